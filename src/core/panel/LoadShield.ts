@@ -3,7 +3,7 @@ import { timer } from '../../platform';
 import { registry } from '../registry';
 import { TapShield } from './TapShield';
 
-/** Milliseconds until the player should see why nothing reacts, and between two checks whether she does. */
+/** Milliseconds between two checks whether the player must be shown that something is loading. */
 const MOMENT = 300;
 
 /**

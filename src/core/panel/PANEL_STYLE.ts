@@ -1,3 +1,5 @@
+import type { ValueOf } from '../../tables/types';
+
 /** How a panel treats the panel below it in the same layer. */
 export const PANEL_STYLE = {
   /** It hides no panel, and no panel hides it. */
@@ -7,4 +9,4 @@ export const PANEL_STYLE = {
   /** It hides the panel below only if that one is a popup too. */
   popup: 2,
 } as const;
-export type PanelStyle = (typeof PANEL_STYLE)[keyof typeof PANEL_STYLE];
+export type PanelStyle = ValueOf<typeof PANEL_STYLE>;

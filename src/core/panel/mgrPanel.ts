@@ -6,6 +6,7 @@ import { _G } from '../_G';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
+import { isPresent } from '../tools/lists';
 import { LoadShield } from './LoadShield';
 import { PANEL_LAYER, type PanelLayer } from './PANEL_LAYER';
 import { PANEL_STYLE, type PanelStyle } from './PANEL_STYLE';
@@ -19,8 +20,6 @@ type PanelClass = ClassOf<PanelBase>;
 export type Ended = (created: boolean, canAskAgain: boolean) => void;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
-
-const isGiven = (context: unknown) => context !== null && context !== undefined;
 
 /** Whether a panel hides the one below while it is open. */
 const hides = (above: PanelStyle, below: PanelStyle) =>
@@ -97,7 +96,7 @@ export class mgrPanel extends _mgrBase {
    */
   static goBackOr(open: (ended?: Ended) => void, target: PanelTarget, context: unknown, ended: Ended) {
     const type = this.getPanelClass(target);
-    const screen = type && !isGiven(context) ? this.findPanels(type).find(isOnceBelow) : undefined;
+    const screen = type && !isPresent(context) ? this.findPanels(type).find(isOnceBelow) : undefined;
     if (!screen) return open(ended);
     ended(true, true);
     // The caller may have closed all screens.
@@ -185,7 +184,7 @@ export class mgrPanel extends _mgrBase {
     this.pushStack(panel, panel.panelLayer);
     panel.setParent(this.getLayerNode(panel.panelLayer));
     this.arrange(panel.panelLayer);
-    if (!isGiven(panel.context)) return;
+    if (!isPresent(panel.context)) return;
     const old = this.findPanels(panel.constructor as PanelClass).find(isOnceBelow);
     old?.close(true);
   }

@@ -1,3 +1,4 @@
+import type { ValueOf } from '../../tables/types';
 import { Timer } from '../Timer';
 import { Queue } from '../tools/Queue';
 
@@ -8,7 +9,7 @@ export const CACHE_GROUP = {
   /** It was needed only for a moment, and is never handed out again. */
   temporary: 1,
 } as const;
-export type CacheGroup = (typeof CACHE_GROUP)[keyof typeof CACHE_GROUP];
+export type CacheGroup = ValueOf<typeof CACHE_GROUP>;
 
 /** An object that may be pooled. */
 export interface Pooled {

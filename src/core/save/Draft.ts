@@ -12,7 +12,7 @@ import type { SideItem } from './keys';
  * ```
  */
 export class Draft<Value> {
-  /** The work as it was kept last. What was there at the start is kept somewhere else, or is nobody's work yet. */
+  /** The work as it was saved last. The first state counts as saved, because the player has not changed it yet. */
   private stored: string;
   private isOver = false;
 

@@ -1,6 +1,6 @@
 /** Visits, copies and sorts lists and records. */
 
-const isPresent = (value: unknown) => value !== null && value !== undefined;
+export const isPresent = (value: unknown) => value !== null && value !== undefined;
 
 /**
  * Visits the existing values: first the numeric keys in rising order, then the others in the order of insertion. A
@@ -79,7 +79,7 @@ export function getMaxIndex(numbers: readonly number[]) {
   return numbers.indexOf(getMax(numbers));
 }
 
-/** @public For code that copies unknown values. */
+/** Whether a value is a number, a text or a flag. */
 export function isValueType(value: unknown) {
   return ['number', 'boolean', 'string'].includes(typeof value);
 }

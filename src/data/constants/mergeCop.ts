@@ -1,3 +1,4 @@
+import { isValueType } from '../../core/tools/lists';
 import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/texts';
 import { cop } from './cop';
 
@@ -13,8 +14,7 @@ export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
   }
 }
 
-const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
-const isReadable = (value: unknown) => isPlain(value) || (Array.isArray(value) && value.every(isPlain));
+const isReadable = (value: unknown) => isValueType(value) || (Array.isArray(value) && value.every(isValueType));
 
 /** Converts a value to the type of the current one. Numbers become whole: "0.5" gives 0, and "0x10" gives 16. */
 function convert(next: unknown, current: unknown) {

@@ -84,8 +84,8 @@ export class GameStatistics {
   /** Prints for developers how often each row was sent. */
   static logAllData() {
     Logger.logForever('--- statistics start ---');
-    const counts = Object.entries(GameStatistics.counts).sort(([one], [other]) => (one < other ? -1 : 1));
-    for (const [key, count] of counts) Logger.logForever(`[${key}] [${count}]`);
+    const keys = Object.keys(GameStatistics.counts).sort();
+    for (const key of keys) Logger.logForever(`[${key}] [${GameStatistics.counts[key]}]`);
     Logger.logForever('--- statistics end ---');
   }
 }

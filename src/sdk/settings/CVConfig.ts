@@ -1,4 +1,4 @@
-import { deepCopy } from '../../core/tools/lists';
+import { deepCopy, isPresent } from '../../core/tools/lists';
 import { fromBase64, fromUtf8, host, toBase64, toUtf8 } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
@@ -83,7 +83,7 @@ function packAndUnpack(plain: SdkSettings): SdkSettings {
 function overlay(base: SdkSettings, values: Values): SdkSettings {
   const result: Record<string, unknown> = deepCopy(base);
   for (const [key, value] of Object.entries(values)) {
-    if (value === null || value === undefined) continue;
+    if (!isPresent(value)) continue;
     const converted = convert(value, result[key]);
     if (converted !== undefined) result[key] = converted;
     // The console's gate may be reading the settings right now.

@@ -1,4 +1,5 @@
 /** Requests to the SDK's servers. Each has exactly one result, at the latest after `i_net_timeout`. */
+import { isPresent } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { HttpRequest, toUtf8 } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
@@ -36,7 +37,7 @@ export function httpPostEncryption(url: string, text: string, outcomes: Outcomes
 
 /** Writes the query of an address. Fields without a value are left out. */
 export function queryOf(data: Readonly<Record<string, unknown>>): string {
-  const fields = Object.entries(data).filter(([, value]) => value !== undefined && value !== null);
+  const fields = Object.entries(data).filter(([, value]) => isPresent(value));
   return fields.map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`).join('&');
 }
 
