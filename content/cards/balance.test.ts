@@ -124,7 +124,7 @@ class Child {
   private playArena() {
     for (const [index, { cardData, diffficulty }] of mgrCard.randomEnemyDatas().entries()) {
       if (!beats(cardData.map(({ cardId, count }) => [cardId, count]))) continue;
-      const rewards: CardRewards = card_pvp_range_db[diffficulty as 1 | 2 | 3];
+      const rewards: CardRewards = card_pvp_range_db[diffficulty];
       mgrCard.getReward(rewards, false);
       mgrCard.markPvpEnemyDefeated(index);
     }

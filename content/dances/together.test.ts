@@ -9,7 +9,7 @@ import { partners } from '../partners/partners';
 
 test('every dance can be started from the cell that its hint names, in every edition that has it', () => {
   for (const { id, tipPos, versionIdx } of Object.values(dances)) {
-    const { animationIds, newAnimationIds } = cells[tipPos! - 1]!;
+    const { animationIds, newAnimationIds } = cells[tipPos - 1]!;
     expect(newAnimationIds, id).toContain(id);
     expect(animationIds.includes(id), id).toBe(versionIdx === undefined);
   }

@@ -64,7 +64,7 @@ function holdPanel({ inside }: Game, panel: PanelBase, isBehindCurtain: boolean)
     const addFiles = panel.addPreloadRes.bind(panel);
     panel.addPreloadRes = (loader) => {
       addFiles(loader);
-      hold(loader as Loader);
+      hold(loader);
     };
   }
   return () => {

@@ -213,7 +213,7 @@ test('what would not load without a connection can be put on when the connection
   game.run(5);
   doll.dress(defaultParts);
   game.run(2);
-  expect(Object.values(doll.getWearParts()).sort()).toEqual([...defaultParts!].sort());
+  expect(Object.values(doll.getWearParts()).sort()).toEqual([...defaultParts].sort());
 });
 
 test('while the present of the day loads the player can do something else, and it appears back on the hub', async () => {

@@ -1,7 +1,6 @@
 /** After a game, the jigsaw board of a character or a pet, with one more piece for diamonds or an ad. */
 import { expect, test } from 'vitest';
 import { HOUR } from '../../src/core/tools/seconds';
-import type { Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { clearRewards, enterHub, followFinger, listOf, tapThrough, tapTwice } from './services';
@@ -18,7 +17,7 @@ function open(game: Game, roleIdx: number, more: object = {}) {
 /** How many pieces are on the board. */
 function pieces(game: Game, panel = ROLE) {
   const ground = game.find(`${panel}/spriteFragment`)!;
-  return ground.children.filter((piece) => (piece as Sprite).visible).length;
+  return ground.children.filter(({ visible }) => visible).length;
 }
 const isShown = (game: Game, ...nodes: readonly string[]) =>
   nodes.map((node) => game.find(`${ROLE}/cc_${node}`) !== null);

@@ -234,7 +234,7 @@ test('a late ad for a quest interrupts nothing: its rewards and the new level ar
   game.run(2);
   // The quest's reward completes the level.
   const { mItem, mUp } = game.inside.models;
-  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1! - 1);
+  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1 - 1);
   const before = game.panels;
   channel.endAd();
   game.run(5);

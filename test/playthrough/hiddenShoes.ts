@@ -41,7 +41,7 @@ function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
 function isInWindows({ parent }: Sprite, x: number, y: number): boolean {
   if (!parent) return true;
   const inside = parent.globalToLocal({ x, y });
-  return (!parent.scrollRect || parent.scrollRect.contains(inside.x, inside.y)) && isInWindows(parent as Sprite, x, y);
+  return (!parent.scrollRect || parent.scrollRect.contains(inside.x, inside.y)) && isInWindows(parent, x, y);
 }
 /** What hides the shoes of a drawn figure, and hardly more of her: who looks over a board shows no knees either. */
 function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {

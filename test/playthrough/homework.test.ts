@@ -180,7 +180,7 @@ test('a new level is celebrated before the offer that follows the homework', asy
   openHomework(game, 'Matching', 'Teacher');
   const panel = 'PanelClassTeacherMatchingStage';
   for (const button of ['Ok1', 'Ok2', 'Ok3']) press(game, `${panel}/cc_button${button}`);
-  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1! - 1);
+  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1 - 1);
   press(game, `${panel}/cc_buttonSure`);
   const next = () => (['PanelRoleLvupShow', 'PanelCollectOverPet'] as const).find((name) => game.playtest.isOpen(name));
   const ways = ['Ok', 'Close'].map((name) => `PanelItemGet/cc_button${name}`);

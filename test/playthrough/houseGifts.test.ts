@@ -151,10 +151,10 @@ test('the page of titles leads to the stages that win one, and the title is visi
   game.tap('PanelRoleHouseStageTitle/cc_btnClose');
   game.run(2);
   const worn = stages.getWearTitleId();
-  expect([game.count(worn!), stages.rewardProgress]).toEqual([1, 0]);
+  expect([game.count(worn), stages.rewardProgress]).toEqual([1, 0]);
   const later = await enterHub(game, 60);
   const title = later.find('PanelMain/cc_imageTitle') as Image;
-  expect(title.skin).toBe(`res/ui/house_title/${worn!.replace('title_name_', '')}.png`);
+  expect(title.skin).toBe(`res/ui/house_title/${worn.replace('title_name_', '')}.png`);
 });
 
 wildTaps('PanelRoleHouseMerge');

@@ -16,7 +16,7 @@ import { wildTaps } from './wildTaps';
 const CHIP = 'pet_bwcl_chip';
 
 /** The entries of a list, in the order in which they were created. */
-const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children as readonly Sprite[];
+const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children;
 
 /** Reads what the fairy says about the first stage, and taps on. */
 function hearLesson(game: Game) {
@@ -226,13 +226,13 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
   skipStory(game);
   game.run(3);
-  const [card] = entriesOf(game, 'PanelRoleHouseStageSelect2/cc_nodeContent').at(-1)!.children as readonly Sprite[];
+  const [card] = entriesOf(game, 'PanelRoleHouseStageSelect2/cc_nodeContent').at(-1)!.children;
   const scroll = game.view<{
     scrollView: { scrollToBottom(): void };
   }>('PanelRoleHouseStageSelect2');
   scroll.scrollView.scrollToBottom();
   game.run(1);
-  const cases = card!.getChildByName('cc_scroll')!.children[0]!.children as readonly Sprite[];
+  const cases = card!.getChildByName('cc_scroll')!.children[0]!.children;
   game.tap(cases[4]!);
   game.waitFor('PanelRoleHouseStagePreviewWithRole');
   game.run(1);

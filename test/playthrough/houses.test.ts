@@ -119,7 +119,7 @@ test('three keys open the next floor, for good', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   const isOpen = () => game.registry.mgrRoleHouse.isFloorUnlock('House_TGZ', 2);
-  const wasOpen = palace.ways![0]!.map((move) => {
+  const wasOpen = palace.ways![0].map((move) => {
     const before = isOpen();
     makeMoves(game, [move]);
     return before;

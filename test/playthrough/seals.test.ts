@@ -205,7 +205,7 @@ test.each([
   game.run(1);
   const { scene3DBack } = mgrPanel.findViewByName(page) as PanelBase3D;
   const doll = scene3DBack.root.children.find((node) => node instanceof game.inside.RoleAvatar) as RoleAvatar;
-  const hers = [...db.get_role_contract_db(role)!.defaultParts, ...db.get_suit_db(suit)!.parts!];
+  const hers = [...db.get_role_contract_db(role)!.defaultParts, ...db.get_suit_db(suit)!.parts];
   expect(Object.values(doll.getWearParts()).filter((partId) => partId && !hers.includes(partId))).toEqual([]);
 });
 

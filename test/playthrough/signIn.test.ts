@@ -28,7 +28,7 @@ function openGarden(game: Game) {
   game.run(3);
 }
 /** The last present of a day is a piece of a suit. */
-const garmentOf = ({ registry }: Game, day = 0) => registry.db.get_sign_db(day)!.items[4]![0];
+const garmentOf = ({ registry }: Game, day = 0) => registry.db.get_sign_db(day)!.items[4][0];
 /** How many presents were taken, the coins, and the piece of the suit. */
 const taken = (game: Game, day = 0) => [
   game.registry.mgrSign.signData.index,

@@ -56,7 +56,7 @@ function fill(shape: Shape, random: () => number): unknown {
 const AGES = 100 * YEAR;
 const isObject = (value: unknown) => typeof value === 'object' && value !== null;
 const isEmpty = (value: unknown) =>
-  value === undefined || value === null || (isObject(value) && !Object.keys(value as object).length);
+  value === undefined || value === null || (isObject(value) && !Object.keys(value).length);
 
 /** The latest time that the shape accepts. Undefined if it is not a shape for times. */
 function latestOf(inside: Inside): number | undefined {
@@ -77,7 +77,7 @@ function withEach({ shape }: SaveKey, stored: unknown, change: (inside: Inside, 
     const { entries, item, value: each, wrapped } = kindOf(inside);
     if (wrapped) return walk(wrapped, value);
     if (!isObject(value)) return change(inside, value);
-    const fields = Object.entries(value as object).map(([name, field]) => {
+    const fields = Object.entries(value).map(([name, field]) => {
       const part = entries?.[name] ?? item ?? each;
       return [name, part ? walk(part, field) : field];
     });

@@ -99,7 +99,7 @@ const AD_SIGN = /btns\/(video|art_adv)\.png$/;
 function adsOn(game: Game, panel: AnyPanel): string[] {
   const signs = shownBelow(game.find(panel)!).filter(({ texture }) => AD_SIGN.test(texture?.url ?? ''));
   const targets = game.targets.filter(({ path }) => path.startsWith(`${panel}/`));
-  const holders = (sign: Sprite): Sprite[] => (sign.parent ? [sign, ...holders(sign.parent as Sprite)] : [sign]);
+  const holders = (sign: Sprite): Sprite[] => (sign.parent ? [sign, ...holders(sign.parent)] : [sign]);
   return signs.flatMap((sign) => {
     const around = holders(sign);
     const tapped =

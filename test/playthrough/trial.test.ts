@@ -38,7 +38,7 @@ function leavePreview(game: Game) {
   game.tap(`${PREVIEW}/cc_btnBack`);
   game.run(1);
 }
-const ownedParts = (game: Game) => game.registry.db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
+const ownedParts = (game: Game) => game.registry.db.get_suit_db(SUIT)!.parts.filter((id) => game.count(id) > 0).length;
 
 /** Leaves the run. */
 function leave(game: Game) {

@@ -29,7 +29,7 @@ export class Swatches<Name extends string> {
     let x = 0;
     let y = 0;
     let row = 0;
-    const whole = (Object.values(sizes) as Size[]).reduce((sum, [width]) => sum + width, 0);
+    const whole = Object.values<Size>(sizes).reduce((sum, [width]) => sum + width, 0);
     this.width = Math.min(2 ** Math.ceil(Math.log2(whole)), WIDTH);
     const byHeight = (Object.entries(sizes) as [Name, Size][]).sort(([, a], [, b]) => b[1] - a[1]);
     for (const [name, size] of byHeight) {

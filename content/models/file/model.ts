@@ -102,7 +102,7 @@ function meshOf(slots: readonly Slot[], skeleton?: Skeleton, origin?: Vector3): 
     bindPoses: Float32Array.from(
       bones.flatMap((bone) => {
         const { x, y, z } = skeleton[bone]!.place;
-        return [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, from[0]! - x, from[1]! - y, from[2]! - z, 1];
+        return [1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, from[0] - x, from[1] - y, from[2] - z, 1];
       }),
     ),
   };
