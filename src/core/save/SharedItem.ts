@@ -3,8 +3,8 @@ import { Logger } from '../Logger';
 
 /**
  * A storage item that all tabs of the game share. Once another tab has written it, this tab is out of date: it stops
- * writing, and restarts when the player returns to it. It does not restart earlier, because it would then write too, and
- * the tab in which she is playing would be out of date.
+ * writing, and restarts when the player returns to it. It does not restart earlier, because it would then write too,
+ * and the tab in which she is playing would be out of date.
  */
 export class SharedItem {
   /** What this tab has read or written last. */
