@@ -38,8 +38,8 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   content: () => tryScriptBeside('content/check.ts'),
   rows: () => tryScriptBeside('content/checkRows.ts'),
 };
-/** Steps that are already part of another one. */
-const HELD_BY: Readonly<Record<string, string>> = { rows: 'content' };
+/** This step is already a part of "content". */
+const PART_OF_CONTENT = 'rows';
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in steps));
@@ -48,7 +48,7 @@ if (unknown.length > 0) {
   process.exit(1);
 }
 
-const chosen = wanted.length > 0 ? wanted : Object.keys(steps).filter((name) => !HELD_BY[name]);
+const chosen = wanted.length > 0 ? wanted : Object.keys(steps).filter((name) => name !== PART_OF_CONTENT);
 const passed = await Promise.all(
   chosen.map(async (name) => {
     const hasPassed = await steps[name]!();

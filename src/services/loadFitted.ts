@@ -1,3 +1,4 @@
+import { Mathf } from '../core/tools/Mathf';
 import type { Sprite } from '../platform';
 
 export interface Size {
@@ -18,7 +19,7 @@ export function loadFitted(node: Sprite, url: string) {
   node.loadImage(url, () => {
     const { texture } = node;
     if (!texture) return;
-    const scale = Math.min(room.width / texture.width, room.height / texture.height);
+    const scale = Mathf.getFitScale(texture.width, texture.height, room.width, room.height);
     node.width = texture.width * scale;
     node.height = texture.height * scale;
   });

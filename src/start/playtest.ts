@@ -69,7 +69,7 @@ function findPanelClasses(samples: ReadonlyMap<string, Sample>): Map<AnyPanel, C
 function findBelow(root: Sprite, name: string): Sprite | null {
   let level: readonly Sprite[] = [root];
   while (level.length > 0) {
-    level = level.flatMap((node) => [...node.children].reverse()).filter((node) => node.visible);
+    level = level.flatMap((node) => node.children.toReversed()).filter((node) => node.visible);
     const found = level.find((node) => node.name === name);
     if (found) return found;
   }

@@ -76,7 +76,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       else if (!isBodyLoaded()) _G.showReconnectDialog?.();
       else if (this.noteLost(parts)) this.buildIn(this.withSpares(parts), built);
       // Only a clip or a shadow on the skin failed to load.
-      else this.assemble([...parts].sort(byView), built);
+      else this.assemble(parts.toSorted(byView), built);
     });
   }
   private assemble(parts: readonly PartId[], built: Done) {

@@ -159,9 +159,7 @@ export class Mathf {
     const rest = (value - low) % (high - low);
     return passes % 2 === 0 ? low + rest : high - rest;
   }
-  /**
-   * How much to scale a box so that it just fits into another. @public For fitting pictures of any size into a frame.
-   */
+  /** How much to scale a box so that it just fits into another. */
   static getFitScale(width: number, height: number, maxWidth: number, maxHeight: number) {
     return Math.min(maxWidth / width, maxHeight / height);
   }

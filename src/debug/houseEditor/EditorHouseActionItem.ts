@@ -1,8 +1,8 @@
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { safeParseInt } from '../../core/tools/texts';
 import { HouseEventConditionType as TYPE } from '../../features/rolehouse/constants';
 import type { HouseAction, HouseCommand, HouseCondition, NameTable } from '../../features/rolehouse/events/eventFile';
-import { integer } from '../../features/rolehouse/events/params';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
@@ -125,7 +125,7 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
   private listenTo(control: Control<'TextInput'>, type: number) {
     const input = this[control];
     input.on('input', this, () => {
-      const value = integer(input.text, 0);
+      const value = safeParseInt(input.text, 0);
       input.text = `${value}`;
       Object.assign(this.condition(type)!, { value });
       _G.sendMsg('MSG_EDITOR_EVENT_CONDITION_CHANGED');
@@ -200,8 +200,7 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
   }
   private choosePart(take: (key: string) => void) {
     const { parts } = this.edit;
-    const names = parts.map(({ name }) => name);
-    DebugList.openSelect(names, (choice) => take(parts[choice]!.id), COLUMNS);
+    DebugList.openSelect(parts, (choice) => take(parts[choice]!.id), COLUMNS);
   }
   private chooseNode(take: (key: string) => void) {
     const { nodeNames } = this.edit;

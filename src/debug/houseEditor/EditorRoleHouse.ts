@@ -168,11 +168,7 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       this.labelSelectPartId.text = name;
       this.refresh();
     };
-    DebugList.openSelect(
-      edit.parts.map(({ name }) => name),
-      select,
-      COLUMNS,
-    );
+    DebugList.openSelect(edit.parts, select, COLUMNS);
   }
   private readHouse(houseId: string) {
     const rows = db.getDb(`${houseId}_event_trigger_db`) as Readonly<Record<string, HousePartRow>> | undefined;

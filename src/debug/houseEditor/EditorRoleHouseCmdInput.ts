@@ -3,7 +3,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { getChild } from '../../core/tools/nodes';
-import { decimal } from '../../features/rolehouse/events/params';
+import { safeParseFloat } from '../../core/tools/texts';
 import type { Label, TextInput } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -13,7 +13,7 @@ const NUMBER = /^-?\d+\.?\d?$/;
 
 /** A number is typed character by character, so a lone "-" and an empty text are allowed. */
 function normalised(text: string) {
-  return text === '' || text === '-' || NUMBER.test(text) ? text : `${decimal(text, 0)}`;
+  return text === '' || text === '-' || NUMBER.test(text) ? text : `${safeParseFloat(text, 0)}`;
 }
 
 const NODES = {

@@ -1,4 +1,6 @@
 import { _G } from '../../core/_G';
+import { Mathf } from '../../core/tools/Mathf';
+import { safeParseFloat } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
 import { type Label, Sprite, type TextInput } from '../../platform';
 import { DebugBase } from '../kit/DebugBase';
@@ -78,6 +80,5 @@ export class DebugSprite extends DebugBase {
   }
 }
 
-const short = (value: number) => `${Math.round(value * 1000) / 1000}`;
-/** Anything that is not a number counts as 0. */
-const numberIn = ({ text }: TextInput) => Number.parseFloat(text) || 0;
+const short = (value: number) => `${Mathf.round(value, 3)}`;
+const numberIn = ({ text }: TextInput) => safeParseFloat(text, 0);

@@ -7,6 +7,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { DailyCount } from '../../data/models/DailyCount';
@@ -40,7 +41,7 @@ const MAX_TEASERS = 5;
 /** Until an ad unlocks her, this student has a fixed seat. */
 const GUEST = 13;
 const SEAT_OF_GUEST = 4;
-const SEATS = Array.from({ length: CLASS_SEAT_COUNT }, (_, seat) => seat);
+const SEATS = Mathf.makeArray(CLASS_SEAT_COUNT);
 
 const lessons = DailyCount.saved(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, 1);
 const COURSES_FOR_AD = 2;

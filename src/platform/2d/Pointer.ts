@@ -214,7 +214,7 @@ export class Pointer {
     const path = pathOf(target);
     this.hovered = path;
     for (const node of before) if (!path.includes(node)) this.tell('mouseout', node);
-    for (const node of [...path].reverse()) if (!before.includes(node)) this.tell('mouseover', node);
+    for (const node of path.toReversed()) if (!before.includes(node)) this.tell('mouseover', node);
     return target;
   }
 

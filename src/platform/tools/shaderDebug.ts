@@ -43,7 +43,7 @@ export const shaderDebug = {
     _passIndex: number,
     defineNames: readonly string[],
   ): void {
-    const variant = Program.get(shaderName)?.variant([...defineNames].sort());
+    const variant = Program.get(shaderName)?.variant(defineNames.toSorted());
     if (variant) compileAhead(variant);
   },
 };

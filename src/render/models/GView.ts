@@ -6,12 +6,11 @@ import { CACHE_GROUP, type CacheGroup } from '../../core/pool/PoolStack';
 import { registry } from '../../core/registry';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
-import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { UNTILED } from '../paint/PaintBrush';
 import type { PaintedMaterial } from '../paint/PaintedMaterial';
 import { clothOf, showPaint } from '../paint/paintedCloth';
-import { GModel } from './GModel';
+import { type GameMaterial, GModel } from './GModel';
 
 /** A part on the doll: one view for each of its models or textures. A texture is on the model `depModel`. */
 export interface WornPart {
@@ -44,7 +43,7 @@ export class GView implements ViewFace {
   /** The model, if the view is one. */
   model: GModel | undefined;
   /** If the view is a picture: the material that shows it, and the model that has this material. */
-  material: CartoonMaterial | PaintMaterialTest | null = null;
+  material: GameMaterial | null = null;
   depModel: GModel | null = null;
   isClear = true;
   /** What the player has painted on the garment. */
@@ -106,7 +105,7 @@ export class GView implements ViewFace {
     this.depModel = model;
     const { viewId } = this;
     const material = model.sharedMaterials[matIndex];
-    if (!(material instanceof CartoonMaterial || material instanceof PaintMaterialTest)) return;
+    if (!material) return;
     this.material = material;
     mgrRes.loadTexture2D(resPath, (texture) => {
       if (!texture || this.material !== material || this.viewId !== viewId) return;

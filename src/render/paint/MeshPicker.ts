@@ -136,7 +136,7 @@ export class MeshPicker {
 type Triangle<Corner> = [Corner, Corner, Corner];
 
 const partsOf = (mesh: Mesh, wanted?: readonly number[]) =>
-  Array.from({ length: mesh.subMeshCount }, (_, part) => part).filter((part) => wanted?.includes(part) ?? true);
+  Mathf.makeArray(mesh.subMeshCount).filter((part) => wanted?.includes(part) ?? true);
 
 function aimAt(node: Sprite3D, ray: Ray, wanted?: readonly number[]): Aim | null {
   const renderer = rendererOf(node);

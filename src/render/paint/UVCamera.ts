@@ -1,7 +1,6 @@
 import { Camera, type Ray, RenderTexture, Vector2, type XY } from '../../platform';
-import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
-import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import type { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import type { GModel } from '../models/GModel';
 
 const UP = { x: 0, y: 1, z: 0 };
@@ -44,7 +43,5 @@ export class UVCamera extends Camera {
 }
 
 function setStates({ sharedMaterials }: GModel, state: number) {
-  for (const material of sharedMaterials) {
-    if (material instanceof CartoonMaterial || material instanceof PaintMaterialTest) material.setState(state);
-  }
+  for (const material of sharedMaterials) material.setState(state);
 }

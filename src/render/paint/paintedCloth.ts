@@ -14,7 +14,7 @@ interface Paint {
  * it.
  */
 export const clothOf = (materials: readonly Material[], name: string) =>
-  materials.filter((material) => material instanceof CartoonMaterial && material.name === name) as CartoonMaterial[];
+  materials.filter((material) => material instanceof CartoonMaterial).filter((material) => material.name === name);
 
 /** Shows a painting on cloth. Properties that are not given do not change. */
 export function showPaint(cloth: readonly CartoonMaterial[], paint: Partial<Paint>) {

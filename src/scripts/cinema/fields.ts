@@ -1,15 +1,13 @@
 /** Reads the texts of a story script as values. A missing text counts as empty. */
 import { Easing } from '../../core/motion/Easing';
+import { safeParseFloat, toLayaColor } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
 import type { XY } from '../../platform';
 
 /** Returns NaN for a text that does not start with a whole number. */
 export const toInteger = (text = '') => Number.parseInt(text, 10);
 
-export function toNumber(text = '', otherwise = 0): number {
-  const value = Number.parseFloat(text);
-  return Number.isNaN(value) ? otherwise : value;
-}
+export const toNumber = (text = '', otherwise = 0) => safeParseFloat(text, otherwise);
 
 export const toBoolean = (text = '') => text.toLowerCase() === 'true';
 
@@ -25,13 +23,7 @@ export function toEase(text = ''): Easing | undefined {
   return Object.hasOwn(Easing, name) ? Easing[name as keyof typeof Easing] : undefined;
 }
 
-/** A colour has six or eight hexadecimal digits. Its channels run from 0 to 1. */
-export function toColor(text = '') {
-  const digits = text.replace(/^#/, '');
-  if (digits.length !== 6 && digits.length !== 8) return null;
-  const channel = (index: number) => Number.parseInt(digits.slice(2 * index, 2 * index + 2) || 'ff', 16) / 255;
-  return { r: channel(0), g: channel(1), b: channel(2), a: channel(3) };
-}
+export const toColor = (text = '') => toLayaColor(text);
 
 function parseJson(text: string): unknown {
   try {

@@ -46,7 +46,7 @@ test.each([
   ['scaleRes|n', { targetScaleX: 1, targetScaleY: 1 }],
   ['scaleRes|n|0|2,x', { targetScaleX: 2, targetScaleY: 2 }],
   ['scaleRes|n|0|x,3', { targetScaleX: 1, targetScaleY: 3 }],
-  ['colorRes|n|0|#ff0033', { targetColor: { r: 1, g: 0, b: 0.2, a: 1 } }],
+  ['colorRes|n|0|#ff0033', { targetColor: { x: 1, y: 0, z: 0.2, w: 1 } }],
   ['colorRes|n|0|fff', { targetColor: null }],
   ['loadRes|n|2|a,b,TRUE', { resType: 2, resId1: 'a', resId2: 'b', loop: true, order: Number.NaN }],
   ['talk|n| x |0|||True', { content: ' x ', speed: 300, style: 0, bFlipDialog: true }],

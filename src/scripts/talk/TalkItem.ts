@@ -1,9 +1,10 @@
 import type { RoleId } from '../../contracts/rows';
-import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { clearTween } from '../../core/motion/tween';
 import { mgrSound } from '../../core/sound/mgrSound';
 import type { Image, Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { playFadein } from '../../ui/effects/entrances';
 import { mgrTalk } from './mgrTalk';
 
 /** How much larger a bubble is than its text. */
@@ -47,11 +48,11 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
       this.unschedule(this.announce);
       this.readed.visible = !isLeft && !isNew;
       clearTween(this.resNode);
-      this.resNode.alpha = isNew ? 0 : 1;
+      this.resNode.alpha = 1;
       if (!isNew) return;
       if (!isLeft) this.scheduleOnce(delay + mgrTalk.getTextShowTime(text) + READ_PAUSE, this.showReadMark);
       this.scheduleOnce(delay, this.announce);
-      tween(this.resNode).delay(delay).to(0.2, PROP.ALPHA1).start();
+      playFadein(this.resNode, delay);
     });
   }
   private announce() {

@@ -1,5 +1,6 @@
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
 import { getChild } from '../../core/tools/nodes';
 import { ParticleSystem, type Sprite3D, timer, Vector3 } from '../../platform';
 import { getComponentsInChildren } from '../../ui/helper/nodes';
@@ -32,7 +33,7 @@ export class TimelineTools {
 
   /** Rounds to three decimals, like the times in a film's file. */
   static roundFloat(value: number): number {
-    return Math.round(value * 1000) / 1000;
+    return Mathf.round(value, 3);
   }
   static getFileNameWithoutExt(path: string): string {
     return path.replace(/^.*\//, '').replace(/\..*$/, '');

@@ -23,6 +23,7 @@ export function showWaysToPay(hasAd: boolean, { ad, price, refuse, row, crowded 
   ad.node.visible = hasAd;
   price.node.visible = hasPrice;
   refuse.node.visible = canRefuse;
-  Object.assign(row, scaleTo(hasPrice && canRefuse ? crowded : 1));
-  return hasPrice && canRefuse;
+  const isCrowded = hasPrice && canRefuse;
+  Object.assign(row, scaleTo(isCrowded ? crowded : 1));
+  return isCrowded;
 }

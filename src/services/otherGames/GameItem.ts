@@ -1,12 +1,10 @@
 import type { OtherGame } from '../../contracts/messages';
-import { PROP, tween } from '../../core/motion/tween';
 import type { Label, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
+import { playFadein } from '../../ui/effects/entrances';
 import { cloneSprite } from '../../ui/helper/pictures';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import { loadFitted } from '../loadFitted';
-
-const FADE_SECONDS = 0.2;
 
 /** One game in a list. It is a copy of the panel's template, which may have a badge for the game's reward. */
 export class GameItem extends ViewBase<void> {
@@ -22,8 +20,7 @@ export class GameItem extends ViewBase<void> {
     };
     addScrollViewClick(this.icon, tap, undefined, true);
     addScrollViewClick(this.getChild('play')!, tap, undefined, true);
-    this.node.alpha = 0;
-    tween(this.node).to(FADE_SECONDS, PROP.ALPHA1).start();
+    playFadein(this.node);
   }
 
   setGameInfo(game: OtherGame) {

@@ -76,7 +76,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
    * children. If two nodes have the same name, the one visited last wins.
    */
   loadExportNode(node: Sprite, types: Readonly<Record<string, string>>) {
-    for (const child of [...node.children].reverse()) {
+    for (const child of node.children.toReversed()) {
       const type = types[child.name];
       if (type) this.bind(child, child.name.slice(NODE_PREFIX.length), type);
       this.loadExportNode(child, types);

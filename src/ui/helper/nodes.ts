@@ -73,7 +73,7 @@ function findWith(
 
 /** All particle systems below the node, the last child first. */
 export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSystem[] = []): ParticleSystem[] {
-  for (const child of [...node.children].reverse()) {
+  for (const child of node.children.toReversed()) {
     const found = child.getComponent(ParticleSystem);
     if (found) out.push(found);
     findAllShurikenParticleSystem(child, out);

@@ -147,7 +147,7 @@ export class ShaderVariantCollecter {
  */
 function playAll(node: Sprite3D): number {
   let longest = 0;
-  for (const child of [...node.children].reverse()) {
+  for (const child of node.children.toReversed()) {
     child.active = true;
     const system = child.getComponent(ParticleSystem);
     if (system) {

@@ -1,6 +1,7 @@
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
 import { mgrCard } from '../../../features/card/mgrCard';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { type ConsoleEntry, jump, loading } from '../ConsoleEntry';
 
@@ -42,6 +43,6 @@ export const showEntries: readonly ConsoleEntry[] = [
   { caption: '走秀主界面', run: jump(JUMP_PANEL.FASHION_SHOW) },
   {
     caption: '走秀结算',
-    run: () => loading('PanelFashionShowResult', { bSuccess: Mathf.randomEnable(50) })(),
+    run: () => mgrAlert.openPanelLoading('PanelFashionShowResult', { bSuccess: Mathf.trueOrFalse() }),
   },
 ];

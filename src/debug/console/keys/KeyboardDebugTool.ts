@@ -1,6 +1,7 @@
 import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { registry } from '../../../core/registry';
+import { Mathf } from '../../../core/tools/Mathf';
 import type { KeyInput, Transform } from '../../../platform';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 
@@ -108,7 +109,7 @@ export class KeyboardDebugTool {
     const values = new Map<string, number>();
     for (const [keyCode, [property]] of this.props) {
       const value = this.targetOf(keyCode)?.get(property);
-      if (value !== undefined) values.set(property, Number(value.toFixed(4)));
+      if (value !== undefined) values.set(property, Mathf.round(value, 4));
     }
     const lines = [...values].map(([property, value]) => `key:[${property}]=[${value}]`);
     Logger.console_log(['------ start ctrl key info ------', ...lines, '------ end ctrl key info ------'].join('\n'));

@@ -1,4 +1,5 @@
 import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { Mathf } from '../../../core/tools/Mathf';
 import { toHexColor } from '../../../core/tools/texts';
 import { Sprite, Vector4 } from '../../../platform';
 import type { PickedColor } from '../colors';
@@ -20,7 +21,7 @@ export class ColorEditor extends PropEditorBase {
   }
   private pick({ r, g, b }: PickedColor) {
     const channels = [r / 255, g / 255, b / 255, 1] as const;
-    const saved = channels.map((channel) => Math.round(channel * 100) / 100);
+    const saved = channels.map((channel) => Mathf.round(channel, 2));
     this.save(new Vector4(...channels), saved);
   }
   protected override onRefresh() {

@@ -1,3 +1,4 @@
+import { Mathf } from '../../../core/tools/Mathf';
 import type { Slider } from '../../../platform';
 import { create_slider } from '../widgets';
 import { PropEditorBase, SLIDER_HEIGHT, SLIDER_WIDTH } from './PropEditorBase';
@@ -6,8 +7,6 @@ const SLIDER_TOP = SLIDER_HEIGHT + 5;
 
 /** The minimum, the maximum, and the number of decimals in the caption. */
 export type SliderRange = readonly [min: number, max: number, digits: number];
-
-const rounded = (value: number, digits: number) => Number(value.toFixed(digits));
 
 /** Edits a number. */
 export class SliderEditor extends PropEditorBase {
@@ -21,7 +20,7 @@ export class SliderEditor extends PropEditorBase {
   ) {
     super(nameString, propName);
     this.digits = digits;
-    const slide = (value: number) => this.save(rounded(value, 2));
+    const slide = (value: number) => this.save(Mathf.round(value, 2));
     this.slider = create_slider(true, min, max, 0.1 ** digits, SLIDER_WIDTH, slide, SLIDER_HEIGHT);
     this.addChild(this.slider).y = SLIDER_TOP;
     this.height = SLIDER_TOP + SLIDER_HEIGHT;
@@ -36,7 +35,7 @@ export class SliderEditor extends PropEditorBase {
     this.save(this.value);
   }
   protected override onRefresh() {
-    const value = rounded(this.value as number, this.digits);
+    const value = Mathf.round(this.value as number, this.digits);
     this.text = `${this.nameString}[${value}]`;
     this.slider.value = value;
   }

@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -27,7 +28,7 @@ const EDITIONS = [
 
 const PAGES = [1, 2, 3, 4, 5] as const;
 type Page = (typeof PAGES)[number];
-const ROLES = Array.from({ length: ROLEIDX_NAME_MAP.DaGZ + 1 }, (_, index) => index);
+const ROLES = Mathf.makeArray(ROLEIDX_NAME_MAP.DaGZ + 1);
 
 /** Each character has a button and two pictures. The compiler does not know these fields, so `roleNodes` tells it. */
 const ofRoles = (name: string, type: 'Sprite' | 'UIButton') =>

@@ -1,4 +1,5 @@
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { Mathf } from '../../../core/tools/Mathf';
 import { Camera, type Texture2D, Vector3, Vector4 } from '../../../platform';
 import { screenShot } from '../../../ui/helper/pictures';
 
@@ -40,7 +41,7 @@ function frame(picture: Texture2D) {
       const start = (row * SIZE + column) * 4;
       const ring = RINGS.find(({ to }) => far > to);
       if (ring) pixels.set(ring.color, start);
-      const alpha = Math.min(Math.max((1 - far) * middle, 0), 1);
+      const alpha = Mathf.clamp01((1 - far) * middle);
       for (let i = start; i < start + 3; i++) pixels[i] = pixels[i]! * alpha;
       pixels[start + 3] = 255 * alpha;
     }

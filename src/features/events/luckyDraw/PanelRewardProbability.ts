@@ -34,7 +34,7 @@ function addLine(layout: UIHVLayout, template: Label, text: string) {
 /** The prizes with their chances, the likeliest first. */
 export function listChances(prizes: readonly { readonly itemName: string; readonly weight?: number }[]) {
   const total = prizes.reduce((sum, { weight = 0 }) => sum + weight, 0);
-  const sorted = [...prizes].sort(({ weight: one = 0 }, { weight: other = 0 }) => other - one);
+  const sorted = prizes.toSorted(({ weight: one = 0 }, { weight: other = 0 }) => other - one);
   return sorted.map(({ itemName, weight = 0 }) => ({
     name: itemName,
     rate: `${total > 0 ? Mathf.round((weight / total) * 100, DECIMALS) : 0}%`,

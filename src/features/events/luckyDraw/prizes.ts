@@ -1,6 +1,8 @@
 /** What is known about a prize without asking the server. */
+
 import type { PrizeItems } from '../../../contracts/messages';
 import type { ItemInfo } from '../../../contracts/shared';
+import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 
 interface Prize {
@@ -20,7 +22,7 @@ export function itemsOf({ virtualItem = [] }: Prize): ItemInfo[] {
 export function spreadPrizes<Each extends Prize>(prizes: readonly Each[]): Each[] {
   const spread = prizes.filter((prize) => !isSentByPost(prize));
   for (const [place, prize] of prizes.filter(isSentByPost).reverse().entries()) {
-    spread.splice(Math.max(0, Math.min(spread.length - 1, 2 * place + 1)), 0, prize);
+    spread.splice(Mathf.clamp(2 * place + 1, 0, spread.length - 1), 0, prize);
   }
   return spread;
 }
@@ -30,7 +32,7 @@ export function sortOffers<Offer extends { status: number; itemName: string }>(o
   const group = ({ status }: Offer) => (status === OFFER_OPEN ? 0 : 1);
   const byName = (one: Offer, other: Offer) =>
     Number(one.itemName > other.itemName) - Number(one.itemName < other.itemName);
-  return [...offers].sort((one, other) => group(one) - group(other) || byName(one, other));
+  return offers.toSorted((one, other) => group(one) - group(other) || byName(one, other));
 }
 /** The `status` of an offer that the player can still take. */
 export const OFFER_OPEN = 1;

@@ -9,6 +9,7 @@ import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { safeParseBool, safeParseFloat, safeParseInt } from '../../../core/tools/texts';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
@@ -20,7 +21,6 @@ import { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
 import * as acts from './acts';
 import type { HouseCmd } from './HouseCmd';
-import { decimal, flag, integer } from './params';
 import { getLocalVar, optValue, setLocalVar, tellVarChange } from './variables';
 
 /** Statistics event: the merging machine was opened in its house. */
@@ -60,7 +60,7 @@ const afterDelay =
   (queue, [delay]) =>
     queue.add((next) => {
       const { node } = queue;
-      const seconds = decimal(delay, 0);
+      const seconds = safeParseFloat(delay, 0);
       const go = () => {
         act(node);
         next();
@@ -94,7 +94,7 @@ const playing =
       const { node } = queue;
       const view = node instanceof HousePartBase ? node.views.getSpine(animation) : null;
       if (!view) return next();
-      const isAwaited = flag(wait ?? 'true');
+      const isAwaited = safeParseBool(wait ?? 'true');
       const end = isAwaited ? once(next) : _G.EMPTY_FUN;
       play(node as HousePartBase, animation, end);
       if (isAwaited) acts.later(node, view.getAnimDuration(animation) + 0.05, end);
@@ -131,10 +131,10 @@ const glide =
   (queue, [x, y, seconds, wait]) =>
     queue.add((next) => {
       const { node } = queue;
-      const goal = goalOf(node, decimal(x, 0), decimal(y, 0), queue);
-      moving(queue, node, flag(wait), next, (arrived) => {
-        if (node instanceof HousePartBase) node.action_move_to(goal, arrived, decimal(seconds, 0), EVEN);
-        else tween(node).to(decimal(seconds, 0), { x: goal.x, y: goal.y }).call(arrived).start();
+      const goal = goalOf(node, safeParseFloat(x, 0), safeParseFloat(y, 0), queue);
+      moving(queue, node, safeParseBool(wait), next, (arrived) => {
+        if (node instanceof HousePartBase) node.action_move_to(goal, arrived, safeParseFloat(seconds, 0), EVEN);
+        else tween(node).to(safeParseFloat(seconds, 0), { x: goal.x, y: goal.y }).call(arrived).start();
       });
     });
 
@@ -168,15 +168,15 @@ export const COMMANDS = {
   // Pictures, animations and sounds.
 
   playAnim: ofPart((part, [animation = '', loop]) => {
-    part.views.playAnim(animation, flag(loop ?? 'true'));
+    part.views.playAnim(animation, safeParseBool(loop ?? 'true'));
   }),
   playAnimOnce: playing((part, animation, end) => part.views.playAnim(animation, false, end)),
   playAnimOnceBack: playing((part, animation, end) => part.views.playAnimAndReturn(animation, end)),
   changeSprite: ofPart((part, [index]) => {
-    part.views.spriteList.at(-1)?.setSpriteIndex(integer(index, 0));
+    part.views.spriteList.at(-1)?.setSpriteIndex(safeParseInt(index, 0));
   }),
   direct: ofPart((part, [direction = '']) => part.views.flipView(direction)),
-  setOrder: ofPart((part, [order]) => acts.setOrder(part, integer(order, 0))),
+  setOrder: ofPart((part, [order]) => acts.setOrder(part, safeParseInt(order, 0))),
   hide: afterDelay((node) => node.setVisible(false)),
   show: afterDelay((node) => node.setVisible(true)),
   stopTween: atOnce((node) => {
@@ -190,11 +190,11 @@ export const COMMANDS = {
     queue.addNow(() => {
       const { node, part } = queue;
       if (!(node instanceof HouseLogicNode)) return;
-      const offset = { x: decimal(x, 0), y: decimal(y, 0) };
-      const life = decimal(seconds, acts.EFFECT_SECONDS);
+      const offset = { x: safeParseFloat(x, 0), y: safeParseFloat(y, 0) };
+      const life = safeParseFloat(seconds, acts.EFFECT_SECONDS);
       const effect = acts.playEffect(node, id, offset, life);
       if (!effect) return;
-      effect.setScale(decimal(scaleX, 1), 1, 1);
+      effect.setScale(safeParseFloat(scaleX, 1), 1, 1);
       part.house.particles.add(id, effect, node, life);
     });
   },
@@ -207,14 +207,14 @@ export const COMMANDS = {
     queue.addNow(() => {
       const bubble = new vCinemaTalkDialog();
       bubble.setParent(queue.node);
-      bubble.setPosition(integer(x, 0), integer(y, 0));
+      bubble.setPosition(safeParseInt(x, 0), safeParseInt(y, 0));
       bubble.setRichString(text);
-      bubble.flipText(flag(isFlipped));
+      bubble.flipText(safeParseBool(isFlipped));
       bubble.callIfLoaded(() => {
         const { node } = bubble;
         Object.assign(node, { name: BUBBLE, scaleX: 0.0001, scaleY: 0.0001 });
         tween(node)
-          .to(0.3, { scaleX: flag(isFlipped) ? -1 : 1, scaleY: 1 }, OPTION.BACK_OUT)
+          .to(0.3, { scaleX: safeParseBool(isFlipped) ? -1 : 1, scaleY: 1 }, OPTION.BACK_OUT)
           .start();
       });
     });
@@ -229,29 +229,29 @@ export const COMMANDS = {
   scaleTo: (queue, [x, y, seconds, wait]) =>
     queue.add((next) => {
       const { node } = queue;
-      const scale = { scaleX: decimal(x, node.scaleX), scaleY: decimal(y, node.scaleY) };
-      moving(queue, node, flag(wait), next, (arrived) => {
-        if (node instanceof HousePartBase) node.scaleTo(scale, decimal(seconds, 0), arrived);
-        else tween(node).to(decimal(seconds, 0), scale).call(arrived).start();
+      const scale = { scaleX: safeParseFloat(x, node.scaleX), scaleY: safeParseFloat(y, node.scaleY) };
+      moving(queue, node, safeParseBool(wait), next, (arrived) => {
+        if (node instanceof HousePartBase) node.scaleTo(scale, safeParseFloat(seconds, 0), arrived);
+        else tween(node).to(safeParseFloat(seconds, 0), scale).call(arrived).start();
       });
     }),
   rotateTo: (queue, [angle, seconds, wait]) =>
     queue.add((next) => {
       const { node } = queue;
-      moving(queue, node, flag(wait), next, (arrived) =>
+      moving(queue, node, safeParseBool(wait), next, (arrived) =>
         tween(node)
-          .to(decimal(seconds, 0), { rotation: integer(angle, 0) })
+          .to(safeParseFloat(seconds, 0), { rotation: safeParseInt(angle, 0) })
           .call(arrived)
           .start(),
       );
     }),
   rotatePingPong: atOnce((node, [first, second, seconds]) => {
-    const half = decimal(seconds, 0) / 2;
+    const half = safeParseFloat(seconds, 0) / 2;
     // Without a duration, the node would rotate endlessly in one frame.
     if (half <= 0) return;
     tween(node)
-      .to(half, { rotation: decimal(first, 0) })
-      .to(half, { rotation: decimal(second, 0) })
+      .to(half, { rotation: safeParseFloat(first, 0) })
+      .to(half, { rotation: safeParseFloat(second, 0) })
       .union()
       .repeatForever()
       .start();
@@ -271,12 +271,12 @@ export const COMMANDS = {
       return;
     }
     reserve(queue);
-    addWay(queue, flag(wait), (part, arrived) => {
+    addWay(queue, safeParseBool(wait), (part, arrived) => {
       const end = () => {
         settle(part);
         arrived();
       };
-      part.action_move_to(acts.placeOf(goal, part), end, decimal(seconds, BY_DISTANCE), integer(ease, 0));
+      part.action_move_to(acts.placeOf(goal, part), end, safeParseFloat(seconds, BY_DISTANCE), safeParseInt(ease, 0));
     });
   },
   moveOnContainer(queue, [name, wait, seconds]) {
@@ -287,8 +287,8 @@ export const COMMANDS = {
       return;
     }
     reserve(queue);
-    addWay(queue, flag(wait ?? 'true'), (part, arrived) =>
-      acts.moveOn(part, container, arrived, decimal(seconds, BY_DISTANCE)),
+    addWay(queue, safeParseBool(wait ?? 'true'), (part, arrived) =>
+      acts.moveOn(part, container, arrived, safeParseFloat(seconds, BY_DISTANCE)),
     );
   },
   /** Puts the part into a container of the part that it meets. */
@@ -300,11 +300,11 @@ export const COMMANDS = {
     const landing = cause.getTopPositionFromRect(owner.foot, name);
     if (!landing || isFull(mode, landing.container)) return;
     reserve(queue);
-    addWay(queue, flag(wait), (part, arrived) => {
+    addWay(queue, safeParseBool(wait), (part, arrived) => {
       const place = { x: part.foot.x, y: landing.y };
       moveNodeToNodeByKeepPos(part, landing.container);
       const goal = acts.landingIn(landing.container, part, mode, place);
-      part.action_jump_to({ x: goal.x + decimal(x, 0), y: goal.y + decimal(y, 0) }, arrived);
+      part.action_jump_to({ x: goal.x + safeParseFloat(x, 0), y: goal.y + safeParseFloat(y, 0) }, arrived);
     });
   },
   /** Puts another part into one of this part's own containers. */
@@ -317,10 +317,10 @@ export const COMMANDS = {
       const place = part.foot;
       moveNodeToNodeByKeepPos(part, container);
       const goal = acts.landingIn(container, part, mode, place);
-      const shifted = { x: goal.x + decimal(x, 0), y: goal.y + decimal(y, 0) };
-      part.action_move_to(shifted, arrived, decimal(seconds, BY_DISTANCE));
+      const shifted = { x: goal.x + safeParseFloat(x, 0), y: goal.y + safeParseFloat(y, 0) };
+      part.action_move_to(shifted, arrived, safeParseFloat(seconds, BY_DISTANCE));
     };
-    addWay(queue, flag(wait), way, () => other);
+    addWay(queue, safeParseBool(wait), way, () => other);
   },
   /** Moves the things in the part's containers to another container. */
   removeContainerPartsToNode(queue, [containerName, partName, goalName, wait, seconds]) {
@@ -346,12 +346,12 @@ export const COMMANDS = {
         if (onTheWay === 0) next();
       };
       for (const part of movers) {
-        moving(queue, part, flag(wait), oneArrived, (arrived) => {
+        moving(queue, part, safeParseBool(wait), oneArrived, (arrived) => {
           const end = () => {
             moveNodeToNodeByKeepPos(part, goal);
             arrived();
           };
-          part.action_move_to(middleOf(goal, part.parent!), end, decimal(seconds, BY_DISTANCE));
+          part.action_move_to(middleOf(goal, part.parent!), end, safeParseFloat(seconds, BY_DISTANCE));
         });
       }
     });
@@ -361,7 +361,7 @@ export const COMMANDS = {
     queue.add((next) => {
       const { node: part } = queue;
       if (part instanceof HousePartBase && part.lastStayNode && !part.lastStayNode.destroyed) {
-        moving(queue, part, flag(wait ?? 'true'), next, (arrived) => part.goBack(arrived));
+        moving(queue, part, safeParseBool(wait ?? 'true'), next, (arrived) => part.goBack(arrived));
       } else {
         release(queue.part);
         next();
@@ -387,12 +387,12 @@ export const COMMANDS = {
         if (node instanceof HousePartBase) acts.becomePart(node, partId);
         next();
       };
-      if (flag(isDelayed ?? 'true')) timer.frameOnce(1, node, change);
+      if (safeParseBool(isDelayed ?? 'true')) timer.frameOnce(1, node, change);
       else change();
     });
   },
   setTouchEnable: ofPart((part, [isEnabled]) => {
-    part.isTouchEnable = flag(isEnabled);
+    part.isTouchEnable = safeParseBool(isEnabled);
     part.checkTouchState();
   }),
   /** The parts around this one don't notice the press. */
@@ -419,7 +419,7 @@ export const COMMANDS = {
       else Logger.warn('找不到需要触发事件的节点:', name);
     });
   },
-  delayTime: (queue, [seconds]) => queue.add((next) => acts.later(queue.node, decimal(seconds, 0.1), next)),
+  delayTime: (queue, [seconds]) => queue.add((next) => acts.later(queue.node, safeParseFloat(seconds, 0.1), next)),
   stopCmd: atOnce((_node, _params, queue) => queue.stopOthers()),
   /** Runs before all steps of the queue. */
   STOP_EVENT(queue) {
@@ -439,7 +439,9 @@ export const COMMANDS = {
       setLocalVar(part, name, optValue(operator, getLocalVar(part, name), operand)),
     ),
   ),
-  setGlobalSwitch: ofGame(changing(({ house }, [name = '', value]) => house.setGlobalSwitchs(name, integer(value, 0)))),
+  setGlobalSwitch: ofGame(
+    changing(({ house }, [name = '', value]) => house.setGlobalSwitchs(name, safeParseInt(value, 0))),
+  ),
 
   // The game around the house.
 
@@ -456,7 +458,7 @@ export const COMMANDS = {
   }),
   triggerStageEvent: ofGame((part, [eventId]) => acts.triggerStageEvent(part, eventId)),
   endStage: ofGame((part, [count]) => {
-    acts.reachEnd(part, decimal(count, 1));
+    acts.reachEnd(part, safeParseFloat(count, 1));
   }),
   showCinema(queue, [id, isMaskHidden, isSkipHidden, wait]) {
     if (!id) return;
@@ -464,11 +466,11 @@ export const COMMANDS = {
       cinemaId: id as CinemaId,
       bReload: true,
       bIgnoreMenuCondition: true,
-      bHideMask: flag(isMaskHidden),
-      bHideSkip: flag(isSkipHidden),
+      bHideMask: safeParseBool(isMaskHidden),
+      bHideSkip: safeParseBool(isSkipHidden),
     };
     queue.add((next) => {
-      if (flag(wait)) mgrAlert.openPanelLoading('vCinemaDialog', { ...context, fCloseCallback: next });
+      if (safeParseBool(wait)) mgrAlert.openPanelLoading('vCinemaDialog', { ...context, fCloseCallback: next });
       else {
         next();
         mgrAlert.openPanelLoading('vCinemaDialog', context);

@@ -2,8 +2,8 @@
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
+import { safeParseInt } from '../../../core/tools/texts';
 import type { HousePartBase } from '../scene/HousePartBase';
-import { integer } from './params';
 
 export const getLocalVar = ({ userVar }: HousePartBase, name: string) => userVar?.vars?.[name] ?? 0;
 export function setLocalVar(part: HousePartBase, name: string, value: number) {
@@ -12,7 +12,7 @@ export function setLocalVar(part: HousePartBase, name: string, value: number) {
 
 /** Calculates with whole numbers. The operator "r" draws one: "3_5" gives 3, 4 or 5. */
 export function optValue(operator: string | undefined, value: number, operand: string | undefined): number {
-  const number = integer(operand, 0);
+  const number = safeParseInt(operand, 0);
   switch (operator) {
     case '=':
       return number;
@@ -28,8 +28,8 @@ export function optValue(operator: string | undefined, value: number, operand: s
       return value;
     case 'r': {
       const [low, high] = (operand ?? '').split('_');
-      const lowest = integer(low, 0);
-      return Mathf.random(lowest, integer(high, lowest));
+      const lowest = safeParseInt(low, 0);
+      return Mathf.random(lowest, safeParseInt(high, lowest));
     }
     default:
       Logger.error('非法计算类型:', operator);

@@ -7,6 +7,7 @@ import type { SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { safeParseFloat, safeParseInt } from '../../../core/tools/texts';
 import { timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { EventChain } from '../../../tables/house-scenes';
@@ -14,7 +15,6 @@ import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { STOP_EVENT } from '../constants';
 import { HousePartBase } from '../scene/HousePartBase';
 import * as acts from './acts';
-import { decimal, integer } from './params';
 
 /** `STOP_EVENT` ends the drop that has run the chain. */
 type ChainResult = typeof STOP_EVENT | undefined;
@@ -53,7 +53,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   sprite(part, [index, ...rest]) {
-    const picture = integer(index, Number.NaN);
+    const picture = safeParseInt(index, Number.NaN);
     if (!Number.isNaN(picture)) part.views.spriteList.at(-1)?.setSpriteIndex(picture);
     return runChain(part, rest);
   },
@@ -67,7 +67,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   show(part, [delay, ...rest]) {
-    const seconds = decimal(delay, 0);
+    const seconds = safeParseFloat(delay, 0);
     const go = () => {
       part.visible = true;
       runChain(part, rest);
@@ -79,9 +79,9 @@ const VERBS: Readonly<Record<string, Verb>> = {
   /** "x_y_seconds". Without y, both scales are the same. */
   scale(part, [animation = '', ...rest]) {
     const [x, y, time] = animation.split('_');
-    const scaleX = decimal(x, 0);
-    const scale = { scaleX, scaleY: decimal(y, scaleX) };
-    const seconds = decimal(time, 0);
+    const scaleX = safeParseFloat(x, 0);
+    const scale = { scaleX, scaleY: safeParseFloat(y, scaleX) };
+    const seconds = safeParseFloat(time, 0);
     if (!seconds) {
       Object.assign(part, scale);
       return runChain(part, rest);
@@ -90,7 +90,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   setOrder(part, [order, ...rest]) {
-    acts.setOrder(part, integer(order, 0));
+    acts.setOrder(part, safeParseInt(order, 0));
     return runChain(part, rest);
   },
   sound(part, [sound, ...rest]) {
@@ -104,8 +104,8 @@ const VERBS: Readonly<Record<string, Verb>> = {
   /** "effect_x_y_seconds", relative to the part's foot. */
   particle(part, [animation = '', ...rest]) {
     const [id, x, y, life] = animation.split('_');
-    const offset = { x: decimal(x, 0), y: decimal(y, 0) };
-    if (id) acts.playEffect(part, id, offset, decimal(life, acts.EFFECT_SECONDS));
+    const offset = { x: safeParseFloat(x, 0), y: safeParseFloat(y, 0) };
+    if (id) acts.playEffect(part, id, offset, safeParseFloat(life, acts.EFFECT_SECONDS));
     return runChain(part, rest);
   },
 
@@ -208,7 +208,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
 
   nothing: () => undefined,
   delayTime(part, [seconds, ...rest]) {
-    acts.later(part, decimal(seconds, 0.1), () => runChain(part, rest));
+    acts.later(part, safeParseFloat(seconds, 0.1), () => runChain(part, rest));
     return undefined;
   },
   /** The rest runs on another node. */
@@ -233,6 +233,6 @@ const VERBS: Readonly<Record<string, Verb>> = {
   },
   /** The stage ends when this many goals have been reached. */
   endStage(part, [count]) {
-    return acts.reachEnd(part, decimal(count, 1)) ? STOP_EVENT : undefined;
+    return acts.reachEnd(part, safeParseFloat(count, 1)) ? STOP_EVENT : undefined;
   },
 };

@@ -1,10 +1,10 @@
 /** Containers that follow the bones of a part's figure, such as a hand that holds something or a head with a hat. */
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
+import { safeParseInt } from '../../../core/tools/texts';
 import { type SkeletonBone, timer, type XY } from '../../../platform';
 import type { AttachPoint } from '../../../tables/house-scenes';
 import { HOUSE_NODE_TYPE } from '../constants';
-import { integer } from '../events/params';
 import { HouseLogicNode } from './HouseLogicNode';
 import type { HousePartBase } from './HousePartBase';
 import type { HouseSpineNode } from './HouseSpineNode';
@@ -33,8 +33,8 @@ export function checkGuaDian(part: HousePartBase) {
 function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offsetY]: AttachPoint) {
   const { spineList } = part.views;
   const last = spineList.length - 1;
-  const view = spineList[Mathf.clamp(integer(viewIndex, last), 0, last)];
-  const offset = { x: integer(offsetX, 0), y: integer(offsetY, 0) };
+  const view = spineList[Mathf.clamp(safeParseInt(viewIndex, last), 0, last)];
+  const offset = { x: safeParseInt(offsetX, 0), y: safeParseInt(offsetY, 0) };
   view?.callIfLoaded(() => {
     if (part.destroyed) return;
     const joint = view.getSkeleton().getBone(bone);
@@ -44,7 +44,7 @@ function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offset
     }
     Logger.log('增加spine挂点:', bone);
     const saved = part.getChildByName(bone) as HouseLogicNode | null;
-    const slot = saved ?? makeSlot(part, view, bone, integer(size, DEFAULT_SIZE));
+    const slot = saved ?? makeSlot(part, view, bone, safeParseInt(size, DEFAULT_SIZE));
     const seen = { matrix: joint.resultMatrix, x: view.x, y: view.y, scaleX: view.scaleX };
     const follow = () => {
       const { x, y, scaleX } = view;

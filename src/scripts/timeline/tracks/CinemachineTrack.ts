@@ -1,6 +1,7 @@
 import { Logger } from '../../../core/Logger';
+import { Mathf } from '../../../core/tools/Mathf';
 import { Camera, type Sprite3D, stage, Vector3 } from '../../../platform';
-import { nearness } from '../shapes';
+import { NARROWEST, WIDEST } from '../shapes';
 import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
 import { type ClipInfo, TrackBase } from './TrackBase';
@@ -57,9 +58,10 @@ export class CinemachineClip extends TimelineClip {
     this.comeNear();
     if (this.lookAt) this.camera?.transform.lookAt(this.lookAt.transform.getPosition(target), TimelineTools.UP);
   }
+  /** The wider the screen, the closer the camera comes. */
   private comeNear() {
     if (!this.camera || !this.near) return;
-    const share = nearness(stage.width / stage.height);
+    const share = Mathf.inverseLerp(1 / NARROWEST, 1 / WIDEST, stage.height / stage.width);
     this.camera.transform.localPosition = this.near.transform.localPosition.mul(share, place);
   }
   protected override onEnd() {

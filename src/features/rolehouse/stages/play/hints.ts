@@ -1,5 +1,7 @@
 /** The hints of a stage, from its row. */
+
 import type { Done } from '../../../../contracts/shared';
+import { safeParseFloat } from '../../../../core/tools/texts';
 import type { GuideStep } from '../../../../scripts/guide/GuideScript';
 import { carry, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
@@ -33,6 +35,6 @@ function fingerOf(type: 'click' | 'slide', from: Spot | null, to: Spot | null): 
 }
 /** An offset is written as "x_y". Either number can be missing. */
 function spot(name: string | undefined, offset = ''): Spot | null {
-  const [x = 0, y = 0] = offset.split('_').map((number) => Number.parseFloat(number) || 0);
+  const [x = 0, y = 0] = offset.split('_').map((number) => safeParseFloat(number, 0));
   return name ? [name, x, y] : null;
 }
