@@ -46,10 +46,8 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   /** Whether the ad is offered is decided once, when the panel opens. */
   private bAdv = false;
   private readonly ad = this.own(
-    new AskedAd(AD, () => mgrAnniversary.isResidualReward(this.askedDay) && this.receive(this.askedDay, true)),
+    new AskedAd(AD, (day) => mgrAnniversary.isResidualReward(day) && this.receive(day, true)),
   );
-  /** The day for which the ad is played. */
-  private askedDay = 1;
   private secondsLeft = 0;
 
   override buildUi() {
@@ -123,9 +121,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.receive(this.curClickDay, true);
   }
   on_click_buttonAdvContract() {
-    if (this.ad.isPlaying) return;
-    this.askedDay = this.curClickDay;
-    this.ad.play();
+    if (!this.ad.isPlaying) this.ad.play(this.curClickDay);
   }
   /** The ad counts even if the panel has been closed meanwhile. */
   private receive(day: number, all: boolean) {

@@ -8,6 +8,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addUIButtonClick } from '../../../ui/helper/taps';
 import { GIFT, mgrCompensate } from './mgrCompensate';
 
 const ADS = { 3: 'video_ks_role', 4: 'video_ks_suit' } as const;
@@ -35,12 +36,12 @@ const NODES = {
 export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private ads!: Readonly<Record<keyof typeof ADS, { play(): boolean }>>;
-
   override buildUi() {
-    const adOf = (row: keyof typeof ADS) =>
-      this.own(new AskedAd(ADS[row], () => !mgrCompensate.isUnAdClockIds(ADS[row]) && this.onAdWatched(ADS[row])));
-    this.ads = { 3: adOf(3), 4: adOf(4) };
+    for (const row of ROWS_WITH_AD) {
+      const point = ADS[row];
+      const ad = this.own(new AskedAd(point, () => !mgrCompensate.isUnAdClockIds(point) && this.onAdWatched(point)));
+      addUIButtonClick(this[`buttonAd${row}`].node, () => ad.play());
+    }
     this.refresh();
     for (const row of ROWS_WITH_AD) if (this[`buttonAd${row}`].node.visible) mgrAdv.statisVideoShow(ADS[row]);
   }
@@ -84,11 +85,5 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
       mgrAlert.addAndAlert({ itemId: CURRENCY.coin, count: COINS });
       mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
     });
-  }
-  on_click_buttonAd3() {
-    this.ads[3].play();
-  }
-  on_click_buttonAd4() {
-    this.ads[4].play();
   }
 }

@@ -271,8 +271,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
   private giveSurprise() {
     const [gift] = models.mDrop.makeDrop(this.chip.dropId);
-    if (gift) models.mItem.addItem(gift.itemId, gift.count);
-    return gift ?? null;
+    return gift ? models.mItem.give(gift) : null;
   }
 
   protected leave(stage: number) {

@@ -61,12 +61,12 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   private selectType: Step = ZONGZI_STEP.filling;
   /** The choice in this step; null until something is tapped. */
   private selectId: number | null = null;
-  private readonly selectDatas: Partial<Record<Step, number>> = {};
   /** The picture that flies to the plate. What it stands for appears there when it arrives. */
   private arriving: Sprite | null = null;
 
   private get ids() {
-    return Object.values(db.get_make_zongzi_db_map()).flatMap(({ id, type }) => (type === this.selectType ? [id] : []));
+    const rows = Object.values(db.get_make_zongzi_db_map());
+    return rows.filter(({ type }) => type === this.selectType).map(({ id }) => id);
   }
   private get slots(): Readonly<Record<Step, Sprite>> {
     return {
@@ -135,9 +135,8 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     mgrAlert.alertText(`请选择${TIPS[this.selectType].word}`);
   }
   on_click_buttonNext() {
-    const { selectType, selectId } = this;
-    if (selectId === null) return;
-    this.selectDatas[selectType] = selectId;
+    const { selectType } = this;
+    if (this.selectId === null) return;
     GameStatistics.statisCommonEvent(STEP_DONE + selectType - ZONGZI_STEP.filling);
     if (selectType === ZONGZI_STEP.filling) this.startStep(ZONGZI_STEP.flavour);
     else if (selectType === ZONGZI_STEP.flavour) this.startStep(ZONGZI_STEP.shape);

@@ -1,6 +1,5 @@
 import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { EffectId, QuestId } from '../../../contracts/rows';
-import type { ItemInfo } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -124,7 +123,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     }
   }
   private collectAll() {
-    const rewards: ItemInfo[] = this.openQuests.flatMap((id) => mgrDailyQuest.collect(id, true));
+    const rewards = this.openQuests.flatMap((id) => mgrDailyQuest.collect(id, true));
     if (!this.isDisposed) this.buttonAdAll.node.visible = false;
     mgrAlert.alertItems(rewards);
   }

@@ -211,7 +211,8 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     if (!hasAd) return this.place(takeAt(0));
     if (this.isStrict) this.place({ ...takeAt(-200), giveUp: 0, ad: 200 });
     else this.place({ ...takeAt(-170), ad: 130 });
-    this.presentAd(WORDS.all);
+    this.advText.text = WORDS.all;
+    this.presentAd();
     if (this.isStrict && isRipe && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
       swapAndPulse([this.buttonGet.node, this.btnGetText], [this.buttonAdv.node, this.advText]);
     }
@@ -233,14 +234,13 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
   private offerAd(words: string) {
     this.placeAdAlone(words);
-    this.presentAd(words);
+    this.presentAd();
   }
   private placeAdAlone(words: string) {
     this.place(this.isStrict ? { giveUp: -130, ad: 130 } : { ad: 0 });
     this.advText.text = words;
   }
-  private presentAd(words: string) {
-    this.advText.text = words;
+  private presentAd() {
     mgrAdv.statisVideoShow(AD);
     if (this.hasTick) this.randomRewardText();
   }

@@ -30,13 +30,9 @@ class Skating extends _mgrBase {
     stageRanking.refreshAllRankData();
   }
 
-  /** The best time of a stage in seconds; null if it was never won. */
-  static getStageData(stageId: number): number | null {
-    return record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? null;
-  }
   /** Notes the time of a won run. */
   static setStageData(stageId: number, time: number) {
-    const best = this.getStageData(stageId);
+    const best = stageRanking.getStageData(stageId);
     if (best !== null && best <= time) return;
     const others = record()._stageDatas.filter((each) => each.stageId !== stageId);
     change({ _stageDatas: [...others, { stageId, time }] });

@@ -42,10 +42,12 @@ function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow
     rank: -1,
     time: Mathf.random(...initTime),
   }));
-  const own = { uid: mgrRank.uid, name: mgrRank.playerName, rank: -1, time: bestTime(stageId) };
+  const own = { uid: mgrRank.uid, name: mgrRank.playerName, rank: -1, time: getStageData(stageId) ?? NO_TIME };
   return { stageId, datas: [...others, own] };
 }
-const bestTime = (stageId: number) => record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? NO_TIME;
+/** The player's best time in a stage, in seconds; null if she has never won it. */
+export const getStageData = (stageId: number): number | null =>
+  record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? null;
 
 /**
  * On a new day, the others have practised and get faster. Each has a limit of her own, a second above that of the one
@@ -61,9 +63,8 @@ export function refreshAllRankData() {
 }
 /** Updates the player's own time. */
 export function refreshRankData(changedStage: number) {
-  changeTimes(({ uid, time }, { stageId }) =>
-    stageId === changedStage && uid === mgrRank.uid ? bestTime(stageId) : time,
-  );
+  const best = getStageData(changedStage) ?? NO_TIME;
+  changeTimes(({ uid, time }, { stageId }) => (stageId === changedStage && uid === mgrRank.uid ? best : time));
 }
 
 export function getRankDatas(stageId: number, uid: string): Racer | null {

@@ -54,8 +54,7 @@ export class PanelAnniversarRank extends withNodes(PanelBase<void>, NODES) {
     this.listRank.onItemCreate = () => new AnniversarRankItem();
     this.listRank.onItemChange = (item, index) => {
       const { id, popularity } = others[index]!;
-      const liked = mgrAnniversary.getLikeRoleId();
-      item.fillData(PODIUM + 1 + index, contracts[id], popularity, liked !== 0 && id === liked);
+      item.fillData(PODIUM + 1 + index, contracts[id], popularity, id === mgrAnniversary.getLikeRoleId());
     };
     this.listRank.updateList(others.length);
     this.labelMyRank.text = `${myRank(new Date(Timer.time * 1000))}`;
