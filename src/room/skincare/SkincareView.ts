@@ -12,7 +12,7 @@ import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
 import type { BrushRow } from '../../tables/looks';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { playMoveIn, playMoveOut } from '../../ui/effects/entrances';
+import { fadeOut, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
 import { playScaleAndJump } from '../../ui/effects/jumps';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
@@ -143,7 +143,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   protected offerNoTools() {
     this.emptyHolder();
     this.optItemNode.visible = false;
-    tween(this.skincareLayout.node, true).to(FADE, PROP.ALPHA0).hide().start();
+    fadeOut(this.skincareLayout.node, FADE);
   }
   protected withdrawTools() {
     for (const button of this.toolButtons) button.withdraw();

@@ -16,6 +16,15 @@ export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): En
   entry.callIfLoaded(() => playFadein(entry.resNode, delay));
   return entry;
 }
+/** Shows a node by fading it in. */
+export function fadeIn(node: Sprite, seconds = 0.3, delay = 0, done: Done = _G.EMPTY_FUN) {
+  Object.assign(node, PROP.ALPHA0, { visible: true });
+  tween(node, true).delay(delay).to(seconds, PROP.ALPHA1).call(done).start();
+}
+/** Hides a node by fading it out. */
+export function fadeOut(node: Sprite, seconds = 0.3, done: Done = _G.EMPTY_FUN) {
+  tween(node, true).to(seconds, PROP.ALPHA0).hide().call(done).start();
+}
 interface Growth {
   readonly delay?: number;
   readonly seconds?: number;

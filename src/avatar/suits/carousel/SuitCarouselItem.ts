@@ -1,11 +1,12 @@
 import type { SuitId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { clearTween, PROP, tween } from '../../../core/motion/tween';
+import { clearTween } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeOut } from '../../../ui/effects/entrances';
 import { showCount } from '../../../ui/helper/showCount';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrPart } from '../../parts/mgrPart';
@@ -85,6 +86,6 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
     if (!mgrSuit.hasSuit(this.suitId)) return registry.mgrAlert.alertDialog('集齐套装后再来领取吧~');
     this.buttonAward.interactable = false;
     mgrSuit.getSuitAward(this.suitId);
-    tween(this.buttonAward.node, true).to(0.1, PROP.ALPHA0).hide().start();
+    fadeOut(this.buttonAward.node, 0.1);
   }
 }

@@ -14,7 +14,7 @@ import type { Sprite } from '../../../platform';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../ui/effects/entrances';
+import { fadeIn, fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCard } from '../mgrCard';
 import { showOwnCard, writePower } from '../showCard';
@@ -119,8 +119,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     this.buttonOk.node.visible = hasGuardian;
     if (!guardian) return;
     this.imageFairy.loadImage(guardian.image);
-    this.imageFairy.alpha = 0;
-    tween(this.imageFairy, true).to(FADE_SECONDS, PROP.ALPHA1).start();
+    fadeIn(this.imageFairy, FADE_SECONDS);
     this.sparkleOn(this.imageFairy, FLASH, 2);
   }
 

@@ -1,7 +1,7 @@
 import type { CardId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { Ease, PROP, tween } from '../../../core/motion/tween';
+import { Ease } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
@@ -13,7 +13,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { CardDrawRow } from '../../../tables/cards';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { fadeIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { mgrCard } from '../mgrCard';
 import { CardPack, type PackPlace } from './CardPack';
 import { PackShop, tearingPlaces } from './PackShop';
@@ -97,8 +97,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   }
   private slideIn() {
     const { delay, seconds } = ENTRANCE;
-    this.nodeReward.alpha = 0;
-    tween(this.nodeReward).delay(delay).to(seconds, PROP.ALPHA1).start();
+    fadeIn(this.nodeReward, seconds, delay);
     const aside = _G.canvasWidth / 2 + BESIDE_SCREEN;
     playUiBackOutFrom(this.boxCardDraw, -aside, 0, delay, seconds);
     playUiBackOutFrom(this.boxCardDrawAd, aside, 0, delay, seconds);

@@ -14,7 +14,7 @@ import { HOMEWORK_RATING, type HomeworkRating } from '../../../tables/classroom'
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { growIn } from '../../../ui/effects/entrances';
+import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { playVerdict } from '../../../ui/effects/verdict';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
@@ -147,8 +147,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     });
     const { box, result } = this.rowNodes(row);
     result.visible = false;
-    Object.assign(box, PROP.ALPHA0, { visible: true });
-    tween(box, true).to(QUICK, PROP.ALPHA1).start();
+    fadeIn(box);
     this.awaitMark(row);
   }
 

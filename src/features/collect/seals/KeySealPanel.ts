@@ -1,11 +1,9 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import type { Sprite } from '../../../platform';
 import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -13,12 +11,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { showCount } from '../../../ui/helper/showCount';
 import { chipsOfRole, shownChipsOfRole } from '../chips';
 import { SAVED } from './saved';
-
-export const FADE = 0.3;
-export function fadeIn(node: Sprite) {
-  Object.assign(node, { visible: true, alpha: 0 });
-  tween(node, true).to(FADE, PROP.ALPHA1).start();
-}
 
 /** Who is sealed, and what her page needs. */
 export interface Seal {

@@ -8,7 +8,7 @@ import { growIn } from '../../../ui/effects/entrances';
 import { praise } from '../praise';
 import { addSealFilm } from './addSealFilm';
 import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
-import { FADE, type Seal } from './KeySealPanel';
+import type { Seal } from './KeySealPanel';
 import { SleeperPanel } from './SleeperPanel';
 
 /** Statistics events: the page opens, and closes while the girl sleeps; what the player does about her contract. */
@@ -58,7 +58,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
   protected override hideHints() {
     super.hideHints();
-    tween(this.nodeBubble, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).start();
+    tween(this.nodeBubble, true).to(0.3, PROP.SCALE0, OPTION.BACK_IN).start();
   }
   protected onLockBroken() {
     this.refreshUi();

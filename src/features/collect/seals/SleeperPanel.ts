@@ -3,9 +3,10 @@ import { Timer } from '../../../core/Timer';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import type { Sprite } from '../../../platform';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeIn } from '../../../ui/effects/entrances';
 import { ContractOffer } from '../contracts/ContractOffer';
 import type { TanZhenZhenUnlockAnim, ZhuoYunUnlockAnim } from './fiveKeyFilms';
-import { fadeIn, KeySealPanel } from './KeySealPanel';
+import { KeySealPanel } from './KeySealPanel';
 
 const CONTRACT_PRICE = 150;
 /** How many frames the page waits before a key breaks its lock. */

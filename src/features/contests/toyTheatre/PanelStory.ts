@@ -1,6 +1,6 @@
 import type { SoundId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { whenInFront } from '../../../hub/game/afterGame';
@@ -12,7 +12,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { growIn } from '../../../ui/effects/entrances';
+import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type EndingName, endings, type SceneName, scenes } from './scenes';
 import { ToyStage } from './ToyStage';
@@ -107,8 +107,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
       if (!icon) continue;
       node.getChildByName('spriteActive')!.visible = false;
       node.getChildByName('spritePart')!.loadImage(icon);
-      node.alpha = 0;
-      tween(node, true).to(SECONDS, PROP.ALPHA1).start();
+      fadeIn(node, SECONDS);
     }
   }
   private enableButtons(isEnabled: boolean) {

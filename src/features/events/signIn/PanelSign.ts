@@ -17,6 +17,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeIn } from '../../../ui/effects/entrances';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { middleOf } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
@@ -139,8 +140,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   override onDialogOpenAnim(done: Done) {
     mgrSound.playSound(GARDEN_COMES);
     const { mask, roleSprite, bgPnl, spriteGetParent } = this;
-    mask.alpha = 0;
-    tween(mask).to(0.3, PROP.ALPHA1).start();
+    fadeIn(mask);
     comeFrom(roleSprite, -800, 0.4, OPTION.BACK_OUT);
     comeFrom(bgPnl, -1050, 0, OPTION.SINE_OUT);
     for (const [place, node] of this.itemNodes.entries()) {

@@ -26,7 +26,7 @@ import { CURRENCY } from '../../../tables/items';
 import type { CpTestNpcRow, CpTestRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playScaleOnce } from '../../../ui/effects/entrances';
+import { fadeOut, playScaleOnce } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCp, TEST_MODE } from './mgrCp';
@@ -310,9 +310,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private moveToShow() {
     const { buttonOk, buttonCost, buttonCancel, nodeSelectBox, nodeBar } = this;
     buttonOk.interactable = buttonCost.interactable = false;
-    for (const node of [nodeSelectBox, buttonOk.node, buttonCost.node, buttonCancel.node]) {
-      tween(node, true).to(0.3, PROP.ALPHA0).hide().start();
-    }
+    for (const node of [nodeSelectBox, buttonOk.node, buttonCost.node, buttonCancel.node]) fadeOut(node);
     tween(nodeBar, true)
       .to(0.5, { x: 0, y: -50 }, OPTION.SINE_IN_OUT)
       .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, getSelfGlobalPos(nodeBar)))

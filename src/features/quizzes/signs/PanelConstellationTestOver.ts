@@ -18,7 +18,7 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import type { Label, Sprite } from '../../../platform';
+import type { Label } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -26,6 +26,7 @@ import type { DanceAnimRow } from '../../../tables/dance';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeIn } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
@@ -220,11 +221,6 @@ export class PanelConstellationTestOver extends withNodes(
     for (const block of this.blocks) block.visible = false;
     this.spriteDescBg.visible = false;
   }
-  private fadeIn(node: Sprite, delay = 0) {
-    node.visible = true;
-    node.alpha = 0;
-    tween(node, true).delay(delay).to(FADE, PROP.ALPHA1).start();
-  }
 
   // The card between two acts.
 
@@ -235,7 +231,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.fillSlot(0, this.role?.headIcon, this.role?.name);
     this.fillSlot(1, part?.icon, part?.name);
     this.fillSlot(2, this.dance?.iconTexture, this.dance?.name);
-    this.fadeIn(this.spriteNext);
+    fadeIn(this.spriteNext);
   }
   private fillSlot(index: number, icon: string | undefined, name: string | undefined) {
     const slot = this.imageNext.children[index];
@@ -269,7 +265,7 @@ export class PanelConstellationTestOver extends withNodes(
 
   private openBox() {
     markSeen();
-    this.stage.bringBox(() => this.fadeIn(this.spriteOpenBox));
+    this.stage.bringBox(() => fadeIn(this.spriteOpenBox));
     this.actionSpeak(this.stage.hasSpirit ? BUBBLE.withSpirit : BUBBLE.alone);
     this.partId = mgrConstellationTest.randowPartId() ?? '';
     this.loadDress();
@@ -328,7 +324,7 @@ export class PanelConstellationTestOver extends withNodes(
 
   private startDance() {
     this.addSignProgress();
-    this.fadeIn(this.spriteStartDance);
+    fadeIn(this.spriteStartDance);
     const part = db.get_item_db(this.partId)?.name ?? '';
     this.describe(
       18,
@@ -345,7 +341,7 @@ export class PanelConstellationTestOver extends withNodes(
     Object.assign(this.description, { y, visible: true });
     this.description.text = text;
     this.labelTestCurDesc.visible = false;
-    this.fadeIn(this.spriteDescBg);
+    fadeIn(this.spriteDescBg);
   }
   on_click_buttonStartDance() {
     if (this.bClickStart) return;
@@ -363,8 +359,8 @@ export class PanelConstellationTestOver extends withNodes(
     if (this.description) this.description.visible = false;
     this.labelTestCurDesc.visible = true;
     this.labelTestCurDesc.text = '有星座守护的幸运服装,要在主界面穿上吗？';
-    this.fadeIn(this.spriteDescBg);
-    this.fadeIn(this.spriteStartSuits, FADE);
+    fadeIn(this.spriteDescBg);
+    fadeIn(this.spriteStartSuits, FADE, FADE);
   }
   on_click_buttonStartSuit() {
     if (this.bClickStart) return;
@@ -400,7 +396,7 @@ export class PanelConstellationTestOver extends withNodes(
     });
     this.hushBubble();
     this.describe(38, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
-    this.fadeIn(this.spriteTestEnd, FADE);
+    fadeIn(this.spriteTestEnd, FADE, FADE);
   }
   /** Shows the gifts, which the player has had since she paid for the test. */
   private showGift(seen: Done) {

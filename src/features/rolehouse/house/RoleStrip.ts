@@ -1,10 +1,11 @@
 import { _G } from '../../../core/_G';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
+import { fadeIn, fadeOut } from '../../../ui/effects/entrances';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HouseCenter } from '../scene/HouseCenter';
 import { HouseRoleItem } from './HouseRoleItem';
@@ -39,8 +40,7 @@ export class RoleStrip {
     private readonly nodes: Nodes,
   ) {
     const { strip, list, okButton } = nodes;
-    Object.assign(okButton, { visible: false, alpha: 0 });
-    strip.visible = false;
+    okButton.visible = strip.visible = false;
     list.onItemCreate = () => new HouseRoleItem((roleId) => this.call(roleId));
     list.onItemChange = (item, index) => item.setData(this.roleIds[index]!, houseId);
   }
@@ -75,8 +75,8 @@ export class RoleStrip {
   open() {
     this.isOpen = true;
     const { strip, okButton, inviteButton, others } = this.nodes;
-    for (const node of [inviteButton, ...others]) fadeOut(node);
-    fadeIn(okButton);
+    for (const node of [inviteButton, ...others]) fadeOut(node, FADE_SECONDS);
+    fadeIn(okButton, FADE_SECONDS);
     this.restingY ??= strip.y;
     strip.visible = true;
     strip.y = this.restingY;
@@ -87,8 +87,8 @@ export class RoleStrip {
   close() {
     this.isOpen = false;
     const { strip, okButton, inviteButton, others } = this.nodes;
-    fadeOut(okButton);
-    for (const node of [inviteButton, ...others]) fadeIn(node);
+    fadeOut(okButton, FADE_SECONDS);
+    for (const node of [inviteButton, ...others]) fadeIn(node, FADE_SECONDS);
     tween(strip, true)
       .to(SLIDE_SECONDS, { y: this.restingY! + DEPTH }, OPTION.SINE_IN)
       .hide()
@@ -104,12 +104,4 @@ export class RoleStrip {
   dispose() {
     this.ad.dispose();
   }
-}
-
-function fadeOut(node: Sprite) {
-  tween(node, true).to(FADE_SECONDS, PROP.ALPHA0).hide().start();
-}
-function fadeIn(node: Sprite) {
-  node.visible = true;
-  tween(node, true).to(FADE_SECONDS, PROP.ALPHA1).start();
 }

@@ -1,5 +1,5 @@
 import type { Done } from '../../../contracts/shared';
-import { clearTween, PROP, tween } from '../../../core/motion/tween';
+import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
@@ -13,7 +13,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { MergeMaterialId } from '../../../tables/role-house';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
+import { fadeIn, fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { playBreathe, playTurning, removeBreathe } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mergeTime } from '../constants';
@@ -25,8 +25,7 @@ import { RoleHouseMergeItem } from './RoleHouseMergeItem';
 const FINISH_AD = 'role_house_merge_finish';
 /** Statistics event: the machine is opened. */
 const OPENED = 33007;
-/** How many seconds a box takes to fade in, and how many the light takes to circle around the new thing. */
-const FADE = 0.3;
+/** How many seconds the light takes to circle around the new thing. */
 const LIGHT_TURN = 15;
 const FLYING_SCALE = 0.7;
 
@@ -106,7 +105,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     playTurning(imageLight, LIGHT_TURN);
     growIn(nodePart);
     removeBreathe(buttonSure.node);
-    fadeIn(buttonSure.node, () => playBreathe(buttonSure.node));
+    fadeIn(buttonSure.node, 0.3, 0, () => playBreathe(buttonSure.node));
   }
   private showTime(rest: number, animated: boolean) {
     this.barMaskTime.progress = rest / mergeTime;
@@ -219,8 +218,4 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   }
 }
 
-function fadeIn(node: Sprite, done: Done = () => {}) {
-  node.alpha = 0;
-  tween(node, true).to(FADE, PROP.ALPHA1).call(done).start();
-}
 const isFinished = ({ finishTime }: Merging) => Timer.time >= finishTime;

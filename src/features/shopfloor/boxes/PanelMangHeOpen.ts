@@ -24,7 +24,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playScaleOnce, playStampEffect } from '../../../ui/effects/entrances';
+import { fadeIn, fadeOut, playScaleOnce, playStampEffect } from '../../../ui/effects/entrances';
 import { playItemJumpFromTo } from '../../../ui/effects/flights';
 import { playTurning } from '../../../ui/effects/loops';
 import { worldToScreen } from '../../../ui/helper/places';
@@ -99,8 +99,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     box.setParent(this.scene3DBack.root);
     box.setPosition(from);
     box.setRotation(0, 0, 0);
-    this.mask.alpha = 0;
-    tween(this.mask).to(0.3, PROP.ALPHA1).start();
+    fadeIn(this.mask);
     const fly = (progress: number) => {
       const rise = 4 * FLIGHT.rise * progress * (1 - progress);
       box.setPosition(
@@ -181,9 +180,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     const { buttonOpenBox, buttonCancel, buttonClose, buttonAdvThank, circleNode } = this;
     for (const button of [buttonOpenBox, buttonCancel, buttonClose]) button.interactable = false;
     buttonAdvThank.node.visible = false;
-    for (const { node } of [buttonOpenBox, buttonCancel]) {
-      tween(node, true).to(BUTTONS.fade, PROP.ALPHA0).hide().start();
-    }
+    for (const { node } of [buttonOpenBox, buttonCancel]) fadeOut(node, BUTTONS.fade);
     circleNode.visible = true;
     playStampEffect(circleNode);
     mgrSound.playTalk('zlv_07');

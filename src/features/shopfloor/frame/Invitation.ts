@@ -1,4 +1,3 @@
-import { PROP, tween } from '../../../core/motion/tween';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -6,6 +5,7 @@ import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
+import { fadeIn, fadeOut } from '../../../ui/effects/entrances';
 import type { AccompanyView } from './AccompanyView';
 
 /** How many seconds the boxes of the home view take to fade in or out. */
@@ -38,15 +38,13 @@ export class Invitation {
     this.refreshReward();
     view.nodePartBuy.visible = false;
     view.buttonStart.interactable = true;
-    view.nodeInfo.visible = true;
-    view.nodeInfo.alpha = 0;
-    tween(view.nodeInfo, true).to(FADE, PROP.ALPHA1).start();
+    fadeIn(view.nodeInfo, FADE);
   }
   infoFadeOut() {
     const { view } = this;
     mgrBannerInt.pauseBanner(view.panelName);
     view.buttonStart.interactable = false;
-    tween(view.nodeInfo, true).to(FADE, PROP.ALPHA0).hide().start();
+    fadeOut(view.nodeInfo, FADE);
   }
 
   /** Says which game is next, and whether the character is tired. */

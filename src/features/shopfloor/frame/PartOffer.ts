@@ -2,11 +2,11 @@ import { buyPart, priceToday } from '../../../avatar/parts/buyPart';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { PROP, tween } from '../../../core/motion/tween';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { fadeIn, fadeOut } from '../../../ui/effects/entrances';
 import { showPrice } from '../../../ui/helper/icons';
 import type { AccompanyView } from './AccompanyView';
 import { FADE } from './Invitation';
@@ -43,9 +43,7 @@ export class PartOffer {
     this.canBuyPartIds = randomGotArrayDatas(mgrPart.getBuyParts().filter(isAffordable), slots.length);
     if (this.canBuyPartIds.length === 0) return false;
     for (const slot of slots.keys()) this.fill(slot);
-    view.nodePartBuy.visible = true;
-    view.nodePartBuy.alpha = 0;
-    tween(view.nodePartBuy, true).to(FADE, PROP.ALPHA1).start();
+    fadeIn(view.nodePartBuy, FADE);
     return true;
   }
   private fill(index: number) {
@@ -64,7 +62,7 @@ export class PartOffer {
     owned.visible = isOwned;
   }
   partBuyFadeOut(gone: Done) {
-    tween(this.view.nodePartBuy, true).to(FADE, PROP.ALPHA0).hide().call(gone).start();
+    fadeOut(this.view.nodePartBuy, FADE, gone);
   }
 
   tryBuyPart(index: number) {

@@ -14,6 +14,7 @@ import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer'
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { LajiRow } from '../../../tables/accompany';
 import type { PanelBase } from '../../../ui/base/PanelBase';
+import { fadeIn } from '../../../ui/effects/entrances';
 import { worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { Spine } from '../../../ui/spine/Spine';
@@ -216,10 +217,7 @@ function makeLid(index: number): Spine {
   lid.setPosition(WIDTH / 2, -12);
   lid.setScaleX(isRight ? -1 : 1);
   lid.play(`idle_0${index + 1}`);
-  lid.callIfLoaded(() => {
-    lid.node.alpha = 0;
-    tween(lid.node, true).to(0.2, PROP.ALPHA1).start();
-  });
+  lid.callIfLoaded(() => fadeIn(lid.node, 0.2));
   return lid;
 }
 function makeLabel(text: string, index: number): Label {

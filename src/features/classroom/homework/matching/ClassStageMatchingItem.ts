@@ -1,5 +1,4 @@
 import type { Done } from '../../../../contracts/shared';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { GameUtility } from '../../../../core/tools/GameUtility';
 import { Mathf } from '../../../../core/tools/Mathf';
@@ -8,6 +7,7 @@ import { Image, type PointerInput, type Sprite, type XY } from '../../../../plat
 import type { ClassMatchingRow } from '../../../../tables/classroom';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { fadeIn } from '../../../../ui/effects/entrances';
 import { type Lines, layOut, PAIRS, type Side } from './pairs';
 
 const LINE = { skin: 'res/ui/pnl_class_stage/art_30.png', height: 22, end: 15, over: 20 };
@@ -97,10 +97,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     }
   }
   fadeIn() {
-    this.callIfLoaded(() => {
-      this.nodeBox.alpha = 0;
-      tween(this.nodeBox).to(0.5, PROP.ALPHA1).start();
-    });
+    this.callIfLoaded(() => fadeIn(this.nodeBox, 0.5));
   }
 
   /** Starts a line at the picture. It is drawn below all pictures. */

@@ -9,7 +9,7 @@ import type { Picture } from '../../../../tables/types';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import type { UIHVLayout } from '../../../../ui/components/UIHVLayout';
-import { growIn } from '../../../../ui/effects/entrances';
+import { fadeIn, growIn } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { ClassStageMathIconItem } from './ClassStageMathIconItem';
@@ -115,8 +115,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
   fadeIn() {
     this.callIfLoaded(() => {
       const { nodeBox, imageNoAnswer } = this;
-      nodeBox.alpha = 0;
-      tween(nodeBox, true).to(QUICK, PROP.ALPHA1).start();
+      fadeIn(nodeBox);
       growIn(imageNoAnswer, { delay: QUICK });
       for (const [index, { node }] of this.buttons.entries()) {
         growIn(node, { delay: 2 * QUICK + index * STAGGER });

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
-import { PROP, tween } from '../../../../core/motion/tween';
+import { tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { mgrSound } from '../../../../core/sound/mgrSound';
@@ -13,6 +13,7 @@ import { type Image, type PointerInput, stage, type XY } from '../../../../platf
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import type { StudentStageRow } from '../../../../tables/classroom';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { fadeOut } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { PIECE_FIXED } from '../counted';
 import { PUZZLE } from '../courses';
@@ -171,7 +172,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     piece.mouseEnabled = false;
     this.letGo();
     this.barMaskTime.progress = 0;
-    for (const hint of [this.spritePhoto0, this.nodeTip]) tween(hint, true).to(0.2, PROP.ALPHA0).hide().start();
+    for (const hint of [this.spritePhoto0, this.nodeTip]) fadeOut(hint, 0.2);
     const next = this.selectedPhotoIdx + 1;
     if (next > piecesOf(this).length) {
       this.selectedPhotoIdx = next;

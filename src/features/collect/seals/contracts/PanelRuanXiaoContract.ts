@@ -5,9 +5,9 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { fadeIn } from '../../../../ui/effects/entrances';
 import { addSealFilm } from '../addSealFilm';
 import { isCompanionOutside } from '../companionPlace';
-import { fadeIn } from '../KeySealPanel';
 import { RuanXiaoUnlockAnim } from '../mirrorFilms';
 import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
 

@@ -5,6 +5,7 @@ import { sort_quest_db_by_order } from '../../../../data/models/orders';
 import { QUEST_TYPE } from '../../../../tables/progress';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { fadeIn } from '../../../../ui/effects/entrances';
 import { cloneSprite } from '../../../../ui/helper/pictures';
 import { RongYaoItem } from './RongYaoItem';
 
@@ -25,8 +26,7 @@ export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
     this.template.visible = false;
     this.scroll.onItemCreate = () => {
       const item = new RongYaoItem().createFromNode(cloneSprite(this.template));
-      Object.assign(item.resNode, PROP.ALPHA0, { visible: true });
-      tween(item.resNode).to(ITEM_FADES, PROP.ALPHA1).start();
+      fadeIn(item.resNode, ITEM_FADES);
       return item;
     };
     this.scroll.onItemChange = (item, index) => item.setData(this.honours[index]!);

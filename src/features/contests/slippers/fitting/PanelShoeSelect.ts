@@ -1,7 +1,7 @@
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { Done } from '../../../../contracts/shared';
-import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { OPTION, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { mgrSound } from '../../../../core/sound/mgrSound';
@@ -24,7 +24,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { ShoePartId, ShoeSuitId, ShoeSuitRow } from '../../../../tables/shoes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { growIn } from '../../../../ui/effects/entrances';
+import { fadeIn, fadeOut, growIn } from '../../../../ui/effects/entrances';
 import { playImageScaleAndJump } from '../../../../ui/effects/flights';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { playBreathe, removeBreathe } from '../../../../ui/effects/loops';
@@ -168,7 +168,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       this.layoutShoe.addChild(item.node).visible = true;
       return item;
     });
-    this.nodeTry.alpha = 0;
     this.refreshList();
     this.buttonTips.node.visible = db.cop.b_show_shoe_tip_btn !== 0 && mgrAdv.offer(TIP_AD);
     this.onClickPartItem(null, this.context.selectShoeRoleIdx);
@@ -291,11 +290,10 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   // The price.
 
   private enterTryShoe() {
-    tween(this.nodeSelect).to(0.3, PROP.ALPHA0).hide().start();
+    fadeOut(this.nodeSelect);
     // Who has won all characters pays nothing, because there is nothing left to win.
     if (mgrShoe.hasCharacter(this.context.type)) return this.beginTry();
-    this.nodeTry.visible = true;
-    tween(this.nodeTry).to(0.3, PROP.ALPHA1).start();
+    fadeIn(this.nodeTry);
     showWaysToPay(mgrAdv.offer(TRY_AD), {
       ad: this.buttonAdvTry,
       price: this.buttonTry,
@@ -331,7 +329,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private enterTryShoeAnim() {
     this.buttonClose.node.visible = false;
-    tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
+    fadeOut(this.nodeTry);
     mgrSound.playSound(SOUND.curtain);
     playFigure(this.nodeCurtain, SPINE_DB_ID.ui_lianzi, 'l1', (curtain) => {
       // The curtain rises while the princess comes in behind it.

@@ -1,10 +1,10 @@
 import type { Done } from '../../../../contracts/shared';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { findChild } from '../../../../core/tools/nodes';
 import { SHOE_TYPE, type ShoeType } from '../../../../data/constants/features';
 import type { Sprite } from '../../../../platform';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { fadeIn } from '../../../../ui/effects/entrances';
 import { mgrShoe } from '../mgrShoe';
 
 const NODES = { cc_buttonContract: 'UIButton' } as const;
@@ -31,8 +31,7 @@ export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
   playPieceAnim(index: number, done: Done) {
     const piece = this.pieces[index];
     if (!piece) return done();
-    Object.assign(piece, PROP.ALPHA0, { visible: true });
-    tween(piece, true).delay(0.2).to(0.2, PROP.ALPHA1).call(done).start();
+    fadeIn(piece, 0.2, 0.2, done);
   }
 }
 

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
@@ -18,7 +17,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { BabyId } from '../../../../tables/make-baby';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../../ui/effects/entrances';
+import { fadeIn, fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyConstellationItem } from './MakeBabyConstellationItem';
 import { MakeBabyNameLetterItem } from './MakeBabyNameLetterItem';
@@ -101,9 +100,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     for (const box of [this.nodeGet, this.nodeNameLetter, this.nodeConstellation, this.nodeOk]) {
       box.visible = box === shown;
     }
-    if (!seconds) return;
-    shown.alpha = 0;
-    tween(shown, true).to(seconds, PROP.ALPHA1).start();
+    if (seconds) fadeIn(shown, seconds);
   }
   private prepareLists() {
     this.listNameLetter.onItemCreate = () =>

@@ -10,11 +10,11 @@ import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { growIn } from '../../../../ui/effects/entrances';
+import { fadeOut, growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { MAKING_NODES } from './MakingBox';
-import { FADE, fadeIn, fadeOut, hideAtOnce, slideIn, slideOut } from './motions';
+import { FADE, fadeIn, hideAtOnce, slideIn, slideOut } from './motions';
 
 export const ZOOM_SECONDS = 0.5;
 /** The room's place and scale while a baby is being made: the magic cradle is in the middle. */

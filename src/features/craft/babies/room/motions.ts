@@ -10,9 +10,6 @@ export function fadeIn(node: Sprite) {
   if (!node.visible) Object.assign(node, { visible: true, alpha: 0 });
   tween(node, true).to(FADE, PROP.ALPHA1).start();
 }
-export function fadeOut(node: Sprite) {
-  tween(node, true).to(FADE, PROP.ALPHA0).hide().start();
-}
 
 /** Corners have their place at 0, 0 and slide in from outside. */
 export function slideIn(corner: Sprite, side: 'left' | 'bottom') {
