@@ -39,9 +39,10 @@ const NODES = {
 } as const;
 
 /** The suit of the singing lessons. After a lesson it offers one of the parts. No way leads here yet. */
-export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES)<
-  PanelContexts['PanelSuitDetailDaiRong'] | undefined
-> {
+export class PanelSuitDetailDaiRong extends withNodes(
+  SuitPreview<PanelContexts['PanelSuitDetailDaiRong'] | undefined>,
+  NODES,
+) {
   /** Whether a part is still on offer. It is given only once, however often the player taps. */
   private isOffering = false;
   private readonly ad = this.own(new AskedAd(AD, () => this.isOffering && this.giveReward()));

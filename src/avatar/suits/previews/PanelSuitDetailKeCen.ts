@@ -10,9 +10,10 @@ const NODES = { cc_spriteTips: 'Sprite', cc_buttonSure: 'UIButton' } as const;
  * The suit of the classroom's hero. After a game it also shows what was won; the opener has already given it.
  * No way leads here yet.
  */
-export class PanelSuitDetailKeCen extends withNodes(SuitPreview, NODES)<
-  PanelContexts['PanelSuitDetailKeCen'] | undefined
-> {
+export class PanelSuitDetailKeCen extends withNodes(
+  SuitPreview<PanelContexts['PanelSuitDetailKeCen'] | undefined>,
+  NODES,
+) {
   protected firstSuit() {
     return SUITID_NAME_MAP.HBKC;
   }

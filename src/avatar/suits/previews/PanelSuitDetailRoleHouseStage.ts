@@ -26,9 +26,10 @@ const NODES = {
 } as const;
 
 /** What the chapters of the detective story give: a part over the doll's own clothes, or a suit. */
-export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)<
-  PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined
-> {
+export class PanelSuitDetailRoleHouseStage extends withNodes(
+  DollPreview<PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined>,
+  NODES,
+) {
   private parts: readonly PartId[] = [];
 
   override addPreloadRes(loader: ResLoader) {

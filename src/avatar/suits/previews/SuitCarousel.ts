@@ -6,7 +6,7 @@ import { SuitPreview } from './SuitPreview';
 const NODES = { cc_labelSuit: 'Label', cc_buttonPre1: 'UIButton', cc_buttonNext1: 'UIButton' } as const;
 
 /** A preview of several suits, which the player turns like pages. */
-export abstract class SuitCarousel extends withNodes(SuitPreview, NODES)<{ readonly suitId: SuitId }> {
+export abstract class SuitCarousel extends withNodes(SuitPreview<{ readonly suitId: SuitId }>, NODES) {
   protected firstSuit() {
     return this.context.suitId;
   }

@@ -34,7 +34,7 @@ const NODES = {
 } as const;
 
 /** How the girl will live: a card that the player scratches open. */
-export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelContexts['PanelZhenZhenLifeEnd']> {
+export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D<PanelContexts['PanelZhenZhenLifeEnd']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly picture = db.get_zhenzhen_life_ending_db_arr().find(({ id }) => id === this.context.id)?.textureUrl;

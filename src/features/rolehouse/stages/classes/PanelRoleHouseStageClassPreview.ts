@@ -15,9 +15,10 @@ const ENERGY_AD = { event: 38028, inPreview: 2 } as const;
 const NODES = { cc_nodeAd: 'Sprite', cc_buttonCancel: 'UIButton' } as const;
 
 /** The page before a class stage. An ad gives energy for this stage and for more. */
-export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NODES)<
-  PanelContexts['PanelRoleHouseStageClassPreview']
-> {
+export class PanelRoleHouseStageClassPreview extends withNodes(
+  StagePreview<PanelContexts['PanelRoleHouseStageClassPreview']>,
+  NODES,
+) {
   protected readonly startAd = 'add_strength_role_house_class';
   private readonly ad = this.own(new AskedAd(this.startAd, () => this.startWithNewEnergy()));
 

@@ -21,9 +21,10 @@ const ROLE_AD = 'unlock_role_house_stage_role';
 const NODES = { cc_scroll: listOf<RoleHouseStageRoleItem>() } as const;
 
 /** The page before a stage of the detectives, where the player chooses who solves the case. */
-export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview, NODES)<
-  PanelContexts['PanelRoleHouseStagePreviewWithRole']
-> {
+export class PanelRoleHouseStagePreviewWithRole extends withNodes(
+  EnergyPreview<PanelContexts['PanelRoleHouseStagePreviewWithRole']>,
+  NODES,
+) {
   /** Whether an ad can unlock a detective. */
   private bAdv = false;
   private selectedRoleId = '';
