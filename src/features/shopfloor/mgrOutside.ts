@@ -115,7 +115,7 @@ export class mgrOutside extends _mgrBase {
    */
   static giveAwards(level: AccompanyLevel, score: number): ItemInfo[] {
     const awards = this.getGameAward(level, score);
-    for (const { itemId, count } of awards.slice(this.awardsGiven)) models.mItem.addItem(itemId, count);
+    models.mItem.giveAll(awards.slice(this.awardsGiven));
     this.awardsGiven = awards.length;
     return awards;
   }

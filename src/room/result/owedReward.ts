@@ -39,6 +39,6 @@ export function payOwedReward() {
   const owed = FileRecord.getData(SAVED.owed_level_reward);
   if (!owed) return;
   forgetOwedReward();
-  for (const { itemId, count } of owed.items) models.mItem.addItem(itemId, count, ITEM_REASON.clientLevel);
+  models.mItem.giveAll(owed.items, ITEM_REASON.clientLevel);
   models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
 }

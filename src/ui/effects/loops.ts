@@ -11,7 +11,6 @@ export function removeBreathe(node: Sprite) {
   clearTween(node);
   Object.assign(node, PROP.SCALE1);
 }
-/** @public For things that should catch the eye once. */
 export function playBigSmallOnce(node: Sprite, small: number, big: number, seconds = 0.1) {
   tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
 }

@@ -143,7 +143,7 @@ export class mgrLuckDraw extends _mgrBase {
     this.updateScore(totalScore);
   }
   private static give(prize: Parameters<typeof itemsOf>[0], reason: number) {
-    for (const { itemId, count } of itemsOf(prize)) models.mItem.addItem(itemId, count, reason);
+    models.mItem.giveAll(itemsOf(prize), reason);
   }
   /** Sets the player's points to the number that the server has counted. */
   private static updateScore(total: number) {

@@ -27,7 +27,7 @@ import type { CpTestNpcRow, CpTestRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { fadeOut, playScaleOnce } from '../../../ui/effects/entrances';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { playRotCycle, playUpDown } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCp, TEST_MODE } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
@@ -209,14 +209,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (buttonOk.node.visible) this.wobble(POP.seconds);
 
     clearTween(nodeBar);
-    const { y } = nodeBar;
-    tween(nodeBar)
-      .to(0.3, { y: y + 5 })
-      .to(0.6, { y: y - 5 })
-      .to(0.3, { y })
-      .union()
-      .repeatForever()
-      .start();
+    playUpDown(nodeBar, 5, 5, 0.3);
   }
   private wobble(delay = 0) {
     const { node } = this.buttonOk;

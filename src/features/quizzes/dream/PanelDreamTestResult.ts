@@ -103,11 +103,8 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.describe(this.resultData);
     this.addEffect(DUST, getSelfGlobalPos(this.nodeParticle)).play();
     if (this.gifts) return this.unlock();
-    this.offerAd();
-    this.slideIn();
-  }
-  private offerAd() {
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD_POINT);
+    this.slideIn();
   }
   private describe({ roleImg, name, desc }: DreamTestResultRow) {
     this.imageRole.loadImage(roleImg);

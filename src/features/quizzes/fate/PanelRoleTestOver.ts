@@ -92,9 +92,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.scheduleOnce(READS, markSeen);
     this.selectIndex = result.contractIdx;
     const role = db.get_role_contract_db(this.selectIndex);
-    if (role) this.showRole(role);
+    if (role) {
+      this.showRole(role);
+      this.offerNextStep(role);
+    }
     this.labelDesc.text = result.desc;
-    if (role) this.offerNextStep(role);
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
     this.layout.node.visible = this.buttonClose.node.visible = false;

@@ -142,11 +142,9 @@ export class PanelRoleTestPreview extends withNodes(
       tween(node)
         .delay(GROW.delay)
         .to(GROW.seconds, { x, y, ...PROP.SCALE1 }, OPTION.BACK_OUT)
-        .call(() => {
-          if (node === this.nodeConstellationTest) done();
-        })
         .start();
     }
+    this.scheduleOnce(GROW.delay + GROW.seconds, done);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -29,7 +29,9 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
     fragments: models.mItem.getItemCount(FRAGMENT),
   });
   if (reward?.kind === 'chip') return giveChip(reward.character, isByAd);
-  if (reward?.kind === 'part') return give(randomOne(partsLeft)!);
+  if (reward?.kind === 'part') {
+    return models.mItem.give({ itemId: randomOne(partsLeft)!, count: 1 }, ITEM_REASON.partAfterDanceOrQuiz);
+  }
   return reward && giveFragment();
 }
 
@@ -37,11 +39,7 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
 function findPartsLeft() {
   const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
   const worn = db.get_role_contract_db(DQQ)?.defaultParts ?? [];
-  return parts.filter((id) => !worn.includes(id) && models.mItem.getItemCount(id) <= 0);
-}
-function give(itemId: ItemId): ItemInfo {
-  models.mItem.addItem(itemId, 1, ITEM_REASON.partAfterDanceOrQuiz);
-  return { itemId, count: 1 };
+  return parts.filter((id) => !worn.includes(id) && !models.mItem.isOwned(id));
 }
 const giveChip = (character: ContractIdx, isByAd: boolean): ItemInfo | null =>
   registry.mgrCollect.giveChipOfRole(character, isByAd && character !== DQQ)?.at(-1) ?? null;

@@ -10,6 +10,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { playBigSmallOnce } from '../../../ui/effects/loops';
 import { local2local } from '../../../ui/helper/places';
 import { picturesOf, showCounts, TOKEN_NODES, TOKENS, tokenCounts } from './tokens';
 
@@ -107,7 +108,7 @@ export class PanelPowerTestWaterItemGet extends withNodes(
     this.refreshCount(true);
     this.nodeItem.alpha = 0;
     this.removeEffect(LIGHT);
-    tween(picture).to(PULSE.seconds, scaleTo(PULSE.large)).to(PULSE.seconds, scaleTo(PULSE.size)).start();
+    playBigSmallOnce(picture, PULSE.size, PULSE.large, PULSE.seconds);
     this.scheduleOnce(PAUSE, () => {
       mgrJumpPanel.jumpTo(JUMP_PANEL.POWER_TEST_WATER);
       this.close();

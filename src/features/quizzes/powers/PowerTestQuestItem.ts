@@ -29,7 +29,7 @@ const NODES = {
 export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bWater?: boolean }>, NODES) {
   private questId: QuestId = '';
   /** The quest's index in the trial. */
-  private idx: number | null = null;
+  private idx = 0;
 
   refreshItem(questId: QuestId, position: number) {
     this.callIfLoaded(() => this.refresh(questId, position));
@@ -57,7 +57,7 @@ export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bW
 
   on_click_buttonGo() {
     const { questId, idx } = this;
-    if (idx !== null) GameStatistics.statisCommonEvent(FOLLOWS + idx, 1);
+    GameStatistics.statisCommonEvent(FOLLOWS + idx, 1);
     const row = db.get_quest_db(questId);
     const jump = row && jumpOfQuest(row);
     if (!jump) return;

@@ -119,9 +119,6 @@ export class GuardianShow {
   get hasSpirit() {
     return this.npcAvatar !== null;
   }
-  get hasDancer() {
-    return this.avatar !== null;
-  }
 
   /** The guardian walks in, or the spirit floats in. */
   enter() {

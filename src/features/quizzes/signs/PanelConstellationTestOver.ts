@@ -317,7 +317,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.removeEffect(TRAIL);
     this.addEffect(SHINES, getSelfGlobalPos(spritePartIcon)).play();
     spritePartIcon.visible = false;
-    if (stage.hasDancer) stage.dress(this.partId);
+    stage.dress(this.partId);
     stage.clear();
     this.actionNext(ACT.dance);
   }

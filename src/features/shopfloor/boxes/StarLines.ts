@@ -103,7 +103,7 @@ export class StarLines {
     const { curLine, curCol } = this;
     if (!curLine || !curCol) return;
     curLine.height = Mathf.distance(curCol, to) + 20;
-    curLine.rotation = (Math.atan2(curCol.x - to.x, to.y - curCol.y) * 180) / Math.PI;
+    curLine.rotation = Math.atan2(curCol.x - to.x, to.y - curCol.y) * Mathf.Rad2Deg;
   }
 
   /** Stars and lines grow and fade out. */

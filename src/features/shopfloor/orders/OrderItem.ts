@@ -21,10 +21,6 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
   private order!: Order;
   private readonly partItems: OrderPartItem[] = [];
 
-  constructor() {
-    super();
-    this.create();
-  }
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.openOrder());
   }

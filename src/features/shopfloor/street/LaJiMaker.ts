@@ -62,9 +62,8 @@ interface Held {
 
 /** The sorting game: the doll holds a thing, and throws it into the bin that the player taps. */
 export class LaJiMaker {
-  static readonly WIDTH = WIDTH;
-  /** The node of the bins. Its origin is at the bottom left. */
-  readonly root = new Sprite();
+  /** The node of the bins. It lies to both sides of its parent's origin, and above it. */
+  readonly root = Object.assign(new Sprite(), { x: -WIDTH / 2 });
   private readonly itemsLayer = new Sprite();
   private readonly lids: readonly Spine[];
   private readonly bins: readonly Sprite[];

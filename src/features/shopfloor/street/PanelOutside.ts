@@ -152,7 +152,6 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     this.laJiMaker?.dispose();
     this.laJiMaker = new LaJiMaker(this, this.avatar!, this.room.camera);
     this.bottomNode.parent!.addChild(this.laJiMaker.root);
-    this.laJiMaker.root.pos(-LaJiMaker.WIDTH / 2, 0);
     this.laJiMaker.create(false);
   }
   private onLaJiFinish() {

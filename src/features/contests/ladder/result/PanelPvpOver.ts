@@ -17,6 +17,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playBezierTo } from '../../../../ui/effects/flights';
+import { playUpDown } from '../../../../ui/effects/loops';
 import { loadTagIconWithData } from '../../../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrPvp } from '../mgrPvp';
@@ -171,13 +172,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
       .then(numberTo(COUNT, 0, score))
       .call(counted)
       .start();
-    tween(box)
-      .to(SLIDE, { y: 5 * side })
-      .to(2 * SLIDE, { y: -5 * side })
-      .to(SLIDE, { y: 0 })
-      .union()
-      .repeatForever()
-      .start();
+    playUpDown(box, 5 * side, 5 * side, SLIDE);
   }
 
   // The last chance for a player who is behind.

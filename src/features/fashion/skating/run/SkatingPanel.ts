@@ -386,7 +386,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected enterFinish() {
     this.unschedule(this.endSpeedUp);
     // The player gets what she has won before the screens that show it.
-    for (const { itemId, count } of this.earned) models.mItem.addItem(itemId, count);
+    models.mItem.giveAll(this.earned);
     this.track.hideObstacles();
     this.SPEED = FINISH_SPEED;
     this.skater.stopSkating();
