@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { partsOfCharacter } from '../../../avatar/parts/outfits';
 import type { AnimationId, EffectId, ItemId, NpcId } from '../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -133,7 +134,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     return registry.mgrCollect.lacksChipsOf(this.chip.itemId);
   }
   private get outfit() {
-    return db.get_role_contract_db(ROLEIDX_NAME_MAP.YGZ)?.defaultParts ?? [];
+    return partsOfCharacter(ROLEIDX_NAME_MAP.YGZ);
   }
 
   override addPreloadRes(loader: ResLoader) {
