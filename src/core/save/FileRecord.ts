@@ -133,6 +133,10 @@ export class FileRecord {
     this.keep(key, value);
     this.markFlush();
   }
+  /** Changes some fields of a saved value, or its entries for some ids. */
+  static changeData<Value extends object>(key: SaveKey<Value>, changed: NoInfer<Partial<Value>>) {
+    this.setData(key, { ...this.getData(key), ...changed });
+  }
   /**
    * Like `setData`, for values that only count seconds of play. They are written with the next other change, when the
    * page is left, or after ten seconds, because writing the whole record for each second would slow the game down.

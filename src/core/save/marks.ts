@@ -11,15 +11,15 @@ export const isMarked = (key: Marks, id: Id) => Object.hasOwn(FileRecord.getData
 /** Saves the mark of an id. Returns false if it was already there. */
 export function mark(key: Marks, id: Id): boolean {
   if (isMarked(key, id)) return false;
-  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true as const });
+  FileRecord.changeData(key, { [id]: true as const });
   return true;
 }
 
 export const countOf = (key: Counts, id: Id) => FileRecord.getData(key)[id] ?? 0;
 
-/** Adds one to the count of an id, saves it and returns it. */
-export function countUp(key: Counts, id: Id): number {
-  const count = countOf(key, id) + 1;
-  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: count });
+/** Adds to the count of an id, saves it and returns it. */
+export function countUp(key: Counts, id: Id, by = 1): number {
+  const count = countOf(key, id) + by;
+  FileRecord.changeData(key, { [id]: count });
   return count;
 }

@@ -72,12 +72,12 @@ export class DailyCount {
   }
   private fillUp() {
     const { name } = this.place;
-    const left = FileRecord.getData(SAVED.free_left);
+    const left = FileRecord.getData(SAVED.free_left)[name];
     // An older record does not tell them apart. Then as many as possible count as free.
-    const unused = Math.min(this.count, Math.max(0, left[name] ?? this.freeAfter(this.count)));
+    const unused = Math.min(this.count, Math.max(0, left ?? this.freeAfter(this.count)));
     const free = Math.max(unused, this.freeAfter(unused));
     this.place.write(this.count - unused + free);
-    FileRecord.setData(SAVED.free_left, { ...left, [name]: free });
+    FileRecord.changeData(SAVED.free_left, { [name]: free });
   }
 }
 
@@ -93,7 +93,6 @@ export function returnFree(name: string, returned: number) {
   changeFree(name, returned);
 }
 function changeFree(name: string, change: number) {
-  const left = FileRecord.getData(SAVED.free_left);
-  const free = left[name];
-  if (free !== undefined) FileRecord.setData(SAVED.free_left, { ...left, [name]: free + change });
+  const free = FileRecord.getData(SAVED.free_left)[name];
+  if (free !== undefined) FileRecord.changeData(SAVED.free_left, { [name]: free + change });
 }

@@ -37,9 +37,8 @@ export class GameStatistics {
   }
   /** Sends an event only the first time that it happens to this player. */
   static statisCommonEventOnce(event: StatisticsId) {
-    const sent = FileRecord.getData(SAVED.key_statistics);
-    if (sent[event]) return;
-    FileRecord.setData(SAVED.key_statistics, { ...sent, [event]: 1 });
+    if (FileRecord.getData(SAVED.key_statistics)[event]) return;
+    FileRecord.changeData(SAVED.key_statistics, { [event]: 1 });
     GameStatistics.statisCommonEvent(event);
   }
   /** Sends an event with up to five texts. */

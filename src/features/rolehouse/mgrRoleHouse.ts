@@ -125,16 +125,13 @@ class Houses extends _mgrBase {
 
   /** Notes a change that the house will make at the next visit. */
   static addHouseMapEvent(houseId: HouseScene, name: string) {
-    const data = FileRecord.getData(SAVED.role_house_data);
-    const events = data.eventList[houseId] ?? [];
+    const { eventList } = FileRecord.getData(SAVED.role_house_data);
+    const events = eventList[houseId] ?? [];
     if (events.includes(name)) {
       Logger.warn('重复娃娃屋地图事件:', name);
       return;
     }
-    FileRecord.setData(SAVED.role_house_data, {
-      ...data,
-      eventList: { ...data.eventList, [houseId]: [...events, name] },
-    });
+    FileRecord.changeData(SAVED.role_house_data, { eventList: { ...eventList, [houseId]: [...events, name] } });
     Logger.log('添加娃娃屋地图事件:', houseId, name);
   }
   static addHouseMapEventByQuest(questId: QuestId) {
@@ -145,9 +142,8 @@ class Houses extends _mgrBase {
    * Returns the changes that wait for a house, and forgets them. The caller must make them, and then save the house.
    */
   static doHouseMapEvent(houseId: HouseScene): string[] | undefined {
-    const data = FileRecord.getData(SAVED.role_house_data);
-    const { [houseId]: events, ...eventList } = data.eventList;
-    FileRecord.setData(SAVED.role_house_data, { ...data, eventList });
+    const { [houseId]: events, ...eventList } = FileRecord.getData(SAVED.role_house_data).eventList;
+    FileRecord.changeData(SAVED.role_house_data, { eventList });
     return events;
   }
 
@@ -254,8 +250,8 @@ const admissionOf = (roleId: string, houseId: HouseScene): string | undefined =>
 const isFree = (admission: string) => admission.toLowerCase() === 'true';
 
 function setPartUnlocked(name: string, isUnlocked: boolean) {
-  const data = FileRecord.getData(SAVED.role_house_data);
-  FileRecord.setData(SAVED.role_house_data, { ...data, unlockPart: { ...data.unlockPart, [name]: isUnlocked } });
+  const { unlockPart } = FileRecord.getData(SAVED.role_house_data);
+  FileRecord.changeData(SAVED.role_house_data, { unlockPart: { ...unlockPart, [name]: isUnlocked } });
 }
 
 /** The player's progress in the houses, apart from what the saved scenes contain. */

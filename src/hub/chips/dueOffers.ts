@@ -10,6 +10,8 @@ import type { ContractIdx, ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { countOf } from '../../core/save/marks';
+import { safeParseInt } from '../../core/tools/texts';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
 import { whenHome } from '../game/afterGame';
@@ -38,10 +40,9 @@ function boardOf(offered: Offered): Done | undefined {
   return () => mgrAlert.openUnasked('PanelCollectOverRole', { roleIdx: offered });
 }
 
-const allDue = () => FileRecord.getData(SAVED.chip_offers_due);
-const countDue = (offered: Offered) => allDue()[offered] ?? 0;
+const countDue = (offered: Offered) => countOf(SAVED.chip_offers_due, offered);
 function addDue(offered: Offered, count: number) {
-  FileRecord.setData(SAVED.chip_offers_due, { ...allDue(), [offered]: Math.max(0, countDue(offered) + count) });
+  FileRecord.changeData(SAVED.chip_offers_due, { [offered]: Math.max(0, countDue(offered) + count) });
   offerDueChips();
 }
 
@@ -75,7 +76,8 @@ export function offerDueChips() {
   isWaiting = true;
   whenHome(() => {
     isWaiting = false;
-    const saved = Object.keys(allDue()).map((key) => (Number.isNaN(Number(key)) ? key : Number(key)));
-    saved.filter(isChipOfferDue).map(boardOf).find(Boolean)?.();
+    const saved = Object.keys(FileRecord.getData(SAVED.chip_offers_due));
+    const offers = saved.map((key) => safeParseInt(key, key));
+    offers.filter(isChipOfferDue).map(boardOf).find(Boolean)?.();
   });
 }

@@ -110,8 +110,7 @@ export class mgrColorEggs extends _mgrBase {
   static startTimer(id: QuestId) {
     const later = db.get_color_egg_db(id)?.colorEggGetTime2 ?? 0;
     const seconds = models.mQuest.isFirst(id) ? this.getTotalTime(id) : later;
-    const times = FileRecord.getData(SAVED.egg_data);
-    FileRecord.setData(SAVED.egg_data, { ...times, [id]: { nextTime: Timer.time + seconds } });
+    FileRecord.changeData(SAVED.egg_data, { [id]: { nextTime: Timer.time + seconds } });
   }
   /** Finishes the eggs that are ripe. */
   private static updateLeftTime() {

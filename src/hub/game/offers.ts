@@ -104,10 +104,7 @@ export function shwoJumpOtherGame(slot: number) {
 
 /** Allows the request for a review again. Called at the first start of a day. */
 export function resetOpenReview() {
-  FileRecord.setData(OF_SERVICES.KEY_PREVIEW_DATA, {
-    ...FileRecord.getData(OF_SERVICES.KEY_PREVIEW_DATA),
-    today: true,
-  });
+  FileRecord.changeData(OF_SERVICES.KEY_PREVIEW_DATA, { today: true });
 }
 /** Asks for a review in the channel's store, once per player. */
 export function tryOpenReview() {

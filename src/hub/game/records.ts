@@ -50,8 +50,7 @@ export function getZhenzhenLifeEndingData(endingId: string | number): Ending {
 function markEnding(endingId: string | number, field: keyof Ending) {
   const ending = getZhenzhenLifeEndingData(endingId);
   if (ending[field]) return false;
-  const endings = FileRecord.getData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS);
-  FileRecord.setData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS, { ...endings, [endingId]: { ...ending, [field]: true } });
+  FileRecord.changeData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS, { [endingId]: { ...ending, [field]: true } });
   return true;
 }
 export function markZhenzhenLifeEndingShow(endingId: string | number) {

@@ -3,6 +3,7 @@ import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
+import { countOf, countUp } from '../../core/save/marks';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -110,11 +111,10 @@ export class AdGate extends _mgrBase {
    * any more.
    */
   static freeWishes(point: AdPoint): number {
-    return FileRecord.getData(SAVED.free_wishes)[point] ?? 0;
+    return countOf(SAVED.free_wishes, point);
   }
   static addFreeWishes(point: AdPoint, count: number) {
-    const wishes = FileRecord.getData(SAVED.free_wishes);
-    FileRecord.setData(SAVED.free_wishes, { ...wishes, [point]: this.freeWishes(point) + count });
+    countUp(SAVED.free_wishes, point, count);
   }
 
   /** Whether the point could be offered now; a free wish always can. This does not draw a chance or start a pause. */

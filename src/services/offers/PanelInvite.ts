@@ -38,7 +38,7 @@ export class PanelInvite extends withNodes(ThanksOffer, NODES) {
     else this.closeWith(() => this.giveGifts());
   }
   private openRatingPage() {
-    FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { ...getRatingState(), enabled: false });
+    FileRecord.changeData(SAVED.KEY_PREVIEW_DATA, { enabled: false });
     mgrSdk.openReview();
     this.scheduleOnce(RATING_SECONDS, this.showCaption);
   }

@@ -61,8 +61,7 @@ export class mgrAnsweringGame extends _mgrBase {
     _G.sendMsg('ANSWERING_GAME_STAGE_FINISHED');
   }
   static resetStage(chapterId: string, stageId: AnsweringStageId) {
-    const current = FileRecord.getData(SAVED.answering_game_current_stage_ids);
-    FileRecord.setData(SAVED.answering_game_current_stage_ids, { ...current, [chapterId]: stageId });
+    FileRecord.changeData(SAVED.answering_game_current_stage_ids, { [chapterId]: stageId });
   }
 }
 

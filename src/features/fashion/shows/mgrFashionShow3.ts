@@ -10,7 +10,7 @@ import { SAVED } from '../saved';
 
 const record = () => FileRecord.getData(SAVED.FASHION_SHOW_3_DATA);
 const change = (changed: Partial<ReturnType<typeof record>>) =>
-  FileRecord.setData(SAVED.FASHION_SHOW_3_DATA, { ...record(), ...changed });
+  FileRecord.changeData(SAVED.FASHION_SHOW_3_DATA, changed);
 
 const shows = new DailyCount(
   {

@@ -16,11 +16,8 @@ const CHIP_PRICE = 4;
 /** Statistics event: an ad has unlocked a suit. */
 const SUIT_UNLOCKED = 42028;
 
-type Progress = ReturnType<typeof record>;
 const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
-const change = (changed: Partial<Progress>) => {
-  FileRecord.setData(SAVED.SKATING_RECODE, { ...record(), ...changed });
-};
+const change = (changed: Partial<ReturnType<typeof record>>) => FileRecord.changeData(SAVED.SKATING_RECODE, changed);
 
 class Skating extends _mgrBase {
   static override onload() {

@@ -14,7 +14,7 @@ const rowOf = (stageId: number) =>
 
 function save(rankings: readonly StageRanking[]) {
   const sorted = rankings.map(({ stageId, datas }) => ({ stageId, datas: inOrder(datas) }));
-  FileRecord.setData(SAVED.SKATING_RECODE, { ...record(), _pvpRankDatas: sorted });
+  FileRecord.changeData(SAVED.SKATING_RECODE, { _pvpRankDatas: sorted });
 }
 function inOrder(racers: readonly Racer[]): Racer[] {
   return racers.toSorted((one, other) => one.time - other.time).map((racer, place) => ({ ...racer, rank: place + 1 }));

@@ -9,11 +9,9 @@ import { SAVED } from '../saved';
 /** In how many runs the hidden egg can be found. */
 const EGGS = 2;
 
-type Progress = ReturnType<typeof record>;
 const record = () => FileRecord.getData(SAVED.RECORD_SUMMER_PARKOUR);
-const change = (changed: Partial<Progress>) => {
-  FileRecord.setData(SAVED.RECORD_SUMMER_PARKOUR, { ...record(), ...changed });
-};
+const change = (changed: Partial<ReturnType<typeof record>>) =>
+  FileRecord.changeData(SAVED.RECORD_SUMMER_PARKOUR, changed);
 const highest = (rows: object) => Math.max(1, ...Object.keys(rows).map(Number));
 
 /** The summer run: how far the player has come, and the levels that she has bought. */
