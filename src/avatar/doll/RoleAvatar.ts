@@ -248,16 +248,8 @@ export class RoleAvatar extends LivingDoll {
 
   override destroy(withFiles = false) {
     if (this.destroyed) return;
-    const props = [
-      this.jingZi,
-      this.chunLian,
-      this.yuanBao,
-      this.huDie,
-      this.shouChiWu,
-      this.xiuBiao,
-      this.fingernails,
-    ];
-    for (const prop of props) prop.clear();
+    const { jingZi, chunLian, yuanBao, huDie, shouChiWu, xiuBiao, fingernails } = this;
+    for (const shown of [jingZi, chunLian, yuanBao, huDie, shouChiWu, xiuBiao, fingernails]) shown.clear();
     this.clearVipEffect();
     this.luckyPartEffect?.destroy();
     super.destroy(withFiles);

@@ -105,7 +105,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     const prize = this.items.find(isNew);
     if (this.prize || !prize) return false;
     this.prize = prize;
-    models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.lottery);
+    models.mItem.give(prize, ITEM_REASON.lottery);
     if (this.isDaily) registry.mgrDailyQuest.setDailyAwarded();
     if (this.isDisposed) this.showPrize();
     else this.playDraw();

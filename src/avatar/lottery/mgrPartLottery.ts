@@ -93,8 +93,7 @@ export class mgrPartLottery extends _mgrBase {
   private static get hasOpenSuit(): boolean {
     return this.hasLotteryItem(db.game_cnf.part_lottery_drop_id) && (this.isOpen(0) || this.isOpen(1));
   }
-  /** Whether the suit still takes ads. */
-  static isOpen(suitKey: SuitKey): boolean {
+  private static isOpen(suitKey: SuitKey): boolean {
     return this.getSuitAdProgress(suitKey) < ADS_FOR_SUIT;
   }
 

@@ -12,8 +12,7 @@ export interface ActCamera {
   readonly cameraNodeEulerY: number;
 }
 
-/** The place of a camera that does not circle. */
-export const still = (x: number, y: number, z: number, tilt: number, turn: number): ActCamera => ({
+const still = (x: number, y: number, z: number, tilt: number, turn: number): ActCamera => ({
   bRotate: false,
   cameraX: x,
   cameraY: y,

@@ -1,7 +1,6 @@
 import type { ItemRow, PartId, Scored, SuitId } from '../../contracts/rows';
 import type { Done, Outfit, PartMap, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { guarded } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
@@ -196,9 +195,11 @@ export class mgrPart extends WornParts {
   private static loadPaintData() {
     mgrRes.loadBuffer('res/cfg/paintData.txt', (bytes) => {
       if (!bytes) return;
-      guarded('mgrPart.loadPaintData', () => {
+      try {
         this.paintData = JSON.parse(decompressArrToStr(bytes));
-      });
+      } catch (error) {
+        Logger.catchError('mgrPart.loadPaintData', error);
+      }
     });
   }
   /** Where a picture can be painted. It is found by its file name, whatever the folder and extension. */

@@ -1,5 +1,5 @@
 /** An outfit is a list of parts, or a map of them by type. Both may hold parts that the tables no longer know. */
-import type { ContractIdx, ItemRow, PartId, PartType, SuitId } from '../../contracts/rows';
+import type { ItemRow, PartId, PartType, SuitId } from '../../contracts/rows';
 import type { Outfit, PartMap } from '../../contracts/shared';
 import { db } from '../../data/tables/db';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
@@ -20,9 +20,6 @@ export const byType = (outfit: Outfit): PartMap =>
 
 /** The parts of a suit. An id without a row has none. */
 export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db_map()[suitId]?.parts ?? [];
-/** What a character wears when she comes. An id without a row wears nothing. */
-export const partsOfCharacter = (character: ContractIdx): readonly PartId[] =>
-  db.get_role_contract_db_map()[character]?.defaultParts ?? [];
 /** The parts of a suit that can be drawn. */
 export const lotteryPartsOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
 

@@ -6,7 +6,7 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
 import { GARMENT_DROPS } from '../../data/constants/garmentDrops';
 import { db } from '../../data/tables/db';
-import { lotteryPartsOf, partsOfCharacter, partsOfSuit } from '../parts/outfits';
+import { lotteryPartsOf, partsOfSuit } from '../parts/outfits';
 import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
 import { type SourceContext, wayTo } from './sourceWays';
@@ -95,7 +95,7 @@ export class PartGetter {
     return holds(partsOfSuit(suitId), partId) && !PartGetter.checkRoleLink(partId, roleIdx);
   }
   static checkRoleLink(partId: PartId, roleIdx: ContractIdx) {
-    return holds(partsOfCharacter(roleIdx), partId);
+    return holds(db.get_role_contract_db_map()[roleIdx]?.defaultParts ?? [], partId);
   }
   static checkIfDanceWithMe(partId: PartId) {
     const rewards = Object.values(db.get_dance_with_me_reward_db_map());

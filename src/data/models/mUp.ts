@@ -138,7 +138,7 @@ export class mUp extends _mBase {
       mGoal.commit('LEVEL_UP_KEY', 1, commitKey);
       mGoal.commit('LEVEL_UP_KEY_MAX', level, commitKey, COMMIT_MODE.keepLarger);
     }
-    for (const { itemId, count } of mDrop.makeDrop(dropId)) mItem.addItem(itemId, count, ITEM_REASON.levelTrack);
+    mItem.giveAll(mDrop.makeDrop(dropId), ITEM_REASON.levelTrack);
     if (statistics) GameStatistics.statisCommonEvent(statistics);
   }
 

@@ -425,6 +425,12 @@ export class mgrClassRoom extends _mgrBase {
     const question = `今日免费上课次数已经耗尽，是否获取${COURSES_FOR_AD}次上课次数？`;
     mgrAlert.alertAdvDialog(ad, question, '提示', () => ad.play(), '免费获取');
   }
+  /** Whether all lessons of today are used up. The player is then told, and may get more. */
+  static isUsedUp(): boolean {
+    if (this.getDailyCourseCount() > 0) return false;
+    this.tryAlertCourseCountNotEnough();
+    return true;
+  }
   /** Every course is open. */
   static isCourseUnlocked(_course: string): boolean {
     return true;

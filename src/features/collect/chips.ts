@@ -167,6 +167,7 @@ const STAVES = {
   [STAFF.TGH]: ['candy_box_chip', 4],
 } as const satisfies Record<ItemId, readonly [ItemId, needed: number]>;
 export type StaffInChips = keyof typeof STAVES;
+export const isInChips = (staffId: ItemId): staffId is StaffInChips => staffId in STAVES;
 /** Staves that come with their last chip. The others are freed by an ad or diamonds. */
 const COMING_STAVES: readonly ItemId[] = [STAFF.KCFZ, STAFF.YGZFZ, STAFF.TGH];
 

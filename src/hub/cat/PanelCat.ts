@@ -106,7 +106,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.cat.act('dizzy');
     const prize = { itemId: CURRENCY.coin, count: Math.floor(this.totalCoin) };
     // The player gets the coins at once, even if she leaves before the cat tells her.
-    if (prize.count > 0) models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.luckyCat);
+    if (prize.count > 0) models.mItem.give(prize, ITEM_REASON.luckyCat);
     PanelDialogCatResult.tryOpenPanel({
       desc: `恭喜！你一共从招财猫身上摇出了${prize.count}金币！`,
       title: '恭喜',

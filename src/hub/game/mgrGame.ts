@@ -1,5 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import { byType, partsOf, partsOfCharacter } from '../../avatar/parts/outfits';
+import { partsOf } from '../../avatar/parts/outfits';
 import type { PanelContexts } from '../../contracts/panels';
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done, PartMap, Power } from '../../contracts/shared';
@@ -193,7 +193,12 @@ class Game extends _mgrBase {
 
   /** The parts that a character wears when she comes. If there are two parts of a type, the later one counts. */
   static getContractPart(index: ContractIdx): PartMap {
-    return byType(partsOfCharacter(index));
+    const parts: PartMap = {};
+    for (const partId of db.get_role_contract_db(index)?.defaultParts ?? []) {
+      const type = db.get_item_db(partId)?.gid;
+      if (type !== undefined) parts[type] = partId;
+    }
+    return parts;
   }
 
   /** The clothes of a character on a stage: the player's own character as she is now, others in their own clothes. */

@@ -36,6 +36,6 @@ export function onMsgUpStateChange({ itemId, level }: Messages['UP_STATE_CHANGE'
   models.mItem.setItem(COUNTER.gamePlaysToday, row?.playMax ?? 0);
   if (level <= 1 || !row?.itemId) return;
   const reward = { itemId: row.itemId, count: row.itemCount ?? 0 };
-  models.mItem.addItem(reward.itemId, reward.count, ITEM_REASON.playerLevel);
+  models.mItem.give(reward, ITEM_REASON.playerLevel);
   showFirst(() => registry.PanelRoleLvupShow.openPanel(reward, level));
 }

@@ -41,6 +41,13 @@ export function listOf<Entry extends ListItem>() {
 /** The names of a view's nodes, each with the type of its field. */
 type NodeList = Readonly<Record<`cc_${string}`, keyof FieldTypes | ListType<unknown>>>;
 
+/** Lists nodes whose names differ only by a number. Combine it with other nodes by `Object.assign`. */
+export const numbered = <const Name extends `cc_${string}`, const Type extends keyof FieldTypes>(
+  name: Name,
+  numbers: readonly number[],
+  type: Type,
+) => Object.fromEntries(numbers.map((number) => [name + number, type])) as Record<`${Name}${number}`, Type>;
+
 type FieldName<Name> = Name extends `cc_${infer Field}` ? Field : never;
 type FieldType<Type> = Type extends ListType<infer List> ? List : FieldTypes[Type & keyof FieldTypes];
 /** The fields that a list of nodes creates: the node "cc_btnOk" becomes `btnOk`. */

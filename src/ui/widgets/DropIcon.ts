@@ -153,7 +153,7 @@ export class DropIcon extends Sprite {
   putBack() {
     const { carried } = this;
     this.carried = null;
-    if (carried) models.mItem.addItem(carried.itemId, carried.count, carried.reason);
+    if (carried) models.mItem.give(carried, carried.reason);
     _G.poolManager.put(this);
   }
   reuse() {

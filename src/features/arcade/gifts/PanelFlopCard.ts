@@ -60,7 +60,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   private openCard(idx: number) {
     const item = this.itemIds[idx]!;
     if (this.opened.has(idx)) return;
-    models.mItem.addItem(item.itemId, item.count);
+    models.mItem.give(item);
     this.opened.add(idx);
     if (this.isDisposed) return;
     if (this.openCardItem) this.refresh();

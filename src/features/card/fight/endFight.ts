@@ -42,10 +42,7 @@ function bookWin({ family, id, rewards }: FightStage): Pick<FightResult, 'isCard
   if (family === 'twoYears' && collectReward2?.length === 2 && mgrAdv.checkActive(CARD_AD)) {
     return { isCardOffered: true };
   }
-  if (currency) {
-    const { itemId, count } = currencyOf(currency);
-    models.mItem.addItem(itemId, count);
-  }
+  if (currency) models.mItem.give(currencyOf(currency));
   if (family === 'normal' || family === 'festival') return { cards: mgrCard.markCardStagePass(id) };
   if (family !== 'duel') return {};
   mgrCard.markPvpEnemyDefeated(id);

@@ -389,8 +389,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   on_click_buttonStart() {
     this.pulseStart();
-    if (this.fsm.getState() !== DUTY.ready) return;
-    if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
+    if (this.fsm.getState() !== DUTY.ready || mgrClassRoom.isUsedUp()) return;
     GameStatistics.statisCommonEvent(EVENT.started);
     this.go(DUTY.chooseDuty);
   }

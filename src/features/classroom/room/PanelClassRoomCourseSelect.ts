@@ -59,8 +59,7 @@ export class PanelClassRoomCourseSelect extends withNodes(
   /** Only a few courses a day are free; the babies cost none. */
   private begin(course: keyof typeof COURSE_NUMBER, start: Done) {
     GameStatistics.statisCommonEvent(EVENT.chosen, COURSE_NUMBER[course]);
-    if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
-    this.closeWith(start);
+    if (!mgrClassRoom.isUsedUp()) this.closeWith(start);
   }
   on_click_buttonPuzzle() {
     this.begin('puzzle', () => this.context.fOnClickCourse(CLASS_COURSE.PUZZLE));

@@ -1,11 +1,11 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../avatar/parts/outfits';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
@@ -32,7 +32,7 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private get parts() {
-    return partsOfCharacter(ROLE);
+    return db.get_role_contract_db(ROLE)?.defaultParts ?? [];
   }
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.parts, loader, true);

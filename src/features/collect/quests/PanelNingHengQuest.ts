@@ -17,7 +17,7 @@ import { type KeyInput, type Sprite, stage, type XY } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 import { middleOf } from '../../../ui/helper/places';
@@ -40,21 +40,15 @@ const WAITS_AT = { x: 200, y: 200 };
 /** The code of the key F1. */
 const F1 = 112;
 
-const ofPieces = Object.fromEntries(PIECES.map((number) => [`cc_spriteChip${number}`, 'Sprite'])) as Record<
-  never,
-  never
->;
-
-const NODES = {
+const NODES = Object.assign(numbered('cc_spriteChip', PIECES, 'Sprite'), {
   cc_spriteChip: 'Sprite',
-  ...ofPieces,
   cc_spriteChipMask: 'Sprite',
   cc_barMaskChips: 'UIBarMask',
   cc_layoutChipCount: 'Sprite',
   cc_scrollView: listOf<NingHengQuestItem>(),
   cc_spriteContract: 'Sprite',
   cc_buttonContract: 'UIButton',
-} as const;
+} as const);
 
 /** The board of character 12: quests give the pieces of her picture, and when it is full she can be called. */
 export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
@@ -72,7 +66,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     return chipsOnSecondBoard('ningheng_chip')[0];
   }
   private pieceOf(number: number): Sprite | undefined {
-    return (this as unknown as Readonly<Record<string, Sprite>>)[`spriteChip${number}`];
+    return this[`spriteChip${number}`];
   }
 
   override buildUi() {

@@ -10,8 +10,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
-import type { UIButton } from '../../../ui/components/UIButton';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 
 const MUSIC = 'bj_ip_002';
@@ -30,29 +29,25 @@ const PAGES = [1, 2, 3, 4, 5] as const;
 type Page = (typeof PAGES)[number];
 const ROLES = Mathf.makeArray(ROLEIDX_NAME_MAP.DaGZ + 1);
 
-/** Each character has a button and two pictures. The compiler does not know these fields, so `roleNodes` tells it. */
-const ofRoles = (name: string, type: 'Sprite' | 'UIButton') =>
-  Object.fromEntries(ROLES.map((index) => [`cc_${name}${index}`, type])) as Record<never, never>;
-type RoleNodes = Readonly<
-  Record<`buttonRole${number}`, UIButton> & Record<`spriteRole${'' | 'Gray'}${number}`, Sprite>
->;
-
-const NODES = {
-  cc_boxType1: 'Box',
-  cc_boxType2: 'Box',
-  cc_boxType3: 'Box',
-  cc_boxType4: 'Box',
-  cc_boxType5: 'Box',
-  cc_buttonType1: 'UIButton',
-  cc_buttonType2: 'UIButton',
-  cc_buttonType3: 'UIButton',
-  cc_buttonType4: 'UIButton',
-  cc_buttonType5: 'UIButton',
-  cc_buttonToRoleDetail: 'UIButton',
-  ...ofRoles('buttonRole', 'UIButton'),
-  ...ofRoles('spriteRole', 'Sprite'),
-  ...ofRoles('spriteRoleGray', 'Sprite'),
-} as const;
+/** Each character has a button and two pictures. */
+const NODES = Object.assign(
+  numbered('cc_buttonRole', ROLES, 'UIButton'),
+  numbered('cc_spriteRole', ROLES, 'Sprite'),
+  numbered('cc_spriteRoleGray', ROLES, 'Sprite'),
+  {
+    cc_boxType1: 'Box',
+    cc_boxType2: 'Box',
+    cc_boxType3: 'Box',
+    cc_boxType4: 'Box',
+    cc_boxType5: 'Box',
+    cc_buttonType1: 'UIButton',
+    cc_buttonType2: 'UIButton',
+    cc_buttonType3: 'UIButton',
+    cc_buttonType4: 'UIButton',
+    cc_buttonType5: 'UIButton',
+    cc_buttonToRoleDetail: 'UIButton',
+  } as const,
+);
 
 /** The picture scroll: all characters on five pages, in colour if they are unlocked. */
 export class PanelCollectRoleEmaki extends withNodes(
@@ -63,12 +58,11 @@ export class PanelCollectRoleEmaki extends withNodes(
 
   /** The page that is shown. */
   private collectType: Page = 1;
-  private readonly roleNodes = this as unknown as RoleNodes;
 
   override buildUi() {
     for (const page of PAGES) addUIButtonClick(this[`buttonType${page}`].node, () => this.showEmakiType(page));
     for (const index of ROLES) {
-      addUIButtonClick(this.roleNodes[`buttonRole${index}`]!.node, () => this.checkRoleDetail(index));
+      addUIButtonClick(this[`buttonRole${index}`]!.node, () => this.checkRoleDetail(index));
       const isUnlocked = mgrGame.isContractUnlock(index);
       this.pictureOf(index, true).visible = isUnlocked;
       this.pictureOf(index, false).visible = !isUnlocked;
@@ -97,7 +91,7 @@ export class PanelCollectRoleEmaki extends withNodes(
     }
   }
   private pictureOf(index: number, isUnlocked: boolean) {
-    return this.roleNodes[`spriteRole${isUnlocked ? '' : 'Gray'}${index}`]!;
+    return this[`spriteRole${isUnlocked ? '' : 'Gray'}${index}`]!;
   }
 
   private checkRoleDetail(roleIdx: ContractIdx) {

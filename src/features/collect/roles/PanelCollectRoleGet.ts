@@ -41,8 +41,7 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
     if (!source) return;
     const [held, needed] = chipsOfRole(roleIdx);
     if (held >= needed) return callCharacter(this, roleIdx);
-    const { mgrClassRoom } = registry;
-    if (source.isLesson && mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
+    if (source.isLesson && registry.mgrClassRoom.isUsedUp()) return;
     mgrJumpPanel.jumpTo(source.jump, null, source.context);
   }
 }

@@ -1,6 +1,5 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../avatar/parts/outfits';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -13,6 +12,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { frameFigure } from '../../../render/camera/frameFigure';
@@ -92,7 +92,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     return FileRecord.getData(SAVED.B_ALZS_LOCKED);
   }
   private get outfit() {
-    return partsOfCharacter(ROLEIDX_NAME_MAP.TZZ);
+    return db.get_role_contract_db(ROLEIDX_NAME_MAP.TZZ)?.defaultParts ?? [];
   }
 
   override addPreloadRes(loader: ResLoader) {

@@ -3,7 +3,7 @@ import type { ItemId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
-import { type Chips, chipsOfStaff } from '../chips';
+import { type Chips, chipsOfStaff, isInChips } from '../chips';
 
 /** Some staves are the reward for a whole chapter of the detective stories. */
 const stagesOf = (chapterId: string) => (): Chips => {
@@ -12,16 +12,15 @@ const stagesOf = (chapterId: string) => (): Chips => {
 };
 const fanEnergy = (): Chips => [registry.mgrSkating.getFanFanEnergy(), registry.mgrSkating.neededEnergy];
 
+/** The staves that are not won in chips. */
 const COUNTS: Readonly<Record<ItemId, () => Chips>> = {
-  [STAFF.KCFZ]: () => chipsOfStaff(STAFF.KCFZ),
-  [STAFF.PZFZ]: () => chipsOfStaff(STAFF.PZFZ),
   [STAFF.ZYQ]: stagesOf('4'),
   [STAFF.YRY]: stagesOf('3'),
-  [STAFF.ALZS]: () => chipsOfStaff(STAFF.ALZS),
-  [STAFF.YGZFZ]: () => chipsOfStaff(STAFF.YGZFZ),
   [STAFF.JHWS]: fanEnergy,
-  [STAFF.TGH]: () => chipsOfStaff(STAFF.TGH),
 };
 
-/** The staff of the part lottery has no pieces, but comes whole. */
-export const progressOfStaff = (staffId: ItemId): Chips => COUNTS[staffId]?.() ?? [0, 1];
+export function progressOfStaff(staffId: ItemId): Chips {
+  if (isInChips(staffId)) return chipsOfStaff(staffId);
+  // The staff of the part lottery has no pieces, but comes whole.
+  return COUNTS[staffId]?.() ?? [0, 1];
+}

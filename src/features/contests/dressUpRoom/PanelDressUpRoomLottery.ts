@@ -129,7 +129,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     const prize = { itemId, count: bDouble ? rewardAmount * 2 : rewardAmount };
     // The bar with coins and diamonds must not reveal the prize before the wheel does.
     this.currencyBar?.stopProcMsg();
-    models.mItem.addItem(prize.itemId, prize.count);
+    models.mItem.give(prize);
     this.currencyBar?.startProcMsg();
     if (bDouble) models.mItem.subItem(ROOM_ITEM.double, 1);
     return prize;

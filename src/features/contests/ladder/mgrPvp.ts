@@ -182,13 +182,13 @@ export class mgrPvp extends _mgrBase {
   }
   /** Gives the reward at once, whatever happens to the screen. */
   static getWinAward() {
-    this.lastAward = db.get_pvp_base_award_db(this.duanwei)?.items ?? [];
-    for (const { itemId, count } of this.lastAward) models.mItem.addItem(itemId, count, ITEM_REASON.duel);
+    const award = db.get_pvp_base_award_db(this.duanwei)?.items ?? [];
+    this.lastAward = models.mItem.giveAll(award, ITEM_REASON.duel);
   }
   /** Shows the reward of the last win when the cheering is over. */
   static showWinAward() {
-    const items = this.lastAward.map((item) => ({ ...item }));
-    Timer.callLater(REWARD_DELAY, () => mgrAlert.alertItems(items));
+    const { lastAward } = this;
+    Timer.callLater(REWARD_DELAY, () => mgrAlert.alertItems(lastAward));
   }
 
   // Tickets.
@@ -214,8 +214,12 @@ export class mgrPvp extends _mgrBase {
   static get isAllPartsGetted() {
     return this.allPvpPartAward.every((partId) => models.mItem.isOwned(partId));
   }
+  /** Whether the player has earned the part but not taken it. */
+  static canReceive(partId: PartId) {
+    return !models.mItem.isOwned(partId) && this.getPartFrom(partId) === null;
+  }
   static isPvpAwardCanReceive() {
-    return this.allPvpPartAward.some((partId) => !models.mItem.isOwned(partId) && this.getPartFrom(partId) === null);
+    return this.allPvpPartAward.some((partId) => this.canReceive(partId));
   }
   static openPanelPvpAward() {
     mgrAlert.openPanelLoading('PanelPvpReward');

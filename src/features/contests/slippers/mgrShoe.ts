@@ -20,6 +20,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ShoePartId, ShoeSuitId } from '../../../tables/shoes';
+import { STEP, type Step } from './fitting/steps';
 import { SAVED } from './saved';
 
 type ShoeData = Saved<typeof SAVED.shoe_data>;
@@ -75,11 +76,8 @@ export class mgrShoe extends _mgrBase {
 
   // What the game offers.
 
-  /**
-   * The same four princesses for each step of a shoe, each time in another order: 1 soles, 2 vamps, 3 ornaments, 0 the
-   * princess herself.
-   */
-  static randomShoeSuits(princessId: ShoeSuitId): Record<0 | 1 | 2 | 3, ShoeSuitId[]> {
+  /** The same four princesses for each step of a shoe, each time in another order. */
+  static randomShoeSuits(princessId: ShoeSuitId): Record<Step, ShoeSuitId[]> {
     const others = Object.keys(db.get_shoe_suit_db_map()).filter((id) => id !== princessId);
     Mathf.shuffle(others);
     const offer = () => {
@@ -87,7 +85,12 @@ export class mgrShoe extends _mgrBase {
       Mathf.shuffle(ids);
       return ids;
     };
-    return { 1: offer(), 2: offer(), 3: offer(), 0: offer() };
+    return {
+      [STEP.sole]: offer(),
+      [STEP.vamp]: offer(),
+      [STEP.decoration]: offer(),
+      [STEP.princess]: offer(),
+    };
   }
   /** Loads the pictures and figures of shoe parts. */
   static openWaitRes(partIds: readonly ShoePartId[], loaded: Done) {

@@ -1,7 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../avatar/parts/outfits';
 import type { AnimationId, EffectId, ItemId, NpcId } from '../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -134,7 +133,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     return registry.mgrCollect.lacksChipsOf(this.chip.itemId);
   }
   private get outfit() {
-    return partsOfCharacter(ROLEIDX_NAME_MAP.YGZ);
+    return db.get_role_contract_db(ROLEIDX_NAME_MAP.YGZ)?.defaultParts ?? [];
   }
 
   override addPreloadRes(loader: ResLoader) {

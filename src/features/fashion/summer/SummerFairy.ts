@@ -1,7 +1,7 @@
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../avatar/parts/outfits';
+import type { PartId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
@@ -19,7 +19,7 @@ const ARRIVES = 2;
  * waits for her.
  */
 export class SummerFairy {
-  readonly parts = partsOfCharacter(FAIRY);
+  readonly parts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
   private readonly row = this.couple && db.get_cp_npc(this.couple.npcId);
 

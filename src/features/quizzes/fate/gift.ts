@@ -1,5 +1,4 @@
 /** A paid fate test also gives something. The player gets it at once, and the result only shows it. */
-import { partsOfCharacter, partsOfSuit } from '../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { ContractIdx, ItemId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
@@ -8,6 +7,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { FRAGMENTS, rewardOf } from './rewards';
 
@@ -37,8 +37,8 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
 
 /** Parts of the suit that the player does not have, and that its character does not bring anyway. */
 function findPartsLeft() {
-  const parts = partsOfSuit(SUITID_NAME_MAP.DQQ);
-  const worn = partsOfCharacter(DQQ);
+  const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
+  const worn = db.get_role_contract_db(DQQ)?.defaultParts ?? [];
   return parts.filter((id) => !worn.includes(id) && !models.mItem.isOwned(id));
 }
 const giveChip = (character: ContractIdx, isByAd: boolean): ItemInfo | null =>

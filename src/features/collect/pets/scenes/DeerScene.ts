@@ -1,4 +1,4 @@
-import type { AnimationId, EffectId, ModelId } from '../../../../contracts/rows';
+import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
@@ -11,10 +11,12 @@ import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { CoverScene } from '../../../../ui/base/CoverScene';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { SKY, SURPRISE } from '../../contracts/ceremony/steps';
 
-const RIG = MODEL_DB_ID.shexiangji_come;
+/** The model that carries the camera. */
+export const RIG = MODEL_DB_ID.shexiangji_come;
 /** Other nodes of the rig, which only the contracts of dolls use. */
-const FOR_CONTRACTS = ['e_wawahe_come', 'e_sky'];
+const FOR_CONTRACTS = [SURPRISE, SKY];
 const NEAR_PLANE = 0.01;
 
 interface SceneContext {
@@ -45,18 +47,6 @@ export abstract class DeerScene extends CoverScene {
       mgrPanel.closeLayer(PANEL_LAYER.UI);
       this.build();
     });
-  }
-
-  protected fill(
-    loader: ResLoader,
-    models: readonly ModelId[],
-    clips: readonly AnimationId[],
-    effects: readonly EffectId[],
-  ) {
-    for (const id of [RIG, ...models]) loader.addModelId(id);
-    for (const id of clips) loader.addAnimationId(id);
-    for (const id of effects) loader.addParticleId(id);
-    return loader;
   }
 
   get root(): Sprite3D {

@@ -3,8 +3,9 @@ import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrGame } from '../../../../hub/game/mgrGame';
+import { addFiles } from '../../contracts/ceremony/files';
 import { GPet } from '../GPet';
-import { DeerScene } from './DeerScene';
+import { DeerScene, RIG } from './DeerScene';
 
 const SKY = '234';
 const GOODBYE = '237';
@@ -20,8 +21,13 @@ export class PetBackAnim extends DeerScene {
   private deer: GPet | null = null;
 
   protected getResLoader() {
-    const clips = [MODEL_ANIM.BXCL_XIAO_SHI, MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI];
-    return this.fill(new ResLoader('PetBackAnim'), [MODEL_DB_ID.bxcl], clips, [TRAIL, SKY, GOODBYE]);
+    const loader = new ResLoader('PetBackAnim');
+    addFiles(loader, {
+      models: [RIG, MODEL_DB_ID.bxcl],
+      clips: [MODEL_ANIM.BXCL_XIAO_SHI, MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI],
+      effects: [TRAIL, SKY, GOODBYE],
+    });
+    return loader;
   }
 
   protected build() {

@@ -7,8 +7,9 @@ import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { GModel } from '../../../../render/models/GModel';
+import { addFiles } from '../../contracts/ceremony/files';
 import { GPet } from '../GPet';
-import { DeerScene } from './DeerScene';
+import { DeerScene, RIG } from './DeerScene';
 
 const WAND = MODEL_DB_ID.zhaohuanzuoqi;
 const TIP = 'zhaohuanzuoqi_guadian';
@@ -33,18 +34,22 @@ export class PetCallAnim extends DeerScene {
   protected getResLoader() {
     const loader = new ResLoader('PetCallAnim');
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
-    const clips = [
-      MODEL_ANIM.FACE_ZHAO_HUAN,
-      MODEL_ANIM.SHENTI_ZHAO_HUAN,
-      MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1,
-      MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2,
-      MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3,
-      MODEL_ANIM.BXCL_ZHAO_HUAN,
-      MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1,
-      MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2,
-      MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE,
-    ];
-    return this.fill(loader, [WAND, DEER], clips, [WAND_GLOW, CIRCLE, SKY, SHE_VANISHES, DEER_COMES]);
+    addFiles(loader, {
+      models: [RIG, WAND, DEER],
+      clips: [
+        MODEL_ANIM.FACE_ZHAO_HUAN,
+        MODEL_ANIM.SHENTI_ZHAO_HUAN,
+        MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1,
+        MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2,
+        MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3,
+        MODEL_ANIM.BXCL_ZHAO_HUAN,
+        MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1,
+        MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2,
+        MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE,
+      ],
+      effects: [WAND_GLOW, CIRCLE, SKY, SHE_VANISHES, DEER_COMES],
+    });
+    return loader;
   }
 
   protected build() {

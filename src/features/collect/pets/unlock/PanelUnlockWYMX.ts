@@ -224,9 +224,8 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
 
   on_click_buttonGo() {
-    const { mgrClassRoom } = registry;
-    if (mgrClassRoom.getDailyCourseCount() <= 0) mgrClassRoom.tryAlertCourseCountNotEnough();
-    else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenMaching: true });
+    if (registry.mgrClassRoom.isUsedUp()) return;
+    mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenMaching: true });
   }
   on_click_buttonCinema() {
     GameStatistics.statisCommonEvent(EVENTS.film);

@@ -1,6 +1,6 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import { byType, partsOfCharacter, partsOfSuit } from '../../../../avatar/parts/outfits';
+import { byType } from '../../../../avatar/parts/outfits';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../../../contracts/ads';
 import type { ContractIdx, SuitId } from '../../../../contracts/rows';
@@ -34,11 +34,11 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   protected offer: ContractOffer | null = null;
 
   private get suitParts() {
-    return partsOfSuit(this.suit);
+    return db.get_suit_db(this.suit)?.parts ?? [];
   }
   /** The character wears her suit. Whatever is missing, such as her eyes, is her own and not the player's. */
   private get outfit() {
-    return byType([...partsOfCharacter(this.role), ...this.suitParts]);
+    return byType([...(db.get_role_contract_db(this.role)?.defaultParts ?? []), ...this.suitParts]);
   }
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);

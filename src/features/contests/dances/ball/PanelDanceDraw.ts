@@ -226,21 +226,21 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const seen = { localPositionY: place.y, localPositionZ: place.z, localRotationEulerX: tilt };
     tween(this.camera.transform, true).to(GLIDE, seen, OPTION.SINE_IN_OUT).start();
   }
+  /** Whether the player is collecting the character of the ball. */
+  private get isForRole() {
+    return registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;
+  }
   private goOn() {
-    const { mgrCollect } = registry;
-    const close = () => this.close();
-    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW) this.leave();
-    else if ((mgrCollect.getCollectSuitId() ?? '') in HOSTS) {
-      mgrAlert.openGameLoading('PanelDanceDraw', undefined, close);
+    if (this.isForRole) this.leave();
+    else if ((registry.mgrCollect.getCollectSuitId() ?? '') in HOSTS) {
+      mgrAlert.openGameLoading('PanelDanceDraw', undefined, () => this.close());
     }
   }
 
   /** Leads back to where the player started to collect the character of the ball, or else to the hub. */
   private leave() {
-    const { mgrCollect } = registry;
-    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType()) {
-      backToCollection(ROLE.JJW, () => this.close());
-    } else mgrGame.tryEnterMain();
+    if (this.isForRole && registry.mgrCollect.getRoleSystemType()) backToCollection(ROLE.JJW, () => this.close());
+    else mgrGame.tryEnterMain();
   }
 
   on_click_buttonDancePre() {
@@ -250,8 +250,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   override on_click_buttonClose() {
     this.tellGuide();
     if (this.mustWait()) return;
-    const isForRole = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;
-    if (isForRole || !backToSuit(SUIT_PAGES, () => this.close())) this.leave();
+    if (this.isForRole || !backToSuit(SUIT_PAGES, () => this.close())) this.leave();
   }
 
   override dispose() {

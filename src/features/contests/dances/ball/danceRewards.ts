@@ -1,4 +1,3 @@
-import { partsOfCharacter, partsOfSuit } from '../../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
@@ -6,6 +5,7 @@ import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
+import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import type { Called } from '../saved';
 
@@ -36,14 +36,12 @@ function payDance(): ItemInfo[] {
   const suit = registry.mgrCollect.getCollectSuitId();
   if (suit !== SUITID_NAME_MAP.JJW && suit !== SUITID_NAME_MAP.SNQQ) return pack;
   const part = randomOne(suit === SUITID_NAME_MAP.JJW ? models.mDrop.getMissingItems(SUIT_DROP) : girlParts());
-  if (!part) return pack;
-  mItem.addItem(part.itemId, part.count, ITEM_REASON.partAfterDanceOrQuiz);
-  return [part];
+  return part ? [mItem.give(part, ITEM_REASON.partAfterDanceOrQuiz)] : pack;
 }
 
 /** The parts of the girl's suit that the player lacks, except those that the girl brings along. */
 function girlParts(): ItemInfo[] {
-  const own = partsOfCharacter(ROLEIDX_NAME_MAP.SNQQ);
-  const parts = partsOfSuit(SUITID_NAME_MAP.SNQQ);
+  const own = db.get_role_contract_db(ROLEIDX_NAME_MAP.SNQQ)?.defaultParts ?? [];
+  const parts = db.get_suit_db(SUITID_NAME_MAP.SNQQ)?.parts ?? [];
   return parts.filter((id) => !models.mItem.isOwned(id) && !own.includes(id)).map((itemId) => ({ itemId, count: 1 }));
 }

@@ -28,7 +28,7 @@ import { DanceWithMeRoleItem } from './DanceWithMeRoleItem';
 import { DuetStage } from './DuetStage';
 import { mgrDanceWithMe } from './mgrDanceWithMe';
 import { offerPrize, owePrize } from './offerPrize';
-import { DREAMER, PRINCESS, starOfButton } from './prizes';
+import { DREAMER, PRINCESS, type Star, starOfButton } from './prizes';
 
 const GRID_AD = 'grid_ad_dance_with_me';
 const TRIAL_AD = 'dance_with_me_trial_role';
@@ -227,7 +227,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   protected override call(): Called {
     models.mGoal.commit('PLAY_DANCE', 1);
-    models.mItem.addItem(REWARD.itemId, REWARD.count);
+    models.mItem.give(REWARD);
     owePrize();
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.duet);
     // The ad may end after the player has begun to choose another dancer, or has left.
@@ -331,7 +331,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   on_click_buttonHJTGZ() {
     this.showPrizes(PRINCESS);
   }
-  private showPrizes({ role, suit }: typeof DREAMER) {
+  private showPrizes({ role, suit }: Star) {
     const { mgrCollect } = registry;
     if (mgrCollect.getCollectRoleIdx() !== role && mgrCollect.getCollectSuitId() === suit) {
       mgrAlert.openPanelLoading('PanelSkatingChallengeReward', { suitId: suit });

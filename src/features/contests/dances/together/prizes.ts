@@ -10,19 +10,13 @@ import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { isNewYearOpen } from './callPartner';
 
-interface Star {
+export interface Star {
   readonly role: ContractIdx;
   readonly suit: SuitId;
 }
 /** The two characters who can be won here. */
-export const DREAMER: Star = {
-  role: ROLEIDX_NAME_MAP.MJKC,
-  suit: SUITID_NAME_MAP.MJKC,
-};
-export const PRINCESS: Star = {
-  role: ROLEIDX_NAME_MAP.HJTGZ,
-  suit: SUITID_NAME_MAP.HJTGZ,
-};
+export const DREAMER: Star = { role: ROLEIDX_NAME_MAP.MJKC, suit: SUITID_NAME_MAP.MJKC };
+export const PRINCESS: Star = { role: ROLEIDX_NAME_MAP.HJTGZ, suit: SUITID_NAME_MAP.HJTGZ };
 /** The characters of this edition, in the order in which their prizes are given. */
 const openStars = () => (isNewYearOpen() ? [PRINCESS, DREAMER] : [DREAMER]);
 /** Whether the character is unlocked, which her last chip does. */

@@ -55,16 +55,15 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
     this.barProgress.progress = models.mGoal.getProgress(goalId);
     this.spriteReward.loadImage(part?.icon ?? '');
     setStars(this.stars, part?.quality ?? 0);
-    const isOwned = models.mItem.isOwned(partId);
-    const canReceive = !isOwned && mgrPvp.getPartFrom(partId) === null;
+    const canReceive = mgrPvp.canReceive(partId);
     this.buttonReceive.node.visible = canReceive;
     this.labelState.visible = !canReceive;
-    this.labelState.text = isOwned ? '已领取' : '未达成';
+    this.labelState.text = models.mItem.isOwned(partId) ? '已领取' : '未达成';
   }
 
   on_click_buttonReceive() {
     const { award } = this;
-    if (!award || models.mItem.isOwned(award.partId) || mgrPvp.getPartFrom(award.partId) !== null) return;
+    if (!award || !mgrPvp.canReceive(award.partId)) return;
     mgrAlert.addAndAlert({ itemId: award.partId, count: 1 });
     this.refresh();
     if (award.statistics) GameStatistics.statisCommonEvent(award.statistics);

@@ -2,7 +2,6 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { COLOR_EGGS_QUEST } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
 import { WallEgg } from '../../../../hub/eggs/WallEgg';
@@ -15,7 +14,6 @@ import { ShoeColorEgg } from './ShoeColorEgg';
 
 const OPENED = 2605;
 const GLOW = '201';
-const { HUAI_BIAO, MIAN_JU, YI_KE_FU } = COLOR_EGGS_QUEST;
 
 const NODES = {
   cc_nodeNpcEffect: 'Sprite',
@@ -52,7 +50,7 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     const { node } = this.buttonUnlockEggs;
     node.mouseEnabled = false;
     GameStatistics.statisCommonEvent(OPENED);
-    for (const id of [HUAI_BIAO, MIAN_JU, YI_KE_FU]) mgrColorEggs.accept(id);
+    for (const id of mgrColorEggs.getAllQuest(EGGS_TYPE.SHOE)) mgrColorEggs.accept(id);
     tween(node).to(0.4, PROP.ALPHA0).hide().start();
     for (const place of this.places) playRotShake(place, Mathf.random(40, 60) / 100);
   }

@@ -111,7 +111,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   /** The princess whose part was chosen in each step; for step 0, the princess who tries the shoe on. */
   private readonly selectResult: Partial<Record<Step, ShoeSuitId>> = {};
-  private datas: ReturnType<typeof mgrShoe.randomShoeSuits> = { 0: [], 1: [], 2: [], 3: [] };
+  private datas: Readonly<Record<Step, readonly ShoeSuitId[]>> = { 0: [], 1: [], 2: [], 3: [] };
   private curShoePartType: Step = STEP.princess;
   private shoePartItems: ShoeSuitPartItem[] = [];
   /** True while the chosen part flies. Only one can be chosen in each step. */

@@ -26,7 +26,7 @@ export function settle(order: Order, used: Used): Settled {
   if (!style) return { isRight: false, pay: null };
   const verdict = judge(style, used);
   const pay = order.rewardsData ? payFor(order.rewardsData, verdict) : null;
-  if (pay) models.mItem.addItem(pay.itemId, pay.count);
+  if (pay) models.mItem.give(pay);
   noteExtraReward(order);
   return { isRight: verdict.met === verdict.wishes, pay };
 }

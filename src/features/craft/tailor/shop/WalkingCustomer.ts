@@ -1,6 +1,5 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../../avatar/parts/outfits';
 import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
@@ -47,7 +46,7 @@ export class WalkingCustomer {
   }
 
   comeIn(idx: ContractIdx, arrived: Done) {
-    const outfit = mgrPart.checkDefaultParts(partsOfCharacter(idx));
+    const outfit = mgrPart.checkDefaultParts(db.get_role_contract_db(idx)?.defaultParts ?? []);
     // The clothes load without a loading screen, because the shop stays open.
     this.loader?.dispose();
     this.loader = new ResLoader('WalkingCustomer');

@@ -91,7 +91,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
     const [character] = this.contracts;
     const chip = this.gift !== DIAMONDS && character && registry.mgrCollect.giveChipOfRole(character.contractIdx);
     if (chip) return chip;
-    models.mItem.addItem(DIAMONDS.itemId, DIAMONDS.count);
+    models.mItem.give(DIAMONDS);
     return [DIAMONDS];
   }
 }

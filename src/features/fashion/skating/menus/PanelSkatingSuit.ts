@@ -1,6 +1,5 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../../avatar/parts/outfits';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
@@ -49,7 +48,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.curClickData.partIds, loader, true);
-    mgrPart.addPartResList(partsOfCharacter(ROLEIDX_NAME_MAP.ZSY), loader);
+    mgrPart.addPartResList(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? [], loader);
   }
   override buildUi() {
     const stage = STAGES[this.context.skatingPhase];

@@ -1,11 +1,11 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../../avatar/parts/outfits';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { db } from '../../../../data/tables/db';
 import { frameFigure } from '../../../../render/camera/frameFigure';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -19,7 +19,9 @@ const NODES = { cc_buttonSure: 'UIButton' } as const;
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly outfit = mgrPart.checkDefaultParts(partsOfCharacter(ROLEIDX_NAME_MAP.ZSY));
+  private readonly outfit = mgrPart.checkDefaultParts([
+    ...(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? []),
+  ]);
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);

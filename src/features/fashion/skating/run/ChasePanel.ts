@@ -1,12 +1,12 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import { partsOfCharacter } from '../../../../avatar/parts/outfits';
 import type { AnimationId, PartId, SoundId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { FASHION_SKATING_STATE } from '../../constants';
@@ -62,7 +62,7 @@ export abstract class ChasePanel extends SkatingPanel {
   private lastCollideNode: TrackThing | null = null;
 
   private get chaserParts(): readonly PartId[] {
-    return [...partsOfCharacter(ROLEIDX_NAME_MAP.CGZ), GLOVES];
+    return [...(db.get_role_contract_db(ROLEIDX_NAME_MAP.CGZ)?.defaultParts ?? []), GLOVES];
   }
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
