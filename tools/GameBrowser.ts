@@ -10,8 +10,6 @@ import { zoneAtNoon } from './noon';
 import { PATIENCE_MS, PlayedPage } from './PlayedPage';
 import { serveFolders } from './serveFolders';
 
-const WAIT = { timeout: PATIENCE_MS, polling: 20 };
-
 /** The game in Chromium. Tools use `page` for what only this browser offers. */
 export class GamePage extends PlayedPage {
   constructor(readonly page: Page) {
@@ -30,7 +28,7 @@ export class GamePage extends PlayedPage {
     return this.page.evaluate(expression);
   }
   protected async find<Value>(expression: string): Promise<Value> {
-    return (await this.page.waitForFunction<Value>(expression, null, WAIT)).jsonValue();
+    return (await this.page.waitForFunction<Value>(expression, null, { polling: 20 })).jsonValue();
   }
   moveTo(x: number, y: number): Promise<void> {
     return this.page.mouse.move(x, y);
@@ -84,7 +82,7 @@ export class GameBrowser {
     const game = new GamePage(page);
     this.visits.push(game);
     if (firstScript) await game.page.addInitScript(firstScript);
-    await game.page.goto(this.address, { timeout: PATIENCE_MS });
+    await game.page.goto(this.address);
     return game;
   }
 

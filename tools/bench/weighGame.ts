@@ -7,7 +7,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { openBrowser } from '../browser';
 import { buildPage } from '../buildPage';
 import { GamePage } from '../GameBrowser';
-import { SMALL_WINDOW } from '../PlayedPage';
+import { PATIENCE_MS, SMALL_WINDOW } from '../PlayedPage';
 import { serveFolders } from '../serveFolders';
 import { drawAndCount, WATCH_DRAWING } from '../shot/drawing';
 import { loadedUntil, slowDown } from './loading';
@@ -55,7 +55,7 @@ const TOUR: readonly AnyPanel[] = [
   'PanelSelectPartGameStage',
   'PanelMakeGreetingCard',
 ];
-const WAIT = { timeout: 120_000, polling: 100 };
+const WAIT = { polling: 100 };
 /** How many seconds each screen is watched. */
 const LOOK = 2;
 /** After this many seconds the hub has freed what the last game left behind. */
@@ -80,7 +80,7 @@ class ShippedGame {
 
   async visit(isSlow: boolean): Promise<GamePage> {
     const page = await this.browser.newPage({ viewport: SMALL_WINDOW });
-    page.setDefaultTimeout(WAIT.timeout);
+    page.setDefaultTimeout(PATIENCE_MS);
     if (isSlow) await slowDown(page);
     else await page.addInitScript(WATCH_DRAWING);
     await page.goto(this.address);

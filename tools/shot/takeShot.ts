@@ -11,7 +11,6 @@ const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
 export const TITLE = 'PanelSplash';
 /** How long dialogs take to pop up. */
 const POP_UP_MS = 600;
-const WAIT = { timeout: 120_000, polling: 100 };
 const MEGABYTE = 2 ** 20;
 
 /** Every panel gets a new game, so that neither its picture nor its weight depends on the panels before it. */
@@ -42,7 +41,7 @@ export async function takeShot(
 
     const path = `shots/${panel}-${width}x${height}.png`;
     const drawing = await drawAndCount(page);
-    await page.screenshot({ path, timeout: WAIT.timeout });
+    await page.screenshot({ path });
     const isGone = await page.evaluate<boolean>(`!playtest.isOpen('${panel}')`);
     const textures = await page.evaluate<number>('playtest.textureMegabytes');
     const weight = { ...drawing, textures, loaded: loadedBytes / MEGABYTE };
@@ -62,7 +61,7 @@ async function show(game: GamePage, panel: string) {
   const { page } = game;
   await page.evaluate(`playtest.isOpen('${panel}') || playtest.open('${panel}')`);
   await game.quiet();
-  await page.waitForFunction(`playtest.isComplete('${panel}')`, null, WAIT);
+  await page.waitForFunction(`playtest.isComplete('${panel}')`, null, { polling: 100 });
   await page.evaluate(`playtest.uncover('${panel}')`);
   await page.waitForTimeout(POP_UP_MS);
 }

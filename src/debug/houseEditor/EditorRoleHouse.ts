@@ -1,4 +1,5 @@
 import { _G } from '../../core/_G';
+import { KEY } from '../../core/KEY';
 import { Logger } from '../../core/Logger';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -48,8 +49,6 @@ const COLOR = { filled: '#00ee88', empty: '#ffffff' };
 /** The font size of an action's text depends on its number of lines, that of a moment's name on its length. */
 const actionSize = (lines: number) => (lines > 6 ? 11 : lines > 4 ? 13 : 16);
 const nameSize = (length: number) => (length > 13 ? 12 : 16);
-/** Codes of the keys that do something together with Ctrl. */
-const KEY = { save: 49, hide: 50, show: 51, copy: 67, paste: 86 } as const;
 
 /** For developers: edits what the parts of a house do, and saves it as the house's event file. */
 export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
@@ -220,11 +219,11 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
 
   private onKeyDown({ keyCode, ctrlKey }: KeyInput) {
     if (!ctrlKey) return;
-    if (keyCode === KEY.save) this.save();
-    else if (keyCode === KEY.hide) this.hide();
-    else if (keyCode === KEY.show) this.show();
-    else if (keyCode === KEY.copy) this.copy();
-    else if (keyCode === KEY.paste) this.paste();
+    if (keyCode === KEY.one) this.save();
+    else if (keyCode === KEY.two) this.hide();
+    else if (keyCode === KEY.three) this.show();
+    else if (keyCode === KEY.C) this.copy();
+    else if (keyCode === KEY.V) this.paste();
   }
   private copy() {
     const { edit } = this;

@@ -21,8 +21,7 @@ function write(face: Sprite, name: string, text: string) {
   if (label) label.text = text;
 }
 function mark(face: Sprite, name: string, isShown = false) {
-  const node = getChild(face, name);
-  if (node) node.visible = isShown;
+  getChild(face, name)?.setVisible(isShown);
 }
 
 /** The number font draws these letters as the word for power. */

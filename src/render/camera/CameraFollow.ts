@@ -1,5 +1,6 @@
 import type { Done } from '../../contracts/shared';
 import { isDeveloper } from '../../core/isDeveloper';
+import { KEY } from '../../core/KEY';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
@@ -141,23 +142,23 @@ export class CameraFollow extends Script3D<Camera> {
     if (!isDeveloper()) return;
     const { stepDelta, offset, endRotation } = this;
     const changes: Record<number, Done> = {
-      49: () => (this.distance += stepDelta), // 1
-      50: () => (this.distance -= stepDelta), // 2
-      51: () => (this.stepDelta += 0.01), // 3
-      52: () => (this.stepDelta -= 0.01), // 4
-      55: () => (this.fov += 1), // 7
-      56: () => (this.fov -= 1), // 8
-      73: () => (offset.y += stepDelta), // I
-      75: () => (offset.y -= stepDelta), // K
-      76: () => (offset.x += stepDelta), // L
-      74: () => (offset.x -= stepDelta), // J
-      104: () => (offset.z += stepDelta), // keypad 8
-      98: () => (offset.z -= stepDelta), // keypad 2
-      38: () => (endRotation.x += 1), // up
-      40: () => (endRotation.x -= 1), // down
-      37: () => (endRotation.y += 1), // left
-      39: () => (endRotation.y -= 1), // right
-      80: () => this.logView(), // P
+      [KEY.one]: () => (this.distance += stepDelta),
+      [KEY.two]: () => (this.distance -= stepDelta),
+      [KEY.three]: () => (this.stepDelta += 0.01),
+      [KEY.four]: () => (this.stepDelta -= 0.01),
+      [KEY.seven]: () => (this.fov += 1),
+      [KEY.eight]: () => (this.fov -= 1),
+      [KEY.I]: () => (offset.y += stepDelta),
+      [KEY.K]: () => (offset.y -= stepDelta),
+      [KEY.L]: () => (offset.x += stepDelta),
+      [KEY.J]: () => (offset.x -= stepDelta),
+      [KEY.numpad8]: () => (offset.z += stepDelta),
+      [KEY.numpad2]: () => (offset.z -= stepDelta),
+      [KEY.up]: () => (endRotation.x += 1),
+      [KEY.down]: () => (endRotation.x -= 1),
+      [KEY.left]: () => (endRotation.y += 1),
+      [KEY.right]: () => (endRotation.y -= 1),
+      [KEY.P]: () => this.logView(),
     };
     changes[keyCode]?.();
   }

@@ -140,6 +140,8 @@ export class mgrMaterial extends _mgrBase {
     return createMaterialInfo();
   }
   /** The settings of a material slot. With `create`, a slot without settings gets and keeps the usual ones. */
+  static getMaterial(modelId: ModelId, mesh: string, slot: number): MaterialInfo;
+  static getMaterial(modelId: ModelId, mesh: string, slot: number, create: boolean): MaterialInfo | undefined;
   static getMaterial(modelId: ModelId, mesh: string, slot: number, create = true): MaterialInfo | undefined {
     const known = this.materialInfos[modelId]?.[mesh]?.[slot];
     if (known || !create) return known;

@@ -99,7 +99,7 @@ export class GModel extends Model {
     if (!renderer) return [];
     const materials = renderer.sharedMaterials.slice(0, FACE_SLOTS).map((source, slot) => {
       if (!source || (slot !== FACE_PATTERN && slot !== FACE_SKIN)) return mgrMaterial.createPaintShader(source);
-      const info = mgrMaterial.getMaterial(this.modelId, FACE_MESH, slot)!;
+      const info = mgrMaterial.getMaterial(this.modelId, FACE_MESH, slot);
       const material = mgrMaterial.createCartoonShader(info, source);
       if (slot !== FACE_PATTERN) return material;
       return Object.assign(material, { isFacePart: true, renderMode: CartoonMaterial.RENDERMODE_TRANSPARENT });

@@ -49,10 +49,6 @@ const LAST_NORMAL_SLOT = 4;
 /** How many shares per day give diamonds. */
 const REWARDED_SHARES = 3;
 
-function setVisible(node: Sprite | null | undefined, isVisible: boolean) {
-  if (node) node.visible = isVisible;
-}
-
 /** Also restores the button's size, because a screen may have shrunk it for an entrance. */
 function showButton(button: Sprite | undefined, isVisible: boolean) {
   if (button) Object.assign(button, { visible: isVisible, scaleX: 1, scaleY: 1 });
@@ -154,11 +150,11 @@ export class ShareButton extends MsgHandler {
     const isOffer = mode !== ShareMode.None;
     const isVideo = mode === ShareMode.Video;
 
-    for (const node of [shareNode, this.buttonShare, this.shareBtnName]) setVisible(node, isOffer);
-    setVisible(this.shareTip, isOffer && registry.mgrGame.shareAwardCount < REWARDED_SHARES);
+    for (const node of [shareNode, this.buttonShare, this.shareBtnName]) node?.setVisible(isOffer);
+    this.shareTip?.setVisible(isOffer && registry.mgrGame.shareAwardCount < REWARDED_SHARES);
     showButton(buttonOK, !isOffer);
     showButton(buttonClose, !isVideo);
-    setVisible(fullButton, isVideo && !!db.cop.b_video_share_full_screen);
+    fullButton?.setVisible(isVideo && !!db.cop.b_video_share_full_screen);
     const text = isOffer ? desc : descWithoutShare;
     if (labelDesc && text) labelDesc.text = text;
 
@@ -175,9 +171,9 @@ export class ShareButton extends MsgHandler {
   /** The link is the only way out of an offer to share the recording. The channel may delay it. */
   private showNoThanks(isVideo: boolean) {
     const delay = db.cop.share_close_delta_time;
-    setVisible(this.buttonNoTks, isVideo && !delay);
+    this.buttonNoTks?.setVisible(isVideo && !delay);
     if (!isVideo || !delay) return;
-    Timer.callLater(delay, () => setVisible(this.buttonNoTks, this.mode === ShareMode.Video), this);
+    Timer.callLater(delay, () => this.buttonNoTks?.setVisible(this.mode === ShareMode.Video), this);
   }
   private showFinger() {
     const { panel } = this.options;

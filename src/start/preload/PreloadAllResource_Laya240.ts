@@ -1,4 +1,5 @@
 import type { Done } from '../../contracts/shared';
+import { KEY } from '../../core/KEY';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { getTemplet } from '../../core/load/templets';
@@ -10,7 +11,6 @@ import { LOG_TYPES, RES_LOG, type ResLog } from './resLog';
 const BATCHES = 50;
 const PARALLEL_LOADS = 5;
 const RETRIES = 2;
-const KEY_P = 80;
 
 /** Loads all files of a first game before it starts, if the channel wants that. */
 export class PreloadAllResource_Laya240 {
@@ -77,7 +77,7 @@ export class PreloadAllResource_Laya240 {
 
   /** For developers: Ctrl+P starts a recording of what loads, or saves it. */
   static onKeyDown({ keyCode, ctrlKey }: KeyInput) {
-    if (keyCode !== KEY_P || !ctrlKey) return;
+    if (keyCode !== KEY.P || !ctrlKey) return;
     if (this.recorder.isOpen) this.recorder.saveRecord();
     else this.recorder.open();
   }

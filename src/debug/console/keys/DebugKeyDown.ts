@@ -1,4 +1,5 @@
 import { _G } from '../../../core/_G';
+import { KEY } from '../../../core/KEY';
 import { Logger } from '../../../core/Logger';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
@@ -7,8 +8,6 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { KeyInput } from '../../../platform';
-
-const KEY = { C: 67, D: 68, F: 70, J: 74 } as const;
 
 /** The layers from top to bottom, without the one that shows tips as long as the game runs. */
 const CLOSABLE = [PANEL_LAYER.FUNCTION, PANEL_LAYER.TIP, PANEL_LAYER.DIALOG, PANEL_LAYER.UI, PANEL_LAYER.BOTTOM];

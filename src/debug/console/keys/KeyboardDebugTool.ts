@@ -1,3 +1,4 @@
+import { KEY } from '../../../core/KEY';
 import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { registry } from '../../../core/registry';
@@ -5,7 +6,6 @@ import { Mathf } from '../../../core/tools/Mathf';
 import type { KeyInput, Transform } from '../../../platform';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 
-const KEY = { A: 65, D: 68, P: 80, S: 83, W: 87, left: 37, up: 38, right: 39, down: 40 } as const;
 const ARROWS: readonly number[] = [KEY.left, KEY.up, KEY.right, KEY.down];
 
 type Getter = (property: string) => number;

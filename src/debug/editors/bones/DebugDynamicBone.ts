@@ -2,6 +2,7 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
+import { KEY } from '../../../core/KEY';
 import { EDIT_TYPE } from '../../../data/constants/EDIT_TYPE';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -21,7 +22,6 @@ import { BoneDao } from './BoneDao';
 const GROUPS = ['面饰', '头发', '头饰', '耳饰', '颈饰', '衣服', '鞋子', '袜子', '手饰', '背部', 'NPC'];
 /** The space beside the caption of a button, and between two buttons. */
 const BUTTON = { sign: 20, edge: 20, space: 5 };
-const KEY_SAVE = 49;
 /** From here the whole doll is visible, between the lists. */
 const WHOLE = new Vector3(-0.12, -0.35, -2.4);
 
@@ -97,7 +97,7 @@ export class DebugDynamicBone extends ModelEditor {
   }
 
   protected override onKeyDown({ keyCode, ctrlKey }: KeyInput) {
-    if (!ctrlKey || keyCode !== KEY_SAVE || !this.allModel) return;
+    if (!ctrlKey || keyCode !== KEY.one || !this.allModel) return;
     mgrMaterial.saveToLocal();
     this.showModels(true);
   }

@@ -1,5 +1,6 @@
 import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
+import { KEY } from '../../../core/KEY';
 import { deepCopy } from '../../../core/tools/lists';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
@@ -26,9 +27,6 @@ const SIGHT = 3000;
 /** Degrees for each press. */
 const LIGHT_TURN = 3;
 const FINE_LIGHT_TURN = 1;
-
-const KEY = { escape: 27, left: 37, up: 38, right: 39, down: 40, one: 49, two: 50, C: 67, V: 86 };
-const NUMPAD = { two: 98, four: 100, six: 102, eight: 104 };
 
 /** Materials that are no longer shown would keep their pictures. Those from files are kept. */
 function destroyOwn(materials: readonly (Material | null)[]) {
@@ -158,10 +156,9 @@ export class DebugCartoonMat extends ModelEditor {
     const before = renderer.sharedMaterials;
     const material = mgrMaterial.__setCartonMaterial(renderer, _modelId, _renderName)[slot];
     destroyOwn(before);
-    const record = mgrMaterial.getMaterial(_modelId, _renderName, slot);
-    if (!material || !record) return;
+    if (!material) return;
     this.rows.visible = true;
-    this.rows.setObject(material, record);
+    this.rows.setObject(material, mgrMaterial.getMaterial(_modelId, _renderName, slot));
     this.showMaterials();
   }
 
@@ -185,16 +182,16 @@ export class DebugCartoonMat extends ModelEditor {
     else if (keyCode === KEY.right) transform.rotate({ x: 0, y: -LIGHT_TURN, z: 0 });
     else if (keyCode === KEY.up) transform.rotate({ x: LIGHT_TURN, y: 0, z: 0 });
     else if (keyCode === KEY.down) transform.rotate({ x: -LIGHT_TURN, y: 0, z: 0 });
-    else if (keyCode === NUMPAD.eight) transform.localRotationEulerX -= FINE_LIGHT_TURN;
-    else if (keyCode === NUMPAD.two) transform.localRotationEulerX += FINE_LIGHT_TURN;
-    else if (keyCode === NUMPAD.four) transform.localRotationEulerY -= FINE_LIGHT_TURN;
-    else if (keyCode === NUMPAD.six) transform.localRotationEulerY += FINE_LIGHT_TURN;
+    else if (keyCode === KEY.numpad8) transform.localRotationEulerX -= FINE_LIGHT_TURN;
+    else if (keyCode === KEY.numpad2) transform.localRotationEulerX += FINE_LIGHT_TURN;
+    else if (keyCode === KEY.numpad4) transform.localRotationEulerY -= FINE_LIGHT_TURN;
+    else if (keyCode === KEY.numpad6) transform.localRotationEulerY += FINE_LIGHT_TURN;
   }
 
   private copy() {
     const { _modelId, _renderName, _matIndex } = this;
     if (_modelId === null || _renderName === null || _matIndex === null) return;
-    this.clipboard = deepCopy(mgrMaterial.getMaterial(_modelId, _renderName, _matIndex)!);
+    this.clipboard = deepCopy(mgrMaterial.getMaterial(_modelId, _renderName, _matIndex));
     mgrAlert.alertText('复制成功!');
   }
   private paste() {

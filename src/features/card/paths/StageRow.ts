@@ -132,8 +132,7 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
       const card = db.get_card_db(preview.card);
       if (card) half.card.loadImage(card.icon);
       for (const tag of TAGS) {
-        const sign = half.cardBox.getChildByName(`spriteType${tag}`);
-        if (sign) sign.visible = tag === card?.levelName;
+        half.cardBox.getChildByName(`spriteType${tag}`)?.setVisible(tag === card?.levelName);
       }
     } else {
       half.pack.loadImage(packOf(preview.pack)?.img ?? '');

@@ -37,8 +37,7 @@ export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
   }
   /** A red dot shows that an egg can be collected. */
   private refreshDot() {
-    const dot = this.buttonColorEgg.node.getChildByName('tip');
-    if (dot) dot.visible = mgrColorEggs.hasAwardEgg(EGGS_TYPE.CLASS);
+    this.buttonColorEgg.node.getChildByName('tip')?.setVisible(mgrColorEggs.hasAwardEgg(EGGS_TYPE.CLASS));
   }
 
   on_click_buttonContract() {

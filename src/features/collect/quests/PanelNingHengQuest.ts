@@ -2,6 +2,7 @@ import type { QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { isDeveloper } from '../../../core/isDeveloper';
+import { KEY } from '../../../core/KEY';
 import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -36,9 +37,6 @@ const CONTRACTS = 2730;
 const GLOW = { effect: '197', scale: 0.9 } as const;
 /** Where new pieces wait, in the picture, until the player has seen their reward. */
 const WAITS_AT = { x: 200, y: 200 };
-
-/** The code of the key F1. */
-const F1 = 112;
 
 const NODES = Object.assign(numbered('cc_spriteChip', PIECES, 'Sprite'), {
   cc_spriteChip: 'Sprite',
@@ -111,7 +109,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     const isFull = chips >= CHIPS;
     for (const number of PIECES) {
       const piece = this.pieceOf(number);
-      if (piece) piece.visible = chips >= number;
+      piece?.setVisible(chips >= number);
       this.showLight(piece, false);
     }
     if (isFull && withGlow && !this.glow) {
@@ -123,8 +121,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.node.visible = !isFull;
   }
   private showLight(piece: Sprite | undefined, isShown: boolean) {
-    const light = piece?.getChildByName('light');
-    if (light) light.visible = isShown;
+    piece?.getChildByName('light')?.setVisible(isShown);
   }
 
   // New pieces fly to their places.
@@ -159,7 +156,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   }
   /** Shows the flight of the newest piece again. */
   private onKeyDown({ keyCode }: KeyInput) {
-    const piece = keyCode === F1 && isDeveloper() && this.pieceOf(this.chips);
+    const piece = keyCode === KEY.F1 && isDeveloper() && this.pieceOf(this.chips);
     if (piece) this.prepareFlight(piece).start();
   }
 

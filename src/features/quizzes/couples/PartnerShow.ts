@@ -6,6 +6,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { isDeveloper } from '../../../core/isDeveloper';
+import { KEY } from '../../../core/KEY';
 import { Logger } from '../../../core/Logger';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -20,8 +21,7 @@ const FIELD_OF_VIEW = 45;
 const PICKING = { above: 90, below: 312 };
 const STAGE: ModelId = 'showcase';
 
-/** For developers: these keys turn and move the camera. */
-const KEYS = { Q: 81, E: 69, R: 82, T: 84, F: 70, G: 71, P: 80 };
+/** How far one press of a developer's key turns and moves the camera. */
 const KEY_STEP = { degrees: 1, metres: 0.01 };
 
 /** The 3D scene of the partner test: the player's character while she picks symbols, and then the scene for two. */
@@ -81,25 +81,25 @@ export class PartnerShow {
     const { transform } = this.eye.pivot;
     const camera = this.eye.camera.transform;
     switch (keyCode) {
-      case KEYS.Q:
+      case KEY.Q:
         transform.localRotationEulerY += KEY_STEP.degrees;
         break;
-      case KEYS.E:
+      case KEY.E:
         transform.localRotationEulerY -= KEY_STEP.degrees;
         break;
-      case KEYS.R:
+      case KEY.R:
         transform.localRotationEulerX += KEY_STEP.degrees;
         break;
-      case KEYS.T:
+      case KEY.T:
         transform.localRotationEulerX -= KEY_STEP.degrees;
         break;
-      case KEYS.F:
+      case KEY.F:
         camera.localPositionZ += KEY_STEP.metres;
         break;
-      case KEYS.G:
+      case KEY.G:
         camera.localPositionZ -= KEY_STEP.metres;
         break;
-      case KEYS.P:
+      case KEY.P:
         Logger.log('camera', transform.localRotationEulerX, transform.localRotationEulerY);
     }
   }

@@ -31,16 +31,14 @@ export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES)
     const counts = tokenCounts();
     for (const [index, button] of this.buttons.entries()) {
       addUIButtonClick(button, () => this.onSelect(index + 1));
-      const empty = button.getChildByName('empty');
-      if (empty) empty.visible = counts[index] === 0;
+      button.getChildByName('empty')?.setVisible(counts[index] === 0);
     }
     this.onSelect(counts.indexOf(Math.min(...counts)) + 1);
   }
   private onSelect(number: number) {
     this.selectedIdx = number;
     for (const [index, button] of this.buttons.entries()) {
-      const focus = button.getChildByName('focus');
-      if (focus) focus.visible = index + 1 === number;
+      button.getChildByName('focus')?.setVisible(index + 1 === number);
     }
   }
 

@@ -86,7 +86,7 @@ function addBall() {
   ]);
 
   const key = 'PANEL_DANCE_ANY_OPT';
-  const pointAtOk = GUD.callFunc((guide) => GUD.moveFingerTo(registry.PanelDanceDraw.getButtonOkPos())(guide));
+  const pointAtOk: GuideStep = (guide) => GUD.moveFingerTo(registry.PanelDanceDraw.getButtonOkPos())(guide);
   AddGuide('PANEL_DANCE_DRAW_IDLE_DRAW', idleHint({ key, help: [GUD.showMsg(DRAW_CIRCLE, 0, -500), drawCircle] }));
   AddGuide('PANEL_DANCE_DRAW_IDLE_OK', idleHint({ key, help: [GUD.showMsg(CIRCLE_DONE, 0, -250), pointAtOk] }));
 }

@@ -22,7 +22,7 @@ function addBlindBoxes() {
     GUD.setMaskVisible(true),
     GUD.showMaskNone(),
     GUD.setBlockEnabled(false),
-    GUD.callFunc((guide) => GUD.moveFingerTo(moved(registry.PanelMangHe.getBoxPos(), 0, -50))(guide)),
+    (guide) => GUD.moveFingerTo(moved(registry.PanelMangHe.getBoxPos(), 0, -50))(guide),
     GUD.waitForMsg('CLICK_MANG_HE'),
     GUD.pointEvent(3072),
     GUD.closeAndSave(),

@@ -143,8 +143,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     this.selectedIndex = index;
     for (const place of PLACES) {
       for (const button of Object.values(this.buttonsOf(place))) {
-        const focus = button.getChildByName('focus');
-        if (focus) focus.visible = place === index;
+        button.getChildByName('focus')?.setVisible(place === index);
       }
     }
     const customer = this.customerAt(index);

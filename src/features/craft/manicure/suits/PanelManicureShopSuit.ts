@@ -47,8 +47,7 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
     if (gid === this.gid) return;
     this.gid = gid;
     for (const [tab, { node }] of [this.buttonType1, this.buttonType2].entries()) {
-      const focus = node.getChildByName('focus');
-      if (focus) focus.visible = tab + 1 === gid;
+      node.getChildByName('focus')?.setVisible(tab + 1 === gid);
     }
     this.scrollView.updateList(this.suitIds.length, 0);
   }

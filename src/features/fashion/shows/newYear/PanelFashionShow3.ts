@@ -295,9 +295,8 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.danceDatas = drawDances(Object.values(db.get_fashion_show3_anim_db_map()), isKnown);
     this.danceBox.offer(this.danceDatas.map(({ iconTexture }) => iconTexture));
     for (const [place, { node }] of this.danceButtons.entries()) {
-      const mark = getChild(node, 'spriteNew');
       const dance = this.danceDatas[place];
-      if (mark) mark.visible = !!dance && !isKnown(dance);
+      getChild(node, 'spriteNew')?.setVisible(!!dance && !isKnown(dance));
     }
     this.waitDanceTime = CHOOSES;
     this.danceBox.timeLeft = 1;

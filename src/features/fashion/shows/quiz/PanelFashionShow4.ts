@@ -212,13 +212,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private markAnswer(index: number, isRight: boolean | null) {
     const { node } = this.buttons[index]!;
-    for (const [name, isShown] of [
-      ['spriteRight', isRight === true],
-      ['spriteWrong', isRight === false],
-    ] as const) {
-      const mark = getChild(node, name);
-      if (mark) mark.visible = isShown;
-    }
+    getChild(node, 'spriteRight')?.setVisible(isRight === true);
+    getChild(node, 'spriteWrong')?.setVisible(isRight === false);
   }
 
   private exeAvatarMoving() {

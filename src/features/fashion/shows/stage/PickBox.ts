@@ -40,8 +40,7 @@ export class PickBox extends SlidingNode {
   /** Marks the thing that was picked. */
   mark(picked: number | null) {
     for (const [place, { node }] of this.parts.buttons.entries()) {
-      const mark = getChild(node, 'spriteActive');
-      if (mark) mark.visible = place === picked;
+      getChild(node, 'spriteActive')?.setVisible(place === picked);
     }
   }
   /** Sets how much time is left, as a share. */

@@ -80,7 +80,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
       GUD.waitForMsg('HOUSE_STAGE_TIPS_NEXT_TIP'),
       endCarrying,
       GUD.hideAll(),
-      GUD.callFunc(() => act?.()),
+      GUD.callFunc(act),
       GUD.waitTime(PAUSE),
       GUD.close(),
       GUD.callFunc(() => this.showNextStep()),
