@@ -218,7 +218,7 @@ export class PanelRoom extends RoomView {
   private onPartsChange(partId?: PartId) {
     this.showScore();
     this.menus?.showTicks();
-    const idleAnim = partId && db.get_item_db(partId)?.idleAnim;
+    const idleAnim = db.get_item_db(partId)?.idleAnim;
     if (idleAnim) this.avatar?.playAnimation(idleAnim, false, null, 0.1);
   }
   /** Puts on a part through its list. Selecting a part there toggles it, so one that is already worn is left alone. */

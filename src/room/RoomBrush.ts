@@ -132,7 +132,7 @@ export class RoomBrush {
 /** Parts that are not painted on have no brush. */
 function brushFor(partId: PartId): BrushRow | undefined {
   const part = db.get_item_db(partId);
-  if (!part || !db.get_part_type_db(part.gid ?? -1)?.paintable) return undefined;
+  if (!part || !db.get_part_type_db(part.gid)?.paintable) return undefined;
   const brushId = DbExt.getBrushId(part);
   return brushId ? db.get_brush_db(brushId) : undefined;
 }

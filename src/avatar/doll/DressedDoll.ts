@@ -208,7 +208,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** Clothes may bring a skin that carries their shadow: one for dolls, one for human characters. */
   private showSkin() {
     const clothes = this.viewMap[PART_TYPE.dress];
-    const skins = clothes && db.get_item_db(clothes.partId)?.bodyTextures;
+    const skins = db.get_item_db(clothes?.partId)?.bodyTextures;
     const kind = this.hasHumanSkin ? 1 : 0;
     this.baseBody.loadAlbedoTexture(skins?.[kind] || SKINS[kind]);
   }

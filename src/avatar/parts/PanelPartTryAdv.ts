@@ -39,7 +39,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
     if (!part) return this.close(true);
     this.spritePart.loadImage(part.icon);
     const friend = randomOne(listedCharacters());
-    const { image } = (friend && db.get_role_db(friend.roleId)) ?? {};
+    const { image } = db.get_role_db(friend?.roleId) ?? {};
     if (image) this.imageRole.loadImage(image);
     this.showOffer();
   }

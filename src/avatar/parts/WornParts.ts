@@ -48,8 +48,7 @@ export abstract class WornParts extends _mgrBase {
   }
   /** The clothes of the character's power, if she has one. */
   static get powerParts(): PartMap {
-    const power = registry.mgrGame.curRolePowerId;
-    return byType((power && db.get_power_test_db(power)?.parts) || []);
+    return byType(db.get_power_test_db(registry.mgrGame.curRolePowerId)?.parts ?? []);
   }
   private static get ownClothes(): PartMap {
     return this.checkDefaultParts(this.getSelectParts() ?? {});

@@ -75,7 +75,7 @@ export class mgrSuit extends _mgrBase {
   }
   /** Gives a suit's reward and shows it. Does nothing the second time. */
   static getSuitAward(id: SuitId, tripled = false): ItemInfo | undefined {
-    const row = id ? db.get_suit_db(id) : undefined;
+    const row = db.get_suit_db(id);
     if (!row || this.isSuitAwarded(id)) return undefined;
     this.suitData[id] = true;
     this.saveData();

@@ -36,7 +36,7 @@ export class mDrop extends _mBase {
    * usual.
    */
   makeDrop(id: DropId | undefined, preview = false): Dropped[] {
-    const row = rowOf(id);
+    const row = db.get_drop_db(id);
     if (!row || !models.mSwitch.check(row.switchId)) return [];
     if (row.type === DROP_TYPE.inOrder) {
       const next = this.makeLottery(row.id, preview);
@@ -49,7 +49,7 @@ export class mDrop extends _mBase {
   }
 
   makeLottery(id: DropId | undefined, preview = false): Dropped | undefined {
-    const row = rowOf(id);
+    const row = db.get_drop_db(id);
     if (row?.type !== DROP_TYPE.inOrder || !models.mSwitch.check(row.switchId)) return undefined;
     if (!preview) models.mSwitch.active(row.switchId);
     const position = this.nextPosition(row);
@@ -84,7 +84,7 @@ export class mDrop extends _mBase {
 
   /** Everything that the drop could give, for showing to the player. */
   getAllDropItems(id: DropId | undefined): Dropped[] {
-    return rowOf(id)?.items.map(toDropped) ?? [];
+    return db.get_drop_db(id)?.items.map(toDropped) ?? [];
   }
   /** The clothes and other unique things in the drop that the player lacks. */
   getMissingItems(id: DropId | undefined): Dropped[] {
@@ -92,8 +92,6 @@ export class mDrop extends _mBase {
   }
 }
 
-/** The row of a drop. Quests, packs and levels may have none. */
-const rowOf = (id: DropId | undefined) => (id ? db.get_drop_db(id) : undefined);
 const isSpare = ({ id }: DropEntry) => models.mItem.isSpare(id);
 
 function toDropped({ id, min, max }: DropEntry, index: number): Dropped {

@@ -21,5 +21,5 @@ export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRA
 /** The row with the name and the pictures of the character under a contract. */
 export function roleOf(contractIdx: ContractIdx | null | undefined): Readonly<RoleRow> | undefined {
   const contract = db.get_role_contract_db_map()[contractIdx ?? -1];
-  return contract && db.get_role_db(contract.roleId);
+  return db.get_role_db(contract?.roleId);
 }

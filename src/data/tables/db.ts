@@ -25,7 +25,8 @@ const entryOf = (rows: unknown, key: Key) => (rows && Object.hasOwn(rows, key) ?
 
 /** Reads one row; in a two-level table, by the key of its list and the index there. */
 function rowReader(name: string, { shape, keyWord }: Table) {
-  return (key: Key, position: number) => {
+  return (key: Key | null | undefined, position: number) => {
+    if (key === undefined || key === null || key === '') return undefined;
     const entry = entryOf(getDb(name), key);
     const row = shape === 'twoLevel' ? entryOf(entry, position) : entry;
     if (!row) {
@@ -45,7 +46,7 @@ const accessors = Object.fromEntries(
 
 /**
  * The tables, read with `db.get_item_db(id)`, `db.get_item_db_map()` and so on. A missing row is reported and gives
- * undefined.
+ * undefined. Without an id, the answer is also undefined, but there is nothing to report.
  */
 export const db = {
   ...accessors,

@@ -37,7 +37,7 @@ test('the tables load once; after a failure the next try counts', () => {
   expect(db.get_quest_db('6000')?.type).toBe(QUEST_TYPE.colorEgg);
 });
 
-test('a missing row is reported and gives undefined', () => {
+test('a missing row is reported and gives undefined; without a key there is nothing to report', () => {
   CfgLoader.initCfg({ item_db: {}, level_db: [], attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }] } });
   errors.mockClear();
   expect(db.get_attr_up_db('cat', 0)).toEqual({ reqId1: '', reqCnt1: 0 });
@@ -46,8 +46,11 @@ test('a missing row is reported and gives undefined', () => {
     db.get_level_db(0),
     db.get_attr_up_db('cat', 1),
     db.get_attr_up_db('dog', 0),
+    db.get_item_db(undefined),
+    db.get_item_db(null),
+    db.get_item_db(''),
   ];
-  expect(rows).toEqual([undefined, undefined, undefined, undefined]);
+  expect(rows).toEqual(rows.map(() => undefined));
   expect(errors.mock.calls.flat()).toEqual([
     "can't find data in item_db by id [constructor]",
     "can't find data in level_db by id [0]",

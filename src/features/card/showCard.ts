@@ -56,7 +56,7 @@ export function writePower(face: Sprite, power: number): void {
 /** The effect that shows how far a card has evolved. Without `evolution`, it is one of the player's own. */
 export function effectOf(cardId: CardId, evolution: number = mgrCard.getCardDegreeOfEvolution(cardId)) {
   const card = db.get_card_db(cardId);
-  const rarity = card && db.get_card_type_db(card.type);
+  const rarity = db.get_card_type_db(card?.type);
   return [undefined, rarity?.evolutionEffName, rarity?.superEvolutionEffName][evolution];
 }
 

@@ -351,7 +351,7 @@ export class mgrClassRoom extends _mgrBase {
   }
   private static winByAd({ roleId, seatIdx }: { roleId?: ClassRoleId; seatIdx?: number }): boolean {
     const id = roleId ?? (seatIdx === undefined ? undefined : this.seatDatas[seatIdx]?.roleId);
-    const row = id === undefined ? null : db.get_class_room_role_db(id);
+    const row = db.get_class_room_role_db(id);
     if (!row || this.isAdUnlocked(row.id)) return false;
     this.adUnlockedRole[row.id] = true;
     countWon(GAMES.classroom, row.id);

@@ -43,7 +43,7 @@ export class OptPaintPart extends OperateBase {
   /** The new part appears through the worn one. */
   private uncover(part: Readonly<ItemRow>) {
     const worn = this.avatar.getPartByType(part.gid ?? 0)?.views[0];
-    const url = db.get_model_db(part.viewList?.[0] ?? '')?.resPath;
+    const url = db.get_model_db(part.viewList?.[0])?.resPath;
     if (!worn?.depModel || !url) return;
     const slot = db.get_model_db(worn.viewId)?.matIndex ?? 0;
     const model = worn.depModel;

@@ -66,7 +66,7 @@ function offer() {
   const isDesigned = (partId: PartId) => !(partId in mgrDIY.diyPartMap) || mgrDIY.isDiy(partId);
   const isOutNow = (partId: PartId) => {
     const suitId = mgrSuit.getSuitId(partId);
-    const suit = suitId ? db.get_suit_db(suitId) : undefined;
+    const suit = db.get_suit_db(suitId);
     return !suit || isInEdition(suit);
   };
   return (partId: PartId) =>

@@ -33,7 +33,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
 
   override buildUi() {
     this.partId = randomOne(mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part));
-    const part = this.partId && db.get_item_db(this.partId);
+    const part = db.get_item_db(this.partId);
     if (part) {
       this.spriteIcon.loadImage(part.icon);
       this.labelDesc.text = part.desc ?? part.name;

@@ -46,7 +46,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   );
 
   override buildUi() {
-    const client = db.get_role_db(levelOf(this.context.roomType)?.roleId ?? '');
+    const client = db.get_role_db(levelOf(this.context.roomType)?.roleId);
     if (client) {
       this.head.loadImage(client.head);
       this.labelWish.text = `${client.name}在等你呢！`;

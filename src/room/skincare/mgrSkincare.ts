@@ -60,7 +60,7 @@ export class mgrSkincare extends _mgrBase {
   }
   /** Scores a finished step by its tool. If the player owns the tool, one is used up. */
   static finishOpt(toolId: ItemId | null) {
-    const tool = toolId === null ? undefined : db.get_item_db(toolId);
+    const tool = db.get_item_db(toolId);
     if (tool && models.mItem.enoughItem(tool.id, 1)) models.mItem.subItem(tool.id, 1);
     this.skincareScore += tool ? DbExt.getSkincareScore(tool) : BARE_FINGER_SCORE;
   }

@@ -14,7 +14,7 @@ export const toBoolean = (text = '') => text.toLowerCase() === 'true';
 /** A position is the key of an anchor and two offsets: "left,10,-5". */
 export function toPosition(text = ''): XY | null {
   const [key, x, y] = text.split(',');
-  const anchor = key ? db.get_cinema_anchor_db(key) : null;
+  const anchor = db.get_cinema_anchor_db(key);
   return anchor ? { x: anchor.x + toNumber(x), y: anchor.y + toNumber(y) } : null;
 }
 

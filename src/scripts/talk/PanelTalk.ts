@@ -90,7 +90,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
 
     if (this.context?.bCandyBox) GameStatistics.statisOnStageStart(LEVEL_STAGE.candyBoxTalk);
     this.level = this.kind.level();
-    this.title.text = db.get_role_db(this.level?.roleId ?? '')?.name ?? '';
+    this.title.text = db.get_role_db(this.level?.roleId)?.name ?? '';
     mgrTalk.startTalk(this.level?.talkId ?? '');
     this.buttonClose.node.visible = !_G.isGuiding;
     mgrGuide.sendMsgKey('FINISH_TALK');

@@ -44,7 +44,7 @@ function castNext(
     putAnimal(director, figure.path, figure.animal);
     return castNext(director, others, cast, done);
   }
-  const outfit = figure.role === undefined ? null : db.get_role_contract_db(figure.role)?.defaultParts;
+  const outfit = db.get_role_contract_db(figure.role)?.defaultParts;
   const onDressed = (avatar: RoleAvatar) => {
     if (director.destroyed) return avatar.destroy(true);
     director.once('DESTROYING', avatar, () => avatar.destroy(true));

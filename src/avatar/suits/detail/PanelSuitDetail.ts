@@ -107,7 +107,7 @@ export class PanelSuitDetail extends SuitDetailView {
   private select(partId: PartId) {
     if (partId === this.selectedPartId) return;
     this.selectedPartId = partId;
-    const framing = FRAMINGS[db.get_part_type_db(typeOf(partId) ?? -1)?.cameraIdx ?? -1];
+    const framing = FRAMINGS[db.get_part_type_db(typeOf(partId))?.cameraIdx ?? -1];
     if (framing) this.showcase.frame(framing);
     this.showPart(partId);
     this.reuseScrollParts.updateItems();

@@ -6,7 +6,7 @@ import type { UIButton } from '../../../ui/components/UIButton';
 
 /** Shows a suspect, if the table has her. */
 export function showRole(node: Sprite, id: FindRoleId | undefined) {
-  const row = id === undefined ? null : db.get_game_find_role_db(id);
+  const row = db.get_game_find_role_db(id);
   if (row) node.loadImage(row.textureUrl);
 }
 

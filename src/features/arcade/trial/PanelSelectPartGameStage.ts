@@ -255,7 +255,7 @@ export class PanelSelectPartGameStage extends TrialView {
   }
 
   private enterReward() {
-    const part = db.get_item_db(this.curStageData?.rewardPartId ?? '');
+    const part = db.get_item_db(this.curStageData?.rewardPartId);
     if (!part) return this.go(GAME_STATE.RESULT);
     this.offeredPartId = part.id;
     this.spritePartReward.loadImage(part.icon);

@@ -106,7 +106,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
     const chips = models.mItem.getItemCount(this.family.chip);
     clearTween(this.nodeReward);
     this.nodeReward.rotation = 0;
-    const icon = db.get_card_db(cards[index] ?? 0)?.icon;
+    const icon = db.get_card_db(cards[index])?.icon;
     if (icon) this.spriteReward.loadImage(icon);
     this.barMaskChipCount.progress = need > 0 ? chips / need : 1;
     this.labelChipCountProgress.text = `${chips}/${need}`;

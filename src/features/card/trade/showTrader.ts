@@ -14,7 +14,7 @@ export function roundOff(head: Sprite) {
 /** Shows the face and name of the current trader. */
 export function showTrader(head: Sprite, name: Label) {
   const trader = mgrCard.getCardDealEnemyData();
-  const row = trader && db.get_rank_name_db(trader.nameId);
+  const row = db.get_rank_name_db(trader?.nameId);
   if (!row) return;
   head.loadImage(row.icon);
   name.text = row.name;

@@ -75,7 +75,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     const { roleIdx, row } = this;
     const { bHideGetButton, desc } = this.context;
     const { posX, posY, scale } = ROLE_CHIP_OFFERS[roleIdx] ?? {};
-    const { name = '', image = '' } = (row && db.get_role_db(row.roleId)) ?? {};
+    const { name = '', image = '' } = db.get_role_db(row?.roleId) ?? {};
     if (posX !== undefined) this.imageRole.x = posX;
     if (posY !== undefined) this.imageRole.y = posY;
     if (scale !== undefined) Object.assign(this.imageRole, scaleTo(scale));

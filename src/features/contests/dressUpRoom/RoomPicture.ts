@@ -39,7 +39,7 @@ export class RoomPicture {
   static addPreloadRes({ wallPartId, floorPartId, partDatas }: RoomDesign, loader: ResLoader) {
     const ids = [wallPartId, floorPartId, ...partDatas.map(({ partId }) => partId)];
     for (const id of new Set(ids)) {
-      const texture = id && db.get_dress_up_room_part_db(id)?.texture;
+      const texture = db.get_dress_up_room_part_db(id)?.texture;
       if (texture) loader.addImage(texture);
     }
   }

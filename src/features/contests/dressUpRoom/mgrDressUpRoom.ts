@@ -125,7 +125,7 @@ export class mgrDressUpRoom extends CastManager {
   }
   /** Builds one part of a saved room; null if it is no longer in the tables. */
   static createPartItem(part: Partial<RoomPart>, parent: Sprite): RoomItem | null {
-    const row = part.partId ? db.get_dress_up_room_part_db(part.partId) : undefined;
+    const row = db.get_dress_up_room_part_db(part.partId);
     return row ? parent.addChild(new RoomItem(row).restore(part)) : null;
   }
 }

@@ -34,8 +34,8 @@ export function createPaintedModel({ modelId, paintCommands, decId }: Design, ow
 
 export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, owner: Sprite): GModel {
   const model = createPart(modelId);
-  const color = style.colorId === undefined ? undefined : db.get_paint_color_db(style.colorId);
-  const print = style.printingId === undefined ? undefined : db.get_paint_print_db(style.printingId);
+  const color = db.get_paint_color_db(style.colorId);
+  const print = db.get_paint_print_db(style.printingId);
   const show = (url: string, paint: (texture: Texture) => object) =>
     mgrRes.loadTexture2D(url, (texture) => {
       if (!texture || owner.destroyed || model.isDisposed) return;
@@ -59,7 +59,7 @@ export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, o
 /** Puts an ornament on a garment, replacing the one before. */
 export function hangOrnament(garment: GModel, id: HangingId | undefined) {
   removeOrnament(garment);
-  const row = id === undefined ? undefined : db.get_paint_hangings_db(id);
+  const row = db.get_paint_hangings_db(id);
   if (!row) return;
   const ornament = garment.own(createPart(row.modelId));
   ornaments.set(garment, ornament);

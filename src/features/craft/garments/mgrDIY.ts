@@ -270,7 +270,7 @@ export class mgrDIY extends _mgrBase {
   /** The model of the unpainted garment. */
   static getPartModelId(partId: PartId, temporary?: boolean): ModelId | undefined {
     const design = this.designOf(partId, temporary);
-    return design && db.get_make_clothes_model_db(design.modelId)?.modelId;
+    return db.get_make_clothes_model_db(design?.modelId)?.modelId;
   }
   /** A layer of a design in the old format; null if there is none. */
   static getPartTexture2d(partId: PartId, layer: number, temporary?: boolean): Texture2D | null {

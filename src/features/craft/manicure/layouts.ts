@@ -65,7 +65,7 @@ export const nailLayoutsOf = (shape: ManicurePartId): BySlot<ManicureContainerLa
 /** The place of a part in a slot. Values that the file leaves out come from the part's type. */
 export function layoutOf(partId: ManicurePartId, slot: number): ManicurePartLayout | undefined {
   const given = files.part_layout?.[partId]?.[slot];
-  const type = db.get_manicure_part_type_db_map()[db.get_manicure_part_db(partId)?.type ?? 0];
+  const type = db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
   if (given || !type || slot > type.slotCount) return given;
   return { ...DEFAULT_LAYOUT, ...type.defaultLayout };
 }

@@ -202,7 +202,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
 
   on_click_buttonNext() {
     if (this.isGiving) return;
-    const npc = this.selectId === null ? undefined : db.get_cp_npc(this.selectId);
+    const npc = db.get_cp_npc(this.selectId);
     if (!npc) return mgrAlert.alertText('请选择一位仙子');
     this.isGiving = true;
     this.countGift(npc.id);

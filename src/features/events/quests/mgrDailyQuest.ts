@@ -132,8 +132,7 @@ export class mgrDailyQuest extends _mgrBase {
   }
   static setDailyAwarded() {
     FileRecord.setData(SAVED.DAILY_QUEST_AWARD, true);
-    const [first] = this.getCurQuests();
-    const questDb = first && db.get_quest_db(first);
+    const questDb = db.get_quest_db(this.getCurQuests()[0]);
     if (questDb) _G.sendMsg('QUEST_STATE_CHANGE', { state: QUEST_STATE.FINISHED, questDb });
   }
   /** Gives the diamonds, three times as many for an ad. Returns false if today's gift was already taken. */

@@ -117,7 +117,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     mgrPart.addPartResList(outfit, loader, true);
   }
   protected addNpc(loader: ResLoader, id: NpcId | undefined) {
-    const row = id === undefined ? undefined : db.get_cp_npc(id);
+    const row = db.get_cp_npc(id);
     if (row) NpcAvatar.addPreloadRes(loader, row);
   }
 

@@ -21,7 +21,7 @@ const ARRIVES = 2;
 export class SummerFairy {
   readonly parts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
-  private readonly row = this.couple && db.get_cp_npc(this.couple.npcId);
+  private readonly row = db.get_cp_npc(this.couple?.npcId);
 
   addFiles(loader: ResLoader) {
     mgrPart.addPartResList(this.parts, loader);

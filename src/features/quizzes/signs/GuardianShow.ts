@@ -74,7 +74,7 @@ const SPIRIT_CLIPS = [
 ];
 
 const spiritOf = (role: ContractIdx | null): Spirit | null => {
-  const type = role === null ? null : db.get_role_contract_db(role)?.type;
+  const type = db.get_role_contract_db(role)?.type;
   if (type === CONTRACT_TYPE.firePower) return FIRE;
   return type === CONTRACT_TYPE.waterPower ? WATER : null;
 };

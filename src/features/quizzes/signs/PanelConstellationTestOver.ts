@@ -144,7 +144,7 @@ export class PanelConstellationTestOver extends withNodes(
     return mgrConstellationTest.getConstellationDb(this.sign)?.name ?? '';
   }
   private get role() {
-    return this.roleId === null ? undefined : db.get_role_contract_db(this.roleId);
+    return db.get_role_contract_db(this.roleId);
   }
   private get blocks() {
     return [this.spriteOpenBox, this.spriteStartDance, this.spriteStartSuits, this.spriteTestEnd];
@@ -227,7 +227,7 @@ export class PanelConstellationTestOver extends withNodes(
   private actionNext(next: Act) {
     this.bClickStart = false;
     this.curNext = next;
-    const part = this.partId ? db.get_item_db(this.partId) : undefined;
+    const part = db.get_item_db(this.partId);
     this.fillSlot(0, this.role?.headIcon, this.role?.name);
     this.fillSlot(1, part?.icon, part?.name);
     this.fillSlot(2, this.dance?.iconTexture, this.dance?.name);

@@ -22,7 +22,7 @@ export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
   }
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-    const item = db.get_item_db(this.prizeId ?? '');
+    const item = db.get_item_db(this.prizeId);
     if (!item || !this.event) return this.leave(true);
     this.showGiver(this.imgRole);
     this.spriteIcon.loadImage(item.icon);

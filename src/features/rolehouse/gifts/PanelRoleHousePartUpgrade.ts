@@ -33,7 +33,7 @@ export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
     const { node } = this.buttonUpgradeAd;
     banner.pushAside(node, node.x);
     const { event } = this;
-    const item = db.get_item_db(this.prizeId ?? '');
+    const item = db.get_item_db(this.prizeId);
     if (!event || !item) return this.leave(true);
     this.showGiver(this.imgRole);
     this.spriteIconOld.loadImage(event.oldIcon ?? '');

@@ -72,7 +72,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     this.isUnlocked = mgrRoleHouse.isRoleUnlock(roleId, houseId);
     this.bOnMap = this.isUnlocked && !!HouseCenter.instance?.findRole(roleId);
     const quest = this.isUnlocked ? undefined : mgrRoleHouse.getUnlockQuestId(roleId, houseId);
-    this.unlockQuest = quest ? db.get_quest_db(quest) : undefined;
+    this.unlockQuest = db.get_quest_db(quest);
 
     const isVideo = !this.isUnlocked && mgrRoleHouse.isVideoUnlock(roleId, houseId);
     if (isVideo) mgrAdv.statisVideoShow('house_role_unlock');

@@ -384,7 +384,7 @@ export class HouseCenter {
 /** The file name of a friend's figure, without its folder. */
 function skeletonOf(roleId: string) {
   const spineId = db.get_house_role_db(roleId)?.spineId;
-  return spineId && db.get_spine_db(spineId)?.skeletonData.split('/').at(-1);
+  return db.get_spine_db(spineId)?.skeletonData.split('/').at(-1);
 }
 
 registry.HouseCenter = HouseCenter;

@@ -8,7 +8,7 @@ import type { HouseStageId, RoleHouseChapterRow } from '../../../tables/role-hou
 import { mgrRoleHouseStage } from './mgrRoleHouseStage';
 
 export function chapterOf(stageId: HouseStageId): Readonly<RoleHouseChapterRow> | undefined {
-  return db.get_role_house_chapter_db_map()[mgrRoleHouseStage.getChapterIdByStageId(stageId) ?? ''];
+  return db.get_role_house_chapter_db(mgrRoleHouseStage.getChapterIdByStageId(stageId));
 }
 
 function rewardOf({ rewardId, rewardCount = 1, suitId }: Readonly<RoleHouseChapterRow>): ItemInfo[] {
@@ -31,5 +31,5 @@ export function takeReward(chapter: Readonly<RoleHouseChapterRow>): ItemInfo[] {
 
 /** The picture of the staff or of the suit. */
 export function rewardPictureOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>) {
-  return rewardId ? iconOf(rewardId) : ((suitId && db.get_suit_db(suitId)?.icon) ?? '');
+  return rewardId ? iconOf(rewardId) : (db.get_suit_db(suitId)?.icon ?? '');
 }

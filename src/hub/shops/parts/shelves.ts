@@ -27,6 +27,6 @@ const costOf = (partId: PartId) => priceOf(partId)?.count ?? 0;
 
 /** The doll tries on the part over what she wears. Plain parts replace what would hide it. */
 export function lookWith(partId: PartId): PartMap {
-  const plain = db.get_part_type_db(typeOf(partId) ?? -1)?.shopWearParts ?? [];
+  const plain = db.get_part_type_db(typeOf(partId))?.shopWearParts ?? [];
   return { ...mgrPart.partsWear, ...byType([...plain, partId]) };
 }

@@ -54,7 +54,7 @@ export class PanelCardFightingResultWinter extends withNodes(
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce(PIECE.byAd)));
 
   private get stage() {
-    return db.get_card_stage_winter_db(this.context.winterStageId ?? 0);
+    return db.get_card_stage_winter_db(this.context.winterStageId);
   }
 
   override buildUi() {

@@ -187,7 +187,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
       .hide()
       .start();
     this.reveal(() => {
-      this.showDanceInfo(describePartner(partner), danceId === null ? null : db.get_dance_anim_db(danceId));
+      this.showDanceInfo(describePartner(partner), db.get_dance_anim_db(danceId));
       this.createRole(partner);
     });
   }

@@ -253,7 +253,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       .start();
     this.nodeTalk.visible = false;
     this.npcId = partner ?? 0;
-    this.dance = (danceId && db.get_dance_with_me_anim_db(danceId)) || null;
+    this.dance = db.get_dance_with_me_anim_db(danceId) ?? null;
 
     const loader = new ResLoader('PanelDanceWithMe.summon');
     DuetStage.addDuetRes(this.npcId, this.dance, loader);

@@ -34,7 +34,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   private get award() {
     const parts = mgrPvp.allPvpPartAward;
     const partId = parts.find((part) => !models.mItem.isOwned(part)) ?? parts.at(-1);
-    return partId && db.get_pvp_part_award_db(partId);
+    return db.get_pvp_part_award_db(partId);
   }
 
   override buildUi() {

@@ -21,7 +21,7 @@ export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['P
 
   override buildUi() {
     const garment = db.get_make_clothes_model_db(this.context.modelId);
-    const quest = garment?.questId && db.get_quest_db(garment.questId);
+    const quest = db.get_quest_db(garment?.questId);
     if (garment) this.spritePart.loadImage(garment.texture);
     if (!quest) return;
     const [goal = ''] = quest.goals;

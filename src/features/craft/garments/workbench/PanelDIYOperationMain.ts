@@ -398,9 +398,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
       mgrDIY.unlockPart(row.id);
       if (this.isWorkingAt(step)) work.choose(row);
     };
-    unlock(db.get_paint_color_db_map()[colorId ?? ''], STEP.color, this.coloring);
-    unlock(db.get_paint_print_db_map()[printId ?? ''], STEP.print, this.printing);
-    unlock(db.get_paint_hangings_db_map()[hangingId ?? ''], STEP.hangings, this.adorning);
+    unlock(db.get_paint_color_db(colorId), STEP.color, this.coloring);
+    unlock(db.get_paint_print_db(printId), STEP.print, this.printing);
+    unlock(db.get_paint_hangings_db(hangingId), STEP.hangings, this.adorning);
   }
 
   // What the steps share.

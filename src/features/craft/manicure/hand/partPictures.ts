@@ -25,7 +25,7 @@ const PER_PICTURE = 1;
 /** Returns the pictures in the order of the part's resources. In layout files, y points up. */
 export function createPartPictures(partId: ManicurePartId, lying: Lying): Image[] {
   const part = db.get_manicure_part_db(partId);
-  const type = db.get_manicure_part_type_db_map()[part?.type ?? 0];
+  const type = db.get_manicure_part_type_db(part?.type);
   if (!part || !type) return [];
   const isPerPicture = type.bUseResourceIndexWithLayoutIndex === PER_PICTURE;
   const usualSlot = type.bUseFirstLayout ? 1 : lying.slot;

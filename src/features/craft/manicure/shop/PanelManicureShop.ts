@@ -122,7 +122,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     return { taken, empty };
   }
   private customerAt(place: Place) {
-    return db.get_manicure_shop_stage_db_map()[mgrManicure.getShopStageIds()[place] ?? ''];
+    return db.get_manicure_shop_stage_db(mgrManicure.getShopStageIds()[place]);
   }
 
   private refreshUi() {

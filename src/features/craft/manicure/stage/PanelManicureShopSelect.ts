@@ -77,7 +77,7 @@ const NODES = {
   cc_nodeBrushCheckPoint: 'Sprite',
 } as const;
 
-const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type ?? 0);
+const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
 
 /** The nails of a customer: step by step, the player chooses parts from the list and puts them on the hand. */
 export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
@@ -201,7 +201,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
   private showStep() {
     this.scrollView.updateList(this.partDatas.length, 0);
-    const type = this.step && db.get_manicure_part_type_db(this.step.type);
+    const type = db.get_manicure_part_type_db(this.step?.type);
     this.labelTips.visible = !!type;
     if (type) this.labelTips.text = `选择${type.name}`;
   }

@@ -52,7 +52,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
     for (const [index, place] of this.itemNode.children.entries()) {
-      const part = db.get_manicure_part_db_map()[suit.lotteryPartIds[index] ?? ''];
+      const part = db.get_manicure_part_db(suit.lotteryPartIds[index]);
       place.visible = !!part;
       if (!part) continue;
       place.getChildByName('icon')?.loadImage(part.icon);

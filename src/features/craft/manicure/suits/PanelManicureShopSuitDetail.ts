@@ -67,7 +67,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     const hasAds = mgrAdv.offer(PART_AD);
     this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopPartItem({ bSuit: true }));
     this.scrollView.onItemChange = (item, index) => {
-      const part = db.get_manicure_part_db_map()[partIds[index] ?? ''];
+      const part = db.get_manicure_part_db(partIds[index]);
       if (part) item.refreshItem(part, hasAds);
     };
     this.scrollView.updateList(partIds.length, 0);

@@ -60,8 +60,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     return this.context?.stageData?.partIds ?? [];
   }
   private get curPartDb() {
-    const id = this.partIds[this.curIndex];
-    return id === undefined ? undefined : db.get_manicure_part_db(id);
+    return db.get_manicure_part_db(this.partIds[this.curIndex]);
   }
   private get isBrush() {
     return !!this.curPartDb?.brushIcon;

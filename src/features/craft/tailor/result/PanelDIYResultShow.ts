@@ -164,7 +164,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.isDisposed) return;
     const { roleId } = this.context;
     const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
-    const questId = modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId)?.questId;
+    const questId = db.get_make_clothes_model_db(modelId)?.questId;
     const closeCallback = () => this.getReward();
     if (modelId !== undefined && questId !== undefined && models.mQuest.isUpdatable(questId)) {
       const context = { roleId, modelId, closeCallback };

@@ -229,8 +229,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (item) this.spriteReward.loadImage(item.icon);
   }
   private garmentOfCustomer() {
-    const modelId = this.roleId === null ? undefined : db.get_make_clothes_customer_db(this.roleId)?.modelId;
-    return modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId);
+    return db.get_make_clothes_model_db(db.get_make_clothes_customer_db(this.roleId)?.modelId);
   }
 
   /** Sometimes the first customer offers a garment for an ad. */

@@ -33,8 +33,7 @@ export class JudgeRow {
   comeIn(candidates: readonly NpcId[], marks: readonly number[]) {
     const drawn = randomGotArrayDatas(candidates, this.judges.length);
     for (const [i, { head, mark }] of this.judges.entries()) {
-      const judge = drawn[i];
-      head.loadImage((judge !== undefined && db.get_cp_npc(judge)?.headIcon) || '');
+      head.loadImage(db.get_cp_npc(drawn[i])?.headIcon ?? '');
       mark.text = `${marks[i] ?? 0}`;
       tween(head, true)
         .delay(i * STEP)

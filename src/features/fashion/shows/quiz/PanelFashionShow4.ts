@@ -244,7 +244,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     if (!mine || !hers) return;
     this.turnMyUsedPartIds = [...this.turnMyUsedPartIds, mine];
     this.turnEnemyUsedPartIds = [...this.turnEnemyUsedPartIds, hers];
-    const type = db.get_part_type_db(typeOf(mine) ?? -1);
+    const type = db.get_part_type_db(typeOf(mine));
     const isHeld = type?.id === PART_TYPE.heldInHand;
     const closeUp = isHeld ? HELD_CLOSE_UP : CLOSE_UPS[type?.cameraIdx ?? -1];
     if (!type || !closeUp) return;

@@ -43,7 +43,7 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
     this.titleLabel.text = this.stageData.name;
     this.spriteIcon.loadImage(this.stageData.icon);
     const event = db.get_role_house_trigger_stage_event_db_map()[this.context.eventId];
-    const reward = db.get_item_db_map()[event?.rewardItemId ?? ''];
+    const reward = db.get_item_db(event?.rewardItemId);
     if (reward) this.spriteItemIcon.loadImage(reward.icon);
     this.labelName.text = reward?.name ?? '';
     GameStatistics.statisCommonEvent(OFFER.event, OFFER.shown);
