@@ -173,6 +173,10 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   getComponent<C extends Component<Kind>>(type: ClassOf<C>): C | null {
     return (this.#components.find((component) => component instanceof type) as C | undefined) ?? null;
   }
+  /** The same, but if there is none, the node gets one. */
+  getOrAddComponent<C extends Component<Kind>>(type: new () => C): C {
+    return this.getComponent(type) ?? this.addComponent(type);
+  }
 
   destroyChildren(): void {
     for (const child of [...this.#children]) child.destroy();

@@ -85,8 +85,10 @@ export class mgrPanel extends _mgrBase {
   }
   private static open(target: PanelTarget, context: unknown, closeMsg: boolean, ended: Ended) {
     Logger.log('打开', typeof target === 'string' ? target : target.name);
-    const type = this.getPanelClass(target) as (new (context?: unknown) => PanelBase) | null;
-    const open = (waiting?: Ended) => type && this.openPanelInstance(new type(context), target, closeMsg, waiting);
+    const open = (waiting?: Ended) => {
+      const panel = this.createPanel(target, context);
+      if (panel) this.openPanelInstance(panel, target, closeMsg, waiting);
+    };
     this.goBackOr(open, target, context, ended);
   }
   /**
@@ -261,6 +263,11 @@ export class mgrPanel extends _mgrBase {
   /** The class of a panel, or null for an unknown name. */
   static getPanelClass(target: PanelTarget): PanelClass | null {
     return typeof target === 'string' ? _G.requireModule(target) : target;
+  }
+  /** Creates a panel without opening it. Null for an unknown name. */
+  static createPanel(target: PanelTarget, context: unknown): PanelBase | null {
+    const type = this.getPanelClass(target) as (new (context: unknown) => PanelBase) | null;
+    return type && new type(context);
   }
   /** Finds the lowest open panel of exactly this class. */
   static findPanel<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel | null {

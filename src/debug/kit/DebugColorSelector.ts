@@ -95,5 +95,5 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
 
 /** Where the developer taps, in the node's own pixels. */
 function tapOn(node: Sprite) {
-  return node.globalToLocal({ x: stage.mouseX, y: stage.mouseY });
+  return node.globalToLocal(stage.mouse);
 }

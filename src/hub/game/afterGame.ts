@@ -151,14 +151,13 @@ export function openUnasked<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   opened?: Done,
 ) {
-  const type = mgrPanel.getPanelClass(panelClass) as (new (context: unknown) => PanelBase) | null;
   const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
-  if (!type || !screen) return;
-  const files = new ResLoader(type.name);
-  const panel = new type(context);
+  const panel = screen && mgrPanel.createPanel(panelClass, context);
+  if (!panel) return;
+  const files = new ResLoader(panel.resourceName);
   files.addPrefab2D(panel.resourceName);
   panel.addPreloadRes(files);
-  const isOver = () => screen.isDisposed || mgrPanel.findPanel(type) !== null;
+  const isOver = () => screen.isDisposed || mgrPanel.findViewByName(panelClass) !== null;
   const isTimely = () => screen.isInFront && !_G.isGuiding && !isBusy();
   const open = () => {
     unasked.delete(panel);

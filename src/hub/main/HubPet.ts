@@ -89,7 +89,7 @@ export class HubPet extends HubStage {
   /** Moves the camera to a view, or with `isAtOnce` puts it there. */
   private look(view: keyof typeof VIEWS, isAtOnce = false) {
     const { camera } = this.hub;
-    const follow = camera.getComponent(CameraFollow) ?? camera.addComponent(CameraFollow);
+    const follow = camera.getOrAddComponent(CameraFollow);
     Object.assign(follow, VIEWS[view], { fov: fieldOfViewFor(FIELD_OF_VIEW, _G.canvasFitHeight) });
     if (isAtOnce) follow.updateToEnd();
   }

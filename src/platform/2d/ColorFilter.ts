@@ -1,10 +1,10 @@
 import { defaultFilterVert, Filter, UniformGroup } from '../pixi';
 
-/** A colour matrix of 4 rows of 5, as `setMatrix` takes it. Values run from 0 to 255. */
+/** A colour matrix: 4 rows of 5 give the new r, g, b, a from the old r, g, b, a and 1, all from 0 to 255. */
 type Rows = readonly number[];
 const UNCHANGED: Rows = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
-/** How bright red, green and blue look to the eye. @internal */
-export const LIGHTNESS = [0.3086, 0.6094, 0.082] as const;
+/** How bright red, green and blue look to the eye. */
+const LIGHTNESS = { red: 0.3086, green: 0.6094, blue: 0.082 };
 const MIDDLE_GREY = 127.5;
 
 const COLOR_PROGRAM = `
@@ -50,7 +50,9 @@ export class ColorFilter {
   /** Changes the saturation, from -100 (no colour) to 100. */
   adjustSaturation(amount: number): this {
     const own = 1 + amount / 100;
-    const [red, green, blue] = LIGHTNESS.map((share) => share * (1 - own)) as [number, number, number];
+    const red = LIGHTNESS.red * (1 - own);
+    const green = LIGHTNESS.green * (1 - own);
+    const blue = LIGHTNESS.blue * (1 - own);
     return this.add([
       ...[red + own, green, blue, 0, 0],
       ...[red, green + own, blue, 0, 0],
@@ -65,19 +67,8 @@ export class ColorFilter {
     return this.update();
   }
 
-  /** 4 rows of 5: the new r, g, b, a from the old r, g, b, a and 1, all from 0 to 255. Replaces all steps so far. */
-  setMatrix(rows: Rows): this {
-    this.reset();
-    return this.add(rows);
-  }
-
-  reset(): this {
-    this.rows = UNCHANGED;
-    this.offset = [0, 0, 0, 0];
-    return this.update();
-  }
-
-  private add(step: Rows): this {
+  /** Adds a matrix as the next step. @internal */
+  add(step: Rows): this {
     this.rows = multiply(step, this.rows);
     return this.update();
   }

@@ -1,26 +1,18 @@
 import { system } from '#system';
 import type { Rectangle } from '../math';
 import { AlphaFilter, type Filter, Graphics, StencilMask } from '../pixi';
-import { ColorFilter, LIGHTNESS } from './ColorFilter';
+import { ColorFilter } from './ColorFilter';
 import { Masking } from './Masking';
 import type { Sprite } from './Sprite';
 
 /** Filters are GPU programs: without a canvas there are none. */
 const canFilter = system.canvas !== null;
 
-/** What black and white become in the faded look, and how much of its colours a picture keeps. */
-const FADED = { black: [74, 52, 144], white: [252, 246, 255], colors: 0.45 };
-
-/** The matrix of the faded look: a dream in lilac. In a plain grey, dolls would look like ghosts. */
-const fadedMatrix = () => [
-  ...FADED.black.flatMap((black, channel) => {
-    const range = (FADED.white[channel]! - black) / 255;
-    const shares = LIGHTNESS.map((share, from) => {
-      const own = from === channel ? FADED.colors : 0;
-      return range * (share * (1 - FADED.colors) + own);
-    });
-    return [...shares, 0, black];
-  }),
+/** A dream in lilac: black becomes #4a3490, and white #fcf6ff. In a plain grey, dolls would look like ghosts. */
+const LILAC = [
+  ...[178 / 255, 0, 0, 0, 74],
+  ...[0, 194 / 255, 0, 0, 52],
+  ...[0, 0, 111 / 255, 0, 144],
   ...[0, 0, 0, 1, 0],
 ];
 let fadedLook: ColorFilter | null = null;
@@ -110,7 +102,7 @@ export class Effects2D {
     if (!canFilter) return;
     const filters: Filter[] = this.#filters.map((filter) => filter.pixi);
     if (this.#gray) {
-      fadedLook ??= new ColorFilter().setMatrix(fadedMatrix());
+      fadedLook ??= new ColorFilter().adjustSaturation(-55).add(LILAC);
       filters.push(fadedLook.pixi);
     }
     // Any filter first draws the node as one picture; this one does nothing else.

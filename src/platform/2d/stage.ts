@@ -96,6 +96,9 @@ export class Stage extends Sprite {
   }
 
   /** The last position of the pointer. */
+  get mouse(): XY {
+    return { x: this.mouseX, y: this.mouseY };
+  }
   get mouseX(): number {
     return this.#pointer.x;
   }

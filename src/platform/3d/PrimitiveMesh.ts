@@ -17,8 +17,7 @@ const QUAD_TRIANGLES = [0, 2, 1, 1, 2, 3];
 export const PrimitiveMesh = {
   /** An upright rectangle that faces +z, with the top of its picture up. */
   createQuad(width: number, height: number): Mesh {
-    const normal = new Vector3(0, 0, 1);
-    return grid(1, 1, (u, v) => ({ place: new Vector3((u - 0.5) * width, (0.5 - v) * height), normal }));
+    return PrimitiveMesh.createQuads([{ x: 0, y: 0, width, height }]);
   },
   /** Many quads in one mesh. Each shows the whole picture, and later ones lie over earlier ones. */
   createQuads(quads: readonly Quad[]): Mesh {

@@ -73,7 +73,7 @@ export abstract class Renderer extends Drawn {
   /** @internal */
   override copyTo(twin: Sprite3D, _twins: ReadonlyMap<Sprite3D, Sprite3D>): Renderer {
     const type = this.constructor as new () => Renderer;
-    const copy = twin.getComponent(type) ?? twin.addComponent(type);
+    const copy = twin.getOrAddComponent(type);
     copy.mesh = this.#mesh;
     copy.sharedMaterials = this.#materials;
     copy.enabled = this.enabled;

@@ -62,7 +62,7 @@ export class BoneManager extends Script3D {
     if (owner.name.includes('toufa')) this.part = HAIR;
     this.colliders = below(owner)
       .filter(({ name }) => name.includes(this.part.collider))
-      .map((node) => node.getComponent(BoneCollider) ?? node.addComponent(BoneCollider));
+      .map((node) => node.getOrAddComponent(BoneCollider));
     this.betweenLegs = this.findBetweenLegs();
     for (const node of below(owner, HAND)) {
       const isSwinging = SWINGING.some((pattern) => node.name.includes(pattern));

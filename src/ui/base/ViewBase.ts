@@ -65,7 +65,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     this.loadExportNode(node, this._exportNodeInfo);
     this.onCreateComplete();
     if (this.update && !this.isDisposed) {
-      const updater = node.getComponent(UpdateCom) ?? node.addComponent(UpdateCom);
+      const updater = node.getOrAddComponent(UpdateCom);
       updater.update = () => this.update?.();
     }
     return this;
@@ -87,7 +87,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     const script = isNode ? null : ViewBase.getClass(type);
     if (!script && !isNode) Logger.error(`${this.resourceName}: ${node.name} has no type "${type}"`);
     if (type === 'Button') Logger.warn('LayaButton 不会自动注册点击事件');
-    Reflect.set(this, field, script ? (node.getComponent(script) ?? node.addComponent(script)) : node);
+    Reflect.set(this, field, script ? node.getOrAddComponent(script) : node);
     if (CLICKED_TYPES.includes(type)) this._bindClickFunc(`on_click_${field}`, node, this.btnsClickSound?.[field]);
   }
   /** Whether the buttons do anything now. */

@@ -126,5 +126,5 @@ export function stopEventHandler(input?: PointerInput) {
 
 /** Whether the pointer is within this distance of the node. */
 export function isTouched(node: Sprite, radius: number) {
-  return Mathf.distance({ x: stage.mouseX, y: stage.mouseY }, getSelfGlobalPos(node)) < radius;
+  return Mathf.distance(stage.mouse, getSelfGlobalPos(node)) < radius;
 }

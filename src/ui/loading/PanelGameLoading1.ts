@@ -12,7 +12,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
-import type { PanelBase as Target } from '../base/PanelBase';
+import type { PanelBase } from '../base/PanelBase';
 import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
@@ -51,7 +51,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   override resourceName = VIEW;
 
   private spine!: Spine;
-  private target: Target | null = null;
+  private target: PanelBase | null = null;
   private openTime = 0;
   private renewFreshness!: Done;
 
@@ -104,9 +104,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   private prepareTarget() {
     const { panel, context, loader = new ResLoader() } = this.context;
     this.context.loader = loader;
-    const type = mgrPanel.getPanelClass(panel) as (new (context: unknown) => Target) | null;
-    if (!type) return;
-    const target = new type(context);
+    const target = mgrPanel.createPanel(panel, context);
+    if (!target) return;
     if (target.resourceName.endsWith('.json')) loader.addPrefab2D(target.resourceName);
     target.addPreloadRes(loader);
     // The target's files are loaded here, so the target must not ask for them again when it opens.

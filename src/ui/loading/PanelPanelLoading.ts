@@ -61,9 +61,9 @@ export class PanelPanelLoading<
 
   override buildUi() {
     const { panelClass, context } = this.context ?? {};
-    const type = panelClass && (mgrPanel.getPanelClass(panelClass) as (new (context: unknown) => PanelBase) | null);
-    if (!type) return this.finish(false, true);
-    timer.frameOnce(1, this, this.openTarget, new type(context));
+    const panel = panelClass && mgrPanel.createPanel(panelClass, context);
+    if (!panel) return this.finish(false, true);
+    timer.frameOnce(1, this, this.openTarget, panel);
   }
   private openTarget(panel: PanelBase) {
     const { panelClass, bCloseMsg } = this.context ?? {};

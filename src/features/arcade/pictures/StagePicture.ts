@@ -23,7 +23,7 @@ export abstract class StagePicture extends withNodes(ViewBase<StagePictureContex
       this.areas.set(Number(number), node);
       addUIButtonClick(node, () => this.context.fOnClickBtn(Number(number), node));
     }
-    addClickEvent(this.bg, () => this.context.fOnClickBg({ x: stage.mouseX, y: stage.mouseY }));
+    addClickEvent(this.bg, () => this.context.fOnClickBg(stage.mouse));
   }
   getArea(answerId: number): Sprite | undefined {
     return this.areas.get(answerId);

@@ -18,9 +18,8 @@ const REWARD_TAKEN = 35016;
 const PLACES = [1, 2, 3, 4, 5] as const;
 const PICTURE = new Rectangle(0, 0, 505, 266);
 const NAME_COLOR = { owned: INK.plain, missing: INK.soft };
-/** The weight of each colour in the lilac tone of a missing card. */
-const GREY = [0.12344, 0.24376, 0.0328, 0, 0];
-const missing = new ColorFilter().setMatrix([...GREY, ...GREY, ...GREY, 0, 0, 0, 1, 0]).color(84, 62, 130);
+/** The lilac tone of a missing card. */
+const missing = new ColorFilter().adjustSaturation(-100).adjustBrightness(-60).color(84, 62, 130);
 
 const NODES = {
   cc_spriteCardGroupBg: 'Sprite',

@@ -159,7 +159,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.menu = new SummerMenu(this);
     this.score = new SummerScore(this);
     mgrSound.playMusic(MUSIC.menu);
-    this.spriteCharmProgressBg.filters = [new ColorFilter().color(0, 0, 0).adjustSaturation(-100)];
+    this.spriteCharmProgressBg.filters = [new ColorFilter().adjustSaturation(-100)];
     this.barMaskCharm.style = 'vertical';
     this.labelStage.text = `第${this.stageData.id}关`;
     registerTouchHander(this.spriteProgress, ({ isClick }) => {

@@ -109,7 +109,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     if (event) GameStatistics.statisCommonEvent(event, Number.parseInt(roleId, 10));
 
     const above = houseId === 'House_WGL' ? LANDING.House_WGL : LANDING.usual;
-    const start = friend.parent!.globalToLocal({ x: stage.mouseX, y: stage.mouseY });
+    const start = friend.parent!.globalToLocal(stage.mouse);
     const x = _G.centerX + freePlace(friend);
     const end = house.houseTopNode.globalToLocal({ x, y: _G.canvasHeight - above });
     friend.pos(start.x, start.y);

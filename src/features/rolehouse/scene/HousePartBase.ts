@@ -296,7 +296,7 @@ export class HousePartBase extends HouseLogicNode {
   }
   /** Moves the part by this share of its distance to the finger. */
   private follow(share: number) {
-    this.curTouchPos = { x: stage.mouseX, y: stage.mouseY };
+    this.curTouchPos = stage.mouse;
     this.isOnlyTapped &&= Mathf.distance(this.startTouchPos, this.curTouchPos) <= TAP_DISTANCE;
     if (this.isOnlyTapped || !this.parent) return;
     const goal = this.parent.globalToLocal({
@@ -318,7 +318,7 @@ export class HousePartBase extends HouseLogicNode {
     this.isTouched = false;
     const tag = this.tags.livingTag;
     if (tag) {
-      const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
+      const distance = Mathf.distance(this.startTouchPos, stage.mouse);
       const isTap = release?.isMeant && distance <= TAG_TAP_DISTANCE;
       if (!isTap && !db.cop.b_house_move_trigger_adv) return;
       mgrRoleHouse.statistics(this.name);
@@ -341,7 +341,7 @@ export class HousePartBase extends HouseLogicNode {
    */
   private get staysWhenTapped() {
     if (this.house.bStage || this.bStopPutEvent || this.isFriend) return false;
-    return Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY }) <= TAP_DISTANCE;
+    return Mathf.distance(this.startTouchPos, stage.mouse) <= TAP_DISTANCE;
   }
 
   /**

@@ -120,7 +120,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     this.labelReward.pos(x, y + COUNT_Y);
     this.buttonRatioTips.node.pos(x, y + COUNT_Y - ODDS_UP);
     for (let index = 0; index < BOX_COUNT; index++) this.boxAt(index).active = mgrMangHe.isOpened(index);
-    addClickEvent(this.boxesNode, () => this.onTap({ x: stage.mouseX, y: stage.mouseY }));
+    addClickEvent(this.boxesNode, () => this.onTap(stage.mouse));
   }
   private findNode(name: string) {
     return this.scene?.root.getChildByName(name) as Sprite3D;

@@ -202,7 +202,7 @@ export class PaiShouGame {
     this.isTapped = true;
     if (!this.hasTapped) GameStatistics.statisCommonEvent(TAPPED);
     this.hasTapped = true;
-    const point = { x: stage.mouseX, y: stage.mouseY };
+    const point = stage.mouse;
     mgrAlert.playParticleEffect('107', point);
     if (this.phase === 'pausing') {
       this.combo = 0;

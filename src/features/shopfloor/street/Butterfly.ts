@@ -63,7 +63,7 @@ export class Butterfly {
   tryCol(camera: Camera): boolean {
     if (this.state !== 'flying' || !this.view.callable) return false;
     const place = worldToScreen(camera, this.position);
-    if (Mathf.distance(place, { x: stage.mouseX, y: stage.mouseY }) >= REACH) return false;
+    if (Mathf.distance(place, stage.mouse) >= REACH) return false;
     this.kill();
     return true;
   }

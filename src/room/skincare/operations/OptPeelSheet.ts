@@ -34,10 +34,10 @@ abstract class OptPeelSheet extends FaceOperation {
 
   protected override onTouchDown() {
     this.checkEmpty();
-    this.last = { x: stage.mouseX, y: stage.mouseY };
+    this.last = stage.mouse;
   }
   protected override onTouchMove() {
-    const finger = { x: stage.mouseX, y: stage.mouseY };
+    const finger = stage.mouse;
     const step = Mathf.distance(finger, this.last) / this.fullLength;
     this.peeled = Mathf.clamp01(this.peeled + (finger.x > this.last.x ? -step : step));
     this.last = finger;

@@ -24,7 +24,7 @@ export class AnimationTrack extends TrackBase {
   override reset() {
     this.giveLayerBack();
     const node = this.findOwner('AnimationTrack: 缺少Animator! owner:');
-    const animator = node && (node.getComponent(Animator) ?? node.addComponent(Animator));
+    const animator = node?.getOrAddComponent(Animator) ?? null;
     this.genericBinding(animator);
     if (animator) this.takeOver(animator);
     super.reset();
