@@ -68,7 +68,7 @@ export class PanelCollectRoleEmaki extends withNodes(
       this.pictureOf(index, false).visible = !isUnlocked;
     }
     for (const [index, edition] of EDITIONS) {
-      (this.pictureOf(index, true).parent as Sprite).visible = db.cop.b_version_open.includes(edition);
+      this.pictureOf(index, true).parent!.visible = db.cop.b_version_open.includes(edition);
     }
     const wanted = this.context?.collectType;
     this.showEmakiType(PAGES.find((page) => page === wanted) ?? 1);

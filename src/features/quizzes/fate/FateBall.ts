@@ -1,4 +1,4 @@
-import type { EffectId, SoundId } from '../../../contracts/rows';
+import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -21,7 +21,7 @@ const BEHIND = EFFECT_DB_ID['83_ui_loop_middleball_01'];
 const BEFORE = EFFECT_DB_ID['83_ui_loop_middleball_02'];
 const GLITTER = EFFECT_DB_ID['83_ui_loop_particle_01'];
 /** The effect with which the ball reacts to each drop. */
-const ANSWER = { effect: '177' as EffectId, rise: 50, seconds: 2, linger: 1, scale: 0.3 };
+const ANSWER = { effect: '177', rise: 50, seconds: 2, linger: 1, scale: 0.3 };
 /** The ball's sound gets a little higher with each colour, and the last one ends the tune. */
 const CHIMES: readonly SoundId[] = ['fate_drop1', 'fate_drop2', 'fate_drop3', 'fate_drop4', 'fate_drop5', 'fate_drop6'];
 

@@ -58,8 +58,9 @@ export function landingIn(container: HouseLogicNode, part: HousePartBase, mode: 
 /** The nearest free place on the screen, or the one with the most room if the container is crowded. */
 function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: XY): XY {
   const things = container.children
-    .filter((child) => child instanceof HousePartBase && child !== part)
-    .map((child) => (child as HousePartBase).restingPlace);
+    .filter((child) => child instanceof HousePartBase)
+    .filter((child) => child !== part)
+    .map(({ restingPlace }) => restingPlace);
   // She may stand on the ground in front of a seat that is taken.
   const friends = friendsBeside(part)
     .filter(({ isHeld }) => !isHeld)

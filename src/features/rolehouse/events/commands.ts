@@ -3,7 +3,6 @@
  * (`src/debug/houseEditor`) has the names and defaults of their parameters.
  */
 import type { GuideKey } from '../../../contracts/guide';
-import type { CinemaId, SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
@@ -92,12 +91,13 @@ const playing =
   (queue, [animation = '', wait]) =>
     queue.add((next) => {
       const { node } = queue;
-      const view = node instanceof HousePartBase ? node.views.getSpine(animation) : null;
-      if (!view) return next();
+      const part = node instanceof HousePartBase ? node : null;
+      const figure = part?.views.getSpine(animation);
+      if (!part || !figure) return next();
       const isAwaited = safeParseBool(wait ?? 'true');
       const end = isAwaited ? once(next) : _G.EMPTY_FUN;
-      play(node as HousePartBase, animation, end);
-      if (isAwaited) acts.later(node, view.getAnimDuration(animation) + 0.05, end);
+      play(part, animation, end);
+      if (isAwaited) acts.later(part, figure.getAnimDuration(animation) + 0.05, end);
       else next();
     });
 
@@ -183,8 +183,8 @@ export const COMMANDS = {
     if (node instanceof HousePartBase) node.stopMoving();
     else clearTween(node);
   }),
-  playSound: atOnce((_, [sound]) => mgrSound.playSound(sound as SoundId)),
-  stopSound: atOnce((_, [sound]) => mgrSound.stopSound(sound as SoundId)),
+  playSound: atOnce((_, [sound = '']) => mgrSound.playSound(sound)),
+  stopSound: atOnce((_, [sound = '']) => mgrSound.stopSound(sound)),
   particle(queue, [id, x, y, seconds, scaleX]) {
     if (!id) return;
     queue.addNow(() => {
@@ -463,7 +463,7 @@ export const COMMANDS = {
   showCinema(queue, [id, isMaskHidden, isSkipHidden, wait]) {
     if (!id) return;
     const context = {
-      cinemaId: id as CinemaId,
+      cinemaId: id,
       bReload: true,
       bIgnoreMenuCondition: true,
       bHideMask: safeParseBool(isMaskHidden),

@@ -3,7 +3,6 @@
  * the same part, at once or when they are finished.
  */
 import type { GuideKey } from '../../../contracts/guide';
-import type { SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -93,12 +92,12 @@ const VERBS: Readonly<Record<string, Verb>> = {
     acts.setOrder(part, safeParseInt(order, 0));
     return runChain(part, rest);
   },
-  sound(part, [sound, ...rest]) {
-    mgrSound.playSound(sound as SoundId);
+  sound(part, [sound = '', ...rest]) {
+    mgrSound.playSound(sound);
     return runChain(part, rest);
   },
-  stopSound(part, [sound, ...rest]) {
-    mgrSound.stopSound(sound as SoundId);
+  stopSound(part, [sound = '', ...rest]) {
+    mgrSound.stopSound(sound);
     return runChain(part, rest);
   },
   /** "effect_x_y_seconds", relative to the part's foot. */

@@ -49,9 +49,6 @@ const NODES = {
   cc_nodeRoleHouseHot1: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
-type HouseButton = 1 | 2 | ClosedButton;
-/** The buttons of the houses that must be opened by an ad. */
-type ClosedButton = 3 | 4 | 5 | 6 | 7;
 
 /** The map of the seven houses. */
 export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelRoleHouseMap'] | undefined>, NODES) {
@@ -59,15 +56,21 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
 
   private readonly ads = new Map<MapHouse, AskedAd<UnlockAd>>();
 
+  private get buttons() {
+    return ([1, 2, 3, 4, 5, 6, 7] as const).map((number) => this[`buttonHouse${number}`].node);
+  }
+  /** The signs of the houses that an ad opens. The first two need none. */
+  private get badges() {
+    return [null, null, this.spriteAd3, this.spriteAd4, this.spriteAd5, this.spriteAd6, this.spriteAd7];
+  }
+
   override addPreloadRes(loader: ResLoader) {
     loader.addBuffer(HOUSE_DATA_FILE);
     loader.addJson(EVENT_FILES);
   }
 
   override buildUi() {
-    HOUSES.forEach((house, index) => {
-      addUIButtonClick(this[`buttonHouse${(index + 1) as HouseButton}`].node, () => this.tapHouse(house));
-    });
+    for (const [index, house] of HOUSES.entries()) addUIButtonClick(this.buttons[index]!, () => this.tapHouse(house));
     MoreGameBanner.setBannerVisible(this, true, BANNER.slot, BANNER.offsetY);
     mgrGame.shwoJumpOtherGame(OTHER_GAMES_DIALOG);
     if (this.context?.debug) return this.listScenes();
@@ -81,12 +84,12 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     this.refreshBadges();
   }
   private refreshBadges() {
-    HOUSES.forEach((house, index) => {
-      if (!house.offer) return;
-      const badge = this[`spriteAd${(index + 1) as ClosedButton}`];
+    for (const [index, house] of HOUSES.entries()) {
+      const badge = this.badges[index];
+      if (!badge || !house.offer) continue;
       badge.visible = isClosed(house);
       if (badge.visible) mgrAdv.statisVideoShow(house.offer.ad);
-    });
+    }
   }
 
   private tapHouse(house: MapHouse) {

@@ -176,7 +176,7 @@ export class PaiShouGame {
   private placeCircle() {
     const hand = findChild(this.avatar.baseBody.node, HANDS[CLAPS[this.index]!.hand])!;
     const place = worldToScreen(this.camera, hand.transform.position);
-    const { x, y } = (this.circleNode.parent as Sprite).globalToLocal(place);
+    const { x, y } = this.circleNode.parent!.globalToLocal(place);
     this.circleNode.pos(x, y);
   }
 
