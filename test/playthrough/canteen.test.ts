@@ -72,7 +72,7 @@ test('an ad for other food that ends after the duty counts for the next one', as
   const asked = () =>
     channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));
   const wantOtherFood = () => {
-    const draw = vi.spyOn(Math, 'random').mockReturnValue(0.3);
+    const draw = vi.spyOn(Math, 'random').mockReturnValue(0.7);
     fillPlate(game);
     draw.mockRestore();
     game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonChangeFood', 'buttonAddFood'));

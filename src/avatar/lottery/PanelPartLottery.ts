@@ -12,7 +12,7 @@ import { AskedAd } from '../../services/ads/AskedAd';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import type { UIButton } from '../../ui/components/UIButton';
-import { playBreathe, removeBreathe } from '../../ui/effects/loops';
+import { playBreathe, setBreathing } from '../../ui/effects/loops';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { mgrSuit } from '../suits/mgrSuit';
 import { isNew, mgrPartLottery } from './mgrPartLottery';
@@ -137,8 +137,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     for (const button of [...draws, this.buttonClose, this.buttonCancel, this.buttonSurLottery]) {
       button.interactable = isOn;
     }
-    if (isOn) playBreathe(this.buttonAdvLottery.node);
-    else removeBreathe(this.buttonAdvLottery.node);
+    setBreathing(this.buttonAdvLottery.node, isOn);
   }
 
   on_click_buttonLottery() {

@@ -39,6 +39,11 @@ export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   tween(node).delay(delay).to(seconds, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
 }
+/** Brings a node down from this scale. It bounces once. */
+export function playLanding(node: Sprite, from: number, landed: Done) {
+  Object.assign(node, scaleTo(from));
+  tween(node, true).to(0.3, PROP.SCALE1).to(0.1, PROP.SCALE1_3).to(0.1, PROP.SCALE1).call(landed).start();
+}
 /** Pops the nodes up one after the other, and skips missing ones. */
 export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite | null | undefined)[]) {
   for (const [index, node] of nodes.filter((each) => !!each).entries()) playScaleOnce(node, delay + step * index);

@@ -11,6 +11,11 @@ export function removeBreathe(node: Sprite) {
   clearTween(node);
   Object.assign(node, PROP.SCALE1);
 }
+/** Lets a node breathe, or ends that. */
+export function setBreathing(node: Sprite, isOn: boolean) {
+  removeBreathe(node);
+  if (isOn) playBreathe(node);
+}
 export function playBigSmallOnce(node: Sprite, small: number, big: number, seconds = 0.1) {
   tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
 }
@@ -86,4 +91,10 @@ export function playRotCycle(node: Sprite) {
     .union()
     .repeatForever()
     .start();
+}
+/** Lets a node rock as `playRotCycle` does, or ends that. */
+export function setRocking(node: Sprite, isOn: boolean) {
+  clearTween(node);
+  node.rotation = 0;
+  if (isOn) playRotCycle(node);
 }

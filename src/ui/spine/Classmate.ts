@@ -98,7 +98,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
     return this.facing === 1 ? this.nodeTalkRight : this.nodeTalkLeft;
   }
   /** Says something, on the side where she is looking. */
-  protected say(text: string, { fontSize = 18, delay = 0 }, done: Done = _G.EMPTY_FUN) {
+  protected say(text: string, { fontSize = 18, delay = 0 } = {}, done: Done = _G.EMPTY_FUN) {
     const speak = () => {
       this.speech += 1;
       this.isTalking = true;

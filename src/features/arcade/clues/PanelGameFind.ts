@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { tween } from '../../../core/motion/tween';
+import { scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
@@ -75,7 +75,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     }
   }
   private put(url: string, { itemPosXs, itemPosYs }: GameFindMapRow, place: number, scale = 1) {
-    const item = Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale });
+    const item = Object.assign(new Image(), { anchorX: 0.5, anchorY: 0.5, ...scaleTo(scale) });
     item.loadImage(url);
     item.pos(itemPosXs[place] ?? 0, itemPosYs[place] ?? 0);
     return this.nodeItems.addChild(item);

@@ -37,8 +37,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   }
 
   override buildUi() {
-    this.scrollView.onItemCreate = () =>
-      fadeInEntry(new flopCardItem({ fOnClickItem: ({ card }) => card && this.tryOpen(card.idx) }));
+    this.scrollView.onItemCreate = () => fadeInEntry(new flopCardItem({ fOnClickItem: (idx) => this.tryOpen(idx) }));
     this.scrollView.onItemChange = (item, idx) => {
       const card = this.itemIds[idx];
       if (card) item.setData({ ...card, idx, isOpen: this.opened.has(idx), isForAd: this.isForAd });

@@ -20,11 +20,14 @@ interface FlopCard extends ItemInfo {
 }
 
 /** A card that lies face down until it is opened. */
-export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (item: flopCardItem) => void }>, NODES) {
-  card: FlopCard | null = null;
+export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (idx: number) => void }>, NODES) {
+  private card: FlopCard | null = null;
 
   override onCreateComplete() {
-    addScrollViewClick(this.btn, () => this.card && !this.card.isOpen && this.context.fOnClickItem(this), null, true);
+    addScrollViewClick(this.btn, () => this.tap(), null, true);
+  }
+  private tap() {
+    if (this.card && !this.card.isOpen) this.context.fOnClickItem(this.card.idx);
   }
   setData(card: FlopCard) {
     this.card = card;

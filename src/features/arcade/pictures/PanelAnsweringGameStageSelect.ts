@@ -6,6 +6,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { answeringGameStageSelectItem } from './answeringGameStageSelectItem';
 import { ENERGY_AD } from './energy';
 import { CHAPTER, mgrAnsweringGame } from './mgrAnsweringGame';
@@ -34,7 +35,7 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
     const { listStage } = this;
     this.showEnergy();
     this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
-    listStage.onItemCreate = () => new answeringGameStageSelectItem();
+    listStage.onItemCreate = () => fadeInEntry(new answeringGameStageSelectItem());
     listStage.onItemChange = (item, index) => item.setStage(this.stageIds[index]!);
     listStage.updateList(this.stageIds.length);
     this.registerMsg({

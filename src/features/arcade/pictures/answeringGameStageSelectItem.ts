@@ -1,14 +1,11 @@
-import { PROP, tween } from '../../../core/motion/tween';
 import type { AnsweringStageId } from '../../../tables/arcade';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { setBreathing } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { leadToStage, tryPayStage } from './energy';
 import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
 import { questionsOf } from './questionsOf';
-
-const FADES_IN = 0.2;
 
 const NODES = {
   cc_imagePreview: 'Sprite',
@@ -24,7 +21,6 @@ export class answeringGameStageSelectItem extends withNodes(ViewBase<void>, NODE
 
   override onCreateComplete() {
     addScrollViewClick(this.spriteBtn, () => this.start(), null, true);
-    tween(this.resNode).set(PROP.ALPHA0).to(FADES_IN, PROP.ALPHA1).start();
     this.refresh();
   }
   setStage(stageId: AnsweringStageId) {
@@ -43,8 +39,7 @@ export class answeringGameStageSelectItem extends withNodes(ViewBase<void>, NODE
     this.labelBtnStart1.text = isNext ? '开始考验' : '再玩一遍';
     this.imagePreview.gray = !isNext && !isSolved;
     if (row?.image) this.imagePreview.loadImage(row.image);
-    removeBreathe(this.spriteBtn);
-    if (isNext) playBreathe(this.spriteBtn);
+    setBreathing(this.spriteBtn, isNext);
   }
   private start() {
     const { stageId } = this;

@@ -11,6 +11,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -126,7 +127,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.fsm.registerState(GAME_STATE.RESULT, this, this.enterResult);
     this.hideBoxes();
     this.clearTurn();
-    this.fsm.setNextState(GAME_STATE.INIT);
+    this.go(GAME_STATE.INIT);
     Timer.callLoopFrame(1, () => this.fsm.updateState(Timer.deltaTime), this.fsm);
   }
   private go(state: ValueOf<typeof GAME_STATE>) {
@@ -160,7 +161,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const { question, correctPartId, wrongPartId } = this.curStageData;
     this.labelQuestion.text = question;
     const parts = [db.get_item_db(correctPartId), db.get_item_db(wrongPartId)];
-    this.curAnswerPartDatas = Math.random() < 0.5 ? parts : parts.reverse();
+    this.curAnswerPartDatas = Mathf.trueOrFalse() ? parts : parts.reverse();
     this.showParts();
     this.nodeTips.visible = mgrAdv.offer(AD.tips);
     this.fadeIn(() => this.go(GAME_STATE.SELECT));

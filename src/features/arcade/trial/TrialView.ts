@@ -4,7 +4,7 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { growIn } from '../../../ui/effects/entrances';
+import { growIn, playMoveIn } from '../../../ui/effects/entrances';
 
 const NODES = {
   cc_nodeBubble: 'Sprite',
@@ -93,7 +93,6 @@ export abstract class TrialView extends withNodes(
   /** Only one box shows at a time. */
   protected popUp(box: Sprite) {
     this.hideBoxes();
-    box.visible = true;
     growIn(box);
   }
   protected say(words: string) {
@@ -110,8 +109,8 @@ export abstract class TrialView extends withNodes(
   protected fadeIn(done: Done) {
     this.clearTurn();
     growIn(this.nodeBubble);
-    tween(this.nodeInfo1, true).to(SECONDS, { x: -CARD.home }, OPTION.BACK_OUT).start();
-    tween(this.nodeInfo2, true).to(SECONDS, { x: CARD.home }, OPTION.BACK_OUT).start();
+    playMoveIn(this.nodeInfo1, -CARD.home);
+    playMoveIn(this.nodeInfo2, CARD.home);
     this.moveTips(SECONDS, TIPS.home, OPTION.BACK_OUT, done);
   }
   protected fadeOut(done: Done) {

@@ -1,4 +1,3 @@
-import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -9,7 +8,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { setRocking } from '../../../ui/effects/loops';
 import { showCount } from '../../../ui/helper/showCount';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
@@ -113,13 +112,11 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
     this.spritePvpReward.loadImage(promise.picture);
   }
   private refreshProgress() {
-    clearTween(this.nodePvpReward);
-    this.nodePvpReward.rotation = 0;
     const need = mgrCard.getCurPvpReward()?.winCount;
     if (!need) return;
     const wins = mgrCard.getPvpWinCount();
     showCount(this.barMaskPvpWinCount, this.labelPvpWinCountProgress, Math.min(wins, need), need);
-    if (wins >= need) playRotCycle(this.nodePvpReward);
+    setRocking(this.nodePvpReward, wins >= need);
   }
 
   on_click_buttonPvpReward() {

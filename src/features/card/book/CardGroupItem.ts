@@ -5,7 +5,7 @@ import { ColorFilter, type Label, Rectangle } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { removeBreathe, setBreathing } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { INK } from '../../../ui/widgets/inks';
 import { mgrCard } from '../mgrCard';
@@ -49,7 +49,7 @@ const NODES = {
 } as const;
 
 /** Cards that belong together, on one picture. It gains colour with each card, and pays a reward when it is full. */
-export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
+export class CardGroupItem extends withNodes(ViewBase<void>, NODES) {
   private groupId = 0;
   private layout: GroupLayout | null = null;
 
@@ -110,8 +110,7 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
     this.rewardCount.text = shown < 0 ? '' : `*${rewards[shown]![1]}`;
 
     this.spriteRewardGot.visible = mgrCard.isCardGroupRewardGot(id);
-    removeBreathe(this.spriteCollectionReward);
-    if (mgrCard.isCardGroupRewardWaiting(id)) playBreathe(this.spriteCollectionReward);
+    setBreathing(this.spriteCollectionReward, mgrCard.isCardGroupRewardWaiting(id));
   }
 
   private takeReward() {

@@ -57,7 +57,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     for (const filter of FILTERS) addUIButtonClick(this[filterButton(filter)].node, () => this.choose(filter));
     this.scrollView.onItemCreate = () => fadeInEntry(new CardBookItem({ fOnRefreshList: () => this.refreshList() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
-    this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem({}));
+    this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem());
     this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groupIds[index]!);
 
     const groups = Object.values(db.get_card_group_db_map()).filter(isInEdition);

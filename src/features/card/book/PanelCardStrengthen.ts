@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -14,7 +14,7 @@ import type { Sprite } from '../../../platform';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeIn, fadeInEntry } from '../../../ui/effects/entrances';
+import { fadeIn, fadeInEntry, playLanding } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCard } from '../mgrCard';
 import { showOwnCard, writePower } from '../showCard';
@@ -83,7 +83,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     this.refreshCardInfo();
   }
 
-  /** With `animate`, the guardian's mark springs up, and `countPower` shows the power later. */
+  /** With `animate`, the guardian's mark lands on the card, and `countPower` shows the power later. */
   private refreshCardInfo(animate = false) {
     const guardian = mgrCard.getCardFairy(this.cardId);
     const rate = guardian === undefined ? 0 : mgrCard.getPromotionRateByCardRoleIdAndCardId(this.cardId, guardian);
@@ -95,16 +95,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     }
     writePower(this.boxCard, this.lastPower.value);
     const mark = this.boxCard.getChildByName('spriteInFairy');
-    if (mark?.visible) this.springUp(mark);
-  }
-  private springUp(mark: Sprite) {
-    Object.assign(mark, scaleTo(2));
-    tween(mark, true)
-      .to(0.3, PROP.SCALE1)
-      .to(0.1, PROP.SCALE1_3)
-      .to(0.1, PROP.SCALE1)
-      .call(() => this.sparkleOn(mark, HIT, 2))
-      .start();
+    if (mark?.visible) playLanding(mark, 2, () => this.sparkleOn(mark, HIT, 2));
   }
   private sparkleOn(node: Sprite, effect: EffectId, scale: number) {
     if (!this.isDisposed) mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), EFFECT_SECONDS, undefined, scale);

@@ -1,6 +1,5 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { CardId, ItemId, StatisticsId } from '../../../contracts/rows';
-import { clearTween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -12,7 +11,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { CardBossRow } from '../../../tables/card-stages';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { setRocking } from '../../../ui/effects/loops';
 import { mgrCard } from '../mgrCard';
 import { holdTicket } from '../rules/tickets';
 import { type BossFamily, BossPanel } from './BossPanel';
@@ -93,7 +92,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
     mgrAdv.statisVideoShow(this.family.ticketAd);
     mgrAlert.alertAdvDialog(
       this.ticketAd,
-      '是否看广告增加3次挑战次数？',
+      `是否看广告增加${TICKETS_PER_AD}次挑战次数？`,
       '免费挑战次数',
       () => this.ticketAd.play(),
       '免费增加',
@@ -104,13 +103,11 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
     const { cards, prices, index } = this.trade();
     const need = prices[index] ?? 0;
     const chips = models.mItem.getItemCount(this.family.chip);
-    clearTween(this.nodeReward);
-    this.nodeReward.rotation = 0;
     const icon = db.get_card_db(cards[index])?.icon;
     if (icon) this.spriteReward.loadImage(icon);
     this.barMaskChipCount.progress = need > 0 ? chips / need : 1;
     this.labelChipCountProgress.text = `${chips}/${need}`;
-    if (chips >= need) playRotCycle(this.nodeReward);
+    setRocking(this.nodeReward, chips >= need);
   }
   on_click_buttonReward() {
     const { cards, prices, index } = this.trade();

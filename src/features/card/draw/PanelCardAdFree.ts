@@ -25,7 +25,12 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly count = db.get_pay_db(PAY_ID.FREE_DIAMON)?.getCount ?? 0;
-  private ad: AskedAd<typeof SHOP_AD> | null = null;
+  private readonly ad = this.own(
+    new AskedAd(SHOP_AD, () => {
+      this.close();
+      mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
+    }),
+  );
 
   override buildUi() {
     const isOffered = mgrAdv.getActive(SHOP_AD);
@@ -34,16 +39,10 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
     this.labelCount.text = `${this.count}钻石`;
     playBreathe(this.buttonAd.node);
     mgrAdv.statisVideoShow(SHOP_AD);
-    this.ad = this.own(
-      new AskedAd(SHOP_AD, () => {
-        this.close();
-        mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
-      }),
-    );
   }
 
   on_click_buttonAd() {
-    this.ad?.play('diamond');
+    this.ad.play('diamond');
   }
   on_click_buttonToPvp() {
     this.closeWith(() => {

@@ -120,8 +120,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     this.lights.round?.hide();
     this.labelCardIndex.text = `第${this.getCardIndex + 1}张`;
     this.labelCardIndex.visible = cardIds.length > 1;
-    this.nodeNext.visible = true;
-    Object.assign(this.nodeNext, PROP.SCALE0);
+    this.nodeNext.visible = false;
     this.playBack();
     growIn(this.boxCard, { ...GROWTH, grown: () => this.onShown(cardId) });
   }

@@ -7,7 +7,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label } from '../../../platform';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { setBreathing } from '../../../ui/effects/loops';
 import { showCount } from '../../../ui/helper/showCount';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
@@ -27,8 +27,7 @@ export function showLanterns(bar: UIBarMask, label: Label) {
 export function showWayToCards({ node }: UIButton): boolean {
   const isEnough = mgrCard.checkIfRewardSGR();
   node.visible = isEnough;
-  removeBreathe(node);
-  if (isEnough) playBreathe(node);
+  setBreathing(node, isEnough);
   return isEnough;
 }
 export function openFestivalCards(button: UIButton) {

@@ -47,12 +47,12 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     return [...offers.reverse(), ...owned];
   }
 
-  private onClickItem({ cardId, count }: CardChoice, isLent: boolean) {
+  private onClickItem(choice: CardChoice, isLent: boolean) {
     if (this.isClosing) return;
-    if (isLent) this.ad.play({ cardId, count, bAd: true }, false);
-    else this.changeCard(cardId);
+    if (isLent) this.ad.play(choice, false);
+    else this.changeCard(choice.cardId);
   }
-  private borrow({ cardId, count }: { readonly cardId: CardId; readonly count: number }): boolean {
+  private borrow({ cardId, count }: CardChoice): boolean {
     // The card is lent for this fight only. If the player has already left the fight, her line-up stays as it is.
     if (!mgrPanel.findViewByName('PanelCardStagePreview')) return false;
     mgrCard.setTempCardInfos(cardId, count);

@@ -47,12 +47,14 @@ export class PaintedWay {
     for (const piece of this.pieces) {
       const top = content.y + this.ground.y + piece.sprite.y;
       const distance = Math.max(0, top - height, -top - HEIGHT);
-      if (!piece.isLoaded && distance < NEAR) piece.sprite.loadImage(piece.url);
-      if (piece.isLoaded && distance > 2 * NEAR) {
+      if (!piece.isLoaded && distance < NEAR) {
+        piece.sprite.loadImage(piece.url);
+        piece.isLoaded = true;
+      } else if (piece.isLoaded && distance > 2 * NEAR) {
         piece.sprite.texture = null;
         loader.getRes(piece.url, 'image')?.destroy(true);
+        piece.isLoaded = false;
       }
-      piece.isLoaded = distance < NEAR || (piece.isLoaded && distance <= 2 * NEAR);
     }
   }
 }

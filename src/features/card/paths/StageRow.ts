@@ -6,7 +6,7 @@ import type { CardDrawRow, PackId } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { removeBreathe, setBreathing } from '../../../ui/effects/loops';
 import { previewOf } from './rewardPreview';
 
 const NODES = {
@@ -111,8 +111,7 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
     shown.box.gray = isLocked;
     shown.selected.visible = isCurrent;
     shown.challenge.node.visible = isCurrent;
-    removeBreathe(shown.challenge.node);
-    if (isCurrent) playBreathe(shown.challenge.node);
+    setBreathing(shown.challenge.node, isCurrent);
 
     shown.name.text = stage.name;
     shown.icon.loadImage(stage.icon);

@@ -1,5 +1,6 @@
 import type { CanteenRoleId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { scaleTo } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -75,20 +76,20 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   moveToUp(place: number, done: Done) {
     const x = COUNTER.step * (place - 1);
     this.setFlip(Mathf.sign(x));
-    this.walkTo({ x, y: COUNTER.y, scaleX: COUNTER.scale, scaleY: COUNTER.scale }, { seconds: 1 }, () => {
+    this.walkTo({ x, y: COUNTER.y, ...scaleTo(COUNTER.scale) }, { seconds: 1 }, () => {
       this.setFlip(1);
       this.playAnim('idle');
       done();
     });
   }
   moveToManager(done: Done) {
-    this.walkTo({ x: 0, y: 0, scaleX: COUNTER.scale, scaleY: COUNTER.scale }, { seconds: 1 }, () => {
+    this.walkTo({ x: 0, y: 0, ...scaleTo(COUNTER.scale) }, { seconds: 1 }, () => {
       this.playAnim('idle');
       done();
     });
   }
   randomIdleAnim() {
-    this.passTime(IDLE_SECONDS, () => this.playAnim(Math.random() < 0.5 ? randomOne(PASTIMES)! : 'idle'));
+    this.passTime(IDLE_SECONDS, () => this.playAnim(Mathf.trueOrFalse() ? randomOne(PASTIMES)! : 'idle'));
   }
   showTalkBubble(text: string, delay = 0) {
     this.say(text, { delay });

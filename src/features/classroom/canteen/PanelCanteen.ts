@@ -19,7 +19,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { setBreathing } from '../../../ui/effects/loops';
 import { TABLE_NODES, tablePlaces } from '../../../ui/effects/servings';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
@@ -112,9 +112,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(2, () => this.go(DUTY.ready));
   }
   private bringIn(roleId: CanteenRoleId, idx: number, step: number) {
-    const item = this.own(
-      new CanteenRoleItem({ roleId, fOnClickRoleItem: (id: CanteenRoleId) => this.onClickRole(id) }),
-    );
+    const item = this.own(new CanteenRoleItem({ roleId, fOnClickRoleItem: (id) => this.onClickRole(id) }));
     item.create();
     item.setParent(this.stands[idx]!);
     item.x = DOOR.x + step * idx;
@@ -183,8 +181,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.go(this.selected ? DUTY.stepUp : DUTY.reward);
   }
   private pulseStart() {
-    removeBreathe(this.buttonStart.node);
-    playBreathe(this.buttonStart.node);
+    setBreathing(this.buttonStart.node, true);
   }
 
   private chooseDuty() {

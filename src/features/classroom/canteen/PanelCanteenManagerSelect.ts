@@ -36,7 +36,7 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts
   override buildUi() {
     this.bAd = mgrAdv.checkActive(AD);
     this.scrollView.onItemCreate = () =>
-      fadeInEntry(new CanteenManagerItem({ fOnSelectManager: (id: CanteenRoleId) => this.onSelectManager(id) }));
+      fadeInEntry(new CanteenManagerItem({ fOnSelectManager: (id) => this.onSelectManager(id) }));
     this.scrollView.onItemChange = (item, index) => {
       const id = this.managerIds[index]!;
       item.refreshItem(id, id === this.selectedManagerId, this.bAd);

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
+import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -51,11 +51,18 @@ const NODES = {
 export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['PanelCanteenResult']>, NODES) {
   private bCorrect = false;
   private guest: CanteenRoleItem | null = null;
+  /** What the choices do. Some of them first take an ad. */
+  private readonly acts: Readonly<Record<Choice, () => boolean>> = {
+    help: () => this.decide('help'),
+    advise: () => this.decide('advise'),
+    change: () => this.changePlate(DUTY.changeFood),
+    add: () => this.changePlate(DUTY.addFood),
+  };
   private readonly ads = {
-    help: this.own(new AskedAd(AD.help, () => this.decide('help'))),
-    advise: this.own(new AskedAd(AD.advise, () => this.decide('advise'))),
-    change: this.own(new AskedAd(AD.change, () => this.changePlate(DUTY.changeFood))),
-    add: this.own(new AskedAd(AD.add, () => this.changePlate(DUTY.addFood))),
+    help: this.own(new AskedAd(AD.help, this.acts.help)),
+    advise: this.own(new AskedAd(AD.advise, this.acts.advise)),
+    change: this.own(new AskedAd(AD.change, this.acts.change)),
+    add: this.own(new AskedAd(AD.add, this.acts.add)),
   };
 
   override buildUi() {
@@ -70,7 +77,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     this.layOutDishes();
     this.bCorrect = isWishMet(selectedFoodIds, curFoodType);
     this.labelTalk.text = this.bCorrect ? '看起来很好吃' : '看起来很难吃';
-    if (Math.random() < 0.5) this.offerChanges(selectedFoodIds.length);
+    if (Mathf.trueOrFalse()) this.offerChanges(selectedFoodIds.length);
     else this.offerEaters(row.name);
   }
   private layOutDishes() {
@@ -90,7 +97,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
   private offerChanges(count: number) {
     this.nodeResult.visible = false;
     this.nodeSpecial.visible = true;
-    const wantsMore = count >= PER_PLATE && Math.random() < 0.5;
+    const wantsMore = count >= PER_PLATE && Mathf.trueOrFalse();
     this.buttonAddFood.node.visible = wantsMore;
     this.buttonChangeFood.node.visible = !wantsMore;
     this.labelTalk.text = wantsMore ? '好饿，多来点饭菜' : '不想吃这个';
@@ -111,11 +118,11 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     flag.visible = isDue && !this.context.bUsedAdv && mgrAdv.offer(AD[choice]);
   }
 
-  private choose(choice: Choice, flag: Sprite | null, act: Done) {
+  private choose(choice: Choice, flag?: Sprite) {
     const isAd = !!flag?.visible;
     GameStatistics.statisCommonEvent(CHOSEN, isAd ? 0 : 1);
     if (isAd) this.ads[choice].play();
-    else act();
+    else this.acts[choice]();
   }
   private decide(type: 'help' | 'advise') {
     return this.closeWith(() => _G.sendMsg('CANTEEN_RESULT', { bCorrect: this.bCorrect, type }));
@@ -124,18 +131,18 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     return this.closeWith(() => _G.sendMsg('CANTEEN_CHANGE_STATE', state));
   }
   on_click_buttonHelp() {
-    this.choose('help', this.spriteAdHelp, () => this.decide('help'));
+    this.choose('help', this.spriteAdHelp);
   }
   on_click_buttonAdvise() {
-    this.choose('advise', this.spriteAdAdvise, () => this.decide('advise'));
+    this.choose('advise', this.spriteAdAdvise);
   }
   on_click_buttonEat() {
-    this.choose('advise', null, () => this.decide('advise'));
+    this.choose('advise');
   }
   on_click_buttonChangeFood() {
-    this.choose('change', this.spriteAdChangeFood, () => this.changePlate(DUTY.changeFood));
+    this.choose('change', this.spriteAdChangeFood);
   }
   on_click_buttonAddFood() {
-    this.choose('add', this.spriteAdAddFood, () => this.changePlate(DUTY.addFood));
+    this.choose('add', this.spriteAdAddFood);
   }
 }

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PROP, tween } from '../../../core/motion/tween';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -13,7 +13,7 @@ import { placeRefusal } from '../../../services/ads/placeRefusal';
 import type { ClassRoomLevelRow } from '../../../tables/classroom';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { growIn } from '../../../ui/effects/entrances';
+import { growIn, playLanding } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { MAX_LEVEL } from '../constants';
@@ -88,7 +88,10 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
     const count = mgrClassRoom.getRoleFlowerCount(roleId);
     const isNew = !bFromBook;
     for (const [index, flower] of this.flowers.entries()) flower.visible = index < count;
-    if (isNew) this.popFlower(this.flowers[count - 1]!);
+    if (isNew) {
+      const flower = this.flowers[count - 1]!;
+      playLanding(flower, 4, () => this.shine(FLOWER_LIGHT, flower));
+    }
 
     const { level } = this;
     const mayRise = count > level;
@@ -103,15 +106,6 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
     this.bringIn(isNew ? BUTTONS_AFTER : 0);
   }
 
-  private popFlower(flower: Sprite) {
-    Object.assign(flower, scaleTo(4));
-    tween(flower)
-      .to(0.3, PROP.SCALE1)
-      .to(0.1, scaleTo(1.3))
-      .to(0.1, PROP.SCALE1)
-      .call(() => this.shine(FLOWER_LIGHT, flower))
-      .start();
-  }
   private showAward(shown: ClassRoomLevelRow | undefined, isNew: boolean, cheer: Done) {
     const award = this.imageReward;
     if (shown?.texture) award.loadImage(shown.texture);

@@ -54,7 +54,7 @@ export class ClassSeats {
     const student = new StudentItem({
       roleId,
       seatIdx: seat,
-      fOnClickRole: (tapped: StudentItem) => this.events.onTap(seat, tapped),
+      fOnClickRole: (tapped) => this.events.onTap(seat, tapped),
     });
     const facing = seat % 2 === 0 ? 1 : -1;
     this.students.set(seat, student);

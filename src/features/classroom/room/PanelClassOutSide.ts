@@ -39,23 +39,15 @@ export class PanelClassOutSide extends withNodes(PanelBase<PanelContexts['PanelC
     this.buttonClose.node.visible = false;
     const crying = this.context?.crySeatIdx;
     if (crying !== undefined && !mgrClassRoom.hasStandPos()) mgrClassRoom.clearStandData(0);
-    this.showThoseWhoStand();
+    for (const [place, student] of mgrClassRoom.getStandDatas().slice(0, CLASS_STAND_COUNT).entries()) {
+      if (student) this.add(place, student.roleId).playAnim('cry');
+    }
     if (crying !== undefined) this.bringOut(crying);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === 'class_role_leave' && params.bOutSide) this.sendHome(params.roleId);
       },
     });
-  }
-  private showThoseWhoStand() {
-    const standing = mgrClassRoom.getStandDatas();
-    for (let place = 0; place < CLASS_STAND_COUNT; place++) {
-      const data = standing[place];
-      if (!data) {
-        this.students.get(place)?.dispose();
-        this.students.delete(place);
-      } else if (!this.students.has(place)) this.add(place, data.roleId).playAnim('cry');
-    }
   }
   private add(place: number, roleId: number): StudentItem {
     const student = this.own(new StudentItem({ roleId, bOutSide: true }));

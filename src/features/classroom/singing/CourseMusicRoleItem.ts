@@ -1,5 +1,7 @@
 import type { CourseMusicRoleId, EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { PROP, scaleTo } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -102,8 +104,8 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     const x = SPOTS[this.context.idx] ?? 0;
     this.isInFront = true;
     this.refreshAd();
-    this.setFlip(x > 0 ? 1 : -1);
-    this.walkTo({ x, y: UP.y, scaleX: UP.scale, scaleY: UP.scale }, { seconds: 1 }, () => {
+    this.setFlip(Mathf.sign(x));
+    this.walkTo({ x, y: UP.y, ...scaleTo(UP.scale) }, { seconds: 1 }, () => {
       this.setFlip(1);
       this.playAnim('idle');
       done();
@@ -112,7 +114,7 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   moveToBack(done: Done) {
     const facing: Facing = this.context.idx === 2 ? 1 : -1;
     this.setFlip(facing);
-    this.walkTo({ x: 0, y: 0, scaleX: 1, scaleY: 1 }, { seconds: 1 }, () => {
+    this.walkTo({ x: 0, y: 0, ...PROP.SCALE1 }, { seconds: 1 }, () => {
       this.isInFront = false;
       this.refreshAd();
       this.rest();
@@ -123,7 +125,7 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   /** How the others listen to a normal song. */
   randomListenAnim() {
     this.passTime(3, () => {
-      const isListening = this.getCurAnimName() === 'idle' || Math.random() < 0.5;
+      const isListening = this.getCurAnimName() === 'idle' || Mathf.trueOrFalse();
       this.playAnim(isListening ? randomOne(LISTENS)! : 'idle');
     });
   }
@@ -132,10 +134,10 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     this.passTime(3, () => this.playAnim(randomOne(MARVELS)!));
   }
   randomSingAnim() {
-    this.passTime(5, () => this.playAnim(Math.random() < 0.5 ? randomOne(VARIES)! : 'sing1'));
+    this.passTime(5, () => this.playAnim(Mathf.trueOrFalse() ? randomOne(VARIES)! : 'sing1'));
   }
   showTalkBubble(text: string) {
-    this.say(text, {});
+    this.say(text);
   }
 
   override dispose() {

@@ -4,6 +4,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
+import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -171,7 +172,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.spriteSupperSing.visible = false;
     for (const [idx, roleId] of mgrCourseMusic.randomRoles().entries()) {
       this.bringIn(roleId, idx, DOOR.step);
-      if (idx === 0 || Math.random() < 0.5) this.superRoleId = roleId;
+      if (idx === 0 || Mathf.trueOrFalse()) this.superRoleId = roleId;
     }
     this.refreshProgress();
     this.scheduleOnce(2, () => this.go(STATE.ready));
@@ -181,8 +182,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       new CourseMusicRoleItem({
         roleId,
         idx,
-        fOnClickRole: (id: CourseMusicRoleId) => this.onClickRole(id),
-        showEffect: (who: CourseMusicRoleItem, effect: SongEffect | null) => this.showEffect(who, effect),
+        fOnClickRole: (id) => this.onClickRole(id),
+        showEffect: (who, effect) => this.showEffect(who, effect),
       }),
     );
     this.singers.push(singer);

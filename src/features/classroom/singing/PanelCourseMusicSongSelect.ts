@@ -40,8 +40,8 @@ export class PanelCourseMusicSongSelect extends withNodes(
     this.scrollView.onItemCreate = () =>
       fadeInEntry(
         new CourseMusicSongItem({
-          fOnSelectSong: (id: string) => this.onSelectSong(id),
-          fOnPlayAd: (id: string) => this.ad.play({ songId: id }),
+          fOnSelectSong: (id) => this.onSelectSong(id),
+          fOnPlayAd: (id) => this.ad.play({ songId: id }),
         }),
       );
     this.scrollView.onItemChange = (item, index) => item.refreshItem(songIds[index]!, bAd);

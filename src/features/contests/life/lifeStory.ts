@@ -1,7 +1,9 @@
 /** The rules of the life story: which choices fall together, and how a life ends. */
+
 import type { SpineId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { SMTTZZ_CONTRACT_IDX } from '../../../data/constants/features';
 import { db } from '../../../data/tables/db';
@@ -39,7 +41,7 @@ export type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
 /** Draws what falls on the left and on the right. */
 export function drawChoices(drop: number): [left: Choice, right: Choice] {
   const [one, other] = pairOf(drop).map((ids) => db.get_zhenzhen_life_item_db(randomOne<number>(ids)!));
-  return Math.random() < 0.5 ? [one, other] : [other, one];
+  return Mathf.trueOrFalse() ? [one, other] : [other, one];
 }
 
 /** Points by category. A category is missing if nothing was caught for it. */

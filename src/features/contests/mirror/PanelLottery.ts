@@ -11,7 +11,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { removeBreathe, setBreathing } from '../../../ui/effects/loops';
 import { mgrSzz } from './mgrSzz';
 import { lottery_each_count } from './prizes';
 
@@ -74,8 +74,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     this.labelTip.text = canDraw ? '' : `还需评分${missing}次可转动`;
     this.buttonLottery.gray = !canDraw;
     this.buttonLottery.interactable = true;
-    if (canDraw) playBreathe(this.buttonLottery.node);
-    else removeBreathe(this.buttonLottery.node);
+    setBreathing(this.buttonLottery.node, canDraw);
   }
 
   on_click_buttonLottery() {

@@ -4,7 +4,7 @@ import type { AnimationId, EffectId, PartId, SoundId } from '../../../contracts/
 import { ROOM_TYPE } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
@@ -25,7 +25,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBezierTo } from '../../../ui/effects/flights';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { setRocking } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { UITip } from '../../../ui/widgets/UITip';
@@ -189,9 +189,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     if (isOn === this.isWobbling) return;
     this.isWobbling = isOn;
     const { node } = this.buttonSzzAward;
-    clearTween(node);
-    Object.assign(node, PROP.SCALE1, { rotation: 0 });
-    if (isOn) playRotCycle(node);
+    Object.assign(node, PROP.SCALE1);
+    setRocking(node, isOn);
   }
 
   // Votes.

@@ -1,7 +1,6 @@
 import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { EffectId, QuestId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -15,7 +14,7 @@ import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
-import { playRotCycle, playTipRot } from '../../../ui/effects/loops';
+import { playTipRot, setRocking } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
@@ -136,12 +135,8 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     const wanted = db.game_cnf.daily_quest_count;
     const isWaiting = mgrDailyQuest.isGiftWaiting;
     this.giftTip.visible = isWaiting;
-    clearTween(this.buttonGift.node);
-    this.buttonGift.node.rotation = 0;
-    if (isWaiting) {
-      playTipRot(this.giftTip);
-      playRotCycle(this.buttonGift.node);
-    }
+    if (isWaiting) playTipRot(this.giftTip);
+    setRocking(this.buttonGift.node, isWaiting);
     this.barMaskProgress.progress = done / wanted;
     this.labelProgressLeft.text = `${done}`;
     this.labelProgressRight.text = `/${wanted}`;

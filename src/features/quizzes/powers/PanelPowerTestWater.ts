@@ -1,5 +1,5 @@
 import { POWER } from '../../../contracts/shared';
-import { clearTween, OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -9,7 +9,7 @@ import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { setRocking } from '../../../ui/effects/loops';
 import { showCount } from '../../../ui/helper/showCount';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { UITip } from '../../../ui/widgets/UITip';
@@ -118,10 +118,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   private refreshCount() {
     showCounts(picturesOf(this), tokenCounts());
     showCount(this.barMaskReward, this.labelPogressReward, mgrPowerTest.getCommitCount(POWER.water), this.questCount);
-    const { node } = this.buttonReward;
-    clearTween(node);
-    node.rotation = 0;
-    if (this.isRewardReady) playRotCycle(node);
+    setRocking(this.buttonReward.node, this.isRewardReady);
     this.rewardTip?.updateTip();
   }
 

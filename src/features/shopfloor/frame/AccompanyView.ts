@@ -1,5 +1,5 @@
 import type { Done } from '../../../contracts/shared';
-import { clearTween, tween } from '../../../core/motion/tween';
+import { tween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -10,7 +10,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playMoveIn, playMoveOut } from '../../../ui/effects/entrances';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { setRocking } from '../../../ui/effects/loops';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { coinsBar } from '../../../ui/widgets/coinsBar';
 import { RoleLevel } from '../../../ui/widgets/RoleLevel';
@@ -135,7 +135,6 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     const isRich = mItem.enoughItem(CURRENCY.coin, WEALTH.coins) || mItem.enoughItem(CURRENCY.diamond, WEALTH.diamonds);
     if (isRich === tipShopPart.visible) return;
     tipShopPart.visible = isRich;
-    clearTween(tipShopPart);
-    if (isRich) playRotCycle(tipShopPart);
+    setRocking(tipShopPart, isRich);
   }
 }

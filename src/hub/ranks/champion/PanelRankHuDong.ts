@@ -1,7 +1,7 @@
 import { HuDongPartItem } from '../../../avatar/parts/HuDongPartItem';
 import { Showcase } from '../../../avatar/showcase/Showcase';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
@@ -9,7 +9,7 @@ import type { Sprite } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playRotCycle } from '../../../ui/effects/loops';
+import { setRocking } from '../../../ui/effects/loops';
 import { mgrAlert } from '../../mgrAlert';
 import { type Board, getMaxScore } from '../boards';
 import { BulletChatMaker } from './BulletChatMaker';
@@ -128,10 +128,7 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     if (canSendGift === this.invites) return;
     this.invites = canSendGift;
     this.awardTip.visible = canSendGift;
-    const { node } = this.buttonGift;
-    clearTween(node);
-    node.rotation = 0;
-    if (canSendGift) playRotCycle(node);
+    setRocking(this.buttonGift.node, canSendGift);
     for (const tip of [this.giftTip, this.giftTip2]) {
       if (canSendGift) popIn(tip);
       else popOut(tip);

@@ -1,7 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
-import { db } from '../../../../data/tables/db';
-import { GConfig } from '../../../../sdk/GConfig';
 import { vGridAdNode } from '../../../../services/otherGames/vGridAdNode';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -10,6 +8,7 @@ import { ENDLESS_LEVEL } from '../cakeStages';
 import { showDancer } from '../dancer';
 import { showEnergy } from '../energyBar';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import { showGoal } from '../showGoal';
 
 const GRID_SLOT = 11;
 const NODES = {
@@ -30,9 +29,8 @@ export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['Pan
     const isEndless = levelIdx === ENDLESS_LEVEL;
     this.layout.visible = !isEndless;
     this.nodePeiZhengJump.visible = isEndless;
-    this.targetScore.font = GConfig.bmf_math;
     if (isEndless) showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
-    else this.targetScore.text = `${db.get_doufu_level_db(levelIdx)?.makeCount ?? ''}`;
+    else showGoal(this.targetScore, levelIdx);
     const version = isEndless ? DOUFU_VERSION.endless : DOUFU_VERSION.levels;
     showDancer(this.nodeAnim, DOUFU_VERSIONS[version].role, 'idle2', 0.8);
   }

@@ -8,10 +8,10 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { offerInTurn } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { GConfig } from '../../../../sdk/GConfig';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { DOUFU_VERSION } from '../../constants';
+import { showGoal } from '../showGoal';
 import { CakeResultPanel } from './CakeResultPanel';
 
 /** Statistics event, plus the number of chips: a level is won. */
@@ -35,8 +35,7 @@ const NODES = {
 export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
   override buildUi() {
     const { success, levelIdx } = this.context;
-    this.targetScore.font = GConfig.bmf_math;
-    this.targetScore.text = `${db.get_doufu_level_db(levelIdx)?.makeCount ?? ''}`;
+    showGoal(this.targetScore, levelIdx);
     this.nodeSuc.visible = success;
     this.nodeFail.visible = !success;
     this.buttonClose.node.visible = !success;

@@ -54,6 +54,6 @@ export class DouFu extends DouFuNode {
   }
   /** Where a dancer stands on the cake, as a point of the stage. */
   getGirlPos(): XY {
-    return this.otherGirl ? this.otherGirl.localToGlobal({ x: 0, y: 0 }) : this.localToGlobal({ x: 0, y: 0 });
+    return (this.otherGirl ?? this).localToGlobal({ x: 0, y: 0 });
   }
 }

@@ -432,8 +432,7 @@ export class DouFuGame extends SimpleFSMCenter {
       cake.removeGirl();
       goOn();
     };
-    const context = { onSuccess, onCancel };
-    mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', context);
+    mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', { onSuccess, onCancel });
   }
   private updatePartnerTime(seconds: number) {
     if (this.leftPartnerTime === null) return;

@@ -58,7 +58,7 @@ export class DouFuGirl extends DouFuNode {
   /** The partner comes from a point of the stage, and stands on this side: 1 is right, -1 left. */
   addPartner(spineId: SpineId, from: XY, direct: 1 | -1) {
     this.removePartner();
-    this.role2 = this.addChild(new DouFuRole(spineId, this.globalToLocal({ x: from.x, y: from.y })));
+    this.role2 = this.addChild(new DouFuRole(spineId, this.globalToLocal({ ...from })));
     this.role1.setOrigin(this.placeAt(-direct * partnerOffsetX));
     this.role2.setOrigin(this.placeAt(direct * partnerOffsetX));
     for (const role of this.roles) {

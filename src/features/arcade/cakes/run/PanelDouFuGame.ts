@@ -1,11 +1,10 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP, tween } from '../../../../core/motion/tween';
-import { db } from '../../../../data/tables/db';
-import { GConfig } from '../../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../../ui/base/withNodes';
 import type { UIButton } from '../../../../ui/components/UIButton';
 import { DOUFU_VERSION } from '../../constants';
+import { showGoal } from '../showGoal';
 import { CakeGamePanel } from './CakeGamePanel';
 
 const CHANGES = 0.1;
@@ -20,8 +19,7 @@ export class PanelDouFuGame extends withNodes(CakeGamePanel, NODES) {
     loader.addPrefab2D('res/ui/PanelDouFuOver.json');
   }
   override buildUi() {
-    this.targetScore.font = GConfig.bmf_math;
-    this.targetScore.text = `${db.get_doufu_level_db(this.context.levelIdx)?.makeCount ?? ''}`;
+    showGoal(this.targetScore, this.context.levelIdx);
     this.buttonStart.node.visible = false;
     this.showScore(0);
     super.buildUi();

@@ -70,7 +70,7 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   }
   private showGain(gain: number) {
     this.addScore.text = `+${gain}`;
-    Object.assign(this.addScore, { scaleX: 0.001, scaleY: 0.001, alpha: 0 });
+    Object.assign(this.addScore, PROP.SCALE_ALPHA0);
     tween(this.addScore, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).delay(0.2).to(0.1, PROP.ALPHA0).start();
   }
 

@@ -1,4 +1,4 @@
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, scaleTo, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { Image, type Sprite } from '../../../../platform';
 import type { DOUFU_VERSIONS } from '../../constants';
@@ -94,7 +94,7 @@ export class Tower {
   showAtOnce() {
     clearTween(this.root);
     clearTween(this.background);
-    Object.assign(this.root, { x: 0, y: this.scrolledY, scaleX: rootScale, scaleY: rootScale });
+    Object.assign(this.root, { x: 0, y: this.scrolledY, ...scaleTo(rootScale) });
     this.background.y = this.backgroundY;
   }
   /** Zooms out until the whole tower shows. */
@@ -102,11 +102,11 @@ export class Tower {
     const height = DANCER.height - this.role.y;
     const { largest, sinks, fromScale } = OVERVIEW;
     const scale = OVERVIEW.height / height;
-    const share = Mathf.clamp((scale - largest) / (fromScale - largest), 0, 1);
+    const share = Mathf.clamp01((scale - largest) / (fromScale - largest));
     const y = this.backgroundY - Mathf.lerp(sinks[0], sinks[1], share);
     tween(this.background, true).to(SCROLLS, { y }, OPTION.SINE_IN_OUT).start();
     const shown = Math.min(scale, largest);
-    const whole = { scaleX: shown, scaleY: shown, y: (height / 2) * shown };
+    const whole = { ...scaleTo(shown), y: (height / 2) * shown };
     tween(this.root, true).to(SCROLLS, whole, OPTION.SINE_IN_OUT).start();
   }
 

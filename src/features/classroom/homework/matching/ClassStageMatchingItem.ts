@@ -49,7 +49,6 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   private leftDatas: readonly Slot[] = [];
   private rightDatas: readonly Slot[] = [];
   private readonly matchingResult: Record<number, number> = {};
-  private matchingCount = 0;
   /** The picture where the current line starts. */
   private selectedLeftData: Slot | null = null;
   private curLine: Image | null = null;
@@ -146,8 +145,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     this.matchingResult[start.itemId] = end.itemId;
     start.bUsed = true;
     end.bUsed = true;
-    this.matchingCount += 1;
-    if (this.matchingCount === PAIRS && 'fOnFinish' in this.context) this.context.fOnFinish();
+    if (this.leftDatas.every(({ bUsed }) => bUsed) && 'fOnFinish' in this.context) this.context.fOnFinish();
   }
 }
 

@@ -78,7 +78,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     this.showModel();
     for (const [index, piece] of piecesOf(this).entries()) {
       piece.loadImage(picturesOf(row)[index]!);
-      piece.pos(Mathf.random(1, 100) <= 50 ? OUTSIDE.x : -OUTSIDE.x, OUTSIDE.y);
+      piece.pos(OUTSIDE.x * Mathf.randomPlusOrMinus(), OUTSIDE.y);
       piece.on('mousedown', this, (input) => this.onTouchStart(index + 1, input));
     }
     stage.on('mousemove', this, this.onTouchMove);

@@ -1,9 +1,8 @@
 import type { HouseStageId } from '../../../../contracts/rows';
-import { clearTween } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { playRotCycle } from '../../../../ui/effects/loops';
+import { setRocking } from '../../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 
@@ -41,9 +40,7 @@ export class RoleHouseStageItem3 extends withNodes(ViewBase<void>, NODES) {
       this.spriteColorEgg.visible = isHidden;
       this.spriteColorEgg2.visible = isHidden;
       this.spriteFinished.visible = isFinished;
-      clearTween(this.nodeAll);
-      this.nodeAll.rotation = 0;
-      if (isHidden && isFound && !isFinished) playRotCycle(this.nodeAll);
+      setRocking(this.nodeAll, isHidden && isFound && !isFinished);
     });
   }
 }

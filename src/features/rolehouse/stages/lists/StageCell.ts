@@ -1,8 +1,7 @@
 import type { HouseStageId } from '../../../../contracts/rows';
-import { clearTween } from '../../../../core/motion/tween';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { playRotCycle } from '../../../../ui/effects/loops';
+import { setRocking } from '../../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 
@@ -35,8 +34,6 @@ export abstract class StageCell extends withNodes(ViewBase<StageCellContext>, NO
     this.lockNode.visible = isLocked && !isOffered;
     this.spriteAdv.visible = isOffered;
     this.spriteFinished.visible = mgrRoleHouseStage.isStageFinished(this.stageId);
-    clearTween(this.nodeAll);
-    this.nodeAll.rotation = 0;
-    if (isOffered && this.wiggles) playRotCycle(this.nodeAll);
+    setRocking(this.nodeAll, isOffered && this.wiggles);
   }
 }
