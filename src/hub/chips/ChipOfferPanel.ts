@@ -1,8 +1,8 @@
 import type { EffectId } from '../../contracts/rows';
-import { PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
+import { fadeOut } from '../../ui/effects/entrances';
 import { callCharacter } from '../game/callCharacter';
 import { ChipOffer, type ChipTerms } from './ChipOffer';
 
@@ -67,7 +67,7 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   /** The ceremony ends on the hub. */
   protected playContractAnim() {
     this.removeEffect(FRAME);
-    tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
+    if (this.mask) fadeOut(this.mask, 0.1);
     this.nodeAll.visible = false;
     this.buttonClose.node.visible = false;
     callCharacter(this, this.terms.role);

@@ -2,6 +2,7 @@ import type { OtherGame } from '../../contracts/messages';
 import type { Done } from '../../contracts/shared';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { withNodes } from '../../ui/base/withNodes';
+import { fadeIn } from '../../ui/effects/entrances';
 import { mgrSdk } from '../channel/mgrSdk';
 import { GameListPanel } from './GameListPanel';
 
@@ -20,9 +21,8 @@ export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
   protected readonly listType = 'list';
 
   override onDialogOpenAnim(done: Done) {
-    this.mask.alpha = 0;
     this.leftNode.x = OUTSIDE_X;
-    tween(this.mask).to(0.3, PROP.ALPHA1).start();
+    fadeIn(this.mask);
     tween(this.leftNode).to(0.5, { x: 0 }, OPTION.SINE_OUT).call(done).start();
   }
   override onDialogCloseAnim(done: Done) {

@@ -1,8 +1,8 @@
 import type { Done } from '../../contracts/shared';
-import { PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Image, type XY } from '../../platform';
 import type { PanelBase } from '../base/PanelBase';
+import { fadeIn } from '../effects/entrances';
 import { addClickEvent } from '../helper/taps';
 
 export const BACK_SIGN = 'res/ui/kit/round_back.png';
@@ -22,8 +22,8 @@ function canTurnBack() {
 export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | null) {
   const addButton = () => {
     const button = panel.resNode.addChild(new Image());
-    Object.assign(button, { name: 'wayBack', skin: BACK_SIGN, anchorX: 0.5, anchorY: 0.5, alpha: 0, ...place });
-    tween(button).to(0.3, PROP.ALPHA1).start();
+    Object.assign(button, { name: 'wayBack', skin: BACK_SIGN, anchorX: 0.5, anchorY: 0.5, ...place });
+    fadeIn(button);
     addClickEvent(button, () => find()?.());
     return button;
   };

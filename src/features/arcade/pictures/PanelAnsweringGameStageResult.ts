@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
+import { PROP } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
@@ -13,7 +13,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { growIn } from '../../../ui/effects/entrances';
+import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 import { leadToStage, tryPayStage } from './energy';
 import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
@@ -127,7 +127,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
   private showResult() {
     if (this.isClosing || this.nodeResult.visible) return;
     this.nodeReward.visible = false;
-    tween(this.nodeResult).set(PROP.ALPHA0).show().to(SECONDS, PROP.ALPHA1).start();
+    fadeIn(this.nodeResult, SECONDS);
     if (!this.hasNext) mgrAlert.alertDialog('第一章已解锁，期待其他篇章吧~');
   }
 

@@ -1,9 +1,9 @@
 import type { ContractIdx } from '../../../contracts/rows';
-import { PROP, tween } from '../../../core/motion/tween';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeOut } from '../../../ui/effects/entrances';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 
@@ -30,7 +30,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   /** Clears the dialog away for a scene that plays in front of it. */
   protected makeRoom() {
     this.isCalling = true;
-    tween(this.mask).to(FADE, PROP.ALPHA0).hide().start();
+    fadeOut(this.mask, FADE);
     this.bg.visible = false;
     this.buttonClose.node.visible = false;
   }

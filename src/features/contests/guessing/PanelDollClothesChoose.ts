@@ -25,7 +25,7 @@ import type { DollClothesChooseConfigRow, DollClothesChooseRow } from '../../../
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { growIn } from '../../../ui/effects/entrances';
+import { fadeOut, growIn } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
 import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
 
@@ -316,7 +316,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.chipOffer.askForContract();
   }
   private playContractAnim() {
-    if (this.bg) tween(this.bg).to(0.1, PROP.ALPHA0).hide().start();
+    if (this.bg) fadeOut(this.bg, 0.1);
     for (const node of [this.nodeStart, this.nodeGame, this.nodeSuc, this.buttonClose.node]) node.visible = false;
     this.avatar.active = false;
     callCharacter(this, ROLEIDX_NAME_MAP.XZY);

@@ -15,6 +15,7 @@ import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { Particle } from '../../../render/models/Particle';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeOut } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrSzz } from './mgrSzz';
 
@@ -94,7 +95,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       if (place === index) takeCard(card);
       else tween(card).to(0.1, PROP.SCALE_ALPHA0, OPTION.BACK_IN).hide().start();
     }
-    tween(this.tipText).to(0.2, PROP.ALPHA0).hide().start();
+    fadeOut(this.tipText, 0.2);
     this.load(act);
   }
   private load(act: Act) {

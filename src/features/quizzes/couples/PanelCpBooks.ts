@@ -4,6 +4,7 @@ import type { Label, Sprite } from '../../../platform';
 import type { CpNpcFixedRow, CpNpcRow } from '../../../tables/partners';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeOut } from '../../../ui/effects/entrances';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { mgrCp } from './mgrCp';
 
@@ -35,7 +36,7 @@ export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
   private turnPage(to: Sprite, from: Sprite) {
     to.visible = true;
     tween(to, true).to(FADE, PROP.ALPHA1).start();
-    tween(from, true).to(FADE, PROP.ALPHA0).hide().start();
+    fadeOut(from, FADE);
   }
   on_click_toggleNpc() {
     this.turnPage(this.listNpc.node, this.listCp.node);

@@ -1,6 +1,5 @@
 import type { Done } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { DANCE_UNLOCK_CONTRACT_IDX } from '../../../../data/constants/features';
@@ -11,6 +10,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Sprite } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { fadeOut } from '../../../../ui/effects/entrances';
 
 /** Statistics events: the panel is shown, and the player's answer. */
 const EVENT = { shown: 2545, answered: 2546 } as const;
@@ -61,7 +61,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     });
   }
   private playContractAnim() {
-    tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
+    fadeOut(this.mask, 0.1);
     this.bg.visible = false;
     this.buttonClose.node.visible = false;
     callCharacter(this, DANCE_UNLOCK_CONTRACT_IDX);

@@ -34,7 +34,7 @@ export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
 
   override onDialogOpenAnim(done: Done) {
     const { mask, bg } = this;
-    if (mask) tween(Object.assign(mask, PROP.ALPHA0)).to(MASK_FADES, PROP.ALPHA1).start();
+    if (mask) fadeIn(mask, MASK_FADES);
     if (!bg) return done();
     bg.y = BOARD_Y.waits;
     tween(bg).to(BOARD_FALLS, { y: BOARD_Y.hangs }, OPTION.BACK_OUT).call(done).start();

@@ -1,5 +1,4 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -9,6 +8,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { EGGS_TYPE } from '../../../../tables/progress';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { fadeOut } from '../../../../ui/effects/entrances';
 import { playBreathe, playRotShake } from '../../../../ui/effects/loops';
 import { ShoeColorEgg } from './ShoeColorEgg';
 
@@ -51,7 +51,7 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     node.mouseEnabled = false;
     GameStatistics.statisCommonEvent(OPENED);
     for (const id of mgrColorEggs.getAllQuest(EGGS_TYPE.SHOE)) mgrColorEggs.accept(id);
-    tween(node).to(0.4, PROP.ALPHA0).hide().start();
+    fadeOut(node, 0.4);
     for (const place of this.places) playRotShake(place, Mathf.random(40, 60) / 100);
   }
 }

@@ -1,13 +1,12 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../../ui/effects/entrances';
+import { fadeInEntry, fadeOut } from '../../../../ui/effects/entrances';
 import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
@@ -83,6 +82,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
     if (curValue < maxValue) return mgrAlert.alertDialog('集齐套装后再来领取吧~');
     this.buttonAward.interactable = false;
     mgrManicure.getShopSuitAward(suitId);
-    tween(this.buttonAward.node, true).to(FADE, PROP.ALPHA0).hide().start();
+    fadeOut(this.buttonAward.node, FADE);
   }
 }
