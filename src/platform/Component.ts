@@ -8,7 +8,7 @@ import { timer } from './timer';
  *
  * Order: `onAwake`, `onEnable`, `onStart`, then the two updates in every frame, `onDisable`, `onDestroy`.
  */
-export abstract class Component<Owner> {
+export abstract class Component<Owner extends Living = Living> {
   static #count = 0;
   static #wakes = 0;
 
@@ -32,9 +32,6 @@ export abstract class Component<Owner> {
   get owner(): Owner {
     return this.#owner as Owner;
   }
-  get #node() {
-    return this.#owner as Living | null;
-  }
   /** @internal */
   joinNode(owner: Owner): void {
     this.#owner = owner;
@@ -53,10 +50,10 @@ export abstract class Component<Owner> {
     if (this.#destroyed) return;
     this.#destroyed = true;
     this.refreshLife();
-    this.#node?.detachComponent(this);
+    this.#owner?.detachComponent(this);
     guarded(() => this.onDestroy());
     timer.clearAll(this);
-    this.#node?.offCaller(this);
+    this.#owner?.offCaller(this);
   }
 
   /** Runs once, inside the call that first brings the active node onto the stage: parents before children. */
@@ -73,7 +70,7 @@ export abstract class Component<Owner> {
 
   /** Wakes, runs or rests, depending on its node and `enabled`. @internal */
   refreshLife(): void {
-    const node = this.#node;
+    const node = this.#owner;
     if (!node || this.#isWaking) return;
     if (this.wakeNumber === 0 && !this.#destroyed && node.activeInHierarchy) {
       Component.#wakes += 1;

@@ -7,8 +7,8 @@ import { EventDispatcher } from './events';
  * Lock and count of a `Texture` also apply to its `bitmap`.
  */
 export abstract class Resource extends EventDispatcher<{ ready: void }> {
-  /** Run for every resource that is destroyed; the loader uses this to clean its cache. @internal */
-  static readonly onDestroyed: ((resource: Resource) => void)[] = [];
+  /** Runs for every resource that is destroyed: the loader cleans its cache. @internal */
+  static onDestroyed: ((resource: Resource) => void) | null = null;
 
   #url = '';
   #ready = true;
@@ -54,7 +54,7 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   destroy(): void {
     if (this.#destroyed) return;
     this.#destroyed = true;
-    for (const tell of Resource.onDestroyed) tell(this);
+    Resource.onDestroyed?.(this);
     this.silence();
   }
 }

@@ -4,26 +4,26 @@ import { guarded, loop } from './loop';
 
 /** Running components that wait for one step of the frame, in the order in which they woke. */
 export class StepList {
-  private readonly list: Component<unknown>[] = [];
+  private readonly list: Component[] = [];
   /** The index in the current run; the components before it have had their turn. */
   private next = 0;
 
-  constructor(private readonly step: (component: Component<unknown>) => void) {}
+  constructor(private readonly step: (component: Component) => void) {}
 
-  add(component: Component<unknown>) {
+  add(component: Component) {
     const index = this.indexOf(component);
     if (this.list[index] === component) return;
     this.list.splice(index, 0, component);
     if (index < this.next) this.next += 1;
   }
-  remove(component: Component<unknown>) {
+  remove(component: Component) {
     const index = this.indexOf(component);
     if (this.list[index] !== component) return;
     this.list.splice(index, 1);
     if (index < this.next) this.next -= 1;
   }
   /** The index of a component in the list, or where it would be. */
-  private indexOf({ wakeNumber }: Component<unknown>) {
+  private indexOf({ wakeNumber }: Component) {
     let low = 0;
     let high = this.list.length;
     while (low < high) {

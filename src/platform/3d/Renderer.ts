@@ -71,8 +71,8 @@ export abstract class Renderer extends Drawn {
     for (const [index, surface] of this.#parts.entries()) surface.material = this.#materials[index] ?? null;
   }
   /** @internal */
-  override copyTo(twin: Sprite3D, _twins: ReadonlyMap<Sprite3D, Sprite3D>): Renderer {
-    const type = this.constructor as new () => Renderer;
+  override copyTo(twin: Sprite3D, _twins: ReadonlyMap<Sprite3D, Sprite3D>): this {
+    const type = this.constructor as new () => this;
     const copy = twin.getOrAddComponent(type);
     copy.mesh = this.#mesh;
     copy.sharedMaterials = this.#materials;

@@ -59,8 +59,8 @@ export class SkinnedMeshRenderer extends Renderer {
   }
 
   /** @internal */
-  override copyTo(twin: Sprite3D, twins: ReadonlyMap<Sprite3D, Sprite3D>): Renderer {
-    const copy = super.copyTo(twin, twins) as SkinnedMeshRenderer;
+  override copyTo(twin: Sprite3D, twins: ReadonlyMap<Sprite3D, Sprite3D>): this {
+    const copy = super.copyTo(twin, twins);
     copy.bones = this.#bones.map((bone) => twins.get(bone) ?? bone);
     copy.rootBone = this.rootBone && (twins.get(this.rootBone) ?? this.rootBone);
     return copy;

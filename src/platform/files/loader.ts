@@ -48,7 +48,7 @@ export class Loader {
   private views: Readonly<Record<string, string>> = {};
 
   constructor() {
-    Resource.onDestroyed.push((resource) => this.forget(resource));
+    Resource.onDestroyed = (resource) => this.forget(resource);
   }
 
   /** `complete` gets the resource, or null if it fails to load. Progress runs from 0 to 1. */

@@ -1,8 +1,8 @@
 /** The platform layer in a browser page. */
+import { EventDispatcher } from '../events';
 import { BrowserSound } from './BrowserSound';
 import { editText } from './browserText';
-import { Signals } from './Signals';
-import type { ErrorReport, KeySignal, PointerSignal, System } from './types';
+import type { ErrorReport, KeySignal, PointerSignal, System, SystemSignals } from './types';
 
 declare global {
   interface Document {
@@ -11,7 +11,7 @@ declare global {
   }
 }
 
-const signals = new Signals();
+const signals = new EventDispatcher<SystemSignals>();
 
 function createScreen(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
@@ -117,11 +117,11 @@ export const system: System = {
   startFrames() {
     const next = (time: number) => {
       requestAnimationFrame(next);
-      signals.send('frame', time);
+      signals.event('frame', time);
     };
     requestAnimationFrame(next);
   },
-  on: (name, call) => signals.on(name, call),
+  on: (name, call) => signals.on(name, signals, call),
 
   setTimeout: (call, ms) => window.setTimeout(call, ms),
   clearTimeout: (id) => window.clearTimeout(id),
@@ -165,7 +165,7 @@ export const system: System = {
 
 function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
   const box = canvas.getBoundingClientRect();
-  signals.send('pointer', {
+  signals.event('pointer', {
     kind,
     id: event.pointerId,
     isTouch: event.pointerType === 'touch',
@@ -201,7 +201,7 @@ canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
   const { keyCode, ctrlKey, shiftKey, altKey } = event;
   const cancel = () => event.preventDefault();
-  signals.send('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
+  signals.event('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
 }
 window.addEventListener('keydown', (event) => {
   // Keys in a text field are no shortcuts.
@@ -209,18 +209,18 @@ window.addEventListener('keydown', (event) => {
 });
 window.addEventListener('keyup', (event) => sendKey('up', event));
 
-document.addEventListener('visibilitychange', () => signals.send('visibilitychange', document.hidden));
+document.addEventListener('visibilitychange', () => signals.event('visibilitychange', document.hidden));
 // One in-app browser has its own event for when the player leaves the page or comes back.
 document.addEventListener('qbrowserVisibilityChange', (event) => {
   const isHidden = document.hidden || ('hidden' in event && Boolean(event.hidden));
-  signals.send(isHidden ? 'pagehide' : 'pageshow', undefined);
+  signals.event(isHidden ? 'pagehide' : 'pageshow');
 });
 for (const name of ['blur', 'focus', 'pagehide', 'pageshow', 'resize'] as const) {
-  window.addEventListener(name, () => signals.send(name, undefined));
+  window.addEventListener(name, () => signals.event(name));
 }
 
 const asError = (value: unknown) => (value instanceof Error ? value : undefined);
-const sendError = (report: ErrorReport) => signals.send('error', report);
+const sendError = (report: ErrorReport) => signals.event('error', report);
 window.addEventListener('error', ({ message, filename, lineno, colno, error }) =>
   sendError({ message, source: filename, line: lineno, column: colno, error: asError(error) }),
 );

@@ -7,10 +7,19 @@ import { join } from 'node:path';
 import { unzipSync } from 'node:zlib';
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
 import type { Adapter } from 'pixi.js';
+import { EventDispatcher } from '../events';
 import { NodeSound } from './NodeSound';
 import { pictureSize } from './pictureSize';
-import { Signals } from './Signals';
-import type { DecodedPicture, NetAnswer, NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
+import type {
+  DecodedPicture,
+  NetAnswer,
+  NetRequest,
+  PageNotice,
+  System,
+  SystemSignals,
+  TextEditing,
+  TextEditor,
+} from './types';
 
 /** PixiJS needs both while it loads. */
 Object.assign(globalThis, { self: globalThis });
@@ -94,7 +103,7 @@ class NodeSystem implements System {
   /** Where files are read from. */
   root = 'public';
 
-  private readonly signals = new Signals();
+  private readonly signals = new EventDispatcher<SystemSignals>();
   private time = 0;
   private tasks: Task[] = [];
   private lastId = 0;
@@ -132,9 +141,9 @@ class NodeSystem implements System {
     return this.time;
   }
   startFrames() {}
-  on: System['on'] = (name, call) => this.signals.on(name, call);
+  on: System['on'] = (name, call) => this.signals.on(name, this, call);
   /** For tests: sends signals as the page would. */
-  readonly send: Signals['send'] = (name, value) => this.signals.send(name, value);
+  readonly send: EventDispatcher<SystemSignals>['event'] = (name, ...value) => this.signals.event(name, ...value);
 
   setTimeout(call: () => void, ms: number) {
     return this.add(call, ms, null);

@@ -11,6 +11,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
 import { Sprite, stage } from '../../platform';
 import type { UIButton } from '../components/UIButton';
+import { fadeIn } from '../effects/entrances';
 import { isShown } from '../helper/places';
 import { CoverScene } from './CoverScene';
 import { ViewBase } from './ViewBase';
@@ -226,10 +227,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** Plays the opening animation. A subclass with one of its own must call `done` at the end. */
   onDialogOpenAnim(done: Done) {
-    if (this.mask) {
-      this.mask.alpha = 0;
-      tween(this.mask).to(0.3, PROP.ALPHA1).start();
-    }
+    if (this.mask) fadeIn(this.mask);
     if (this.bg) {
       Object.assign(this.bg, { scaleX: 0.001, scaleY: 1.4, alpha: 0 });
       tween(this.bg).to(0.4, PanelBase.OPEN_PROP, OPTION.BACK_OUT).start();

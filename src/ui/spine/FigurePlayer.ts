@@ -6,7 +6,6 @@ export class FigurePlayer {
   curAnimName: string | null = null;
   lastAnimName: string | null = null;
   isLoop = false;
-  private skinName = '';
   /** The animations that are still to be played. */
   private playList: string[] = [];
 
@@ -52,8 +51,6 @@ export class FigurePlayer {
   }
 
   setSkin(name: string) {
-    if (name === this.skinName) return;
-    this.skinName = name;
     this.armature.showSkin(name);
   }
 }

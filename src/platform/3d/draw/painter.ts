@@ -127,9 +127,9 @@ class Painter {
   constructor() {
     this.scene.matrixWorldAutoUpdate = false;
     this.camera.matrixWorldAutoUpdate = false;
-    Program.onCompile.push(() => {
+    Program.onCompile = () => {
       this.hasNewPrograms = true;
-    });
+    };
   }
 
   /** `isFlipped` is for targets whose top row comes first. */

@@ -141,7 +141,8 @@ export class Variant {
 /** One program by its name, in GLSL ES 1.00. */
 export class Program {
   private static readonly all: Record<string, Program> = {};
-  static readonly onCompile: ((variant: Variant) => void)[] = [];
+  /** Runs when a program is needed for the first time. */
+  static onCompile: (() => void) | null = null;
   /** For developers' tools: runs for everything that is drawn. */
   static onDraw: ((variant: Variant) => void) | null = null;
 
@@ -174,7 +175,7 @@ export class Program {
     if (known) return known;
     const variant = new Variant(this, defines);
     this.variants[key] = variant;
-    for (const tell of Program.onCompile) tell(variant);
+    Program.onCompile?.();
     return variant;
   }
 }
