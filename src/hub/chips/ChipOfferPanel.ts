@@ -2,8 +2,7 @@ import type { EffectId } from '../../contracts/rows';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { fadeOut } from '../../ui/effects/entrances';
-import { callCharacter } from '../game/callCharacter';
+import { callCharacter, clearDialog } from '../game/callCharacter';
 import { ChipOffer, type ChipTerms } from './ChipOffer';
 
 /** The glitter around the dialog. */
@@ -23,7 +22,6 @@ const NODES = {
   cc_buttonAddAd: 'UIButton',
   cc_buttonSure: 'UIButton',
   cc_buttonContract: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /**
@@ -67,9 +65,7 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   /** The ceremony ends on the hub. */
   protected playContractAnim() {
     this.removeEffect(FRAME);
-    if (this.mask) fadeOut(this.mask, 0.1);
-    this.nodeAll.visible = false;
-    this.buttonClose.node.visible = false;
+    clearDialog(this);
     callCharacter(this, this.terms.role);
   }
 

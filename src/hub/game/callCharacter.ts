@@ -5,6 +5,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import type { PanelBase } from '../../ui/base/PanelBase';
+import { fadeOut } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
 import { mgrGame } from './mgrGame';
 
@@ -16,6 +17,12 @@ export const contractQuestion = (character: ContractIdx) =>
 
 export function askBeforeContract(character: ContractIdx, agree: Done, cancel: Done = _G.EMPTY_FUN) {
   mgrAlert.alertDialog(contractQuestion(character), '提示', agree, cancel);
+}
+
+/** Clears a dialog away for a scene in front of it. */
+export function clearDialog({ mask, bg, buttonClose }: PanelBase) {
+  if (mask) fadeOut(mask, 0.1);
+  for (const node of [bg, buttonClose?.node]) node?.setVisible(false);
 }
 
 /**

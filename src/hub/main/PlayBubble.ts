@@ -1,11 +1,11 @@
 import { _G } from '../../core/_G';
-import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { isMakeupOnly } from '../../data/tables/editions';
 import type { AccompanyGameRow } from '../../tables/accompany';
+import { popBubble } from '../../ui/effects/entrances';
 import { addClickEvent } from '../../ui/helper/taps';
 import { ROLE_STATE } from '../constants';
 import { mgrAccompany, VISIT } from '../game/mgrAccompany';
@@ -71,12 +71,7 @@ export class PlayBubble {
   /** Shows the bubble for a few seconds, when the doll has called. */
   pop() {
     if (_G.isGuiding || isMakeupOnly()) return;
-    tween(this.hub.nodeBubble, true)
-      .show()
-      .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
-      .delay(SHOWS)
-      .to(0.3, PROP.SCALE0, OPTION.BACK_IN)
-      .start();
+    popBubble(this.hub.nodeBubble, SHOWS);
   }
 
   private press() {

@@ -40,7 +40,7 @@ function isPartTryable(partId: PartId, hasAds: boolean) {
   const row = db.get_item_db(partId);
   if (registry.mgrPowerTest.isPowerPart(partId)) return false;
   if (row?.bAdvGet) return hasAds;
-  return !row?.costItem || Mathf.random(100) > PRICED_TRIABLE;
+  return !row?.costItem || !Mathf.randomEnable(PRICED_TRIABLE);
 }
 
 /** Parts that the player lacks, but may wear in this room for an ad. */

@@ -35,6 +35,15 @@ export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = _G.EMPT
   Object.assign(node, PROP.SCALE0, { visible: true });
   tween(node, true).delay(delay).to(seconds, PROP.SCALE1, OPTION.BACK_OUT).call(grown).start();
 }
+/** Makes a speech bubble pop up, stay for this many seconds, and vanish. */
+export function popBubble(bubble: Sprite, stays: number) {
+  tween(bubble, true)
+    .show()
+    .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+    .delay(stays)
+    .to(0.3, PROP.SCALE0, OPTION.BACK_IN)
+    .start();
+}
 export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   tween(node).delay(delay).to(seconds, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();

@@ -1,18 +1,12 @@
 import type { ContractIdx } from '../../../contracts/rows';
-import { callCharacter } from '../../../hub/game/callCharacter';
+import { callCharacter, clearDialog } from '../../../hub/game/callCharacter';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
-import { fadeOut } from '../../../ui/effects/entrances';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 
-const FADE = 0.1;
-
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Sprite', cc_buttonClose: 'UIButton' } as const;
-
 /** A dialog that shows how close the player is to a character from school. At the end she is called from here. */
-export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
+export abstract class ClassmatePanel<Context> extends PanelBase3D<Context> {
   protected abstract readonly role: ContractIdx;
   private isCalling = false;
 
@@ -30,9 +24,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   /** Clears the dialog away for a scene that plays in front of it. */
   protected makeRoom() {
     this.isCalling = true;
-    fadeOut(this.mask, FADE);
-    this.bg.visible = false;
-    this.buttonClose.node.visible = false;
+    clearDialog(this);
   }
   /** Starts the ceremony, which ends on the hub. */
   protected call() {

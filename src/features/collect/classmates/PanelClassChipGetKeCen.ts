@@ -27,6 +27,7 @@ const NODES = {
   cc_nodeLayoutDesc: 'Sprite',
   cc_buttonCancel: 'UIButton',
   cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A chip of 柯岑 was found. An ad lets the player keep it. No way leads here yet. */

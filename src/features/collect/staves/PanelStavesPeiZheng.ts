@@ -110,11 +110,11 @@ export class PanelStavesPeiZheng extends withNodes(
     for (const name of BUTTONS) this[name].node.visible = shown.includes(name);
   }
   private refreshUi() {
-    const { curPeiZhengEnergy, gameCfg } = registry.PeiZhengEnergy;
+    const { PeiZhengEnergy } = registry;
     this.showButtons('buttonContine', 'buttonClose');
     this.labelGet.visible = this.isOwned;
-    const energy = this.context?.score || curPeiZhengEnergy;
-    const percent = Math.min(100, (100 * energy) / gameCfg.peizhengFullEnergy);
+    const energy = this.context?.score || PeiZhengEnergy.curPeiZhengEnergy;
+    const percent = Math.min(100, PeiZhengEnergy.percentOf(energy));
     this.barMask.progress = percent / 100;
     this.labelCount.text = `${Math.floor(percent)}%`;
     this.showStage();

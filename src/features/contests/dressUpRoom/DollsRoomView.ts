@@ -6,12 +6,13 @@ import type { Sprite } from '../../../platform';
 import { ROOM_ITEM } from '../../../tables/dress-up-room';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { popBubble } from '../../../ui/effects/entrances';
 import type { DressUpRoomPartItem } from './DressUpRoomPartItem';
 import type { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
 
 /** Seconds until the buttons appear; then the times of the speech bubble. */
 export const FIRST_SIGHT = 3;
-const BUBBLE = { every: 15, stays: 5, pops: 0.3 };
+const BUBBLE = { every: 15, stays: 5 };
 /** Where the groups of buttons wait outside the screen. */
 const OUTSIDE = { left: -200, below: 250, editor: 520 };
 const SLIDE = 0.3;
@@ -81,12 +82,7 @@ export abstract class DollsRoomView extends withNodes(PanelBase3D<void>, NODES) 
   protected startBubble() {
     const { nodeBubble } = this;
     Object.assign(nodeBubble, PROP.SCALE0);
-    const pop = () =>
-      tween(nodeBubble, true)
-        .to(BUBBLE.pops, PROP.SCALE1, OPTION.BACK_OUT)
-        .delay(BUBBLE.stays)
-        .to(BUBBLE.pops, PROP.SCALE0, OPTION.BACK_IN)
-        .start();
+    const pop = () => popBubble(nodeBubble, BUBBLE.stays);
     this.scheduleOnce(FIRST_SIGHT, pop);
     this.schedule(BUBBLE.every, pop);
   }

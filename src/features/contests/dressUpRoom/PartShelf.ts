@@ -70,7 +70,7 @@ export class PartShelf {
   private fillShelf(type: RoomPartTypeId) {
     const rows = Object.values(db.get_dress_up_room_part_db_map()).filter((row) => row.type === type);
     const ids = rows.map(({ id }) => id);
-    const lent = ids.filter((id) => !this.isFree(id) && Mathf.random(100) <= LENT);
+    const lent = ids.filter((id) => !this.isFree(id) && Mathf.randomEnable(LENT));
     Mathf.shuffle(ids);
     return { ids, lent: new Set(lent) };
   }

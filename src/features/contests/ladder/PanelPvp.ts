@@ -65,8 +65,8 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   private readonly music = mgrSound.getPlayingMusicSoundId();
 
   override addPreloadRes(loader: ResLoader) {
-    if (!mgrPvp.otherData) mgrPvp.randomPlayer();
-    mgrPart.addPartResList(mgrPvp.otherData?.parts ?? null, loader);
+    const opponent = mgrPvp.otherData ?? mgrPvp.randomPlayer();
+    mgrPart.addPartResList(opponent.parts, loader);
   }
 
   override buildUi() {

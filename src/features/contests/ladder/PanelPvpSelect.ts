@@ -76,8 +76,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   private readonly ticketAd = this.own(new AskedAd(TICKET_AD, () => this.onTicketWon()));
 
   private get opponent() {
-    if (!mgrPvp.otherData) mgrPvp.randomPlayer();
-    return mgrPvp.otherData!;
+    return mgrPvp.otherData ?? mgrPvp.randomPlayer();
   }
   private get hasTicket() {
     return mgrPvp.curFreeTicket > 0;

@@ -136,13 +136,14 @@ export class mgrPvp extends _mgrBase {
     const row = db.get_pvp_db(rank, match);
     return row ? inventOutfit(row) : [];
   }
-  static randomPlayer() {
+  static randomPlayer(): Opponent {
     this.otherData = {
       parts: this.randomParts(this.duanwei, this.curLevelIdx),
       name: mgrRank.getRandomName(),
       headIdx: Mathf.random(0, LAST_HEAD),
       declare: randomOne(db.game_cnf.pvp_texts) ?? '',
     };
+    return this.otherData;
   }
 
   /** The makeup room opens for a match. */

@@ -118,7 +118,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
 
   /** Sometimes offers to show one of the dances for an ad. */
   private offerFreeShow() {
-    if (Mathf.random(1, 100) > (db.cop.b_show_advget_dialog_ratio[SLOT.freeShow] ?? 0)) return;
+    if (!Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.freeShow])) return;
     if (!mgrAdv.getActive('dance_answer')) return;
     const danceAnimId = randomOne(previewable(db.get_dance_anim_db_map()));
     const contractIdx = randomOne(

@@ -4,25 +4,21 @@ import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { DANCE_UNLOCK_CONTRACT_IDX } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { callCharacter, contractQuestion } from '../../../../hub/game/callCharacter';
+import { callCharacter, clearDialog, contractQuestion } from '../../../../hub/game/callCharacter';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Sprite } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { fadeOut } from '../../../../ui/effects/entrances';
 
 /** Statistics events: the panel is shown, and the player's answer. */
 const EVENT = { shown: 2545, answered: 2546 } as const;
 const ANSWER = { later: 0, calls: 1 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteFrame: 'Sprite',
   cc_spriteRole: 'Sprite',
   cc_buttonContract: 'UIButton',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The character of the ball is won, and can be called at once. No way leads here yet. */
@@ -61,9 +57,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     });
   }
   private playContractAnim() {
-    fadeOut(this.mask, 0.1);
-    this.bg.visible = false;
-    this.buttonClose.node.visible = false;
+    clearDialog(this);
     callCharacter(this, DANCE_UNLOCK_CONTRACT_IDX);
   }
   override on_click_buttonClose() {

@@ -16,6 +16,7 @@ import { ShareButton } from '../../../../services/share/ShareButton';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { popBubble } from '../../../../ui/effects/entrances';
 import { playBezierTo } from '../../../../ui/effects/flights';
 import { playUpDown } from '../../../../ui/effects/loops';
 import { loadTagIconWithData } from '../../../../ui/helper/icons';
@@ -40,7 +41,7 @@ const HELP_SCALE = 0.8;
 
 // Seconds.
 const SLIDE = 0.3;
-const BUBBLE = { pop: 0.3, stay: 2 } as const;
+const SPEAKS = 2;
 const COUNT = 1;
 const HELP_FLIES = 0.8;
 const HELP_COUNTS = 0.1;
@@ -162,11 +163,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     this.speakAndCount(this.right, this.duel.score, -1, () => whenInFront(this, () => this.checkGap()));
   }
   private speakAndCount({ box, bubble, labelScore }: Side, score: number, side: 1 | -1, counted = () => {}) {
-    tween(bubble)
-      .to(BUBBLE.pop, PROP.SCALE1, OPTION.BACK_OUT)
-      .delay(BUBBLE.stay)
-      .to(BUBBLE.pop, PROP.SCALE0, OPTION.BACK_IN)
-      .start();
+    popBubble(bubble, SPEAKS);
     labelScore.visible = true;
     tween(labelScore)
       .then(numberTo(COUNT, 0, score))
