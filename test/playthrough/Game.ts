@@ -4,6 +4,7 @@ import { format } from 'node:util';
 import { afterEach } from 'vitest';
 import type { ContextOf, PanelName } from '../../src/contracts/panels';
 import type { Label, Sprite, XY } from '../../src/platform';
+import { joinTexts } from '../../src/platform/files/joined';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import type { JumpId } from '../../src/tables/codes';
@@ -48,7 +49,7 @@ const SCREEN = (process.env.SCREEN ?? '').split('x').map(Number);
 
 /** For how many seconds a player waits until something can be tapped. */
 const PATIENCE = 40;
-const ALL_VIEWS = 'res/views.json';
+const ALL_VIEWS = 'res/views.txt';
 /** The maximum of seconds that a player looks before tapping. */
 const A_LOOK = 1.5;
 const SWIPE_FRAMES = 10;
@@ -317,7 +318,7 @@ export class Game {
   /** Each view becomes a separate file again, as before all of them have loaded. So it can be late or lost. */
   splitViews() {
     const { loader } = this.inside;
-    loader.putRes(ALL_VIEWS, 'json', {});
+    loader.putRes(ALL_VIEWS, 'buffer', joinTexts({}));
     loader.loadViews(ALL_VIEWS);
   }
   /** Waits until the test's servers have answered. No time passes for the game. */

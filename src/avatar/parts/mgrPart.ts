@@ -8,13 +8,12 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
-import { decompressArrToStr } from '../../core/tools/packing';
 import { getFileName } from '../../core/tools/texts';
 import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { Texture, Texture2D } from '../../platform';
+import { fromUtf8, Texture, Texture2D, unzipFile } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { SAVED } from '../saved';
 import { mgrSuit } from '../suits/mgrSuit';
@@ -195,11 +194,13 @@ export class mgrPart extends WornParts {
   private static loadPaintData() {
     mgrRes.loadBuffer('res/cfg/paintData.txt', (bytes) => {
       if (!bytes) return;
-      try {
-        this.paintData = JSON.parse(decompressArrToStr(bytes));
-      } catch (error) {
-        Logger.catchError('mgrPart.loadPaintData', error);
-      }
+      unzipFile(bytes, (plain) => {
+        try {
+          this.paintData = JSON.parse(fromUtf8(plain ?? bytes));
+        } catch (error) {
+          Logger.catchError('mgrPart.loadPaintData', error);
+        }
+      });
     });
   }
   /** Where a picture can be painted. It is found by its file name, whatever the folder and extension. */

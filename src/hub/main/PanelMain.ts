@@ -33,7 +33,7 @@ import { forgetSeenRewards } from './waitingRewards';
 import { type Way, ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
-const VIEWS = 'res/views.json';
+const VIEWS = 'res/views.txt';
 const GRID_AD = 'grid_ad_main';
 
 /** Where the currency bar waits above the screen. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { classes, host, type Label, loader, Scene, Script, type Sprite, stage, startPlatform, timer } from '..';
+import { joinTexts } from '../files/joined';
 import { setFiles, step, tap } from '../testing';
 
 /** Counts down from its `seconds` after a tap. */
@@ -38,7 +39,7 @@ setFiles({
     children: [{ type: 'Hologram', name: 'odd', props: { x: 7 }, scripts: [{ path: 'script/Nobody' }] }],
   },
   'Broken.json': [1, 2],
-  'all.json': { 'Packed.json': JSON.stringify({ type: 'Sprite', name: 'packed' }) },
+  'all.txt': joinTexts({ '仙子.json': '{}', 'Packed.json': JSON.stringify({ type: 'Sprite', name: 'packed' }) }),
 });
 classes.register('script/Countdown', Countdown);
 
@@ -68,7 +69,7 @@ it('plays a scene from its file: a tap on its button, then the clock', () => {
 
 it('has each view at once when the file of all views has loaded', () => {
   const find = (url: string) => loader.getRes(url, 'prefab')?.create().name;
-  loader.loadViews('all.json');
+  loader.loadViews('all.txt');
   expect(find('Packed.json')).toBeUndefined();
   step(0);
   expect([find('Packed.json'), find('Missing.json')]).toEqual(['packed', undefined]);

@@ -1,5 +1,5 @@
 import { system } from '#system';
-import { fromUtf8, toUtf8 } from '../codecs';
+import { fromUtf8 } from '../codecs';
 import { host } from '../host/host';
 import { SoundClip } from '../host/SoundClip';
 import { guarded } from '../loop';
@@ -9,6 +9,7 @@ import { sendPicture } from '../pictures/sendPicture';
 import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
 import { Resource } from '../Resource';
 import { Downloads, isPassing, type Order, type Retries } from './Downloads';
+import { splitTexts } from './joined';
 import { kindOf, typeOf } from './kinds';
 import { readers } from './readers';
 import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTypes';
@@ -42,10 +43,8 @@ export class Loader {
   private readonly downloads = new Downloads();
   private readonly pictures = new PictureAtlases();
   private versions: Readonly<Record<string, string>> = {};
-  /**
-   * The texts of all views by url, once the file with all views has loaded. Each one is parsed when it is requested.
-   */
-  private views: Readonly<Record<string, string>> = {};
+  /** The bytes of all views by url, once the file with all views has loaded. Each one is read when it is requested. */
+  private views: ReadonlyMap<string, Uint8Array> = new Map();
 
   constructor() {
     Resource.onDestroyed = (resource) => this.forget(resource);
@@ -208,11 +207,11 @@ export class Loader {
     if (texture) this.keep(url, 'image', texture);
     return texture;
   }
-  /** Parses a view from the file with all views, so that it need not be loaded. */
+  /** Reads a view from the file with all views, so that it need not be loaded. */
   private readView(url: string) {
-    const text = this.views[url];
-    if (text === undefined) return undefined;
-    readers.prefab?.(toUtf8(text), url, (view) => this.keep(url, 'prefab', view));
+    const bytes = this.views.get(url);
+    if (!bytes) return undefined;
+    readers.prefab?.(bytes, url, (view) => this.keep(url, 'prefab', view));
     return this.cache.get(url);
   }
   /** The texture of a picture that is loading, for nodes that show it as soon as it arrives. @internal */
@@ -274,13 +273,9 @@ export class Loader {
   }
   /** Loads the file that contains all views. From then on each of them is available at once. */
   loadViews(url: string): void {
-    this.loadTable(
-      url,
-      () => {},
-      (texts) => {
-        this.views = texts as Record<string, string>;
-      },
-    );
+    this.load(url, 'buffer', (file) => {
+      if (file) this.views = splitTexts(file);
+    });
   }
   private loadTable(url: string, done: () => void, take: (table: object) => void) {
     this.request(url, 'json', (table) => {
