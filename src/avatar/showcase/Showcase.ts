@@ -63,8 +63,7 @@ export class Showcase {
   ) {
     panel.createScene3DBack(1, fieldOfView);
     const { root } = panel.scene3DBack;
-    this.stage.create();
-    this.stage.setParent(root);
+    this.stage.addTo(root);
     root.addChild(this.dust);
     this.dust.play();
     this.avatar = root.addChild(new RoleAvatar(outfit));

@@ -23,9 +23,7 @@ export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
   ) {
     const quests = mgrColorEggs.getAllQuest(kind).slice(0, places.length);
     for (const [index, questId] of quests.entries()) {
-      const egg = wall.own(new type());
-      egg.create();
-      egg.setParent(places[index]!);
+      const egg = wall.own(new type().addTo(places[index]!));
       egg.questId = questId;
       egg.callIfLoaded(() => egg.refresh());
     }

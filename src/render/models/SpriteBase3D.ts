@@ -106,6 +106,12 @@ export abstract class SpriteBase3D extends AsyncObject {
     this.callIfLoaded(() => this.resNode.offAll(name));
   }
 
+  /** Loads the object, and shows it in this node. */
+  addTo(parent: Sprite3D): this {
+    this.create();
+    this.setParent(parent);
+    return this;
+  }
   setParent(parent: Sprite3D | null) {
     this.callIfLoaded(() => (parent ? parent.addChild(this.resNode) : this.resNode.removeSelf()));
   }

@@ -118,6 +118,12 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     this.change(clearTween);
   }
 
+  /** Loads the object, and shows it in this node. */
+  addTo(parent: Sprite | null): this {
+    this.create();
+    this.setParent(parent);
+    return this;
+  }
   setParent(parent: Sprite | null) {
     this.change((node) => (parent ? parent.addChild(node) : node.removeSelf()));
   }

@@ -15,6 +15,7 @@ import { showRole } from './Suspects';
 
 /** How many children stand on the stage. As many others are kept for the question. */
 const ROLES = 3;
+const CELLS = [1, 2, 3, 4, 5, 6] as const;
 const RAISED = 1000;
 const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 } as const;
 
@@ -57,13 +58,10 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   private finish = false;
 
   override buildUi() {
-    const { imageCell1, imageCell2, imageCell3, imageCell4, imageCell5, imageCell6 } = this;
-    this.cellList = [imageCell1, imageCell2, imageCell3, imageCell4, imageCell5, imageCell6].map((sprite) => ({
-      sprite,
-      True: sprite.getChildByName('T') as Sprite,
-      False: sprite.getChildByName('F') as Sprite,
-      child: null,
-    }));
+    this.cellList = CELLS.map((cell) => {
+      const sprite = this[`imageCell${cell}`];
+      return { sprite, True: sprite.getChildByName('T')!, False: sprite.getChildByName('F')!, child: null };
+    });
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close() });
     const rows = randomGotArrayDatas(Object.values(db.get_game_line_item_db_map()), 2 * ROLES);
     this.randomKeys = rows.map(({ id }) => id);

@@ -76,9 +76,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
       this.refresh();
     };
     const from = middleOf(entry.resNode, this.cards);
-    this.openCardItem = new FlopOpenCardItem({ item, from, onFclose });
-    this.openCardItem.create();
-    this.openCardItem.setParent(this.cards);
+    this.openCardItem = new FlopOpenCardItem({ item, from, onFclose }).addTo(this.cards);
   }
   /** The node in which the list stands. */
   private get cards() {

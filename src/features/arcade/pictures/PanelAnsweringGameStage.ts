@@ -161,8 +161,7 @@ export class PanelAnsweringGameStage extends withNodes(
         fOnClickBg: (worldPos) => this.onSelect({ worldPos }),
       }),
     );
-    this.stageItem.create();
-    this.stageItem.setParent(this.nodeCenter);
+    this.stageItem.addTo(this.nodeCenter);
   }
   private addProgress() {
     this.progressItems = this.stageDatas.map(() => {

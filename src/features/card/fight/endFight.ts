@@ -57,7 +57,7 @@ export function giveCardForAd(twoYearsStageId: number, shown?: Done): boolean {
   const stage = db.get_card_two_years_stage_db(twoYearsStageId);
   if (!stage || mgrCard.ismarkCardTwoYearStageReward(twoYearsStageId)) return false;
   mgrCard.markCardTwoYearStageReward(twoYearsStageId);
-  _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+  _G.sendMsg('REFRESH_CARD_STAGE');
   const { collectReward1, collectReward2 } = stage;
   mgrCard.getReward({ collectReward1, collectReward2 }, false, shown);
   return true;

@@ -30,9 +30,8 @@ export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   }
   /** Opens the result of the won fight again, where the player can take the card. */
   private claimCard() {
-    const newYearStageId = this.stageId;
-    _G.sendMsg('REFRESH_CARD_STAGE', newYearStageId);
-    const wonFight = { bWantReward: true, winRoundCount: 3, loseRoundCount: 0, newYearStageId };
+    _G.sendMsg('REFRESH_CARD_STAGE');
+    const wonFight = { bWantReward: true, winRoundCount: 3, loseRoundCount: 0, newYearStageId: this.stageId };
     mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', wonFight);
   }
 }

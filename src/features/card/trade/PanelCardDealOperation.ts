@@ -132,9 +132,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   /** Puts a plain card on a node, centred on its origin. */
   private layCard(cardId: CardId, parent: Sprite) {
-    const card = new CardDealItem({});
-    card.create();
-    card.setParent(parent);
+    const card = new CardDealItem({}).addTo(parent);
     card.refreshItem(cardId);
     card.callIfLoaded(() => {
       const { node } = card;
@@ -199,12 +197,11 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   // The steps of a trade.
 
   private registerStates() {
-    const enter = (state: number, act: (data: never) => void) => this.fsm.registerState(state, this, act);
-    enter(STATE.targetShow, this.enterTargetShow);
-    enter(STATE.myRound, this.enterMyRound);
-    enter(STATE.flyCard, this.enterFlyCard);
-    enter(STATE.enemyRound, this.enterEnemyRound);
-    enter(STATE.dealSuc, this.enterDealSuc);
+    this.fsm.registerState(STATE.targetShow, this, this.enterTargetShow);
+    this.fsm.registerState(STATE.myRound, this, this.enterMyRound);
+    this.fsm.registerState(STATE.flyCard, this, this.enterFlyCard);
+    this.fsm.registerState(STATE.enemyRound, this, this.enterEnemyRound);
+    this.fsm.registerState(STATE.dealSuc, this, this.enterDealSuc);
     this.go(STATE.targetShow);
   }
   override update() {

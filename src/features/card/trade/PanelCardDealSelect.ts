@@ -132,8 +132,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   private showTarget(targetCardId: CardId) {
     const card = new CardDealItem({});
     this.targetCard = this.own(card);
-    card.create();
-    card.setParent(this.nodeCardPos);
+    card.addTo(this.nodeCardPos);
     card.refreshItem(targetCardId);
     card.callIfLoaded(() => {
       const { node } = card;

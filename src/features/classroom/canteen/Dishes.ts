@@ -33,8 +33,7 @@ export class Dishes {
     const item = new CanteenFoodItem({ foodId, fOnClickFoodItem: this.onTap });
     const slot = this.slots[index]!;
     this.items.push(item);
-    item.create();
-    item.setParent(slot);
+    item.addTo(slot);
     bringDish(slot, index);
   }
 

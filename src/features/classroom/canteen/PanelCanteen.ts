@@ -112,9 +112,9 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(2, () => this.go(DUTY.ready));
   }
   private bringIn(roleId: CanteenRoleId, idx: number, step: number) {
-    const item = this.own(new CanteenRoleItem({ roleId, fOnClickRoleItem: (id) => this.onClickRole(id) }));
-    item.create();
-    item.setParent(this.stands[idx]!);
+    const item = this.own(
+      new CanteenRoleItem({ roleId, fOnClickRoleItem: (id) => this.onClickRole(id) }).addTo(this.stands[idx]!),
+    );
     item.x = DOOR.x + step * idx;
     item.refreshAd();
     item.moveToSeat();
@@ -134,21 +134,20 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   // The steps of the duty.
 
   private registerStates() {
-    const enter = (state: number, act: (data: never) => void) => this.fsm.registerState(state, this, act);
-    enter(DUTY.wait, () => this.showControls({}));
-    enter(DUTY.ready, this.makeReady);
-    enter(DUTY.chooseDuty, this.chooseDuty);
-    enter(DUTY.stepUp, this.callToCounter);
-    enter(DUTY.serve, this.takeOrder);
-    enter(DUTY.finish, this.showResult);
-    enter(DUTY.addFood, this.offerMore);
-    enter(DUTY.changeFood, this.offerOtherMenu);
-    enter(DUTY.judge, () => {
+    this.fsm.registerState(DUTY.wait, this, () => this.showControls({}));
+    this.fsm.registerState(DUTY.ready, this, this.makeReady);
+    this.fsm.registerState(DUTY.chooseDuty, this, this.chooseDuty);
+    this.fsm.registerState(DUTY.stepUp, this, this.callToCounter);
+    this.fsm.registerState(DUTY.serve, this, this.takeOrder);
+    this.fsm.registerState(DUTY.finish, this, this.showResult);
+    this.fsm.registerState(DUTY.addFood, this, this.offerMore);
+    this.fsm.registerState(DUTY.changeFood, this, this.offerOtherMenu);
+    this.fsm.registerState(DUTY.judge, this, () => {
       this.showControls({ plates: true, foods: true });
       this.go(DUTY.outcome, { bCorrect: this.isWishMet, type: 'advise' });
     });
-    enter(DUTY.outcome, this.playOutcome);
-    enter(DUTY.reward, this.endDuty);
+    this.fsm.registerState(DUTY.outcome, this, this.playOutcome);
+    this.fsm.registerState(DUTY.reward, this, this.endDuty);
     this.fsm.setNextState(DUTY.wait);
   }
   override update() {

@@ -69,9 +69,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     const { roleId, selectedFoodIds, curFoodType } = this.context;
     const row = db.get_canteen_role_db(roleId);
     if (!row) return;
-    this.guest = this.own(new CanteenRoleItem({ roleId }));
-    this.guest.create();
-    this.guest.setParent(this.nodeSpine);
+    this.guest = this.own(new CanteenRoleItem({ roleId }).addTo(this.nodeSpine));
     this.guest.setScale(1.2);
     this.labelName.text = row.name;
     this.layOutDishes();
@@ -87,8 +85,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
       const plate = plates[Math.floor(index / PER_PLATE)]!;
       const dish = this.own(new CanteenFoodItem({ foodId }));
       plate.visible = true;
-      dish.create();
-      dish.setParent(plate);
+      dish.addTo(plate);
       dish.callIfLoaded(() => Object.assign(dish.node, placeInHeap(index, 25)));
     }
   }

@@ -38,9 +38,7 @@ export class PanelCanteenReward extends withNodes(PanelBase<PanelContexts['Panel
     const { roleId, correctCount } = this.context;
     const row = db.get_canteen_role_db(roleId);
     if (!row) return;
-    const student = this.own(new CanteenRoleItem({ roleId }));
-    student.create();
-    student.setParent(this.nodeSpine);
+    const student = this.own(new CanteenRoleItem({ roleId }).addTo(this.nodeSpine));
     student.setScale(1.2);
     student.playAnim(correctCount > 1 ? 'happy' : 'idle');
     this.labelName.text = row.name;

@@ -55,8 +55,7 @@ export class Bystanders {
     this.clear(index);
     const { facing } = PLACES[index]!;
     const student = new StudentItem({ roleId, bNewRole: true, fOnClickRole: () => this.onTap(roleId) });
-    student.create();
-    student.setParent(this.places[index]!.getChildByName('nodeSpine'));
+    student.addTo(this.places[index]!.getChildByName('nodeSpine'));
     student.x = -facing * DOOR;
     student.setFlip(facing);
     student.moveToCenter();

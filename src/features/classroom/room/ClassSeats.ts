@@ -58,8 +58,7 @@ export class ClassSeats {
     });
     const facing = seat % 2 === 0 ? 1 : -1;
     this.students.set(seat, student);
-    student.create();
-    student.setParent(this.nodes[seat]!);
+    student.addTo(this.nodes[seat]!);
     student.x = -facing * DOOR;
     student.setFlip(facing);
     student.setAdvIconVisible(!!bAdv);

@@ -52,8 +52,7 @@ export class PanelClassOutSide extends withNodes(PanelBase<PanelContexts['PanelC
   private add(place: number, roleId: number): StudentItem {
     const student = this.own(new StudentItem({ roleId, bOutSide: true }));
     this.students.set(place, student);
-    student.create();
-    student.setParent(this.places[place]!);
+    student.addTo(this.places[place]!);
     student.setFlip(-1);
     return student;
   }

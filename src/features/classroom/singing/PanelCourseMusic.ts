@@ -142,20 +142,19 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
 
   private registerStates() {
-    const enter = (state: number, act: (data: never) => void) => this.fsm.registerState(state, this, act);
-    enter(STATE.start, this.beginLesson);
-    enter(STATE.ready, this.callNext);
-    enter(STATE.chooseSong, this.chooseSong);
-    enter(STATE.stepUp, this.stepUp);
-    enter(STATE.offerSong, () => this.board.slideIn({ start: true }));
-    enter(STATE.offerAd, () => this.board.slideIn({ ad: true }));
-    enter(STATE.replace, this.replaceSinger);
-    enter(STATE.sing, this.sing);
-    enter(STATE.superSing, this.superSing);
-    enter(STATE.score, () => this.board.proposeMark());
-    enter(STATE.result, this.showResult);
-    enter(STATE.stepBack, this.stepBack);
-    enter(STATE.end, this.endLesson);
+    this.fsm.registerState(STATE.start, this, this.beginLesson);
+    this.fsm.registerState(STATE.ready, this, this.callNext);
+    this.fsm.registerState(STATE.chooseSong, this, this.chooseSong);
+    this.fsm.registerState(STATE.stepUp, this, this.stepUp);
+    this.fsm.registerState(STATE.offerSong, this, () => this.board.slideIn({ start: true }));
+    this.fsm.registerState(STATE.offerAd, this, () => this.board.slideIn({ ad: true }));
+    this.fsm.registerState(STATE.replace, this, this.replaceSinger);
+    this.fsm.registerState(STATE.sing, this, this.sing);
+    this.fsm.registerState(STATE.superSing, this, this.superSing);
+    this.fsm.registerState(STATE.score, this, () => this.board.proposeMark());
+    this.fsm.registerState(STATE.result, this, this.showResult);
+    this.fsm.registerState(STATE.stepBack, this, this.stepBack);
+    this.fsm.registerState(STATE.end, this, this.endLesson);
     this.fsm.setNextState(STATE.start);
   }
   override update() {
@@ -187,8 +186,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       }),
     );
     this.singers.push(singer);
-    singer.create();
-    singer.setParent(this.stands[idx]!);
+    singer.addTo(this.stands[idx]!);
     singer.x = DOOR.x + step * idx;
     singer.refreshAd();
     singer.moveToSeat();

@@ -24,9 +24,7 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<PanelContexts
   override buildUi() {
     const row = db.get_course_music_role_db(this.context.roleId);
     if (!row) return;
-    const singer = this.own(new CourseMusicRoleItem({ roleId: row.id, idx: 0 }));
-    singer.create();
-    singer.setParent(this.nodeSpine);
+    const singer = this.own(new CourseMusicRoleItem({ roleId: row.id, idx: 0 }).addTo(this.nodeSpine));
     singer.setScale(1.1);
     singer.playAnim('chongbai');
     this.labelName.text = row.name;

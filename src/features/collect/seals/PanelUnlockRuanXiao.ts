@@ -62,9 +62,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
 
   private init3D() {
     this.createScene3DBack(1, MIRROR.fieldOfView);
-    const mirror = this.own(new GModel(MODEL_DB_ID.jingzi01));
-    mirror.create();
-    mirror.setParent(this.scene3DBack.root);
+    const mirror = this.own(new GModel(MODEL_DB_ID.jingzi01).addTo(this.scene3DBack.root));
     mirror.setPosition(0, MIRROR.y, (MIRROR.z * _G.canvasHeight) / DESIGN.height);
     mirror.callIfLoaded(() => {
       const staff = mirror.findChild(STAFF_IN_MIRROR);

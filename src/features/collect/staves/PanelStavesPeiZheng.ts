@@ -101,8 +101,7 @@ export class PanelStavesPeiZheng extends withNodes(
   override onOpenComplete() {
     super.onOpenComplete();
     this.createScene3DBack(2, FIELD_OF_VIEW);
-    this.jingzi.create();
-    this.jingzi.setParent(this.scene3DBack.root);
+    this.jingzi.addTo(this.scene3DBack.root);
     this.jingzi.callIfLoaded(() => this.showStage());
   }
 

@@ -6,8 +6,7 @@ import { Model } from '../../../render/models/Model';
 export class StaffProp extends Model {
   constructor(modelId: ModelId, parent: Sprite3D) {
     super(modelId);
-    this.create();
-    this.setParent(parent);
+    this.addTo(parent);
     this.initAnimator();
   }
 }

@@ -61,10 +61,7 @@ export class ToyStage {
     this.toys = { robot: this.putUp('robot'), kitten: this.putUp('kitten'), pig: this.putUp('pig') };
   }
   private add(id: ModelId): GModel {
-    const model = new GModel(id);
-    model.create();
-    model.setParent(this.panel.scene3DBack.root);
-    return model;
+    return new GModel(id).addTo(this.panel.scene3DBack.root);
   }
   private putUp(name: ToyName): GModel {
     const { model, x, turn, lacks, waits } = ROLES[name];

@@ -21,8 +21,7 @@ export class Atelier {
 
   constructor(panel: PanelBase3D, view: AtelierView) {
     panel.createScene3DBack(0, 1);
-    this.room.create();
-    this.room.setParent(panel.scene3DBack.root);
+    this.room.addTo(panel.scene3DBack.root);
     this.room.callIfLoaded(() => {
       // The room's own cameras only mark places. If they were active, each would draw the room again.
       for (const name of VIEWS) this.room.getChild(name)!.active = false;

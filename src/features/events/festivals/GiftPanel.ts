@@ -167,9 +167,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.sender.transform.localPosition = new Vector3(PLACE.sender, 0, 0);
     this.sender.playAnimation(SENDER.comes, false);
 
-    this.envelope = new Model(MODEL.twd_xinfeng);
-    this.envelope.create();
-    this.envelope.setParent(root);
+    this.envelope = new Model(MODEL.twd_xinfeng).addTo(root);
     this.envelope.setPosition({ x: PLACE.sender, y: 0, z: 0 });
     this.envelope.initAnimator();
     this.trail = new ParticleNode(TRAIL);

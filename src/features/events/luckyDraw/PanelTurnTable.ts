@@ -83,9 +83,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     this.slots = Array.from({ length: SLOTS }, (_, place) => {
-      const slot = this.own(new TurnLuckItem());
-      slot.create();
-      slot.setParent(this.itemCenter);
+      const slot = this.own(new TurnLuckItem().addTo(this.itemCenter));
       slot.setRotation(ANGLE * place);
       slot.setLightVisible(false);
       return slot;
@@ -127,9 +125,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   }
   private startNews() {
     for (let row = 0; row < ROWS; row++) {
-      const line = this.own(new RandPlayer());
-      line.create();
-      line.setParent(this.imageRoot);
+      const line = this.own(new RandPlayer().addTo(this.imageRoot));
       line.setData(row);
     }
     const { width, height } = this.spriteMask;

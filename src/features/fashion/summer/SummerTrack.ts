@@ -45,12 +45,7 @@ export class SummerTrack {
   private readonly sceneries: readonly TrackScenery[];
 
   constructor(scene: Sprite3D, segments: readonly ModelId[]) {
-    const all = summerModels(segments).map((id) => {
-      const model = new Model(id);
-      model.create();
-      model.setParent(scene);
-      return model;
-    });
+    const all = summerModels(segments).map((id) => new Model(id).addTo(scene));
     this.sky = all.pop()!;
     this.models = all;
     this.marks = this.lineUp();

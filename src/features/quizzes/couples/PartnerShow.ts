@@ -44,8 +44,7 @@ export class PartnerShow {
     this.eye = new ActEye(root, panel.camera);
     this.eye.lookAtOne({ top: _G.top + PICKING.above, bottom: _G.bottom - PICKING.below });
     this.cast = new ActCast(root);
-    this.stage.create();
-    this.stage.setParent(root);
+    this.stage.addTo(root);
     this.showAvatar = root.addChild(new RoleAvatar());
     this.showAvatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
     this.showAvatar.playZaYang();

@@ -18,6 +18,7 @@ import { award, levelWithChip } from '../levelChips';
 
 const AD = 'get_dairong_chip';
 const PRICE = 100;
+const PIECES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 /** The chips of the first levels may be free. */
 const FREE_LEVELS = 3;
 /** Statistics event: what the player does on the board. */
@@ -51,8 +52,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
   private readonly ad = this.own(new AskedAd(AD, () => this.addPiece()));
 
   private get pieces() {
-    const { piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9 } = this;
-    return [piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9];
+    return PIECES.map((piece) => this[`piece${piece}`]);
   }
   private get chips() {
     return registry.mgrCollect.getRoleCurrentAndNeedChipCount(CHARACTER)[0];

@@ -59,12 +59,10 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   }
   override buildUi() {
     const places = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-    this.levelItems = places.map((levelIdx) => {
-      const item = this.own(new DouFuLevelItem({ levelIdx, askForAd: (level) => this.unlockAd.play(level) }));
-      item.create();
-      item.setParent(this[`nodeLevel${levelIdx}`]);
-      return item;
-    });
+    const askForAd = (levelIdx: number) => this.unlockAd.play(levelIdx);
+    this.levelItems = places.map((levelIdx) =>
+      this.own(new DouFuLevelItem({ levelIdx, askForAd }).addTo(this[`nodeLevel${levelIdx}`])),
+    );
     const hasAd = mgrAdv.checkActive(UNLOCK_AD);
     for (const { levelIdx, name, flag } of this.specials) {
       name.text = db.get_doufu_level_db(levelIdx)?.name ?? '';

@@ -162,7 +162,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.close();
   }
   private leave() {
-    _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+    _G.sendMsg('REFRESH_CARD_STAGE');
     this.close();
   }
 

@@ -137,10 +137,10 @@ export class PanelCardFightingResultNewYear extends withNodes(
     this.moreAd.play();
   }
   on_click_buttonOk() {
-    this.leave(this.stageId);
+    this.leave();
   }
   override on_click_buttonClose() {
-    this.leave(this.stageId);
+    this.leave();
   }
   on_click_buttonGiveup() {
     this.leave();
@@ -148,9 +148,9 @@ export class PanelCardFightingResultNewYear extends withNodes(
   on_click_buttonToBeStronger() {
     mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.close());
   }
-  private leave(stageId?: number) {
+  private leave() {
     if (this.isClosing) return;
-    _G.sendMsg('REFRESH_CARD_STAGE', stageId);
+    _G.sendMsg('REFRESH_CARD_STAGE');
     this.close();
   }
 }

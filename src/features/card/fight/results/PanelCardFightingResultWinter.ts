@@ -132,7 +132,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     this.close();
   }
   on_click_buttonGiveup() {
-    _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+    _G.sendMsg('REFRESH_CARD_STAGE');
     this.close();
   }
   on_click_buttonToBeStronger() {

@@ -16,9 +16,7 @@ export class PanelClassStudenMatchingStageResult extends withNodes(
   protected override showHomework() {
     const { result, leftDatas, rightDatas } = this.context;
     if (!result || !leftDatas || !rightDatas) return false;
-    const board = this.own(new ClassStageMatchingItem({ bTeacher: true, result, leftDatas, rightDatas }));
-    board.create();
-    board.setParent(this.nodeTest);
+    this.own(new ClassStageMatchingItem({ bTeacher: true, result, leftDatas, rightDatas }).addTo(this.nodeTest));
     return true;
   }
 }

@@ -28,9 +28,7 @@ export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODE
     this.pairs = drawPairs();
     if (this.pairs[0]) this.labelTip.text = TIPS[this.pairs[0].gid];
     const context = { matchingIds: this.pairs.map(({ id }) => id), fOnFinish: () => this.onFinish() };
-    this.matchingItem = this.own(new ClassStageMatchingItem(context));
-    this.matchingItem.create();
-    this.matchingItem.setParent(this.nodeTests);
+    this.matchingItem = this.own(new ClassStageMatchingItem(context).addTo(this.nodeTests));
     this.matchingItem.fadeIn();
     this.buttonFinished.node.visible = false;
     this.begin();

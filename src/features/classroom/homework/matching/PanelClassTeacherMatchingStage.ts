@@ -15,9 +15,7 @@ export class PanelClassTeacherMatchingStage extends withNodes(TeacherStage, NODE
     if (pairs.length < PAIRS) return false;
     const { leftDatas, rightDatas } = layOut(pairs);
     const result = guessLines(leftDatas, rightDatas);
-    const board = this.own(new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result }));
-    board.create();
-    board.setParent(this.nodeTest);
+    this.own(new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result }).addTo(this.nodeTest));
     return true;
   }
 }

@@ -29,10 +29,7 @@ export function showQuestions(
   contextOf: (index: number) => Omit<ClassStageMathItem['context'], 'stageId'>,
 ): ClassStageMathItem[] {
   const holders = [view.nodeTest1, view.nodeTest2, view.nodeTest3];
-  return stageIds.map((stageId, index) => {
-    const question = view.own(new ClassStageMathItem({ stageId, ...contextOf(index) }));
-    question.create();
-    question.setParent(holders[index]!);
-    return question;
-  });
+  return stageIds.map((stageId, index) =>
+    view.own(new ClassStageMathItem({ stageId, ...contextOf(index) }).addTo(holders[index]!)),
+  );
 }

@@ -96,8 +96,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     if (!prize || !board) return Logger.error('PanelShoeSelectResult 未知水晶鞋类型.');
     const { bSuccess, piece } = this.context;
     if (prize.picture) this.spriteRole.skin = prize.picture;
-    board.create();
-    board.setParent(this.spritePieces);
+    board.addTo(this.spritePieces);
     board.callIfLoaded(() => {
       board.hideButton();
       board.refresh(piece);

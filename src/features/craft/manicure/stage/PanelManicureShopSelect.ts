@@ -141,8 +141,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.selectedIndex = Math.min(begun?.step ?? 0, this.operateArr.length - 1);
     this.slideIn();
     this.structAvatar.showParts(customer.defaultPartIds).fillByParts(begun?.parts);
-    this.viewAvatar.create();
-    this.viewAvatar.setParent(this.nodeAvatar);
+    this.viewAvatar.addTo(this.nodeAvatar);
     this.viewAvatar.refreshAll();
     this.dragging = this.own(
       new Dragging(this.imageIcon, {

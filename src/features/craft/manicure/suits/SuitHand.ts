@@ -32,8 +32,7 @@ export class SuitHand {
 
   constructor(parent: Sprite, scale: number) {
     Object.assign(parent, scaleTo(scale));
-    this.view.create();
-    this.view.setParent(parent);
+    this.view.addTo(parent);
   }
   /** `shown` runs when the hand is complete. After `preloadSuit`, that is at once. */
   show(suit: Suit, shown?: Done) {

@@ -122,8 +122,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
 
   override buildUi() {
     this.cutPreview();
-    this.viewAvatar.create();
-    this.viewAvatar.setParent(this.nodePreviewAvatar);
+    this.viewAvatar.addTo(this.nodePreviewAvatar);
     this.offerChange();
     this.nodeTips.visible = false;
     this.layoutBtns.visible = false;

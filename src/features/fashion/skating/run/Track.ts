@@ -33,9 +33,7 @@ export class Track {
   private readonly scenery: TrackScenery;
 
   constructor(id: ModelId, scene: Sprite3D) {
-    this.model = new Model(id);
-    this.model.create();
-    this.model.setParent(scene);
+    this.model = new Model(id).addTo(scene);
     this.model.setPosition(0, 0, PLACE_Z);
     this.obstacles = this.childrenOf('zhangais').map((node) => new TrackThing(node));
     for (const node of this.childrenOf('rewardNodes')) this.addPrize(node);
