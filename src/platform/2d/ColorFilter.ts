@@ -67,6 +67,17 @@ export class ColorFilter {
     return this.update();
   }
 
+  /** Replaces all steps so far. @public For a look that no step describes. */
+  setMatrix(rows: Rows): this {
+    return this.reset().add(rows);
+  }
+
+  reset(): this {
+    this.rows = UNCHANGED;
+    this.offset = [0, 0, 0, 0];
+    return this.update();
+  }
+
   /** Adds a matrix as the next step. @internal */
   add(step: Rows): this {
     this.rows = multiply(step, this.rows);
