@@ -1,5 +1,4 @@
 /** Icons that fly to the counters on the screen. */
-
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';

@@ -49,10 +49,13 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   private totalCoin = 0;
   private bStart = false;
   private firstClick = true;
-  private isOver = false;
   private cat!: LuckyCat;
   /** Coins that have faded and can be used again. */
   private readonly pool: Image[] = [];
+
+  private get isOver() {
+    return this.catTime <= 0;
+  }
 
   override buildUi() {
     this.coinSprite.visible = false;
@@ -66,7 +69,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   override update() {
     if (!this.bStart) return;
     this.catTime -= timer.delta / 1000;
-    if (this.catTime <= 0) this.finish();
+    if (this.isOver) this.finish();
   }
 
   on_click_buttonGet() {
@@ -101,7 +104,6 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
 
   private finish() {
     this.bStart = false;
-    this.isOver = true;
     this.buttonGet.interactable = false;
     this.cat.act('dizzy');
     const prize = { itemId: CURRENCY.coin, count: Math.floor(this.totalCoin) };

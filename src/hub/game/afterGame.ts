@@ -29,15 +29,16 @@ const SHARE_FIRST = 1.2;
 const LOOK_PAUSE = 500;
 const GUIDE = 'PanelGuide';
 
-interface Win {
+/** Something that waits for its turn. */
+interface Queued {
   readonly show: Done;
   isDue: boolean;
 }
-const wins: Win[] = [];
+const wins: Queued[] = [];
 const waiting: Done[] = [];
 let areWinsLeft = false;
 /** An offer, with the screen on which the player was when it was made. */
-interface Offer extends Win {
+interface Offer extends Queued {
   readonly screen: PanelBase | undefined;
 }
 const offers: Offer[] = [];
@@ -54,7 +55,7 @@ export function showFirst(show: Done) {
     queue(wins, { show, isDue: false }, DELAY);
   });
 }
-function queue<Next extends Win>(line: Next[], next: Next, seconds: number) {
+function queue<Next extends Queued>(line: Next[], next: Next, seconds: number) {
   line.push(next);
   Timer.callLater(seconds, () => {
     next.isDue = true;

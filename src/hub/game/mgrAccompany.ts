@@ -6,7 +6,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { calcWheelTarget } from '../../core/tools/picks';
-import { ANNIVERSARY_QUEST } from '../../data/constants/features';
+import { ACCOMPANY_GAMES, ANNIVERSARY_QUEST } from '../../data/constants/features';
 import { DailyCount } from '../../data/models/DailyCount';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
@@ -21,6 +21,8 @@ import { offerThanks } from './thanks';
 
 /** The companion game in which the doll visits a character whom the player has not won yet. */
 export const VISIT = '5';
+/** The companion games that are played on the street. */
+const OUTSIDE: readonly string[] = [ACCOMPANY_GAMES.LAJI, ACCOMPANY_GAMES.LINGGAN];
 /** How much experience a companion game gives. */
 const EXPERIENCE = 5;
 
@@ -38,6 +40,10 @@ export class mgrAccompany extends _mgrBase {
 
   static getCurGameId() {
     return FileRecord.getData(SAVED.ACCOMPANY_GAME_ID);
+  }
+  /** The screen on which the next game is played. */
+  static get place() {
+    return OUTSIDE.includes(this.getCurGameId()) ? 'PanelOutside' : 'PanelInside';
   }
   static getNextGameTime() {
     return FileRecord.getData(SAVED.NEXT_ACCOMPANY_GAME_TIME);

@@ -16,7 +16,7 @@ import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrAlert } from '../mgrAlert';
-import { openLevel } from '../phone/openLevel';
+import { openCandyBoxLevel, openLevel } from '../phone/openLevel';
 
 /** Leads to a feature. Its panel gets the context. */
 type Jump = (left?: Done | null, context?: unknown) => void;
@@ -76,10 +76,6 @@ const collected =
 const openButterflyLevel = () => {
   const level = db.get_pet_twd_level_db(registry.mgrSpecialLevel.getCurPetTwdLevel());
   if (level) openLevel(level, { bPetTwd: true }, ROOM_TYPE.butterfly);
-};
-const openCandyBoxLevel = () => {
-  const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
-  if (level) openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox);
 };
 
 const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
@@ -162,7 +158,7 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   ),
   JIANG_GONG_ZHU_CONTRACT: () => over('PanelCollectRoleDetail')(null, { roleIdx: ROLEIDX_NAME_MAP.JGZ }),
   TIAO_WEN_DIE: openButterflyLevel,
-  CANDY_BOX: openCandyBoxLevel,
+  CANDY_BOX: () => openCandyBoxLevel(),
   TMKC: () => mgrPanel.openPanel('PanelTwoYearAnniversary'),
   DOLL_CLOTHES_CHOOSE: curtain('PanelDollClothesChoose'),
   SUMMER_PARKOUR: curtain('PanelSummerParkour'),

@@ -4,6 +4,7 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { QUEST_TYPE } from '../../tables/progress';
+import { playUpDown } from '../../ui/effects/loops';
 import type { ButtonName, NodeName } from './HubView';
 import { AWAY_X } from './MainQuest';
 import type { PanelMain } from './PanelMain';
@@ -85,7 +86,8 @@ export class HubMenus {
     hub.bottomNode.visible = true;
     tween(hub.bottomNode).to(SLIDE_SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
     this.showMainQuest();
-    this.bob();
+    // The button's parent moves, because the button itself may still be sliding in.
+    playUpDown(hub.buttonHotPlay.node.parent!);
   }
   /** The main quests come with the other menus, but not as long as a guide leads the player. */
   showMainQuest() {
@@ -94,12 +96,6 @@ export class HubMenus {
     if (!areMenusIn || registry.mgrGuide.isGuiding || models.mQuest.isAllFinish(QUEST_TYPE.main)) return;
     this.foreach(MAIN_QUEST, slideTo);
     hub.mainQuest.update();
-  }
-  /** Makes a button move up and down. This moves its parent, because the button itself may still be sliding in. */
-  private bob() {
-    const place = this.hub.buttonHotPlay.node.parent!;
-    const move = (y: number) => tween<Sprite>().by(0.5, { y });
-    tween(place, true).delay(0.1).sequence(move(10), move(-10), move(-10), move(10)).repeatForever().start();
   }
 
   /** Updates the buttons when the online parameters have arrived or changed. */

@@ -1,6 +1,5 @@
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
-import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { isMakeupOnly } from '../../data/tables/editions';
@@ -29,8 +28,6 @@ const PLAYS = 41026;
 const DRESSES_UP = 5;
 /** Statistics event: a character is visited. Her contract index is added to the number. */
 const VISITS = 65000;
-/** The games that are played indoors. */
-const INSIDE: readonly string[] = [ACCOMPANY_GAMES.SKINCARE, ACCOMPANY_GAMES.PAISHOU, ACCOMPANY_GAMES.CZTG];
 
 /** What the doll would like to play: a bubble that pops up sometimes, and the button that starts the game. */
 export class PlayBubble {
@@ -51,7 +48,7 @@ export class PlayBubble {
     const { nodeBubble } = hub;
     // The tutorial points at the bubble, so it is visible from the start there.
     nodeBubble.visible = _G.isGuiding;
-    nodeBubble.scaleX = nodeBubble.scaleY = _G.isGuiding ? 1 : 0;
+    Object.assign(nodeBubble, _G.isGuiding ? PROP.SCALE1 : PROP.SCALE0);
     addClickEvent(nodeBubble, () => this.press());
     this.refresh();
   }
@@ -101,7 +98,6 @@ export class PlayBubble {
     GameStatistics.statisCommonEventOnce(FIRST_PLAY);
     GameStatistics.statisCommonEvent(PLAYS, Number(mgrAccompany.getCurGameId()));
     if (mgrAccompany.getCurGameId() === VISIT) mgrAccompany.setCurAccompanyGameId();
-    const place = INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside';
-    mgrAlert.openGameLoading(place, undefined, leave);
+    mgrAlert.openGameLoading(mgrAccompany.place, undefined, leave);
   }
 }

@@ -27,7 +27,7 @@ import { mgrLevel } from '../game/mgrLevel';
 import { mgrAlert } from '../mgrAlert';
 import { WayOn } from '../wayBack/WayOn';
 import { leavePhone } from './leavePhone';
-import { openLevel } from './openLevel';
+import { openCandyBoxLevel, openLevel } from './openLevel';
 import { PhoneItem } from './PhoneItem';
 
 const TICKETS_FOR_AD = 5;
@@ -201,10 +201,8 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   on_click_buttonCandyBox() {
     if (!this.buttonYes.interactable) return;
     GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
-    const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
-    if (!level) return;
     registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.phone;
-    openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, () => this.leave());
+    openCandyBoxLevel(() => this.leave());
   }
 
   on_click_buttonNo() {

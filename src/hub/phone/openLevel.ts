@@ -1,9 +1,10 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { LevelRow, PartId } from '../../contracts/rows';
-import type { Done, RoomType } from '../../contracts/shared';
+import { type Done, ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import { mgrAlert } from '../mgrAlert';
 
 /** Opens the room, where the doll wears these clothes at first. `opened` runs when the curtain is down. */
@@ -27,4 +28,10 @@ export function openLevel(
 ) {
   if (talkId) mgrAlert.openPanelLoading('PanelTalk', talk, opened);
   else openLevelRoom(parts, room, opened);
+}
+
+/** Opens the next level of the candy box. */
+export function openCandyBoxLevel(opened?: Done) {
+  const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
+  if (level) openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, opened);
 }

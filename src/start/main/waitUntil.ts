@@ -13,10 +13,8 @@ const LOOK = 0.05;
  */
 export function waitUntil(what: string, isReady: () => boolean, next: Done) {
   if (isReady()) return next();
-  let waited = 0;
   Timer.callLoop(LOOK, (timer) => {
-    waited += LOOK;
-    if (!isReady() && waited < PATIENCE) return;
+    if (!isReady() && timer.count * LOOK < PATIENCE) return;
     if (!isReady()) Logger.warn('---> 等待超时:', what);
     timer.stop();
     next();

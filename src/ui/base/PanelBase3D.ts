@@ -1,7 +1,16 @@
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
-import { Camera, DirectionLight, Scene3D, type Sprite, Vector3, type XY, type XYZ } from '../../platform';
+import {
+  Camera,
+  DirectionLight,
+  Scene3D,
+  type Sprite,
+  type Sprite3D,
+  Vector3,
+  type XY,
+  type XYZ,
+} from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../effects/effectCamera';
 import { global2camera, node2camera } from '../helper/places';
@@ -83,6 +92,13 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   playEffectOn(id: EffectId | number, node: Sprite, offsetX = 0, offsetY = 0): Particle {
     const effect = this.addEffect(id);
     effect.followTarget(node, this.cameraEffect, offsetX, offsetY);
+    effect.play();
+    return effect;
+  }
+  /** Plays an effect among the models, until the panel closes. */
+  protected playEffectIn(id: EffectId, parent: Sprite3D): Particle {
+    const effect = this.takeFromPool(registry.Particle, id);
+    effect.setParent(parent);
     effect.play();
     return effect;
   }

@@ -1,5 +1,4 @@
 /** Pictures and texts that depend on data: style tags, prices, the logo, times. */
-
 import type { PartId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { formatDate } from '../../core/tools/dates';

@@ -4,7 +4,6 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
-import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
 import { PartGetter } from '../../sources/PartGetter';
 
@@ -12,8 +11,6 @@ import { PartGetter } from '../../sources/PartGetter';
 const CHOSEN_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TLZY, SUITID_NAME_MAP.XZY];
 /** These suits are won as the character's level rises, which the companion games make happen. */
 const LEVEL_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
-/** The companion games that are other apps. */
-const OUTSIDE: readonly string[] = [ACCOMPANY_GAMES.LAJI, ACCOMPANY_GAMES.LINGGAN];
 
 /** Notes the suit as the one that the player collects, and leads to the source of its part. `leave` closes the page. */
 export function leaveForPart(suitId: SuitId | null, partId: PartId, source: number, leave: Done) {
@@ -30,10 +27,7 @@ export function leaveForPart(suitId: SuitId | null, partId: PartId, source: numb
 
 function offerCompanionGame(leave: Done) {
   const { mgrAlert, mgrAccompany } = registry;
-  const play = () => {
-    const place = OUTSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelOutside' : 'PanelInside';
-    mgrAlert.openGameLoading(place, undefined, leave);
-  };
+  const play = () => mgrAlert.openGameLoading(mgrAccompany.place, undefined, leave);
   const text = '玩陪伴小游戏可以让角色升级哦！';
   mgrAlert.alertDialog(text, '提示', play, _G.EMPTY_FUN, '立即前往', '取消');
 }

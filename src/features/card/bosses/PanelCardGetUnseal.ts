@@ -6,7 +6,6 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../platform';
 import { distanceFor } from '../../../render/camera/distanceFor';
-import { Particle } from '../../../render/models/Particle';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -77,9 +76,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   private init3D() {
     for (const node of [this.mask, this.bg]) node.zOrder = -1;
     this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, distanceFor(CAMERA.z)));
-    const light = this.takeFromPool(Particle, LIGHT);
-    light.setParent(this.scene3DBack.root);
-    light.play();
+    this.playEffectIn(LIGHT, this.scene3DBack.root);
     this.createScene3DEffect();
     this.scene3DEffect.zOrder = 1;
     this.boxLock.zOrder = 1;

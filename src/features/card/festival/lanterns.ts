@@ -1,5 +1,4 @@
 /** The lanterns that buy festival cards, as several screens show them. */
-
 import type { CardId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';

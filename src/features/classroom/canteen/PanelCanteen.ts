@@ -8,8 +8,8 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
-import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { showGiftBag } from '../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { ParticleNode } from '../../../render/models/ParticleNode';
@@ -99,7 +99,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     for (const effect of [LUCK, SPARK]) loader.addParticleId(effect);
   }
   override buildUi() {
-    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
+    showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.dishes = this.own(new Dishes(tablePlaces(this), (foodId, item) => this.onClickFoodItem(foodId, item)));
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);

@@ -11,8 +11,8 @@ import { randomOne } from '../../../core/tools/picks';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrGame } from '../../../hub/game/mgrGame';
+import { showGiftBag } from '../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { WayOn } from '../../../hub/wayBack/WayOn';
@@ -70,7 +70,7 @@ export class PanelClassRoom extends ClassRoomView {
       addUIButtonClick(node, () => mgrClassRoom.ads.enter.play({ seatIdx }));
     }
     this.own(gridAd(GRID_AD));
-    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
+    showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
     this.own(MoreGameIcon.addTo(this.gameIcon, SLOT.icon));
     vGridAdNode.addTo(this.gridAdNode, SLOT.grid, this.panelName);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT));

@@ -12,8 +12,8 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
-import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { showGiftBag } from '../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
@@ -132,7 +132,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     for (const effect of EFFECTS) loader.addParticleId(effect);
   }
   override buildUi() {
-    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
+    showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
     this.own(mgrVideoRecorder.record());
     this.own(GameStatistics.stay(STAGE));

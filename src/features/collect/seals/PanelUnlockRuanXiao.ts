@@ -6,6 +6,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { whenInFront } from '../../../hub/game/afterGame';
+import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
@@ -14,7 +15,6 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
 import { praise } from '../praise';
 import { addSealFilm } from './addSealFilm';
-import { isCompanionOutside } from './companionPlace';
 import { KeySealPanel, type Seal } from './KeySealPanel';
 import { RuanXiaoLockAnim } from './mirrorFilms';
 import { MIRROR_LOCKS, type MirrorLock } from './mirrorLocks';
@@ -114,7 +114,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   }
 
   on_click_buttonGo() {
-    mgrAlert.openGameLoading(isCompanionOutside() ? 'PanelOutside' : 'PanelInside', undefined, () => this.close());
+    mgrAlert.openGameLoading(mgrAccompany.place, undefined, () => this.close());
   }
   protected override countClose() {
     GameStatistics.statisCommonEvent(CLOSES, 0);

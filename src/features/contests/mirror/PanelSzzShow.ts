@@ -12,7 +12,6 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
-import { Particle } from '../../../render/models/Particle';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { fadeOut } from '../../../ui/effects/entrances';
@@ -117,11 +116,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     const { avatar } = this;
     avatar.playAnimations([OPENING.body, act.body], false);
     avatar.playFaceAnims(OPENING.face, act.face, undefined, false);
-    for (const id of EFFECTS) {
-      const effect = this.takeFromPool(Particle, id);
-      effect.setParent(this.scene3DBack.root);
-      effect.play();
-    }
+    for (const id of EFFECTS) this.playEffectIn(id, this.scene3DBack.root);
     // After the opening, the chosen act plays until the good news comes.
     avatar.on('Exit', this, (id) => id === OPENING.body && this.scheduleOnce(NEWS_DELAY, this.finish));
     this.scheduleOnce(LONGEST, this.finish);

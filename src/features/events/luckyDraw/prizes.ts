@@ -1,5 +1,4 @@
 /** What is known about a prize without asking the server. */
-
 import type { PrizeItems } from '../../../contracts/messages';
 import type { ItemInfo } from '../../../contracts/shared';
 import { Mathf } from '../../../core/tools/Mathf';

@@ -11,9 +11,8 @@ import { registry } from '../../../core/registry';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Image, Label, type Sprite, type Sprite3D, Vector3 } from '../../../platform';
+import { Image, Label, type Sprite, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
-import { Particle } from '../../../render/models/Particle';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const BACKGROUND = 'res/ui/bg/dream_bg2.jpg';
@@ -64,20 +63,15 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
 
   override buildUi() {
     this.createScene3DBack(1, fieldOfViewFor(30), new Vector3(0, 1.29, 4.12), new Vector3(-4, 0, 0));
-    this.playAt(this.camera, PETALS);
+    this.playEffectIn(PETALS, this.camera);
     this.scene3DBack.root.addChild(new RoleAvatar(null, (avatar) => this.dance(avatar)));
     this.scheduleOnce(LONGEST, () => this.onAnimFinish());
   }
   private dance(avatar: RoleAvatar) {
     const hand = avatar.baseBody.findChild('Guadian_handr');
-    if (hand) this.playAt(hand, HAND_LIGHT);
+    if (hand) this.playEffectIn(HAND_LIGHT, hand);
     avatar.once('Exit', this, this.onAnimFinish);
     avatar.playAnimation(MODEL_ANIM.SHENGJI, false);
-  }
-  private playAt(parent: Sprite3D, id: EffectId) {
-    const effect = this.takeFromPool(Particle, id);
-    effect.setParent(parent);
-    effect.play();
   }
 
   /** The heart shrinks, and comes back with the new level. */

@@ -17,7 +17,6 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite3D, stage, type XY } from '../../../platform';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { GModel } from '../../../render/models/GModel';
-import { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -113,18 +112,12 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
       .delay(FLIGHT.delay)
       .during(FLIGHT.seconds, fly, Ease.sineOut)
       .call(() => {
-        const glow = this.playEffect('133', this.scene3DBack.root);
+        const glow = this.playEffectIn('133', this.scene3DBack.root);
         glow.setPosition(to.x, to.y + GLOW.y, to.z + GLOW.z);
         glow.setRotation(GLOW.lean, 0, 0);
         done();
       })
       .start();
-  }
-  private playEffect(id: '133' | '134', parent: Sprite3D) {
-    const effect = this.takeFromPool(Particle, id);
-    effect.setParent(parent);
-    effect.play();
-    return effect;
   }
   override regGuide() {
     if (!mgrGuide.dispatchGuide('ENTER_MANGHE_OPEN')) return;
@@ -235,7 +228,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     player.addModelAnim(this.mangHe, MODEL_ANIM.MH_OPEN);
     player.once('COMPLETE', this, () => this.showPart(part, itemNode));
     player.play();
-    if (itemNode) this.playEffect('134', itemNode);
+    if (itemNode) this.playEffectIn('134', itemNode);
     models.mGoal.commit('OPEN_BOX');
   }
   /** Gives the player the part before the box opens on the screen. */

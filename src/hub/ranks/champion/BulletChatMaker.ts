@@ -41,7 +41,6 @@ export class BulletChatMaker {
   constructor(private readonly count: number) {}
 
   start() {
-    this.curCount = 0;
     timer.loop(PAUSE * 1000, this, this.makeComment);
   }
   setNext(text: string) {

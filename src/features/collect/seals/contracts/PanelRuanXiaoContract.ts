@@ -1,13 +1,13 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrAccompany } from '../../../../hub/game/mgrAccompany';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn } from '../../../../ui/effects/entrances';
 import { addSealFilm } from '../addSealFilm';
-import { isCompanionOutside } from '../companionPlace';
 import { RuanXiaoUnlockAnim } from '../mirrorFilms';
 import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
 
@@ -78,6 +78,6 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
   }
   on_click_buttonGet() {
     GameStatistics.statisCommonEvent(GOES);
-    mgrJumpPanel.jumpTo(isCompanionOutside() ? JUMP_PANEL.OUTSIDE : JUMP_PANEL.INSIDE);
+    mgrJumpPanel.jumpTo(mgrAccompany.place === 'PanelOutside' ? JUMP_PANEL.OUTSIDE : JUMP_PANEL.INSIDE);
   }
 }

@@ -13,7 +13,6 @@ import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Sprite, timer } from '../../../../platform';
-import { Particle } from '../../../../render/models/Particle';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrSdk } from '../../../../services/channel/mgrSdk';
@@ -371,9 +370,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (Timer.time < this.nextInteractionTime || !this.scene3DBack) return;
     this.nextInteractionTime = Timer.time + CHEER_PAUSE;
     mgrSound.playSound(sound);
-    const particle = this.takeFromPool(Particle, effect);
-    particle.setParent(this.scene3DBack.root);
-    particle.play();
+    this.playEffectIn(effect, this.scene3DBack.root);
   }
 
   override dispose() {

@@ -11,8 +11,8 @@ import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { whenInFront } from '../../../../hub/game/afterGame';
-import { GiftBags } from '../../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { showGiftBag } from '../../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -83,7 +83,7 @@ export class PanelMakeBabyMain extends NurseryView {
   private isBabyShown = false;
 
   override buildUi() {
-    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2]);
+    showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2]);
     this.createScene3DEffect();
     this.fitToTallScreens();
     this.placeHost();

@@ -1,5 +1,4 @@
 /** The hints of a stage, from its row. */
-
 import type { Done } from '../../../../contracts/shared';
 import { safeParseFloat } from '../../../../core/tools/texts';
 import type { GuideStep } from '../../../../scripts/guide/GuideScript';
