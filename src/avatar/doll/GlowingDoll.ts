@@ -42,10 +42,7 @@ export abstract class GlowingDoll extends DressedDoll {
     if (this.isInit) this.baseBody.setMaterialData('body_water');
   }
   changeToNormalState() {
-    if (!this.isInit) return;
-    this.baseBody.callIfLoaded(() => {
-      for (const material of this.baseBody.sharedMaterials) material.setToNormal();
-    });
+    if (this.isInit) this.baseBody.changeMaterials((material) => material.setToNormal());
   }
   switchState(power: Power | null | undefined) {
     if (power === POWER.fire) this.changeToFireState();

@@ -62,11 +62,7 @@ export class NpcAvatar extends Sprite3D {
   }
   /** Changes body and hair as soon as they have loaded. The face stays as it is. */
   private changeMaterials(change: (material: GameMaterial) => void) {
-    for (const model of [this.body, this.hair]) {
-      model.callIfLoaded(() => {
-        for (const material of model.sharedMaterials) change(material);
-      });
-    }
+    for (const model of [this.body, this.hair]) model.changeMaterials(change);
   }
   fadeout(seconds?: number) {
     for (const model of [this.body, this.face, this.hair]) model.fadeout(seconds);

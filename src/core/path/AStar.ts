@@ -1,4 +1,5 @@
 import type { XY } from '../../platform';
+import { Mathf } from '../tools/Mathf';
 import type { AStarGrid } from './AStarGrid';
 import type { AStarNode } from './AStarNode';
 
@@ -108,7 +109,7 @@ export class AStar {
     const { open } = this;
     for (let i = 0; i < open.length; i++) {
       for (let j = i + 1; j < open.length; j++) {
-        if (open[i]!.f > open[j]!.f) [open[i], open[j]] = [open[j]!, open[i]!];
+        if (open[i]!.f > open[j]!.f) Mathf.swap(open, i, j);
       }
     }
   }

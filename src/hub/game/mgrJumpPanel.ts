@@ -269,3 +269,9 @@ declare module '../../core/registry' {
     mgrJumpPanel: typeof mgrJumpPanel;
   }
 }
+
+/** A function that makes this jump, for lists of what buttons do. */
+export const jump =
+  <Name extends keyof typeof JUMP_PANEL>(name: Name, context?: JumpContext<(typeof JUMP_PANEL)[Name]>) =>
+  () =>
+    mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);

@@ -1,4 +1,5 @@
 import { _G } from '../../core/_G';
+import { PROP } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';

@@ -1,6 +1,5 @@
 /** Where the hub leads to: from its buttons, from lists that ask it to jump, and from the main quest. */
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { JumpContext } from '../../contracts/jumps';
 import type { PanelName } from '../../contracts/panels';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
@@ -12,7 +11,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { JUMP_PANEL, type JumpId, type QuestGuideId } from '../../tables/codes';
 import { mgrAccompany } from '../game/mgrAccompany';
-import { mgrJumpPanel } from '../game/mgrJumpPanel';
+import { jump, mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
 import type { ButtonName } from './HubView';
 import type { PanelMain } from './PanelMain';
@@ -22,10 +21,6 @@ export type Way = (hub: PanelMain) => void;
 const panel = (name: PanelName) => () => mgrAlert.openPanelLoading(name);
 const directly = (name: PanelName) => () => mgrPanel.openPanel(name);
 const curtain = (name: PanelName) => () => mgrAlert.openGameLoading(name);
-const jump =
-  <Name extends keyof typeof JUMP_PANEL>(name: Name, context?: JumpContext<(typeof JUMP_PANEL)[Name]>) =>
-  () =>
-    mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);
 /** A way that first sends a statistics event. */
 const counted =
   (event: number, way: Way): Way =>

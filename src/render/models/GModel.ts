@@ -163,17 +163,18 @@ export class GModel extends Model {
 
   /** Prepares the model for dissolving by height. */
   enableDis(on: boolean) {
-    this.change((material) => {
+    this.changeMaterials((material) => {
       material.disNoiseTexture = on ? cloudNoise() : null;
     });
   }
   /** Hides what is below a height: -1 is the bottom of the screen, 1 the top. */
   setDisValue(place: number) {
-    this.change((material) => material.setClipPos(place));
+    this.changeMaterials((material) => material.setClipPos(place));
   }
-  private change(call: (material: GameMaterial) => void) {
+  /** Changes the materials as soon as the model has loaded. */
+  changeMaterials(change: (material: GameMaterial) => void) {
     this.callIfLoaded(() => {
-      for (const material of this.sharedMaterials) call(material);
+      for (const material of this.sharedMaterials) change(material);
     });
   }
   playDisAnim(seconds = 0.5, from = -1, to = 1) {
@@ -186,7 +187,7 @@ export class GModel extends Model {
     this.callIfLoaded(() => {
       this.setDisValue(from);
       this.animate(this.resNode, seconds, (progress) =>
-        this.change((material) => {
+        this.changeMaterials((material) => {
           material.alpha = 1 - progress;
         }),
       );
@@ -195,7 +196,7 @@ export class GModel extends Model {
 
   /** Prepares the model for being covered with a colour, along the clouds of the noise. */
   enableDisToWhite(on: boolean, color = white()) {
-    this.change((material) => {
+    this.changeMaterials((material) => {
       if (!(material instanceof CartoonMaterial)) return;
       material.disNoiseTexture = on ? cloudNoise() : null;
       material.disColor = color;
@@ -238,7 +239,7 @@ export class GModel extends Model {
     this.enableDisToWhite(false);
     this.enableDis(false);
     this.setDisValue(-1);
-    this.change((material) => {
+    this.changeMaterials((material) => {
       material.alpha = null;
       material.setToNormal();
     });

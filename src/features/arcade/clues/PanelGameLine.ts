@@ -77,9 +77,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   }
   private layOutItems(urls: string[]) {
     for (let swap = 0; swap < ROLES; swap++) {
-      const one = Mathf.random(ROLES) - 1;
-      const other = Mathf.random(ROLES) - 1;
-      [urls[one], urls[other]] = [urls[other]!, urls[one]!];
+      Mathf.swap(urls, Mathf.random(ROLES) - 1, Mathf.random(ROLES) - 1);
     }
     for (const [place, node] of [this.imageItem1, this.imageItem2, this.imageItem3].entries()) {
       const url = urls[place];

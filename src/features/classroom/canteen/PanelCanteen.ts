@@ -21,6 +21,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setBreathing } from '../../../ui/effects/loops';
 import { TABLE_NODES, tablePlaces } from '../../../ui/effects/servings';
+import { local2local } from '../../../ui/helper/places';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import type { CanteenFoodItem } from './CanteenFoodItem';
@@ -205,7 +206,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (!chosen) item.create();
     item.callIfLoaded(() => {
       const { node } = item;
-      const start = chosen ? this.nodeManager.globalToLocal(node.localToGlobal({ x: 0, y: 0 })) : { x: 300, y: 0 };
+      const start = chosen ? local2local(node, this.nodeManager) : { x: 300, y: 0 };
       Object.assign(this.nodeManager.addChild(node), { x: start.x, y: start.y });
     });
     item.setFlip(-1);

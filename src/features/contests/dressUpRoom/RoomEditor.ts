@@ -181,7 +181,7 @@ export class RoomEditor {
     nodeOperation.visible = selected !== null;
     if (!selected) return;
     const { x, y, width, height } = selected.getBounds();
-    const glow = Math.min(width / imageLight.width, height / imageLight.height) + GLOW;
+    const glow = Mathf.getFitScale(imageLight.width, imageLight.height, width, height) + GLOW;
     Object.assign(imageLight, { x: x + width / 2, y: y + height / 2, scaleX: glow, scaleY: glow });
     imageLight.zOrder = selected.zOrder - 0.01;
     const foot = local2local(bg, bottomNode2, { x: x + width / 2, y: y + height });

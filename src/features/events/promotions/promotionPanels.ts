@@ -1,22 +1,16 @@
 /** All cards that promote a feature, in the order of their slots. `PANELS` makes a class from each line. */
-import type { JumpContext } from '../../../contracts/jumps';
 import type { PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import { CANDY_BOX_RETURN } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
-import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { jump, mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../tables/codes';
 import type { Promotion } from './Promotion';
 import { PromotionCard } from './PromotionCard';
 
-type Jumps = typeof JUMP_PANEL;
-const jump =
-  <Name extends keyof Jumps>(name: Name, context?: JumpContext<Jumps[Name]>) =>
-  () =>
-    mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);
 const open = (panel: PanelName) => () => mgrAlert.openPanelLoading(panel);
 
 /** Most cards are counted like this. */

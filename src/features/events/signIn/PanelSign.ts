@@ -303,7 +303,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
   /** The ad gives all presents that are left. If there is only one, the ad saves the wait for it. */
   private onAdWatched(): boolean {
-    if (mgrSign.signData.index >= PRESENTS) return false;
+    if (mgrSign.isTodayFinish) return false;
     this.takePresents(mgrSign.signData.index < PRESENTS - 1);
     return true;
   }

@@ -46,7 +46,7 @@ export function arranged(offers: readonly OrderOffer[]): OrderOffer[] {
   Mathf.shuffle(lent);
   for (const place of FIFTH_COLUMN) {
     const from = list.length > place ? lent.pop() : undefined;
-    if (from !== undefined) [list[from], list[place]] = [list[place]!, list[from]!];
+    if (from !== undefined) Mathf.swap(list, from, place);
   }
   return list;
 }

@@ -46,7 +46,7 @@ const inRow = (count: number) => (count <= 4 ? 2 : 3);
 /** How much the things can be enlarged to fill their space. */
 function scaleFor(count: number) {
   const rows = Math.ceil(count / inRow(count));
-  return Math.min(PLACE.width / (Math.min(count, inRow(count)) * ICON), PLACE.height / (rows * ICON));
+  return Mathf.getFitScale(Math.min(count, inRow(count)) * ICON, rows * ICON, PLACE.width, PLACE.height);
 }
 
 interface MathContext {
