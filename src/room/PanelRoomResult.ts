@@ -28,7 +28,7 @@ const IDLES = [
   ANIMATION_DB_ID.tzzs_tz_idle02,
   ANIMATION_DB_ID.tzzs_tz_idle03,
   ANIMATION_DB_ID.tzzs_tz_idle04,
-];
+] as const;
 
 /** The id of a dance is also that of its clip. */
 function drawDance(): string | undefined {
@@ -67,7 +67,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   }
   /** Starts the dance. It does nothing while the doll is still dancing. */
   private play() {
-    const idle = randomOne(IDLES)!;
+    const idle = randomOne(IDLES);
     this.showcase?.avatar.playAnimations(this.dance ? [this.dance, idle] : [idle], true);
   }
 

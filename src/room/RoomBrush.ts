@@ -18,7 +18,7 @@ import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 const FADE = 0.1;
 /** Beyond this distance from the middle, in pixels, the brush is on the doll's left or right cheek. */
 const ASIDE = 60;
-const PRAISES = [MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2];
+const PRAISES = [MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2] as const;
 
 interface Nodes {
   /** This node slides in with the brush. */
@@ -124,7 +124,7 @@ export class RoomBrush {
   praise() {
     if (!this.bFaceAnim) return;
     this.bFaceAnim = false;
-    this.avatar.playAnimation(randomOne(PRAISES)!);
+    this.avatar.playAnimation(randomOne(PRAISES));
     this.unlock();
   }
 }

@@ -3,7 +3,9 @@ import { Logger } from '../Logger';
 import { Mathf } from './Mathf';
 import { safeParseInt } from './texts';
 
-/** A random item, or null for an empty or missing list. */
+/** A random item, or null for an empty or missing list. A list of constants always gives one. */
+export function randomOne<List extends readonly [unknown, ...unknown[]]>(list: List): List[number];
+export function randomOne<Item>(list: readonly Item[] | null | undefined): Item | null;
 export function randomOne<Item>(list: readonly Item[] | null | undefined): Item | null {
   return list?.length ? list[Mathf.random(list.length) - 1]! : null;
 }

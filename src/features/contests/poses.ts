@@ -5,5 +5,5 @@ import { ANIMATION_DB_ID } from '../../data/constants/resourceIds';
 const { zbs_xuanze01, zbs_xuanze02, zbs_xuanze03 } = ANIMATION_DB_ID;
 
 /** The poses of the opponents in a duel, and of the dolls in the magic mirror. */
-export const POSES: readonly AnimationId[] = [zbs_xuanze01, zbs_xuanze02, zbs_xuanze03];
-export const randomPose = (): AnimationId => randomOne(POSES)!;
+export const POSES = [zbs_xuanze01, zbs_xuanze02, zbs_xuanze03] as const;
+export const randomPose = (): AnimationId => randomOne(POSES);

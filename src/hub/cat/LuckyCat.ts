@@ -9,7 +9,7 @@ export type CatMotion =
   'idle' | 'wave' | 'admire' | 'doze' | 'drop' | 'shaken' | 'dizzy' | 'purr' | 'joy' | 'shrug' | 'levelup';
 
 /** What the cat does when nobody has played with it for a while. */
-const PASTIMES: readonly CatMotion[] = ['admire', 'wave', 'admire', 'doze'];
+const PASTIMES = ['admire', 'wave', 'admire', 'doze'] as const;
 /** The cat waves this many times before it does something else. */
 const BECKONS = 2;
 
@@ -45,6 +45,6 @@ export class LuckyCat extends SpineNode {
   private passTime() {
     if (this.curAnimName !== 'idle') return;
     this.beckons += 1;
-    if (this.beckons > BECKONS) this.act(randomOne(PASTIMES)!);
+    if (this.beckons > BECKONS) this.act(randomOne(PASTIMES));
   }
 }

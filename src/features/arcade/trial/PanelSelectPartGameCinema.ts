@@ -21,7 +21,7 @@ const NEAR = { act: 5, fieldOfView: 25, rise: 0.2 };
 
 /** One of these is drawn if the story names nobody. */
 const PARTNERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-const ACTS = [0, 1, 2, 3];
+const ACTS = [0, 1, 2, 3] as const;
 
 const NODES = { cc_bg: 'Sprite' } as const;
 
@@ -32,7 +32,7 @@ function resolveAct({ npcId, animIdx }: PartSelectCinema): (PartnerResult & { ac
   const strangers = rows.filter((row) => contractIndex === null || !row.matchContractIndexs.includes(contractIndex));
   const row = typeof npcId === 'number' ? db.get_cp_npc_map()[npcId] : randomOne(strangers);
   if (!row) return null;
-  const act = typeof animIdx === 'number' ? animIdx : randomOne(ACTS)!;
+  const act = typeof animIdx === 'number' ? animIdx : randomOne(ACTS);
   return { ...partnerResult(row, act), act };
 }
 

@@ -89,7 +89,7 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
     });
   }
   randomIdleAnim() {
-    this.passTime(IDLE_SECONDS, () => this.playAnim(Mathf.trueOrFalse() ? randomOne(PASTIMES)! : 'idle'));
+    this.passTime(IDLE_SECONDS, () => this.playAnim(Mathf.trueOrFalse() ? randomOne(PASTIMES) : 'idle'));
   }
   showTalkBubble(text: string, delay = 0) {
     this.say(text, { delay });

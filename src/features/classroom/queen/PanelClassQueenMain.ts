@@ -310,7 +310,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonStart() {
     GameStatistics.statisCommonEvent(LOOKS_FOR_CLUES);
-    mgrAlert.openPanelLoading(randomOne(CLUE_GAMES)!);
+    mgrAlert.openPanelLoading(randomOne(CLUE_GAMES));
     mgrSound.playMusic(GAME_MUSIC);
   }
   /** A clue to the heroine was found: the key opens the next lock on her chain. */

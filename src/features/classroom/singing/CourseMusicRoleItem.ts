@@ -126,15 +126,15 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   randomListenAnim() {
     this.passTime(3, () => {
       const isListening = this.getCurAnimName() === 'idle' || Mathf.trueOrFalse();
-      this.playAnim(isListening ? randomOne(LISTENS)! : 'idle');
+      this.playAnim(isListening ? randomOne(LISTENS) : 'idle');
     });
   }
   /** How the others listen to a great performance. */
   randomUnHappyAnim() {
-    this.passTime(3, () => this.playAnim(randomOne(MARVELS)!));
+    this.passTime(3, () => this.playAnim(randomOne(MARVELS)));
   }
   randomSingAnim() {
-    this.passTime(5, () => this.playAnim(Mathf.trueOrFalse() ? randomOne(VARIES)! : 'sing1'));
+    this.passTime(5, () => this.playAnim(Mathf.trueOrFalse() ? randomOne(VARIES) : 'sing1'));
   }
   showTalkBubble(text: string) {
     this.say(text);

@@ -39,10 +39,10 @@ const SUPER_AD = 'course_music_super_sing';
 const EFFECTS: readonly EffectId[] = ['295', '296', '300', '301', '302', '303', '304'];
 const APPLAUSE: EffectId = '303';
 /** What a boy and a girl say when it is their turn. */
-const TURN: Readonly<Record<'Boy' | 'Girl', readonly SoundId[]>> = {
+const TURN = {
   Boy: ['24-n', '25-n', '26-n'],
   Girl: ['24', '25', '26'],
-};
+} as const;
 const FIRST_SONG = '1';
 const DOOR = { x: -300, step: -180, newStep: -110 };
 
@@ -216,7 +216,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     // The singing only lasts a few seconds, so the song must be loaded when it starts.
     mgrSound.prepare(this.soundOf('normal', singer));
     singer.moveToUp(() => {
-      mgrSound.playSound(randomOne(TURN[this.voiceOf(singer)])!);
+      mgrSound.playSound(randomOne(TURN[this.voiceOf(singer)]));
       singer.showTalkBubble('等不及要唱歌了！');
       singer.stopAnimTween();
       singer.playAnim('happy', true, false);

@@ -147,7 +147,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     for (const doll of DOLLS) tween(this[`spriteRole${doll}`]).delay(0.13).to(0.2, PROP.ALPHA1).start();
   }
   private endIntro() {
-    if (this.selectRoleIdx === null) this.selectRole(randomOne(DOLLS)!);
+    if (this.selectRoleIdx === null) this.selectRole(randomOne(DOLLS));
     mgrGuide.dispatchGuide('START_GAME');
   }
 

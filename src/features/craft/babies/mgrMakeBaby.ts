@@ -6,9 +6,13 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { isMarked, mark } from '../../../core/save/marks';
 import { calcWheelTarget, randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 import type { BabyFoodId, BabyId, BabyPartId } from '../../../tables/make-baby';
 import { type Baby, type MakingBaby, SAVED } from './saved';
+
+/** The character who looks after the room. The babies bring her chips. */
+export const HOST = ROLEIDX_NAME_MAP.YGZ;
 
 /**
  * Magic dolls, the babies of two fairies: the one that is being made, those who are here, and what ads have unlocked

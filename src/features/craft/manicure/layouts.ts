@@ -71,7 +71,7 @@ export function layoutOf(partId: ManicurePartId, slot: number): ManicurePartLayo
 }
 /** The slots of a part type. They count from 1. */
 export function slotsOf(partType: ManicurePartTypeId): number[] {
-  const { slotCount = 0 } = db.get_manicure_part_type_db_map()[partType] ?? {};
+  const { slotCount = 0 } = db.get_manicure_part_type_db(partType) ?? {};
   return Mathf.makeArray(slotCount).map((place) => place + 1);
 }
 /** The place of the ring on a finger. */

@@ -153,7 +153,7 @@ export class mgrManicure extends _mgrBase {
   // Suits.
 
   static getShopSuitProgress(suitId: string) {
-    const parts = db.get_manicure_shop_suit_db_map()[suitId]?.lotteryPartIds ?? [];
+    const parts = db.get_manicure_shop_suit_db(suitId)?.lotteryPartIds ?? [];
     return { curValue: parts.filter((id) => this.isPartOwend(id)).length, maxValue: parts.length };
   }
   static isShopSuitAwarded(suitId: string): boolean {
@@ -161,7 +161,7 @@ export class mgrManicure extends _mgrBase {
   }
   /** Gives the reward for a suit, once. The caller must have checked that it is complete. */
   static getShopSuitAward(suitId: string): ItemInfo | undefined {
-    const row = db.get_manicure_shop_suit_db_map()[suitId];
+    const row = db.get_manicure_shop_suit_db(suitId);
     if (!row || !mark(SAVED.KEY_MANICURE_SUIT_DATA, suitId)) return undefined;
     const award = { itemId: CURRENCY.diamond, count: row.diamondCount };
     mgrAlert.addAndAlert(award);

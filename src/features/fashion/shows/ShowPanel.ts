@@ -126,7 +126,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     return partsOf(mgrPart.checkDefaultParts(mgrGame.lookOf(idx)));
   }
   protected ownShoes(idx: ContractIdx): PartId[] {
-    return [...(db.get_role_contract_db_map()[idx]?.defaultXieZi ?? [])];
+    return [...(db.get_role_contract_db(idx)?.defaultXieZi ?? [])];
   }
 
   // The show.

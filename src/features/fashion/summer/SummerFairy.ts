@@ -19,7 +19,7 @@ const ARRIVES = 2;
  * waits for her.
  */
 export class SummerFairy {
-  readonly parts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
+  readonly parts: readonly PartId[] = db.get_role_contract_db(FAIRY)?.defaultParts ?? [];
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
   private readonly row = db.get_cp_npc(this.couple?.npcId);
 

@@ -75,8 +75,7 @@ export class mgrSummerParkour extends _mgrBase {
   }
   /** The type of the parts that answer the question well. */
   static getPartTypeByQuestionId(id: number): number | undefined {
-    const [first = ''] = db.get_summer_parkour_question_db_map()[id]?.rightPartIds ?? [];
-    return db.get_item_db_map()[first]?.gid;
+    return db.get_item_db(db.get_summer_parkour_question_db(id)?.rightPartIds[0])?.gid;
   }
 }
 

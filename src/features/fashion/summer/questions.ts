@@ -28,7 +28,7 @@ export function drawQuestions(category: number, count: number): Question[] {
 }
 
 function drawAnswers(id: number): Question {
-  const { titleUrl, rightPartIds, wrongPartIds, rightScore, wrongScore } = db.get_summer_parkour_question_db_map()[id]!;
+  const { titleUrl, rightPartIds, wrongPartIds, rightScore, wrongScore } = db.get_summer_parkour_question_db(id)!;
   const right = { partId: randomOne(rightPartIds)!, score: rightScore };
   const wrong = { partId: randomOne(wrongPartIds)!, score: wrongScore };
   return { titleUrl, answers: Mathf.randomEnable(50) ? [right, wrong] : [wrong, right] };

@@ -7,8 +7,8 @@ import type { CpItemId, CpTestNpcRow, CpTestRow } from '../../../tables/partners
 import { mgrRoleTest } from '../mgrRoleTest';
 
 /** The scenes that a test can draw. Partners have two more, for developers. */
-const PARTNER_ACTS = [0, 1, 2, 3];
-const PAIR_ACTS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+const PARTNER_ACTS = [0, 1, 2, 3] as const;
+const PAIR_ACTS = [0, 1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 type Picks = readonly CpItemId[];
 
@@ -35,9 +35,9 @@ export function calcResultNpc({ fixedNpcIds }: CpTestNpcRow): PairResult | null 
 /** One of the scenes of a partner. */
 export function partnerAct(id: number): PartnerResult | null {
   const row = db.get_cp_npc(id);
-  return row ? partnerResult(row, randomOne(PARTNER_ACTS)!) : null;
+  return row ? partnerResult(row, randomOne(PARTNER_ACTS)) : null;
 }
 export function pairAct(id: number): PairResult | null {
   const row = db.get_cp_npc_fixed(id);
-  return row ? pairResult(row, randomOne(PAIR_ACTS)!) : null;
+  return row ? pairResult(row, randomOne(PAIR_ACTS)) : null;
 }

@@ -16,7 +16,7 @@ import { Butterfly } from './Butterfly';
 const PATH = 'curve';
 /** The tip of the wand. */
 const TIP = 'effect';
-const STRIKES = [ANIMATION_DB_ID.mozhang_anim_mz_atk01, ANIMATION_DB_ID.mozhang_anim_mz_atk02];
+const STRIKES = [ANIMATION_DB_ID.mozhang_anim_mz_atk01, ANIMATION_DB_ID.mozhang_anim_mz_atk02] as const;
 
 /**
  * Seconds after a catch: until the spark leaves the wand, until the wand is at rest again, and until the last catch
@@ -84,7 +84,7 @@ export class ButterflyMaker extends MsgHandler {
   }
 
   private strike(butterfly: Butterfly) {
-    this.wand.playAnim(randomOne(STRIKES)!, 0, false);
+    this.wand.playAnim(randomOne(STRIKES), 0, false);
     timer.once(WAND_RESTS * 1000, this, this.restWand);
     timer.once(SPARK_LEAVES * 1000, this, () => this.sendSpark(butterfly));
     if (butterfly.bLingGan) timer.once(GAME_ENDS * 1000, this, () => _G.sendMsg('ADD_SCORE', { x: 0, y: 0 }));

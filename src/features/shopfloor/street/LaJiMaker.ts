@@ -158,7 +158,7 @@ export class LaJiMaker {
 
   private throwInto(bin: number, held: Held) {
     this.lids[bin]!.play(`open_0${bin + 1}`, false);
-    const { body, face, path } = randomOne(THROWS)!;
+    const { body, face, path } = randomOne(THROWS);
     const { avatar, player } = this;
     player.clear().addModelAnim(avatar.baseBody, body);
     player.addModelAnim(avatar.baseFace, face);

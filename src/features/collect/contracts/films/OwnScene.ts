@@ -16,7 +16,7 @@ import type { OwnFilm } from './ownFilms';
 const DARKENS = 0.5;
 
 /** If the last contract was with the new character herself, one of these plays the part of the previous character. */
-const FRIENDS: readonly ContractIdx[] = [2, 8, 12];
+const FRIENDS = [2, 8, 12] as const;
 
 /** A film in a ceremony, which replaces the usual scene. It is loaded in advance, so that it starts at once. */
 export class OwnScene {
@@ -30,7 +30,7 @@ export class OwnScene {
     before: ContractIdx | null,
   ) {
     const isOther = before !== null && !own.roles.includes(before);
-    this.before = isOther ? before : randomOne(FRIENDS)!;
+    this.before = isOther ? before : randomOne(FRIENDS);
   }
 
   addFiles(loader: ResLoader) {

@@ -13,7 +13,7 @@ import { mgrGame } from '../../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../../platform';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 
-const IDLES: readonly AnimationId[] = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04];
+const IDLES = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04] as const;
 const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
 
 /** Where the doll waits at first, where she comes from, and where the two stand before the dance. */
@@ -74,7 +74,7 @@ export class DuetStage {
   /** Dresses the doll as this character, and makes her wait. */
   showDoll(role: ContractIdx | null) {
     const outfit = mgrGame.lookOf(role);
-    const idle = randomOne(IDLES)!;
+    const idle = randomOne(IDLES);
     if (this.doll?.isInit) this.doll.dress(outfit);
     else {
       const place = this.doll?.transform.localPositionX ?? PLACE.waits;
@@ -122,7 +122,7 @@ export class DuetStage {
   /** The two unroll couplets with the same wish. */
   showCouplets(npcId: NpcId) {
     const { doll, partner } = this;
-    const wish = randomOne(COUPLET_PICTURES)!;
+    const wish = randomOne(COUPLET_PICTURES);
     const { couplet } = mannersOf(npcId);
     this.placeDoll(0);
     doll?.playAnimations(HER_COUPLET.body, true, 0);

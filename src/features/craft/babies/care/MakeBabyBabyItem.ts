@@ -111,7 +111,7 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
   showWantFood(foodId: BabyFoodId) {
     this.curWantFoodId = foodId;
     this.callIfLoaded(() => {
-      const icon = db.get_make_baby_food_db_map()[foodId]?.icon ?? '';
+      const icon = db.get_make_baby_food_db(foodId)?.icon ?? '';
       for (const picture of [this.spriteFoodLeft, this.spriteFoodRight]) picture.loadImage(icon);
       this.showBubble('food');
     });
@@ -119,7 +119,7 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
   showWantPart(partId: BabyPartId) {
     this.curWantPartId = partId;
     this.callIfLoaded(() => {
-      const icon = db.get_make_baby_part_db_map()[partId]?.icon ?? '';
+      const icon = db.get_make_baby_part_db(partId)?.icon ?? '';
       for (const picture of [this.spritePartLeft, this.spritePartRight]) picture.loadImage(icon);
       this.showBubble('part');
     });

@@ -19,7 +19,7 @@ export class MakeBabyPartTypeItem extends withNodes(ViewBase<Context>, NODES) {
   }
   setData(type: BabyPartTypeId, isSelected: boolean) {
     this.type = type;
-    const row = db.get_make_baby_part_type_db_map()[type];
+    const row = db.get_make_baby_part_type_db(type);
     this.callIfLoaded(() => {
       this.spriteIcon.loadImage(row?.icon ?? '');
       this.focus.loadImage(row?.iconFocus ?? '');

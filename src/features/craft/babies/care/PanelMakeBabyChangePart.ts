@@ -118,7 +118,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     GameStatistics.statisCommonEvent(PART_WON, Number(partId));
     mgrMakeBaby.setPartAdvGet(partId);
     if (this.callable) this.listPart.updateItems();
-    mgrAlert.alertText(`恭喜你解锁了【${db.get_make_baby_part_db_map()[partId]?.name}】`);
+    mgrAlert.alertText(`恭喜你解锁了【${db.get_make_baby_part_db(partId)?.name}】`);
   }
 
   override on_click_buttonClose() {

@@ -9,9 +9,9 @@ import { mgrMakeBaby } from '../mgrMakeBaby';
 const LOCKED_WISHES = 80;
 
 export const isFoodLocked = (foodId: BabyFoodId) =>
-  !!db.get_make_baby_food_db_map()[foodId]?.bAdv && !mgrMakeBaby.isFoodAdvGet(foodId);
+  !!db.get_make_baby_food_db(foodId)?.bAdv && !mgrMakeBaby.isFoodAdvGet(foodId);
 export const isPartLocked = (partId: BabyPartId) =>
-  !!db.get_make_baby_part_db_map()[partId]?.bAdv && !mgrMakeBaby.isPartAdvGet(partId);
+  !!db.get_make_baby_part_db(partId)?.bAdv && !mgrMakeBaby.isPartAdvGet(partId);
 
 function drawWish(ids: readonly string[], isLocked: (id: string) => boolean): string | null {
   const locked = ids.filter(isLocked);

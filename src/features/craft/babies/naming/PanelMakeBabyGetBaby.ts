@@ -4,7 +4,6 @@ import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { sort_db_by_order } from '../../../../core/tools/lists';
 import { randomOne } from '../../../../core/tools/picks';
-import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -18,7 +17,7 @@ import type { BabyId } from '../../../../tables/make-baby';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn, fadeInEntry } from '../../../../ui/effects/entrances';
-import { mgrMakeBaby } from '../mgrMakeBaby';
+import { HOST, mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyConstellationItem } from './MakeBabyConstellationItem';
 import { MakeBabyNameLetterItem } from './MakeBabyNameLetterItem';
 import { drawName } from './names';
@@ -26,8 +25,6 @@ import { drawName } from './names';
 const AD = 'make_baby_get_result';
 const BANNER_SLOT = 6;
 const PRICE = 150;
-/** The first babies each bring a chip of this character. */
-const CHIP_GIVER = ROLEIDX_NAME_MAP.YGZ;
 /** Statistics events. */
 const EVENT = { answered: 27054, letterChosen: 27055, paid: 27056, shown: 27057, born: 27060 };
 const ANSWER = { close: 0, name: 1, makeAnother: 2 } as const;
@@ -81,8 +78,8 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   private get canPay() {
     return this.hasAd || this.ad.isPlaying || models.mItem.enoughItem(CURRENCY.diamond, PRICE);
   }
-  private get isChipGiverCollected() {
-    return registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER;
+  private get isHostCollected() {
+    return registry.mgrCollect.getCollectRoleIdx() === HOST;
   }
 
   override buildUi() {
@@ -173,15 +170,15 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.giveChip();
   }
   private welcome(name: string) {
-    const { isChipGiverCollected } = this;
+    const { isHostCollected } = this;
     this.labelName.text = name;
-    this.buttonBackToCollect.node.visible = isChipGiverCollected;
-    this.buttonEat.node.visible = !isChipGiverCollected;
-    this.buttonWear.node.visible = !isChipGiverCollected;
+    this.buttonBackToCollect.node.visible = isHostCollected;
+    this.buttonEat.node.visible = !isHostCollected;
+    this.buttonWear.node.visible = !isHostCollected;
     this.showBox(this.nodeOk, 0.3);
   }
   private giveChip() {
-    const chip = registry.mgrCollect.giveChipOfRole(CHIP_GIVER);
+    const chip = registry.mgrCollect.giveChipOfRole(HOST);
     if (chip) mgrAlert.alertItems(chip, false);
   }
 
@@ -201,7 +198,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.askToLose('重新制作将无法获得当前宝宝哦~', '重新制作');
   }
   override on_click_buttonClose() {
-    if (this.isFinished) return this.closeWith(this.isChipGiverCollected ? this.context.fOnClose : null);
+    if (this.isFinished) return this.closeWith(this.isHostCollected ? this.context.fOnClose : null);
     if (this.nodeGet.visible) GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.close);
     if (this.canPay) return this.askToLose('退出后将无法获得当前宝宝哦~', '确定退出');
     mgrAlert.alertText('宝宝会在这里等你哦~');

@@ -34,7 +34,7 @@ export class Seats {
       this.roleItems.push(item);
       item.setParent(seat);
       item.moveToSeat(index % 2 === 0 ? 1 : -1);
-      if (!hasAd || !db.get_make_baby_role_db_map()[roleId]?.bAdv || mgrMakeBaby.isRoleUnlock(roleId)) continue;
+      if (!hasAd || !db.get_make_baby_role_db(roleId)?.bAdv || mgrMakeBaby.isRoleUnlock(roleId)) continue;
       item.showAdvIcon();
       if (!isAdCounted) mgrAdv.statisVideoShow(ROLE_AD);
       isAdCounted = true;

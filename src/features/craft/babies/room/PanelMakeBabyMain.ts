@@ -7,7 +7,6 @@ import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
-import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -21,7 +20,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { middleOf } from '../../../../ui/helper/places';
 import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
-import { mgrMakeBaby } from '../mgrMakeBaby';
+import { HOST, mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
 import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
@@ -55,8 +54,6 @@ const EVENT = {
 const STAGE = 27062;
 const SHARE_SLOT = 37;
 const CAT_SLOT = { making: 36, fetched: 37 };
-/** The character who looks after the room. The babies bring her chips. */
-const HOST = ROLEIDX_NAME_MAP.YGZ;
 
 const WISH_SECONDS = 10;
 /** How many seconds characters take to leave their seats. */

@@ -28,12 +28,9 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
   on_click_buttonOk() {
-    this.leave();
+    this.closeWith(() => PanelDialogCat.tryOpenPanel(CAT_SLOT));
   }
   override on_click_buttonClose() {
-    this.leave();
-  }
-  private leave() {
-    this.closeWith(() => PanelDialogCat.tryOpenPanel(CAT_SLOT));
+    this.on_click_buttonOk();
   }
 }

@@ -21,7 +21,7 @@ export class Choices<Row extends Thing> {
   /** The one thing that can be used here although it is locked. */
   private freeId: number | null = null;
   private list: ReuseScrollList<CustomDIYPart<Row>> | null = null;
-  /** Set when the step is over. A player who lacked something in it has missed that. */
+  /** Whether the step is over. What the customer wished for in it can no longer be chosen. */
   isOut = false;
 
   constructor(
@@ -62,7 +62,6 @@ export class Choices<Row extends Thing> {
   refreshList() {
     this.list?.updateItems();
   }
-  /** Chooses a thing. */
   select(row: Readonly<Row>) {
     this.selected = row;
     this.refreshList();

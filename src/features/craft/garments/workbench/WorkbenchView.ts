@@ -113,12 +113,12 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
   }
   /** What the style needs. */
   private get wishes() {
-    const { modelId, colorId = '', printingId = '', decorativeId = '' } = this.style ?? {};
+    const { modelId, colorId, printingId, decorativeId } = this.style ?? {};
     return {
       model: Object.values(db.get_make_clothes_model_db_map()).findLast((row) => row.modelId === modelId),
-      color: db.get_paint_color_db_map()[colorId],
-      print: db.get_paint_print_db_map()[printingId],
-      hanging: db.get_paint_hangings_db_map()[decorativeId],
+      color: db.get_paint_color_db(colorId),
+      print: db.get_paint_print_db(printingId),
+      hanging: db.get_paint_hangings_db(decorativeId),
     };
   }
   protected showWishes() {

@@ -50,8 +50,6 @@ const HINT = { bright: 200 / 255, dim: 50 / 255, seconds: 1 };
 /** A painted line is a row of dots. */
 const DOT = { radius: 10, step: 4 };
 
-const typeOf = (partType: ManicurePartTypeId = 0) => db.get_manicure_part_type_db_map()[partType];
-
 function discard(nodes: readonly Image[]) {
   for (const node of nodes) {
     clearTween(node);
@@ -200,7 +198,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   }
 
   private buildPart(partId: ManicurePartId, slot: number): Image[] {
-    const type = typeOf(db.get_manicure_part_db(partId)?.type);
+    const type = db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
     const parent = type?.bUseClipperParent ? this.shapeClippers.get(slot) : this.resNode;
     const container = type?.bUseShapeContainer ? this.nodeShapeContainers.get(slot) : this.nodeRootContainer;
     const chosen = type && this.cusomtPartParents[type.id];
@@ -257,7 +255,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
       return;
     }
     const shown = this.getPart(partType, index);
-    if (!worldPosition || !typeOf(partType)?.bMoveAction) {
+    if (!worldPosition || !db.get_manicure_part_type_db(partType)?.bMoveAction) {
       this.refreshPartType(partType);
       if (shown.nodes[0]) sparkleAt(shown.nodes[0]);
       return;
@@ -276,7 +274,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   }
   private remove({ partType, index, bSkipMoveAction }: ViewCommands['CMD_AVATAR_PART_REMOVE']) {
     if (partType === MPartType.SHAPE) this.refreshAll();
-    else if (bSkipMoveAction || !typeOf(partType)?.bMoveAction) this.refreshPartType(partType);
+    else if (bSkipMoveAction || !db.get_manicure_part_type_db(partType)?.bMoveAction) this.refreshPartType(partType);
     else this.dropAway(this.getPart(partType, index));
   }
   /** The pictures sink a little and fade. */
@@ -329,7 +327,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   private getDrawClipper(): MaskClipper {
     if (this.drawClipper) return this.drawClipper;
     const clipper = this.resNode.addChild(new MaskClipper());
-    clipper.zOrder = typeOf(MPartType.VARNISH)?.orders[1] ?? 0;
+    clipper.zOrder = db.get_manicure_part_type_db(MPartType.VARNISH)?.orders[1] ?? 0;
     const shape = this.context.structAvatar.getPartId(MPartType.SHAPE)!;
     for (const finger of FINGERS) {
       const nail = this.getPart(MPartType.SHAPE, finger).nodes[0];
@@ -384,7 +382,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   /** The slot for a thing that is dropped at this point, or null if it is too far away. */
   clacHitPartIndex(partType: ManicurePartTypeId, point: XY, extra = 0): number | null {
     const [slot, distance] = this.calcNearestIndex(partType, point);
-    const { hitTestDistance = 0 } = typeOf(partType) ?? {};
+    const { hitTestDistance = 0 } = db.get_manicure_part_type_db(partType) ?? {};
     return slot && distance !== null && distance <= hitTestDistance + extra ? slot : null;
   }
   /** @public For lists that show a nail's shape. */

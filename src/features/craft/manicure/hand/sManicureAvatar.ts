@@ -37,8 +37,6 @@ const SERIALIZE_FORMAT_TYPES = [
   MPartType.BACKGROUND,
 ] as const;
 
-const typeOf = (partType: ManicurePartTypeId) => db.get_manicure_part_type_db_map()[partType];
-
 /** Which part is in which slot of a hand. */
 export class sManicureAvatar {
   private allParts: HandParts = {};
@@ -50,7 +48,7 @@ export class sManicureAvatar {
     },
     CMD_AVATAR_PART_REMOVE: ({ partType, index }) => {
       const slots = this.allParts[partType];
-      if (slots) slots[index] = { partId: typeOf(partType)?.defaultId || null };
+      if (slots) slots[index] = { partId: db.get_manicure_part_type_db(partType)?.defaultId || null };
     },
   };
 
@@ -94,7 +92,7 @@ export class sManicureAvatar {
 
   /** Puts a part into the slots that show it completely, and returns the orders for the view. */
   showPart(partId: ManicurePartId): ReplaceOrder[] {
-    const type = typeOf(db.get_manicure_part_db(partId)?.type ?? 0);
+    const type = db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
     if (!type) return [];
     const orders = type.shopDisplaySlotIndexes.map((index) => ({ partType: type.id, index, partId }));
     for (const order of orders) this.onCmd('CMD_AVATAR_PART_REPLACE', order);

@@ -47,7 +47,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
   override openAndCloseAnimEnabled = true;
 
   private get customer() {
-    return db.get_manicure_shop_stage_db_map()[this.context.stageId];
+    return db.get_manicure_shop_stage_db(this.context.stageId);
   }
   override addPreloadRes(loader: ResLoader) {
     preloadHand(loader);

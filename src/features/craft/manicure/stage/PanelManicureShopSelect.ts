@@ -132,7 +132,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.bar = new StepBar(this);
     this.buttonNext.node.visible = false;
     this.buttonSubmit.node.visible = false;
-    const customer = db.get_manicure_shop_stage_db_map()[this.context.stageId];
+    const customer = db.get_manicure_shop_stage_db(this.context.stageId);
     if (!customer) return;
     mgrManicure.servedStageId = customer.stageId;
     const draft = nailDraft(customer.stageId);

@@ -34,7 +34,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
 
   refreshItem(suitId: string) {
     this.callIfLoaded(() => {
-      const suit = db.get_manicure_shop_suit_db_map()[suitId];
+      const suit = db.get_manicure_shop_suit_db(suitId);
       if (!suit) return;
       const isOther = suitId !== this.suitId;
       this.suitId = suitId;

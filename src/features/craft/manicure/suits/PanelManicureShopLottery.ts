@@ -35,7 +35,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   private readonly ad = this.own(new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw()));
 
   private get suit() {
-    return db.get_manicure_shop_suit_db_map()[NAIL_LOTTERY.suit];
+    return db.get_manicure_shop_suit_db(NAIL_LOTTERY.suit);
   }
   private get missingPartIds() {
     return this.suit?.lotteryPartIds.filter((id) => !mgrManicure.isPartOwend(id)) ?? [];

@@ -40,7 +40,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private get suit() {
-    return db.get_manicure_shop_suit_db_map()[this.context.suitId];
+    return db.get_manicure_shop_suit_db(this.context.suitId);
   }
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D('res/prefab/ManicureShopPartItem.json');

@@ -20,7 +20,7 @@ function wearSuit(hand: sManicureAvatar, { parts, partIds }: Suit): sManicureAva
 export function preloadSuit(loader: ResLoader, { partIds }: Suit) {
   for (const id of partIds) {
     const nails = db.get_manicure_shape_db_map()[id];
-    const rows = nails ?? [db.get_manicure_part_db_map()[id]];
+    const rows = nails ?? [db.get_manicure_part_db(id)];
     for (const [, url] of rows.flatMap((row) => row?.resources ?? [])) loader.addImage(url);
   }
 }

@@ -12,7 +12,7 @@ import { SuitHand } from '../suits/SuitHand';
 const CONFIRMED = 2590;
 const HAND_SCALE = 0.65;
 
-const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton' } as const;
+const NODES = { cc_bg: 'Sprite', cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton' } as const;
 
 /** Shows the finished hand of a visitor. */
 export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureResult']>, NODES) {
@@ -25,8 +25,8 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
     const stageData = this.context?.stageData;
     if (!stageData) return;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(stageData);
-    cutToFrame(this.nodeAvatar, this.bg!);
-    sparkleAround(this, this.bg!);
+    cutToFrame(this.nodeAvatar, this.bg);
+    sparkleAround(this, this.bg);
   }
 
   on_click_buttonSure() {

@@ -45,7 +45,7 @@ const USUAL_ACTS: readonly ShowAct[] = [
   { body: ANIMATION_DB_ID.jiesuan_phzhanshi01, face: ANIMATION_DB_ID.face_jiesuan_phzhanshi01 },
   { body: ANIMATION_DB_ID.jiesuan_phjiesuan01, face: ANIMATION_DB_ID.face_jiesuan_phjiesuan01 },
 ];
-const PRAISE = ['好喜欢呀', '你真棒，设计的很好呢', '你设计的我都喜欢'];
+const PRAISE = ['好喜欢呀', '你真棒，设计的很好呢', '你设计的我都喜欢'] as const;
 
 /** How a character shows her dress, and how she reacts to it. */
 function actsOf(role: ContractIdx): readonly ShowAct[] {
@@ -122,7 +122,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   // The result, sharing, the quest and the reward follow each other.
 
   private giveVerdict() {
-    if (this.isOwnDesign) this.labelBubble.text = randomOne(PRAISE)!;
+    if (this.isOwnDesign) this.labelBubble.text = randomOne(PRAISE);
     else {
       this.labelBubble.text = this.settled?.isRight ? '嗯嗯，十分满意' : '离目标还差一点点，继续加油吧';
       this.refreshSuitProgress();

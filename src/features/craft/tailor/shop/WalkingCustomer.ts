@@ -13,7 +13,7 @@ import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 const COMES = ANIMATION_DB_ID.guke_zoujinlai;
 const GOES = ANIMATION_DB_ID.guke_zouchuqu;
 const WAITS = ANIMATION_DB_ID.guke_gk_idle01;
-const PASTIMES = [ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03];
+const PASTIMES = [ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03] as const;
 
 /** While the customer waits, she may do something else after each pause of this many seconds. */
 const BOREDOM = { seconds: 5, percent: 50 };
@@ -26,7 +26,7 @@ export class WalkingCustomer {
   /** Runs at the end of the current walk. */
   private walked: Done | null = null;
   private readonly passTime = () => {
-    if (Mathf.randomEnable(BOREDOM.percent)) this.avatar.playAnimations([randomOne(PASTIMES)!, WAITS], true);
+    if (Mathf.randomEnable(BOREDOM.percent)) this.avatar.playAnimations([randomOne(PASTIMES), WAITS], true);
   };
 
   static addPreloadRes(loader: ResLoader) {

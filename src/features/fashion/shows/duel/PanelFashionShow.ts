@@ -115,7 +115,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     return db.get_fashion_show_config_db(1);
   }
   private partsOf(unit: OutfitUnitId): readonly PartId[] {
-    return db.get_fashion_show_part_unit_mapping_db_map()[unit]?.partIds ?? [];
+    return db.get_fashion_show_part_unit_mapping_db(unit)?.partIds ?? [];
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -217,8 +217,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   }
   private iconOf(place: number) {
     const unit = this.rounds[this.curRoundNum]?.units[place];
-    const row = unit && db.get_fashion_show_part_unit_mapping_db_map()[unit];
-    return row?.icon;
+    return db.get_fashion_show_part_unit_mapping_db(unit)?.icon;
   }
 
   /** Between two sections, a pick still changes the last round. It counts from the next scoring on. */

@@ -28,7 +28,7 @@ const DEPTH = -2;
 interface Place {
   readonly x: number;
   readonly turned: number;
-  readonly idles: readonly AnimationId[];
+  readonly idles: readonly [AnimationId, AnimationId];
 }
 const MINE: Place = { x: -0.4, turned: 40, idles: [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04] };
 const HERS: Place = { x: 0.4, turned: -40, idles: [CLIP.zbs_xuanze01, CLIP.zbs_xuanze03] };
@@ -123,7 +123,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     const doll = this.scene3DBack.root.addChild(new RoleAvatar(outfit, (loaded) => loaded.playZaYang()));
     doll.transform.localPosition = new Vector3(x, 0, DEPTH);
     doll.transform.localRotationEuler = new Vector3(0, turned, 0);
-    doll.playAnimation(randomOne(idles)!, true);
+    doll.playAnimation(randomOne(idles), true);
     return doll;
   }
 

@@ -142,7 +142,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.nodeTime.visible = false;
     this.labelTurn.text = '';
     Object.assign(this.nodeEnemyBubble, PROP.SCALE0);
-    const enemy = db.get_role_contract_db_map()[this.context.enemyRoleIdx];
+    const enemy = db.get_role_contract_db(this.context.enemyRoleIdx);
     this.spriteEnemyHead.loadImage(enemy?.headIcon ?? '');
     this.answerBox = new SlidingNode(this.nodeAnswer, { below: BELOW });
     const { mine, hers } = scoreBoxes(this);

@@ -28,7 +28,6 @@ const RUNS = {
   [SKATING_PHASE.second_phase]: 'PanelFashionSkating2ndPhase',
   [SKATING_PHASE.third_phase]: 'PanelFashionSkating3rdPhase',
 } as const;
-const STAGES: Readonly<Record<number, number | undefined>> = SKATING_STATISTICS;
 const FIELD_OF_VIEW = 30;
 /** The space for the doll, between the top of the screen and the box with the suits. */
 const ROOM = { above: 84, below: 376 };
@@ -42,16 +41,16 @@ const NODES = {
 export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['PanelSkatingSuit']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private curClickData = db.get_skating_suit_db_map()[FIRST_SUIT]!;
+  private curClickData = db.get_skating_suit_db(FIRST_SUIT)!;
   private avatar!: RoleAvatar;
   private readonly ad = this.own(new AskedAd(AD_POINT, (row) => this.unlock(row)));
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.curClickData.partIds, loader, true);
-    mgrPart.addPartResList(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? [], loader);
+    mgrPart.addPartResList(db.get_role_contract_db(ROLEIDX_NAME_MAP.ZSY)?.defaultParts ?? [], loader);
   }
   override buildUi() {
-    const stage = STAGES[this.context.skatingPhase];
+    const stage = SKATING_STATISTICS[this.context.skatingPhase];
     if (stage) GameStatistics.statisOnStageStart(stage);
     this.createScene3DBack(1, FIELD_OF_VIEW);
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
@@ -100,7 +99,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds, stageId }, () => this.close());
   }
   override on_click_buttonClose() {
-    const stage = STAGES[this.context.skatingPhase];
+    const stage = SKATING_STATISTICS[this.context.skatingPhase];
     if (stage) GameStatistics.statisOnStageEnd(stage);
     this.close();
   }

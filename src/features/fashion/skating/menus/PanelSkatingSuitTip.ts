@@ -20,7 +20,7 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly outfit = mgrPart.checkDefaultParts([
-    ...(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? []),
+    ...(db.get_role_contract_db(ROLEIDX_NAME_MAP.ZSY)?.defaultParts ?? []),
   ]);
 
   override addPreloadRes(loader: ResLoader) {

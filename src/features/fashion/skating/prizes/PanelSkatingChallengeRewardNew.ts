@@ -101,7 +101,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
 }
 
 function partsFor({ stageId = 1, suitIdx }: PanelContexts['PanelSkatingChallengeRewardNew']): readonly PartId[] {
-  if (suitIdx === ZSY) return db.get_skating_stage_db_map()[stageId]?.partIds ?? [];
+  if (suitIdx === ZSY) return db.get_skating_stage_db(stageId)?.partIds ?? [];
   if (suitIdx === CGZ) return [mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)].filter((id) => id !== null);
   const lists = Object.values(db.get_dance_with_me_reward_db_map()).map((row) =>
     suitIdx === MJKC ? row.partIds : (row.HJTGZpartIds ?? []),

@@ -1,3 +1,4 @@
+import type { GuideEvent } from '../../../../contracts/guide';
 import type { PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
@@ -21,10 +22,10 @@ const FALL_SPEED = 0.5;
 const MORE_TIME = 10;
 
 /** These stages start with a lesson. */
-const LESSONS = {
+const LESSONS: Readonly<Record<number, { readonly guide: GuideEvent; readonly move: Move }>> = {
   1: { guide: 'ENTER_SKATING_STAGE', move: 'aside' },
   2: { guide: 'ENTER_SKATING_STAGE2', move: 'down' },
-} as const;
+};
 
 const NODES = {
   cc_spriteClock: 'Sprite',
@@ -74,7 +75,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
 
   protected override enterAvatarMoving() {
     super.enterAvatarMoving();
-    const lesson = LESSONS[this.stageId as keyof typeof LESSONS];
+    const lesson = LESSONS[this.stageId];
     if (lesson && mgrGuide.dispatchGuide(lesson.guide)) this.waitFor(lesson.move);
   }
   protected override advance(seconds: number) {

@@ -178,7 +178,7 @@ export class Skater implements RunnerBody {
   }
   doDown() {
     if (!this.begin('down', this.couldDoDown)) return;
-    this.act(randomOne([huabing_down01, huabing_down02])!);
+    this.act(randomOne([huabing_down01, huabing_down02]));
     this.couldDoDown = false;
     this.roleCollideHeight = DUCK.height;
     timer.once(DUCK.seconds * 1000, this, this.standUp);
