@@ -16,8 +16,8 @@ export const SAVED = saveKeys({
   /** The player's bag, by item. */
   items_data: shape.counts(),
   /**
-   * How many of today's free ones are left, by daily count. Those beyond them are never taken away; a number below 0
-   * says how many of these were used.
+   * How many of today's free ones are left, by daily count. A number below 0 says how many others, which were bought or
+   * won, were used as well.
    */
   free_left: shape.counts(),
   /** The level of each track, and the steps that wait for an item or for a goal. */

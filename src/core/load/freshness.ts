@@ -38,7 +38,7 @@ export function keepForGood(url: string) {
 
 /**
  * Removes the marks from all files when a new game starts: from now on only what it loads or requests is fresh. The
- * returned function renews these marks, which may run out on a bad connection or a hidden page.
+ * returned function renews the marks of those files, which may run out on a bad connection or a hidden page.
  */
 export function endFreshness(): Done {
   const { now } = Timer;

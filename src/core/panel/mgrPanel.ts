@@ -107,10 +107,11 @@ export class mgrPanel extends _mgrBase {
   }
 
   /**
-   * Opens a panel that has already been created. While it loads, no tap reaches the open screens. Returns what to call
-   * if the player stops waiting: it leads back if she can ask again, and on everywhere else, because the game may only
-   * be able to continue from this panel. Without its view, the panel is lost. Returns null for the panel that is her
-   * home.
+   * Opens a panel that has already been created. While it loads, no tap reaches the open screens.
+   *
+   * Returns a function for a player who stops waiting, or null for the panel that is her home. If she can ask for the
+   * panel again, the function gives it up. If not, it opens the panel with the files that are there, because the game
+   * may only continue from it; without its view, the panel is lost.
    */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, ended?: Ended): Done | null {
     const type = this.getPanelClass(target);

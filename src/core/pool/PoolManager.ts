@@ -126,8 +126,8 @@ export class PoolManager {
   }
 
   /**
-   * Frees what the last game has left behind, however much memory there is. Its room stays while there is enough
-   * memory.
+   * Frees what the last game has left behind, however much memory there is. Only the scene of its room stays, as
+   * long as there is enough memory.
    */
   releaseLeftovers() {
     if (loader.isLoading) return;

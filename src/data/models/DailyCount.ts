@@ -82,13 +82,13 @@ export class DailyCount {
 }
 
 /**
- * Notes that this many were used, the free ones first. A saved number below 0 is how many others were used too, so that
- * those do not come back as free ones.
+ * Notes that this many were used, the free ones first. Once these are gone, the saved number goes below 0: it counts
+ * the others that were used, because they come back first.
  */
 export function useFree(name: string, used: number) {
   if (used > 0) changeFree(name, -used);
 }
-/** Notes that this many were returned. Those that were used last come back first. */
+/** Notes that this many were returned. */
 export function returnFree(name: string, returned: number) {
   changeFree(name, returned);
 }

@@ -155,7 +155,7 @@ export class mUp extends _mBase {
     for (const { goalId } of rows) if (goalId) models.mGoal.register(goalId, { type: GOAL_TYPE.TRACK, data: '' });
   }
 
-  /** The step of this row waits either for its goal or for its first cost, not for both. */
+  /** Lets the step of this row wait for its goal or for its first cost. One that needs both never comes by itself. */
   registerAutoUp(itemId: ItemId, attrName: string, { reqId1, reqCnt1, goalId }: Row) {
     const { byItem, byGoal } = this.data.autoUp;
     if (reqId1 && !goalId) {

@@ -1,5 +1,6 @@
 /** Pressing and dragging on the SDK's nodes. */
 import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
+import { Mathf } from '../../core/tools/Mathf';
 import { Rectangle, type Sprite, stage, type XY } from '../../platform';
 import { type Area, addBox } from './nodes';
 
@@ -41,7 +42,7 @@ export function addScrollArea(parent: Sprite, area: Area): Sprite {
   frame.on('mousemove', frame, ({ stageY }) => {
     if (grip === null) return;
     const bottom = Math.max(area.height, ...content.children.map((child) => child.y + child.height));
-    content.y = Math.min(0, Math.max(area.height - bottom, stageY - grip));
+    content.y = Mathf.clamp(stageY - grip, area.height - bottom, 0);
   });
   return content;
 }
