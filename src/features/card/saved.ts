@@ -1,6 +1,7 @@
 /** What the card game keeps in the save record. */
 import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
+import { rankedPlayer } from '../../hub/ranks/saved';
 import { PVP_DIFFICULTY } from '../../tables/cards';
 
 const cardCount = shape.entry({ cardId: shape.number(), count: shape.number() });
@@ -18,18 +19,11 @@ const opponent = shape.entry({
 });
 export type ArenaOpponent = shape.ValueOf<typeof opponent>;
 
-/** The player herself, or an invented rival. */
-export const RANK_TYPE = { player: 1, invented: 2 } as const;
-
 const rankEntry = shape.entry({
-  uid: shape.text(),
-  name: shape.text(),
-  /** The place, counted from 1; -1 before the list is first sorted. */
-  rank: shape.number(),
+  ...rankedPlayer,
   /** The number of the head picture. */
   headUrl: shape.text('1'),
   winCount: shape.number(),
-  type: shape.oneOf(Object.values(RANK_TYPE)),
 });
 export type RankEntry = shape.ValueOf<typeof rankEntry>;
 

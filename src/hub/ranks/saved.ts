@@ -19,6 +19,19 @@ const row = shape.entry({
 });
 export type RankRow = shape.ValueOf<typeof row>;
 
+/** The player herself, or an invented rival. */
+export const RANK_TYPE = { player: 1, invented: 2 } as const;
+
+/** What the entries of every `inventedRanking` contain. */
+export const rankedPlayer = {
+  uid: shape.text(),
+  name: shape.text(),
+  /** The place, counted from 1; -1 before the list is first sorted. */
+  rank: shape.number(),
+  type: shape.oneOf(Object.values(RANK_TYPE)),
+};
+export type RankedPlayer = { [Field in keyof typeof rankedPlayer]: shape.ValueOf<(typeof rankedPlayer)[Field]> };
+
 export const SAVED = saveKeys({
   /** The player's name and id are empty before the first start. */
   player_name: shape.text(''),

@@ -1,5 +1,6 @@
 import { RankRowView } from '../../../hub/ranks/RankRowView';
-import { RANK_TYPE, type RankEntry } from '../saved';
+import { RANK_TYPE } from '../../../hub/ranks/saved';
+import type { RankEntry } from '../saved';
 
 /** A player on the arena's ranking. */
 export class RankCardPvpItem extends RankRowView {

@@ -1,17 +1,11 @@
 /** What the puzzle stages keep in the save record. */
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
-
-/** The player herself, or an invented rival. */
-export const RANK_TYPE = { player: 1, invented: 2 } as const;
+import { rankedPlayer } from '../../../hub/ranks/saved';
 
 const titleRank = shape.entry({
-  uid: shape.text(),
-  name: shape.text(),
-  /** The place, counted from 1; -1 before the list is first sorted. */
-  rank: shape.number(),
+  ...rankedPlayer,
   titleCount: shape.number(),
-  type: shape.oneOf(Object.values(RANK_TYPE)),
 });
 export type TitleRank = shape.ValueOf<typeof titleRank>;
 
