@@ -28,7 +28,6 @@ const TYPE_BY_ENDING: Readonly<Record<string, ResourceType>> = {
   ls: 'hierarchy',
   lmat: 'material',
   lm: 'mesh',
-  ltc: 'textureCube',
   lani: 'animationClip',
 };
 

@@ -17,11 +17,8 @@ export abstract class AnimatorStateScript {
   }
 }
 
-/** A clip, or a part of one, with a name. */
+/** A clip with a name. */
 export class AnimatorState {
-  /** The part of the clip that plays, as shares of its length. */
-  clipStart = 0;
-  clipEnd = 1;
   readonly #scripts: AnimatorStateScript[] = [];
 
   constructor(
@@ -36,14 +33,5 @@ export class AnimatorState {
   /** @internal */
   tell(step: 'onEnter' | 'onUpdate' | 'onExit'): void {
     for (const script of this.#scripts) script.tell(step);
-  }
-  /** How many seconds the state plays. @internal */
-  get length(): number {
-    return this.clip.duration * (this.clipEnd - this.clipStart);
-  }
-  /** @internal */
-  clone(): AnimatorState {
-    const { clipStart, clipEnd } = this;
-    return Object.assign(new AnimatorState(this.name, this.clip), { clipStart, clipEnd });
   }
 }
