@@ -5,6 +5,7 @@ import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
 import { GARMENT_DROPS } from '../../data/constants/garmentDrops';
+import { defaultPartsOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { lotteryPartsOf, partsOfSuit } from '../parts/outfits';
 import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
@@ -95,7 +96,7 @@ export class PartGetter {
     return holds(partsOfSuit(suitId), partId) && !PartGetter.checkRoleLink(partId, roleIdx);
   }
   static checkRoleLink(partId: PartId, roleIdx: ContractIdx) {
-    return holds(db.get_role_contract_db_map()[roleIdx]?.defaultParts ?? [], partId);
+    return holds(defaultPartsOf(roleIdx), partId);
   }
   static checkIfDanceWithMe(partId: PartId) {
     const rewards = Object.values(db.get_dance_with_me_reward_db_map());

@@ -23,3 +23,5 @@ export function roleOf(contractIdx: ContractIdx | null | undefined): Readonly<Ro
   const contract = db.get_role_contract_db_map()[contractIdx ?? -1];
   return db.get_role_db(contract?.roleId);
 }
+/** What the character wears when she comes. */
+export const defaultPartsOf = (contractIdx: ContractIdx) => db.get_role_contract_db(contractIdx)?.defaultParts ?? [];

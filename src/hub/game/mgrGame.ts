@@ -15,7 +15,7 @@ import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import { roleOf } from '../../data/tables/characters';
+import { defaultPartsOf, roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { COUNTER } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
@@ -194,7 +194,7 @@ class Game extends _mgrBase {
   /** The parts that a character wears when she comes. If there are two parts of a type, the later one counts. */
   static getContractPart(index: ContractIdx): PartMap {
     const parts: PartMap = {};
-    for (const partId of db.get_role_contract_db(index)?.defaultParts ?? []) {
+    for (const partId of defaultPartsOf(index)) {
       const type = db.get_item_db(partId)?.gid;
       if (type !== undefined) parts[type] = partId;
     }

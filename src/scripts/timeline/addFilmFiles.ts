@@ -2,7 +2,7 @@ import { mgrPart } from '../../avatar/parts/mgrPart';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import type { ResLoader } from '../../core/load/ResLoader';
-import { db } from '../../data/tables/db';
+import { defaultPartsOf } from '../../data/tables/characters';
 import { loader as files } from '../../platform';
 import type { FilmCues } from './cues';
 import { filesOfClips, filmFile, readTimelineAsset } from './TimelineAsset';
@@ -10,7 +10,7 @@ import { filesOfClips, filmFile, readTimelineAsset } from './TimelineAsset';
 /** Makes a panel wait for a film that plays in it, with all characters, so that both appear together. */
 export function addFilmFiles(loader: ResLoader, film: string, { figures }: FilmCues) {
   for (const { role } of figures) {
-    if (role !== undefined) mgrPart.addPartResList(db.get_role_contract_db(role)?.defaultParts ?? null, loader, true);
+    if (role !== undefined) mgrPart.addPartResList(defaultPartsOf(role), loader, true);
   }
   loader.addCall((next) => {
     const url = filmFile(film);

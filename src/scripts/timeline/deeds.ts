@@ -6,7 +6,7 @@
 import type { ContractIdx, PartId, PartType, SoundId } from '../../contracts/rows';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
-import { db } from '../../data/tables/db';
+import { defaultPartsOf } from '../../data/tables/characters';
 import type { Sprite3D } from '../../platform';
 import { BoneManager } from '../../render/bones/BoneManager';
 import { mgrMaterial } from '../../render/materials/mgrMaterial';
@@ -79,13 +79,11 @@ export const hide =
     if (node) node.active = false;
   };
 
-const outfitOf = (role: ContractIdx) => db.get_role_contract_db_map()[role]?.defaultParts ?? [];
-
 /** A figure changes into the clothes of a character, but keeps on what these do not replace. */
 export const changeInto =
   (figure: number, role: ContractIdx): Deed =>
   (film) =>
-    film.figures[figure]?.setParts(outfitOf(role));
+    film.figures[figure]?.setParts(defaultPartsOf(role));
 /** Shows or hides what a figure wears of this type. */
 export const showPart =
   (figure: number, type: PartType, isShown: boolean): Deed =>
@@ -109,4 +107,4 @@ export const stiffen =
 export const wearOnly =
   (figure: number, role: ContractIdx, ...parts: PartId[]): Deed =>
   (film) =>
-    film.figures[figure]?.wearOnly([...outfitOf(role), ...parts]);
+    film.figures[figure]?.wearOnly([...defaultPartsOf(role), ...parts]);

@@ -5,7 +5,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
+import { defaultPartsOf } from '../../../data/tables/characters';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
@@ -32,7 +32,7 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private get parts() {
-    return db.get_role_contract_db(ROLE)?.defaultParts ?? [];
+    return defaultPartsOf(ROLE);
   }
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.parts, loader, true);

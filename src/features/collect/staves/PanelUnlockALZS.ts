@@ -12,7 +12,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
+import { defaultPartsOf } from '../../../data/tables/characters';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { frameFigure } from '../../../render/camera/frameFigure';
@@ -92,7 +92,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     return FileRecord.getData(SAVED.B_ALZS_LOCKED);
   }
   private get outfit() {
-    return db.get_role_contract_db(ROLEIDX_NAME_MAP.TZZ)?.defaultParts ?? [];
+    return defaultPartsOf(ROLEIDX_NAME_MAP.TZZ);
   }
 
   override addPreloadRes(loader: ResLoader) {

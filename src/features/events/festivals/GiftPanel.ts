@@ -13,6 +13,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { defaultPartsOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
@@ -133,7 +134,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     return registry.mgrCollect.lacksChipsOf(this.chip.itemId);
   }
   private get outfit() {
-    return db.get_role_contract_db(ROLEIDX_NAME_MAP.YGZ)?.defaultParts ?? [];
+    return defaultPartsOf(ROLEIDX_NAME_MAP.YGZ);
   }
 
   override addPreloadRes(loader: ResLoader) {

@@ -4,6 +4,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PartId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { defaultPartsOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { type Sprite3D, Vector3 } from '../../../platform';
 import type { ViewBase } from '../../../ui/base/ViewBase';
@@ -19,7 +20,7 @@ const ARRIVES = 2;
  * waits for her.
  */
 export class SummerFairy {
-  readonly parts: readonly PartId[] = db.get_role_contract_db(FAIRY)?.defaultParts ?? [];
+  readonly parts: readonly PartId[] = defaultPartsOf(FAIRY);
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
   private readonly row = db.get_cp_npc(this.couple?.npcId);
 

@@ -7,6 +7,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { defaultPartsOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { FRAGMENTS, rewardOf } from './rewards';
@@ -38,7 +39,7 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
 /** Parts of the suit that the player does not have, and that its character does not bring anyway. */
 function findPartsLeft() {
   const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
-  const worn = db.get_role_contract_db(DQQ)?.defaultParts ?? [];
+  const worn = defaultPartsOf(DQQ);
   return parts.filter((id) => !worn.includes(id) && !models.mItem.isOwned(id));
 }
 const giveChip = (character: ContractIdx, isByAd: boolean): ItemInfo | null =>

@@ -4,7 +4,7 @@ import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
-import { db } from '../../../../data/tables/db';
+import { defaultPartsOf } from '../../../../data/tables/characters';
 import { Sprite, timer } from '../../../../platform';
 import { PlayableDirector } from '../../../../scripts/timeline/PlayableDirector';
 import type { StoryFilm } from '../../../../scripts/timeline/StoryFilm';
@@ -36,7 +36,7 @@ export class OwnScene {
   addFiles(loader: ResLoader) {
     const { film, roles, showsTheOneBefore } = this.own;
     for (const role of showsTheOneBefore ? [this.before, ...roles] : roles) {
-      mgrPart.addPartResList(db.get_role_contract_db_map()[role]?.defaultParts ?? [], loader);
+      mgrPart.addPartResList(defaultPartsOf(role), loader);
     }
     if (roles.includes(CICADA_PRINCESS)) mgrPart.addPartResList([HER_BROWS, HER_GLOVES], loader);
     loader.addCall((next) => this.director.load(filmFile(film), () => next()));

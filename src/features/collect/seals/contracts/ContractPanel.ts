@@ -6,7 +6,7 @@ import type { AdPoint } from '../../../../contracts/ads';
 import type { ContractIdx, SuitId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { isHuman } from '../../../../data/tables/characters';
+import { defaultPartsOf, isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -38,7 +38,7 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   }
   /** The character wears her suit. Whatever is missing, such as her eyes, is her own and not the player's. */
   private get outfit() {
-    return byType([...(db.get_role_contract_db(this.role)?.defaultParts ?? []), ...this.suitParts]);
+    return byType([...defaultPartsOf(this.role), ...this.suitParts]);
   }
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);

@@ -5,6 +5,7 @@ import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
+import { defaultPartsOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import type { Called } from '../saved';
@@ -41,7 +42,7 @@ function payDance(): ItemInfo[] {
 
 /** The parts of the girl's suit that the player lacks, except those that the girl brings along. */
 function girlParts(): ItemInfo[] {
-  const own = db.get_role_contract_db(ROLEIDX_NAME_MAP.SNQQ)?.defaultParts ?? [];
+  const own = defaultPartsOf(ROLEIDX_NAME_MAP.SNQQ);
   const parts = db.get_suit_db(SUITID_NAME_MAP.SNQQ)?.parts ?? [];
   return parts.filter((id) => !models.mItem.isOwned(id) && !own.includes(id)).map((itemId) => ({ itemId, count: 1 }));
 }

@@ -6,6 +6,7 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { defaultPartsOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -46,7 +47,7 @@ export class WalkingCustomer {
   }
 
   comeIn(idx: ContractIdx, arrived: Done) {
-    const outfit = mgrPart.checkDefaultParts(db.get_role_contract_db(idx)?.defaultParts ?? []);
+    const outfit = mgrPart.checkDefaultParts(defaultPartsOf(idx));
     // The clothes load without a loading screen, because the shop stays open.
     this.loader?.dispose();
     this.loader = new ResLoader('WalkingCustomer');

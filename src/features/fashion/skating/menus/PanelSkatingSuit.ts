@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { sort_db_by_order } from '../../../../core/tools/lists';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { defaultPartsOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -47,7 +48,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.curClickData.partIds, loader, true);
-    mgrPart.addPartResList(db.get_role_contract_db(ROLEIDX_NAME_MAP.ZSY)?.defaultParts ?? [], loader);
+    mgrPart.addPartResList(defaultPartsOf(ROLEIDX_NAME_MAP.ZSY), loader);
   }
   override buildUi() {
     const stage = SKATING_STATISTICS[this.context.skatingPhase];

@@ -5,7 +5,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
-import { db } from '../../../../data/tables/db';
+import { defaultPartsOf } from '../../../../data/tables/characters';
 import { frameFigure } from '../../../../render/camera/frameFigure';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -19,9 +19,7 @@ const NODES = { cc_buttonSure: 'UIButton' } as const;
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly outfit = mgrPart.checkDefaultParts([
-    ...(db.get_role_contract_db(ROLEIDX_NAME_MAP.ZSY)?.defaultParts ?? []),
-  ]);
+  private readonly outfit = mgrPart.checkDefaultParts(defaultPartsOf(ROLEIDX_NAME_MAP.ZSY));
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);

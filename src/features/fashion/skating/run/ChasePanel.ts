@@ -6,7 +6,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
-import { db } from '../../../../data/tables/db';
+import { defaultPartsOf } from '../../../../data/tables/characters';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { FASHION_SKATING_STATE } from '../../constants';
@@ -62,7 +62,7 @@ export abstract class ChasePanel extends SkatingPanel {
   private lastCollideNode: TrackThing | null = null;
 
   private get chaserParts(): readonly PartId[] {
-    return [...(db.get_role_contract_db(ROLEIDX_NAME_MAP.CGZ)?.defaultParts ?? []), GLOVES];
+    return [...defaultPartsOf(ROLEIDX_NAME_MAP.CGZ), GLOVES];
   }
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
