@@ -96,7 +96,7 @@ export class PanelRoom extends RoomView {
     mgrPart.addPartResList(this.look.wearParts, loader, true);
     loader.addPrefab2D(RoomPartItem.RESOURCE);
     loader.addModel(this.room.resourceName);
-    for (const { icon } of Object.values(db.get_part_type_db_map())) if (icon) loader.addImage(icon);
+    for (const { icon } of Object.values(db.get_part_type_db_map())) loader.addImage(icon);
     addPraiseFiles(loader);
   }
 

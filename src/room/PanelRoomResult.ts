@@ -51,7 +51,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     Showcase.addPreloadRes(loader);
-    if (this.dance) loader.addAnimationId(this.dance);
+    loader.addAnimationId(this.dance);
   }
 
   override buildUi() {

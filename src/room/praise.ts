@@ -53,7 +53,7 @@ export function addPraiseFiles(loader: ResLoader) {
   loader.addAnimationId(MODEL_ANIM.HUFU_IDLE);
   for (const { clip, stars } of Object.values(MAKEUP)) {
     loader.addAnimationId(clip);
-    if (stars) loader.addParticleId(stars);
+    loader.addParticleId(stars);
   }
 }
 

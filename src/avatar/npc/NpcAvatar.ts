@@ -18,7 +18,7 @@ export class NpcAvatar extends Sprite3D {
   readonly hair: NpcModel;
 
   static addPreloadRes(loader: ResLoader, { bodyModelId, faceModelId, hairModelId }: Readonly<CpNpcRow>) {
-    for (const id of [bodyModelId, faceModelId, hairModelId]) loader.addModelId(id);
+    loader.addModelId(bodyModelId, faceModelId, hairModelId);
   }
 
   static of({ bodyModelId, faceModelId, hairModelId }: Readonly<CpNpcRow>) {

@@ -86,21 +86,21 @@ export class ActCast {
 }
 
 function addClips(loader: ResLoader, ...clips: readonly IntroAndLoop[]) {
-  for (const id of clips.flat()) loader.addAnimationId(id);
+  loader.addAnimationId(...clips.flat());
 }
 /** The props and the effect of an act, by the clip that starts it. */
 function addLook(loader: ResLoader, intro: string, effect?: EffectId) {
   const look = ACT_LOOKS[intro];
   for (const { model, clips = [] } of look?.props ?? []) {
     loader.addModelId(model);
-    for (const clip of clips) if (clip) loader.addAnimationId(clip);
+    loader.addAnimationId(...clips);
   }
   if (effect) loader.addParticleId(look?.effect ?? effect);
 }
 function addPartner(loader: ResLoader, result: PartnerResult, outfit: PartMap) {
   const { roleBodyAnimIds, roleFaceAnimIds, npcBodyAnimIds, npcFaceAnimIds } = result;
   mgrPart.addPartResList(outfit, loader, true);
-  for (const id of [result.npcBodyModelId, result.npcFaceModelId, result.npcHairModelId]) loader.addModelId(id);
+  loader.addModelId(result.npcBodyModelId, result.npcFaceModelId, result.npcHairModelId);
   addClips(loader, roleBodyAnimIds, roleFaceAnimIds, npcBodyAnimIds, npcFaceAnimIds);
   addLook(loader, npcBodyAnimIds[0], result.effectId);
   if (roleBodyAnimIds[0] !== UNROLLS_COUPLET) return;
@@ -109,8 +109,8 @@ function addPartner(loader: ResLoader, result: PartnerResult, outfit: PartMap) {
   for (const number of COUPLET_PICTURES) loader.addTexture2D(coupletPicture(number));
 }
 function addPair(loader: ResLoader, result: PairResult) {
-  for (const id of [result.nanBodyModelId, result.nanFaceModelId, result.nanHairModelId]) loader.addModelId(id);
-  for (const id of [result.nvBodyModelId, result.nvFaceModelId, result.nvHairModelId]) loader.addModelId(id);
+  loader.addModelId(result.nanBodyModelId, result.nanFaceModelId, result.nanHairModelId);
+  loader.addModelId(result.nvBodyModelId, result.nvFaceModelId, result.nvHairModelId);
   const { nanBodyAnimIds, nanFaceAnimIds, nvBodyAnimIds, nvFaceAnimIds } = result;
   addClips(loader, nanBodyAnimIds, nanFaceAnimIds, nvBodyAnimIds, nvFaceAnimIds);
   addLook(loader, nanBodyAnimIds[0], result.effectId);

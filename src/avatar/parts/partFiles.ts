@@ -14,8 +14,8 @@ const FIRST_CLIPS = [MODEL_ANIM.MAIN_IDLE, MODEL_ANIM.FACE_IDLE01, MODEL_ANIM.FA
 
 export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolean, isTemporary: boolean) {
   if (withBody) {
-    for (const id of [MODEL_DB_ID.body, MODEL_DB_ID.face]) loader.addModelId(id);
-    for (const id of FIRST_CLIPS) loader.addAnimationId(id);
+    loader.addModelId(MODEL_DB_ID.body, MODEL_DB_ID.face);
+    loader.addAnimationId(...FIRST_CLIPS);
   }
   for (const partId of partsOf(outfit)) {
     if (registry.mgrDIY.isDiy(partId, isTemporary)) addPaintedPart(partId, loader, isTemporary);
@@ -56,15 +56,15 @@ function addPart(partId: PartId, loader: ResLoader) {
     else if (view) loader.addTexture2D(view.resPath);
   }
   // Otherwise the skin of the previous clothes would show through for a moment.
-  for (const url of bodyTextures) if (url) loader.addTexture2D(url);
-  if (idleAnim) loader.addAnimationId(idleAnim);
+  loader.addTexture2D(...bodyTextures);
+  loader.addAnimationId(idleAnim);
 }
 
 /** Has the player's own design painted again, unless another doll wears it already. */
 function addPaintedPart(partId: PartId, loader: ResLoader, isTemporary: boolean) {
   const { mgrDIY } = registry;
   const modelId = mgrDIY.getPartModelId(partId, isTemporary);
-  if (modelId) loader.addModelId(modelId);
+  loader.addModelId(modelId);
   const { [partId]: painted } = isTemporary ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials;
   if (painted?.isPainted || !mgrDIY.getPartPaintCommands(partId, isTemporary)) return;
   loader.addCall((next) => mgrDIY.paintOf(partId, isTemporary)?.whenPainted(next));

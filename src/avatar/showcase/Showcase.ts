@@ -51,9 +51,8 @@ export class Showcase {
 
   /** Adds all that the showcase needs to the files that a panel waits for. */
   static addPreloadRes(loader: ResLoader, outfit: Outfit | null = mgrPart.partsWear) {
-    loader.addModelId(STAGE);
-    loader.addModelId(MODEL_DB_ID.jingzi);
-    for (const id of [MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ]) loader.addAnimationId(id);
+    loader.addModelId(STAGE, MODEL_DB_ID.jingzi);
+    loader.addAnimationId(MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ);
     mgrPart.addPartResList(outfit, loader, true);
   }
 

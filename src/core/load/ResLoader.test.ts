@@ -25,7 +25,7 @@ beforeEach(() => {
 test('files first, each once, then the steps, one per frame', () => {
   setFiles({ 'a.json': view, 'b.json': view, 'c.txt': 'c', 'd.txt': 'd' });
   const queue = makeLoader();
-  for (const url of ['a.json', 'b.json', 'a.json']) queue.addPrefab2D(url);
+  queue.addPrefab2D('a.json', 'b.json', 'a.json');
   queue.addText('c.txt');
   queue.addBuffer('d.txt');
   const steps: string[] = [];

@@ -11,6 +11,8 @@ import { mgrRes } from './mgrRes';
 import { RES_TYPE } from './RES_TYPE';
 
 type Item = string | ResourceRequest;
+/** What is missing needs no file. */
+type Maybe<Wanted> = Wanted | null | undefined;
 
 /** A piece of work that runs after the files. It must call `next` when it has finished. */
 type Step = (next: Done) => void;
@@ -74,22 +76,22 @@ export class ResLoader {
     this.progressCallback = progress;
   }
 
-  add(item: Item | readonly Item[], type: ResourceType = RES_TYPE.PREFAB2D) {
+  add(item: Maybe<Item> | readonly Maybe<Item>[], type: ResourceType = RES_TYPE.PREFAB2D) {
     if (this.isLoading) return Logger.error(`ResLoader${this.taskName} is loading!`);
     for (const each of [item].flat()) if (each) this.urls.push(typeof each === 'string' ? { url: each, type } : each);
   }
-  addPrefab2D(url: string) {
-    this.add(url, RES_TYPE.PREFAB2D);
+  addPrefab2D(...urls: readonly Maybe<string>[]) {
+    this.add(urls, RES_TYPE.PREFAB2D);
   }
   /** Adds the file of a model or of a 3D scene. */
   addModel(url: string) {
     this.add(url, RES_TYPE.PREFAB3D);
   }
-  addTexture2D(url: string) {
-    this.add(url, RES_TYPE.TEXTURE2D);
+  addTexture2D(...urls: readonly Maybe<string>[]) {
+    this.add(urls, RES_TYPE.TEXTURE2D);
   }
-  addImage(url: string) {
-    this.add(url, RES_TYPE.IMAGE);
+  addImage(...urls: readonly Maybe<string>[]) {
+    this.add(urls, RES_TYPE.IMAGE);
   }
   addBuffer(url: string) {
     this.add(url, RES_TYPE.BUFFER);
@@ -108,22 +110,26 @@ export class ResLoader {
     this.add(url, RES_TYPE.ANIMATIONCLIP);
   }
 
-  addModelId(id: ModelId) {
-    this.addWithShaders(id, registry.db.get_model_db(id)?.resPath);
+  addModelId(...ids: readonly Maybe<ModelId>[]) {
+    for (const id of ids) this.addWithShaders(id, registry.db.get_model_db(id)?.resPath);
   }
-  addParticleId(id: EffectId) {
-    this.addWithShaders(id, registry.db.get_effect_db(id)?.res);
+  addParticleId(...ids: readonly Maybe<EffectId>[]) {
+    for (const id of ids) this.addWithShaders(id, registry.db.get_effect_db(id)?.res);
   }
-  addAnimationId(id: AnimationId) {
-    const row = registry.db.get_animation_db(id);
-    if (row) this.addAnimationClip(row.path);
+  addAnimationId(...ids: readonly Maybe<AnimationId>[]) {
+    for (const id of ids) {
+      const row = registry.db.get_animation_db(id);
+      if (row) this.addAnimationClip(row.path);
+    }
   }
-  addSpine(id: SpineId) {
-    const row = registry.db.get_spine_db(id);
-    if (row) this.addBuffer(row.skeletonData);
+  addSpine(...ids: readonly Maybe<SpineId>[]) {
+    for (const id of ids) {
+      const row = registry.db.get_spine_db(id);
+      if (row) this.addBuffer(row.skeletonData);
+    }
   }
-  private addWithShaders(id: ModelId | EffectId, url: string | undefined) {
-    if (!url) return;
+  private addWithShaders(id: Maybe<ModelId | EffectId>, url: string | undefined) {
+    if (!id || !url) return;
     const cached = loader.getRes(url, RES_TYPE.PREFAB3D);
     if (cached) return keepFresh(cached);
     this.addModel(url);

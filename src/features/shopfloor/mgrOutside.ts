@@ -148,9 +148,9 @@ export class mgrOutside extends _mgrBase {
   static loadLingGanRes(loaded: (isReady: boolean) => void) {
     this.lingGanScore = 0;
     const loader = new ResLoader('butterflies');
-    for (const id of BUTTERFLY_FILES.models) loader.addModelId(id);
-    for (const id of BUTTERFLY_FILES.clips) loader.addAnimationId(id);
-    for (const id of BUTTERFLY_FILES.effects) loader.addParticleId(id);
+    loader.addModelId(...BUTTERFLY_FILES.models);
+    loader.addAnimationId(...BUTTERFLY_FILES.clips);
+    loader.addParticleId(...BUTTERFLY_FILES.effects);
     mgrAlert.openWait(loader, (hasWaited) => loaded(hasWaited && isModelLoaded(MODEL_DB_ID.hudie)));
   }
   static startLingGan() {
@@ -196,8 +196,8 @@ export class mgrOutside extends _mgrBase {
   /** `loaded` gets false if the player has given up waiting. */
   static loadLajiGame(loaded: (isReady: boolean) => void) {
     const loader = new ResLoader('waste');
-    for (const id of WASTE_FILES.clips) loader.addAnimationId(id);
-    for (const id of WASTE_FILES.bins) loader.addSpine(id);
+    loader.addAnimationId(...WASTE_FILES.clips);
+    loader.addSpine(...WASTE_FILES.bins);
     mgrAlert.openWait(loader, loaded);
   }
   /** Draws the things for a game, as indexes in `laji_db`. The same thing can come twice. */

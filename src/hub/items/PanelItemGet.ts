@@ -87,7 +87,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   override addPreloadRes(loader: ResLoader) {
     const icon = iconOf(this.context?.item.itemId);
-    if (icon) loader.addImage(icon);
+    loader.addImage(icon);
   }
 
   override buildUi() {

@@ -41,8 +41,8 @@ export class DollFilm {
   ) {
     const loader = new ResLoader('DollFilm');
     const clips = plan.face ? [plan.body, plan.face] : [plan.body];
-    for (const clip of [...clips, ...(plan.more ?? [])]) loader.addAnimationId(clip);
-    for (const effect of [plan.glow, TRAIL]) loader.addParticleId(effect);
+    loader.addAnimationId(...clips, ...(plan.more ?? []));
+    loader.addParticleId(plan.glow, TRAIL);
     mgrAlert.openWait(loader, () => {
       if (this.player.destroyed) return;
       if (avatar.isInit && clips.every(isClipLoaded)) this.play();

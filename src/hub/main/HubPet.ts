@@ -46,7 +46,7 @@ export class HubPet extends HubStage {
     loader.addModelId(pet);
     loader.addParticleId(sky);
     const clips = [MODEL_ANIM.MAIN_IDLE, idle, ...(isReady ? [comes, plays, dollPlays] : [])];
-    for (const clip of clips) loader.addAnimationId(clip);
+    loader.addAnimationId(...clips);
   }
 
   /** `arrival` comes from the scene in which the pet or the character has arrived. */

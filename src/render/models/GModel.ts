@@ -152,7 +152,7 @@ export class GModel extends Model {
   private loadMaterialData(row: MaterialDataRow, slots: readonly number[] | undefined) {
     const { uses } = this;
     const queue = new ResLoader();
-    for (const url of [row.maskTexture, row.renderTexture, row.noiseTexture]) if (url) queue.addTexture2D(url);
+    queue.addTexture2D(row.maskTexture, row.renderTexture, row.noiseTexture);
     queue.setLoadingCallback(() => {
       if (this.isDisposed || uses < this.uses) return;
       const materials = slots ? slots.map((slot) => this.sharedMaterials[slot]) : this.sharedMaterials;

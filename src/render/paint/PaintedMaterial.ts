@@ -49,7 +49,7 @@ export class PaintedMaterial extends CartoonMaterial {
   private askAgain(lost: readonly string[], pause: number) {
     const ask = () => {
       const loader = new ResLoader();
-      for (const url of lost) loader.addTexture2D(url);
+      loader.addTexture2D(...lost);
       loader.setLoadingCallback((success) => {
         if (this.destroyed || this.parent.destroyed) return;
         if (success) this.paint();

@@ -40,7 +40,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   static openPanel(finished: Done, context: Omit<Context, 'onFinish'>, opened?: Done) {
     this.pose = randomOne(POSES)!;
     const loader = new ResLoader('PanelOverNormal');
-    for (const clip of [MODEL_ANIM.PTJS00, MODEL_ANIM.FACE_PTJS00, ...this.pose]) loader.addAnimationId(clip);
+    loader.addAnimationId(MODEL_ANIM.PTJS00, MODEL_ANIM.FACE_PTJS00, ...this.pose);
     loader.addTexture2D(WALL);
     // The flash must not wait for the screen that follows it.
     loader.addPrefab2D(POST);

@@ -71,8 +71,8 @@ const SPARKLE = '124';
 export class PhotoShoot {
   static addFiles(loader: ResLoader) {
     const { camera, cameraClip, box, boxClip, change, poses } = chooseFilm();
-    for (const clip of [cameraClip, boxClip, ...change, ...poses]) loader.addAnimationId(clip);
-    for (const model of [camera, box]) loader.addModelId(model);
+    loader.addAnimationId(cameraClip, boxClip, ...change, ...poses);
+    loader.addModelId(camera, box);
     loader.addParticleId(SPARKLE);
     loader.addTexture2D(WALL);
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);

@@ -107,7 +107,7 @@ export class PanelSkincare extends SkincareView {
     loader.addPrefab2D(SkincareItem.RESOURCE);
     loader.addModel(this.room.resourceName);
     SkincareDoll.addFiles(loader);
-    for (const id of EFFECTS) loader.addParticleId(id);
+    loader.addParticleId(...EFFECTS);
   }
 
   override buildUi() {

@@ -56,7 +56,7 @@ export class SkincareDoll {
   static addFiles(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.checkDefaultParts([...OUTFIT, tuckedHair(), STRIP]), loader, true);
     mgrPart.addPartResList(PAINTED, loader);
-    for (const id of SMALL_MODELS) loader.addModelId(id);
+    loader.addModelId(...SMALL_MODELS);
   }
 
   private readonly avatar: RoleAvatar;

@@ -22,7 +22,7 @@ export function castFigures(film: TimelineNode, figures: readonly FigureCue[], d
   const loader = new ResLoader('castFigures');
   const hasDolls = figures.some(({ animal }) => !animal);
   if (hasDolls) addPartFiles([], loader, true, false);
-  for (const { animal } of figures) if (animal) loader.addModelId(animal);
+  for (const { animal } of figures) loader.addModelId(animal);
   loader.setLoadingCallback(() => {
     if (film.destroyed) return;
     // A doll replaces missing parts herself, but without her body she would never call back.

@@ -14,7 +14,7 @@ export class GoldIngot extends Prop {
     this.load(
       (loader) => {
         loader.addModelId(INGOT);
-        for (const id of [CATCHES, FALLS]) loader.addAnimationId(id);
+        loader.addAnimationId(CATCHES, FALLS);
       },
       () => this.fall(),
     );

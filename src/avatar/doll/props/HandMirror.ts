@@ -16,7 +16,7 @@ export class HandMirror extends Prop {
     this.load(
       (loader) => {
         loader.addModelId(MODEL_DB_ID.jingzi);
-        for (const id of [MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ]) loader.addAnimationId(id);
+        loader.addAnimationId(MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ);
       },
       () => this.show(),
     );

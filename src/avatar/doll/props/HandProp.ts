@@ -30,7 +30,7 @@ export class HandProp extends Prop {
     this.load(
       (loader) => {
         loader.addModelId(act.model);
-        for (const id of [act.animation, act.modelAnimation]) if (id) loader.addAnimationId(id);
+        loader.addAnimationId(act.animation, act.modelAnimation);
       },
       () => this.show(act),
     );

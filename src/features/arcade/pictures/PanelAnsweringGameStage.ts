@@ -123,8 +123,8 @@ export class PanelAnsweringGameStage extends withNodes(
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D('res/prefab/AnsweringGameStageProgressItem.json');
-    for (const effect of [HINT, TRAIL] as const) loader.addParticleId(effect);
-    for (const mark of ['ui_zhenque', 'ui_cuowu'] as const) loader.addSpine(mark);
+    loader.addParticleId(HINT, TRAIL);
+    loader.addSpine('ui_zhenque', 'ui_cuowu');
   }
   override buildUi() {
     this.stageId = this.context?.stageId ?? mgrAnsweringGame.getCurStageId(CHAPTER);

@@ -54,7 +54,7 @@ export class PanelSelectPartGameCinema extends withNodes(
     const { cinemaId, bgUrl } = this.context.cinemaData;
     this.allData = resolveAct(this.context.cinemaData);
     if (this.allData) ActCast.addPreloadRes(loader, this.allData, this.outfit);
-    if (bgUrl) loader.addImage(bgUrl);
+    loader.addImage(bgUrl);
     if (cinemaId) addCinema(loader, cinemaId);
   }
 

@@ -60,7 +60,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   private readonly keyAd = this.own(new AskedAd(KEY_AD, () => this.useKey()));
 
   override addPreloadRes(loader: ResLoader) {
-    for (const effect of [LIGHT, BURST.chain, BURST.card]) loader.addParticleId(effect);
+    loader.addParticleId(LIGHT, BURST.chain, BURST.card);
   }
   override buildUi() {
     GameStatistics.statisCommonEvent(EVENT, SEAL.opened);

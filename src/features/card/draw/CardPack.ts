@@ -27,8 +27,7 @@ export interface PackPlace {
 
 /** The clips and the lights of all packs. */
 export function addPackFiles(loader: ResLoader) {
-  loader.addAnimationId(ANIMATION_DB_ID.kb_idle);
-  loader.addAnimationId(ANIMATION_DB_ID.kb_si);
+  loader.addAnimationId(ANIMATION_DB_ID.kb_idle, ANIMATION_DB_ID.kb_si);
   loader.addParticleId(BURST_EFFECT);
 }
 

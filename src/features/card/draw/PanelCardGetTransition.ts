@@ -56,12 +56,12 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     if ('isCardBook' in this.context) {
       loader.addModelId(MODEL_DB_ID.kaceshu);
       loader.addAnimationId(ANIMATION_DB_ID.kaceshu_open);
-      for (const effectId of BOOK.lights) loader.addParticleId(effectId);
+      loader.addParticleId(...BOOK.lights);
       return;
     }
     for (const packId of this.context.cardDrawIds) {
       const modelId = mgrCard.getCardDraw(packId)?.modelId;
-      if (modelId) loader.addModelId(modelId);
+      loader.addModelId(modelId);
     }
     addPackFiles(loader);
   }

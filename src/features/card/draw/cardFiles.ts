@@ -11,10 +11,9 @@ export function addCardFiles(loader: ResLoader, cardIds: readonly CardId[]) {
     const card = db.get_card_db(cardId);
     const rarity = card && db.get_card_type_db(card.type);
     if (!rarity) continue;
-    loader.addImage(card.img);
-    loader.addImage(card.cardFrame);
+    loader.addImage(card.img, card.cardFrame);
     const lights = [rarity.cardGetBackEff, rarity.turnCardEff, rarity.cardGetFrontEff, effectOf(cardId)];
-    for (const effectId of lights) if (effectId) loader.addParticleId(effectId);
+    loader.addParticleId(...lights);
   }
 }
 

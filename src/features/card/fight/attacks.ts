@@ -47,6 +47,6 @@ export function addFightFiles(loader: ResLoader, cardId: CardId) {
   if (!card) return;
   const { effect, hit } = attackOf(cardId);
   const { evolutionEffName, superEvolutionEffName } = db.get_card_type_db(card.type) ?? {};
-  for (const each of [effect, hit, evolutionEffName, superEvolutionEffName]) if (each) loader.addParticleId(each);
-  for (const picture of [card.img, card.cardFrame, card.skillIcon]) loader.addImage(picture);
+  loader.addParticleId(effect, hit, evolutionEffName, superEvolutionEffName);
+  loader.addImage(card.img, card.cardFrame, card.skillIcon);
 }

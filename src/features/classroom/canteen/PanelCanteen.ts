@@ -97,7 +97,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const effect of [LUCK, SPARK]) loader.addParticleId(effect);
+    loader.addParticleId(LUCK, SPARK);
   }
   override buildUi() {
     showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);

@@ -62,7 +62,7 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
   );
 
   override addPreloadRes(loader: ResLoader) {
-    for (const effect of [FLOWER_LIGHT, AWARD_LIGHT]) loader.addParticleId(effect);
+    loader.addParticleId(FLOWER_LIGHT, AWARD_LIGHT);
   }
 
   private get flowers() {

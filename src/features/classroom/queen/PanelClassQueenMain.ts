@@ -114,7 +114,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(AURA.effect);
     for (const { cast, flight, strike } of SPELLS) {
-      for (const effect of [cast, flight, strike]) loader.addParticleId(effect);
+      loader.addParticleId(cast, flight, strike);
     }
   }
 

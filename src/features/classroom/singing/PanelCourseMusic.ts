@@ -129,7 +129,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const effect of EFFECTS) loader.addParticleId(effect);
+    loader.addParticleId(...EFFECTS);
   }
   override buildUi() {
     showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);

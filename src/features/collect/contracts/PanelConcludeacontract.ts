@@ -37,7 +37,7 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.parts, loader, true);
     loader.addAnimationId(IDLE);
-    for (const effect of AIR) loader.addParticleId(effect);
+    loader.addParticleId(...AIR);
   }
 
   override buildUi() {

@@ -49,7 +49,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(MODEL_DB_ID.jingzi01);
     loader.addParticleId(SEAL);
-    for (const { lock, trail, burst } of MIRROR_LOCKS) for (const id of [lock, trail, burst]) loader.addParticleId(id);
+    for (const { lock, trail, burst } of MIRROR_LOCKS) loader.addParticleId(lock, trail, burst);
     if (!this.isSeen) addSealFilm(loader, 'ruanxiao_beisuo');
   }
   override buildUi() {

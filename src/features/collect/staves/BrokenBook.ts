@@ -25,10 +25,8 @@ export class BrokenBook extends StaffProp {
   static addPreloadRes(files: ResLoader) {
     files.addModelId(MODEL_DB_ID.posuishu);
     for (const url of [...REPAIRED, ...MISSING]) files.addMaterail(url);
-    for (const id of [ANIMATION_DB_ID.posuishu_pss_idle, ANIMATION_DB_ID.posuishu_pss_hecheng]) {
-      files.addAnimationId(id);
-    }
-    for (const id of [PIECE_FLASH, BOOK_FLASH]) files.addParticleId(id);
+    files.addAnimationId(ANIMATION_DB_ID.posuishu_pss_idle, ANIMATION_DB_ID.posuishu_pss_hecheng);
+    files.addParticleId(PIECE_FLASH, BOOK_FLASH);
   }
   constructor(parent: Sprite3D) {
     super(MODEL_DB_ID.posuishu, parent);

@@ -21,8 +21,8 @@ export class FlowerSeal extends StaffProp {
 
   static addPreloadRes(loader: ResLoader, broken: number) {
     loader.addModelId(MODEL_DB_ID.tm_fzbk);
-    for (const id of [CLIP.tm_fzbk_tm_idle, CLIP.tm_fzbk_tm_atk, CLIP.tm_fzbk_tm_out]) loader.addAnimationId(id);
-    for (const effects of FLOWERS.slice(broken)) for (const id of effects) loader.addParticleId(id);
+    loader.addAnimationId(CLIP.tm_fzbk_tm_idle, CLIP.tm_fzbk_tm_atk, CLIP.tm_fzbk_tm_out);
+    for (const effects of FLOWERS.slice(broken)) loader.addParticleId(...effects);
   }
   /** `broken` flowers are already missing. */
   constructor(parent: Sprite3D, broken: number) {

@@ -88,10 +88,9 @@ export class PanelStavesPeiZheng extends withNodes(
     const { curPeiZhengEnergy, gameCfg } = registry.PeiZhengEnergy;
     this.bNewPiece = this.context?.bNewPiece ?? false;
     if (curPeiZhengEnergy >= gameCfg.peizhengFullEnergy && !this.isOwned) this.bNewPiece = true;
-    loader.addModelId(MODEL_DB_ID.jingzi01);
-    loader.addModelId(MODEL_DB_ID.eff_mirror_broken01);
+    loader.addModelId(MODEL_DB_ID.jingzi01, MODEL_DB_ID.eff_mirror_broken01);
     const stage = this.getCurPlayIndex();
-    for (const clip of CRACKS.slice(stage - 1, stage + 1)) loader.addAnimationId(clip);
+    loader.addAnimationId(...CRACKS.slice(stage - 1, stage + 1));
   }
 
   override buildUi() {

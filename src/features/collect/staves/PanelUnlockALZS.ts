@@ -107,7 +107,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
       CLIP.face_tzz_shuhuifu_huoqu01,
       CLIP.face_tzz_shuhuifu_kuqi,
     ];
-    for (const id of this.isBroken ? [...holds, ...repairs] : holds) loader.addAnimationId(id);
+    loader.addAnimationId(...(this.isBroken ? [...holds, ...repairs] : holds));
     if (this.isBroken) BrokenBook.addPreloadRes(loader);
     if (!this.hasSeenFilm) addFilmFiles(loader, 'shouchi002', FILM_CUES.shouchi002);
   }

@@ -97,8 +97,8 @@ export class PanelUnlockStaveYGZ extends withNodes(
   override addPreloadRes(loader: ResLoader) {
     const isSealed = this.chips < SEALS;
     loader.addModelId(MODEL_DB_ID.shouchi005_duan);
-    for (const id of isSealed ? STAFF_CLIPS : STAFF_CLIPS.slice(0, 1)) loader.addAnimationId(id);
-    for (const id of isSealed ? [SKY, FLOOR, PETALS] : [SKY]) loader.addParticleId(id);
+    loader.addAnimationId(...(isSealed ? STAFF_CLIPS : STAFF_CLIPS.slice(0, 1)));
+    loader.addParticleId(...(isSealed ? [SKY, FLOOR, PETALS] : [SKY]));
     if (isSealed) FlowerSeal.addPreloadRes(loader, this.chips);
   }
 

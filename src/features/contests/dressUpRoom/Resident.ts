@@ -24,8 +24,7 @@ export class Resident {
   static addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     for (const clip of [COMES, GOES]) {
-      loader.addAnimationId(clip);
-      for (const face of db.get_animation_face_db_map()[clip]?.faceAnims ?? []) loader.addAnimationId(face);
+      loader.addAnimationId(clip, ...(db.get_animation_face_db_map()[clip]?.faceAnims ?? []));
     }
   }
 

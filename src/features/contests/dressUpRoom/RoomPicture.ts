@@ -40,7 +40,7 @@ export class RoomPicture {
     const ids = [wallPartId, floorPartId, ...partDatas.map(({ partId }) => partId)];
     for (const id of new Set(ids)) {
       const texture = db.get_dress_up_room_part_db(id)?.texture;
-      if (texture) loader.addImage(texture);
+      loader.addImage(texture);
     }
   }
   /** Creates a photo of a room, which is cut off at the edges of its frame. */

@@ -111,7 +111,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.defaultOutfit, loader, true);
-    for (const id of CLIPS) loader.addAnimationId(id);
+    loader.addAnimationId(...CLIPS);
     for (const { icon } of Object.values(db.get_doll_clothes_choose_db_map())) loader.addImage(icon);
   }
   override buildUi() {

@@ -84,7 +84,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.opponent.parts, loader, true);
-    for (const pose of POSES) loader.addAnimationId(pose);
+    loader.addAnimationId(...POSES);
   }
 
   override buildUi() {

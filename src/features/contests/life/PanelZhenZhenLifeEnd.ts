@@ -41,7 +41,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D<PanelContexts['P
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(FRAME);
-    if (this.picture) loader.addImage(this.picture);
+    loader.addImage(this.picture);
   }
   /** Without its cover there is nothing to scratch. The card waits until the player comes again. */
   protected override get canStand() {

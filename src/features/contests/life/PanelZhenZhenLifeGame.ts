@@ -61,7 +61,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);
-    for (const id of Object.values(CAUGHT_EFFECTS)) loader.addParticleId(id);
+    loader.addParticleId(...Object.values(CAUGHT_EFFECTS));
     for (const { iconUrl } of Object.values(db.get_zhenzhen_life_item_db_map())) loader.addImage(iconUrl);
   }
   override buildUi() {

@@ -120,8 +120,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     loader.addCall((next) => mgrSzz.loadFirstClothes(next));
     loader.addTexture2D('res/texture/sf_noise_clouds_01.png');
     for (const { clip } of Object.values(REACTIONS)) loader.addAnimationId(clip);
-    for (const clip of POSES) loader.addAnimationId(clip);
-    for (const effect of Object.values(EFFECT)) loader.addParticleId(effect);
+    loader.addAnimationId(...POSES);
+    loader.addParticleId(...Object.values(EFFECT));
   }
 
   override buildUi() {

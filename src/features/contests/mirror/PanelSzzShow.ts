@@ -100,10 +100,9 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   private load(act: Act) {
     const loader = new ResLoader('PanelSzzShow');
     for (const { body, face } of [OPENING, act]) {
-      loader.addAnimationId(body);
-      loader.addAnimationId(face);
+      loader.addAnimationId(body, face);
     }
-    for (const effect of EFFECTS) loader.addParticleId(effect);
+    loader.addParticleId(...EFFECTS);
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       // Without the doll's body there is nothing to show.

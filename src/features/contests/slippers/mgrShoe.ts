@@ -98,7 +98,7 @@ export class mgrShoe extends _mgrBase {
     const views: readonly string[] = partIds.flatMap((id) => db.get_shoe_part_db(id)?.viewList ?? []);
     for (const view of views) {
       if (view.endsWith('.png')) loader.addImage(view);
-      else if (view) loader.addSpine(view);
+      else loader.addSpine(view);
     }
     mgrAlert.openWait(loader, loaded);
   }

@@ -84,7 +84,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   override addPreloadRes(loader: ResLoader) {
     ToyStage.addPreloadRes(loader);
     for (const sound of SOUNDS) loader.add(mgrSound.getUrl(sound), 'sound');
-    for (const url of new Set(iconArr.flat())) loader.addImage(url);
+    loader.addImage(...new Set(iconArr.flat()));
   }
 
   override buildUi() {

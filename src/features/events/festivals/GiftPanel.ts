@@ -141,9 +141,9 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     loader.addModelId(MODEL.twd_xinfeng);
     mgrPart.addPartResList(this.outfit, loader, true);
     for (const clips of [ENVELOPE, SENDER, BOY, GIRL]) {
-      for (const clip of Object.values(clips)) loader.addAnimationId(clip);
+      loader.addAnimationId(...Object.values(clips));
     }
-    for (const effect of [ARRIVES, TRAIL]) loader.addParticleId(effect);
+    loader.addParticleId(ARRIVES, TRAIL);
   }
 
   override buildUi() {
@@ -219,7 +219,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     const loader = new ResLoader('GiftPanel');
     NpcAvatar.addPreloadRes(loader, npc);
     const face = faceOf(npc);
-    if (face) loader.addAnimationId(face);
+    loader.addAnimationId(face);
     mgrAlert.openWait(loader, () => {
       if (!this.isDisposed) this.handOver(npc, surprise);
     });

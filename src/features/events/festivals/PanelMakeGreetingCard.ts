@@ -136,7 +136,7 @@ export class PanelMakeGreetingCard extends withNodes(
     const pose = db.get_greeting_card_anim_db(id);
     if (!pose) return;
     const loader = new ResLoader('PanelMakeGreetingCard');
-    for (const clip of pose.animationInfo.slice(0, 2)) loader.addAnimationId(clip);
+    loader.addAnimationId(...pose.animationInfo.slice(0, 2));
     mgrAlert.openWait(loader, () => {
       if (!this.isDisposed) this.freeze(pose.animationInfo);
     });

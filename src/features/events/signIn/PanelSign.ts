@@ -109,7 +109,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   private secondsLeft = 0;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const effect of [POP, SHINE]) loader.addParticleId(effect);
+    loader.addParticleId(POP, SHINE);
   }
 
   override buildUi() {

@@ -105,9 +105,8 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   override addPreloadRes(loader: ResLoader) {
     RunwayStage.addPreloadRes(loader, this.stageId);
     loader.addModelId(MODEL.my_title);
-    for (const id of [...IDLES, WALK]) loader.addAnimationId(id);
-    loader.addParticleId(SPARK);
-    loader.addParticleId(RIBBONS);
+    loader.addAnimationId(...IDLES, WALK);
+    loader.addParticleId(SPARK, RIBBONS);
   }
   protected override get canStand() {
     return isModelLoaded(this.stageId) && isBodyLoaded();

@@ -144,11 +144,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private touchProgressCount = 0;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const id of summerModels(this.segments)) loader.addModelId(id);
+    loader.addModelId(...summerModels(this.segments));
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     this.fairy.addFiles(loader);
-    for (const id of [...WALK_EFFECTS, CHIP_LIGHT]) loader.addParticleId(id);
-    for (const id of [IDLE, ...WALK_CLIPS, HAPPY, SAD]) loader.addAnimationId(id);
+    loader.addParticleId(...WALK_EFFECTS, CHIP_LIGHT);
+    loader.addAnimationId(IDLE, ...WALK_CLIPS, HAPPY, SAD);
   }
   protected override get canStand() {
     return summerModels(this.segments).every(isModelLoaded) && isBodyLoaded();

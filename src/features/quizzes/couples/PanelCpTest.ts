@@ -121,7 +121,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   override addPreloadRes(loader: ResLoader) {
     PartnerShow.addPreloadRes(loader);
-    for (const id of [STORED, ...Object.values(EFFECT)]) loader.addParticleId(id);
+    loader.addParticleId(STORED, ...Object.values(EFFECT));
   }
 
   override buildUi() {

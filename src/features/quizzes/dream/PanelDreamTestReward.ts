@@ -33,7 +33,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
 
   override addPreloadRes(loader: ResLoader) {
     const model = this.part?.viewList?.[0];
-    if (model) loader.addModelId(model);
+    loader.addModelId(model);
   }
 
   override buildUi() {

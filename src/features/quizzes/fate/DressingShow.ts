@@ -29,8 +29,8 @@ export class DressingShow {
   private readonly effects: Particle[] = [];
 
   static addPreloadRes(loader: ResLoader) {
-    for (const effect of [PETALS, FLASH, MAGIC, SHINE]) loader.addParticleId(effect);
-    for (const clip of [PRESENTS, REJOICES]) loader.addAnimationId(clip);
+    loader.addParticleId(PETALS, FLASH, MAGIC, SHINE);
+    loader.addAnimationId(PRESENTS, REJOICES);
     mgrPart.addPartResList(mgrRoleTest.roleTestRewardParts, loader);
   }
 

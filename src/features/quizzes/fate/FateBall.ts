@@ -52,8 +52,8 @@ export class FateBall {
   private isDisposed = false;
 
   static addPreloadRes(loader: ResLoader) {
-    for (const id of [SPINE_DB_ID.ceshinv, SPINE_DB_ID.ceshishu]) loader.addSpine(id);
-    for (const id of [BEHIND, BEFORE, GLITTER, ANSWER.effect]) loader.addParticleId(id);
+    loader.addSpine(SPINE_DB_ID.ceshinv, SPINE_DB_ID.ceshishu);
+    loader.addParticleId(BEHIND, BEFORE, GLITTER, ANSWER.effect);
     for (const { trail, model, clip } of BOTTLES) {
       loader.addParticleId(trail);
       loader.addModelId(model);

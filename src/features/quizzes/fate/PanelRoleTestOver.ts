@@ -71,7 +71,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   /** Lists everything that the screen can show. @public Without a loader: for code that loads it in advance. */
   static getResLoader(loader = new ResLoader('PanelRoleTestOver')) {
     loader.addPrefab2D('res/ui/PanelRoleTestOver.json');
-    for (const id of [RISING, APPEARS]) loader.addParticleId(id);
+    loader.addParticleId(RISING, APPEARS);
     DressingShow.addPreloadRes(loader);
     return loader;
   }

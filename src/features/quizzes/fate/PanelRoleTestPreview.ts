@@ -70,7 +70,7 @@ export class PanelRoleTestPreview extends withNodes(
   private effects: Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
-    for (const ball of BALLS) loader.addParticleId(ball);
+    loader.addParticleId(...BALLS);
     loader.addSpine(SPINE_DB_ID.ceshinv);
   }
 

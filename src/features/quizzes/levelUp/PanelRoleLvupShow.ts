@@ -32,9 +32,9 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
   /** `level` is passed in because the player may already have reached the next one when this is shown. */
   static openPanel(reward?: ItemInfo, level = mgrGame.getRoleLevel()) {
     const loader = new ResLoader('PanelRoleLvupShow');
-    for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addImage(picture);
-    for (const clip of [MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI]) loader.addAnimationId(clip);
-    for (const effect of [PETALS, HAND_LIGHT]) loader.addParticleId(effect);
+    loader.addImage(BACKGROUND, HEART, HEART_LIGHT);
+    loader.addAnimationId(MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI);
+    loader.addParticleId(PETALS, HAND_LIGHT);
     mgrAlert.openWait(loader, () => mgrPanel.openPanel(PanelRoleLvupShow, { level, reward }));
   }
 

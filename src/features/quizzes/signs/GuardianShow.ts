@@ -97,10 +97,9 @@ export class GuardianShow {
     const spirit = spiritOf(guardian);
     const dancer = spirit ? mgrGame.contractIndex : guardian;
     mgrPart.addPartResList(mgrGame.lookOf(dancer), loader, true);
-    for (const clip of [...GUARDIAN_CLIPS, ...(spirit ? SPIRIT_CLIPS : [])]) loader.addAnimationId(clip);
-    for (const effect of [FLASH, GLOW]) loader.addParticleId(effect);
-    loader.addModelId(MODEL_DB_ID.lihe);
-    for (const model of spirit?.models ?? []) loader.addModelId(model);
+    loader.addAnimationId(...GUARDIAN_CLIPS, ...(spirit ? SPIRIT_CLIPS : []));
+    loader.addParticleId(FLASH, GLOW);
+    loader.addModelId(MODEL_DB_ID.lihe, ...(spirit?.models ?? []));
     if (spirit) loader.addAnimationId(spirit.face);
   }
 

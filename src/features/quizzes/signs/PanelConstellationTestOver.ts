@@ -152,7 +152,7 @@ export class PanelConstellationTestOver extends withNodes(
 
   override addPreloadRes(loader: ResLoader) {
     GuardianShow.addPreloadRes(loader, this.roleId);
-    for (const effect of [BOX_BURSTS, TRAIL, SHINES]) loader.addParticleId(effect);
+    loader.addParticleId(BOX_BURSTS, TRAIL, SHINES);
     for (const dance of this.dances()) loader.addAnimationId(clipOf(dance));
   }
   private dances() {

@@ -49,7 +49,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     return [this.button1.node, this.button2.node, this.button3.node];
   }
   override addPreloadRes(loader: ResLoader) {
-    for (const frame of Object.values(FRAME)) loader.addImage(frame);
+    loader.addImage(...Object.values(FRAME));
     // Any title can pass by.
     const titles = Object.values(db.get_lottery_level_map()).flatMap((row) => [...row.rewards, ...row.void_rewards]);
     for (const id of new Set(titles)) loader.addImage(iconOf(id));

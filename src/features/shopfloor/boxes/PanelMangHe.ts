@@ -81,7 +81,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     loader.addModel(SCENE);
     loader.addPrefab2D('res/ui/PanelMangHeOpen.json');
     loader.addModelId(MODEL_DB_ID.manghe);
-    for (const clip of [MODEL_ANIM.MH_IDLE1, MODEL_ANIM.MH_IDLE2, MODEL_ANIM.MH_OPEN]) loader.addAnimationId(clip);
+    loader.addAnimationId(MODEL_ANIM.MH_IDLE1, MODEL_ANIM.MH_IDLE2, MODEL_ANIM.MH_OPEN);
   }
   override buildUi() {
     const isTutorial = mgrMangHe.count === 0 && mgrGuide.dispatchGuide('ENTER_MANGHE');

@@ -83,7 +83,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(MODEL_DB_ID.manghe);
     loader.addAnimationId(MODEL_ANIM.MH_OPEN);
-    for (const id of ['132', '133', '134']) loader.addParticleId(id);
+    loader.addParticleId('132', '133', '134');
   }
 
   // The box flies in.

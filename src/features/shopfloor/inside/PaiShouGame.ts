@@ -138,7 +138,7 @@ export class PaiShouGame {
     this.phase = 'pausing';
     // Without loaded clips, the doll would have no raised hand.
     const clips = new ResLoader();
-    for (const id of [CLAPS[this.index]!.id, this.nextClap.id, this.face, this.nextFace]) clips.addAnimationId(id);
+    clips.addAnimationId(CLAPS[this.index]!.id, this.nextClap.id, this.face, this.nextFace);
     clips.loadAll();
   }
   private get nextClap() {

@@ -89,9 +89,9 @@ export class mgrInside extends _mgrBase {
   }
   static loadCaiZhuangTuiGuang(loaded: Done) {
     const loader = new ResLoader();
-    for (const model of [MODEL_DB_ID.xinfeng, MODEL_DB_ID.lihe]) loader.addModelId(model);
+    loader.addModelId(MODEL_DB_ID.xinfeng, MODEL_DB_ID.lihe);
     const { LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE } = MODEL_ANIM;
-    for (const clip of [LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE]) loader.addAnimationId(clip);
+    loader.addAnimationId(LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE);
     mgrAlert.openWait(loader, loaded);
   }
   static startCztg() {

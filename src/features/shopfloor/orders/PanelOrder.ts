@@ -84,7 +84,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const file of ['res/prefab/HuDongPartItem.json', OrderPartItem.RESOURCE]) loader.addPrefab2D(file);
+    loader.addPrefab2D('res/prefab/HuDongPartItem.json', OrderPartItem.RESOURCE);
   }
   override buildUi() {
     mgrGuide.dispatchGuide('ENTER_ORDER');

@@ -36,7 +36,7 @@ export class PanelOrderList extends PanelBase<XY> {
     return root;
   }
   override addPreloadRes(loader: ResLoader) {
-    for (const file of [OrderItem.RESOURCE, OrderPartItem.RESOURCE]) loader.addPrefab2D(file);
+    loader.addPrefab2D(OrderItem.RESOURCE, OrderPartItem.RESOURCE);
     loader.addImage(CLOSE.picture);
   }
 

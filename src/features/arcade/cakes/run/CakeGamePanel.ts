@@ -33,8 +33,8 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
 
   override addPreloadRes(loader: ResLoader) {
     const { role, cake } = DOUFU_VERSIONS[this.version];
-    for (const id of EFFECTS) loader.addParticleId(id);
-    for (const figure of new Set([role, cake, DOUFU_VERSIONS[DOUFU_VERSION.levels].role])) loader.addSpine(figure);
+    loader.addParticleId(...EFFECTS);
+    loader.addSpine(...new Set([role, cake, DOUFU_VERSIONS[DOUFU_VERSION.levels].role]));
   }
 
   override buildUi() {

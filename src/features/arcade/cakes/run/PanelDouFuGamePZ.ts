@@ -33,8 +33,7 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
     loader.addParticleId('314');
-    loader.addPrefab2D('res/ui/PanelDouFuOverPeiZheng.json');
-    loader.addPrefab2D('res/ui/PanelDouFuPartnerConfirm.json');
+    loader.addPrefab2D('res/ui/PanelDouFuOverPeiZheng.json', 'res/ui/PanelDouFuPartnerConfirm.json');
   }
   override buildUi() {
     const { curPeiZhengEnergy, gameCfg } = PeiZhengEnergy;

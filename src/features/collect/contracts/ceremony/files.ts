@@ -14,9 +14,9 @@ export interface Files {
 }
 
 export function addFiles(loader: ResLoader, { clips = [], models = [], effects = [] }: Files) {
-  for (const clip of clips) if (clip) loader.addAnimationId(clip);
-  for (const model of models) loader.addModelId(model);
-  for (const effect of effects) loader.addParticleId(effect);
+  loader.addAnimationId(...clips);
+  loader.addModelId(...models);
+  loader.addParticleId(...effects);
 }
 
 const DOLL_SCENE: Files = {

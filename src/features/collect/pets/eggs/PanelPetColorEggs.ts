@@ -67,7 +67,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(PetColorEgg.RESOURCE);
-    for (const effect of [CIRCLE_LIGHT, GEM_LIGHT]) loader.addParticleId(effect);
+    loader.addParticleId(CIRCLE_LIGHT, GEM_LIGHT);
   }
 
   private get places() {

@@ -118,11 +118,11 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     loader.addModelId(MODEL_DB_ID.wymx);
     if (!this.hasSeenStory) addFilmFiles(loader, 'jqdh', FILM_CUES.jqdh);
     if (this.isReady) {
-      for (const clip of [AWAKE, AWAKE_LIVELY]) loader.addAnimationId(clip);
+      loader.addAnimationId(AWAKE, AWAKE_LIVELY);
       return;
     }
-    for (const clip of [ASLEEP, STIRRING, ...WAKING.map(({ clip }) => clip)]) loader.addAnimationId(clip);
-    for (const effect of [SNOWBALL, FLASH, ...WAKING.flatMap(({ light }) => light ?? [])]) loader.addParticleId(effect);
+    loader.addAnimationId(ASLEEP, STIRRING, ...WAKING.map(({ clip }) => clip));
+    loader.addParticleId(SNOWBALL, FLASH, ...WAKING.flatMap(({ light }) => light ?? []));
   }
 
   override buildUi() {

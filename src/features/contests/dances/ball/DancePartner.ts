@@ -48,8 +48,8 @@ export class DancePartner {
 
   static addRes(contractIndex: ContractIdx, danceId: DanceId | null, loader: ResLoader) {
     if (contractIndex === WATER_SPIRIT) {
-      for (const id of SPIRIT.models) loader.addModelId(id);
-      for (const id of [SPIRIT.idle, SPIRIT.idleFace, ...SPIRIT.faces]) loader.addAnimationId(id);
+      loader.addModelId(...SPIRIT.models);
+      loader.addAnimationId(SPIRIT.idle, SPIRIT.idleFace, ...SPIRIT.faces);
     } else mgrPart.addPartResList(outfitOf(contractIndex), loader, true);
     if (danceId) loader.addAnimationId(clipOf(danceId));
     loader.addAnimationId(FACE);

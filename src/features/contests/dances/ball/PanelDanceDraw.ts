@@ -175,7 +175,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.called = called;
     const loader = new ResLoader('PanelDanceDraw.summon');
     if (partner !== null) DancePartner.addRes(partner, danceId, loader);
-    for (const effect of Object.values(CHEERS)) loader.addParticleId(effect);
+    loader.addParticleId(...Object.values(CHEERS));
     mgrAlert.openWait(loader, () => {
       if (!this.isDisposed) this.showResultPanel(called);
     });

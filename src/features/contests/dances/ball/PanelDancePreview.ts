@@ -77,7 +77,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   );
 
   override addPreloadRes(loader: ResLoader) {
-    for (const light of Object.values(LIGHT)) loader.addParticleId(light);
+    loader.addParticleId(...Object.values(LIGHT));
   }
 
   override buildUi() {

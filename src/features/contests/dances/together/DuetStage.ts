@@ -49,7 +49,7 @@ export class DuetStage {
   constructor(private readonly root: Sprite3D) {}
 
   static addDollRes(role: ContractIdx | null, loader: ResLoader) {
-    for (const id of IDLES) loader.addAnimationId(id);
+    loader.addAnimationId(...IDLES);
     mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
   }
   /** Loads what a partner, a dance and the couplets need. */
@@ -65,7 +65,7 @@ export class DuetStage {
       for (const clip of own) if (clip) clips.push(clip);
     }
     loader.addModelId(MODEL.chunlian);
-    for (const id of [...clips, CLIP.chunlian_chunlian]) loader.addAnimationId(id);
+    loader.addAnimationId(...clips, CLIP.chunlian_chunlian);
     for (const number of COUPLET_PICTURES) loader.addTexture2D(coupletPicture(number));
   }
 

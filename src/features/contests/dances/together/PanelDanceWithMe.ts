@@ -257,7 +257,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
     const loader = new ResLoader('PanelDanceWithMe.summon');
     DuetStage.addDuetRes(this.npcId, this.dance, loader);
-    for (const effect of [...Object.values(CHEERS), ...Object.values(FESTIVE)]) loader.addParticleId(effect);
+    loader.addParticleId(...Object.values(CHEERS), ...Object.values(FESTIVE));
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       this.spriteShadow.visible = false;

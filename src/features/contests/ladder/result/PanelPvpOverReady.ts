@@ -31,8 +31,8 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   static openPanel(context: Omit<Context, 'duel'>, opened?: Done) {
     const duel = new Duel();
     const loader = new ResLoader('PanelPvpOverReady');
-    for (const picture of Object.values(BACKDROP)) loader.addTexture2D(picture);
-    for (const pose of POSES) loader.addAnimationId(pose);
+    loader.addTexture2D(...Object.values(BACKDROP));
+    loader.addAnimationId(...POSES);
     mgrAlert.openWait(loader, () =>
       mgrPanel.openPanelWithSingleton(PanelPvpOverReady, { ...context, duel } satisfies Context, () => opened?.()),
     );

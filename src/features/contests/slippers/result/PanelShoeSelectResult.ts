@@ -88,7 +88,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     if (!this.prize) return;
     this.board = this.own(this.prize.makeBoard());
     loader.addPrefab2D(this.board.resourceName);
-    if (this.prize.picture) loader.addImage(this.prize.picture);
+    loader.addImage(this.prize.picture);
   }
 
   override buildUi() {

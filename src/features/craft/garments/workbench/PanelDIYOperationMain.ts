@@ -141,10 +141,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const id of [EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLOURED]) {
-      loader.addParticleId(id);
-    }
-    for (const url of PaintBrush.pictures) loader.addTexture2D(url);
+    loader.addParticleId(EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLOURED);
+    loader.addTexture2D(...PaintBrush.pictures);
     loader.addModelId(Stand.model);
   }
   protected override get canStand() {

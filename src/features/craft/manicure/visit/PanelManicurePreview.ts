@@ -84,7 +84,7 @@ function addVisitor(loader: ResLoader, look: ManicureStageRow) {
   if (!visitor) return;
   NpcAvatar.addPreloadRes(loader, visitor);
   const clips = [...(visitor.manicureBodyAnimIds ?? []), ...(visitor.manicureFaceAnimIds ?? [])];
-  for (const id of clips) loader.addAnimationId(id);
+  loader.addAnimationId(...clips);
 }
 
 /** A visitor comes to the shop and shows which nails she wants. Afterwards the player's doll wears them. */

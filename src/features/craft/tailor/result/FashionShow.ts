@@ -31,8 +31,8 @@ export class FashionShow {
     Atelier.addPreloadRes(loader);
     mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
     for (const { body, face, effect } of acts) {
-      for (const clip of [body, face]) loader.addAnimationId(clip);
-      if (effect) loader.addParticleId(effect);
+      loader.addAnimationId(body, face);
+      loader.addParticleId(effect);
     }
   }
 

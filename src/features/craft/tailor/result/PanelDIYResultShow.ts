@@ -98,7 +98,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   override addPreloadRes(loader: ResLoader) {
     FashionShow.addPreloadRes(loader, this.context.roleId, actsOf(this.context.roleId));
-    for (const clip of HAPPY) loader.addAnimationId(clip);
+    loader.addAnimationId(...HAPPY);
   }
 
   override buildUi() {

@@ -32,8 +32,7 @@ export class WalkingCustomer {
 
   static addPreloadRes(loader: ResLoader) {
     for (const clip of [COMES, WAITS, ...PASTIMES, GOES]) {
-      loader.addAnimationId(clip);
-      for (const face of db.get_animation_face_db_map()[clip]?.faceAnims ?? []) loader.addAnimationId(face);
+      loader.addAnimationId(clip, ...(db.get_animation_face_db_map()[clip]?.faceAnims ?? []));
     }
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
   }

@@ -30,7 +30,7 @@ export class GarmentBox {
     loader.addSpine(BOX);
     loader.addParticleId(FLARE);
     const model = modelOf(partId);
-    if (model) loader.addModelId(model);
+    loader.addModelId(model);
   }
 
   constructor(

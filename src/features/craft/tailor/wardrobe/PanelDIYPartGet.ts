@@ -53,7 +53,7 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     FashionShow.addPreloadRes(loader, this.context.roleId, [UNLOCKS]);
     GarmentBox.addPreloadRes(loader, this.shownPart);
     for (const [, effect] of ON_HANDS) loader.addParticleId(effect);
-    for (const effect of ON_STAGE) loader.addParticleId(effect);
+    loader.addParticleId(...ON_STAGE);
   }
 
   override buildUi() {

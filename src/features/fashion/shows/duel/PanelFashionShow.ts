@@ -122,7 +122,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     super.addPreloadRes(loader);
     const characters = [this.context.myRoleIdx, this.context.enemyRoleIdx];
     Partner.addPreloadRes(loader, characters);
-    for (const id of [...POSES, ...MOODS, LOSES]) loader.addAnimationId(id);
+    loader.addAnimationId(...POSES, ...MOODS, LOSES);
     for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
     for (const idx of characters) this.addOutfit(loader, this.getOriginPartIds(idx));
   }

@@ -67,7 +67,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   private cast!: CastList;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const id of [...MINE.idles, ...HERS.idles]) loader.addAnimationId(id);
+    loader.addAnimationId(...MINE.idles, ...HERS.idles);
     mgrPart.addPartResList(mgrGame.lookOf(mgrGame.contractIndex), loader, true);
   }
 

@@ -112,7 +112,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    for (const id of [...CHANGES, ...FACES, ...SHOWS, ROLLS_EYES, SAD]) loader.addAnimationId(id);
+    loader.addAnimationId(...CHANGES, ...FACES, ...SHOWS, ROLLS_EYES, SAD);
     for (const row of Object.values(db.get_fashion_show3_stage_db_map())) poolsOf(row).flat().forEach(checkPart);
     this.addOutfit(loader, poolsOf(this.stageData).flat());
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
@@ -325,7 +325,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     mgrFashionShow3.markAnimShowed(id);
     const hostClip = db.get_cp_npc(this.stageData.npcId)?.bMan ? npcNanAnimId : npcNvAnimId;
     const loader = new ResLoader('PanelFashionShow3.dance');
-    for (const clip of [avatarAnimId, faceAnimId, hostClip]) loader.addAnimationId(clip);
+    loader.addAnimationId(avatarAnimId, faceAnimId, hostClip);
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       this.myRoleAvatar.playAnimation(avatarAnimId, true, null, 0);

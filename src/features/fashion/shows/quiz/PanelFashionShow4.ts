@@ -116,7 +116,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     super.addPreloadRes(loader);
     const { myRoleIdx, enemyRoleIdx } = this.context;
     Partner.addPreloadRes(loader, [myRoleIdx, enemyRoleIdx]);
-    for (const id of [HAPPY, SAD]) loader.addAnimationId(id);
+    loader.addAnimationId(HAPPY, SAD);
     this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }

@@ -30,7 +30,7 @@ export class Partner {
   static addPreloadRes(loader: ResLoader, characters: readonly ContractIdx[]) {
     const couples = characters.map((idx) => mgrFashionShow.getNpcDataByRoleIdx(idx));
     const poses = couples.flatMap((couple) => (couple ? clipsOf(couple) : []));
-    for (const clip of [COMES, WAITS, ...FACES, ...poses]) loader.addAnimationId(clip);
+    loader.addAnimationId(COMES, WAITS, ...FACES, ...poses);
   }
 
   constructor(

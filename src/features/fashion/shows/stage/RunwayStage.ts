@@ -37,7 +37,7 @@ export class RunwayStage {
   readonly ranges: readonly (readonly [start: number, end: number])[];
 
   static addPreloadRes(loader: ResLoader, stage: ModelId) {
-    for (const id of [stage, ...SIGNS, fx_orange_line, fx_green_line]) loader.addModelId(id);
+    loader.addModelId(stage, ...SIGNS, fx_orange_line, fx_green_line);
     loader.addAnimationId(FLIP);
   }
 

@@ -39,8 +39,7 @@ export class ShowHost {
 
   static addPreloadRes(loader: ResLoader, id: NpcId) {
     const row = db.get_cp_npc(id);
-    for (const clip of Object.values(row?.bMan ? MAN : WOMAN)) loader.addAnimationId(clip);
-    loader.addAnimationId(faceOf(id));
+    loader.addAnimationId(...Object.values(row?.bMan ? MAN : WOMAN), faceOf(id));
   }
 
   constructor(

@@ -67,7 +67,7 @@ export abstract class ChasePanel extends SkatingPanel {
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
     mgrPart.addPartResList(this.chaserParts, loader);
-    for (const id of CLIPS) loader.addAnimationId(id);
+    loader.addAnimationId(...CLIPS);
   }
 
   protected override enterInit() {

@@ -125,8 +125,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(this.stageData.stageModelId);
     mgrPart.addPartResList(this.partIds, loader, true);
-    for (const id of [...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS, REACHED]) loader.addParticleId(id);
-    for (const id of [...FINALE_CLIPS, ...SKATER_CLIPS]) loader.addAnimationId(id);
+    loader.addParticleId(...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS, REACHED);
+    loader.addAnimationId(...FINALE_CLIPS, ...SKATER_CLIPS);
   }
   protected override get canStand() {
     return isModelLoaded(this.stageData.stageModelId) && isBodyLoaded();

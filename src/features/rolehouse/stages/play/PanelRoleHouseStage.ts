@@ -68,7 +68,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const effect of [SOLVED, ROLE_BEGINS, ROLE_SOLVED]) loader.addParticleId(effect);
+    loader.addParticleId(SOLVED, ROLE_BEGINS, ROLE_SOLVED);
     if (!this.stageData) return;
     preloadHouse(loader, this.stageData.houseId);
     const tutorial = this.mayBeTutorial && stageOf(TUTORIAL_STAGE);

@@ -54,11 +54,11 @@ export function addPowerFiles(loader: ResLoader, role: Readonly<RoleContractRow>
       ...[...form.arrival, ...form.contract].flatMap(({ adds }) => adds ?? []),
     ],
   });
-  for (const effect of [gem.opens && BOOK_LIGHT, gem.shinesIn]) if (effect) loader.addParticleId(effect);
+  loader.addParticleId(gem.opens && BOOK_LIGHT, gem.shinesIn);
   mgrPart.addPartResList(db.get_power_test_db(power)?.parts ?? [], loader);
   if (form.looksPlain === 'default') mgrPart.addPartResList(role.defaultParts, loader);
   for (const key of ELEMENTS[power].signs) {
     const row = db.get_material_data_db_map()[key];
-    for (const url of [row?.maskTexture, row?.renderTexture]) if (url) loader.addTexture2D(url);
+    loader.addTexture2D(row?.maskTexture, row?.renderTexture);
   }
 }
