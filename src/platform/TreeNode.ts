@@ -33,6 +33,11 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   /** Whether the node is only detached when its parent is destroyed, as loaded scenes are. @internal */
   outlivesParent = false;
 
+  /** This node, for members that expect one of its kind. */
+  get #self(): Kind {
+    return this as unknown as Kind;
+  }
+
   /** The name is kept exactly as written. Several nodes may share one. */
   accessor name = '';
   get parent(): Kind | null {
@@ -52,16 +57,15 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   /** Adds a child at an index; -1 is the last one. */
   addChildAt<Child extends Kind>(child: Child, index: number): Child {
     if (this.#destroyed || child.#destroyed) return child;
-    const self = this as unknown as Kind;
-    if (child.#parent === self) {
+    if (child.#parent === this.#self) {
       this.setChildIndex(child, index);
       return child;
     }
-    for (let node: Kind | null = self; node; node = node.#parent) {
+    for (let node: Kind | null = this.#self; node; node = node.#parent) {
       if (node === child) throw new Error(`"${child.name}" cannot be put into itself`);
     }
     if (child.#parent) child.#parent.#take(child);
-    child.#parent = self;
+    child.#parent = this.#self;
     this.#put(child, index, true);
     child.event('added');
     child.refreshLife();
@@ -97,17 +101,16 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   }
   /** The node to which a path of names leads, from this node down. */
   getChildByPath(path: readonly string[]): Kind | null {
-    const self = this as unknown as Kind;
-    return path.reduce<Kind | null>((node, name) => node?.getChildByName(name) ?? null, self);
+    return path.reduce<Kind | null>((node, name) => node?.getChildByName(name) ?? null, this.#self);
   }
   removeChild(child: Kind): void {
-    if (child.#parent !== (this as unknown as Kind)) return;
+    if (child.#parent !== this.#self) return;
     this.#take(child);
     child.refreshLife();
   }
   /** Removes the node from its parent, unchanged and ready to be added elsewhere. */
   removeSelf(): void {
-    this.#parent?.removeChild(this as unknown as Kind);
+    this.#parent?.removeChild(this.#self);
   }
 
   /** Runs when a child is at this index, because it is new or has moved. @internal */
@@ -158,7 +161,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   /** Creates a component on this node. If the node is active on the stage, the component wakes inside this call. */
   addComponent<C extends Component<Kind>>(type: new () => C): C {
     const component = new type();
-    component.joinNode(this as unknown as Kind);
+    component.joinNode(this.#self);
     if (this.#destroyed) component.destroy();
     else this.#components.push(component);
     component.refreshLife();

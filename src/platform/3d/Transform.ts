@@ -14,11 +14,12 @@ function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
   const cosY = Math.cos((angles.y / 2) * DEGREE);
   const sinZ = Math.sin((angles.z / 2) * DEGREE);
   const cosZ = Math.cos((angles.z / 2) * DEGREE);
-  out.x = sinX * cosY * cosZ + cosX * sinY * sinZ;
-  out.y = cosX * sinY * cosZ - sinX * cosY * sinZ;
-  out.z = cosX * cosY * sinZ - sinX * sinY * cosZ;
-  out.w = cosX * cosY * cosZ + sinX * sinY * sinZ;
-  return out;
+  return out.setTo(
+    sinX * cosY * cosZ + cosX * sinY * sinZ,
+    cosX * sinY * cosZ - sinX * cosY * sinZ,
+    cosX * cosY * sinZ - sinX * sinY * cosZ,
+    cosX * cosY * cosZ + sinX * sinY * sinZ,
+  );
 }
 
 function anglesOf({ x, y, z, w }: Quaternion): Vector3 {

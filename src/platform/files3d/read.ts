@@ -204,7 +204,7 @@ readers.hierarchy = packed<ModelFile, 'hierarchy'>((file, url, done) => {
   const isScene = url.endsWith('.ls');
   const make = () => {
     const builder = new Builder(file);
-    const own = builder.materials.filter((material) => material && !material.url) as Material[];
+    const own = builder.materials.filter((material) => material !== null).filter(({ url }) => !url);
     const resources = [...builder.meshes, ...own];
     if (isScene) {
       const scene = new Scene3D();

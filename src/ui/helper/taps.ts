@@ -32,11 +32,11 @@ function oneIn(pause: number): () => boolean {
   };
 }
 
-/** Lets the first tap of a series through. */
-function firstOf(pause: number): () => boolean {
-  let last = -pause;
+/** Lets the first tap of each series through. */
+function firstOfSeries(): () => boolean {
+  let last = -SERIES;
   return () => {
-    const isFirst = Timer.time - last >= pause;
+    const isFirst = Timer.time - last >= SERIES;
     last = Timer.time;
     return isFirst;
   };
@@ -60,7 +60,7 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
  */
 export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
   let pressedAt: XY = { x: 0, y: 0 };
-  const isDue = firstOf(SERIES);
+  const isDue = firstOfSeries();
   const tap = () => {
     ViewBase.playButtonClickSound(sound);
     if (isDue()) call();

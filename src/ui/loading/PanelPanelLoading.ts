@@ -60,14 +60,12 @@ export class PanelPanelLoading<
   }
 
   override buildUi() {
-    const { panelClass, context } = this.context ?? {};
+    const { panelClass, context, bCloseMsg } = this.context ?? {};
     const panel = panelClass && mgrPanel.createPanel(panelClass, context);
     if (!panel) return this.finish(false, true);
-    timer.frameOnce(1, this, this.openTarget, panel);
-  }
-  private openTarget(panel: PanelBase) {
-    const { panelClass, bCloseMsg } = this.context ?? {};
-    this.giveUpTarget = mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, this.finish);
+    timer.frameOnce(1, this, () => {
+      this.giveUpTarget = mgrPanel.openPanelInstance(panel, panelClass, bCloseMsg, this.finish);
+    });
   }
   private readonly finish: Ended = (created, canAskAgain) => {
     this.context?.callback?.(created, canAskAgain);
