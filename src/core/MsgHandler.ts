@@ -83,7 +83,7 @@ export class MsgHandler {
     this.deliver('sendMsg', name, Array.isArray(value) ? value[0] : value);
   }
 
-  /** Sends a message whose handlers get the whole list. */
+  /** Sends a message whose handlers get the whole list. @public For lists that are sent as they are. */
   sendMsgWithArray<Name extends MessageName>(name: Name, list: Messages[Name] & readonly unknown[]) {
     this.deliver('sendMsgWithArray', name, list);
   }

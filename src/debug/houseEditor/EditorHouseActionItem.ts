@@ -51,27 +51,35 @@ type Control<Kind extends string> = keyof {
 };
 /** The controls of a condition. */
 interface Row {
+  readonly type: number;
   readonly toggle: Control<'UIToggle'>;
   readonly name?: Control<'UIButton'>;
   readonly state?: Control<'UIButton'>;
   readonly compare?: Control<'UIButton'>;
   readonly value?: Control<'TextInput'>;
 }
-const ROWS: Readonly<Record<number, Row>> = {
-  [TYPE.Switch1]: { toggle: 'toggleSwitch', state: 'buttonSwitchState', name: 'buttonSwitchList' },
-  [TYPE.Switch2]: { toggle: 'toggleSwitch2', state: 'buttonSwitchState2', name: 'buttonSwitchList2' },
-  [TYPE.Var]: { toggle: 'toggleVar', name: 'buttonVarName', compare: 'buttonCompare', value: 'inputVarValue' },
-  [TYPE.LocalVar]: {
+const ROWS: readonly Row[] = [
+  { type: TYPE.Switch1, toggle: 'toggleSwitch', state: 'buttonSwitchState', name: 'buttonSwitchList' },
+  { type: TYPE.Switch2, toggle: 'toggleSwitch2', state: 'buttonSwitchState2', name: 'buttonSwitchList2' },
+  {
+    type: TYPE.Var,
+    toggle: 'toggleVar',
+    name: 'buttonVarName',
+    compare: 'buttonCompare',
+    value: 'inputVarValue',
+  },
+  {
+    type: TYPE.LocalVar,
     toggle: 'toggleLocalVar',
     name: 'buttonLocalVarName',
     compare: 'buttonLocalCompare',
     value: 'inputLocalVarValue',
   },
-  [TYPE.PartId]: { toggle: 'togglePartId', name: 'buttonPartId' },
-  [TYPE.NodeName]: { toggle: 'toggleNodeName', name: 'buttonNodeName' },
-  [TYPE.ChildNum]: { toggle: 'toggleChildNum', value: 'inputChildNum' },
-  [TYPE.RunSingle]: { toggle: 'toggleRunSingle' },
-};
+  { type: TYPE.PartId, toggle: 'togglePartId', name: 'buttonPartId' },
+  { type: TYPE.NodeName, toggle: 'toggleNodeName', name: 'buttonNodeName' },
+  { type: TYPE.ChildNum, toggle: 'toggleChildNum', value: 'inputChildNum' },
+  { type: TYPE.RunSingle, toggle: 'toggleRunSingle' },
+];
 
 /** The heights of a condition: alone, and with its controls below it. */
 const LINE = 36;
@@ -102,7 +110,8 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   override onCreateComplete() {
-    for (const [type, row] of this.rows) {
+    for (const row of ROWS) {
+      const { type } = row;
       this[row.toggle].node.on('ui_toggle', this, (isOn) => {
         switchCondition(this.action, type, isOn, this.edit);
         this.refresh();
@@ -115,9 +124,6 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
       onClick(row.name, (condition) => this.chooseKey(condition));
       if (row.value) this.listenTo(row.value, type);
     }
-  }
-  private get rows() {
-    return Object.entries(ROWS).map(([type, row]) => [Number(type), row] as const);
   }
   private condition(type: number) {
     return this.action.condition?.find((condition) => condition.type === type);
@@ -141,9 +147,9 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
 
   private refresh() {
     for (const { type, key } of this.action.condition ?? []) {
-      if (key && !ROWS[type]) Logger.error('EditorHouseActionItem 未知条件类型:', type);
+      if (key && !ROWS.some((row) => row.type === type)) Logger.error('EditorHouseActionItem 未知条件类型:', type);
     }
-    for (const [type, row] of this.rows) this.showCondition(row, this.condition(type));
+    for (const row of ROWS) this.showCondition(row, this.condition(row.type));
     this.showCommands();
     const layout = this.node.getComponent(UIHVLayout)!;
     layout.updateLayout(0, true);

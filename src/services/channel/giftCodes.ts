@@ -1,8 +1,8 @@
 /** Turns the channel's answer about a gift code into a tip and the code's goods. */
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
-import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { safeParseInt } from '../../core/tools/texts';
@@ -66,5 +66,5 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
 function show(items: readonly ItemInfo[]) {
   const rows = db.get_item_db_map();
   const known = items.filter(({ itemId }) => rows[itemId]);
-  new MsgHandler().sendMsgWithArray('UI_SHOW_ITEMS', summedUp(known));
+  _G.sendMsg('UI_SHOW_ITEMS', [summedUp(known)]);
 }

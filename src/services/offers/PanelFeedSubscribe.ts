@@ -50,7 +50,6 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
     mgrSdk.requestChannelFeedSubscribe(FEED_SCENE);
   }
   on_click_buttonReceive() {
-    if (wasRewarded()) return;
     FileRecord.setData(SAVED.B_OBTAINED_FEED_SUBSCRIBE, true);
     registry.mgrAlert.addAndAlert(FEED_GIFT);
     this.showStatus();

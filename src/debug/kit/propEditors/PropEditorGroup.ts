@@ -1,9 +1,9 @@
 import { Sprite } from '../../../platform';
 import { UIHVLayout } from '../../../ui/components/UIHVLayout';
-import { ColorEditor } from './ColorEditor';
+import type { ColorEditor } from './ColorEditor';
 import type { PropEditorBase } from './PropEditorBase';
-import { SliderEditor, type SliderRange } from './SliderEditor';
-import { TabEditor } from './TabEditor';
+import type { SliderEditor, SliderRange } from './SliderEditor';
+import type { TabEditor } from './TabEditor';
 
 /** The kind of editor, its caption, the property, and any other arguments of that kind. */
 export type EditorRow =
@@ -11,16 +11,8 @@ export type EditorRow =
   | readonly [typeof SliderEditor, string, string, SliderRange?]
   | readonly [typeof TabEditor, string, string, readonly string[]];
 
-function createEditor(row: EditorRow): PropEditorBase {
-  const [kind, caption, propName] = row;
-  switch (kind) {
-    case ColorEditor:
-      return new ColorEditor(caption, propName);
-    case SliderEditor:
-      return new SliderEditor(caption, propName, row[3] as SliderRange | undefined);
-    default:
-      return new TabEditor(caption, propName, row[3] as readonly string[]);
-  }
+function createEditor([Editor, ...values]: EditorRow): PropEditorBase {
+  return new (Editor as new (...values: readonly unknown[]) => PropEditorBase)(...values);
 }
 
 /**
