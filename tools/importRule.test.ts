@@ -5,12 +5,12 @@ import { checkImports } from './importRule';
 test.each([
   ['core/a.ts', "import { stage } from '../platform';", null],
   ['core/a.ts', "import type { mgrAlert } from '../hub/mgrAlert';", null],
-  ['core/a.ts', "import { mgrAlert } from '../hub/mgrAlert';", 'stands higher'],
-  ['core/a.ts', "import {\n  b,\n  type C,\n} from '../ui/b';", 'stands higher'],
-  ['core/a.ts', "export * from '../ui/b';", 'stands higher'],
+  ['core/a.ts', "import { mgrAlert } from '../hub/mgrAlert';", 'is in a higher folder'],
+  ['core/a.ts', "import {\n  b,\n  type C,\n} from '../ui/b';", 'is in a higher folder'],
+  ['core/a.ts', "export * from '../ui/b';", 'is in a higher folder'],
   ['core/a.ts', "import type { B } from './b';\nimport { b } from './b';", 'is imported twice'],
-  ['core/a.ts', "import '../ui/b';", 'stands higher'],
-  ['core/a.ts', "const b = await import('../ui/b');", 'stands higher'],
+  ['core/a.ts', "import '../ui/b';", 'is in a higher folder'],
+  ['core/a.ts', "const b = await import('../ui/b');", 'is in a higher folder'],
   ['core/a.ts', "import { Container } from 'pixi.js';", 'is a package'],
   ['core/a.ts', "import { gl } from '../platform/gl';", 'inside of the platform layer'],
   ['core/a.ts', 'const now = Date.now();', 'ask host.now()'],
@@ -27,12 +27,12 @@ test.each([
 });
 
 test.each([
-  ['room/a.ts', 'registry.mgrAlert.alertText(text);', 'mgrAlert stands lower'],
-  ['features/cards/a.ts', 'const { mgrPet, mgrAlert } = registry;', 'mgrAlert stands lower'],
+  ['room/a.ts', 'registry.mgrAlert.alertText(text);', 'mgrAlert is in a lower folder'],
+  ['features/cards/a.ts', 'const { mgrPet, mgrAlert } = registry;', 'mgrAlert is in a lower folder'],
   ['room/a.test.ts', 'registry.mgrAlert.alertText(text);', null],
   ['ui/a.ts', 'registry.mgrAlert.alertText(text);', null],
   ['room/a.ts', 'registry.mgrPet.hide();', null],
-  ['hub/a.ts', 'registry.mgrAlert.alertText(text);', 'mgrAlert is of the same house'],
+  ['hub/a.ts', 'registry.mgrAlert.alertText(text);', 'mgrAlert is in the same folder'],
   ['hub/alerts/a.ts', 'registry.mgrAlert.alertText(text);', null],
 ])('the registry in src/%s: %s', (path, text, problem) => {
   const found = checkImports([

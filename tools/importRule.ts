@@ -42,9 +42,9 @@ const ALERTS = /^src\/hub\/(alerts\/|mgrAlert)/;
 const SHAPES = 'src/core/save/shape.ts';
 
 const folderOf = (path: string) => path.split('/')[1] ?? '';
-const floorOf = (path: string) => FOLDERS.indexOf(folderOf(path));
+const heightOf = (path: string) => FOLDERS.indexOf(folderOf(path));
 /** The unit within which imports are free: a folder of `src`, or a single feature. */
-const homeOf = (path: string) =>
+const unitOf = (path: string) =>
   folderOf(path) === 'features' ? path.split('/').slice(0, 3).join('/') : folderOf(path);
 
 function judge(path: string, target: string): string | null {
@@ -55,11 +55,11 @@ function judge(path: string, target: string): string | null {
   const file = posix.join(posix.dirname(path), target);
   if (!file.startsWith('src/')) return 'lies outside src';
   if (ALERT_TOPIC.test(file) && !ALERTS.test(path)) return 'is the inside of mgrAlert';
-  if (homeOf(path) === homeOf(file)) return null;
+  if (unitOf(path) === unitOf(file)) return null;
   const isPlatformFace = /^src\/platform(\/index|\/testing)?$/.test(file);
   if (folderOf(file) === 'platform' && !isPlatformFace) return 'is the inside of the platform layer';
   if (folderOf(file) === 'features' && folderOf(path) === 'features') return 'is another feature';
-  return floorOf(file) < floorOf(path) ? null : 'stands higher';
+  return heightOf(file) < heightOf(path) ? null : 'is in a higher folder';
 }
 
 /** The file in which each class adds itself to the registry, by the name of its entry. */
@@ -89,10 +89,10 @@ function checkRegistry(sources: readonly Source[]): string[] {
         if (!file || file === path) continue;
         // The published page does not contain the developers' tools, so no other folder may import them.
         if (folderOf(file) === 'debug' && folderOf(path) !== 'debug') continue;
-        const isLower = floorOf(file) < floorOf(path);
-        const isAtHome = homeOf(file) === homeOf(path) && !leadsTo(imports, file, path);
-        if (!isLower && !isAtHome) continue;
-        const place = isLower ? 'stands lower' : 'is of the same house';
+        const isLower = heightOf(file) < heightOf(path);
+        const isInSameUnit = unitOf(file) === unitOf(path) && !leadsTo(imports, file, path);
+        if (!isLower && !isInSameUnit) continue;
+        const place = isLower ? 'is in a lower folder' : 'is in the same folder';
         problems.push(`${path}:${lineAt(text, match.index)}: ${name} ${place}: import it`);
       }
     }

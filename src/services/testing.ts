@@ -29,10 +29,12 @@ export const answer = (cmd: string, data: object) => callbacks.get(cmd)!(data as
 
 /** The messages requested with `hear`, with their values. */
 export const heard: [name: string, value: unknown][] = [];
-const ears: MsgHandler[] = [];
+const listeners: MsgHandler[] = [];
 /** Collects these messages in `heard`, until `startServices` is called again. */
 export function hear(...names: MessageName[]) {
-  ears.push(listen(Object.fromEntries(names.map((name) => [name, (value: unknown) => heard.push([name, value])]))));
+  listeners.push(
+    listen(Object.fromEntries(names.map((name) => [name, (value: unknown) => heard.push([name, value])]))),
+  );
 }
 
 const startCop = structuredClone(db.cop);
@@ -42,7 +44,7 @@ export function startServices(tables: SomeTables, parameters: Partial<typeof db.
   registry.mgrAlert = partly({ alertText: (text) => _G.sendMsg('UI_SHOW_TIP', text) });
   SDKBridge.registerCmd = (cmd, callback) => void callbacks.set(cmd, callback);
   SDKBridge.sendToSdk = (cmd, data) => void requests.push({ cmd, data: { ...data } });
-  for (const listener of [mgrSdk, mgrAdv, mgrVideoRecorder, ...ears.splice(0)]) listener.stopProcMsg();
+  for (const listener of [mgrSdk, mgrAdv, mgrVideoRecorder, ...listeners.splice(0)]) listener.stopProcMsg();
   Object.assign(db.cop, structuredClone(startCop), parameters);
   const models = startData({ adv_db: {}, sub_cop: {}, ad_banner_int_ui_db: {}, pay_db: {}, ...tables });
   models.mPay = new mPay(new MsgHandler());

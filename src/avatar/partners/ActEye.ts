@@ -1,6 +1,6 @@
 import { clearTween, tween } from '../../core/motion/tween';
 import { type Camera, Sprite3D, Vector3 } from '../../platform';
-import { frameFigure, type Room } from '../../render/camera/frameFigure';
+import { type FreeSpace, frameFigure } from '../../render/camera/frameFigure';
 import type { ActCamera } from './cameras';
 
 /** Where the camera starts to glide in. */
@@ -22,9 +22,9 @@ export class ActEye {
     this.reset();
   }
   /** Shows somebody who stands alone at the pivot, from head to toe. */
-  lookAtOne(room: Room) {
+  lookAtOne(space: FreeSpace) {
     this.pivot.transform.localRotationEuler = new Vector3();
-    frameFigure(this.camera, room);
+    frameFigure(this.camera, space);
   }
   reset() {
     this.camera.transform.localPosition = new Vector3(START.x, START.y, START.z);

@@ -58,7 +58,7 @@ export class Model extends SpriteBase3D {
   }
 
   protected override onResourceLoaded(prefab: Prefab3D) {
-    // From here on its users keep the file, no longer the mark of its preloading.
+    // From now on the file stays in memory because it is used, and no longer because it was preloaded.
     prefab.__auto_release_lastActiveTime = Timer.now;
     prefab.addReference();
     this.prefab = prefab;

@@ -1,11 +1,11 @@
 import { RenderTexture, timer } from '../../platform';
 
-/** How many milliseconds an unused canvas waits for the next painter. Each takes 9 MB. */
+/** How many milliseconds an unused canvas is kept. Each takes 9 MB. */
 const REST = 500;
 
 /**
- * A canvas for painting. Its painter gives it back, but what he has painted stays for as long as somebody shows it.
- * Then it waits a moment for the next painter who needs its size, with its old contents, and ends.
+ * A canvas for painting. After its painting is finished, it stays for as long as something shows it. Then it is kept
+ * for a moment, with its old contents, so that the next painting of this size can use it.
  */
 export class PaintCavas extends RenderTexture {
   /** The unused canvases, the oldest first. */
@@ -17,7 +17,7 @@ export class PaintCavas extends RenderTexture {
     this.cavasPool.delete(canvas);
     return Object.assign(canvas, { lock: true });
   }
-  /** Gives a canvas back: once for each time it was taken. */
+  /** Call this once for each canvas that was created, when its painting is finished. */
   static recoverCavas(canvas: PaintCavas) {
     canvas.lock = false;
     canvas.restIfUnused();

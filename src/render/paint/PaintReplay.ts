@@ -22,7 +22,7 @@ const HEAVY_STEPS: ReadonlySet<string> = new Set<StepName>(['RB', 'RW', 'RST', '
 /** A series of these steps also takes one frame. */
 const STAMPS: ReadonlySet<string> = new Set<StepName>(['DG', 'DG2']);
 
-/** Each stamp adds at least one of a pixel's 255 levels, or no later stamp at that place adds any. */
+/** After this many stamps at one place no further one changes anything, because a pixel has only 255 levels. */
 const MOST_STAMPS = 255;
 
 /** The look of a colour or a print; colours do not change the alpha. */

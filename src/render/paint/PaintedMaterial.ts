@@ -22,7 +22,7 @@ export class PaintedMaterial extends CartoonMaterial {
   private waiting: Done[] = [];
   private cloth: readonly CartoonMaterial[] = [];
 
-  /** The brushes belong to the parent while they paint. If it is destroyed, the painting ends, and so does this. */
+  /** The brushes belong to the parent while they paint. If it is destroyed, the painting ends without a result. */
   constructor(
     private readonly steps: readonly PaintCommand[],
     private readonly parent: Sprite,
@@ -60,7 +60,7 @@ export class PaintedMaterial extends CartoonMaterial {
     Timer.callLater(pause, ask, this);
   }
 
-  /** Whether cloth can show it. What lacks a lost picture follows later. */
+  /** Whether cloth can show it. If pictures have failed to load, it is painted again later. */
   get isPainted(): boolean {
     return this.isDone && !this.destroyed;
   }

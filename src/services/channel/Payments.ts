@@ -26,7 +26,7 @@ const MOST_SAVED = 20;
  */
 export class Payments {
   private static waiting: (Required<Order> & { readonly paid: Paid })[] = [];
-  /** The goods that were given in this run by a late answer to an earlier one. */
+  /** The goods of payments from earlier runs, for which a late answer has come in this run. */
   private static readonly late: string[] = [];
 
   /** Whether the channel is about to show where to pay. Another request would be a second purchase. */

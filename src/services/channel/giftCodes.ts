@@ -29,15 +29,15 @@ interface GiftCodeAnswer {
 let openCodes = 0;
 let lastAnswer = '';
 /** Runs while the player waits for the code. */
-let patience: Timer | null = null;
+let timeLimit: Timer | null = null;
 
 export function askForGiftCode(code: string) {
   const { alertText } = registry.mgrAlert;
   if (!code) return alertText('请输入兑换码!');
-  if (patience) return alertText('正在兑换，请稍候~');
+  if (timeLimit) return alertText('正在兑换，请稍候~');
   openCodes += 1;
-  patience = Timer.callLater(ANSWER_SECONDS, () => {
-    patience = null;
+  timeLimit = Timer.callLater(ANSWER_SECONDS, () => {
+    timeLimit = null;
     alertText('请求超时，请稍后再试~');
   });
   send('/c/useCdkey', { userId: registry.mgrSdk.uuid, cdkStr: code, channelId: '0' });
@@ -49,8 +49,8 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
   if (openCodes === 0 && answer === lastAnswer) return Logger.warn('takeGiftCodeAnswer: the same answer came twice');
   lastAnswer = answer;
   openCodes = Math.max(0, openCodes - 1);
-  patience?.stop();
-  patience = null;
+  timeLimit?.stop();
+  timeLimit = null;
   if (!isSuccess({ code }) || typeof data === 'string') {
     const reason = (typeof data === 'string' && data) || message || REFUSED;
     registry.mgrAlert.alertText(reason === NOT_NOW ? REFUSED : reason);

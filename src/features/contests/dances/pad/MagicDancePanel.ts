@@ -152,7 +152,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.nodeDrawPanel.y += BELOW.pad;
 
     this.ad = this.own(new AskedAd(this.offer.adPoint, () => this.paid()));
-    mgrVideoRecorder.startRecordGameVideo();
+    this.own(mgrVideoRecorder.record());
     timer.frameLoop(RECORDING_CHECK, this, this.showRecording);
     mgrSdk.closeCrossRecommend();
   }
@@ -376,7 +376,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   override dispose() {
     this.pad?.close();
     if (this.soundId) mgrSound.playMusic(this.soundId);
-    mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }
 }
