@@ -236,7 +236,7 @@ export abstract class LivingDoll extends GlowingDoll {
 
   /** Plays the change clip of the first new part whose type has one. */
   protected override playChangeAnim(changed: readonly PartId[]) {
-    const [id] = changed.flatMap((partId) => db.get_part_type_db(typeOf(partId)!)?.changeAnimId ?? []);
+    const [id] = changed.flatMap((partId) => db.get_part_type_db(typeOf(partId))?.changeAnimId ?? []);
     if (id === MODEL_ANIM.HUFU_IDLE) this.playAnimation(id);
     else if (id) this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
   }

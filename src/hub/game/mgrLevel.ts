@@ -88,7 +88,7 @@ export class mgrLevel extends _mgrBase {
 
   /** The row of the current level. Only valid after a level was started. */
   static get curLevelDb(): Readonly<LevelRow> {
-    return db.get_level_db(this.curLevelIdx!)!;
+    return db.get_level_db(this.curLevelIdx)!;
   }
   static startLevel(index: number) {
     this.curLevelIdx = index;

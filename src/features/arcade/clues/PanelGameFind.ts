@@ -69,7 +69,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     const slots = [this.imageAnswer1, this.imageAnswer2, this.imageAnswer3];
     for (const [slot, clue] of randomGotArrayDatas(CLUES, CLUES.length).entries()) {
       const answer = slots[slot]!;
-      answer.loadImage(stage.itemUrls[clue]!);
+      answer.loadImage(stage.itemUrls[clue]);
       addMaskFilter(answer);
       this.answerItems.set(clue, answer);
     }

@@ -139,7 +139,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     return this.cellList.slice(0, ROLES).filter((cell, place) => !this.isRight(cell, place));
   }
   private isRight({ child }: Cell, place: number) {
-    return child?.url === db.get_game_line_item_db(this.randomKeys[place]!)?.itemUrl;
+    return child?.url === db.get_game_line_item_db(this.randomKeys[place])?.itemUrl;
   }
   private judge() {
     const cells = this.cellList.slice(0, ROLES);

@@ -72,7 +72,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
   }
   private refreshBoss() {
     const rows = Object.values(this.rows());
-    this.stageArr = PLACES.map((type) => randomOne(rows.filter((row) => row.type === type)) ?? null);
+    this.stageArr = PLACES.map((type) => randomOne(rows.filter((row) => row.type === type)));
     for (const [index, stage] of this.stageArr.entries()) if (stage) this.showBoss(this.places[index]!, stage);
   }
   private showBoss(place: Box, stage: Readonly<Row>) {

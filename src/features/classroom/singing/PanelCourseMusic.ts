@@ -125,7 +125,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     return this.singers.filter((singer) => singer !== this.selected);
   }
   private get song() {
-    return db.get_course_music_song_db(this.selectedSongId!)!;
+    return db.get_course_music_song_db(this.selectedSongId)!;
   }
 
   override addPreloadRes(loader: ResLoader) {

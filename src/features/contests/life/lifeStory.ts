@@ -40,7 +40,7 @@ export const pairOf = (drop: number) => PAIRS[(drop - 1) % PAIRS.length]!;
 export type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
 /** Draws what falls on the left and on the right. */
 export function drawChoices(drop: number): [left: Choice, right: Choice] {
-  const [one, other] = pairOf(drop).map((ids) => db.get_zhenzhen_life_item_db(randomOne<number>(ids)!));
+  const [one, other] = pairOf(drop).map((ids) => db.get_zhenzhen_life_item_db(randomOne<number>(ids)));
   return Mathf.trueOrFalse() ? [one, other] : [other, one];
 }
 

@@ -143,7 +143,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
   private offerThings(place: number) {
     this.step3ItemIds = db.get_dream_test_final_choose_db(place)?.dreamItemIds.slice(0, 4) ?? [];
     for (const [index, button] of this.buttons[2]!.entries()) {
-      const thing = db.get_dream_item_db(this.step3ItemIds[index]!);
+      const thing = db.get_dream_item_db(this.step3ItemIds[index]);
       if (!thing) continue;
       button.getChildByName('itemIcon')?.loadImage(thing.icon);
       (button.getChildByName('labelName') as Label).text = thing.name;

@@ -33,7 +33,7 @@ export class RoleStrip {
   private roleIds: string[] = [];
   private restingY: number | null = null;
   private isOpen = false;
-  private readonly ad = new AskedAd('house_role_unlock', (roleId) => mgrRoleHouse.letIn(`${roleId}`));
+  private readonly ad = new AskedAd('house_role_unlock', (roleId) => mgrRoleHouse.letIn(roleId));
 
   constructor(
     private readonly houseId: string,

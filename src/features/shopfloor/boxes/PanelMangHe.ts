@@ -18,7 +18,7 @@ import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
-import { type Camera, Scene3D, type Sprite3D, stage, type XY } from '../../../platform';
+import { type Camera, Scene3D, stage, type XY } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -123,10 +123,10 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     addClickEvent(this.boxesNode, () => this.onTap(stage.mouse));
   }
   private findNode(name: string) {
-    return this.scene?.root.getChildByName(name) as Sprite3D;
+    return this.scene?.root.getChildByName(name);
   }
   private boxAt(index: number) {
-    return this.findNode(`manghe${index}`);
+    return this.findNode(`manghe${index}`)!;
   }
   private onScreen(name: string): XY {
     const node = this.findNode(name);
@@ -163,7 +163,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     mgrGuide.sendMsgKey('CLICK_MANG_HE');
     mgrAlert.openPanelLoading('PanelMangHeOpen', {
       from: box.transform.position,
-      to: this.findNode('destPos').transform.position,
+      to: this.findNode('destPos')!.transform.position,
       camera: this.camera,
     });
     mgrVideoRecorder.startRecordGameVideo();

@@ -399,7 +399,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   debugNextSuit() {
     const ids = Object.keys(db.get_shoe_suit_db_map());
     this.shownByDebug = (this.shownByDebug + 1) % ids.length;
-    const row = db.get_shoe_suit_db(ids[this.shownByDebug]!);
+    const row = db.get_shoe_suit_db(ids[this.shownByDebug]);
     if (!row) return;
     const { soleParts, vampParts, decorationParts, nailParts, skirtParts } = row;
     const parts = [...soleParts, ...vampParts, ...decorationParts, BARE_FOOT, ...nailParts, ...skirtParts];
