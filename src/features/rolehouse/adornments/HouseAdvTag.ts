@@ -13,7 +13,6 @@ import { glitter } from './glitter';
 import { offerUnlock } from './offerUnlock';
 
 const AD = 'house_part_unlock';
-const FLAGS = ['res/ui/btns/video.png', 'res/ui/btns/art_adv.png'] as const;
 const OTHER_FLAG = 'res/ui/pnl_room/ad_cion.png';
 const SIZE = 52;
 const CAT_SLOT = 6;
@@ -36,7 +35,8 @@ export class HouseAdvTag extends Image {
 
   constructor(private readonly house: HouseCenter) {
     super();
-    this.skin = db.cop.b_replace_ad_icon === 1 ? OTHER_FLAG : FLAGS[db.cop.ad_flag_style === 1 ? 1 : 0];
+    mgrAdv.setAdFlag(this);
+    if (db.cop.b_replace_ad_icon === 1) this.skin = OTHER_FLAG;
     Object.assign(this, { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
     mgrAdv.statisVideoShowOnce(house, AD);
   }

@@ -25,21 +25,22 @@ function reachOf(friend: HousePartBase): Rectangle {
 
 /**
  * The parts that overlap the dropped one, in this order: those in front first, and the parts inside a part before the
- * part itself. An invited friend only takes what is dropped directly on her. Otherwise she would take things from the
- * friends beside her. A closed floor only refuses what would land on it, and not a friend whose head touches it. A part
- * hangs a little above the finger, and what the finger points to reacts, too: a plant, or a shelf. Friends only look
- * for a place there.
+ * part itself.
  */
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot } = dropped;
   const finger = { x: foot.x - touch_fixed_offset.x, y: foot.y - touch_fixed_offset.y };
   return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) => {
+    // An invited friend only takes what is dropped directly on her, or she would take things from those beside her.
     if (part.isFriend) return reachOf(part).contains(foot.x, foot.y);
     const { worldTriggerRect: reach, containerList } = part;
+    // A closed floor only refuses what would land on it, and not a friend whose head touches it.
     if (isGate(part)) return reach.contains(foot.x, foot.y);
     if (reach.intersects(area)) return true;
-    // A thing that was only tapped has not hung above the finger.
-    const pointedTo = dropped.isOnlyTapped ? [] : dropped.isFriend ? containerList : [part, ...containerList];
+    if (dropped.isOnlyTapped) return false;
+    // A dragged part hangs a little above the finger. What the finger points to also reacts, such as a plant or a shelf,
+    // but a friend only looks for a place there.
+    const pointedTo = dropped.isFriend ? containerList : [part, ...containerList];
     return pointedTo.some(({ worldTriggerRect: place }) => place.contains(finger.x, finger.y));
   });
 }
