@@ -6,7 +6,6 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../services/ads/placeRefusal';
@@ -14,7 +13,6 @@ import type { ClassRoomLevelRow } from '../../../tables/classroom';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playLanding } from '../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { MAX_LEVEL } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
@@ -90,7 +88,7 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
     for (const [index, flower] of this.flowers.entries()) flower.visible = index < count;
     if (isNew) {
       const flower = this.flowers[count - 1]!;
-      playLanding(flower, 4, () => this.shine(FLOWER_LIGHT, flower));
+      playLanding(flower, 4, () => this.playEffectOn(FLOWER_LIGHT, flower));
     }
 
     const { level } = this;
@@ -111,13 +109,10 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
     if (shown?.texture) award.loadImage(shown.texture);
     const celebrate = () => {
       cheer();
-      if (shown?.texture) this.shine(AWARD_LIGHT, award);
+      if (shown?.texture) this.playEffectOn(AWARD_LIGHT, award);
     };
     if (!isNew) return celebrate();
     growIn(award, { delay: AWARD_AFTER, grown: celebrate });
-  }
-  private shine(effect: EffectId, node: Sprite) {
-    this.addEffect(effect, getSelfGlobalPos(node)).play();
   }
 
   private showButtons(mayRise: boolean, level: number) {

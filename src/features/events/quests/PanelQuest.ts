@@ -15,7 +15,6 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { playTipRot, setRocking } from '../../../ui/effects/loops';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { mgrDailyQuest } from './mgrDailyQuest';
@@ -92,9 +91,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    const shine = this.addEffect(SHINE, getSelfGlobalPos(this.itemNode));
-    shine.setScale(0.5);
-    shine.play();
+    this.playEffectOn(SHINE, this.itemNode).setScale(0.5);
   }
 
   private refresh() {

@@ -13,7 +13,6 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playTextOneByOne, playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { Dream } from './dreams';
 
@@ -109,7 +108,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     }
     growIn(this.buttonClose.node, { delay: GROW, grown: () => this.isDisposed || this.switchRound(1) });
 
-    this.addEffect(DUST, getSelfGlobalPos(this.nodeParticle)).play();
+    this.playEffectOn(DUST, this.nodeParticle);
   }
 
   private switchRound(round: number) {

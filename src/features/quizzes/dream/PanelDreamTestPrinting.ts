@@ -7,7 +7,6 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrRoleTest } from '../mgrRoleTest';
 
 const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
@@ -66,7 +65,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       .call(() => {
         if (this.isDisposed) return;
         setLit(picture, true);
-        this.addEffect(FLASH, getSelfGlobalPos(picture)).play();
+        this.playEffectOn(FLASH, picture);
       })
       .to(TURN.back, { scaleX: 1 })
       .call(() => {

@@ -16,7 +16,6 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { INK } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
@@ -101,7 +100,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
       return;
     }
     this.describe(this.resultData);
-    this.addEffect(DUST, getSelfGlobalPos(this.nodeParticle)).play();
+    this.playEffectOn(DUST, this.nodeParticle);
     if (this.gifts) return this.unlock();
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD_POINT);
     this.slideIn();

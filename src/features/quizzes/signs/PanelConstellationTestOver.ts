@@ -28,7 +28,6 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { fadeIn } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { closeWithHall } from '../fate/hall';
 import { mgrRoleTest } from '../mgrRoleTest';
@@ -302,7 +301,7 @@ export class PanelConstellationTestOver extends withNodes(
       .to(OPENING.icon, PROP.SCALE1)
       .call(() => this.stage.hideBox())
       .start();
-    this.addEffect(BOX_BURSTS, getSelfGlobalPos(spritePartIcon)).play();
+    this.playEffectOn(BOX_BURSTS, spritePartIcon);
 
     this.playEffectOn(TRAIL, spriteEffcet);
     tween(spriteEffcet, true)
@@ -315,7 +314,7 @@ export class PanelConstellationTestOver extends withNodes(
   private putOnDress() {
     const { spritePartIcon, stage } = this;
     this.removeEffect(TRAIL);
-    this.addEffect(SHINES, getSelfGlobalPos(spritePartIcon)).play();
+    this.playEffectOn(SHINES, spritePartIcon);
     spritePartIcon.visible = false;
     stage.dress(this.partId);
     stage.clear();

@@ -6,7 +6,6 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { type Got, PetChipPanel } from './PetChipPanel';
 import { showPetChips } from './shownChips';
 
@@ -55,9 +54,7 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
     if (!isFirst || !this.getReward('free')) this.offerChip();
   }
   protected playChipEffect(count: number) {
-    this.scheduleOnce(EFFECT_AFTER, () =>
-      this.addEffect(EFFECTS[count - 1]!, getSelfGlobalPos(this.nodeParticle)).play(),
-    );
+    this.scheduleOnce(EFFECT_AFTER, () => this.playEffectOn(EFFECTS[count - 1]!, this.nodeParticle));
   }
   protected report(count: number, how: Got) {
     GameStatistics.statisCommonEvent(EVENT + count, HOW[how]);
