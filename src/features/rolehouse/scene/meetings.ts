@@ -38,8 +38,8 @@ export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
     if (isGate(part)) return reach.contains(foot.x, foot.y);
     if (reach.intersects(area)) return true;
     if (dropped.isOnlyTapped) return false;
-    // A dragged part hangs a little above the finger. What the finger points to also reacts, such as a plant or a shelf,
-    // but a friend only looks for a place there.
+    // A dragged part hangs a little above the finger. What the finger points to also reacts, such as a plant; but a
+    // friend only looks for a place there.
     const pointedTo = dropped.isFriend ? containerList : [part, ...containerList];
     return pointedTo.some(({ worldTriggerRect: place }) => place.contains(finger.x, finger.y));
   });
