@@ -104,9 +104,7 @@ export abstract class AsyncObject<Context = unknown> {
     else this.delayCalls.push(call);
   }
   protected processDelayCalls() {
-    const calls = this.delayCalls;
-    this.delayCalls = [];
-    callAll(`AsyncObject ${this.resourceName}`, calls);
+    callAll(`AsyncObject ${this.resourceName}`, this.delayCalls.splice(0));
   }
   protected clearDelayCalls() {
     this.delayCalls = [];

@@ -12,7 +12,7 @@ import { hasDailyReward } from './waitingRewards';
 const SIGN_PERIOD = 60;
 
 const canSign = () => registry.mgrSign.canGetAward();
-const canTakeOrder = () => models.mItem.getItemCount(CURRENCY.clientTicket) > 0 || mgrAdv.getActive('weituo');
+const canTakeOrder = () => models.mItem.isOwned(CURRENCY.clientTicket) || mgrAdv.getActive('weituo');
 function canOpenBox() {
   const { maxCount, count, canGetItem } = registry.mgrMangHe;
   return maxCount > count && canGetItem;

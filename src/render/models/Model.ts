@@ -41,7 +41,7 @@ export class Model extends SpriteBase3D {
   private playList: readonly AnimationId[] = [];
   private listStart: Start = {};
   /** The callbacks that wait for the end of the current animation. */
-  private endings: readonly Done[] = [];
+  private endings: Done[] = [];
   /**
    * The object that currently moves the model instead of its own animations, and the speed that the model will get
    * back.
@@ -133,8 +133,7 @@ export class Model extends SpriteBase3D {
     // An earlier animation has ended; the current one has not started yet.
     if (this.isWaiting || this.animStates[this.curAnimId] === 'loading') return;
     this.curAnimId = '';
-    const { endings } = this;
-    this.endings = [];
+    const endings = this.endings.splice(0);
     const [next, ...rest] = this.playList;
     this.playList = rest;
     if (next !== undefined) this.startAnim(next, this.listStart);
@@ -146,15 +145,13 @@ export class Model extends SpriteBase3D {
    */
   whenOver(call: Done) {
     this.callIfLoaded(() => {
-      if (this.curAnimId) this.endings = [...this.endings, call];
+      if (this.curAnimId) this.endings.push(call);
       else call();
     });
   }
   /** The waiting callbacks run at the end of the frame, when the next animation has started. */
   private breakOff() {
-    const { endings } = this;
-    this.endings = [];
-    for (const call of endings) timer.callLater(this, () => this.isDisposed || call());
+    for (const call of this.endings.splice(0)) timer.callLater(this, () => this.isDisposed || call());
   }
 
   private startAnim(id: AnimationId, start: Start) {

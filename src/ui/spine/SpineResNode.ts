@@ -34,8 +34,7 @@ export class SpineResNode extends Sprite {
   }
   private onResLoaded(templet: Templet | null) {
     this.isLoading = false;
-    const calls = this.waiting;
-    this.waiting = [];
+    const calls = this.waiting.splice(0);
     if (!templet || this.destroyed) return;
     this.player = new FigurePlayer(this.addChild(templet.buildArmature(this.animMode)));
     this.onFigureBuilt(this.player);

@@ -21,7 +21,7 @@ function togglePaintDebug() {
 
 function ownAllParts() {
   for (const id of mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part)) {
-    if (models.mItem.getItemCount(id) === 0) models.mItem.addItem(id, 1);
+    if (!models.mItem.isOwned(id)) models.mItem.addItem(id, 1);
   }
 }
 

@@ -108,8 +108,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.reward = models.mDrop.makeDrop(REWARD.drop).map((item) => models.mItem.give(item, REWARD.reason));
   }
   private takeReward() {
-    const items = this.reward;
-    this.reward = [];
+    const items = this.reward.splice(0);
     if (items.length === 0) return;
     GameStatistics.statisCommonEvent(REWARDED);
     mgrAlert.alertItems(items);
