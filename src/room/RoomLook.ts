@@ -1,8 +1,8 @@
 import { mgrPart } from '../avatar/parts/mgrPart';
+import { typeOf } from '../avatar/parts/outfits';
 import type { PartId, Scored } from '../contracts/rows';
 import type { PartMap, RoomType } from '../contracts/shared';
 import { models } from '../data/models/models';
-import { db } from '../data/tables/db';
 import { SHORT_ROOMS } from './menu/shortRooms';
 
 /**
@@ -29,7 +29,7 @@ export class RoomLook {
   }
 
   isWorn(partId: PartId) {
-    const type = db.get_item_db(partId)?.gid;
+    const type = typeOf(partId);
     return type !== undefined && this.wearParts[type] === partId;
   }
   isDefault(partId: PartId) {

@@ -30,24 +30,25 @@ interface FollowUp {
   /** The face goes on as it is, except for a blink within this many ms. */
   readonly blink?: number;
 }
-const followAll = (ended: readonly AnimationId[], followUp: FollowUp) => ended.map((id) => [id, followUp] as const);
+const followAll = (ended: readonly AnimationId[], followUp: FollowUp) =>
+  Object.fromEntries(ended.map((id) => [id, followUp]));
 
 /** No idle clip repeats by itself: each pass ends and sends its event. */
-const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = Object.fromEntries([
+const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = {
   ...followAll([MODEL_ANIM.IDLE1, MODEL_ANIM.IDLE2, MODEL_ANIM.ZJZ, MODEL_ANIM.SHOW01], {
     id: MODEL_ANIM.MAIN_IDLE,
     loop: false,
   }),
-  ...followAll([MODEL_ANIM.IDLE_T1], { id: MODEL_ANIM.IDLE2 }),
-  ...followAll([MODEL_ANIM.IDLE_T2], { id: MODEL_ANIM.IDLE1 }),
+  [MODEL_ANIM.IDLE_T1]: { id: MODEL_ANIM.IDLE2 },
+  [MODEL_ANIM.IDLE_T2]: { id: MODEL_ANIM.IDLE1 },
   ...followAll([...MAIN_IDLES, STAFF_IDLE, ANIMATION_DB_ID.guke_gk_idle01], {
     id: MODEL_ANIM.MAIN_IDLE,
     loop: false,
     fade: 0.1,
     blink: 1500,
   }),
-  ...followAll([MODEL_ANIM.LAOYU_IDLE], { id: MODEL_ANIM.LAOYU_IDLE, loop: false, fade: 0.1, blink: 1800 }),
-  ...followAll([MODEL_ANIM.HUFU_IDLE], { id: MODEL_ANIM.HUFU_IDLE, loop: false, fade: 0.5, blink: 2800 }),
+  [MODEL_ANIM.LAOYU_IDLE]: { id: MODEL_ANIM.LAOYU_IDLE, loop: false, fade: 0.1, blink: 1800 },
+  [MODEL_ANIM.HUFU_IDLE]: { id: MODEL_ANIM.HUFU_IDLE, loop: false, fade: 0.5, blink: 2800 },
   ...followAll(
     [
       MODEL_ANIM.HUFU_ZANTONG1,
@@ -59,7 +60,7 @@ const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = Object.fromEntries([
     ],
     { id: MODEL_ANIM.HUFU_IDLE },
   ),
-]);
+};
 
 /** The clips of a tired doll; `pijuanAnimWeight` holds the chance of each. */
 const TIRED: readonly AnimationId[] = [MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02, MODEL_ANIM.PIJUAN03];

@@ -248,8 +248,16 @@ export class RoleAvatar extends LivingDoll {
 
   override destroy(withFiles = false) {
     if (this.destroyed) return;
-    const { jingZi, chunLian, yuanBao, huDie, shouChiWu, xiuBiao, fingernails } = this;
-    for (const shown of [jingZi, chunLian, yuanBao, huDie, shouChiWu, xiuBiao, fingernails]) shown.clear();
+    const props = [
+      this.jingZi,
+      this.chunLian,
+      this.yuanBao,
+      this.huDie,
+      this.shouChiWu,
+      this.xiuBiao,
+      this.fingernails,
+    ];
+    for (const prop of props) prop.clear();
     this.clearVipEffect();
     this.luckyPartEffect?.destroy();
     super.destroy(withFiles);

@@ -46,7 +46,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
   protected override onWatched() {
     mgrPartLottery.addSuitAdProgress(this.suitKey);
     if (!this.isDisposed) this.showProgress();
-    if (mgrPartLottery.getSuitAdProgress(this.suitKey) < ADS_FOR_SUIT) return;
+    if (mgrPartLottery.isOpen(this.suitKey)) return;
     const dropId = db.game_cnf.part_lottery_drop_id[this.suitKey]!;
     registry.mgrAlert.addAndAlertItems(mgrPartLottery.getLotteryItem(dropId));
     this.close();

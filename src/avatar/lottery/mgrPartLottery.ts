@@ -93,7 +93,8 @@ export class mgrPartLottery extends _mgrBase {
   private static get hasOpenSuit(): boolean {
     return this.hasLotteryItem(db.game_cnf.part_lottery_drop_id) && (this.isOpen(0) || this.isOpen(1));
   }
-  private static isOpen(suitKey: SuitKey): boolean {
+  /** Whether the suit still takes ads. */
+  static isOpen(suitKey: SuitKey): boolean {
     return this.getSuitAdProgress(suitKey) < ADS_FOR_SUIT;
   }
 

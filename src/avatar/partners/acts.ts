@@ -1,7 +1,7 @@
 /** What two figures play together: the player's character with a partner, or a pair. */
 import type { AnimationId, EffectId, ModelId, NpcId } from '../../contracts/rows';
 import type { CpNpcFixedRow, CpNpcRow, NpcPairId, SceneClips } from '../../tables/partners';
-import { type ActCamera, ANIM_IDX_TO_DATA } from './cameras';
+import { type ActCamera, ANIM_IDX_TO_DATA, still } from './cameras';
 
 /** A clip that plays once, and one that repeats after it. */
 export type IntroAndLoop = readonly [intro: AnimationId, loop: AnimationId];
@@ -36,14 +36,7 @@ export interface PairResult extends ActCamera {
 export type Result = PartnerResult | PairResult;
 export const isPair = (result: Result): result is PairResult => 'nanBodyModelId' in result;
 
-const NO_CAMERA: ActCamera = {
-  bRotate: false,
-  cameraX: 0,
-  cameraY: 0,
-  cameraZ: 0,
-  cameraNodeEulerX: 0,
-  cameraNodeEulerY: 0,
-};
+const NO_CAMERA = still(0, 0, 0, 0, 0);
 
 const clipsOf = ([intros, loops]: SceneClips, act: number): IntroAndLoop => [intros[act] ?? '', loops[act] ?? ''];
 

@@ -12,7 +12,8 @@ export interface ActCamera {
   readonly cameraNodeEulerY: number;
 }
 
-const still = (x: number, y: number, z: number, tilt: number, turn: number): ActCamera => ({
+/** The place of a camera that does not circle. */
+export const still = (x: number, y: number, z: number, tilt: number, turn: number): ActCamera => ({
   bRotate: false,
   cameraX: x,
   cameraY: y,

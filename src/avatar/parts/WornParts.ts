@@ -96,8 +96,8 @@ export abstract class WornParts extends _mgrBase {
   }
   /** Takes the default parts from an outfit that now belongs to the player. Types without a usual part get none. */
   static resetDefaultParts(outfit: PartMap) {
-    const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
-    const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
+    const types = Object.entries(usualParts());
+    const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[Number(type)] || usual]));
     for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
   }

@@ -1,6 +1,7 @@
 import type { ItemRow, PartId, Scored, SuitId } from '../../contracts/rows';
 import type { Done, Outfit, PartMap, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { guarded } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
@@ -194,13 +195,11 @@ export class mgrPart extends WornParts {
   private static loadPaintData() {
     mgrRes.loadBuffer('res/cfg/paintData.txt', (bytes) => {
       if (!bytes) return;
-      unzipFile(bytes, (plain) => {
-        try {
+      unzipFile(bytes, (plain) =>
+        guarded('mgrPart.loadPaintData', () => {
           this.paintData = JSON.parse(fromUtf8(plain ?? bytes));
-        } catch (error) {
-          Logger.catchError('mgrPart.loadPaintData', error);
-        }
-      });
+        }),
+      );
     });
   }
   /** Where a picture can be painted. It is found by its file name, whatever the folder and extension. */

@@ -1,4 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { partsOfSuit } from '../../avatar/parts/outfits';
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, StatisticsId, SuitId } from '../../contracts/rows';
 import type { Done, ItemInfo } from '../../contracts/shared';
@@ -238,7 +239,7 @@ export class mgrOutside extends _mgrBase {
    * How well a suit suits the idea, by the parts that the player owns. If these are worth nothing, all its parts count.
    */
   static calcSuitShiShangZhi(suitId: SuitId): number {
-    const parts = db.get_suit_db(suitId)?.parts ?? [];
+    const parts = partsOfSuit(suitId);
     const worth = (counted: readonly PartId[]) =>
       counted.reduce((sum, partId) => sum + mgrPart.calcPartScore(partId, this.curLingGanDb), 0);
     return Math.trunc(worth(parts.filter((partId) => models.mItem.isOwned(partId))) || worth(parts));

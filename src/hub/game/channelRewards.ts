@@ -48,9 +48,7 @@ export function getShareAward(video = false) {
   if (video && lacksSharePart() && (isFirst || mgrAdv.checkActive('share_part'))) {
     gifts.push(...givePart());
     mgrPanel.openPanel('PanelVideoShareReward', { gifts, isFirst });
-  } else {
-    mgrAlert.alertItems(gifts);
-  }
+  } else mgrAlert.alertItems(gifts);
 }
 /** Gives the diamonds, and returns what the player got. */
 function payForShare(): ItemInfo[] {

@@ -1,5 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import { partsOf } from '../../avatar/parts/outfits';
+import { byType, partsOf } from '../../avatar/parts/outfits';
 import type { PanelContexts } from '../../contracts/panels';
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done, PartMap, Power } from '../../contracts/shared';
@@ -193,12 +193,7 @@ class Game extends _mgrBase {
 
   /** The parts that a character wears when she comes. If there are two parts of a type, the later one counts. */
   static getContractPart(index: ContractIdx): PartMap {
-    const parts: PartMap = {};
-    for (const partId of defaultPartsOf(index)) {
-      const type = db.get_item_db(partId)?.gid;
-      if (type !== undefined) parts[type] = partId;
-    }
-    return parts;
+    return byType(defaultPartsOf(index));
   }
 
   /** The clothes of a character on a stage: the player's own character as she is now, others in their own clothes. */

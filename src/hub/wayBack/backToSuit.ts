@@ -1,8 +1,8 @@
+import { partsOfSuit } from '../../avatar/parts/outfits';
 import { PartGetter } from '../../avatar/sources/PartGetter';
 import type { SuitId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
-import { db } from '../../data/tables/db';
 import { mgrAlert } from '../mgrAlert';
 
 /**
@@ -23,6 +23,6 @@ export function backToSuit(suits: readonly SuitId[], covered?: Done): boolean {
 export function backToSuitFrom(source: number, covered?: Done): boolean {
   const suitId = registry.mgrCollect.getCollectSuitId();
   if (!suitId) return false;
-  const parts = db.get_suit_db(suitId)?.parts ?? [];
+  const parts = partsOfSuit(suitId);
   return parts.some((partId) => PartGetter.getPartJumpType(partId) === source) && backToSuit([suitId], covered);
 }

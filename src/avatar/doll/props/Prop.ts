@@ -19,7 +19,6 @@ export abstract class Prop {
 
   /** Loads the prop's files. `ready` may run inside this call, and never runs once the prop has been put away. */
   protected load(add: (loader: ResLoader) => void, ready: Done) {
-    this.loader?.dispose();
     const loader = new ResLoader();
     this.loader = loader;
     add(loader);

@@ -99,9 +99,7 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.buttonBuy.node.visible = isForSale;
     this.buttonAd.node.visible = isFree;
     this.buttonGo.node.visible = !isOwned && !isForSale && !isFree;
-    if (isForSale) {
-      showPrice(price, this.costCount, this.costIcon);
-    }
+    if (isForSale) showPrice(price, this.costCount, this.costIcon);
     if (isFree) mgrAdv.statisVideoShow(FREE_PART_POINT);
   }
 }

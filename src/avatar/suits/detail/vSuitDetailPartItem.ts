@@ -49,9 +49,8 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.lockNode.visible = !isOwned;
     this.costLayout2.node.visible = price !== null;
     this.tipText1.visible = !isOwned && !price;
-    if (price) {
-      showPrice(price, this.costCount, this.costIcon);
-    } else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
+    if (price) showPrice(price, this.costCount, this.costIcon);
+    else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
   }
   /** The place of the icon on the stage. @public For a part that flies from there. */
   getIconPos(): XY {

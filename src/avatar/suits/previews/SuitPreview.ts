@@ -1,4 +1,4 @@
-import type { PartId, SuitId } from '../../../contracts/rows';
+import type { SuitId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { partsOfSuit } from '../../parts/outfits';
@@ -12,14 +12,15 @@ const NODES = { cc_reuseScrollParts: listOf<SuitPartItem>() } as const;
 /** Shows the suit of a feature: the doll wears it, and its parts lie below her. */
 export abstract class SuitPreview<Context = unknown> extends withNodes(DollPreview, NODES)<Context> {
   protected suitId: SuitId = '';
-  protected parts: readonly PartId[] = [];
+  private get parts() {
+    return partsOfSuit(this.suitId);
+  }
 
   /** The suit that is shown first. */
   protected abstract firstSuit(): SuitId;
 
   override addPreloadRes(loader: ResLoader) {
     this.suitId = this.firstSuit();
-    this.parts = partsOfSuit(this.suitId);
     Showcase.addPreloadRes(loader, this.parts);
   }
   override buildUi() {
@@ -35,7 +36,6 @@ export abstract class SuitPreview<Context = unknown> extends withNodes(DollPrevi
   }
   protected showSuit(suitId: SuitId) {
     this.suitId = suitId;
-    this.parts = partsOfSuit(suitId);
     this.showcase.dress(this.parts);
     this.refreshList();
   }

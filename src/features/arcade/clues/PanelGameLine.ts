@@ -76,9 +76,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     this.bg.on('mouseout', this, this.onRelease);
   }
   private layOutItems(urls: string[]) {
-    for (let swap = 0; swap < ROLES; swap++) {
-      Mathf.swap(urls, Mathf.random(ROLES) - 1, Mathf.random(ROLES) - 1);
-    }
+    for (let swap = 0; swap < ROLES; swap++) Mathf.swap(urls, Mathf.random(ROLES) - 1, Mathf.random(ROLES) - 1);
     for (const [place, node] of [this.imageItem1, this.imageItem2, this.imageItem3].entries()) {
       const url = urls[place];
       if (!url) continue;

@@ -1,3 +1,4 @@
+import { partsOfSuit } from '../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { ContractIdx, SuitId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
@@ -131,7 +132,7 @@ export class mgrCompensate extends _mgrBase {
     this.giveSuits(['22', '33']);
   }
   private static giveSuits(suits: readonly SuitId[]) {
-    const parts = suits.flatMap((suit) => db.get_suit_db(suit)?.parts ?? []);
+    const parts = suits.flatMap(partsOfSuit);
     for (const part of parts) models.mItem.addItem(part, 1, ITEM_REASON.compensation);
     mgrAlert.alertDialog(`恭喜你获得${suits.length}套精美套装`);
   }

@@ -1,7 +1,6 @@
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { PartId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { defaultPartsOf } from '../../../data/tables/characters';
@@ -20,7 +19,7 @@ const ARRIVES = 2;
  * waits for her.
  */
 export class SummerFairy {
-  readonly parts: readonly PartId[] = defaultPartsOf(FAIRY);
+  readonly parts = defaultPartsOf(FAIRY);
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
   private readonly row = db.get_cp_npc(this.couple?.npcId);
 

@@ -1,4 +1,6 @@
 /** A paid fate test also gives something. The player gets it at once, and the result only shows it. */
+
+import { partsOfSuit } from '../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { ContractIdx, ItemId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
@@ -8,7 +10,6 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/colle
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { defaultPartsOf } from '../../../data/tables/characters';
-import { db } from '../../../data/tables/db';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { FRAGMENTS, rewardOf } from './rewards';
 
@@ -38,7 +39,7 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
 
 /** Parts of the suit that the player does not have, and that its character does not bring anyway. */
 function findPartsLeft() {
-  const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
+  const parts = partsOfSuit(SUITID_NAME_MAP.DQQ);
   const worn = defaultPartsOf(DQQ);
   return parts.filter((id) => !worn.includes(id) && !models.mItem.isOwned(id));
 }

@@ -1,6 +1,6 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import { byType } from '../../../../avatar/parts/outfits';
+import { byType, partsOfSuit } from '../../../../avatar/parts/outfits';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../../../contracts/ads';
 import type { ContractIdx, SuitId } from '../../../../contracts/rows';
@@ -34,7 +34,7 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   protected offer: ContractOffer | null = null;
 
   private get suitParts() {
-    return db.get_suit_db(this.suit)?.parts ?? [];
+    return partsOfSuit(this.suit);
   }
   /** The character wears her suit. Whatever is missing, such as her eyes, is her own and not the player's. */
   private get outfit() {

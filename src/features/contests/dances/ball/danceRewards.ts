@@ -1,3 +1,4 @@
+import { partsOfSuit } from '../../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
@@ -6,7 +7,6 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { defaultPartsOf } from '../../../../data/tables/characters';
-import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import type { Called } from '../saved';
 
@@ -43,6 +43,6 @@ function payDance(): ItemInfo[] {
 /** The parts of the girl's suit that the player lacks, except those that the girl brings along. */
 function girlParts(): ItemInfo[] {
   const own = defaultPartsOf(ROLEIDX_NAME_MAP.SNQQ);
-  const parts = db.get_suit_db(SUITID_NAME_MAP.SNQQ)?.parts ?? [];
+  const parts = partsOfSuit(SUITID_NAME_MAP.SNQQ);
   return parts.filter((id) => !models.mItem.isOwned(id) && !own.includes(id)).map((itemId) => ({ itemId, count: 1 }));
 }

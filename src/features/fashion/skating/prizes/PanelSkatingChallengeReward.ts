@@ -1,7 +1,7 @@
+import { partsOfSuit } from '../../../../avatar/parts/outfits';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
@@ -26,7 +26,7 @@ export class PanelSkatingChallengeReward extends withNodes(
   override buildUi() {
     const suitId = this.context?.suitId;
     showSuit(suitId, 'list', this);
-    const parts = db.get_suit_db(suitId ?? SUITID_NAME_MAP.ZSY)?.parts ?? [];
+    const parts = partsOfSuit(suitId ?? SUITID_NAME_MAP.ZSY);
     this.scrollView.onItemCreate = () => fadeInEntry(new SkatingChallengePartItem());
     this.scrollView.onItemChange = (item, index) => item.setData(parts[index]!);
     this.scrollView.updateList(parts.length);

@@ -1,4 +1,5 @@
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { partsOfSuit } from '../../../../avatar/parts/outfits';
 import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId, PartId, SoundId } from '../../../../contracts/rows';
@@ -12,7 +13,6 @@ import { Timer } from '../../../../core/Timer';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -119,7 +119,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     return this.context?.stageId ?? 1;
   }
   protected get partIds(): readonly PartId[] {
-    return this.context?.partIds ?? db.get_suit_db(SUITID_NAME_MAP.ZSY)?.parts ?? [];
+    return this.context?.partIds ?? partsOfSuit(SUITID_NAME_MAP.ZSY);
   }
 
   override addPreloadRes(loader: ResLoader) {
