@@ -33,7 +33,7 @@ export default async function run() {
     costs[name] = await measureFrames(playtest);
   }
   playtest.closeAllBut();
-  stage.addChild(new TestFilm(FILM, FILM_CUES[FILM]));
+  stage.addChild(new TestFilm(FILM_CUES[FILM]));
   await settle(playtest);
   costs.film = await measureFrames(playtest);
   return costs;

@@ -35,7 +35,7 @@ function press() {
 
 export default async () => {
   await startGame();
-  const film = new TestFilm('da_djqy', FILM_CUES.da_djqy);
+  const film = new TestFilm(FILM_CUES.da_djqy);
   for (const node of stage.children) node.visible = false;
   while (film.frame === 0) await wait(20);
   const behind = stage.addChild(new Sprite());

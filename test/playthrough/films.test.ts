@@ -16,7 +16,7 @@ const SMOOTH = 0.005;
 async function openCinema() {
   const game = await enterHub();
   const { TestFilm } = game.inside;
-  return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name, FILM_CUES[name]) };
+  return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(FILM_CUES[name]) };
 }
 const canTapHub = (game: Game) => game.targets.some(({ path }) => path.includes('PanelMain'));
 const cameraOf = (film: TestFilm) => film.director.getAllCamera().filter(({ active }) => active);

@@ -5,7 +5,7 @@ import type { Sprite } from '../../platform';
 import { playBlackFlash } from '../../ui/effects/flashes';
 import { GuideFinger } from '../../ui/effects/GuideFinger';
 import { castFigures } from './castFigures';
-import type { FilmCues } from './cues';
+import type { NamedCues } from './cues';
 import type { Deed } from './deeds';
 import { filmFile } from './TimelineAsset';
 import { TimelineNode } from './TimelineNode';
@@ -15,9 +15,7 @@ const DARK = 0.1;
 
 /** What happens in a film besides its pictures. "deeds.ts" has the functions for it. */
 export interface FilmScript {
-  /** The name of the film's file. */
-  readonly film: string;
-  readonly cues: FilmCues;
+  readonly cues: NamedCues;
   /** Whether it starts at once, without a moment of darkness. */
   readonly isSudden?: true;
   /** Runs when the figures are in their places, just before the film starts. */
@@ -49,8 +47,8 @@ export abstract class StoryFilm extends TimelineNode {
   }
 
   override load() {
-    const { film, cues } = this.script;
-    this.loadWithOverlay(filmFile(film), () => {
+    const { cues } = this.script;
+    this.loadWithOverlay(filmFile(cues.film), () => {
       // The panel has closed meanwhile.
       if (this.parentNode?.destroyed) return this.destroy();
       (this.parentNode ?? mgrPanel.getLayerNode(PANEL_LAYER.DIALOG)).addChild(this);

@@ -4,11 +4,11 @@ import { RES_TYPE } from '../../core/load/RES_TYPE';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { defaultPartsOf } from '../../data/tables/characters';
 import { loader as files } from '../../platform';
-import type { FilmCues } from './cues';
+import type { NamedCues } from './cues';
 import { filesOfClips, filmFile, readTimelineAsset } from './TimelineAsset';
 
 /** Makes a panel wait for a film that plays in it, with all characters, so that both appear together. */
-export function addFilmFiles(loader: ResLoader, film: string, { figures }: FilmCues) {
+export function addFilmFiles(loader: ResLoader, { film, figures }: NamedCues) {
   for (const { role } of figures) {
     if (role !== undefined) mgrPart.addPartResList(defaultPartsOf(role), loader, true);
   }

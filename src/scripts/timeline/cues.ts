@@ -48,6 +48,13 @@ export interface FilmCues {
   readonly jumps?: readonly number[];
 }
 
+/** The cues of a film, with the name of its file. */
+export type NamedCues = FilmCues & { readonly film: string };
+export const named = <const Films extends Readonly<Record<string, FilmCues>>>(films: Films) =>
+  Object.fromEntries(Object.entries(films).map(([film, cues]) => [film, { ...cues, film }])) as {
+    readonly [Film in keyof Films]: Films[Film] & NamedCues;
+  };
+
 export const SIDES = ['L', 'R'] as const;
 /** The path from a placeholder to the node with its hand effect. */
 export const collarbonePath = (side: (typeof SIDES)[number]) =>

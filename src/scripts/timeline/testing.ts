@@ -1,5 +1,5 @@
 /** For tests: plays a film by its cues, like the owner of a film. */
-import type { FilmCues } from './cues';
+import type { FilmCues, NamedCues } from './cues';
 import { after, type Deed, FPS, goOn } from './deeds';
 import { type FilmScript, StoryFilm } from './StoryFilm';
 
@@ -16,14 +16,10 @@ export class TestFilm extends StoryFilm {
   /** How often the film has reported its end. */
   ends = 0;
 
-  constructor(
-    film: string,
-    readonly cues: FilmCues,
-  ) {
+  constructor(readonly cues: NamedCues) {
     super();
     const { stops } = cues;
     this.script = {
-      film,
       cues,
       start: leave(0, stops[0]),
       stops: stops.map(({ jump }, index) => leave(jump, stops[index + 1])),

@@ -1,7 +1,7 @@
 /** The cues of the films in which a contract is made or ended, by the names of the films. */
-import type { FilmCues } from '../../../scripts/timeline/cues';
+import { named } from '../../../scripts/timeline/cues';
 
-export const FILM_CUES = {
+export const FILM_CUES = named({
   // Contracts.
 
   /** Character 16 and her reflection. */
@@ -189,4 +189,4 @@ export const FILM_CUES = {
   kuangyijcqy: { figures: [{ path: 'Director/kuangyi/ty_shenti00', role: 32, face: 'ty_lian00' }], stops: [] },
   xinzhuoyunjcqy: { figures: [{ path: 'Director/kuangyi/ty_shenti00', role: 33, face: 'ty_lian00' }], stops: [] },
   smtpwj_jcqy: { figures: [{ path: 'Director/zhujue/ty_shenti00', role: 34, face: 'ty_lian00' }], stops: [] },
-} as const satisfies Record<string, FilmCues>;
+});

@@ -1,5 +1,5 @@
 /** The cues of the films in which characters are sealed and freed, by the names of the films. */
-import type { FilmCues, StopCue } from '../../../scripts/timeline/cues';
+import { named, type StopCue } from '../../../scripts/timeline/cues';
 
 /** One lock of the blue mirror. It waits for its key, and a tap opens it. */
 const lock = { figures: [], stops: [{ window: [0, 10], jump: 11, finger: [100, 50] }], nodes: ['key'] } as const;
@@ -17,7 +17,7 @@ const FIVE_KEYS = [
   { window: [1425, 1545], jump: 1546 },
 ] as const satisfies readonly StopCue[];
 
-export const FILM_CUES = {
+export const FILM_CUES = named({
   /** A girl is locked up in a mirror with four locks. */
   jw_beisuo: {
     figures: [{ path: 'ty_shenti00', role: 16 }],
@@ -47,4 +47,4 @@ export const FILM_CUES = {
   dapojingzi: { figures: [{ path: 'ty_shenti00', role: 18, isHuman: true }], stops: FIVE_KEYS },
   /** Five cards keep a fortune teller asleep. */
   taluopai: { figures: [{ path: 'ty_shenti00', role: 19 }], stops: FIVE_KEYS },
-} as const satisfies Record<string, FilmCues>;
+});

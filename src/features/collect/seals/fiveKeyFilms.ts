@@ -79,7 +79,6 @@ abstract class FiveKeyFilm extends StoryFilm {
 /** Two girls measure their magic, until one of them falls asleep. */
 export class TanZhenZhenLockAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'zhandou',
     cues: FILM_CUES.zhandou,
     ready: [after(13, goOn)],
     start: [sound('tzz_1'), after(2, sound('tzz_2')), after(260 / FPS, sound('tzz_3'))],
@@ -115,7 +114,6 @@ export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
   private timers: Timer[] = [];
 
   protected readonly script: FilmScript = {
-    film: 'dapojingzi',
     cues: FILM_CUES.dapojingzi,
     start: [
       () => {
@@ -152,7 +150,6 @@ export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
 /** The fortune teller dreams among five cards. */
 export class ZhuoYunUnlockAnim extends FiveKeyFilm {
   protected readonly script: FilmScript = {
-    film: 'taluopai',
     cues: FILM_CUES.taluopai,
     start: [() => this.showSegment()],
   };

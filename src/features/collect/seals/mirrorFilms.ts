@@ -38,7 +38,6 @@ const endRecording: Deed = ({ director }) =>
 /** The player touches a shining heart, and the mirror takes the girl in. At the end the film can be shared. */
 export class JiaoWeiLockAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'jw_beisuo',
     cues: FILM_CUES.jw_beisuo,
     ready: [steadyLight],
     stops: [[count(SEALED), endRecording, after(10, goOn)]],
@@ -69,9 +68,8 @@ export class JiaoWeiUnlockAnim extends StoryFilm {
 
   constructor(lock: number, parentNode?: Sprite) {
     super(parentNode);
-    const film = lockFilm(lock);
     const opens = [count(OPENS_FIRST + lock - 1), ...(lock === LOCKS ? [count(ALL_OPEN)] : [])];
-    this.script = { film, cues: FILM_CUES[film], ready: parentNode ? [asPicture] : [], stops: [opens] };
+    this.script = { cues: FILM_CUES[lockFilm(lock)], ready: parentNode ? [asPicture] : [], stops: [opens] };
   }
 }
 /** In a panel the mirror is smaller, and no key waits for a tap. */
@@ -81,8 +79,8 @@ const asPicture: Deed = ({ director }) => {
 };
 
 export class RuanXiaoLockAnim extends StoryFilm {
-  protected readonly script = { film: 'ruanxiao_beisuo', cues: FILM_CUES.ruanxiao_beisuo };
+  protected readonly script = { cues: FILM_CUES.ruanxiao_beisuo };
 }
 export class RuanXiaoUnlockAnim extends StoryFilm {
-  protected readonly script = { film: 'ruanxiao_beijiu', cues: FILM_CUES.ruanxiao_beijiu };
+  protected readonly script = { cues: FILM_CUES.ruanxiao_beijiu };
 }

@@ -109,7 +109,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     ];
     loader.addAnimationId(...(this.isBroken ? [...holds, ...repairs] : holds));
     if (this.isBroken) BrokenBook.addPreloadRes(loader);
-    if (!this.hasSeenFilm) addFilmFiles(loader, 'shouchi002', FILM_CUES.shouchi002);
+    if (!this.hasSeenFilm) addFilmFiles(loader, FILM_CUES.shouchi002);
   }
 
   override buildUi() {

@@ -1,5 +1,5 @@
 /** The cues of the films of the staves, by the names of the films. */
-import type { FilmCues } from '../../../scripts/timeline/cues';
+import { named } from '../../../scripts/timeline/cues';
 
 /** The player's own character, in the clothes that she is wearing. */
 const her = { path: 'ty_shenti00' } as const;
@@ -10,7 +10,7 @@ const tanZhenZhen = { path: 'ty_shenti00_tzz', face: 'ty_lian00_tzz', role: 18, 
 /** The doll stands in front of the mirror. Its light repeats until the player taps it. */
 const crack = { figures: [her], stops: [{ window: [0, 60], jump: 61, finger: [100, 50] }] } as const;
 
-export const FILM_CUES = {
+export const FILM_CUES = named({
   // The films in which staves arrive, each with the id of its staff.
   /** 26001 */
   shouchi018: { figures: [her], stops: [{ window: [137, 176], jump: 177, finger: [100, -50] }] },
@@ -56,4 +56,4 @@ export const FILM_CUES = {
   shouchi012_06: crack,
   shouchi012_07: crack,
   shouchi012_08: crack,
-} as const satisfies Record<string, FilmCues>;
+});

@@ -15,7 +15,6 @@ const emptyHands: Deed = ({ figures }) => {
 
 export class StavesKeCenAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi018',
     cues: FILM_CUES.shouchi018,
     start: [voice('mofa1')],
     stops: [[after(4.6, voice('mofa'))]],
@@ -23,7 +22,7 @@ export class StavesKeCenAnim extends StoryFilm {
 }
 
 export class StavesPeiZhengAnim extends StoryFilm {
-  protected readonly script = { film: 'shouchi012_09', cues: FILM_CUES.shouchi012_09 };
+  protected readonly script = { cues: FILM_CUES.shouchi012_09 };
 }
 
 /** The stages in which the mirror cracks. */
@@ -34,14 +33,12 @@ export class StavesPeiZhengChipGetAnim extends StoryFilm {
 
   constructor(stage: MirrorStage) {
     super();
-    const film = `shouchi012_0${stage}` as const;
-    this.script = { film, cues: FILM_CUES[film], stops: [[voice('jingzi')]] };
+    this.script = { cues: FILM_CUES[`shouchi012_0${stage}`], stops: [[voice('jingzi')]] };
   }
 }
 
 export class ZeYanQuanAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi_zyq',
     cues: FILM_CUES.shouchi_zyq,
     ready: [after(446 / FPS + 2, goOn)],
   };
@@ -49,7 +46,6 @@ export class ZeYanQuanAnim extends StoryFilm {
 
 export class YuRuYiAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi_yry',
     cues: FILM_CUES.shouchi_yry,
     stops: [[after(373 / FPS + 2, goOn)]],
   };
@@ -58,7 +54,6 @@ export class YuRuYiAnim extends StoryFilm {
 const SHARE_SLOT = 31;
 export class AiLinZhiShuLockAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi002',
     cues: FILM_CUES.shouchi002,
     ready: [emptyHands, after(335 / FPS + 2, goOn)],
     start: [
@@ -87,7 +82,6 @@ export class AiLinZhiShuLockAnim extends StoryFilm {
 
 export class AiLinZhiShuGetAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi002_huoqu',
     cues: FILM_CUES.shouchi002_huoqu,
     ready: [emptyHands],
     start: [sound('sgxz_3'), after(1.7, sound('sgxz_4')), after(104 / FPS, sound('sgxz_5'))],
@@ -103,7 +97,6 @@ const holdLonger: Deed = (film) => {
 };
 export class StavesYaoGongZhuAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi005',
     cues: FILM_CUES.shouchi005,
     ready: [emptyHands, holdLonger],
   };
@@ -111,7 +104,6 @@ export class StavesYaoGongZhuAnim extends StoryFilm {
 
 export class StavesRainNightFanAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi028',
     cues: FILM_CUES.shouchi028,
     ready: [appear('zlv_ip028_shouchi_01')],
     start: [
@@ -126,7 +118,6 @@ export class StavesRainNightFanAnim extends StoryFilm {
 
 export class JiangGongZhuFaZhangAnim extends StoryFilm {
   protected readonly script = {
-    film: 'shouchi038',
     cues: FILM_CUES.shouchi038,
     ready: [sound('jgz_zy_01'), appear('zlv_ip038_shouchi001')],
   };

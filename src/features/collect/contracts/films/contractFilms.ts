@@ -6,7 +6,7 @@ import type { ContractIdx } from '../../../../contracts/rows';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
-import type { FilmCues } from '../../../../scripts/timeline/cues';
+import type { NamedCues } from '../../../../scripts/timeline/cues';
 import {
   after,
   afterFrames,
@@ -33,7 +33,6 @@ export const CICADA_PRINCESS = 22;
 /** A girl meets her reflection, who steps out of the mirror. */
 export class JiaoWeiContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'lanjiaowei',
     cues: FILM_CUES.lanjiaowei,
     stops: [[after(122 / FPS, dissolve('mirror'), hide('eff_mirror'))], [voice('wenrou'), after(6.7, goOn)]],
   };
@@ -41,7 +40,6 @@ export class JiaoWeiContractAnim extends StoryFilm {
 /** The moon brings a friend. */
 export class TanZhenZhenContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'tzzqiyue',
     cues: FILM_CUES.tzzqiyue,
     ready: [stiffen(0), stiffen(1)],
     stops: [[], [voice('wenrou'), after(7.7, goOn)]],
@@ -55,12 +53,11 @@ export class YiKeFuContractAnim extends StoryFilm {
   constructor(readonly oldContractIdx: ContractIdx) {
     super();
     const [before, her] = FILM_CUES.ykfqy.figures;
-    const cues: FilmCues = {
+    const cues: NamedCues = {
       ...FILM_CUES.ykfqy,
       figures: [{ ...before, role: oldContractIdx, isHuman: isHuman(db.get_role_contract_db(oldContractIdx)) }, her],
     };
     this.script = {
-      film: 'ykfqy',
       cues,
       start: [voice('zx_11'), after(55 / FPS, voice('zx_12'))],
       stops: [
@@ -80,7 +77,6 @@ export class YiKeFuContractAnim extends StoryFilm {
 /** A snowflake makes winter, and a snowman. */
 export class ZouSongYiContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'wpxqiyue',
     cues: FILM_CUES.wpxqiyue,
     stops: [[after(35 / FPS, changeInto(0, 21))]],
   };
@@ -88,7 +84,6 @@ export class ZouSongYiContractAnim extends StoryFilm {
 /** A princess sleeps in a green bud. */
 export class ChanGongZhuContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'cgzdjqy',
     cues: FILM_CUES.cgzdjqy,
     ready: [wearOnly(1, CICADA_PRINCESS, HER_BROWS)],
     stops: [[after(6.1, voice('cgz_01'))], [after(19 / FPS, voice('cgz_02')), after(56 / FPS, voice('cgz_03'))]],
@@ -97,7 +92,6 @@ export class ChanGongZhuContractAnim extends StoryFilm {
 /** A soap bubble holds a dream. */
 export class MengJingKeCenContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'hskcdjqy',
     cues: FILM_CUES.hskcdjqy,
     ready: [wearOnly(1, CICADA_PRINCESS, HER_BROWS, HER_GLOVES)],
     start: [after(47 / FPS, voice('cgz_1'))],
@@ -110,7 +104,6 @@ export class MengJingKeCenContractAnim extends StoryFilm {
 /** Kindness lets a rose open. */
 export class ShaoNvQiongQuContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'duqiongqu',
     cues: FILM_CUES.duqiongqu,
     start: [after(0.9, voice('snqq_1'))],
     stops: [[after(44 / FPS, voice('snqq_2')), after(284 / FPS, voice('snqq_3'))]],
@@ -119,7 +112,6 @@ export class ShaoNvQiongQuContractAnim extends StoryFilm {
 /** A pearl under the sea gives her a new gown. */
 export class HuanJingTangGongZhuContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'zsyqy',
     cues: FILM_CUES.zsyqy,
     ready: [wearOnly(1, CICADA_PRINCESS, HER_BROWS, HER_GLOVES)],
     start: [voice('hjtgz_1'), after(1, voice('hjtgz_2'))],
@@ -129,7 +121,6 @@ export class HuanJingTangGongZhuContractAnim extends StoryFilm {
 /** A pumpkin turns into a coach, and a schoolgirl into a princess. */
 export class GongZhuKeCenContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'gongzhukecenqy',
     cues: FILM_CUES.gongzhukecenqy,
     start: [after(3.9, voice('gzkc_1'))],
     stops: [
@@ -145,7 +136,6 @@ export class GongZhuKeCenContractAnim extends StoryFilm {
 /** A kite carries her into the sky. */
 export class JiangGongZhuDjqyAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'jgzdjqy',
     cues: FILM_CUES.jgzdjqy,
     ready: [afterFrames(30, sound('tz')), afterFrames(285, sound('jgz'))],
   };
@@ -153,23 +143,21 @@ export class JiangGongZhuDjqyAnim extends StoryFilm {
 /** A little cloud gives her its lightning. */
 export class LeiTingWanJunDjqyAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'pwj_djqy',
     cues: FILM_CUES.pwj_djqy,
     stops: [[], [afterFrames(100, changeInto(0, 28))]],
   };
 }
 /** Out of a seed comes a tree in blossom. */
 export class TongMouKeCenAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'tongmouzhili', cues: FILM_CUES.tongmouzhili };
+  protected readonly script: FilmScript = { cues: FILM_CUES.tongmouzhili };
 }
 /** Her harp calls the birds of light. */
 export class ShengShaoGongZhuContractAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'shengshaogongzhuqy', cues: FILM_CUES.shengshaogongzhuqy };
+  protected readonly script: FilmScript = { cues: FILM_CUES.shengshaogongzhuqy };
 }
 /** A pawn hops over the board and becomes a queen. */
 export class KuangYiContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'kuangyidjqy',
     cues: FILM_CUES.kuangyidjqy,
     stops: [[voice('ky_01')], [voice('ky_02')]],
   };
@@ -177,7 +165,6 @@ export class KuangYiContractAnim extends StoryFilm {
 /** She paints a rainbow, and then her own wings. */
 export class XinZhuoYunContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'xinzhuoyundjqy',
     cues: FILM_CUES.xinzhuoyundjqy,
     ready: [showPart(0, PART_TYPE.wings, false)],
     stops: [[], [after(97 / FPS, showPart(0, PART_TYPE.wings, true))]],
@@ -186,7 +173,6 @@ export class XinZhuoYunContractAnim extends StoryFilm {
 /** A paper crane calls its friends. */
 export class PuWanJunSuBaiContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'smtpwj_djqy',
     cues: FILM_CUES.smtpwj_djqy,
     stops: [[], [sound('pwjsbdjqy')]],
   };
@@ -194,16 +180,15 @@ export class PuWanJunSuBaiContractAnim extends StoryFilm {
 /** She dances a tune on a piano as long as a room. */
 export class SuoMiaoTaoTanZhenZhenContractAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'tzz_gangqin_qiyue',
     cues: FILM_CUES.tzz_gangqin_qiyue,
     start: [sound('xtzz_4')],
   };
 }
 /** A great bell rings, and all the small ones answer. */
 export class DuoCongGongZhuContractAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'dcgz_djqy', cues: FILM_CUES.dcgz_djqy };
+  protected readonly script: FilmScript = { cues: FILM_CUES.dcgz_djqy };
 }
 /** Her little lantern lights a whole feast. */
 export class DaGongZhuContractAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'da_djqy', cues: FILM_CUES.da_djqy };
+  protected readonly script: FilmScript = { cues: FILM_CUES.da_djqy };
 }

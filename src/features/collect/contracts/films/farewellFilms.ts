@@ -7,7 +7,6 @@ const GOODBYE = after(1.9, voice('zx_15'));
 
 export class YiKeFuJieChuAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'ykfjcqy',
     cues: FILM_CUES.ykfjcqy,
     isSudden: true,
     start: [GOODBYE, after(85 / FPS, dissolve('yry_ps'))],
@@ -15,27 +14,26 @@ export class YiKeFuJieChuAnim extends StoryFilm {
 }
 export class ChanGongZhuJieChuAnim extends StoryFilm {
   protected readonly script: FilmScript = {
-    film: 'cgzjcqy',
     cues: FILM_CUES.cgzjcqy,
     isSudden: true,
     start: [GOODBYE],
   };
 }
 export class MengJingKeCenJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'hskcjcqy', cues: FILM_CUES.hskcjcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.hskcjcqy, isSudden: true };
 }
 export class ShaoNvQiongQuJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'dqqjcqy', cues: FILM_CUES.dqqjcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.dqqjcqy, isSudden: true };
 }
 export class JiangGongZhuJcqyAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'jgzjcqy', cues: FILM_CUES.jgzjcqy };
+  protected readonly script: FilmScript = { cues: FILM_CUES.jgzjcqy };
 }
 export class KuangYiJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'kuangyijcqy', cues: FILM_CUES.kuangyijcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.kuangyijcqy, isSudden: true };
 }
 export class XinZhuoYunJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'xinzhuoyunjcqy', cues: FILM_CUES.xinzhuoyunjcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.xinzhuoyunjcqy, isSudden: true };
 }
 export class PuWanJunSuBaiJieChuAnim extends StoryFilm {
-  protected readonly script: FilmScript = { film: 'smtpwj_jcqy', cues: FILM_CUES.smtpwj_jcqy, isSudden: true };
+  protected readonly script: FilmScript = { cues: FILM_CUES.smtpwj_jcqy, isSudden: true };
 }

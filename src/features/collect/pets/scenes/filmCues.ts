@@ -1,10 +1,10 @@
 /** The cues of the films in which pets arrive, leave and wake up, by the names of the films. */
-import type { FilmCues } from '../../../../scripts/timeline/cues';
+import { named } from '../../../../scripts/timeline/cues';
 
 /** The player's own character, in the clothes that she is wearing. */
 const her = { path: 'ty_shenti00' } as const;
 
-export const FILM_CUES = {
+export const FILM_CUES = named({
   // Arrivals.
   zhwymx: { figures: [her, { path: 'wymx', animal: 'wymx' }], stops: [] },
   /** The fox plays until a timer lets the film go on. */
@@ -39,4 +39,4 @@ export const FILM_CUES = {
     stops: [{ window: [459, 460], jump: 578 }],
     nodes: ['snowball'],
   },
-} as const satisfies Record<string, FilmCues>;
+});

@@ -10,7 +10,6 @@ import { FILM_CUES } from './filmCues';
 
 export class PetBearCallAnim extends StoryFilm {
   protected readonly script = {
-    film: 'zhwymx',
     cues: FILM_CUES.zhwymx,
     start: [
       sound('mianxiong2_1'),
@@ -22,7 +21,6 @@ export class PetBearCallAnim extends StoryFilm {
 }
 export class PetDNDHCallAnim extends StoryFilm {
   protected readonly script = {
-    film: 'huli',
     cues: FILM_CUES.huli,
     ready: [after(17, goOn)],
     start: [sound('dh01'), after(2.4, sound('dh02'))],
@@ -30,48 +28,43 @@ export class PetDNDHCallAnim extends StoryFilm {
 }
 export class PetPYQCallAnim extends StoryFilm {
   protected readonly script = {
-    film: 'zhpyq',
     cues: FILM_CUES.zhpyq,
     start: [sound('bc_01'), after(6, sound('bc_02'))],
   };
 }
 export class PetTWDCallAnim extends StoryFilm {
   protected readonly script = {
-    film: 'tiaowendieqy',
     cues: FILM_CUES.tiaowendieqy,
     ready: [wearOnly(0, 2, '26006')],
     start: [after(1.5, sound('twd01'))],
   };
 }
 export class PetYouMianTu extends StoryFilm {
-  protected readonly script = { film: 'youmiantudengchang', cues: FILM_CUES.youmiantudengchang };
+  protected readonly script = { cues: FILM_CUES.youmiantudengchang };
 }
 
 // Farewells.
 
 export class PetDNDHBackAnim extends StoryFilm {
   protected readonly script = {
-    film: 'huli_lichang',
     cues: FILM_CUES.huli_lichang,
     start: [after(5, dissolve('hl'))],
   };
 }
 export class PetPYQBackAnim extends StoryFilm {
   protected readonly script = {
-    film: 'poyuque_jcqy',
     cues: FILM_CUES.poyuque_jcqy,
     start: [after(5, dissolve('poyuque', 'kaiping'))],
   };
 }
 export class PetTWDBackAnim extends StoryFilm {
   protected readonly script = {
-    film: 'tiaowendiejcqy',
     cues: FILM_CUES.tiaowendiejcqy,
     start: [after(100 / FPS, dissolve('twd'))],
   };
 }
 export class YouMianTuAnim extends StoryFilm {
-  protected readonly script = { film: 'youmiantujcqy', cues: FILM_CUES.youmiantujcqy };
+  protected readonly script = { cues: FILM_CUES.youmiantujcqy };
 }
 
 const { jqdh } = FILM_CUES;
@@ -84,7 +77,6 @@ const beginFarewell: Deed = (film) => {
 };
 export class PetBearBackAnim extends StoryFilm {
   protected readonly script = {
-    film: 'jqdh',
     cues: { ...jqdh, figures: jqdh.figures.filter((figure) => 'animal' in figure) },
     start: [beginFarewell],
   };
@@ -94,7 +86,6 @@ const BEAR_SHARE = 28;
 /** The bear is found in the ice, and woken. */
 export class PetBearLockAnim extends StoryFilm {
   protected readonly script = {
-    film: 'jqdh',
     cues: { ...jqdh, stops: [] },
     start: [
       sound('mianxiong1_1'),

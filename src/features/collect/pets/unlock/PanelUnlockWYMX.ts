@@ -116,7 +116,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(MODEL_DB_ID.wymx);
-    if (!this.hasSeenStory) addFilmFiles(loader, 'jqdh', FILM_CUES.jqdh);
+    if (!this.hasSeenStory) addFilmFiles(loader, FILM_CUES.jqdh);
     if (this.isReady) {
       loader.addAnimationId(AWAKE, AWAKE_LIVELY);
       return;

@@ -3,13 +3,12 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { addCinema, playCinema } from '../../../../scripts/cinema/playCinema';
 import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
-import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
+import { StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { FILM_CUES } from './filmCues';
 
-const FILM = 'penhui_gushi';
 const TALK = 'diy_1';
 /** The film goes on at these steps of the talk: a fairy comes, she paints the dress, and both friends wave. */
 const CHAPTERS = [2, 5, 11];
@@ -20,7 +19,7 @@ const LAST_PICTURE = 1;
 
 /** A fairy paints a stained dress, which is then more beautiful than before. */
 class PaintedDressFilm extends StoryFilm {
-  protected readonly script: FilmScript = { film: FILM, cues: FILM_CUES[FILM] };
+  protected readonly script = { cues: FILM_CUES.penhui_gushi };
 }
 
 /**
@@ -38,7 +37,7 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
   private wish: 'flowers' | 'stars' = 'flowers';
 
   static addStoryFiles(loader: ResLoader) {
-    addFilmFiles(loader, FILM, FILM_CUES[FILM]);
+    addFilmFiles(loader, FILM_CUES.penhui_gushi);
     addCinema(loader, TALK);
   }
   override addPreloadRes(loader: ResLoader) {

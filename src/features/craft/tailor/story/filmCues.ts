@@ -1,7 +1,7 @@
 /** The cues of the film before the first visit to the tailor's shop. */
-import type { FilmCues } from '../../../../scripts/timeline/cues';
+import { named } from '../../../../scripts/timeline/cues';
 
-export const FILM_CUES = {
+export const FILM_CUES = named({
   /** A fairy paints a stained dress. The film waits for the talk, and holds its last pose until the talk ends. */
   penhui_gushi: {
     figures: [
@@ -21,4 +21,4 @@ export const FILM_CUES = {
     ],
     nodes: ['flowers', 'stars'],
   },
-} as const satisfies Record<string, FilmCues>;
+});
