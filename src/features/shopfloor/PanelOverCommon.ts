@@ -60,6 +60,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
         shareNode: this.shareLayout,
         copIdx: SHARE_SLOT,
         onClickClose: ok,
+        onShared: ok,
         fullButton: this.buttonFullScreenShare,
         buttonOK: this.buttonOk.node,
         buttonClose: this.buttonClose.node,
@@ -69,7 +70,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     new WidgetNativeAdv('emb_over_common', this.advNode, () => {
       this.bg.centerY = -AD_ROOM;
     });
-    this.registerMsg({ SDK_SHARE_SUC: ok, SDK_VIDEO_SHARE_SUC: ok });
 
     if (coins >= CHEERED_COINS) mgrSound.playSound('zlvsd_20');
     if (_G.isGuiding) pointAt(this, this.buttonOk.node, this.buttonOk.node.width / 2);

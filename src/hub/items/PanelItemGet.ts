@@ -168,13 +168,12 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
         buttonClose: this.buttonClose.node,
         panel: this,
         onClickClose,
+        onShared: () => this.scheduleOnce(0, () => this.on_click_buttonOk()),
       }),
     );
     if (shareMode === ShareMode.None) this.showOnly(this.buttonOk.node);
     else if (shareMode === ShareMode.Normal) this.showOnly(this.shareLayout, this.buttonClose.node);
     else this.showOnly(this.shareLayout);
-    const finish = () => this.scheduleOnce(0, () => this.on_click_buttonOk());
-    this.registerMsg({ SDK_SHARE_SUC: finish, SDK_VIDEO_SHARE_SUC: finish });
   }
 
   /** Offers coins for an ad. */

@@ -107,8 +107,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.buttonFullScreenShare.visible = false;
     this.showTexts();
     this.playEntrance();
-    const shared = () => this.scheduleOnce(0, this.showOk);
-    this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
   private countLevel() {
     const index = countedLevel(this.roomType);
@@ -194,6 +192,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
         buttonClose: this.buttonClose.node,
         panel: this,
         onClickClose: () => this.showOk(),
+        onShared: () => this.scheduleOnce(0, this.showOk),
       }),
     );
     if (this.shareButton.shareMode === ShareMode.None) this.showOk();

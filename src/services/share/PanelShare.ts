@@ -28,6 +28,7 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
         shareNode: this.shareLayout,
         copIdx: shareIdx || USUAL_SLOT,
         onClickClose: () => this.on_click_buttonOk(),
+        onShared: () => this.answer(shareSucCallback),
         fullButton: this.buttonFullScreenShare,
         buttonOK: this.buttonOk.node,
         buttonClose: this.buttonClose.node,
@@ -37,8 +38,6 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
         descWithoutShare,
       }),
     );
-    const shared = () => this.answer(shareSucCallback);
-    this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
 
   on_click_buttonOk() {

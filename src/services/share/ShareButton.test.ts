@@ -16,6 +16,7 @@ const shareVideo = vi.spyOn(mgrSdk, 'shareVideo').mockImplementation(() => {});
 const canShare = vi.spyOn(mgrVideoRecorder, 'canShare');
 const stop = vi.spyOn(mgrVideoRecorder, 'stopRecordGameVideo');
 const count = vi.spyOn(GameStatistics, 'statisCommonEvent').mockImplementation(() => {});
+const shared = vi.fn();
 
 const named = <Node extends Sprite>(node: Node, name: string) => Object.assign(node, { name });
 let block: ShareButton;
@@ -41,6 +42,7 @@ function open(slot: number, parameters: Partial<typeof db.cop>) {
     labelDesc: label,
     desc: 'share it',
     descWithoutShare: 'well done',
+    onShared: shared,
   });
   const nodes = { shareNode, noThanks, tip, ok, close, full };
   return {
@@ -69,8 +71,10 @@ test('a plain share; a guide comes first', () => {
   const { look, press } = open(1, { share_mode: [0, 1] });
   expect(look()).toEqual(['shareNode', 'tip', 'close', '分 享']);
   press();
+  expect(shared).not.toHaveBeenCalled();
   _G.sendMsg('SDK_SHARE_SUC', 'none');
   expect([share.mock.calls.length, count.mock.calls]).toEqual([1, [0, 1, 2].map((value) => [7514, value])]);
+  expect(shared).toHaveBeenCalledOnce();
   block.dispose();
   guide(true);
   expect(open(1, {}).look()).toEqual(['ok', 'close', 'well done']);

@@ -29,6 +29,8 @@ interface Options {
   copIdx: number;
   /** Runs when the player declines. */
   onClickClose?: Done;
+  /** Runs when a link or the recording has been shared. */
+  onShared?: Done;
   fullButton?: Sprite;
   buttonOK?: Sprite;
   buttonClose?: Sprite;
@@ -76,7 +78,7 @@ export class ShareButton extends MsgHandler {
 
   constructor(private readonly options: Options) {
     super();
-    const { shareNode, copIdx, fullButton, onClickClose } = options;
+    const { shareNode, copIdx, fullButton, onClickClose, onShared } = options;
     this.slot = copIdx;
     this.buttonShare = findChild(shareNode, 'buttonShare')!;
     this.shareBtnName = findChild(shareNode, 'shareBtnName') as Label | null;
@@ -94,11 +96,16 @@ export class ShareButton extends MsgHandler {
       });
     }
 
+    const succeeded = () => {
+      this.statisticsEvent(OFFER_STEP.succeeded);
+      onShared?.();
+    };
+    const failed = () => this.statisticsEvent(OFFER_STEP.failed);
     this.registerMsg({
-      SDK_SHARE_SUC: () => this.statisticsEvent(OFFER_STEP.succeeded),
-      SDK_VIDEO_SHARE_SUC: () => this.statisticsEvent(OFFER_STEP.succeeded),
-      SDK_SHARE_FAIL: () => this.statisticsEvent(OFFER_STEP.failed),
-      SDK_VIDEO_SHARE_FAIL: () => this.statisticsEvent(OFFER_STEP.failed),
+      SDK_SHARE_SUC: succeeded,
+      SDK_VIDEO_SHARE_SUC: succeeded,
+      SDK_SHARE_FAIL: failed,
+      SDK_VIDEO_SHARE_FAIL: failed,
       VIDEO_RECORDER_STATUS_CHANGED: () => this.refreshShareMode(),
     });
     this.refreshShareMode();

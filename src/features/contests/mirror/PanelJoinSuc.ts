@@ -21,10 +21,10 @@ export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
         buttonOK: this.buttonOk.node,
         buttonClose: this.buttonClose.node,
         onClickClose: close,
+        onShared: close,
         panel: this,
       }),
     );
-    this.registerMsg({ SDK_SHARE_SUC: close, SDK_VIDEO_SHARE_SUC: close });
   }
   on_click_buttonOk() {
     this.close();

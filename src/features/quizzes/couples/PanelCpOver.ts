@@ -30,14 +30,13 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
         shareNode: this.shareLayout,
         copIdx: SHARE_SLOT,
         onClickClose: () => this.on_click_buttonOk(),
+        onShared: () => this.closeWith(this.context?.shareSucCallback),
         fullButton: this.buttonFullScreenShare,
         buttonOK: this.buttonOk.node,
         buttonClose: this.buttonClose.node,
         panel: this,
       }),
     );
-    const shared = () => this.closeWith(this.context?.shareSucCallback);
-    this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
   on_click_buttonOk() {
     this.closeWith(this.context?.closeCallback);

@@ -116,11 +116,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     this.createScene3DBack(1, EYE.fieldOfView, new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
     this.scene3DBack.root.addChild(new ParticleNode(DUST)).play();
 
-    this.registerMsg({
-      ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.crystal && this.showCrystals(),
-      SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
-      SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
-    });
+    this.registerMsg({ ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.crystal && this.showCrystals() });
     this.comeIn();
   }
 
@@ -262,6 +258,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
         buttonOK: this.buttonOk.node,
         buttonClose: this.buttonBack.node,
         onClickClose: () => this.showOk(),
+        onShared: () => this.scheduleOnce(0, this.showOk),
       }),
     );
     if (mgrPvp.isPvpAwardCanReceive()) whenInFront(this, () => mgrPvp.openPanelPvpAward());

@@ -76,10 +76,10 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
         buttonOK: this.buttonSure.node,
         buttonClose: this.buttonClose.node,
         onClickClose: confirm,
+        onShared: confirm,
       }),
     );
     this.slideIn();
-    this.registerMsg({ SDK_SHARE_SUC: confirm, SDK_VIDEO_SHARE_SUC: confirm });
   }
 
   private slideIn() {
