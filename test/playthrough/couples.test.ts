@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { press, turnBack } from './presses';
@@ -120,6 +121,27 @@ test('diamonds are taken once, and only if somebody comes', async () => {
   refill();
   play();
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
+});
+
+test('a partner who was given up before the payment is seen as soon as her files have arrived', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_show_adv_cost: 1 });
+  game.give(CURRENCY.diamond, 1000);
+  game.openSample('PanelCpTest');
+  pick(game, 0, 3, 6);
+  game.errors.allow(FAILED_LOAD);
+  game.setConnection(() => ({ failure: 0 }));
+  const answerLater = holdChannel(game);
+  game.tap('PanelCpTest/cc_buttonOk');
+  turnBack(game);
+  game.setConnection(() => ({ delay: 3 }));
+  press(game, 'PanelCpTest/cc_buttonCost');
+  game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonClose'), 60);
+  // The show takes eight seconds.
+  game.run(6);
+  expect(game.panels).not.toContain('PanelCpOver');
+  game.waitFor('PanelCpOver', 10);
+  answerLater();
 });
 
 test('a player who pays while an ad is loading gets the next test free, and its button disappears at once', async () => {

@@ -108,9 +108,8 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private isLeaving = false;
   /** Whether the screen with the symbols has gone, to make room for the show. */
   private bShowSuc = false;
-  private isActLoaded = false;
-  /** Whether the files failed to load, and the player did not wait for them. */
-  private isActLost = false;
+  /** Lost if the player did not wait for them. They then load again when she next asks for the show. */
+  private actFiles: 'loading' | 'ready' | 'lost' = 'loading';
   private bShowed = false;
   /** Whether the show is playing. It stops while the page is hidden, so a timer cannot tell when it ends. */
   private isPlaying = false;
@@ -249,7 +248,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   /** Decides who comes, once. Returns false if nobody comes for these symbols. */
   private draw(): boolean {
     this.partnerShow.enjoyDraw();
-    if (this.result && this.isActLost) this.startLoad(this.result);
+    if (this.result && this.actFiles === 'lost') this.startLoad(this.result);
     if (this.result) return true;
     const { cpTestResult, cpTestResultNpc } = this;
     let result: Result | null = null;
@@ -262,10 +261,9 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private startLoad(result: Result) {
     Logger.log('partner test', result);
     this.result = result;
-    this.isActLost = false;
+    this.actFiles = 'loading';
     this.partnerShow.load(result, (hasWaited) => {
-      this.isActLoaded = true;
-      this.isActLost = !hasWaited;
+      this.actFiles = hasWaited ? 'ready' : 'lost';
       this.tryShow();
     });
   }
@@ -323,9 +321,9 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
   /** Starts when the screen with the symbols has gone and all files are loaded. */
   private tryShow() {
-    if (!this.bShowSuc || !this.isActLoaded || this.bShowed || !this.result) return;
+    if (!this.bShowSuc || this.actFiles === 'loading' || this.bShowed || !this.result) return;
     if (this.isLeaving || this.isDisposed) return;
-    if (this.isActLost) return this.leave();
+    if (this.actFiles === 'lost') return this.leave();
     this.bShowed = true;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.partnerShow.play(this.result);
