@@ -1,10 +1,10 @@
 /** A developer uses the console and its keys, one after the other in the same game. */
+
 import { expect, test } from 'vitest';
+import { KEY } from '../../src/core/KEY';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { Label, Sprite, TextInput } from '../../src/platform';
 import { Game } from './Game';
-
-const KEY = { C: 67, D: 68, F: 70, J: 74 };
 
 const game = await Game.startToTitle();
 game.enterHub();

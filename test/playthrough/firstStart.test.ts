@@ -1,10 +1,10 @@
 /** From the opened page to the title, even if something is missing. */
+
 import { expect, test, vi } from 'vitest';
+import { KEY } from '../../src/core/KEY';
 import { SAVED } from '../../src/data/saved';
 import type { Label } from '../../src/platform';
 import { Game } from './Game';
-
-const KEY_C = 67;
 
 test('the loading bar only grows, and keys do nothing', async () => {
   const game = await Game.start();
@@ -19,7 +19,7 @@ test('the loading bar only grows, and keys do nothing', async () => {
 
   // Nothing happens to the game if a child plays with the keys.
   const shortcuts = vi.spyOn(game.registry.DebugKeyDown!, 'onKeyDown');
-  game.pressKey(KEY_C, { shiftKey: true });
+  game.pressKey(KEY.C, { shiftKey: true });
   expect(shortcuts).not.toHaveBeenCalled();
 });
 

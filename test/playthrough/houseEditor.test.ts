@@ -1,5 +1,7 @@
 /** A developer reads and edits the events of a house, and saves them. */
+
 import { expect, test } from 'vitest';
+import { KEY } from '../../src/core/KEY';
 import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { fromBase64, fromUtf8, type Sprite, type TextInput, unzip } from '../../src/platform';
 import { press } from './presses';
@@ -7,7 +9,6 @@ import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const CTRL = { ctrlKey: true };
-const KEY = { one: 49, two: 50, three: 51, C: 67, V: 86 };
 
 async function openEditor() {
   const game = await enterHub();

@@ -1,12 +1,13 @@
 /** Developers tune how models look and how their bones swing, and save it. */
+
 import { expect, test } from 'vitest';
+import { KEY } from '../../src/core/KEY';
 import type { TextInput } from '../../src/platform';
 import { enterHub } from './services';
 
 const HALF = expect.closeTo(0.5, 1);
 
 const CTRL = { ctrlKey: true };
-const KEY = { escape: 27, one: 49, C: 67, V: 86 };
 
 type Kept = { data: { filePath: string; data: Record<string, unknown> } };
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { _G } from '../../core/_G';
+import { Mathf } from '../../core/tools/Mathf';
 import { Sprite, Sprite3D, stage, startPlatform } from '../../platform';
 import { pointer, step } from '../../platform/testing';
 import { NodeOperate } from './NodeOperate';
@@ -12,7 +13,7 @@ test('the pointer turns and moves a model, depending on the keys that are held',
   const rotNode = moveNode.addChild(new Sprite3D());
   const operate = new NodeOperate(area, moveNode, rotNode);
   const turn = () => Math.round(rotNode.transform.localRotationEulerY);
-  const place = () => Object.values(moveNode.transform.localPosition).map((value) => Number(value.toFixed(3)));
+  const place = () => Object.values(moveNode.transform.localPosition).map((value) => Mathf.round(value, 3));
   const move = (x: number, y: number) => {
     pointer('move', x, y);
     step(0);

@@ -47,6 +47,6 @@ export function shadeAt(x: number, y: number, hue: PickedColor): PickedColor {
 export function parseColor(text: string): PickedColor | null {
   const color = /^#?[\da-f]+$/i.test(text) ? toLayaColor(text) : null;
   if (!color) return null;
-  const [r, g, b, a] = [color.x, color.y, color.z, color.w].map((channel) => Math.round(channel * 255));
-  return { r: r!, g: g!, b: b!, a };
+  const channel = (share: number) => Math.round(share * 255);
+  return { r: channel(color.x), g: channel(color.y), b: channel(color.z), a: channel(color.w) };
 }

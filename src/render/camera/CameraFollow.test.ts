@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { KEY } from '../../core/KEY';
 import '../../core/_G';
 import { registry } from '../../core/registry';
 import { Camera, Scene3D, stage, Vector3 } from '../../platform';
@@ -47,7 +48,7 @@ test('with a duration it arrives when that has passed; otherwise it may move to 
 });
 
 test("its keys are for developers: a child's keys do not change the view", () => {
-  const press = () => stage.event('keydown', { keyCode: 49, ctrlKey: false, shiftKey: false, altKey: false });
+  const press = () => stage.event('keydown', { keyCode: KEY.one, ctrlKey: false, shiftKey: false, altKey: false });
   registry.db = { cop: { isDebugMode: false } } as typeof registry.db;
   press();
   expect(follow.distance).toBe(5);

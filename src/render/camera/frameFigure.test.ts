@@ -12,13 +12,13 @@ test.each([
 ])('the doll fills the free space from head to toe on %s', (_name, width, height) => {
   stage.fit(width, height);
   const camera = stage.addChild(new Scene3D()).root.addChild(new Camera());
-  for (const room of [
+  for (const space of [
     { top: 80, bottom: height - 370 },
     { top: 300, bottom: height - 20 },
   ]) {
-    frameFigure(camera, room);
+    frameFigure(camera, space);
     const heightOf = (metres: number) => camera.worldToViewport(new Vector3(0, metres, 0)).y / stage.clientScaleY;
-    expect(heightOf(1.7)).toBeCloseTo(room.top);
-    expect(heightOf(0)).toBeCloseTo(room.bottom);
+    expect(heightOf(1.7)).toBeCloseTo(space.top);
+    expect(heightOf(0)).toBeCloseTo(space.bottom);
   }
 });

@@ -123,7 +123,7 @@ test('a native interstitial closes after a tap that the channel has counted', ()
   const panel = mgrPanel.findPanel(PanelNativeAdv)!;
   expect([panel.title.text, panel.textBtn.text, panel.buttonPnlBig.node.visible]).toEqual(['Title', 'Go', false]);
   panel.mask.event('click');
-  const [{ data }] = asked() as [ReturnType<typeof asked>[0]];
+  const { data } = asked()[0]!;
   expect(JSON.parse(data.userData!)).toMatchObject({ advName: INTERSTITIAL, bClick: true });
   answer('/c/clickAdvResult', { code: 1, userData: data.userData });
   step(0.3);

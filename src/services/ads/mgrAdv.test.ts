@@ -115,7 +115,7 @@ describe('a video', () => {
 
   test('returns the params that its feature sent', () => {
     expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
-    const [{ cmd, data }] = asked() as [ReturnType<typeof asked>[0]];
+    const { cmd, data } = asked()[0]!;
     expect([cmd, data.advId]).toEqual(['/c/openAdv', 'video']);
     answer('/c/clickAdvResult', { code: 1, userData: data.userData });
     answer('/c/openAdvResult', { code: 1, userData: data.userData });
@@ -127,9 +127,9 @@ describe('a video', () => {
   });
   test('is requested once by two taps, and again after it has failed', () => {
     for (let tap = 0; tap < 2; tap++) expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
-    const [{ data }, ...more] = asked() as [ReturnType<typeof asked>[0]];
-    expect(more).toEqual([]);
-    answer('/c/openAdvResult', { code: 0, userData: data.userData });
+    const requests = asked();
+    expect(requests).toHaveLength(1);
+    answer('/c/openAdvResult', { code: 0, userData: requests[0]!.data.userData });
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);
     finish(1);
     expect(names()).toContain('ADV_SHOW_SUC');

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { BaseFacade } from '../../data/models/BaseFacade';
@@ -228,7 +229,7 @@ test.each([
   [3, false, ['UI_SHOW_TIP']],
   [3, true, ['/c/shareGameVideo']],
 ] as const)('a recording in state %s, long enough: %s, leads to %o', (recordStatus, isLong, effects) => {
-  registry.mgrVideoRecorder = { recordStatus, canShare: () => isLong } as typeof registry.mgrVideoRecorder;
+  registry.mgrVideoRecorder = partly({ recordStatus, canShare: () => isLong });
   hear('UI_SHOW_TIP');
   mgrSdk.shareVideo();
   expect([...asked().map(({ cmd }) => cmd), ...heard.map(([name]) => name)]).toEqual(effects);

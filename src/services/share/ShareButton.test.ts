@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -56,7 +57,7 @@ function open(slot: number, parameters: Partial<typeof db.cop>) {
 
 beforeEach(() => {
   startServices({});
-  registry.mgrGame = { shareAwardCount: 0 } as typeof registry.mgrGame;
+  registry.mgrGame = partly({ shareAwardCount: 0 });
   canShare.mockReturnValue(false);
   vi.clearAllMocks();
 });

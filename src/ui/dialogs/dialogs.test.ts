@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { step } from '../../platform/testing';
 import type { PanelBase } from '../base/PanelBase';
@@ -15,7 +16,7 @@ const bannerButton = { create: vi.fn(), setParentNode: vi.fn(), dispose: vi.fn()
 clearStage();
 startPanels();
 registry.db.cop.b_show_adv_btn_to_banner = [1];
-registry.MoreGameBanner = { setBannerVisible } as unknown as typeof registry.MoreGameBanner;
+registry.MoreGameBanner = partly({ setBannerVisible });
 registry.vbuttonAdBanner = function makeButton() {
   return bannerButton;
 } as unknown as typeof registry.vbuttonAdBanner;

@@ -24,8 +24,8 @@ const info = { gameName: '', isShowLicenceInfo: true, licenceInfo: '', isShowAge
 host.console.error = () => {};
 clearStage();
 startPanels({ SPINE_DB_ID: { qieping: 'qieping' }, get_spine_db: () => undefined });
-registry.mgrSdk = { getBaseChannelInfo: () => info } as unknown as typeof registry.mgrSdk;
-registry.mgrAlert = { playParticleEffect() {} } as unknown as typeof registry.mgrAlert;
+registry.mgrSdk = partly({ getBaseChannelInfo: () => partly(info) });
+registry.mgrAlert = partly({ playParticleEffect: () => null });
 registry.mgrGame = partly({ contractIndex: 1 });
 registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk() {} });
 const views = [PanelLoading, PanelSplash, PanelGameLoading1];

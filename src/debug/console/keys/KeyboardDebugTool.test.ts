@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { _G } from '../../../core/_G';
+import { KEY } from '../../../core/KEY';
 import { Logger } from '../../../core/Logger';
 import { partly } from '../../../core/partly';
 import { Sprite3D } from '../../../platform';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import { KeyboardDebugTool } from './KeyboardDebugTool';
 
-const KEY = { A: 65, P: 80, W: 87, up: 38 };
 const press = (...names: (keyof typeof KEY)[]) => {
   for (const name of names) {
     _G.sendMsg('SYS_KEY_DOWN', { keyCode: KEY[name], ctrlKey: false, shiftKey: false, altKey: false });
