@@ -1,5 +1,6 @@
 import type { MessageName, Messages } from '../contracts/messages';
 import { EventDispatcher } from '../platform';
+import { guarded } from './guarded';
 import { Logger } from './Logger';
 
 /** A list is wrapped in another list, because handlers get the first element of what is sent. */
@@ -89,10 +90,6 @@ export class MsgHandler {
   }
 
   private deliver(operation: string, name: MessageName, value: unknown) {
-    try {
-      this.target.event(name, value ?? undefined);
-    } catch (error) {
-      Logger.catchError(`MsgHandler.${operation}:${name}`, error);
-    }
+    guarded(`MsgHandler.${operation}:${name}`, () => this.target.event(name, value ?? undefined));
   }
 }

@@ -1,4 +1,5 @@
 import { host, timer } from '../platform';
+import { guarded } from './guarded';
 import { Logger } from './Logger';
 import { getMidnightTime } from './tools/dates';
 import { DAY } from './tools/seconds';
@@ -189,11 +190,7 @@ export class Timer {
       return;
     }
     this.calls += 1;
-    try {
-      this.callback?.call(this.owner, this);
-    } catch (error) {
-      Logger.catchError('Timer._onSpan:', error);
-    }
+    guarded('Timer._onSpan:', () => this.callback?.call(this.owner, this));
     if (this.isDone) this.stop();
   }
 }

@@ -2,6 +2,7 @@ import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/ro
 import type { Done } from '../../contracts/shared';
 import { loader, Prefab, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
 import { _G } from '../_G';
+import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
@@ -310,11 +311,7 @@ export class ResLoader {
     this.log(`执行完成，耗时：${secondsSince(this.callStartTime)}`);
     this.log(`总耗时：${secondsSince(this.resStartTime)}`);
     this.isLoaded = true;
-    try {
-      this.completeCallback(success);
-    } catch (error) {
-      Logger.catchError(`ResLoader${this.taskName}.onComplete[${success}]`, error);
-    }
+    guarded(`ResLoader${this.taskName}.onComplete[${success}]`, () => this.completeCallback(success));
     this.dispose();
   }
 

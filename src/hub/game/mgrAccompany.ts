@@ -112,7 +112,7 @@ export class mgrAccompany extends _mgrBase {
   private static drawPrize() {
     const things = (this.config?.rewardDropIds ?? []).flatMap((drop) => models.mDrop.getAllDropItems(drop));
     const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));
-    const money = Mathf.randomEnable(50)
+    const money = Mathf.trueOrFalse()
       ? { itemId: CURRENCY.diamond, count: 15 }
       : { itemId: CURRENCY.coin, count: 1150 };
     const { itemId, count } = missing ?? money;

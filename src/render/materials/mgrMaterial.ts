@@ -1,6 +1,7 @@
 import type { ModelId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
+import { guarded } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
@@ -108,27 +109,23 @@ export class mgrMaterial extends _mgrBase {
   static loadFromText() {
     mgrRes.loadBuffer(SETTINGS_FILE, (bytes) => {
       if (!bytes) return;
-      try {
+      guarded('mgrMaterial.loadFromText:', () => {
         const file: Partial<Settings> = JSON.parse(decompressArrToStr(bytes));
         if (!isCurrent(file)) return;
         this.materialInfos = file.materialInfos ?? {};
         this.dynamicBoneInfos = file.dynamicBoneInfos ?? {};
         this.lightRotation = file.lightRotation ?? [];
         this.resetPanel3DLight();
-      } catch (error) {
-        Logger.catchError('mgrMaterial.loadFromText:', error);
-      }
+      });
     });
   }
   /** Reads which shader programs each model and effect needs, if that was recorded. */
   static loadVariantInfo() {
     const bytes = mgrRes.tryLoadRes(VARIANTS_FILE, RES_TYPE.BUFFER);
     if (!bytes) return Logger.warn('找不到变体信息');
-    try {
+    guarded('mgrMateral.loadVariantInfo:', () => {
       _G.shaderVariantData = JSON.parse(decompressArrToStr(bytes));
-    } catch (error) {
-      Logger.catchError('mgrMateral.loadVariantInfo:', error);
-    }
+    });
   }
   /** Passes the stored light to all panels with 3D. */
   static resetPanel3DLight() {

@@ -56,7 +56,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     girl.setParent(this.nodeRole);
     girl.setPosition(0, 0);
     girl.play('idle');
-    this.schedule(ACTS_AGAIN, () => girl.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
+    this.schedule(ACTS_AGAIN, () => girl.playAnims(Mathf.trueOrFalse() ? 'happy' : 'huanhu', 'idle'));
 
     this.tip = this.own(new UITip(this.buttonEnding.node, () => countRewards() > 0, LOOKS_AGAIN));
     this.showChips();

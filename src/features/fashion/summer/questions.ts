@@ -31,5 +31,5 @@ function drawAnswers(id: number): Question {
   const { titleUrl, rightPartIds, wrongPartIds, rightScore, wrongScore } = db.get_summer_parkour_question_db(id)!;
   const right = { partId: randomOne(rightPartIds)!, score: rightScore };
   const wrong = { partId: randomOne(wrongPartIds)!, score: wrongScore };
-  return { titleUrl, answers: Mathf.randomEnable(50) ? [right, wrong] : [wrong, right] };
+  return { titleUrl, answers: Mathf.trueOrFalse() ? [right, wrong] : [wrong, right] };
 }

@@ -16,7 +16,7 @@ export function tryLuckyDrop(part: HousePartBase, place: XY) {
   if (house.bStage || Timer.time < house.nextCatTime) return;
   if (!Mathf.randomEnable(db.cop.role_house_trigger_cat_ratio)) return;
   house.nextCatTime = Timer.time + db.cop.role_house_trigger_cat_cd;
-  const find = Mathf.randomEnable(50)
+  const find = Mathf.trueOrFalse()
     ? { itemId: CURRENCY.coin, count: Mathf.random(5, 10) }
     : { itemId: CURRENCY.diamond, count: 1 };
   models.mItem.give(find);

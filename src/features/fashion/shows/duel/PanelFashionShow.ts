@@ -266,7 +266,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.unschedule(this.pickForEnemy);
     const { myRoleAvatar: me, enemyRoleAvatar: she, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();
-    const [myPose, herPose] = Mathf.randomEnable(50) ? POSES : [POSES[1], POSES[0]];
+    const [myPose, herPose] = Mathf.trueOrFalse() ? POSES : [POSES[1], POSES[0]];
     const display = stage.placeOf('displayPosNode');
     const end = stage.placeOf('endPosNode');
     const myPlace = { x: stage.placeOf('originPosMyNode2').x, z: end.z };

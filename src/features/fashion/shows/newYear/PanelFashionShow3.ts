@@ -242,7 +242,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     const { myRoleAvatar: me, enemyRoleAvatar: she, host, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();
     this.myTitleNode.hide();
-    const [myShow, herShow] = Mathf.randomEnable(50) ? SHOWS : [SHOWS[1], SHOWS[0]];
+    const [myShow, herShow] = Mathf.trueOrFalse() ? SHOWS : [SHOWS[1], SHOWS[0]];
     const { x, z } = stage.placeOf('displayPosNode');
     const mine = me.transform.localPositionX;
     const hers = she.transform.localPositionX;
