@@ -61,13 +61,7 @@ interface Row {
 const ROWS: readonly Row[] = [
   { type: TYPE.Switch1, toggle: 'toggleSwitch', state: 'buttonSwitchState', name: 'buttonSwitchList' },
   { type: TYPE.Switch2, toggle: 'toggleSwitch2', state: 'buttonSwitchState2', name: 'buttonSwitchList2' },
-  {
-    type: TYPE.Var,
-    toggle: 'toggleVar',
-    name: 'buttonVarName',
-    compare: 'buttonCompare',
-    value: 'inputVarValue',
-  },
+  { type: TYPE.Var, toggle: 'toggleVar', name: 'buttonVarName', compare: 'buttonCompare', value: 'inputVarValue' },
   {
     type: TYPE.LocalVar,
     toggle: 'toggleLocalVar',

@@ -33,6 +33,9 @@ const TOLERANCE = 0.3;
 /** Cells per mask pixel, if no area is known. */
 const CELL_RATIO = 0.3;
 
+/** For developers: the colour of the triangles that are painted on. */
+const RED = new Vector4(1, 0, 0, 1);
+
 /** The halves of a mask that are mostly uncovered. `both` is the sum of the two. */
 export const HALVES = { none: 0, left: 1, right: 2, both: 3 } as const;
 
@@ -248,5 +251,3 @@ export class RenderMask {
     if (this.target) MeshPicker.debugSkinnedMesh(this.target.meshSprite, RED, [this.target.slot]);
   }
 }
-
-const RED = new Vector4(1, 0, 0, 1);

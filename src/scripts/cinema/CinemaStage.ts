@@ -16,8 +16,10 @@ const ACTION_TAG_ALPHA = 5;
 /** This node id means every node. */
 const ALL_NODES = 'all';
 
+const CHANGES = ['moveRes', 'scaleRes', 'alphaRes', 'rotateRes', 'rotateByRes'] as const;
 /** A clip that changes a node over time. */
-export type Change = Clip<'moveRes' | 'scaleRes' | 'alphaRes' | 'rotateRes' | 'rotateByRes'>;
+type Change = Clip<(typeof CHANGES)[number]>;
+export const isChange = (clip: Clip): clip is Change => CHANGES.some((command) => command === clip.cmd);
 
 /** Returns the tag of a change, and the node's values at its end. */
 function endOf({ cmd, clipData }: Change, node: ResNode): { tag: number; values: Numbers<Sprite> } {

@@ -14,7 +14,7 @@ import { pointAt } from '../../services/pointAt';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { CINEMA_STATE, type CinemaContext, CinemaPlayer, type CinemaScreen } from './CinemaPlayer';
-import { CinemaStage } from './CinemaStage';
+import { CinemaStage, isChange } from './CinemaStage';
 import { CinemaTalk } from './CinemaTalk';
 import type { Clip, ClipData } from './clips';
 import { cinemaFile, ORDER_TALK_MENU, ResourceType, SKIP_TYPE_AUTO, SKIP_TYPE_NONE, type SkipType } from './constants';
@@ -161,15 +161,10 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
 
   startClip(clip: Clip, skipType: SkipType): number {
     const { stage } = this;
+    if (isChange(clip)) return stage.startChange(clip);
     switch (clip.cmd) {
       case 'talk':
         return this.talk.start(clip.clipData);
-      case 'moveRes':
-      case 'scaleRes':
-      case 'alphaRes':
-      case 'rotateRes':
-      case 'rotateByRes':
-        return stage.startChange(clip);
       case 'colorRes':
         return stage.has(clip.clipData.nodeId) ? Math.max(0, clip.clipData.duration) : 0;
       case 'endTalk':
@@ -208,15 +203,10 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   }
 
   finishClip(clip: Clip) {
+    if (isChange(clip)) return this.stage.finishChange(clip);
     switch (clip.cmd) {
       case 'talk':
         return this.talk.finish(clip.clipData);
-      case 'moveRes':
-      case 'scaleRes':
-      case 'alphaRes':
-      case 'rotateRes':
-      case 'rotateByRes':
-        return this.stage.finishChange(clip);
       case 'playSpineOnce':
         return this.stage.removeSpines();
       case 'playParticleOnce':
