@@ -26,29 +26,21 @@ export class TitleReel {
 
   /** Shows random titles passing by, and stops at the one that was drawn. */
   spin(stopped: Done) {
+    const motion = tween(this.picture, true);
     const steps = Mathf.random(STEPS.least, STEPS.most);
-    this.show(mgrLotteryTitle.getItemUrl());
-    this.step(0, steps, 0.1, stopped);
-  }
-  private step(done: number, steps: number, seconds: number, stopped: Done) {
-    const { picture } = this;
-    picture.y = ABOVE;
-    const motion = tween(picture, true);
-    if (done === steps) {
-      this.show(mgrLotteryTitle.getRewardsUrl(this.slot));
+    let seconds = 0.1;
+    for (let done = 0; done < steps; done++) {
+      seconds = slowDown(seconds, done / steps);
       motion
-        .to(seconds / 2, { y: MIDDLE })
-        .call(stopped)
-        .start();
-      return;
+        .call(() => this.show(mgrLotteryTitle.getItemUrl()))
+        .set({ y: ABOVE })
+        .to(seconds, { y: ABOVE + WAY });
     }
     motion
-      .to(seconds, { y: ABOVE + WAY })
-      .call(() => {
-        const next = done + 1;
-        this.show(mgrLotteryTitle.getItemUrl());
-        this.step(next, steps, next < steps ? slowDown(seconds, next / steps) : seconds, stopped);
-      })
+      .call(() => this.show(mgrLotteryTitle.getRewardsUrl(this.slot)))
+      .set({ y: ABOVE })
+      .to(seconds / 2, { y: MIDDLE })
+      .call(stopped)
       .start();
   }
   private show(url: string) {
