@@ -60,8 +60,7 @@ export class RoomBrush {
     const { brushAnimNode, brushIcon, brushHead } = this.nodes;
     brushIcon.owner.visible = true;
     brushIcon.owner.loadImage(icon);
-    if (head) brushHead.loadImage(head);
-    else brushHead.texture = null;
+    brushHead.loadImage(head);
     if (holdOffset) brushIcon.setOffset(holdOffset[0], holdOffset[1]);
     Object.assign(brushAnimNode, { x: 260, rotation: 40 });
     tween(brushAnimNode, true).to(0.4, { x: -39, rotation: 0 }, OPTION.BACK_OUT).start();

@@ -42,7 +42,7 @@ export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) 
       const { manager, trialAd } = this.context;
       const row = db.get_role_contract_db_map()[roleIdx];
       const isLocked = !manager.canPerform(roleIdx);
-      this.spriteHead.loadImage(row?.headIcon ?? '');
+      this.spriteHead.loadImage(row?.headIcon);
       this.spriteFocus.visible = isFocused;
       this.spriteLock.visible = isLocked;
       // `checkActive` may start a pause, so it is asked only for a character who can be lent.

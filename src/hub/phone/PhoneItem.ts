@@ -30,7 +30,7 @@ export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
   private showLevel(index: number) {
     const level = db.get_level_db(index);
     if (!level) return Logger.warn('关卡不存在 id = ', index);
-    this.head.loadImage(db.get_role_db(level.roleId)?.head ?? '');
+    this.head.loadImage(db.get_role_db(level.roleId)?.head);
     const turn = turnOf(index);
     const isServed = turn === 'served';
     const pay = { itemId: level.itemId ?? '', count: level.itemCount ?? 1 };

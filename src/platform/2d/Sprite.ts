@@ -260,10 +260,10 @@ export class Sprite extends TreeNode<Sprite> {
     this.sizeChanged();
   }
   /**
-   * Shows a picture by its url, or none for ''. `done` runs once its size is known, but not if it fails. A later
-   * picture wins.
+   * Shows a picture by its url, or none if there is no url. `done` runs once its size is known, but not if it fails. A
+   * later picture wins.
    */
-  loadImage(url: string, done?: () => void): void {
+  loadImage(url: string | null | undefined, done?: () => void): void {
     if (this.destroyed) return;
     this.#pictureRequest += 1;
     const request = this.#pictureRequest;
@@ -272,7 +272,7 @@ export class Sprite extends TreeNode<Sprite> {
       this.texture = texture;
       if (texture) done?.();
     };
-    const cached = loader.getRes(url, 'image');
+    const cached = url ? loader.getRes(url, 'image') : null;
     if (cached || !url) {
       show(cached);
       return;

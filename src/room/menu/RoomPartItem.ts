@@ -79,7 +79,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
       this.menu = menu;
       this.partId = menu.data.partId;
       this.partDb = db.get_item_db(this.partId);
-      this.icon.loadImage(this.partDb?.icon ?? '');
+      this.icon.loadImage(this.partDb?.icon);
       this.tuijian.visible = menu.data.bTuiJian;
       loadTagIconWithPart(this.partId, this.tag1, this.tag2);
       this.resetState();

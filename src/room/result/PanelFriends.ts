@@ -101,7 +101,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.own(new CurrencyBar()).setParent(this.topNode);
     this.countLevel();
     const client = db.get_role_db(this.level.roleId);
-    for (const head of [this.head, this.headNpc]) head.loadImage(client?.head ?? '');
+    for (const head of [this.head, this.headNpc]) head.loadImage(client?.head);
     this.headPlayer.loadImage(mgrGame.head);
     this.labelName.text = client?.name ?? '';
     this.buttonFullScreenShare.visible = false;

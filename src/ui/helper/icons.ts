@@ -10,8 +10,7 @@ import { host, Image, type Label, type Sprite } from '../../platform';
 
 function setPicture(node: Sprite, url: string) {
   if (node instanceof Image) node.skin = url;
-  else if (url) node.loadImage(url);
-  else node.texture = null;
+  else node.loadImage(url);
 }
 
 /** Shows the icon of a style tag. Tag 0 removes the picture. */

@@ -170,7 +170,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const mayTry = mgrAdv.checkActive(AD.tryPart);
     for (const [index, { icon, name, plain, ad, source }] of this.cards.entries()) {
       const part = this.curAnswerPartDatas[index];
-      icon.loadImage(part?.icon ?? '');
+      icon.loadImage(part?.icon);
       name.text = part?.name ?? '';
       ad.visible = !!part && mayTry && !models.mItem.isOwned(part.id);
       plain.visible = !ad.visible;

@@ -28,7 +28,7 @@ export class CardFairyListItem extends withNodes(
     this.guardian = guardian;
     this.callIfLoaded(() => {
       this.labelPowerPromotionRate.text = `仙力+${mgrCard.getPromotionRateByCardRoleIdAndCardId(cardId, guardian)}%`;
-      this.spriteIcon.loadImage(db.get_role_contract_db(guardian)?.headIcon ?? '');
+      this.spriteIcon.loadImage(db.get_role_contract_db(guardian)?.headIcon);
       this.spriteFocus.visible = isFocused;
       this.spriteRecommend.visible = mgrCard.getHighestCardRoleIdBuyCardId(cardId) === guardian;
       this.spriteLock.visible = !mgrGame.isContractUnlock(guardian);

@@ -105,8 +105,8 @@ export class CardGroupItem extends withNodes(ViewBase<void>, NODES) {
     const boxes = [this.boxReward1, this.boxReward2, this.boxReward3];
     for (const [index, box] of boxes.entries()) box.visible = index === shown;
     if (item?.length) this.spriteCurrency.loadImage(iconOf(item[0]));
-    if (card?.length) this.spriteLittleIcon.loadImage(db.get_card_db(card[0])?.icon ?? '');
-    if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img ?? '');
+    if (card?.length) this.spriteLittleIcon.loadImage(db.get_card_db(card[0])?.icon);
+    if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img);
     this.rewardCount.text = shown < 0 ? '' : `*${rewards[shown]![1]}`;
 
     this.spriteRewardGot.visible = mgrCard.isCardGroupRewardGot(id);

@@ -134,7 +134,7 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
         half.cardBox.getChildByName(`spriteType${tag}`)?.setVisible(tag === card?.levelName);
       }
     } else {
-      half.pack.loadImage(packOf(preview.pack)?.img ?? '');
+      half.pack.loadImage(packOf(preview.pack)?.img);
     }
   }
 }

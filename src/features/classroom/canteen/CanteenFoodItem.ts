@@ -19,7 +19,7 @@ export class CanteenFoodItem extends withNodes(ViewBase<FoodContext>, NODES) {
   }
   override onCreateComplete() {
     const { foodId, fOnClickFoodItem } = this.context;
-    this.spriteFood.loadImage(db.get_canteen_food_db(foodId)?.icon ?? '');
+    this.spriteFood.loadImage(db.get_canteen_food_db(foodId)?.icon);
     if (fOnClickFoodItem) addClickEvent(this.bg, () => fOnClickFoodItem(foodId, this));
     else this.bg.mouseEnabled = false;
   }

@@ -161,7 +161,7 @@ export class PanelClassRoom extends ClassRoomView {
     this.buttonFind.node.visible = student !== null;
     if (student) {
       const left = student.startTime - Timer.time;
-      this.findRoleIcon.loadImage(db.get_class_room_role_db(student.roleId)?.iconUrl ?? '');
+      this.findRoleIcon.loadImage(db.get_class_room_role_db(student.roleId)?.iconUrl);
       this.labelFindTime.text = formatTime(left);
       this.barMaskFind.progress = left / STUDENT_READY_TIME;
     }

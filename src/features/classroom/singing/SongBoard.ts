@@ -33,12 +33,12 @@ export class SongBoard {
 
   fill(singer: CourseMusicRoleItem, song: CourseMusicSongRow) {
     const { panel } = this;
-    panel.imageIcon.loadImage(singer.row?.icon ?? '');
+    panel.imageIcon.loadImage(singer.row?.icon);
     panel.labelName.text = singer.row?.name ?? '';
     panel.labelCourseName.text = '歌唱课';
     Object.assign(panel.labelScore, { text: '', visible: false });
     panel.spriteMusic.rotation = 0;
-    panel.spriteMusic.loadImage(song.cdBgUrl ?? '');
+    panel.spriteMusic.loadImage(song.cdBgUrl);
     panel.labelSongName.text = `《${song.name}》`;
   }
   showControls({ start = false, ad = false, score = false, result = false }) {

@@ -39,7 +39,7 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
 
   protected override refreshUi() {
     const { desc } = this.context;
-    this.imageRole.loadImage(this.petId === PET.TWD ? BUTTERFLY : (this.row?.petImage ?? ''));
+    this.imageRole.loadImage(this.petId === PET.TWD ? BUTTERFLY : this.row?.petImage);
     if (desc) this.labelDesc.text = desc;
     super.refreshUi();
     if (!this.isOffered) this.showFull();

@@ -85,7 +85,7 @@ export class PanelCollectRoleEmaki extends withNodes(
     )) {
       if (collectType !== shown) continue;
       const isUnlocked = mgrGame.isContractUnlock(contractIdx);
-      this.pictureOf(contractIdx, isUnlocked).loadImage((isUnlocked ? collectImage : collectGrayImage) ?? '');
+      this.pictureOf(contractIdx, isUnlocked).loadImage(isUnlocked ? collectImage : collectGrayImage);
     }
   }
   private pictureOf(index: number, isUnlocked: boolean) {

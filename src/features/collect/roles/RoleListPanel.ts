@@ -178,7 +178,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     }
     this.buttonEntry.node.visible = !isUnlocked;
     this.spriteProgress.visible = !isUnlocked;
-    this.imageEntryIcon.loadImage(row.roleChangeEntryIcon ?? '');
+    this.imageEntryIcon.loadImage(row.roleChangeEntryIcon);
     this.refreshChipOffer(!isUnlocked && registry.mgrRoleTest.oneAdRoleIdxes.includes(index));
 
     showChipCount(this.barMask, this.labelProgress, shownChipsOfRole(index));

@@ -65,7 +65,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     if (idx === this.selectedContractIdx) return;
     this.selectedContractIdx = idx;
     this.scrollView.updateItems();
-    this.spriteRole.loadImage(db.get_role_contract_db_map()[idx]?.contractImage ?? '');
+    this.spriteRole.loadImage(db.get_role_contract_db_map()[idx]?.contractImage);
     this.refreshBtns();
   }
   private refreshBtns() {

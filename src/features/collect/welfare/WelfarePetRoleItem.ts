@@ -41,7 +41,7 @@ export class WelfarePetRoleItem extends withNodes(ViewBase<Context>, NODES) {
     const isUnlocked = mgrGame.isContractUnlock(idx);
     showCharacter(this, row);
     this.testFlag.visible = !!row.testFlagImage && !isUnlocked;
-    if (this.testFlag.visible) this.testFlag.loadImage(row.testFlagImage ?? '');
+    if (this.testFlag.visible) this.testFlag.loadImage(row.testFlagImage);
     this.labelTest.text = row.testFlagName ?? '';
     this.lockFlag.visible = mgrGame.contractIndex !== idx && !isUnlocked;
     this.spriteFocus.visible = isFocused;

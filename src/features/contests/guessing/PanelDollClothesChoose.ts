@@ -202,7 +202,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.avatar.closeMainRandomRoleAnim2();
     this.idle();
     this.curData = randomOne(Object.values(db.get_doll_clothes_choose_db_map()));
-    this.spriteRole.loadImage(this.curData?.icon ?? '');
+    this.spriteRole.loadImage(this.curData?.icon);
     mgrGame.dollClothesChooseCount -= 1;
     this.selectPartIds = [];
     this.enterStep(1);

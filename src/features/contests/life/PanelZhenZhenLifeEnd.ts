@@ -48,7 +48,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D<PanelContexts['P
     return this.spriteMask.texture?.ready === true;
   }
   override buildUi() {
-    this.spriteEnd.loadImage(this.picture ?? '');
+    this.spriteEnd.loadImage(this.picture);
     Object.assign(this.spriteEnd, PROP.SCALE0);
     this.spriteNew.visible = this.buttonBack.node.visible = false;
     playTurning(this.imageLight, TURN);

@@ -99,8 +99,8 @@ export class PanelZhenZhenLifeGame extends withNodes(
   private drop() {
     this.dropCount += 1;
     [this.leftData, this.rightData] = drawChoices(this.dropCount);
-    this.spriteLeftItem.loadImage(this.leftData?.iconUrl ?? '');
-    this.spriteRightItem.loadImage(this.rightData?.iconUrl ?? '');
+    this.spriteLeftItem.loadImage(this.leftData?.iconUrl);
+    this.spriteRightItem.loadImage(this.rightData?.iconUrl);
     this.fall(this.nodeRightItem).start();
     this.fall(this.nodeLeftItem)
       .call(() => this.catch())

@@ -27,7 +27,7 @@ export abstract class GiftReceiverItem extends withNodes(ViewBase<Context>, NODE
     this.callIfLoaded(() => {
       this.npcId = npcId;
       const npc = db.get_cp_npc(npcId);
-      this.spriteCardIcon.loadImage(npc?.cardIcon ?? '');
+      this.spriteCardIcon.loadImage(npc?.cardIcon);
       this.spriteActive.visible = isChosen;
       this.nodeAd.visible = npc?.bAd ?? false;
     });

@@ -130,7 +130,7 @@ export class PanelMakeGreetingCard extends withNodes(
 
   private preview(id: number) {
     if (this.curSelecType === CARD_STEP.frame) {
-      this.spriteFrame.loadImage(db.get_greeting_card_frame_db(id)?.image ?? '');
+      this.spriteFrame.loadImage(db.get_greeting_card_frame_db(id)?.image);
       return;
     }
     const pose = db.get_greeting_card_anim_db(id);

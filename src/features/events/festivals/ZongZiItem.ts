@@ -22,7 +22,7 @@ export class ZongZiItem extends withNodes(ViewBase<Context>, NODES) {
     this.callIfLoaded(() => {
       this.id = id;
       this.index = index;
-      this.spriteIcon.loadImage(db.get_make_zongzi_db(id)?.icon ?? '');
+      this.spriteIcon.loadImage(db.get_make_zongzi_db(id)?.icon);
       this.spriteClick.visible = isChosen;
       this.spriteBg.visible = !isChosen;
     });

@@ -45,7 +45,7 @@ export class makeGreetingCardItem extends withNodes(ViewBase<Context>, NODES) {
       this.id = id;
       const isPose = step === CARD_STEP.pose;
       const icon = isPose ? this.spriteAnim : this.spriteFrame;
-      icon.loadImage(rowOf(id, step)?.icon ?? '');
+      icon.loadImage(rowOf(id, step)?.icon);
       this.spriteAnim.visible = isPose;
       this.spriteFrame.visible = !isPose;
       this.spriteActive.visible = id === chosenId;

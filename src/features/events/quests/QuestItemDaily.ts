@@ -48,7 +48,7 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
     const isRunning = mQuest.isUpdatable(questId);
     const isReady = mQuest.isCommitable(questId);
     this.desc.text = this.task;
-    this.icon.loadImage(db.get_quest_db(questId)?.icon ?? '');
+    this.icon.loadImage(db.get_quest_db(questId)?.icon);
     this.buttonAd.node.visible = withAd && isRunning;
     this.buttonGo.node.visible = !withAd && isRunning;
     this.buttonReceive.node.visible = this.tip.visible = isReady;

@@ -35,7 +35,7 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
     super.buildUi();
     const { roleId, posRole = [] } = this.stageData;
     const [x, y] = posRole;
-    this.spriteRole.loadImage(db.get_role_db(roleId)?.image ?? '');
+    this.spriteRole.loadImage(db.get_role_db(roleId)?.image);
     if (x !== undefined && y !== undefined) this.spriteRole.pos(x, y);
     this.titleBox = new SlidingNode(this.imageTitleBox, { below: BELOW });
     Object.assign(this.buttonClose.node, PROP.SCALE0);

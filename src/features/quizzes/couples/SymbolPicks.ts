@@ -93,7 +93,7 @@ export class SymbolPicks {
 export function fillButton(button: Sprite | null | undefined, picture: string | undefined, click: Done) {
   if (!button) return;
   button.visible = false;
-  button.getChildByName('icon')?.loadImage(picture ?? '');
+  button.getChildByName('icon')?.loadImage(picture);
   addUIButtonClick(button, click);
 }
 function popSymbols(row: Sprite) {

@@ -53,7 +53,7 @@ export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
     if (!row) return;
     this.contractIdx = idx;
     const role = db.get_role_db(row.roleId);
-    this.spriteHead.loadImage(role?.head ?? '');
+    this.spriteHead.loadImage(role?.head);
     this.labelName.text = role?.name ?? '';
     this.spriteBtnFairy.visible = isLocked && this.hasTrial(row);
   }

@@ -191,7 +191,7 @@ export class PanelConstellationTestOver extends withNodes(
     if (hasAd) playBreathe(this.buttonStartSuitAd.node, 0.96, 1.04);
   }
   private refreshUi() {
-    const icon = mgrConstellationTest.getConstellationDb(this.sign)?.icon ?? '';
+    const icon = mgrConstellationTest.getConstellationDb(this.sign)?.icon;
     for (const node of [this.spriteNextContellIcon, this.spriteRoleTest]) node.loadImage(icon);
     this.labelNextConstellName.text = this.signName;
     this.labelNextAge.text = `${mgrConstellationTest.getConstellationAge()}岁`;

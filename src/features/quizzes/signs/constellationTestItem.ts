@@ -26,7 +26,7 @@ export class constellationTestItem extends withNodes(ViewBase<Context>, NODES) {
     this.constellationId = constellationId;
     this.callIfLoaded(() => {
       this.spriteClick.visible = isChosen;
-      this.spriteIcon.loadImage(mgrConstellationTest.getConstellationDb(constellationId)?.icon ?? '');
+      this.spriteIcon.loadImage(mgrConstellationTest.getConstellationDb(constellationId)?.icon);
       this.labelNamePregrass.text = mgrConstellationTest.getProgressText(constellationId);
       this.spriteDrBg.visible = mgrConstellationTest.isExpert(constellationId);
     });

@@ -36,7 +36,7 @@ export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
     const item = db.get_item_db(this.prizeId);
     if (!event || !item) return this.leave(true);
     this.showGiver(this.imgRole);
-    this.spriteIconOld.loadImage(event.oldIcon ?? '');
+    this.spriteIconOld.loadImage(event.oldIcon);
     this.labelOld.text = event.oldName || item.name;
     this.spriteIconNew.loadImage(item.icon);
     this.labelNew.text = item.name;

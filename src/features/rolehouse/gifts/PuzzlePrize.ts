@@ -30,7 +30,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   protected abstract get prizeId(): ItemId | undefined;
 
   protected showGiver(image: Sprite) {
-    image.loadImage(roleOf(this.event?.roleIdx)?.image ?? '');
+    image.loadImage(roleOf(this.event?.roleIdx)?.image);
   }
 
   protected playAd() {

@@ -68,7 +68,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   private refresh() {
     const { roleId, houseId } = this;
     const { spriteAdv, nodeQuest, buttonBack } = this;
-    this.spriteHead.loadImage(db.get_house_role_db(roleId)?.iconUrl ?? '');
+    this.spriteHead.loadImage(db.get_house_role_db(roleId)?.iconUrl);
     this.isUnlocked = mgrRoleHouse.isRoleUnlock(roleId, houseId);
     this.bOnMap = this.isUnlocked && !!HouseCenter.instance?.findRole(roleId);
     const quest = this.isUnlocked ? undefined : mgrRoleHouse.getUnlockQuestId(roleId, houseId);

@@ -26,26 +26,23 @@ export class TitleReel {
 
   /** Shows random titles passing by, and stops at the one that was drawn. */
   spin(stopped: Done) {
-    const motion = tween(this.picture, true);
+    const { picture } = this;
+    const motion = tween(picture, true);
     const steps = Mathf.random(STEPS.least, STEPS.most);
     let seconds = 0.1;
     for (let done = 0; done < steps; done++) {
       seconds = slowDown(seconds, done / steps);
       motion
-        .call(() => this.show(mgrLotteryTitle.getItemUrl()))
+        .call(() => picture.loadImage(mgrLotteryTitle.getItemUrl()))
         .set({ y: ABOVE })
         .to(seconds, { y: ABOVE + WAY });
     }
     motion
-      .call(() => this.show(mgrLotteryTitle.getRewardsUrl(this.slot)))
+      .call(() => picture.loadImage(mgrLotteryTitle.getRewardsUrl(this.slot)))
       .set({ y: ABOVE })
       .to(seconds / 2, { y: MIDDLE })
       .call(stopped)
       .start();
-  }
-  private show(url: string) {
-    if (url) this.picture.loadImage(url);
-    else this.picture.texture = null;
   }
   stop() {
     clearTween(this.picture);

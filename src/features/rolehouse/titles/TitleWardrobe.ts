@@ -99,8 +99,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.showBanner(title);
   }
   private showBanner({ textureUrl, effectId }: Readonly<RoleHouseStageTitleRow>) {
-    if (textureUrl) this.imageTitle.loadImage(textureUrl);
-    else this.imageTitle.texture = null;
+    this.imageTitle.loadImage(textureUrl);
     if (this.glitter) this.glitter.active = false;
     if (!textureUrl) return;
     if (effectId) this.showGlitter(effectId);

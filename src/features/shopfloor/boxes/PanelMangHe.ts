@@ -104,9 +104,9 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   private showSuits() {
     const [left, right] = db.game_cnf.mang_he_show_suits.map((suitId) => db.get_suit_db(suitId));
     this.leftSuitName.text = left?.name ?? '';
-    this.leftSprite.loadImage(left?.image ?? '');
+    this.leftSprite.loadImage(left?.image);
     this.rightSuitName.text = right?.name ?? '';
-    this.rightSprite.loadImage(right?.image ?? '');
+    this.rightSprite.loadImage(right?.image);
   }
   private onSceneLoaded(scene: Scene3D) {
     this.scene = scene;

@@ -44,7 +44,7 @@ export class LingGanItem extends ViewBase<void> {
     this.icon.visible = this.value.visible = suit !== null;
     this.adv.visible = !!suit?.bAdv;
     if (!suit) return;
-    this.icon.loadImage(db.get_suit_db(suit.suitId)?.icon ?? '');
+    this.icon.loadImage(db.get_suit_db(suit.suitId)?.icon);
     this.value.text = `${mgrOutside.calcSuitShiShangZhi(suit.suitId)}`;
     this.value.pos(VALUE.x - this.value.width / 2, VALUE.y - this.value.height / 2);
   }

@@ -35,7 +35,7 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
         item.enable = part !== undefined;
         if (part) item.fillTypeOnly(part);
       }
-      this.head.loadImage(db.get_role_db(roleId)?.head ?? '');
+      this.head.loadImage(db.get_role_db(roleId)?.head);
       this.price.text = `${czDb.money}`;
       this.score.text = `${czDb.partsScore[parts.length - 1]}`;
     });

@@ -47,7 +47,7 @@ export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
   fillTypeOnly({ partType }: Order['parts'][number]) {
     this.callIfLoaded(() => {
       this.partId = undefined;
-      this.tag.loadImage(db.get_part_type_db(partType)?.icon ?? '');
+      this.tag.loadImage(db.get_part_type_db(partType)?.icon);
       this.showState(SIGN.asking, BACKGROUND.empty);
     });
   }

@@ -90,7 +90,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     mgrGuide.dispatchGuide('ENTER_ORDER');
     const { roleId, parts, czDb } = this.order;
     const customer = db.get_role_db(roleId);
-    this.head.loadImage(customer?.head ?? '');
+    this.head.loadImage(customer?.head);
     this.name.text = customer?.name ?? '';
     this.desc.text = customer?.text1 ?? '';
     this.shown.money = czDb.money;

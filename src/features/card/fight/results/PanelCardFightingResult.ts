@@ -125,7 +125,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private offerCard([cardId, count]: NonNullable<CardRewards['collectReward2']>) {
     mgrAdv.statisVideoShow(CARD_AD);
-    this.spriteRewardIcon.loadImage(db.get_card_db(cardId)?.icon ?? '');
+    this.spriteRewardIcon.loadImage(db.get_card_db(cardId)?.icon);
     this.labelRewardNum.text = `*${count || 1}`;
     this.buttonAd.node.visible = true;
     this.buttonClose2.node.visible = true;

@@ -83,7 +83,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     const show = (nodes: readonly Sprite[], side: Side) =>
       side.map((itemId, place): Slot => {
         const nodeSprite = nodes[place]!;
-        nodeSprite.loadImage(db.get_class_matching_item_db(itemId)?.icon ?? '');
+        nodeSprite.loadImage(db.get_class_matching_item_db(itemId)?.icon);
         return { nodeSprite, itemId, bUsed: false };
       });
     this.leftDatas = show([this.spriteLeft1, this.spriteLeft2, this.spriteLeft3], sides.leftDatas);

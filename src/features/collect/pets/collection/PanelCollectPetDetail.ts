@@ -87,8 +87,8 @@ export class PanelCollectPetDetail extends withNodes(
     for (const [place, item] of this.items.entries()) item.isFocus = place === index;
     const row = db.get_collect_pet_db(petId);
     this.labelPetName.text = row?.name ?? '';
-    this.imagePet.loadImage(row?.petImage ?? '');
-    this.imageEntryIcon.loadImage(row?.petChangeEntryIcon ?? '');
+    this.imagePet.loadImage(row?.petImage);
+    this.imageEntryIcon.loadImage(row?.petChangeEntryIcon);
     showChipCount(this.barMask, this.labelProgress, chipsOfPet(petId));
 
     const isOwned = isPetOwned(petId);

@@ -11,7 +11,7 @@ export class collectPetItem extends withNodes(ViewBase<void>, NODES) {
   constructor(petId: number) {
     super();
     this.create();
-    this.callIfLoaded(() => this.spriteIcon.loadImage(db.get_collect_pet_db(petId)?.collectIcon ?? ''));
+    this.callIfLoaded(() => this.spriteIcon.loadImage(db.get_collect_pet_db(petId)?.collectIcon));
     this.isFocus = false;
   }
   set isFocus(isFocus: boolean) {

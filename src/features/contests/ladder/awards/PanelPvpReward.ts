@@ -53,7 +53,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
     const part = db.get_item_db(partId);
     this.labelDesc.text = db.get_goal_db(goalId)?.name ?? '';
     this.barProgress.progress = models.mGoal.getProgress(goalId);
-    this.spriteReward.loadImage(part?.icon ?? '');
+    this.spriteReward.loadImage(part?.icon);
     setStars(this.stars, part?.quality ?? 0);
     const canReceive = mgrPvp.canReceive(partId);
     this.buttonReceive.node.visible = canReceive;

@@ -27,7 +27,7 @@ export class RongYaoItem extends withNodes(ViewBase<void>, NODES) {
     this.quest = quest;
     const isEarned = models.mQuest.isCommitable(quest.id);
     this.name.text = quest.name ?? '';
-    this.icon.loadImage(quest.icon ?? '');
+    this.icon.loadImage(quest.icon);
     this.icon.gray = !isEarned;
     this.ungetted.visible = !isEarned;
   }

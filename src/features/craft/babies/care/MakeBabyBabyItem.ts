@@ -64,7 +64,7 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
     const bubbles = [this.nodeTalkLeft, this.nodeTalkRight];
     for (const node of [this.spriteFace, ...bubbles]) node.visible = false;
     for (const bubble of bubbles) addClickEvent(bubble, () => this.context.fOnClickBubble?.(this));
-    this.spriteBaby.loadImage(db.get_make_baby_baby_db_map()[baby?.babyId ?? '']?.texture ?? '');
+    this.spriteBaby.loadImage(db.get_make_baby_baby_db_map()[baby?.babyId ?? '']?.texture);
     this.labelName.text = baby?.name ?? '';
     this.showOrnament(baby?.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null);
   }

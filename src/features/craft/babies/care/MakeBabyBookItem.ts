@@ -11,7 +11,7 @@ export class MakeBabyBookItem extends withNodes(ViewBase, NODES) {
   setData(babyId: BabyId) {
     const isOwned = mgrMakeBaby.getBabyDatas().some((baby) => baby.babyId === babyId);
     this.callIfLoaded(() => {
-      this.imageIcon.loadImage(db.get_make_baby_baby_db(babyId)?.icon ?? '');
+      this.imageIcon.loadImage(db.get_make_baby_baby_db(babyId)?.icon);
       this.imageIcon.gray = !isOwned;
       this.owend.visible = isOwned;
     });

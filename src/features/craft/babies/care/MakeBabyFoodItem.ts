@@ -27,7 +27,7 @@ export class MakeBabyFoodItem extends withNodes(ViewBase<Context>, NODES) {
   }
   override onCreateComplete() {
     const { foodId, bAdv, fOnClickFoodItem } = this.context;
-    this.spriteFood.loadImage(db.get_make_baby_food_db(foodId)?.icon ?? '');
+    this.spriteFood.loadImage(db.get_make_baby_food_db(foodId)?.icon);
     this.adv.visible = !!bAdv && isFoodLocked(foodId);
     if (fOnClickFoodItem) addClickEvent(this.bg, () => fOnClickFoodItem(foodId, this));
     else this.bg.mouseEnabled = false;

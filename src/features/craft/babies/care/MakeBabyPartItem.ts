@@ -22,7 +22,7 @@ export class MakeBabyPartItem extends withNodes(ViewBase<Context>, NODES) {
   setData(partId: BabyPartId, bAdv: boolean) {
     this.partId = partId;
     this.callIfLoaded(() => {
-      this.spriteIcon.loadImage(db.get_make_baby_part_db(partId)?.icon ?? '');
+      this.spriteIcon.loadImage(db.get_make_baby_part_db(partId)?.icon);
       this.adv.visible = bAdv && isPartLocked(partId);
     });
   }

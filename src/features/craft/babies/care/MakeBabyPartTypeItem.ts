@@ -21,8 +21,8 @@ export class MakeBabyPartTypeItem extends withNodes(ViewBase<Context>, NODES) {
     this.type = type;
     const row = db.get_make_baby_part_type_db(type);
     this.callIfLoaded(() => {
-      this.spriteIcon.loadImage(row?.icon ?? '');
-      this.focus.loadImage(row?.iconFocus ?? '');
+      this.spriteIcon.loadImage(row?.icon);
+      this.focus.loadImage(row?.iconFocus);
       this.focus.visible = isSelected;
     });
   }

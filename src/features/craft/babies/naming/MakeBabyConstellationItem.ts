@@ -19,7 +19,7 @@ export class MakeBabyConstellationItem extends withNodes(ViewBase<Context>, NODE
   setData(constellationId: number, isSelected: boolean) {
     this.constellationId = constellationId;
     this.callIfLoaded(() => {
-      this.spriteIcon.loadImage(registry.mgrConstellationTest.getConstellationDb(constellationId)?.texture ?? '');
+      this.spriteIcon.loadImage(registry.mgrConstellationTest.getConstellationDb(constellationId)?.texture);
       this.focus.visible = isSelected;
     });
   }

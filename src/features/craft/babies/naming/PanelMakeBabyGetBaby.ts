@@ -87,7 +87,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.babyId = making && mgrMakeBaby.revealBaby(making);
     if (!this.babyId) return this.loseBaby(true);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-    this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
+    this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture);
     this.prepareLists();
     this.showBox(this.nodeGet);
     mgrAlert.celebrate();

@@ -72,7 +72,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   }
   private flicker() {
     this.flickered += 1;
-    this.imageRole.loadImage(this.roleDatas[this.flickered % this.roleDatas.length]?.icon ?? '');
+    this.imageRole.loadImage(this.roleDatas[this.flickered % this.roleDatas.length]?.icon);
   }
   private countDown() {
     this.secondsLeft -= 1;
@@ -90,7 +90,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.unschedule(this.flicker);
     this.unschedule(this.countDown);
     for (const node of [this.labelCountDown, this.buttonStop.node]) node.visible = false;
-    this.imageRole.loadImage(this.selectedRoleData?.icon ?? '');
+    this.imageRole.loadImage(this.selectedRoleData?.icon);
     this.randomCount += 1;
     this.offerAnotherRoll();
   }

@@ -20,7 +20,7 @@ export class AnniversarRankItem extends withNodes(ViewBase<void>, NODES) {
   fillData(rank: number, character: Character | undefined, popularity: number, isLiked: boolean) {
     this.callIfLoaded(() => {
       this.labelRankCount.text = `${rank}`;
-      this.spriteHead.loadImage(character?.headIcon ?? '');
+      this.spriteHead.loadImage(character?.headIcon);
       this.labelRoleName.text = character?.name ?? '';
       this.labelCount.text = `${popularity}`;
       for (const label of [this.labelRankCount, this.labelRoleName, this.labelCount]) {

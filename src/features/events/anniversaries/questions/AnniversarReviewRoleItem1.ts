@@ -26,7 +26,7 @@ export class AnniversarReviewRoleItem1 extends withNodes(ViewBase<Context>, NODE
   fillData(role: RoleId, isChosen: boolean, isOwned: boolean) {
     this.callIfLoaded(() => {
       this.role = role;
-      this.spriteRoleHead.loadImage(db.get_role_db(role)?.head ?? '');
+      this.spriteRoleHead.loadImage(db.get_role_db(role)?.head);
       this.spriteClick.visible = isChosen;
       this.spriteTip.visible = isOwned;
     });

@@ -47,7 +47,7 @@ export class PanelAnniversarRank extends withNodes(PanelBase<void>, NODES) {
       .sort((one, other) => other.popularity - one.popularity);
     for (const [index, { id }] of ranking.slice(0, PODIUM).entries()) {
       const place = (index + 1) as 1 | 2 | 3;
-      this[`spriteRankIcon${place}`].loadImage(contracts[id]?.headIcon ?? '');
+      this[`spriteRankIcon${place}`].loadImage(contracts[id]?.headIcon);
       this[`labelRank${place}`].text = contracts[id]?.name ?? '';
     }
     const others = ranking.slice(PODIUM);

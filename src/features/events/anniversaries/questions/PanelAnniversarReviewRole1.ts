@@ -67,7 +67,7 @@ export class PanelAnniversarReviewRole1 extends withNodes(
     this.selectRole = role;
     const row = db.get_role_db(role);
     const [x, y] = row?.posSclectRole ?? [0, 0];
-    this.spriteRoleIcon.loadImage(row?.image ?? '');
+    this.spriteRoleIcon.loadImage(row?.image);
     this.spriteRoleIcon.pos(x, y);
     this.showButtons();
     this.listRole.updateItems();

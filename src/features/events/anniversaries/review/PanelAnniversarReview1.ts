@@ -60,7 +60,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
     const [character] = this.contracts;
     const lacksChips = character && registry.mgrCollect.lacksChipsOfRole(character.contractIdx);
     this.gift = lacksChips ? { itemId: character.chipId ?? CURRENCY.diamond, count: 1 } : DIAMONDS;
-    this.spriteRole.loadImage(db.get_role_db(allUnlocked ? GIVER : roleId)?.image ?? '');
+    this.spriteRole.loadImage(db.get_role_db(allUnlocked ? GIVER : roleId)?.image);
     const [x, y] = db.get_role_db(roleId)?.posEndRole ?? [0, 0];
     this.spriteRole.pos(x, y);
     this.showGift();

@@ -33,7 +33,7 @@ export class JudgeRow {
   comeIn(candidates: readonly NpcId[], marks: readonly number[]) {
     const drawn = randomGotArrayDatas(candidates, this.judges.length);
     for (const [i, { head, mark }] of this.judges.entries()) {
-      head.loadImage(db.get_cp_npc(drawn[i])?.headIcon ?? '');
+      head.loadImage(db.get_cp_npc(drawn[i])?.headIcon);
       mark.text = `${marks[i] ?? 0}`;
       tween(head, true)
         .delay(i * STEP)

@@ -143,7 +143,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.labelTurn.text = '';
     Object.assign(this.nodeEnemyBubble, PROP.SCALE0);
     const enemy = db.get_role_contract_db(this.context.enemyRoleIdx);
-    this.spriteEnemyHead.loadImage(enemy?.headIcon ?? '');
+    this.spriteEnemyHead.loadImage(enemy?.headIcon);
     this.answerBox = new SlidingNode(this.nodeAnswer, { below: BELOW });
     const { mine, hers } = scoreBoxes(this);
     this.myScore = mine;

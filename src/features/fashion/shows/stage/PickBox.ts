@@ -33,7 +33,7 @@ export class PickBox extends SlidingNode {
   offer(icons: readonly (string | undefined)[]) {
     this.icons = icons.map((icon) => icon || randomOne(OUTLINES)!);
     for (const [place, { node }] of this.parts.buttons.entries()) {
-      getChild(node, 'spritePart')?.loadImage(this.icons[place] ?? '');
+      getChild(node, 'spritePart')?.loadImage(this.icons[place]);
     }
     this.mark(null);
   }

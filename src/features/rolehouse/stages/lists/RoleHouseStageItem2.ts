@@ -23,7 +23,7 @@ export class RoleHouseStageItem2 extends withNodes(StageCell, NODES) {
       if (stageId === FIRST_CASE && !mgrRoleHouseStage.isStageFinished(stageId)) {
         mgrGuide.registerGuideNode('PANELHOUSE2_STAGE_ITEM', this.node);
       }
-      this.spriteIcon.loadImage(db.get_role_house_stage_db_map()[stageId]?.icon ?? '');
+      this.spriteIcon.loadImage(db.get_role_house_stage_db_map()[stageId]?.icon);
       this.showState();
       // The ids in a chapter end in 1 to 9, and in 0 for the tenth case.
       this.labelStage.text = `${Number.parseInt(stageId, 10) % 10 || 10}`;
