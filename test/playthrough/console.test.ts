@@ -1,5 +1,4 @@
 /** A developer uses the console and its keys, one after the other in the same game. */
-
 import { expect, test } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import { HOUR } from '../../src/core/tools/seconds';

@@ -1,5 +1,4 @@
 /** From the opened page to the title, even if something is missing. */
-
 import { expect, test, vi } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import { SAVED } from '../../src/data/saved';

@@ -1,5 +1,4 @@
 /** A developer reads and edits the events of a house, and saves them. */
-
 import { expect, test } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';

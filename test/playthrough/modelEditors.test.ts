@@ -1,5 +1,4 @@
 /** Developers tune how models look and how their bones swing, and save it. */
-
 import { expect, test } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import type { TextInput } from '../../src/platform';

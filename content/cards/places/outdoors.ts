@@ -1,5 +1,4 @@
 /** The worlds under the open sky. */
-
 import { ring } from '../../art/ring';
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
 import { at, box, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';

@@ -156,7 +156,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private playResult() {
     const { totalScore } = this.result;
     tween(this.labelScore, true)
-      .then(numberTo(COUNTING, 0, totalScore, (score) => `${Math.floor(score)}`))
+      .then(numberTo(COUNTING, 0, totalScore))
       .start();
     this.stampStars(totalScore / this.level.score);
     this.write(this.nodePlayer, CHAT.comment);

@@ -1,5 +1,4 @@
 /** The rules of the life story: which choices fall together, and how a life ends. */
-
 import type { SpineId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { FileRecord } from '../../../core/save/FileRecord';

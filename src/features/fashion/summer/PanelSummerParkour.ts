@@ -323,15 +323,14 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private fillGauge(done: Done) {
     const share = Mathf.clamp01(this.score.charmNum / this.stageData.needCharmNum);
-    const whole = (value: number) => `${Math.floor(value)}`;
     mgrSound.playSound(SOUND.gauge);
     this.nodeCharmProgress.visible = true;
     this.barMaskCharm.progress = 0;
     tween(this.labelCharmNum, true)
-      .then(numberTo(GAUGE_SECONDS, this.score.charmNum, 0, whole))
+      .then(numberTo(GAUGE_SECONDS, this.score.charmNum, 0))
       .start();
     tween(this.labelCharmProgress, true)
-      .then(numberTo(GAUGE_SECONDS, 0, 100 * share, (value) => `${whole(value)}%`))
+      .then(numberTo(GAUGE_SECONDS, 0, 100 * share, (value) => `${Math.floor(value)}%`))
       .start();
     this.barMaskCharm.progressTo(
       share,

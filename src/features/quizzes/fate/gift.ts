@@ -1,5 +1,4 @@
 /** A paid fate test also gives something. The player gets it at once, and the result only shows it. */
-
 import { partsOfSuit } from '../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { ContractIdx, ItemId } from '../../../contracts/rows';

@@ -64,7 +64,7 @@ export class ScoreBox {
   showScore(score: number) {
     const label = this.parts.score;
     tween(label, true)
-      .then(numberTo(COUNTS, this.shown, score, (value) => `${Math.floor(value)}`))
+      .then(numberTo(COUNTS, this.shown, score))
       .start();
     this.shown = score;
   }
