@@ -1,6 +1,6 @@
 import { mgrSound } from '../../core/sound/mgrSound';
 import { PanelBase } from '../../ui/base/PanelBase';
-import { withNodes } from '../../ui/base/withNodes';
+import { numbered, withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 
 const VOICE = 'zlv_09';
@@ -18,12 +18,7 @@ const GUIDES: Readonly<Record<string, { readonly picture: string; readonly icons
 
 const NODES = {
   cc_otherSprite: 'Sprite',
-  cc_spriteIcon1: 'Sprite',
-  cc_spriteIcon2: 'Sprite',
-  cc_spriteIcon3: 'Sprite',
-  cc_spriteIcon4: 'Sprite',
-  cc_spriteIcon5: 'Sprite',
-  cc_spriteIcon6: 'Sprite',
+  ...numbered('cc_spriteIcon', ICON_PLACES, 'Sprite'),
 } as const;
 
 /** Shows how to find the game again in the channel's app. */

@@ -41,12 +41,15 @@ export function listOf<Entry extends ListItem>() {
 /** The names of a view's nodes, each with the type of its field. */
 type NodeList = Readonly<Record<`cc_${string}`, keyof FieldTypes | ListType<unknown>>>;
 
-/** Lists nodes whose names differ only by a number. Combine it with other nodes by `Object.assign`. */
-export const numbered = <const Name extends `cc_${string}`, const Type extends keyof FieldTypes>(
+/**
+ * Lists nodes whose names differ only by a number: `...numbered('cc_seat', [1, 2, 3], 'Sprite')`. If the compiler does
+ * not know the numbers, combine them with other nodes by `Object.assign`.
+ */
+export const numbered = <const Name extends `cc_${string}`, Number extends number, const Type extends keyof FieldTypes>(
   name: Name,
-  numbers: readonly number[],
+  numbers: readonly Number[],
   type: Type,
-) => Object.fromEntries(numbers.map((number) => [name + number, type])) as Record<`${Name}${number}`, Type>;
+) => Object.fromEntries(numbers.map((number) => [name + number, type])) as Record<`${Name}${Number}`, Type>;
 
 type FieldName<Name> = Name extends `cc_${infer Field}` ? Field : never;
 type FieldType<Type> = Type extends ListType<infer List> ? List : FieldTypes[Type & keyof FieldTypes];

@@ -3,27 +3,16 @@ import { PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import type { Sprite, XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
-import type { FieldsOf } from '../base/withNodes';
+import { type FieldsOf, numbered } from '../base/withNodes';
 import { middleOf } from '../helper/places';
 
 /** How many dishes are piled on top of each other. */
 export const HEAP = 6;
 const SERVED = '296';
 
-/** The places of a table, one for each dish. */
-export const TABLE_NODES = {
-  cc_nodeFood1: 'Sprite',
-  cc_nodeFood2: 'Sprite',
-  cc_nodeFood3: 'Sprite',
-  cc_nodeFood4: 'Sprite',
-  cc_nodeFood5: 'Sprite',
-  cc_nodeFood6: 'Sprite',
-  cc_nodeFood7: 'Sprite',
-  cc_nodeFood8: 'Sprite',
-  cc_nodeFood9: 'Sprite',
-  cc_nodeFood10: 'Sprite',
-} as const;
 const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+/** The places of a table, one for each dish. */
+export const TABLE_NODES = numbered('cc_nodeFood', PLACES, 'Sprite');
 export const tablePlaces = (table: FieldsOf<typeof TABLE_NODES>): readonly Sprite[] =>
   PLACES.map((place) => table[`nodeFood${place}`]);
 

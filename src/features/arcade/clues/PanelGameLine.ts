@@ -9,7 +9,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { PointerInput, Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { showRole } from './Suspects';
 
@@ -24,12 +24,7 @@ const NODES = {
   cc_imageRole1: 'Sprite',
   cc_imageRole2: 'Sprite',
   cc_imageRole3: 'Sprite',
-  cc_imageCell1: 'Sprite',
-  cc_imageCell2: 'Sprite',
-  cc_imageCell3: 'Sprite',
-  cc_imageCell4: 'Sprite',
-  cc_imageCell5: 'Sprite',
-  cc_imageCell6: 'Sprite',
+  ...numbered('cc_imageCell', CELLS, 'Sprite'),
   cc_imageItem1: 'Sprite',
   cc_imageItem2: 'Sprite',
   cc_imageItem3: 'Sprite',

@@ -7,7 +7,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { setRocking } from '../../../ui/effects/loops';
 import { showCount } from '../../../ui/helper/showCount';
 import { addUIButtonClick } from '../../../ui/helper/taps';
@@ -36,11 +36,7 @@ const NODES = {
   cc_buttonChangeBuy: 'UIButton',
   cc_buttonChange: 'UIButton',
   cc_labelMyPower: 'Label',
-  cc_buttonEnemy1: 'UIButton',
-  cc_buttonEnemy2: 'UIButton',
-  cc_buttonEnemy3: 'UIButton',
-  cc_buttonEnemy4: 'UIButton',
-  cc_buttonEnemy5: 'UIButton',
+  ...numbered('cc_buttonEnemy', PLACES, 'UIButton'),
   cc_buttonRank: 'UIButton',
 } as const;
 

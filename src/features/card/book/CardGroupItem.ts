@@ -4,7 +4,7 @@ import { iconOf } from '../../../data/tables/items';
 import { ColorFilter, type Label, Rectangle } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { removeBreathe, setBreathing } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { INK } from '../../../ui/widgets/inks';
@@ -23,18 +23,10 @@ const missing = new ColorFilter().adjustSaturation(-100).adjustBrightness(-60).c
 
 const NODES = {
   cc_spriteCardGroupBg: 'Sprite',
-  cc_spriteCardDrawing1: 'Sprite',
-  cc_spriteCardDrawing2: 'Sprite',
-  cc_spriteCardDrawing3: 'Sprite',
-  cc_spriteCardDrawing4: 'Sprite',
-  cc_spriteCardDrawing5: 'Sprite',
+  ...numbered('cc_spriteCardDrawing', PLACES, 'Sprite'),
   cc_imageGroupBox: 'Image',
   cc_spriteGroupName: 'Sprite',
-  cc_spriteCardName1: 'Sprite',
-  cc_spriteCardName2: 'Sprite',
-  cc_spriteCardName3: 'Sprite',
-  cc_spriteCardName4: 'Sprite',
-  cc_spriteCardName5: 'Sprite',
+  ...numbered('cc_spriteCardName', PLACES, 'Sprite'),
   cc_boxDebug: 'Sprite',
   cc_buttonCollectionReward: 'Sprite',
   cc_spriteCollectionReward: 'Sprite',

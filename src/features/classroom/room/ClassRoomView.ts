@@ -2,25 +2,15 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 
 /** The numbers in the names of the seats. */
 const SEATS = [1, 2, 3, 4, 5, 6] as const;
 
 const NODES = {
-  cc_nodeSeat1: 'Sprite',
-  cc_nodeSeat2: 'Sprite',
-  cc_nodeSeat3: 'Sprite',
-  cc_nodeSeat4: 'Sprite',
-  cc_nodeSeat5: 'Sprite',
-  cc_nodeSeat6: 'Sprite',
-  cc_buttonFindSeat1: 'UIButton',
-  cc_buttonFindSeat2: 'UIButton',
-  cc_buttonFindSeat3: 'UIButton',
-  cc_buttonFindSeat4: 'UIButton',
-  cc_buttonFindSeat5: 'UIButton',
-  cc_buttonFindSeat6: 'UIButton',
+  ...numbered('cc_nodeSeat', SEATS, 'Sprite'),
+  ...numbered('cc_buttonFindSeat', SEATS, 'UIButton'),
   cc_nodeLayoutNewRole: 'UIHVLayout',
   cc_nodeNewRole1: 'Sprite',
   cc_nodeNewRole2: 'Sprite',

@@ -9,45 +9,27 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { freeView } from '../../../ui/base/freeView';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
 import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { ContractAnim } from './ContractAnim';
+
+/** The dolls, in the order in which their petals open. */
+const DOLLS = [1, 0, 2, 3, 4, 5, 6] as const;
+type Doll = (typeof DOLLS)[number];
 
 const NODES = {
   cc_bg: 'Sprite',
   cc_mask: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_boxButtons: 'Box',
-  cc_buttonRole0: 'UIButton',
-  cc_buttonRole1: 'UIButton',
-  cc_buttonRole2: 'UIButton',
-  cc_buttonRole3: 'UIButton',
-  cc_buttonRole4: 'UIButton',
-  cc_buttonRole5: 'UIButton',
-  cc_buttonRole6: 'UIButton',
-  cc_spriteRole0: 'Sprite',
-  cc_spriteRole1: 'Sprite',
-  cc_spriteRole2: 'Sprite',
-  cc_spriteRole3: 'Sprite',
-  cc_spriteRole4: 'Sprite',
-  cc_spriteRole5: 'Sprite',
-  cc_spriteRole6: 'Sprite',
-  cc_spriteActive0: 'Sprite',
-  cc_spriteActive1: 'Sprite',
-  cc_spriteActive2: 'Sprite',
-  cc_spriteActive3: 'Sprite',
-  cc_spriteActive4: 'Sprite',
-  cc_spriteActive5: 'Sprite',
-  cc_spriteActive6: 'Sprite',
+  ...numbered('cc_buttonRole', DOLLS, 'UIButton'),
+  ...numbered('cc_spriteRole', DOLLS, 'Sprite'),
+  ...numbered('cc_spriteActive', DOLLS, 'Sprite'),
   cc_spriteCenterCircle: 'Sprite',
   cc_spriteTitle: 'Sprite',
 } as const;
-
-/** The dolls, in the order in which their petals open. */
-const DOLLS = [1, 0, 2, 3, 4, 5, 6] as const;
-type Doll = (typeof DOLLS)[number];
 
 /** For each doll, the point that stays in place while the background zooms in, from the middle of the picture. */
 const ZOOM_POINTS: Readonly<Record<Doll, readonly [x: number, y: number]>> = {

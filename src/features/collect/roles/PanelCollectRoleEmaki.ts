@@ -34,16 +34,8 @@ const NODES = Object.assign(
   numbered('cc_spriteRole', ROLES, 'Sprite'),
   numbered('cc_spriteRoleGray', ROLES, 'Sprite'),
   {
-    cc_boxType1: 'Box',
-    cc_boxType2: 'Box',
-    cc_boxType3: 'Box',
-    cc_boxType4: 'Box',
-    cc_boxType5: 'Box',
-    cc_buttonType1: 'UIButton',
-    cc_buttonType2: 'UIButton',
-    cc_buttonType3: 'UIButton',
-    cc_buttonType4: 'UIButton',
-    cc_buttonType5: 'UIButton',
+    ...numbered('cc_boxType', PAGES, 'Box'),
+    ...numbered('cc_buttonType', PAGES, 'UIButton'),
     cc_buttonToRoleDetail: 'UIButton',
   } as const,
 );

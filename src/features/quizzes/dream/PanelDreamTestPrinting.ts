@@ -6,7 +6,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
 
 const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
@@ -20,15 +20,7 @@ const UNLIT_ALPHA = 0.4;
 const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 
 const NODES = {
-  cc_spritePrinting1: 'Sprite',
-  cc_spritePrinting2: 'Sprite',
-  cc_spritePrinting3: 'Sprite',
-  cc_spritePrinting4: 'Sprite',
-  cc_spritePrinting5: 'Sprite',
-  cc_spritePrinting6: 'Sprite',
-  cc_spritePrinting7: 'Sprite',
-  cc_spritePrinting8: 'Sprite',
-  cc_spritePrinting9: 'Sprite',
+  ...numbered('cc_spritePrinting', PLACES, 'Sprite'),
   cc_buttonOk: 'UIButton',
 } as const;
 

@@ -2,7 +2,7 @@
 import type { ItemId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
 import type { Label, Sprite } from '../../../platform';
-import type { FieldsOf } from '../../../ui/base/withNodes';
+import { type FieldsOf, numbered } from '../../../ui/base/withNodes';
 
 export const TOKENS: readonly ItemId[] = [
   'power_test_water1',
@@ -12,16 +12,10 @@ export const TOKENS: readonly ItemId[] = [
   'power_test_water5',
 ];
 
-/** The pictures of the drops in a view, for `withNodes`. */
-export const TOKEN_NODES = {
-  cc_imageIcon1: 'Sprite',
-  cc_imageIcon2: 'Sprite',
-  cc_imageIcon3: 'Sprite',
-  cc_imageIcon4: 'Sprite',
-  cc_imageIcon5: 'Sprite',
-} as const;
-
 const PLACES = [1, 2, 3, 4, 5] as const;
+/** The pictures of the drops in a view, for `withNodes`. */
+export const TOKEN_NODES = numbered('cc_imageIcon', PLACES, 'Sprite');
+
 export const picturesOf = (view: FieldsOf<typeof TOKEN_NODES>): readonly Sprite[] =>
   PLACES.map((place) => view[`imageIcon${place}`]);
 

@@ -12,7 +12,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { award, levelWithChip } from '../levelChips';
 
@@ -26,15 +26,7 @@ const USED = 20103;
 const USE = { close: 0, buy: 1, ad: 2, free: 3, call: 4 } as const;
 
 const NODES = {
-  cc_piece1: 'Sprite',
-  cc_piece2: 'Sprite',
-  cc_piece3: 'Sprite',
-  cc_piece4: 'Sprite',
-  cc_piece5: 'Sprite',
-  cc_piece6: 'Sprite',
-  cc_piece7: 'Sprite',
-  cc_piece8: 'Sprite',
-  cc_piece9: 'Sprite',
+  ...numbered('cc_piece', PIECES, 'Sprite'),
   cc_nodeTip: 'Sprite',
   cc_layout: 'Sprite',
   cc_buttonBuy: 'UIButton',

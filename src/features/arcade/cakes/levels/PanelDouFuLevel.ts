@@ -12,23 +12,17 @@ import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { SPECIAL_LEVELS } from '../cakeStages';
 import { payForSpareChips } from '../levelChips';
 import { DouFuLevelItem, isUnlocked, UNLOCK_AD, unlock } from './DouFuLevelItem';
 
 const STAGE = 13018;
 
+const LEVELS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+
 const NODES = {
-  cc_nodeLevel1: 'Sprite',
-  cc_nodeLevel2: 'Sprite',
-  cc_nodeLevel3: 'Sprite',
-  cc_nodeLevel4: 'Sprite',
-  cc_nodeLevel5: 'Sprite',
-  cc_nodeLevel6: 'Sprite',
-  cc_nodeLevel7: 'Sprite',
-  cc_nodeLevel8: 'Sprite',
-  cc_nodeLevel9: 'Sprite',
+  ...numbered('cc_nodeLevel', LEVELS, 'Sprite'),
   cc_buttonLevelSpe1: 'UIButton',
   cc_labelLevelSpe1: 'Label',
   cc_spriteAdv1: 'Sprite',
@@ -58,9 +52,8 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     loader.addPrefab2D('res/prefab/DouFuLevelItem.json');
   }
   override buildUi() {
-    const places = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
     const askForAd = (levelIdx: number) => this.unlockAd.play(levelIdx);
-    this.levelItems = places.map((levelIdx) =>
+    this.levelItems = LEVELS.map((levelIdx) =>
       this.own(new DouFuLevelItem({ levelIdx, askForAd }).addTo(this[`nodeLevel${levelIdx}`])),
     );
     const hasAd = mgrAdv.checkActive(UNLOCK_AD);

@@ -19,50 +19,48 @@ export interface OwnFilm {
 }
 type Pair = readonly [playFunc: string, film: OwnFilm];
 
-const own = (
-  playFunc: string,
-  resFunc: string,
-  film: OwnFilm['film'],
-  make: OwnFilm['make'],
-  ...roles: ContractIdx[]
-): Pair => [playFunc, { resFunc, film, roles, make }];
+/** The name `ContractAnimLJW` stands for the words `playContractAnimLJW` and `addContractAnimLJWRes`. */
+const own = (name: string, film: OwnFilm['film'], type: new () => StoryFilm, ...roles: ContractIdx[]): Pair => [
+  `play${name}`,
+  { resFunc: `add${name}Res`, film, roles, make: () => new type() },
+];
 
 // biome-ignore format: one film a line
 const CONTRACTS = new Map<string, OwnFilm>([
-  own('playContractAnimLJW', 'addContractAnimLJWRes', 'lanjiaowei', () => new contract.JiaoWeiContractAnim(), 9, 16),
-  own('playContractAnimTZZ', 'addContractAnimTZZRes', 'tzzqiyue', () => new contract.TanZhenZhenContractAnim(), 18, 16),
+  own('ContractAnimLJW', 'lanjiaowei', contract.JiaoWeiContractAnim, 9, 16),
+  own('ContractAnimTZZ', 'tzzqiyue', contract.TanZhenZhenContractAnim, 18, 16),
   ['playContractAnimYKF', {
     resFunc: 'addContractAnimYKFRes', film: 'ykfqy', roles: [20], showsTheOneBefore: true,
     make: (before) => new contract.YiKeFuContractAnim(before),
   }],
-  own('playContractAnimZSY', 'addContractAnimZSYRes', 'wpxqiyue', () => new contract.ZouSongYiContractAnim(), 1, 21),
-  own('playContractAnimCGZ', 'addContractAnimCGZRes', 'cgzdjqy', () => new contract.ChanGongZhuContractAnim(), 21, 22),
-  own('playContractAnimMJKC', 'addContractAnimMJKCRes', 'hskcdjqy', () => new contract.MengJingKeCenContractAnim(), 14, 22, 23),
-  own('playContractAnimSNQQ', 'addContractAnimSNQQRes', 'duqiongqu', () => new contract.ShaoNvQiongQuContractAnim(), 24, 7),
-  own('playContractAnimHJTGZ', 'addContractAnimHJTGZRes', 'zsyqy', () => new contract.HuanJingTangGongZhuContractAnim(), 25, 1, 22),
-  own('playContractAnimGZKC', 'addContractAnimGZKCRes', 'gongzhukecenqy', () => new contract.GongZhuKeCenContractAnim(), 14, 3, 26),
-  own('playContractAnimJgz', 'addContractAnimJgzRes', 'jgzdjqy', () => new contract.JiangGongZhuDjqyAnim(), 27),
-  own('playContractAnimLtwj', 'addContractAnimLtwjRes', 'pwj_djqy', () => new contract.LeiTingWanJunDjqyAnim(), 0, 28),
-  own('playContractAnimTmkc', 'addContractAnimTmkcRes', 'tongmouzhili', () => new contract.TongMouKeCenAnim(), 29),
-  own('playContractAnimSsgz', 'addContractAnimSsgzRes', 'shengshaogongzhuqy', () => new contract.ShengShaoGongZhuContractAnim(), 31),
-  own('playContractAnimKy', 'addContractAnimKyRes', 'kuangyidjqy', () => new contract.KuangYiContractAnim(), 32),
-  own('playContractAnimXinZhuoYun', 'addContractAnimXinZhuoYunRes', 'xinzhuoyundjqy', () => new contract.XinZhuoYunContractAnim(), 33),
-  own('playContractAnimPuWanJunSuBai', 'addContractAnimPuWanJunSuBaiRes', 'smtpwj_djqy', () => new contract.PuWanJunSuBaiContractAnim(), 34),
-  own('playContractAnimSuoMiaoTaoTanZhenZhen', 'addContractAnimSuoMiaoTaoTanZhenZhenRes', 'tzz_gangqin_qiyue', () => new contract.SuoMiaoTaoTanZhenZhenContractAnim(), 35),
-  own('playContractAnimDuoCongGongZhu', 'addContractAnimDuoCongGongZhuRes', 'dcgz_djqy', () => new contract.DuoCongGongZhuContractAnim(), 36),
-  own('playContractAnimDaGongZhu', 'addContractAnimDaGongZhuRes', 'da_djqy', () => new contract.DaGongZhuContractAnim(), 37),
+  own('ContractAnimZSY', 'wpxqiyue', contract.ZouSongYiContractAnim, 1, 21),
+  own('ContractAnimCGZ', 'cgzdjqy', contract.ChanGongZhuContractAnim, 21, 22),
+  own('ContractAnimMJKC', 'hskcdjqy', contract.MengJingKeCenContractAnim, 14, 22, 23),
+  own('ContractAnimSNQQ', 'duqiongqu', contract.ShaoNvQiongQuContractAnim, 24, 7),
+  own('ContractAnimHJTGZ', 'zsyqy', contract.HuanJingTangGongZhuContractAnim, 25, 1, 22),
+  own('ContractAnimGZKC', 'gongzhukecenqy', contract.GongZhuKeCenContractAnim, 14, 3, 26),
+  own('ContractAnimJgz', 'jgzdjqy', contract.JiangGongZhuDjqyAnim, 27),
+  own('ContractAnimLtwj', 'pwj_djqy', contract.LeiTingWanJunDjqyAnim, 0, 28),
+  own('ContractAnimTmkc', 'tongmouzhili', contract.TongMouKeCenAnim, 29),
+  own('ContractAnimSsgz', 'shengshaogongzhuqy', contract.ShengShaoGongZhuContractAnim, 31),
+  own('ContractAnimKy', 'kuangyidjqy', contract.KuangYiContractAnim, 32),
+  own('ContractAnimXinZhuoYun', 'xinzhuoyundjqy', contract.XinZhuoYunContractAnim, 33),
+  own('ContractAnimPuWanJunSuBai', 'smtpwj_djqy', contract.PuWanJunSuBaiContractAnim, 34),
+  own('ContractAnimSuoMiaoTaoTanZhenZhen', 'tzz_gangqin_qiyue', contract.SuoMiaoTaoTanZhenZhenContractAnim, 35),
+  own('ContractAnimDuoCongGongZhu', 'dcgz_djqy', contract.DuoCongGongZhuContractAnim, 36),
+  own('ContractAnimDaGongZhu', 'da_djqy', contract.DaGongZhuContractAnim, 37),
 ]);
 
 // biome-ignore format: one film a line
 const FAREWELLS = new Map<string, OwnFilm>([
-  own('playJieChuAnimYKF', 'addJieChuAnimYKFRes', 'ykfjcqy', () => new farewell.YiKeFuJieChuAnim(), 20),
-  own('playJieChuAnimCGZ', 'addJieChuAnimCGZRes', 'cgzjcqy', () => new farewell.ChanGongZhuJieChuAnim(), 22),
-  own('playJieChuAnimMJKC', 'addJieChuAnimMJKCRes', 'hskcjcqy', () => new farewell.MengJingKeCenJieChuAnim(), 23),
-  own('playJieChuAnimSNQQ', 'addJieChuAnimSNQQRes', 'dqqjcqy', () => new farewell.ShaoNvQiongQuJieChuAnim(), 24),
-  own('playJieChuAnimJgz', 'addJieChuAnimJgzRes', 'jgzjcqy', () => new farewell.JiangGongZhuJcqyAnim(), 27),
-  own('playJieChuAnimKy', 'addJieChuAnimKyRes', 'kuangyijcqy', () => new farewell.KuangYiJieChuAnim(), 32),
-  own('playJieChuAnimXinZhuoYun', 'addJieChuAnimXinZhuoYunRes', 'xinzhuoyunjcqy', () => new farewell.XinZhuoYunJieChuAnim(), 33),
-  own('playJieChuAnimPuWanJunSuBai', 'addJieChuAnimPuWanJunSuBaiRes', 'smtpwj_jcqy', () => new farewell.PuWanJunSuBaiJieChuAnim(), 34),
+  own('JieChuAnimYKF', 'ykfjcqy', farewell.YiKeFuJieChuAnim, 20),
+  own('JieChuAnimCGZ', 'cgzjcqy', farewell.ChanGongZhuJieChuAnim, 22),
+  own('JieChuAnimMJKC', 'hskcjcqy', farewell.MengJingKeCenJieChuAnim, 23),
+  own('JieChuAnimSNQQ', 'dqqjcqy', farewell.ShaoNvQiongQuJieChuAnim, 24),
+  own('JieChuAnimJgz', 'jgzjcqy', farewell.JiangGongZhuJcqyAnim, 27),
+  own('JieChuAnimKy', 'kuangyijcqy', farewell.KuangYiJieChuAnim, 32),
+  own('JieChuAnimXinZhuoYun', 'xinzhuoyunjcqy', farewell.XinZhuoYunJieChuAnim, 33),
+  own('JieChuAnimPuWanJunSuBai', 'smtpwj_jcqy', farewell.PuWanJunSuBaiJieChuAnim, 34),
 ]);
 
 /** Both words must belong to the same film. */

@@ -4,7 +4,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { isPetOwned } from '../ownedPets';
 
@@ -19,24 +19,9 @@ const BUTTERFLY_EDITION = 2;
 const PETS = [1, 2, 3, 4, 5, 6] as const;
 
 const NODES = {
-  cc_buttonPet1: 'UIButton',
-  cc_buttonPet2: 'UIButton',
-  cc_buttonPet3: 'UIButton',
-  cc_buttonPet4: 'UIButton',
-  cc_buttonPet5: 'UIButton',
-  cc_buttonPet6: 'UIButton',
-  cc_spritePet1: 'Sprite',
-  cc_spritePet2: 'Sprite',
-  cc_spritePet3: 'Sprite',
-  cc_spritePet4: 'Sprite',
-  cc_spritePet5: 'Sprite',
-  cc_spritePet6: 'Sprite',
-  cc_spritePetGray1: 'Sprite',
-  cc_spritePetGray2: 'Sprite',
-  cc_spritePetGray3: 'Sprite',
-  cc_spritePetGray4: 'Sprite',
-  cc_spritePetGray5: 'Sprite',
-  cc_spritePetGray6: 'Sprite',
+  ...numbered('cc_buttonPet', PETS, 'UIButton'),
+  ...numbered('cc_spritePet', PETS, 'Sprite'),
+  ...numbered('cc_spritePetGray', PETS, 'Sprite'),
   cc_buttonToPetDetail: 'UIButton',
 } as const;
 

@@ -20,7 +20,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import type { DanceRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { ScreenTouchEffect } from '../../../../ui/effects/ScreenTouchEffect';
 import { moveNodeToNodeByKeepPos } from '../../../../ui/helper/places';
@@ -74,13 +74,7 @@ const NODES = {
   cc_nodeDrawPanel: 'Sprite',
   cc_nodePad: 'Sprite',
   cc_nodeSelectColor: 'Sprite',
-  cc_buttonColor0: 'UIButton',
-  cc_buttonColor1: 'UIButton',
-  cc_buttonColor2: 'UIButton',
-  cc_buttonColor3: 'UIButton',
-  cc_buttonColor4: 'UIButton',
-  cc_buttonColor5: 'UIButton',
-  cc_buttonColor6: 'UIButton',
+  ...numbered('cc_buttonColor', COLORS, 'UIButton'),
   cc_buttonOk: 'UIButton',
   cc_spriteOkVideo: 'Sprite',
   cc_nodePadEffect: 'Sprite',
