@@ -9,6 +9,7 @@ type Link<Table extends string> = string & { readonly _to?: Table };
 declare function playSound(id: Link<'file:sound'> | null): void;
 declare function playEffect(id: Link<'effect_db'> | number): void;
 declare function playClips(ids: readonly Link<'animation_db'>[]): void;
+declare function addClips(...ids: readonly Link<'animation_db'>[]): void;
 declare function fromPool<Key>(type: new (key: Key) => object, key?: NoInfer<Key>): void;
 declare function randomOne<Item>(items: readonly Item[]): Item;
 declare class Model { constructor(id: Link<'model_db'>); }
@@ -39,6 +40,8 @@ const CASES: readonly (readonly [code: string, fault: string | null])[] = [
   [`const [lips] = ['lips'].map((part) => \`star_\${part}\`); playEffect(lips ?? 106);`, 'no effect "star_*"'],
   ['playEffect(107);', 'no effect "107"'],
   ["const DANCE = ['idle', 'waltz']; playClips(DANCE);", 'no clip "waltz"'],
+  ["const STEPS = ['idle', 'polka'] as const; addClips('idle', ...STEPS);", 'no clip "polka"'],
+  ["const { turns } = { turns: ['idle', 'jive'] } as const; addClips(...turns);", 'no clip "jive"'],
   ["fromPool(Model, 'door');", 'no model "door"'],
   ['const figures = [db.SPINE_DB_ID.ghost];', 'no 2D figure "ghost"'],
   ["const file = 'res/new/folder.txt';", 'no file "res/new/folder.txt"'],

@@ -59,7 +59,15 @@ export function findUses(configFile: string, files: readonly string[]): Use[] {
         .map((node) => ({ node, placeOf: () => `${file}:${lineAt(source.text, node.getStart())}` })),
     );
     const values = nodes.map(({ node }) => node).filter(isHandedOver);
-    const types = api.batch(...values.map((value) => checker.getContextualType.gen(value)));
+    const types = api.batch(
+      ...values.map((value) => {
+        const { parent } = value;
+        // The compiler takes a spread list apart, and then does not know it any more.
+        return ts.isSpreadElement(value) && ts.isCallExpression(parent)
+          ? checker.getContextualTypeForArgumentAtIndex.gen(parent, parent.arguments.indexOf(value))
+          : checker.getContextualType.gen(value);
+      }),
+    );
     const finder = new UseFinder(checker, new Map(values.map((value, i) => [value, types[i]])));
     return nodes.flatMap(({ node, placeOf }) => finder.usesIn(node).map((use) => ({ ...use, place: placeOf() })));
   } finally {

@@ -42,6 +42,10 @@ function ownTexts(checker: Checker, node: ts.Node): string[] {
     const pieces = [node.head.text, ...node.templateSpans.map(({ literal }) => literal.text)];
     return pieces.some(Boolean) ? [pieces.join(ANY_TEXT)] : [];
   }
+  if (ts.isSpreadElement(node)) {
+    const [index] = checker.getIndexInfosOfType(checker.getTypeAtLocation(node.expression));
+    return index ? literalsOf(index.valueType) : [];
+  }
   return isName(node) || ts.isElementAccessExpression(node) ? literalsOf(checker.getTypeAtLocation(node)) : [];
 }
 

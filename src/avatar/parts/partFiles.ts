@@ -63,8 +63,7 @@ function addPart(partId: PartId, loader: ResLoader) {
 /** Has the player's own design painted again, unless another doll wears it already. */
 function addPaintedPart(partId: PartId, loader: ResLoader, isTemporary: boolean) {
   const { mgrDIY } = registry;
-  const modelId = mgrDIY.getPartModelId(partId, isTemporary);
-  loader.addModelId(modelId);
+  loader.addModelId(mgrDIY.getPartModelId(partId, isTemporary));
   const { [partId]: painted } = isTemporary ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials;
   if (painted?.isPainted || !mgrDIY.getPartPaintCommands(partId, isTemporary)) return;
   loader.addCall((next) => mgrDIY.paintOf(partId, isTemporary)?.whenPainted(next));

@@ -35,7 +35,7 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    if (this.suit) loader.addImage(this.suit.image);
+    loader.addImage(this.suit?.image);
   }
 
   override buildUi() {

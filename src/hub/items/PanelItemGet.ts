@@ -86,8 +86,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private tick: RewardTick | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    const icon = iconOf(this.context?.item.itemId);
-    loader.addImage(icon);
+    loader.addImage(iconOf(this.context?.item.itemId));
   }
 
   override buildUi() {

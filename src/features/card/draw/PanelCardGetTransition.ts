@@ -60,8 +60,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
       return;
     }
     for (const packId of this.context.cardDrawIds) {
-      const modelId = mgrCard.getCardDraw(packId)?.modelId;
-      loader.addModelId(modelId);
+      loader.addModelId(mgrCard.getCardDraw(packId)?.modelId);
     }
     addPackFiles(loader);
   }

@@ -12,8 +12,7 @@ export function addCardFiles(loader: ResLoader, cardIds: readonly CardId[]) {
     const rarity = card && db.get_card_type_db(card.type);
     if (!rarity) continue;
     loader.addImage(card.img, card.cardFrame);
-    const lights = [rarity.cardGetBackEff, rarity.turnCardEff, rarity.cardGetFrontEff, effectOf(cardId)];
-    loader.addParticleId(...lights);
+    loader.addParticleId(rarity.cardGetBackEff, rarity.turnCardEff, rarity.cardGetFrontEff, effectOf(cardId));
   }
 }
 

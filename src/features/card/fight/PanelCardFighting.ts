@@ -76,8 +76,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
 
   override addPreloadRes(loader: ResLoader) {
     for (const { guardian } of this.context.rounds.flatMap(({ mine, enemy }) => [mine, enemy])) {
-      const picture = guardian !== undefined && roleOf(guardian)?.image;
-      if (picture) loader.addImage(picture);
+      loader.addImage(roleOf(guardian)?.image);
     }
     for (const round of ROUNDS) loader.addImage(bannerOf(round));
   }

@@ -39,8 +39,7 @@ export class RoomPicture {
   static addPreloadRes({ wallPartId, floorPartId, partDatas }: RoomDesign, loader: ResLoader) {
     const ids = [wallPartId, floorPartId, ...partDatas.map(({ partId }) => partId)];
     for (const id of new Set(ids)) {
-      const texture = db.get_dress_up_room_part_db(id)?.texture;
-      loader.addImage(texture);
+      loader.addImage(db.get_dress_up_room_part_db(id)?.texture);
     }
   }
   /** Creates a photo of a room, which is cut off at the edges of its frame. */

@@ -218,8 +218,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     tween(nodeNpcTalkBubble, true).to(0.3, PROP.SCALE0).start();
     const loader = new ResLoader('GiftPanel');
     NpcAvatar.addPreloadRes(loader, npc);
-    const face = faceOf(npc);
-    loader.addAnimationId(face);
+    loader.addAnimationId(faceOf(npc));
     mgrAlert.openWait(loader, () => {
       if (!this.isDisposed) this.handOver(npc, surprise);
     });

@@ -32,8 +32,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
   }
 
   override addPreloadRes(loader: ResLoader) {
-    const model = this.part?.viewList?.[0];
-    loader.addModelId(model);
+    loader.addModelId(this.part?.viewList?.[0]);
   }
 
   override buildUi() {

@@ -100,7 +100,7 @@ export class GuardianShow {
     loader.addAnimationId(...GUARDIAN_CLIPS, ...(spirit ? SPIRIT_CLIPS : []));
     loader.addParticleId(FLASH, GLOW);
     loader.addModelId(MODEL_DB_ID.lihe, ...(spirit?.models ?? []));
-    if (spirit) loader.addAnimationId(spirit.face);
+    loader.addAnimationId(spirit?.face);
   }
 
   constructor(

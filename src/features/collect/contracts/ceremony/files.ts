@@ -69,7 +69,7 @@ export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractR
   addFiles(loader, { effects: [FINGER_EFFECT] });
   if (!role || !isHuman(role)) {
     addFiles(loader, DOLL_SCENE);
-    if (role?.effectId) loader.addParticleId(role.effectId);
+    loader.addParticleId(role?.effectId);
     return;
   }
   for (const list of ['faceAnimationIds', 'bodyAnimationIds', 'shexiangjiAnimationIds'] as const) {

@@ -57,15 +57,16 @@ export class DuetStage {
     const npc = db.get_cp_npc(npcId);
     const { idle, couplet } = mannersOf(npcId);
     if (npc) NpcAvatar.addPreloadRes(loader, npc);
-    const face = faceOf(npcId);
-    const clips = [idle, ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face, ...(face ? [face] : [])];
-    if (dance) clips.push(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npcId, dance));
-    for (const { model, clips: own = [] } of ACT_LOOKS[couplet[0]]?.props ?? []) {
+    loader.addAnimationId(idle, faceOf(npcId), ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face);
+    if (dance) {
+      loader.addAnimationId(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npcId, dance));
+    }
+    for (const { model, clips = [] } of ACT_LOOKS[couplet[0]]?.props ?? []) {
       loader.addModelId(model);
-      for (const clip of own) if (clip) clips.push(clip);
+      loader.addAnimationId(...clips);
     }
     loader.addModelId(MODEL.chunlian);
-    loader.addAnimationId(...clips, CLIP.chunlian_chunlian);
+    loader.addAnimationId(CLIP.chunlian_chunlian);
     for (const number of COUPLET_PICTURES) loader.addTexture2D(coupletPicture(number));
   }
 

@@ -76,10 +76,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   private readonly customerAd = this.own(new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1)));
 
   override addPreloadRes(loader: ResLoader) {
-    for (const place of PLACES) {
-      const customer = this.customerAt(place);
-      if (customer) loader.addImage(customer.textureUrl);
-    }
+    loader.addImage(...PLACES.map((place) => this.customerAt(place)?.textureUrl));
   }
 
   override buildUi() {

@@ -51,7 +51,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
   }
   override addPreloadRes(loader: ResLoader) {
     preloadHand(loader);
-    if (this.customer) loader.addImage(this.customer.textureUrl);
+    loader.addImage(this.customer?.textureUrl);
   }
 
   override buildUi() {

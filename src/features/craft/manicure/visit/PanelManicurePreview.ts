@@ -83,8 +83,7 @@ function addVisitor(loader: ResLoader, look: ManicureStageRow) {
   const visitor = visitorOf(look);
   if (!visitor) return;
   NpcAvatar.addPreloadRes(loader, visitor);
-  const clips = [...(visitor.manicureBodyAnimIds ?? []), ...(visitor.manicureFaceAnimIds ?? [])];
-  loader.addAnimationId(...clips);
+  loader.addAnimationId(...(visitor.manicureBodyAnimIds ?? []), ...(visitor.manicureFaceAnimIds ?? []));
 }
 
 /** A visitor comes to the shop and shows which nails she wants. Afterwards the player's doll wears them. */

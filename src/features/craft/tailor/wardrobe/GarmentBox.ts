@@ -29,8 +29,7 @@ export class GarmentBox {
   static addPreloadRes(loader: ResLoader, partId: PartId) {
     loader.addSpine(BOX);
     loader.addParticleId(FLARE);
-    const model = modelOf(partId);
-    loader.addModelId(model);
+    loader.addModelId(modelOf(partId));
   }
 
   constructor(
