@@ -106,8 +106,8 @@ function nodesBelow(node: Sprite): Sprite[] {
 }
 
 /** Returns all nodes with this name, the lowest first. */
-export function nodesNamed(name: string, root: Sprite = stage) {
-  return nodesBelow(root).filter((node) => node.name === name);
+export function nodesNamed(name: string) {
+  return nodesBelow(stage).filter((node) => node.name === name);
 }
 
 /** Returns the topmost label whose text starts like this. */

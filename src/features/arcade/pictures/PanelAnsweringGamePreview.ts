@@ -1,15 +1,15 @@
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeIn, growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 
 /** Statistics events. */
 const EVENT = { opened: 25003, started: 25004 };
+/** Everything comes in after the one before, and takes this long. */
 const SECONDS = 0.3;
 
 const NODES = {
@@ -24,21 +24,11 @@ const NODES = {
 /** The way into the picture quiz. */
 export class PanelAnsweringGamePreview extends withNodes(PanelBase, NODES) {
   override buildUi() {
-    const slide = (node: Sprite, from: { x?: number; y?: number }) => {
-      const { x, y } = node;
-      node.pos(x + (from.x ?? 0), y + (from.y ?? 0));
-      return () => tween(node).to(SECONDS, { x, y });
-    };
-    const entrances = [
-      slide(this.sprite1, { x: -450 }),
-      slide(this.sprite2, { x: 450 }),
-      slide(this.sprite3, { y: 800 }),
-      () => tween(this.nodeBubble).to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT),
-      () => tween(this.nodeBtn).show().to(SECONDS, PROP.ALPHA1),
-    ];
-    Object.assign(this.nodeBubble, PROP.SCALE0);
-    Object.assign(this.nodeBtn, PROP.ALPHA0, { visible: false });
-    for (const [place, enter] of entrances.entries()) this.scheduleOnce(place * SECONDS, () => enter().start());
+    playUiBackOutFrom(this.sprite1, -450, 0, 0, SECONDS);
+    playUiBackOutFrom(this.sprite2, 450, 0, SECONDS, SECONDS);
+    playUiBackOutFrom(this.sprite3, 0, 800, 2 * SECONDS, SECONDS);
+    growIn(this.nodeBubble, { delay: 3 * SECONDS, seconds: SECONDS });
+    fadeIn(this.nodeBtn, SECONDS, 4 * SECONDS);
     playBreathe(this.buttonStart.node);
     GameStatistics.statisCommonEvent(EVENT.opened);
   }

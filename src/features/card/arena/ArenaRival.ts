@@ -1,11 +1,10 @@
-import { PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
-import { Label, type Sprite } from '../../../platform';
+import { Label } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
+import { growIn } from '../../../ui/effects/entrances';
 import { mgrCard } from '../mgrCard';
 import type { ArenaOpponent } from '../saved';
 
-const POP_SECONDS = 0.3;
 /** Seconds from one rival to the next, as they appear. */
 const POP_STEP = 0.2;
 
@@ -24,16 +23,10 @@ export class ArenaRival extends ViewBase<void> {
       this.write('layoutRewardDesc/labelRewardDesc', mgrCard.describeReward(difficulty)?.words);
     }
     this.getChild('nodeDefeated')?.setVisible(bDefeated);
-    popUp(this.resNode, place * POP_STEP);
+    growIn(this.resNode, { delay: place * POP_STEP });
   }
   private write(path: string, text = '') {
     const label = this.getChild(path);
     if (label instanceof Label) label.text = text;
   }
-}
-
-function popUp(node: Sprite, delay: number) {
-  node.visible = true;
-  Object.assign(node, PROP.SCALE0);
-  tween(node, true).delay(delay).to(POP_SECONDS, PROP.SCALE1).start();
 }

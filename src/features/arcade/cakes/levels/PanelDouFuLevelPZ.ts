@@ -14,6 +14,7 @@ import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { addCinema, playCinema } from '../../../../scripts/cinema/playCinema';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
 import { SAVED } from '../../saved';
 import { ENDLESS_LEVEL, STAFF, STAFF_CHIP } from '../cakeStages';
@@ -92,8 +93,8 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
       FileRecord.setData(SAVED.STAVES_PEIZHENG_CINEMA_FINISHED, true);
       GameStatistics.statisCommonEvent(EVENT.storySeen);
       if (this.isDisposed) return;
-      slideIn(this.spriteNodeTitle, { y: -500 });
-      slideIn(this.buttonBack.node, { x: -500 });
+      playUiBackOutFrom(this.spriteNodeTitle, 0, -500);
+      playUiBackOutFrom(this.buttonBack.node, -500);
     });
   }
 
@@ -114,12 +115,4 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
       mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
     } else if (!backToSuit([SUITID_NAME_MAP.GLGZ], close)) mgrGame.tryEnterMain(close);
   }
-}
-
-/** Slides a node in from this far away. */
-function slideIn(node: { x: number; y: number }, { x = 0, y = 0 }: { x?: number; y?: number }) {
-  const place = { x: node.x, y: node.y };
-  node.x += x;
-  node.y += y;
-  tween(node).to(0.3, place).start();
 }
