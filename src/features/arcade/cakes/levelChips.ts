@@ -10,7 +10,7 @@ import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { CURRENCY } from '../../../tables/items';
 import { SAVED } from '../saved';
 
-/** What a level gives in the place of its chip to who has the character already. */
+/** What a level gives instead of its chip if the player already has the character. */
 const INSTEAD: ItemInfo = { itemId: CURRENCY.diamond, count: 20 };
 
 export function isAwarded(levelIdx: number): boolean {
@@ -36,7 +36,7 @@ export function prizeIcon(levelIdx: number): string {
   const needsChip = registry.mgrCollect.lacksChipsOfRole(CHARACTER);
   return needsChip ? (db.get_doufu_level_db(levelIdx)?.chip ?? '') : iconOf(INSTEAD.itemId);
 }
-/** Pays for all chips that wait although nobody needs them any more, and tells what the player got. */
+/** Pays for the waiting chips if the player no longer needs them, and returns what she got. */
 export function payForSpareChips(): ItemInfo | null {
   const levels = FileRecord.getData(SAVED.dairone_piece_data).flatMap((given, level) => (given === false ? level : []));
   if (levels.length === 0 || registry.mgrCollect.lacksChipsOfRole(CHARACTER)) return null;

@@ -105,7 +105,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
   /** The reward is paid for, so the player gets it at once, whatever happens to the screen. */
   private bookReward() {
-    this.reward = models.mDrop.makeDrop(REWARD.drop).map((item) => models.mItem.give(item, REWARD.reason));
+    this.reward = models.mItem.giveAll(models.mDrop.makeDrop(REWARD.drop), REWARD.reason);
   }
   private takeReward() {
     const items = this.reward.splice(0);

@@ -23,8 +23,7 @@ const REWARD = { drop: '30', reason: ITEM_REASON.classroom } as const;
 
 /** Books what the marked homework costs and earns, before any screen shows it. Returns what the player is paid. */
 export function endHomework({ hasHonours, chip }: Course, seatIdx: number, rating: number): readonly ItemInfo[] {
-  const pay = models.mDrop.makeDrop(REWARD.drop);
-  models.mItem.giveAll(pay, REWARD.reason);
+  const pay = models.mItem.giveAll(models.mDrop.makeDrop(REWARD.drop), REWARD.reason);
   const student = seatedStudent(seatIdx);
   if (student && hasHonours && rating === HOMEWORK_RATING.praise) mgrClassRoom.addRoleFlowerCount(student.roleId);
   mgrClassRoom.finishCourse();

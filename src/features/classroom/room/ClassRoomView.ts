@@ -49,7 +49,7 @@ export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['P
     return SEATS.map((seat) => this[`buttonFindSeat${seat}`]);
   }
 
-  /** Brings back the usual buttons. `keep` leaves the middle as it is. */
+  /** Brings back the usual buttons: from outside the screen, or with `keep` from where they are now. */
   protected uiFadeIn(keep = false) {
     this.nodeLeftTop2.visible = false;
     tween(this.labelOperateTips, true).to(0.3, PROP.ALPHA0).start();

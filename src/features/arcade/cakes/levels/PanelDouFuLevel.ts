@@ -78,7 +78,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     super.onFocus(isFocused);
     if (isFocused) whenInFront(this, () => this.showPay());
   }
-  /** Who has the character already is paid for the levels that she has won. */
+  /** A player who already has the character is paid for the levels that she has won. */
   private showPay() {
     const pay = payForSpareChips();
     if (pay) mgrAlert.alertItems(pay);

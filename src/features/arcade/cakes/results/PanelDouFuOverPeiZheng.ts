@@ -12,7 +12,7 @@ import { CakeResultPanel } from './CakeResultPanel';
 import { leaveForStaff } from './leaveForStaff';
 import { ENERGY_AD } from './PanelDouFuPeiZhengAddScore';
 
-/** What the statistics event of a partner row says. */
+/** The value of a partner row's statistics event: the run was lost. */
 const LOST = 1;
 
 const NODES = { cc_buttonContinue: 'UIButton', cc_barMask: 'UIBarMask', cc_labelPercent: 'Label' } as const;

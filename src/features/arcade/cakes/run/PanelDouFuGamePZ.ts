@@ -13,7 +13,7 @@ import { CakeGamePanel } from './CakeGamePanel';
 
 /** Statistics event: a run starts. */
 const BEGINS = 20437;
-/** What the statistics event of a partner row says. */
+/** The value of a partner row's statistics event: the player has left the run. */
 const LEFT = 2;
 
 const NODES = {

@@ -12,7 +12,7 @@ export const rootScale = 0.7;
 
 /** Wider screens show more at both sides, and a cake begins just as far beyond their edge. */
 export const farAway = () => offsetX + (_G.canvasWidth - DESIGN.width) / 2 / rootScale;
-/** In this share of its time it comes in from there. After that it is equally fast on all screens. */
+/** During this share of its time, a cake covers the longer way on a wide screen. From then on all screens are alike. */
 const COMES_IN = 0.35;
 /** How far from the middle a cake is after this share of its time. */
 export const distanceAt = (share: number) =>

@@ -15,10 +15,8 @@ import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { showCards } from '../../rules/rewards';
 import { CARD_AD, giveCardForAd, markResultSeen } from '../endFight';
 import { type FightStage, type StageFamily, stageOf } from '../stageOf';
-import { StageReward } from './StageReward';
+import { MORE_AD, StageReward } from './StageReward';
 import { offerShare, showScore } from './showScore';
-
-const MORE_AD = 'card_stage_reward_double';
 
 /** In these families, an ad triples the reward. For the others, the card game's settings say how much it gives. */
 const TRIPLED: readonly StageFamily[] = ['special', 'iceLotus', 'festival'];

@@ -13,10 +13,9 @@ import { mgrCard } from '../../mgrCard';
 import { showCard } from '../../showCard';
 import { FIRST_LEVEL } from '../stageOf';
 import { buyCard } from './buyCard';
-import { StageReward } from './StageReward';
+import { MORE_AD, StageReward } from './StageReward';
 import { offerShare, showScore } from './showScore';
 
-const MORE_AD = 'card_stage_reward_double';
 const CARD_AD = 'get_new_year_reward_card';
 /** Statistics event: the card was taken. The stage is added. */
 const CARD_TAKEN = 64000;

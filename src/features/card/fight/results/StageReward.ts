@@ -5,6 +5,9 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../../platform';
 import type { ItemCount } from '../../../../tables/types';
 
+/** The ad point that pays the reward several times. */
+export const MORE_AD = 'card_stage_reward_double';
+
 export const currencyOf = ([itemId, count]: ItemCount): ItemInfo => ({ itemId, count: Math.trunc(count) || 1 });
 
 /**

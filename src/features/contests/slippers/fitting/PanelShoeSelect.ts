@@ -291,7 +291,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private enterTryShoe() {
     fadeOut(this.nodeSelect);
-    // Who has won all characters pays nothing, because there is nothing left to win.
+    // A player who has won all characters pays nothing, because there is nothing left to win.
     if (mgrShoe.hasCharacter(this.context.type)) return this.beginTry();
     fadeIn(this.nodeTry);
     showWaysToPay(mgrAdv.offer(TRY_AD), {
