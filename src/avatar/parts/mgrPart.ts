@@ -8,6 +8,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
+import { removeFrom } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { getFileName } from '../../core/tools/texts';
 import { mItem } from '../../data/models/mItem';
@@ -103,7 +104,7 @@ export class mgrPart extends WornParts {
   /** Removes from the list, in place, all items that cannot be worn. */
   static removeUnchoosePart(list: PartId[]) {
     const isOther = (id: PartId) => (db.get_item_db(id)?.type ?? ITEM_TYPE.wear) !== ITEM_TYPE.wear;
-    for (const id of list.filter(isOther)) list.splice(list.indexOf(id), 1);
+    for (const id of list.filter(isOther)) removeFrom(list, id);
   }
   /** Adds all files that these parts need to the loader; with `withBody` also those of body and face. */
   static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {

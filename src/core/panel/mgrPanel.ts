@@ -6,7 +6,7 @@ import { _G } from '../_G';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
-import { isPresent } from '../tools/lists';
+import { isPresent, removeFrom } from '../tools/lists';
 import { LoadShield } from './LoadShield';
 import { PANEL_LAYER, type PanelLayer } from './PANEL_LAYER';
 import { PANEL_STYLE, type PanelStyle } from './PANEL_STYLE';
@@ -230,10 +230,9 @@ export class mgrPanel extends _mgrBase {
     this.shields.set(layer, node.addChildAt(new TapShield(), node.children.indexOf(screen.resNode)));
   }
   private static removeAndDispose(panel: PanelBase) {
-    const stack = this.stackOf(panel);
-    const index = stack.indexOf(panel);
-    if (index >= 0) stack.splice(index, 1);
-    else Logger.error(`can't remove panel:${panel.resourceName} in layer:${panel.panelLayer}`);
+    if (!removeFrom(this.stackOf(panel), panel)) {
+      Logger.error(`can't remove panel:${panel.resourceName} in layer:${panel.panelLayer}`);
+    }
     panel.dispose();
     _G.sendMsg('PANEL_STACK_CHANGED');
   }

@@ -70,6 +70,13 @@ export function arrayFill<Item>(list: Item[], value: Item) {
   list.fill(value);
 }
 
+/** Removes the first such item from the list. Returns false if there is none. */
+export function removeFrom<Item>(list: Item[], item: Item): boolean {
+  const index = list.indexOf(item);
+  if (index >= 0) list.splice(index, 1);
+  return index >= 0;
+}
+
 /** The largest of the numbers. For an empty list, the lowest possible number. */
 export function getMax(numbers: readonly number[]) {
   return numbers.reduce((most, value) => Math.max(most, value), -Number.MAX_VALUE);

@@ -3,6 +3,7 @@ import type { ItemId, LevelUpRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
+import { removeFrom } from '../../core/tools/lists';
 import { ITEM_TYPE, TRACK_KIND } from '../../tables/items';
 import type { Fixed, TableContent } from '../../tables/registry';
 import { SAVED } from '../saved';
@@ -181,9 +182,7 @@ export class mUp extends _mBase {
         Logger.error('自动升级是一定会成功的.');
         continue;
       }
-      const place = list!.indexOf(entry);
-      if (place >= 0) list!.splice(place, 1);
-      else Logger.error(`找不到自动升级数据${kind} upItem:${itemId} attr:${attrName}`);
+      if (!removeFrom(list!, entry)) Logger.error(`找不到自动升级数据${kind} upItem:${itemId} attr:${attrName}`);
       const next = this.getUpDb(itemId, undefined, attrName);
       if (next?.autoUp && !this.isMax(itemId, attrName)) this.registerAutoUp(itemId, attrName, next);
       this.saveData();

@@ -8,6 +8,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
+import { removeFrom } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -81,7 +82,7 @@ export class mgrAdv extends AdGate {
   private static bSoundPaused = false;
   private static lastNumber = 0;
   /** The ads that somebody is waiting for, the oldest first. */
-  private static requests: Request[] = [];
+  private static readonly requests: Request[] = [];
   /** The last native ad of each point, for views that are still loading when it arrives. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
 
@@ -250,17 +251,12 @@ export class mgrAdv extends AdGate {
     const { row, state, limit } = request;
     limit?.stop();
     const isFinal = isGood || state === 'overdue' || row.advType !== 'video' || db.cop.b_ad_video_replay_prompt !== 1;
-    if (isFinal) this.forget(request);
+    if (isFinal) removeFrom(this.requests, request);
     else request.state = 'offered';
     this.resumeSound();
     if (isGood) this.onShown(request);
     else if (!isFinal) this.offerAgain(request, msg);
     else if (state !== 'overdue') this.tellFailure(request, msg);
-  }
-  private static forget(request: Request): boolean {
-    const index = this.requests.indexOf(request);
-    if (index >= 0) this.requests.splice(index, 1);
-    return index >= 0;
   }
   /** An answer without a number belongs to the oldest request with the same params. */
   private static findRequest({ advName, params, number }: Readonly<Record<string, unknown>>) {
@@ -306,10 +302,11 @@ export class mgrAdv extends AdGate {
     const { row, params, asker } = request;
     _G.sendMsg('SDK_VIDEO_VISIBLE', false);
     const again = () => {
-      if (this.forget(request)) this.dispatchAdv(row.advName as AdPoint, params as null, true, true, asker);
+      if (!removeFrom(this.requests, request)) return;
+      this.dispatchAdv(row.advName as AdPoint, params as null, true, true, asker);
     };
     const decline = () => {
-      if (this.forget(request)) this.tellFailure(request);
+      if (removeFrom(this.requests, request)) this.tellFailure(request);
     };
     registry.mgrAlert.alertDialog({
       desc: '需要观看完整视频才能获得奖励',

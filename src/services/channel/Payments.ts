@@ -1,6 +1,7 @@
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
+import { removeFrom } from '../../core/tools/lists';
 import { SAVED } from '../saved';
 
 /** Runs with the result of a payment. `text` is the channel's message about it. */
@@ -81,9 +82,7 @@ export class Payments {
   static recover(order: Order): boolean {
     if (!this.noteGiven(order)) return false;
     if (this.takeSaved(order)) return true;
-    const index = this.late.indexOf(order.payId);
-    if (index >= 0) this.late.splice(index, 1);
-    return index < 0;
+    return !removeFrom(this.late, order.payId);
   }
 }
 

@@ -1,6 +1,7 @@
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { removeFrom } from '../../core/tools/lists';
 import {
   Camera,
   DirectionLight,
@@ -112,7 +113,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   removeEffect(id: EffectId | number) {
     const effect = this.getEffect(id, false);
     if (!effect) return;
-    this.panelEffects.splice(this.panelEffects.indexOf(effect), 1);
+    removeFrom(this.panelEffects, effect);
     _G.poolManager.put(effect);
   }
 

@@ -25,7 +25,7 @@ interface Target {
  * ```
  */
 export class KeyboardDebugTool {
-  private static readonly _instance: KeyboardDebugTool[] = [];
+  private static readonly tools = new Map<PanelBase, KeyboardDebugTool>();
 
   private readonly messages = new MsgHandler();
   private readonly props = new Map<number, readonly [property: string, step: number]>();
@@ -40,12 +40,12 @@ export class KeyboardDebugTool {
   static create(panel: PanelBase) {
     this.remove(panel);
     const tool = new KeyboardDebugTool(panel);
-    this._instance.push(tool);
+    this.tools.set(panel, tool);
     return tool;
   }
   static remove(panel: PanelBase) {
-    const index = this._instance.findIndex(({ bindPanel }) => bindPanel === panel);
-    if (index >= 0) this._instance.splice(index, 1)[0]!.dispose();
+    this.tools.get(panel)?.dispose();
+    this.tools.delete(panel);
   }
 
   /** All keys change the first target. If there is another one, the arrows change that. */

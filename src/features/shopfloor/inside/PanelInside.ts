@@ -5,6 +5,7 @@ import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { removeFrom } from '../../../core/tools/lists';
 import { ACCOMPANY_GAMES, COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
@@ -163,10 +164,8 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
       for (const { itemId, pos } of items) playItemScaleAndJumpToEmpty(itemId, pos, to);
     }
     const orders = mgrInside.curOrders;
-    const index = orders.indexOf(order);
-    if (index >= 0) {
+    if (removeFrom(orders, order)) {
       mgrInside.finishOrder(order, star);
-      orders.splice(index, 1);
       if (orders.length === 0) mgrInside.decideCztg();
     } else Logger.error('PanelInside.onMsgOrderFinish: 找不到order');
     this.scheduleOnce(PACKING.starts, () => this.packOrder());
