@@ -29,9 +29,6 @@ interface Worn extends WornPart {
 
 const HEAD = 'Guadian_toufa';
 
-/** The contract index before the first contract is made. */
-const NOBODY = -1;
-
 /** The bare skin of dolls and of human characters. */
 const SKINS = [
   'res/_unity/Conventional/Assets/Artist/model/role/shenti/ty_shenti00.png',
@@ -214,8 +211,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   }
   /** Whether the doll has human skin. The character under contract decides, no matter whose outfit the doll wears. */
   private get hasHumanSkin(): boolean {
-    const character = db.get_role_contract_db_map()[registry.mgrGame.contractIndex ?? NOBODY];
-    return this.bHuman || isHuman(character);
+    return this.bHuman || isHuman(registry.mgrGame.character);
   }
 
   removePart(partId: PartId) {

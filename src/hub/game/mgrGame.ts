@@ -117,7 +117,7 @@ class Game extends _mgrBase {
 
   /** The row of the current character; undefined before the first contract. */
   static get character() {
-    return db.get_role_contract_db_map()[this.contractIndex ?? -1];
+    return db.get_role_contract_db(this.contractIndex);
   }
   /** The picture of the character's face, which stands for the player. */
   static get head() {

@@ -29,7 +29,7 @@ function showWinner(head?: Sprite): boolean {
   const winner = registry.mgrCollect.roleInGiftBags;
   if (head) {
     head.visible = winner !== undefined;
-    head.loadImage(db.get_role_contract_db_map()[winner ?? -1]?.headIcon);
+    head.loadImage(db.get_role_contract_db(winner)?.headIcon);
   }
   return winner !== undefined;
 }

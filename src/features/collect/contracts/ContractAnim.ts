@@ -1,6 +1,6 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { HubHandover } from '../../../contracts/panels';
-import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
+import type { ContractIdx } from '../../../contracts/rows';
 import { type Done, type PartMap, POWER, type Power } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -42,9 +42,6 @@ const FREED_AFTER = 35;
 /** What a human character says at the end, by her power. */
 const HUMAN_TALKS = { [POWER.fire]: 'heihua', [POWER.water]: 'keai', none: 'wenrou' } as const;
 
-const contractOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
-  db.get_role_contract_db_map()[index ?? -1];
-
 interface ContractContext {
   /** The new character. Without one, the ceremony is only used for `getResLoader`. */
   nextContract?: ContractIdx;
@@ -80,11 +77,11 @@ export class ContractAnim extends SceneBox {
   }
 
   private get role() {
-    return contractOf(this.context.nextContract);
+    return db.get_role_contract_db(this.context.nextContract);
   }
   /** The character who leaves, if there is one. */
   private get oldRole() {
-    return this.oldParts ? contractOf(this.oldContractIdx) : undefined;
+    return this.oldParts ? db.get_role_contract_db(this.oldContractIdx) : undefined;
   }
 
   getResLoader(loader = new ResLoader('ContractAnim')) {
