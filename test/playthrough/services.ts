@@ -6,6 +6,7 @@ import type { Label, Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { takeAnswers } from './channel';
 import { Game } from './Game';
+import { shownBelow } from './onScreen';
 
 export async function enterHub(earlier?: Game, seconds?: number) {
   const game = await Game.startToTitle(earlier, seconds);
@@ -104,11 +105,6 @@ const NOTICES: Readonly<Record<string, { labels: string[]; exits: string[] }>> =
   PanelAccompanyPartAdv: { labels: [], exits: ['cc_buttonCancel', 'cc_buttonClose'] },
 };
 
-function findShown(node: Sprite, names: readonly string[]): Sprite[] {
-  if (!node.visible) return [];
-  return names.includes(node.name) ? [node] : node.children.flatMap((child) => findShown(child, names));
-}
-
 /** Closes all rewards and messages, including those of a new level, and returns their texts, sorted. */
 export function clearRewards(game: Game): string[] {
   const shown: string[] = [];
@@ -118,9 +114,10 @@ export function clearRewards(game: Game): string[] {
     const top = game.registry.mgrPanel.getDialogViewStack().at(-1)!;
     const notice = NOTICES[top.panelName];
     if (!notice) break;
-    const texts = findShown(top.node, notice.labels).map((label) => (label as Label).text);
-    shown.push(texts.join(''));
-    game.tap(findShown(top.node, notice.exits)[0]!);
+    const nodes = shownBelow(top.node);
+    const labels = nodes.filter(({ name }) => notice.labels.includes(name)) as Label[];
+    shown.push(labels.map(({ text }) => text).join(''));
+    game.tap(nodes.find(({ name }) => notice.exits.includes(name))!);
   }
   return shown.sort();
 }

@@ -7,7 +7,7 @@ import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { stressInTitle } from '../../ui/widgets/inks';
-import { RewardTick } from '../../ui/widgets/RewardTick';
+import { RewardTick, TICK_NODES } from '../../ui/widgets/RewardTick';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 
 /** The places of these panels in `b_show_adv_btn_to_banner` and in `b_confirm_model_show`. */
@@ -22,10 +22,7 @@ const NODES = {
   cc_labelProgress: 'Label',
   cc_buttonClose: 'UIButton',
   cc_buttonClose2: 'UIButton',
-  cc_spriteRewardLayout: 'Sprite',
-  cc_buttonRewardBox: 'UIButton',
-  cc_spriteRewardConfirm: 'Sprite',
-  cc_labelRewardHint: 'Label',
+  ...TICK_NODES,
   cc_buttonSure: 'UIButton',
   cc_spriteBannerBtn: 'Sprite',
 } as const;

@@ -10,7 +10,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { RewardTick } from '../../ui/widgets/RewardTick';
+import { RewardTick, TICK_NODES } from '../../ui/widgets/RewardTick';
 import { mgrAlert } from '../mgrAlert';
 import { mgrAccompany } from './mgrAccompany';
 import { mgrGame } from './mgrGame';
@@ -29,10 +29,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
   cc_buttonAdv: 'UIButton',
   cc_buttonCancel: 'UIButton',
-  cc_spriteRewardLayout: 'Sprite',
-  cc_buttonRewardBox: 'UIButton',
-  cc_spriteRewardConfirm: 'Sprite',
-  cc_labelRewardHint: 'Label',
+  ...TICK_NODES,
 } as const;
 
 /** A character, usually the player's own, thanks her for a game and offers a garment for an ad. */

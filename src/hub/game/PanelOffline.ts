@@ -11,7 +11,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { GuideFinger } from '../../ui/effects/GuideFinger';
 import { addClickEvent } from '../../ui/helper/taps';
-import { RewardTick } from '../../ui/widgets/RewardTick';
+import { RewardTick, TICK_NODES } from '../../ui/widgets/RewardTick';
 import { mgrAlert } from '../mgrAlert';
 import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
@@ -39,10 +39,7 @@ const NODES = {
   cc_bigCount: 'Label',
   cc_buttonAdv: 'UIButton',
   cc_spriteAdFlag: 'Sprite',
-  cc_spriteRewardLayout: 'Sprite',
-  cc_buttonRewardBox: 'UIButton',
-  cc_spriteRewardConfirm: 'Sprite',
-  cc_labelRewardHint: 'Label',
+  ...TICK_NODES,
   cc_buttonClose: 'UIButton',
 } as const;
 

@@ -23,7 +23,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
-import { RewardTick } from '../../ui/widgets/RewardTick';
+import { RewardTick, TICK_NODES } from '../../ui/widgets/RewardTick';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
@@ -66,10 +66,7 @@ const NODES = {
   cc_spriteButtonAdvAdFlag: 'Image',
   cc_moreCount: 'Label',
   cc_buttonAdvThank: 'UIButton',
-  cc_spriteRewardLayout: 'Sprite',
-  cc_buttonRewardBox: 'UIButton',
-  cc_spriteRewardConfirm: 'Sprite',
-  cc_labelRewardHint: 'Label',
+  ...TICK_NODES,
   cc_spriteBanner: 'Sprite',
 } as const;
 

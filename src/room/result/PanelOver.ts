@@ -7,7 +7,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { RewardTick } from '../../ui/widgets/RewardTick';
+import { RewardTick, TICK_NODES } from '../../ui/widgets/RewardTick';
 import { LevelEnd } from './LevelEnd';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
@@ -28,10 +28,7 @@ const NODES = {
   cc_spriteAdFlag: 'Image',
   cc_nodeAdvStrict: 'Sprite',
   cc_buttonAdvStrict: 'UIButton',
-  cc_spriteRewardLayout: 'Sprite',
-  cc_buttonRewardBox: 'UIButton',
-  cc_spriteRewardConfirm: 'Sprite',
-  cc_labelRewardHint: 'Label',
+  ...TICK_NODES,
 } as const;
 
 /** The look is finished: show it as it is, add points with an ad, or go on dressing. */

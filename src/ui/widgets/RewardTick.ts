@@ -1,6 +1,14 @@
 import { Mathf } from '../../core/tools/Mathf';
 import type { Label, Sprite } from '../../platform';
 
+/** A tick box and its hint, as most screens name them. */
+export const TICK_NODES = {
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+} as const;
+
 /**
  * A tick box beside a hint, "needs a video" or "needs no video", on screens whose OK button may play an ad. Both are
  * set at random; the player changes the tick if she wants the other option.

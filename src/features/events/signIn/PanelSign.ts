@@ -21,7 +21,7 @@ import { fadeIn } from '../../../ui/effects/entrances';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { middleOf } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
-import { RewardTick } from '../../../ui/widgets/RewardTick';
+import { RewardTick, TICK_NODES } from '../../../ui/widgets/RewardTick';
 import { mgrSign, PRESENTS } from './mgrSign';
 import { SignItem } from './SignItem';
 
@@ -77,10 +77,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
   cc_advText: 'Label',
   cc_countDown: 'Label',
-  cc_spriteRewardLayout: 'Sprite',
-  cc_buttonRewardBox: 'UIButton',
-  cc_spriteRewardConfirm: 'Sprite',
-  cc_labelRewardHint: 'Label',
+  ...TICK_NODES,
 } as const;
 
 /** The places of the buttons, from the middle of their group. A button without a place is hidden. */

@@ -1,5 +1,6 @@
 /** The photograph that is made of three pieces: the clothes, the hair and the jewellery. */
-import { type Image, Sprite, type XY } from '../../../../platform';
+import { Sprite, type XY } from '../../../../platform';
+import type { FieldsOf } from '../../../../ui/base/withNodes';
 
 /** The paper of the photograph. When it is marked, whatever sticks out over its edge is cut off. */
 const PAPER = { width: 492, height: 620 };
@@ -11,12 +12,7 @@ export const PHOTO_NODES = {
   cc_spritePhoto3: 'Image',
 } as const;
 
-interface Photo {
-  readonly nodePhotos: Sprite;
-  readonly spritePhoto1: Image;
-  readonly spritePhoto2: Image;
-  readonly spritePhoto3: Image;
-}
+type Photo = FieldsOf<typeof PHOTO_NODES>;
 interface Pictures {
   readonly pictureUrl1: string;
   readonly pictureUrl2: string;
