@@ -1,9 +1,10 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { scaleTo } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
-import { type PointerInput, stage, type XY } from '../../../platform';
+import { type PointerInput, Rectangle, type XY } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { followPointer } from '../../../ui/helper/followPointer';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
 const COLORS = { blue: '#0000ff', green: '#00ff00', purple: '#ff00ff', red: '#ff0000', yellow: '#ffff00' } as const;
@@ -28,36 +29,23 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
   private color: string = COLORS.red;
   /** The end of the line. */
   private last = { x: 0, y: 0 };
-  private isDown = false;
-  private isOver = false;
 
   override buildUi() {
-    const { nodeDraw } = this;
     this.take('red');
-    const setOver = (isOver: boolean) => () => {
-      this.isOver = isOver;
-    };
-    nodeDraw.on('mouseover', this, setOver(true));
-    nodeDraw.on('mouseout', this, setOver(false));
-    nodeDraw.on('mousedown', this, (input) => {
-      this.isDown = true;
-      this.isOver = true;
-      this.last = this.placeOf(input);
+    followPointer(this.nodeDraw, {
+      press: (input) => {
+        this.last = this.placeOf(input);
+      },
+      drag: (input) => this.drawTo(this.placeOf(input)),
     });
-    nodeDraw.on('mousemove', this, (input) => this.drawTo(this.placeOf(input)));
-    // The finger may be lifted outside the board, or leave the canvas.
-    const lift = () => {
-      this.isDown = false;
-    };
-    stage.on('mouseup', this, lift);
-    stage.on('mouseout', this, lift);
   }
   private placeOf({ stageX, stageY }: PointerInput) {
     return this.nodeDraw.globalToLocal({ x: stageX, y: stageY });
   }
   private drawTo(place: XY) {
-    if (!this.isDown || !this.isOver || Mathf.distance(this.last, place) < LINE_WIDTH) return;
-    const { graphics } = this.nodeDraw;
+    const { graphics, width, height } = this.nodeDraw;
+    const isOnBoard = new Rectangle(0, 0, width, height).contains(place.x, place.y);
+    if (!isOnBoard || Mathf.distance(this.last, place) < LINE_WIDTH) return;
     graphics.drawCircle(place.x, place.y, LINE_WIDTH / 2, this.color);
     graphics.drawLine(this.last.x, this.last.y, place.x, place.y, this.color, LINE_WIDTH);
     this.last = place;

@@ -14,7 +14,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type PointerInput, type Sprite3D, stage, type XY } from '../../../platform';
+import type { PointerInput, Sprite3D, XY } from '../../../platform';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { GModel } from '../../../render/models/GModel';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -26,6 +26,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { fadeIn, fadeOut, playScaleOnce, playStampEffect } from '../../../ui/effects/entrances';
 import { playItemJumpFromTo } from '../../../ui/effects/flights';
 import { playTurning } from '../../../ui/effects/loops';
+import { followPointer } from '../../../ui/helper/followPointer';
 import { worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { ALL_WON, BOX_AD, mgrMangHe } from './mgrMangHe';
@@ -193,29 +194,22 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     );
     this.lines = lines;
     const at = ({ stageX: x, stageY: y }: PointerInput) => this.centerNode.globalToLocal({ x, y });
-    const { resNode } = this;
-    resNode.on('mousedown', lines, (input) => lines.touchDown(at(input)));
-    resNode.on('mousemove', lines, (input) => lines.touchMove(at(input)));
-    const end = () => lines.touchUp();
-    stage.on('mouseup', lines, end);
-    stage.on('mouseout', lines, end);
+    followPointer(this.resNode, {
+      press: (input) => lines.touchDown(at(input)),
+      drag: (input) => lines.touchMove(at(input)),
+      release: () => lines.touchUp(),
+    });
   }
   private onJoined(star: XY) {
     mgrAlert.playParticleEffect('132', this.centerNode.localToGlobal({ x: star.x, y: star.y }), 1, 0.5);
     mgrSound.playSound('zlvsd_02');
     mgrGuide.sendMsgKey('LINE_SUC');
   }
-  private stopDrawing() {
-    if (!this.lines) return;
-    this.resNode.offCaller(this.lines);
-    stage.offCaller(this.lines);
-  }
 
   // The box opens.
 
   private onLineSuc() {
     this.phase = 'opening';
-    this.stopDrawing();
     this.lines?.burst();
     tween(this.circleNode, true)
       .delay(CIRCLE.glows)
@@ -269,7 +263,6 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   }
 
   override dispose() {
-    this.stopDrawing();
     clearTween(this.mangHe);
     super.dispose();
     _G.sendMsg('OPEN_MANG_HE_FINISH');

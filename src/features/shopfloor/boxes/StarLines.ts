@@ -31,7 +31,7 @@ export class StarLines {
   /** The current line, and the star where it starts. */
   private curLine: Image | null = null;
   private curCol: Star | null = null;
-  private isTouched = false;
+  private isDone = false;
 
   /** `joined` runs for every star that a line reaches, and `done` when the finger is lifted after drawing. */
   constructor(
@@ -56,15 +56,12 @@ export class StarLines {
   }
 
   touchDown(place: XY) {
-    this.isTouched = true;
     const star = this.touched(place);
-    if (!star || star.connect >= 2) return;
+    if (this.isDone || !star || star.connect >= 2) return;
     star.connect += 1;
     this.startLine(star, place);
   }
   touchMove(place: XY) {
-    // A mouse also sends moves while its button is up.
-    if (!this.isTouched) return;
     if (!this.curCol) return this.touchDown(place);
     const star = this.touched(place);
     if (!star || star === this.curCol || star.connect > 1) return this.stretch(place);
@@ -74,15 +71,15 @@ export class StarLines {
     this.joined(star);
   }
   touchUp() {
-    if (!this.isTouched) return;
-    this.isTouched = false;
+    if (this.isDone) return;
     if (this.curCol) {
       this.curLine?.destroy();
       this.curCol.connect -= 1;
     }
     this.curLine = null;
     this.curCol = null;
-    if (this.points.some(({ connect }) => connect > 0)) this.done();
+    this.isDone = this.points.some(({ connect }) => connect > 0);
+    if (this.isDone) this.done();
   }
 
   private startLine(star: Star, place: XY) {
