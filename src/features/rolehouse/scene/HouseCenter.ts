@@ -277,7 +277,7 @@ export class HouseCenter {
   }
   findChildByUid(uid: number): Sprite | null {
     const root = this.housePartRoot;
-    return root?.findChildByUid(uid) ?? (root?.houseNodeUid === uid ? root : null);
+    return root?.houseNodeUid === uid ? root : (root?.findChildByUid(uid) ?? null);
   }
 
   /** Builds a hidden part. With `flyIn`, the player sees it fly in. */
