@@ -280,7 +280,8 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (isPair(result)) mgrCp.unlockCp(result.npcId);
     else mgrCp.unlockNpc(result.npcId);
     FileRecord.setData(SAVED.cp_show_due, { id: result.npcId, isPair: isPair(result) });
-    this.chip = takeChip();
+    // The player may not need a chip of the fairy any more.
+    this.chip = registry.mgrCollect.giveChipOfRole(FAIRY)?.at(-1)?.itemId ?? null;
     if (this.isDisposed) this.leave();
     else this.moveToShow();
   }
@@ -374,9 +375,4 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.startLoad(result);
     this.enterResult();
   }
-}
-
-/** Gives a chip of the fairy, if the player still needs one. */
-function takeChip(): ItemId | null {
-  return registry.mgrCollect.giveChipOfRole(FAIRY)?.at(-1)?.itemId ?? null;
 }

@@ -2,7 +2,7 @@ import { db } from '../../../../data/tables/db';
 import { goToNewDay } from '../../../../hub/game/afterGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { type Previewed, StagePreview } from './StagePreview';
+import { type PreviewContext, StagePreview } from './StagePreview';
 
 /** The player's energy, and how much a new day refills. */
 export function energyText() {
@@ -10,7 +10,7 @@ export function energyText() {
 }
 
 /** The preview of a stage that costs the usual energy, or an ad. */
-export abstract class EnergyPreview<Context extends Previewed> extends StagePreview<Context> {
+export abstract class EnergyPreview<Context extends PreviewContext> extends StagePreview<Context> {
   protected readonly startAd = 'role_house_stage_start';
   private readonly ad = this.own(new AskedAd(this.startAd, () => this.enterWithNewEnergy()));
 

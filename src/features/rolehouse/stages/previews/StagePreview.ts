@@ -20,12 +20,12 @@ const NODES = {
   cc_labelEnergy: 'Label',
 } as const;
 
-export interface Previewed {
+export interface PreviewContext {
   readonly stageId: HouseStageId;
 }
 
 /** Shows a stage before it starts, and takes its price in energy. A player with too little can watch an ad. */
-export abstract class StagePreview<Context extends Previewed> extends withNodes(PanelBase, NODES)<Context> {
+export abstract class StagePreview<Context extends PreviewContext> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
 
   protected readonly stageData: Readonly<RoleHouseStageRow> | undefined =
