@@ -7,7 +7,7 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { countOf, countUp } from '../../../core/save/marks';
+import { countOf, countUp, isMarked, mark } from '../../../core/save/marks';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
@@ -51,8 +51,6 @@ export class mgrDIY extends _mgrBase {
   static readonly tempMaterials: Record<PartId, PaintedMaterial> = {};
   static readonly cacheMaterials: Record<PartId, PaintedMaterial> = {};
 
-  /** Garments, colours, prints and ornaments share one list, because no two of them have the same id. */
-  private static unlockedItemIds: Record<string, true> = {};
   /** The next garment is only offered after this time. */
   private static nextAlertCd = 0;
   /** Garments that customers have given, but the player has not seen yet. */
@@ -63,7 +61,7 @@ export class mgrDIY extends _mgrBase {
 
   static override onload() {
     this.readDesigns();
-    this.readUnlocked();
+    this.unlockFreeThings();
     this.diyPartMap = Object.fromEntries(garments().map(({ itemId }) => [itemId, true]));
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questId, questDb }) => {
@@ -84,20 +82,15 @@ export class mgrDIY extends _mgrBase {
       if (design) this.partPaintDatasNew[partId] = design;
     }
   }
-  private static readUnlocked() {
-    const unlocked = FileRecord.getData(SAVED.DIY_UNLOCKED_ITEM_IDS);
-    // The workbench is useless without any garment, so a damaged record is replaced by a new one.
-    if (unlocked && garments().some(({ id }) => id in unlocked)) {
-      this.unlockedItemIds = unlocked;
-      return;
-    }
+  /** At the first start, and after the record was damaged: the workbench is useless without any garment. */
+  private static unlockFreeThings() {
+    if (garments().some(({ id }) => this.isPartUnlocked(id))) return;
     const free = garments().filter(({ questId, bAdv }) => !questId && !bAdv);
     for (const { itemId } of free) if (!models.mItem.isOwned(itemId)) models.mItem.addItem(itemId, 1);
     const materials = [db.get_paint_color_db_map(), db.get_paint_print_db_map(), db.get_paint_hangings_db_map()]
       .flatMap((table) => Object.values(table))
       .filter(({ defaultAmount }) => defaultAmount > 0);
-    this.unlockedItemIds = Object.fromEntries([...free, ...materials].map(({ id }) => [id, true]));
-    FileRecord.setData(SAVED.DIY_UNLOCKED_ITEM_IDS, this.unlockedItemIds);
+    for (const { id } of [...free, ...materials]) this.unlockPart(id);
   }
 
   /** Opens the workbench. With `bFree` there is no customer. `covered` runs when the curtain covers the screen. */
@@ -129,7 +122,7 @@ export class mgrDIY extends _mgrBase {
   // What the player can use.
 
   static isPartUnlocked(id: string | number): boolean {
-    return id in this.unlockedItemIds;
+    return isMarked(SAVED.DIY_UNLOCKED_ITEM_IDS, id);
   }
   /** Whether the player can use everything that a style needs. */
   static canMake({ modelId, colorId, printingId, decorativeId }: Readonly<MakeClothesStyleRow>): boolean {
@@ -137,9 +130,7 @@ export class mgrDIY extends _mgrBase {
     return [garment, colorId, printingId, decorativeId].every((id) => !id || this.isPartUnlocked(id));
   }
   static unlockPart(id: string | number) {
-    if (this.isPartUnlocked(id)) return;
-    this.unlockedItemIds[id] = true;
-    FileRecord.setData(SAVED.DIY_UNLOCKED_ITEM_IDS, this.unlockedItemIds);
+    mark(SAVED.DIY_UNLOCKED_ITEM_IDS, id);
   }
   /** Unlocks a garment, and adds it to the player's parts. */
   private static unlockGarment(id: GarmentId, itemId: ItemId) {

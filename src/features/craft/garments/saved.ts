@@ -17,8 +17,8 @@ const PART_DATA_PREFIX_NEW = '__PART_DATA_PREFIX_NEW__';
 export const SAVED = saveKeys({
   /** The names of the side items that hold designs, by part. */
   mgrDIY: shape.fields({ savedKeys: shape.mapOf(shape.text()) }),
-  /** Garments, colours, prints and ornaments. Missing before the first start. */
-  DIY_UNLOCKED_ITEM_IDS: shape.optional(shape.marks()),
+  /** Garments, colours, prints and ornaments. They share one list, because no two of them have the same id. */
+  DIY_UNLOCKED_ITEM_IDS: shape.marks(),
   /** How many ads were watched for each garment. */
   DIY_MODEL_ADV_COUNT: shape.counts(),
   /** How many garments can still be made today. Missing before the first start. */
