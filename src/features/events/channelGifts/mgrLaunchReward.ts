@@ -1,7 +1,6 @@
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { LAUNCH_REWARD_STATE, SAVED } from './saved';
@@ -12,27 +11,25 @@ const LAUNCH_REWARD_TYPE = { ONCE: 0, EVERY_DAY: 1 } as const;
 export class mgrLaunchReward extends _mgrBase {
   /** The gift comes once, not every day. @public For channels that ask how often it comes. */
   static readonly LaunchRewardType = LAUNCH_REWARD_TYPE.ONCE;
-  private static data: Saved<typeof SAVED.mgrLaunchReward>;
 
   static override onload() {
-    this.data = FileRecord.getData(SAVED.mgrLaunchReward);
     this.registerMsg({
       SDK_LAUNCH_REWARD_RESULT: () => {
-        if (!this.isLaunchReward) this.save({ ...this.data, state: LAUNCH_REWARD_STATE.CAN_OBTAIN });
+        const state = LAUNCH_REWARD_STATE.CAN_OBTAIN;
+        if (!this.isLaunchReward) FileRecord.changeData(SAVED.mgrLaunchReward, { state });
       },
     });
   }
-  private static save(data: Saved<typeof SAVED.mgrLaunchReward>) {
-    this.data = data;
-    FileRecord.setData(SAVED.mgrLaunchReward, data);
+  private static get state() {
+    return FileRecord.getData(SAVED.mgrLaunchReward).state;
   }
 
   /** Whether the gift was taken. */
   static get isLaunchReward() {
-    return this.data.state === LAUNCH_REWARD_STATE.OBTAINED;
+    return this.state === LAUNCH_REWARD_STATE.OBTAINED;
   }
   static get canLaunchReward() {
-    return this.data.state === LAUNCH_REWARD_STATE.CAN_OBTAIN;
+    return this.state === LAUNCH_REWARD_STATE.CAN_OBTAIN;
   }
   /** Marks the gift as taken. If this returns true, the caller must give it. */
   static recieveReward(): boolean {
@@ -40,7 +37,7 @@ export class mgrLaunchReward extends _mgrBase {
       mgrAlert.alertText('请从侧边栏进入!');
       return false;
     }
-    this.save({ state: LAUNCH_REWARD_STATE.OBTAINED, rewardTime: Timer.time });
+    FileRecord.setData(SAVED.mgrLaunchReward, { state: LAUNCH_REWARD_STATE.OBTAINED, rewardTime: Timer.time });
     return true;
   }
 }

@@ -5,6 +5,7 @@ import { CustomDIYPart } from './CustomDIYPart';
 /** The colour at which the tutorial points. */
 const GUIDED = 4001;
 
+/** A colour in the list. */
 export class CustomDIYPartColor extends CustomDIYPart<PaintColorRow> {
   override refreshItem(row: Readonly<PaintColorRow>, isSelected: boolean, isFree: boolean) {
     super.refreshItem(row, isSelected, isFree);

@@ -8,6 +8,7 @@ const NODES = { cc_locked: 'Sprite', cc_labelAdv: 'Label', cc_spriteFlagNew: 'Sp
 /** The garment at which the tutorial points. */
 const GUIDED = 4;
 
+/** A garment in the list. */
 export class CustomDIYPartModel extends withNodes(CustomDIYPart<MakeClothesModelRow>, NODES) {
   override refreshItem(row: Readonly<MakeClothesModelRow>, isSelected: boolean, isFree: boolean) {
     super.refreshItem(row, isSelected, isFree);

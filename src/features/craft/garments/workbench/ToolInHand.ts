@@ -164,9 +164,7 @@ export class ToolInHand {
   /** The tool shrinks until it is gone. */
   leave() {
     if (this.isGone) return;
-    this.become(null);
-    this.isGone = true;
-    this.place.offCaller(this);
+    this.letGo();
     if (!this.model.callable) return this.model.dispose();
     const shrink = (share: number) => this.model.setScale(1 - share);
     tween(this.model.transform, true)
@@ -174,10 +172,14 @@ export class ToolInHand {
       .call(() => this.model.dispose())
       .start();
   }
-  dispose() {
+  /** From now on, no finger can take the tool. */
+  private letGo() {
     this.become(null);
     this.isGone = true;
     this.place.offCaller(this);
+  }
+  dispose() {
+    this.letGo();
     if (this.model.callable) clearTween(this.model.transform);
     this.model.dispose();
   }
