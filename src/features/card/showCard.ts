@@ -39,7 +39,7 @@ export function showCard(face: Sprite, cardId: CardId, look: CardLook = {}): voi
   getChild(face, 'spriteSkillIcon')?.loadImage(card.skillIcon);
   write(face, 'labelRoleName', card.cardName);
   write(face, 'labelSkillName', card.skillName);
-  write(face, 'labelPower', powerText(power));
+  writePower(face, power);
   write(face, 'labelHadNum', count === undefined ? '' : countText(count));
   mark(face, 'star1', (count ?? 0) >= card.evolutionNum);
   mark(face, 'star2', (count ?? 0) >= card.superEvolutionNum);

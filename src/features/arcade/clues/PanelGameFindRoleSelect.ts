@@ -25,8 +25,12 @@ export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['
   private roleIds: readonly FindRoleId[] = [];
   private suspects: Suspects | null = null;
 
+  private get stage() {
+    return db.get_game_find_stage_db(this.context.stageId);
+  }
+
   override buildUi() {
-    const stage = db.get_game_find_stage_db(this.context.stageId);
+    const { stage } = this;
     if (!stage) return;
     const drawn = [...randomGotArrayDatas(stage.roleIds, OTHERS), stage.findRoleId];
     this.roleIds = randomGotArrayDatas(drawn, drawn.length);
@@ -37,7 +41,7 @@ export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonSure() {
-    const stage = db.get_game_find_stage_db(this.context.stageId);
+    const { stage } = this;
     if (stage && this.suspects) accuse(this, this.roleIds[this.suspects.chosen]!, stage.findRoleId);
   }
   override on_click_buttonClose() {

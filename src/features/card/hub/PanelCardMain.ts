@@ -79,7 +79,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   override buildUi() {
     this.own(gridAd(GRID_AD));
     this.createScene3DEffect(EFFECT_INDEX);
-    this.cardIds = mgrCard.getCardIdsBySort();
     this.createList();
     mgrSound.playMusic(MUSIC);
     if (!this.guideNewcomer() && this.cardIds.length > 0) this.forward();
@@ -111,16 +110,12 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
       new UITip(this.buttonCardBook.node, () => mgrCard.hasCardGroupRewardCanGet(), GROUP_PERIOD),
     );
     const cardTip = this.own(new UITip(this.buttonCardDraw.node, () => mgrCard.checkIfRewardSGR()));
-    const refreshCards = () => {
-      this.cardIds = mgrCard.getCardIdsBySort();
-      this.scrollView.updateList(this.cardIds.length);
-    };
     this.registerMsg({
       CARD_NUM_CHANGE: () => {
-        refreshCards();
+        this.refreshCards();
         bookTip.updateTip();
       },
-      BATTLE_CARD_CHANGE: refreshCards,
+      BATTLE_CARD_CHANGE: () => this.refreshCards(),
       CARD_GROUP_REWARD_GOT: () => bookTip.updateTip(),
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CARD_ITEM.festivalItem) cardTip.updateTip();
@@ -135,7 +130,11 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     scrollView.onItemCreate = () => fadeInEntry(new CardMainItem());
     scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!, index, this);
     scrollView.onItemScroll = () => this.scaleCards();
-    scrollView.updateList(this.cardIds.length);
+    this.refreshCards();
+  }
+  private refreshCards() {
+    this.cardIds = mgrCard.getCardIdsBySort();
+    this.scrollView.updateList(this.cardIds.length);
   }
   private scaleCards() {
     const { content, width } = this.scrollView;

@@ -13,8 +13,9 @@ import { cardRecord, changeCardRecord } from './record';
 /** Statistics events: the player has got a card. Those of the second anniversary have an extra one. */
 const GAINED = { any: 32000, ofAnniversary: 90009 } as const;
 
+/** A card's row. There is none for 0, which stands for an empty place. */
 export function getCardInfo(cardId: CardId) {
-  return db.get_card_db(cardId);
+  return db.get_card_db(cardId || undefined);
 }
 /** All cards of this edition, ordered by id. */
 export function openCards(): Readonly<CardRow>[] {
@@ -45,7 +46,7 @@ export const hasTurnedIntoItem = (cardId: CardId) => turned.has(cardId);
 
 /** Gives the player one copy. If the card is fully evolved, the copy turns into an item. */
 export function addCardNum(cardId: CardId) {
-  const card = cardId ? getCardInfo(cardId) : undefined;
+  const card = getCardInfo(cardId);
   if (!card) return;
   if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(GAINED.ofAnniversary, cardId);
   if (isFullyEvolved(cardId)) {

@@ -16,7 +16,7 @@ export type LineUp = Record<Slot, CardId>;
 
 /** The power of one of the player's cards. `withLent` includes the copies that are offered for the next fight. */
 export function calcCardPower(cardId: CardId, withLent = false): number {
-  const card = cardId ? getCardInfo(cardId) : undefined;
+  const card = getCardInfo(cardId);
   if (!card) return 0;
   const lent = withLent ? offeredCards().find((offer) => offer.cardId === cardId) : undefined;
   const guardian = getCardFairy(cardId);
@@ -25,7 +25,7 @@ export function calcCardPower(cardId: CardId, withLent = false): number {
 }
 /** The power of an opponent's card. Guardians add nothing to it. */
 export function calcEnemyCardPower(cardId: CardId, copies: number): number {
-  const card = cardId ? getCardInfo(cardId) : undefined;
+  const card = getCardInfo(cardId);
   return card ? powerAt(card, copies) : 0;
 }
 /** How many percent of power the card gains by evolving with this many copies. */

@@ -71,6 +71,6 @@ export function getAllCardIdsByPower(power: number, usedCards: readonly CardId[]
 
 /** How many copies bring an opponent's card close to this power. */
 export function calcEnemyCardCount(cardId: CardId, power: number): number {
-  const card = cardId ? getCardInfo(cardId) : undefined;
+  const card = getCardInfo(cardId);
   return card ? copiesForPower(card, power) : 0;
 }

@@ -22,8 +22,9 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
 
   protected override refresh() {
     super.refresh();
-    this.buttonOpen.node.visible = !mgrColorEggs.isFinished(this.questId) && mgrAdv.offer(AD);
-    this.spriteLight.visible = !mgrColorEggs.isFinished(this.questId);
+    const isClosed = !mgrColorEggs.isFinished(this.questId);
+    this.buttonOpen.node.visible = isClosed && mgrAdv.offer(AD);
+    this.spriteLight.visible = isClosed;
   }
   /** The ad also counts if the wall has been closed meanwhile. */
   private open() {
