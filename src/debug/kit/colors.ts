@@ -1,4 +1,5 @@
 /** The colours that the colour selector offers. */
+import { Mathf } from '../../core/tools/Mathf';
 import { toLayaColor } from '../../core/tools/texts';
 
 /** Channels range from 0 to 255. Only a typed colour has an alpha. */
@@ -26,7 +27,7 @@ const STOPS = [
 const NOTHING: PickedColor = { r: 0, g: 0, b: 0, a: 0 };
 
 function mix(from: PickedColor, to: PickedColor, share: number, light = 1): PickedColor {
-  const channel = (name: 'r' | 'g' | 'b') => Math.floor((from[name] * (1 - share) + to[name] * share) * light);
+  const channel = (name: 'r' | 'g' | 'b') => Math.floor(Mathf.lerp(from[name], to[name], share) * light);
   return { r: channel('r'), g: channel('g'), b: channel('b') };
 }
 

@@ -19,8 +19,6 @@ interface Ease {
   readonly startTime: number;
 }
 
-const mix = (from: number, to: number, share: number) => from * (1 - share) + to * share;
-
 /**
  * Moves its camera softly to where its settings say. Usually that is at `distance` from the target, looking as
  * `endRotation` says, then moved by `offset`.
@@ -108,7 +106,7 @@ export class CameraFollow extends Script3D<Camera> {
     this.owner.transform.localRotationEuler = from.lerp(this.endRotation, share);
   }
   private zoom(share: number) {
-    this.owner.fieldOfView = mix(this.owner.fieldOfView, this.fov, share);
+    this.owner.fieldOfView = Mathf.lerp(this.owner.fieldOfView, this.fov, share);
   }
   /** The position this far back from the target along the view, moved by the offset. */
   private placeAt(distance: number, offset: Vector3) {
@@ -118,7 +116,7 @@ export class CameraFollow extends Script3D<Camera> {
   private moveToDistance(share: number) {
     const { transform } = this.owner;
     this.turn(transform.localRotationEuler, share);
-    this.oldDistance = mix(this.oldDistance, this.newDistance, share);
+    this.oldDistance = Mathf.lerp(this.oldDistance, this.newDistance, share);
     this.oldOffset.lerp(this.newOffset, share, this.oldOffset);
     transform.position = this.placeAt(this.oldDistance, this.oldOffset);
   }

@@ -94,7 +94,7 @@ export class OptPaintPart extends OperateBase {
     if (type === PART_TYPE.lips) this.play(LIPS_PLACE, HALVES.both);
     else if (before) this.play(PLACES[type], HALVES.both - before);
   }
-  private play(place: { readonly aside: number; readonly y: number } | undefined, half: number) {
+  private play(place: (typeof PLACES)[number] | undefined, half: number) {
     if (!place) return;
     const x = _G.centerX + (half === HALVES.left ? -place.aside : place.aside);
     registry.mgrAlert.playParticleEffect(SPARKLE, { x, y: _G.centerY + place.y }, 1, 0.5);

@@ -1,4 +1,5 @@
 import { Timer } from '../../core/Timer';
+import { removeFrom } from '../../core/tools/lists';
 import { type Sprite, stage, type XY } from '../../platform';
 import { mgrSdk } from '../channel/mgrSdk';
 
@@ -10,7 +11,7 @@ const SETTLE_SECONDS = 0.5;
  * run.
  */
 export class GameCross {
-  private static anchors: GameCross[] = [];
+  private static readonly anchors: GameCross[] = [];
 
   /** Adds an anchor at the node's origin. `type` selects one of the channel's buttons. */
   static create(node: Sprite, type = 0) {
@@ -37,7 +38,7 @@ export class GameCross {
   private measure(node: Sprite) {
     if (node.destroyed) {
       // The player has left the screen too soon. It creates its anchors again when it comes back.
-      GameCross.anchors = GameCross.anchors.filter((anchor) => anchor !== this);
+      removeFrom(GameCross.anchors, this);
       return;
     }
     const { x, y } = stage.toPage(node.localToGlobal({ x: 0, y: 0 }));
