@@ -1,5 +1,6 @@
 /** Repeats things: in a circle, along a cord that hangs down between two points, or along an edge. */
 import type { Point } from '../../src/tables/types';
+import { mix } from '../models/shape/numbers';
 import { at, oval, times } from './svg';
 
 /**
@@ -32,7 +33,7 @@ export const alongCord = (
   times(count, (index) => {
     const share = (index + 0.5) / count;
     const turn = (Math.atan2(y1 - y0 + 4 * sag * (1 - 2 * share), x1 - x0) * 180) / Math.PI;
-    return draw(x0 + (x1 - x0) * share, y0 + (y1 - y0) * share + 4 * sag * share * (1 - share), index, turn);
+    return draw(mix(x0, x1, share), mix(y0, y1, share) + 4 * sag * share * (1 - share), index, turn);
   });
 
 /** The outline of a cloth with scallops along its upper edge, which starts at `y`. `bend` is twice their height. */

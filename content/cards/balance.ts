@@ -6,6 +6,7 @@ import { type CardStrength, powerAt } from '../../src/features/card/rules/power'
 import type { CardInfo, CardOpponent } from '../../src/tables/card-stages';
 import type { CardDrawRow, CardRow } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
+import { mix } from '../models/shape/numbers';
 import { type Card, cards, type Rarity } from './cards';
 
 /** Common cards evolve late, but then by much: a child who loves them can go far with them. */
@@ -144,7 +145,7 @@ export type PathName = keyof typeof paths;
 export function pathLineUp(path: PathName, place: number, favourites: readonly number[]): LineUp {
   const { stages, from, to } = paths[path];
   const share = ((place - 1) / (stages - 1)) ** STEEPNESS;
-  return lineUpOf(from + (to - from) * share, place, favourites);
+  return lineUpOf(mix(from, to, share), place, favourites);
 }
 
 /** The average power of bosses by their difficulty: easy, recommended and hard. */

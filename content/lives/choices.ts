@@ -2,13 +2,13 @@
  * The choices of the life story. Colour and symbol of a bubble show what it counts for; each counts one, so that a
  * child can see how a life will end.
  */
-import { drawn } from '../art/items/drawn';
 import { emoji } from '../art/items/emoji';
+import { own } from '../art/items/own';
 import type { Drawing } from '../art/items/sticker';
-import { type ToneName, tones } from '../kit/theme/color';
+import type { ToneName } from '../kit/theme/color';
 
 export const categories = {
-  music: { id: 1, tone: 'rose', sign: () => drawn.note(tones.rose) },
+  music: { id: 1, tone: 'rose', sign: own('note', 'rose') },
   wisdom: { id: 2, tone: 'sky', sign: emoji('open-book') },
   kindness: { id: 3, tone: 'gold', sign: emoji('red-heart') },
 } as const satisfies Record<string, { id: number; tone: ToneName; sign: Drawing }>;

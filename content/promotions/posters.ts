@@ -1,7 +1,6 @@
 /** The posters of the cards that promote a feature: its real character, pet or place. */
 import type { promotions } from '../../src/features/events/promotions/promotionPanels';
-import { animals } from '../art/items/animals';
-import { drawn } from '../art/items/drawn';
+import { own } from '../art/items/own';
 import { arena } from '../art/scenes/arena';
 import { ballroom } from '../art/scenes/ballroom';
 import { lotusLake, sealHall, snowVillage, starStage } from '../art/scenes/bossPlaces';
@@ -67,7 +66,7 @@ import xiongxiong from '../skeletons/spine/q_xiongxiong';
 import { bust, type Cast, child, house, model, pair, part, partner, pet, role, sign, thought, toy } from './cast';
 import { indoors, outdoors, type Poster, scene, world } from './poster';
 
-const { pink, mint, rose, sky, gold } = tones;
+const { rose, gold } = tones;
 
 const cheers = { animation: 'joy', time: 0.3 };
 const waves = { animation: 'wave', time: 0.4 };
@@ -806,9 +805,9 @@ export const posters = {
     tone: 'peach',
     place: scene(swapTable, 0.66, 60),
     cast: [
-      sign(() => animals.cat(tones.peach, rose), [250, 300, 300]),
-      sign(() => drawn.cards(pink, sky), [110, 476, 150], -12),
-      sign(() => drawn.cards(mint, gold), [390, 476, 150], 12),
+      sign(own('cat', 'peach', 'rose'), [250, 300, 300]),
+      sign(own('cards', 'pink', 'sky'), [110, 476, 150], -12),
+      sign(own('cards', 'mint', 'gold'), [390, 476, 150], 12),
       sign('counterclockwise-arrows-button', [250, 486, 84]),
     ],
     air: 'hearts',

@@ -3,7 +3,7 @@ import { palette, type ToneName, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { shaded } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, path } from '../svg';
+import { blur, box, down, onBothSides, path } from '../svg';
 import { type Drawing, stuck } from './sticker';
 
 const SIZE = { width: 240, height: 64 } as const;
@@ -12,17 +12,13 @@ const SIZE = { width: 240, height: 64 } as const;
 export function titleBanner(file: string, words: string, toneName: ToneName, emblem: Drawing): Picture {
   const tone = tones[toneName];
   const size = words.length > 4 ? 25 : 30;
-  const tail = (side: 1 | -1) =>
-    path(`M${120 + side * 78},22 h${side * 38} l${side * -12},15 l${side * 12},15 h${side * -38}Z`, {
-      fill: down(tone.deep, tone.line),
-    });
+  const tail = path('M198,22 h38 l-12,15 l12,15 h-38Z', { fill: down(tone.deep, tone.line) });
   return {
     path: file,
     ...SIZE,
     draw: () =>
       box(34, 16, 172, 42, 20, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }) +
-      tail(-1) +
-      tail(1) +
+      onBothSides(tail, SIZE.width) +
       box(32, 9, 176, 44, 20, { fill: '#fff' }) +
       box(35, 12, 170, 38, 18, { fill: shaded(tone) }) +
       box(48, 16, 144, 9, 4, { fill: '#fff', opacity: 0.4 }) +

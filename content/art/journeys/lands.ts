@@ -10,7 +10,6 @@ import { at, box, down, line, moved, oval, path, times } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
-const CREAM: Tone = { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#c98a4a' };
 
 const scaled = (size: number, drawing: string) => at(0, 0, size, 0, drawing);
 /** A drawing of the icon set that stands on 0, 0. */
@@ -31,8 +30,8 @@ const alongRim = (count: number, grow: (index: number) => string) =>
     return moved(-Math.cos(angle) * 92, Math.sin(angle) * 32, grow(index));
   });
 
-const PETALS = [pink, CREAM, lilac, CREAM, rose, sky];
-const blossom = (size: number, tone: Tone) => flower(0, 0, size, size * 7, tone);
+const PETALS = [pink, undefined, lilac, undefined, rose, sky];
+const blossom = (size: number, tone?: Tone) => flower(0, 0, size, size * 7, tone);
 
 export const meadow: Land = {
   rows: 8,
@@ -42,7 +41,7 @@ export const meadow: Land = {
     '#fbffe2',
     '#d3f2b4',
     '#8fd3a0',
-    alongRim(9, (index) => blossom(25, PETALS[index % 6]!)),
+    alongRim(9, (index) => blossom(25, PETALS[index % 6])),
   ),
   sights: [
     thing('house-with-garden', 168),
@@ -56,15 +55,15 @@ export const meadow: Land = {
   ],
   small: [
     blossom(22, pink),
-    blossom(18, CREAM),
-    blossom(24, CREAM),
+    blossom(18),
+    blossom(24),
     blossom(20, lilac),
     thing('tulip', 44),
     thing('butterfly', 34),
     thing('herb', 34),
     oval(0, 0, 26, 8, { fill: '#fff', opacity: 0.3 }),
   ],
-  rim: [bush(0, 0, 34), bush(0, 4, 26), blossom(24, CREAM), bush(0, 0, 40), blossom(20, pink)],
+  rim: [bush(0, 0, 34), bush(0, 4, 26), blossom(24), bush(0, 0, 40), blossom(20, pink)],
 };
 
 const sprinkle = (color: string, turn: number) => at(0, 0, 1, turn, box(-9, -3, 18, 6, 3, { fill: color }));

@@ -1,7 +1,7 @@
 /** The path through the history: its stones, the shoes and their footprints, the lines to the texts, and a lantern. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { sticker, stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { across, at, blur, box, down, each, group, oval, path, times } from '../svg';
@@ -92,15 +92,11 @@ export default [
   { path: `${FOLDER}/way.png`, ...WAY, draw: way, isSoft: true },
   stone('stone', tones.pink),
   stone('stone_gold', tones.gold),
-  stone(
-    'marker',
-    tones.gold,
-    stuck(() => drawn.star(tones.gold), 42, 40, 62),
-  ),
+  stone('marker', tones.gold, stuck(own('star', 'gold'), 42, 40, 62)),
   trail('trail', tones.pink),
   trail('trail_gold', tones.gold),
   line('line_long', 300),
   line('line_short', 40),
-  sticker(`${FOLDER}/shoe.png`, () => drawn.shoe(tones.rose, tones.gold), 72),
+  sticker(`${FOLDER}/shoe.png`, own('shoe', 'rose', 'gold'), 72),
   sticker(`${FOLDER}/lantern.png`, emoji('red-paper-lantern'), 72),
 ] satisfies Picture[];

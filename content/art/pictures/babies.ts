@@ -6,13 +6,12 @@ import { BABY, drawBaby, FACE, faces } from '../../babies/baby';
 import { babies, looks, parents } from '../../babies/parents';
 import { drawOrnament, foods, ORNAMENT, ornamentIcon, ornaments } from '../../babies/things';
 import { type Tone, tones } from '../../kit/theme/color';
-import { inside } from '../../people/pen';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
-import { at, down, line, moved, oval, path } from '../svg';
+import { at, clipped, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_baby';
 const CARD = { width: 120, height: 148 };
@@ -35,12 +34,12 @@ const somebody = () => {
   const { deep } = tones.lilac;
   return (
     emptyPortrait(tones.lilac) +
-    inside(
-      `M${middle},12 a98,98 0 1 0 0.1,0Z`,
-      oval(middle, middle + 98, 74, 52, { fill: deep }) +
-        oval(middle, middle - 4, 62, 60, { fill: deep }) +
-        oval(middle - 58, middle - 40, 24, 24, { fill: deep }) +
-        oval(middle + 58, middle - 40, 24, 24, { fill: deep }),
+    clipped(
+      oval(middle, middle, 98, 98),
+      oval(middle, middle + 98, 74, 52, { fill: deep }),
+      oval(middle, middle - 4, 62, 60, { fill: deep }),
+      oval(middle - 58, middle - 40, 24, 24, { fill: deep }),
+      oval(middle + 58, middle - 40, 24, 24, { fill: deep }),
     ) +
     line(`M${middle - 20},${middle - 18} c0,-30 42,-30 42,-2 c0,20 -22,18 -22,38 m0,18 v1`, '#fff', 13)
   );

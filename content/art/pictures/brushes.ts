@@ -1,11 +1,8 @@
 /** What brushes stamp, always in white, and how the tools for the doll's face look in the hand. */
-import { tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
+import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { oval, round } from '../svg';
-
-const { pink, lilac, rose, peach, gold } = tones;
 
 /** A round stamp, defined by its opacities from the middle to the edge. */
 const stamp = (name: string, size: number, ...opacities: readonly number[]): Picture => ({
@@ -26,10 +23,10 @@ export default [
   stamp('face_fine', 28, ...firm),
   stamp('face_small', 44, ...soft),
   stamp('face_large', 96, ...soft),
-  sticker('res/icon/brush/spray.png', () => drawn.brush(pink, gold)),
-  sticker('res/icon/brush/brows.png', () => drawn.brush(peach, rose)),
-  sticker('res/icon/brush/lashes.png', () => drawn.brush(lilac, pink)),
-  sticker('res/icon/brush/shadow.png', () => drawn.brush(lilac, gold)),
-  sticker('res/icon/brush/blush.png', () => drawn.brush(pink, lilac)),
-  sticker('res/icon/brush/lipstick.png', () => drawn.lipstick(rose, lilac)),
+  sticker('res/icon/brush/spray.png', own('brush', 'pink', 'gold')),
+  sticker('res/icon/brush/brows.png', own('brush', 'peach', 'rose')),
+  sticker('res/icon/brush/lashes.png', own('brush', 'lilac', 'pink')),
+  sticker('res/icon/brush/shadow.png', own('brush', 'lilac', 'gold')),
+  sticker('res/icon/brush/blush.png', own('brush', 'pink', 'lilac')),
+  sticker('res/icon/brush/lipstick.png', own('lipstick', 'rose', 'lilac')),
 ] satisfies Picture[];

@@ -3,11 +3,10 @@ import { CARD } from '../../cards/frames';
 import { backdrop } from '../../cards/places/places';
 import { light } from '../../cards/places/space';
 import { palette, type Tone, tones } from '../../kit/theme/color';
-import { screen } from '../../kit/theme/metrics';
 import { around } from '../arranged';
 import { letters } from '../letters';
 import { heart, shaded, star, star4 } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
 import { at, blur, box, down, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
 
@@ -109,22 +108,21 @@ const meeting: Picture = {
   path: 'res/ui/bg/card_guard.jpg',
   ...FULL_SCREEN,
   draw: () => {
-    const { maxWidth, maxHeight } = screen;
     const zoom = 2.2;
-    const space = { width: maxWidth / zoom, height: maxHeight / zoom, ground: 440, seed: 41 };
+    const space = { width: W / zoom, height: H / zoom, ground: 440, seed: 41 };
     /** Clouds side by side, each row in front of the one above it. */
     const clouds = (y: number, size: number, shift: number) =>
       times(6, (index) => cloud(index * 160 + shift, y + (index % 2) * 16, size, 1));
     return (
       at(0, 0, zoom, 0, backdrop('dream', 0, space)) +
-      light(maxWidth / 2, 560, 330, '#ffffff', 0.4) +
-      box(0, 950, maxWidth, maxHeight - 950, 0, { fill: down('#e9dcff/0', '#dccbff', '#bfa8f2', '#b79cf0') }) +
+      light(MIDDLE, 560, 330, '#ffffff', 0.4) +
+      box(0, 950, W, H - 950, 0, { fill: down('#e9dcff/0', '#dccbff', '#bfa8f2', '#b79cf0') }) +
       clouds(1040, 110, -40) +
-      box(0, 1040, maxWidth, maxHeight - 1040, 0, { fill: down('#f3d3f2/0', '#e7c3f0/.9', '#c9abf2') }) +
+      box(0, 1040, W, H - 1040, 0, { fill: down('#f3d3f2/0', '#e7c3f0/.9', '#c9abf2') }) +
       clouds(1124, 130, 30) +
-      box(0, 1136, maxWidth, maxHeight - 1136, 0, { fill: down('#f3d3f2/0', '#dcbcf2') }) +
+      box(0, 1136, W, H - 1136, 0, { fill: down('#f3d3f2/0', '#dcbcf2') }) +
       clouds(1216, 140, -50) +
-      sparkles(8, 16, maxWidth, 200, 1000)
+      sparkles(8, 16, W, 200, 1000)
     );
   },
 };

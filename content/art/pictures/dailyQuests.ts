@@ -4,36 +4,34 @@ import { bow, heart } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
-import { blur, box, down, each, oval, path, round, times } from '../svg';
+import { blur, box, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
 
 /** The floor of the balcony. */
 const FLOOR = 540;
 const { gold, lilac, pink } = tones;
 
-const curtain = (side: -1 | 1) => {
-  const x = (part: number) => MIDDLE + side * part;
-  return (
-    path(
-      `M${x(400)},0 H${x(150)} Q${x(190)},210 ${x(316)},318 Q${x(300)},430 ${x(318)},${FLOOR} q${side * 14},16 ${side * 28},2 q${side * 14},16 ${side * 28},0 q${side * 14},14 ${side * 28},-4Z`,
-      { fill: down('#ffc2dc', '#f795c2', '#e989c9'), stroke: '#fff', 'stroke-width': 5 },
-    ) +
-    each(
-      [
-        [212, 326],
-        [270, 344],
-        [330, 362],
-      ],
-      ([top, waist]) =>
-        path(`M${x(top)},0 Q${x(top + 30)},200 ${x(waist)},312`, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 7,
-          'stroke-opacity': 0.3,
-        }),
-    ) +
-    bow(x(336), 322, 74, gold)
-  );
-};
+/** The right curtain, drawn from the middle. */
+const curtain = () =>
+  path(`M400,0 H150 Q190,210 316,318 Q300,430 318,${FLOOR} q14,16 28,2 q14,16 28,0 q14,14 28,-4Z`, {
+    fill: down('#ffc2dc', '#f795c2', '#e989c9'),
+    stroke: '#fff',
+    'stroke-width': 5,
+  }) +
+  each(
+    [
+      [212, 326],
+      [270, 344],
+      [330, 362],
+    ],
+    ([top, waist]) =>
+      path(`M${top},0 Q${top + 30},200 ${waist},312`, {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 7,
+        'stroke-opacity': 0.3,
+      }),
+  ) +
+  bow(336, 322, 74, gold);
 
 /** A cushion of light on which a girl stands. */
 const stand = (x: number) =>
@@ -51,8 +49,7 @@ const balcony = () =>
   sparkles(17, 34, W, 430, 20) +
   box(0, FLOOR - 36, W, H, 0, { fill: down('#ffe9f6', '#f3d4f4', '#d5c0f6') }) +
   times(9, (index) => heart(index * 96, FLOOR + 150, 34, { fill: '#fff', opacity: 0.5 })) +
-  curtain(-1) +
-  curtain(1) +
+  moved(MIDDLE, 0, onBothSides(curtain())) +
   times(13, (index) => {
     const x = MIDDLE - 390 + index * 65;
     return path(`M${x},0 q32,66 65,0Z`, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 });

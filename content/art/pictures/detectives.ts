@@ -1,7 +1,6 @@
 /** The detectives' puzzle stages: their board, and the signs of their lists. */
-import { tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import { titleBanner } from '../items/titleBanner';
 import { FULL_SCREEN, type Picture } from '../picture';
@@ -17,8 +16,8 @@ export default [
   sticker(sign('energy'), emoji('high-voltage'), 64),
   sticker(sign('pin'), emoji('round-pushpin', { turn: -20 }), 48),
   sticker(sign('case'), emoji('magnifying-glass-tilted-left', { grey: 335 })),
-  sticker(sign('solved'), () => drawn.star(tones.gold), 64, emoji('check-mark-button')),
-  sticker(sign('egg'), emoji('egg'), 96, () => drawn.star(tones.gold)),
+  sticker(sign('solved'), own('star', 'gold'), 64, emoji('check-mark-button')),
+  sticker(sign('egg'), emoji('egg'), 96, own('star', 'gold')),
   sticker(sign('unknown'), emoji('red-question-mark')),
   sticker(sign('title'), emoji('graduation-cap', { grey: 262 })),
   titleBanner(title('50'), '好学生', 'mint', emoji('rosette')),

@@ -1,9 +1,9 @@
 /** The walls on which colour eggs are collected, and an egg that is waiting to be opened. */
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { cord } from '../arranged';
-import { drawn } from '../items/drawn';
 import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -119,7 +119,7 @@ const hall = () =>
     [pearl, rose, emoji('performing-arts')],
     [pink, sky, emoji('love-letter')],
   ) +
-  stuck(() => drawn.shoe(sky, pearl), 428, 206, 50, -8);
+  stuck(own('shoe', 'sky', 'pearl'), 428, 206, 50, -8);
 
 /** Its shell has a crack of light at the top. */
 const egg: Picture = {

@@ -1,8 +1,7 @@
 /** What other games look like on a phone: "res/games/NAME.png", and a second set in "res/games/round". */
 import { type ToneName, tones } from '../../kit/theme/color';
-import { animals } from '../items/animals';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
@@ -54,10 +53,10 @@ export default [
   game('cake', '草莓蛋糕', 'pink', emoji('shortcake')),
   game('candy', '糖果罐罐', 'mint', emoji('candy')),
   game('castle', '云上城堡', 'lilac', emoji('castle')),
-  game('cat', '小猫午茶', 'peach', () => animals.cat(tones.lilac, tones.gold)),
-  game('crown', '皇冠工坊', 'pink', () => drawn.crown()),
-  game('flower', '花花小园', 'mint', () => drawn.flower(tones.pink)),
-  game('rabbit', '小兔搬家', 'gold', () => animals.rabbit(tones.pearl, tones.pink)),
-  game('star', '数数星星', 'lilac', () => drawn.star(tones.gold)),
-  game('unicorn', '彩角小马', 'sky', () => animals.unicorn(tones.pink, tones.lilac)),
+  game('cat', '小猫午茶', 'peach', own('cat', 'lilac', 'gold')),
+  game('crown', '皇冠工坊', 'pink', own('crown')),
+  game('flower', '花花小园', 'mint', own('flower', 'pink')),
+  game('rabbit', '小兔搬家', 'gold', own('rabbit', 'pearl', 'pink')),
+  game('star', '数数星星', 'lilac', own('star', 'gold')),
+  game('unicorn', '彩角小马', 'sky', own('unicorn', 'pink', 'lilac')),
 ].flat();

@@ -10,8 +10,11 @@ const SIGN = { width: 42, height: 53 };
 const FLOWER = 84;
 const { rose, mint, lilac } = tones;
 
-const leaves = (fill: string, stroke: string) =>
-  path('M0,16 Q-10,42 -34,34 Q-26,14 0,16 Q26,14 34,34 Q10,42 0,16Z', { fill, stroke, 'stroke-width': 3 });
+const leaves = path('M0,16 Q-10,42 -34,34 Q-26,14 0,16 Q26,14 34,34 Q10,42 0,16Z', {
+  fill: mint.main,
+  stroke: mint.line,
+  'stroke-width': 3,
+});
 
 export default [
   ...honours.flatMap((honour): Picture[] => [
@@ -27,7 +30,7 @@ export default [
     path: 'res/ui/pnl_class_reward/flower.png',
     width: FLOWER,
     height: FLOWER,
-    draw: () => at(FLOWER / 2, FLOWER / 2 - 1, 0.98, 0, leaves(mint.main, mint.line), flower(0, -5, 74, 0, rose)),
+    draw: () => at(FLOWER / 2, FLOWER / 2 - 1, 0.98, 0, leaves, flower(0, -5, 74, 0, rose)),
   },
   {
     path: 'res/ui/pnl_class_reward/no_flower.png',

@@ -1,7 +1,7 @@
 /** The hub's own pictures: the arrow of the settings, and the games that the doll wants to play. */
 import { tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { type Drawing, sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { roundButton } from './buttons';
@@ -18,11 +18,11 @@ const arrow = (side: 'left' | 'right'): Picture => ({
 const plays: Readonly<Record<string, Drawing>> = {
   play_skincare: emoji('lotion-bottle'),
   play_clap: emoji('clapping-hands'),
-  play_makeup: () => drawn.compact(tones.rose),
+  play_makeup: own('compact', 'rose'),
   play_garbage: emoji('leaf-fluttering-in-wind'),
   play_butterfly: emoji('butterfly'),
   play_visit: emoji('two-hearts'),
-  'new/art_huazhuang': () => drawn.lipstick(tones.rose, tones.lilac),
+  'new/art_huazhuang': own('lipstick', 'rose', 'lilac'),
 };
 
 export default [

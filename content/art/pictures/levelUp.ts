@@ -4,7 +4,7 @@ import { HEART, heart, shaded, star } from '../motifs';
 import { backdrop, FULL_SCREEN, MIDDLE, type Picture, W } from '../picture';
 import { cloudSea } from '../scenes/collectionSky';
 import { dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { blur, group, moved, path, round, times } from '../svg';
+import { blur, group, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -16,10 +16,11 @@ function dream(): string {
     backdrop('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') +
     lightSpots(5, 26, W, 1000) +
     sunGlow(moon.x, moon.y, 470) +
-    path(
-      `M${moon.x - moon.r},${moon.y} a${moon.r},${moon.r} 0 1 0 ${2 * moon.r},0 a${moon.r},${moon.r} 0 1 0 ${-2 * moon.r},0Z`,
-      { fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7), stroke: '#fff', 'stroke-width': 6 },
-    ) +
+    oval(moon.x, moon.y, moon.r, moon.r, {
+      fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7),
+      stroke: '#fff',
+      'stroke-width': 6,
+    }) +
     group(
       { opacity: 0.35, filter: blur(2) },
       heart(moon.x - 150, moon.y - 60, 70, { fill: pink.main }, -16),

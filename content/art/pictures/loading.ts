@@ -1,7 +1,7 @@
 /** Loading screens and splash: "res/ui/pnl_loading". */
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { drawn } from '../items/drawn';
+import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import { digits, letters, words } from '../letters';
 import { bow, crown, flower, heart, shaded, star4 } from '../motifs';
@@ -121,7 +121,7 @@ const fairy = (name: string, index: number, height: number): Picture => {
 export default [
   ...logoTones.map(([first, second], i) => logo(`logo${i || ''}.png`, first, second)),
   wreath,
-  sticker('res/ui/pnl_loading/img2.png', () => drawn.lipstick(rose, lilac), 84),
+  sticker('res/ui/pnl_loading/img2.png', own('lipstick', 'rose', 'lilac'), 84),
   ageBadge,
   hint,
   superStar,

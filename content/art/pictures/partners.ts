@@ -1,7 +1,7 @@
 /** The partner test: its symbols, the heart that they fill, and the pictures of the acts. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import { heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
@@ -66,7 +66,7 @@ const card = (name: string, { light, main }: Tone): Picture => ({
 export default [
   card('card_pink', tones.pink),
   card('card_sky', tones.sky),
-  sticker(`${FOLDER}/heart.png`, () => drawn.heart(tones.rose), 128),
+  sticker(`${FOLDER}/heart.png`, own('heart', 'rose'), 128),
   sticker(`${FOLDER}/nails.png`, emoji('nail-polish'), 138),
   sticker(`${FOLDER}/mark_fire.png`, emoji('fire'), 44),
   sticker(`${FOLDER}/mark_water.png`, emoji('droplet'), 44),

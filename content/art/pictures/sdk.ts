@@ -2,8 +2,8 @@
  * The pictures of the SDK's own interface. Its dialogs use the frames of the kit, so that they look like the game's.
  */
 import { palette, tones } from '../../kit/theme/color';
-import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { stuck } from '../items/sticker';
 import { letters, words } from '../letters';
 import { star4 } from '../motifs';
@@ -60,7 +60,7 @@ function sampleAd(): Picture {
       sparks +
       awning +
       letters('云朵甜品', width / 2, 122, 62, tones.pink, -3) +
-      stuck(() => animals.rabbit(tones.pearl, tones.pink), 408, 196, 115, 6) +
+      stuck(own('rabbit', 'pearl', 'pink'), 408, 196, 115, 6) +
       box(0, 244, width, 44, 0, { fill: down(tones.peach.light, tones.peach.main) }) +
       box(0, 240, width, 9, 0, { fill: '#fff' }) +
       stuck(emoji('birthday-cake'), 256, 203, 110) +

@@ -7,8 +7,8 @@ import { CARD, card, HEAD, head } from '../../shoes/portraits';
 import { accentOf, colorOf, emblemOf, type Princess, princesses } from '../../shoes/princesses';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { type Drawing, sticker } from '../items/sticker';
 import { jigsaw } from '../jigsaw';
 import { FULL_SCREEN, type Picture } from '../picture';
@@ -86,7 +86,7 @@ const figure = (role: number, path: string): Picture => ({
 const clues: Readonly<Record<string, readonly [thing: Drawing, first: Drawing, second: Drawing]>> = {
   huaibiao: [emoji('stopwatch'), emoji('trophy'), emoji('ballet-shoes')],
   mianju: [emoji('performing-arts'), emoji('crown'), emoji('wrapped-gift')],
-  yikefu: [emoji('love-letter'), emoji('handbag'), () => drawn.shoe(tones.sky, tones.pearl)],
+  yikefu: [emoji('love-letter'), emoji('handbag'), own('shoe', 'sky', 'pearl')],
 };
 
 export default [

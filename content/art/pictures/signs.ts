@@ -2,8 +2,8 @@
 import { tones } from '../../kit/theme/color';
 import { ringOf } from '../../models/shape/ringOf';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { signFigures } from '../items/signFigures';
 import { sticker, stuck } from '../items/sticker';
 import { digits } from '../letters';
@@ -31,7 +31,7 @@ function medal(sign: Sign, index: number): string {
   return (
     oval(MIDDLE, MIDDLE, 71, 71, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 3 }) +
     oval(MIDDLE, MIDDLE, 61, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
-    path(`M${points.map(([x, y]) => `${x},${y}`).join(' L')}`, {
+    path(`M${points.join(' L')}`, {
       fill: 'none',
       stroke: '#fff',
       'stroke-width': 1.6,
@@ -61,6 +61,6 @@ export default [
       star(26, 27, 42, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 4 }),
   },
   speechBubble('res/ui/pnl_constellation/bubble.png'),
-  sticker('res/ui/pnl_constellation/chip.png', () => drawn.heart(tones.rose), 48),
+  sticker('res/ui/pnl_constellation/chip.png', own('heart', 'rose'), 48),
   { path: 'res/ui/bg/stars_bg.jpg', ...FULL_SCREEN, draw: starrySky },
 ] satisfies Picture[];

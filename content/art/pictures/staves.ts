@@ -4,7 +4,7 @@ import { crown, eyeLights, HEART, heart, shaded, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
-import { at, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
@@ -31,22 +31,20 @@ const PIECES = [0, 1, 2].flatMap((column) => {
 });
 
 const { gold, pink, sky } = tones;
-const wing = (side: number) =>
-  times(4, (i) =>
-    oval(side * (100 + i * 3), -24 + i * 25, 62 - i * 8, 17, {
-      fill: down('#ffffff', sky.light),
-      stroke: sky.main,
-      'stroke-width': 3,
-      transform: `rotate(${side * (-34 + i * 22)} ${side * 62} ${-4 + i * 14})`,
-    }),
-  );
+const wing = times(4, (i) =>
+  oval(100 + i * 3, -24 + i * 25, 62 - i * 8, 17, {
+    fill: down('#ffffff', sky.light),
+    stroke: sky.main,
+    'stroke-width': 3,
+    transform: `rotate(${-34 + i * 22} 62 ${-4 + i * 14})`,
+  }),
+);
 const heartStaff = () =>
   moved(
     BOARD.width / 2,
     BOARD.height / 2 - 6,
     box(-9, 84, 18, 70, 9, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }),
-    wing(1),
-    wing(-1),
+    onBothSides(wing),
     at(
       0,
       10,

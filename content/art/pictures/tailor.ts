@@ -1,7 +1,7 @@
 /** The tailor's shop: what customers say, and the marks on its buttons. */
 import { tones } from '../../kit/theme/color';
-import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { line } from '../svg';
@@ -23,7 +23,7 @@ const DANCER = 3;
 const dancerChip = framed('res/icon_chip/icon_rq.png', 'mint', girl(DANCER));
 
 export default [
-  sticker('res/icon_chip/icon_pyq.png', () => animals.bird(tones.gold, tones.peach)),
+  sticker('res/icon_chip/icon_pyq.png', own('bird', 'gold', 'peach')),
   dancerChip,
   speechBubble(pathOf('bubble')),
   sticker(pathOf('scissors'), emoji('scissors', { grey: 335 })),

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -82,8 +82,7 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
     joints(feet - 54, 9, { back: 92, front: 190 }, { 'stroke-width': 2.5, opacity: 0.55 }) +
     beam(MIDDLE - 250, 250 - PLACES.aside) +
     beam(MIDDLE + 250, PLACES.aside - 250) +
-    group({ opacity: 0.9 }, oval(left, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
-    group({ opacity: 0.9 }, oval(right, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
+    each([left, right], (x) => oval(x, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']), opacity: 0.9 })) +
     podium(left, feet, mine) +
     podium(right, feet, hers) +
     sparkles(12, 46, W, feet - 80) +

@@ -57,7 +57,7 @@ function cabinet(first: number): string {
   const frame = { fill: '#fff', stroke: pink.main, 'stroke-width': 3 };
   const dressAt = (index: number) => () => dress(skirtNames[index % 3]!)(toneAt(index), gold);
   const boards = [
-    { things: [() => drawn.bag(toneAt(first), gold), () => drawn.crown()], scale: 0.72 },
+    { things: [() => drawn.bag(toneAt(first), gold), drawn.crown], scale: 0.72 },
     { things: [dressAt(first), dressAt(first + 1)], scale: 0.95 },
     { things: [() => drawn.shoe(toneAt(first + 2), gold), () => drawn.shoe(toneAt(first + 4), gold)], scale: 0.72 },
     { things: [dressAt(first + 3), dressAt(first + 5)], scale: 0.95 },

@@ -1,6 +1,6 @@
 /** The sky in which the islands of the collection float: evening light, a rainbow, and a sea of clouds below. */
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { mix, TURN } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, path, times } from '../svg';
@@ -29,8 +29,8 @@ function trail(points: readonly (readonly [number, number])[], count: number): s
     const share = place - from;
     const [x0, y0] = points[from]!;
     const [x1, y1] = points[from + 1]!;
-    const x = x0 + (x1 - x0) * share;
-    const y = y0 + (y1 - y0) * share + Math.sin(place * TURN) * 12;
+    const x = mix(x0, x1, share);
+    const y = mix(y0, y1, share) + Math.sin(place * TURN) * 12;
     return star(x, y, 9 + roll() * 9, { fill: '#fff8d8', opacity: 0.95 }, roll() * 60);
   });
 }

@@ -1,7 +1,7 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { degrees } from '../../models/shape/numbers';
-import { alongCord, cord } from '../arranged';
+import { mix, smooth } from '../../models/shape/numbers';
+import { alongCord, around, cord } from '../arranged';
 import { shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
@@ -20,8 +20,7 @@ function widthAt(profile: Profile, y: number): number {
   );
   const [y0, w0] = profile[next - 1]!;
   const [y1, w1] = profile[next]!;
-  const t = (y - y0) / (y1 - y0);
-  return w0 + (w1 - w0) * t * t * (3 - 2 * t);
+  return mix(w0, w1, smooth(y0, y1, y));
 }
 
 /** How far the hem of each fold swings out. */
@@ -122,19 +121,17 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
 
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
-  const lamps = times(18, (i) => {
-    const angle = degrees(i * 20 - 90);
-    const lx = x + Math.cos(angle) * (r + 20);
-    const ly = y + Math.sin(angle) * (r + 20);
-    return (
-      oval(lx, ly, 34, 34, { fill: round(['#fffbe0/.9', '#fff3c0/0']) }) +
-      oval(lx, ly, 12.5, 12.5, {
-        fill: round(['#ffffff', '#fffbe0', '#ffe79a']),
-        stroke: tones.gold.main,
-        'stroke-width': 2,
-      })
-    );
-  });
+  const lamps = around(
+    x,
+    y,
+    18,
+    oval(0, -r - 20, 34, 34, { fill: round(['#fffbe0/.9', '#fff3c0/0']) }),
+    oval(0, -r - 20, 12.5, 12.5, {
+      fill: round(['#ffffff', '#fffbe0', '#ffe79a']),
+      stroke: tones.gold.main,
+      'stroke-width': 2,
+    }),
+  );
   return (
     oval(x, y + 10, r + 44, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
     oval(x, y, r + 42, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +

@@ -164,7 +164,7 @@ export function starTent(): string {
     moved(
       x,
       y,
-      path(`M${points.map((point) => point.join()).join(' L')}`, {
+      path(`M${points.join(' L')}`, {
         fill: 'none',
         stroke: '#fff',
         'stroke-width': 2,

@@ -16,7 +16,7 @@ function wheel(): string {
     const angle = ((i + 0.5) / 12) * TURN;
     return [MIDDLE + WHEEL.radius * Math.sin(angle), WHEEL.y - WHEEL.radius * Math.cos(angle)] as const;
   });
-  const chart = [0, 5, 10, 3, 8, 1, 6, 11, 4, 9, 2, 7, 0].map((i) => places[i]!.join(',')).join(' L');
+  const chart = [0, 5, 10, 3, 8, 1, 6, 11, 4, 9, 2, 7, 0].map((i) => places[i]).join(' L');
   return (
     ring(MIDDLE, WHEEL.y, WHEEL.radius + 34, WHEEL.color, 3, { opacity: 0.45 }) +
     ring(MIDDLE, WHEEL.y, WHEEL.radius - 34, WHEEL.color, 3, { opacity: 0.45 }) +

@@ -13,16 +13,16 @@ export function photo(file: string, x: number, y: number, width: number, height:
 
 /** The icon of an app, around x, y: a rounded tile with a drawing of 100 on it. */
 export function tile(x: number, y: number, size: number, tone: Tone, drawing: string) {
-  const shape = box(-50, -50, 100, 100, 26);
+  const shape = (look = {}) => box(-50, -50, 100, 100, 26, look);
   return at(
     x,
     y,
     size / 100,
     0,
     box(-48, -42, 96, 98, 26, { fill: palette.shadow, opacity: 0.3, filter: blur(4) }),
-    box(-50, -50, 100, 100, 26, { fill: down(tone.light, tone.main) }),
-    clipped(shape, drawing),
-    box(-50, -50, 100, 100, 26, { fill: 'none', stroke: palette.white, 'stroke-width': 6 }),
+    shape({ fill: down(tone.light, tone.main) }),
+    clipped(shape(), drawing),
+    shape({ fill: 'none', stroke: palette.white, 'stroke-width': 6 }),
   );
 }
 

@@ -2,9 +2,8 @@
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
-import { animals } from '../items/animals';
-import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { own } from '../items/own';
 import { packs } from '../items/packs';
 import { type Drawing, stuck } from '../items/sticker';
 import { heart, shaded, star4 } from '../motifs';
@@ -20,7 +19,7 @@ const HEIGHT = 250;
 /** How much space the card leaves around itself for its border and its shadow. */
 const MARGIN = 6;
 
-const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
+const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 
 /** The posters of the doll, by her clothes. */
 const DOLL = { petals: 0, butterfly: 1, candy: 2 } as const;
@@ -88,7 +87,7 @@ const follow = postcard('follow', ['#ffc4e2', '#f3d2fb', '#ffeef0'], pink, () =>
     [234, 150, 20, -10],
   ]),
   flowerBank(5, 10, WIDTH, 250, 44),
-  stuck(() => drawn.gift(pink, gold), 384, 200, 56, 10),
+  stuck(own('gift', 'pink', 'gold'), 384, 200, 56, 10),
 ]);
 
 /** A bird brings the doll a letter. */
@@ -99,7 +98,7 @@ const subscribe = postcard('subscribe', ['#aed0ff', '#d8d6ff', '#ffe6f1'], sky, 
   sparkles(23, 9, WIDTH, 150),
   doll(DOLL.candy, 312),
   stuck(emoji('love-letter', { grey: 335 }), 166, 146, 92, -12),
-  stuck(() => animals.bird(sky, gold), 136, 74, 80, 8),
+  stuck(own('bird', 'sky', 'gold'), 136, 74, 80, 8),
   hearts([
     [208, 92, 22, 14],
     [104, 160, 18, -18],
@@ -131,8 +130,8 @@ const download = postcard('download', ['#8f7be0', '#c3a4f2', '#ffd6ec'], lilac, 
   cloudBank(),
   stuck(packs.pack_coin_2!, 244, 196, 76, -8),
   stuck(packs.pack_diamond_2!, 378, 198, 70, 8),
-  stuck(drawn.diamond, 232, 56, 34, -18),
-  stuck(drawn.coin, 394, 62, 30, 12),
+  stuck(own('diamond'), 232, 56, 34, -18),
+  stuck(own('coin'), 394, 62, 30, 12),
 ]);
 
 /** One of the short films that the channel recommends. */
@@ -154,21 +153,9 @@ const feed = postcard('feed', ['#bdf0dd', '#dcecff', '#fdeaf7'], mint, () => [
   rainbow(130, 250, 200),
   sparkles(31, 10, WIDTH, 170),
   doll(DOLL.petals, 318),
-  film(
-    66,
-    148,
-    -14,
-    lilac,
-    stuck(() => drawn.shoe(rose, gold), 0, -16, 54),
-  ),
-  film(
-    178,
-    146,
-    13,
-    peach,
-    stuck(() => drawn.lipstick(rose, lilac), 0, -16, 54),
-  ),
-  film(122, 130, 0, pink, stuck(drawn.crown, 0, -18, 60)),
+  film(66, 148, -14, lilac, stuck(own('shoe', 'rose', 'gold'), 0, -16, 54)),
+  film(178, 146, 13, peach, stuck(own('lipstick', 'rose', 'lilac'), 0, -16, 54)),
+  film(122, 130, 0, pink, stuck(own('crown'), 0, -18, 60)),
   stuck(emoji('bell'), 176, 52, 56, 18),
   hearts([[52, 50, 24, -14]]),
   cloudBank(),
@@ -181,8 +168,8 @@ const invite = postcard('invite', ['#ffd9b8', '#ffd3e6', '#f0dcff'], gold, () =>
   sunGlow(212, 110, 220),
   sparkles(3, 14, WIDTH, 190),
   doll(DOLL.butterfly, 212),
-  stuck(() => animals.rabbit(pearl, pink), 62, 92, 76, -12),
-  stuck(() => animals.cat(gold, rose), 364, 96, 72, 12),
+  stuck(own('rabbit', 'pearl', 'pink'), 62, 92, 76, -12),
+  stuck(own('cat', 'gold', 'rose'), 364, 96, 72, 12),
   hearts([
     [116, 42, 22, -14],
     [314, 40, 24, 16],
@@ -190,7 +177,7 @@ const invite = postcard('invite', ['#ffd9b8', '#ffd3e6', '#f0dcff'], gold, () =>
   cloudBank(),
   times(STARS, (index) => {
     const side = index - (STARS - 1) / 2;
-    return stuck(() => drawn.star(gold), 212 + 72 * side, 204 - 6 * side ** 2, 62 - 4 * Math.abs(side), -8 * side);
+    return stuck(own('star', 'gold'), 212 + 72 * side, 204 - 6 * side ** 2, 62 - 4 * Math.abs(side), -8 * side);
   }),
 ]);
 
@@ -211,7 +198,7 @@ const install = postcard('install', ['#cdbcff', '#e9d4fb', '#ffe9ee'], lilac, ()
     oval(0, -6, 58, 58, { fill: round([gold.light, `${gold.light}/.8`, `${gold.light}/0`]) }),
     ownTile(0, -6, 66),
   ),
-  stuck(() => drawn.wand(gold, pink), 212, 124, 88, 14),
+  stuck(own('wand', 'gold', 'pink'), 212, 124, 88, 14),
   each(
     [
       [262, 98, 26],
@@ -235,7 +222,7 @@ const recommend = postcard('recommend', ['#b9d8ff', '#e6dcff', '#ffeaf3'], sky, 
   doll(DOLL.petals, 100),
   cloudBank(),
   cloud(RECOMMENDED.x, 226, 84, 1),
-  stuck(() => drawn.star(gold), 210, 42, 32, -14),
+  stuck(own('star', 'gold'), 210, 42, 32, -14),
   stuck(emoji('balloon'), 394, 52, 50, 14),
 ]);
 
@@ -250,9 +237,9 @@ const more = postcard('more', ['#cdbcff', '#f3d2fb', '#ffeef0'], lilac, () => [
   doll(DOLL.candy, 212),
   cloudBank(),
   floating(70, 66, 72, -12, sky, emoji('balloon')),
-  floating(82, 164, 78, 8, gold, () => animals.rabbit(pearl, pink)),
+  floating(82, 164, 78, 8, gold, own('rabbit', 'pearl', 'pink')),
   floating(354, 68, 72, 12, mint, emoji('candy')),
-  floating(344, 166, 78, -8, pink, drawn.crown),
+  floating(344, 166, 78, -8, pink, own('crown')),
 ]);
 
 export const postcards = [follow, subscribe, download, feed, invite, install, recommend, more];

@@ -2,10 +2,10 @@
  * The looks of the card packs. Each has colours, a character on its front, things that fly around her, a cut of its
  * edge and a jewel. `front.ts` draws them, and `rooms/props/cardPacks.ts` makes the packs that are torn open.
  */
-import { drawn } from '../../art/items/drawn';
 import { emoji } from '../../art/items/emoji';
+import { own } from '../../art/items/own';
 import type { Drawing } from '../../art/items/sticker';
-import { type ToneName, tones } from '../../kit/theme/color';
+import type { ToneName } from '../../kit/theme/color';
 import type { Cut } from '../../rooms/props/stones';
 
 export interface PackLook {
@@ -40,7 +40,7 @@ export const packLooks = {
     tone: 'lilac',
     sky: ['#7d55d8', '#c39cff', '#ffe6fb'],
     character: 23,
-    things: [() => drawn.flower(tones.lilac), emoji('butterfly'), () => drawn.flower(tones.pink)],
+    things: [own('flower', 'lilac'), emoji('butterfly'), own('flower', 'pink')],
     edge: 'waves',
     jewel: 'oval',
   },
@@ -50,7 +50,7 @@ export const packLooks = {
     tone: 'sky',
     sky: ['#3f6fe0', '#8fc4ff', '#eefcff'],
     character: 9,
-    things: [() => drawn.diamond(), emoji('snowflake'), emoji('gem-stone')],
+    things: [own('diamond'), emoji('snowflake'), emoji('gem-stone')],
     edge: 'teeth',
     jewel: 'brilliant',
   },
@@ -60,7 +60,7 @@ export const packLooks = {
     tone: 'rose',
     sky: ['#d8325f', '#ff8aa4', '#fff1d8'],
     character: 36,
-    things: [emoji('rose'), () => drawn.crown(), emoji('heart-suit')],
+    things: [emoji('rose'), own('crown'), emoji('heart-suit')],
     edge: 'steps',
     jewel: 'heart',
   },
@@ -70,7 +70,7 @@ export const packLooks = {
     tone: 'gold',
     sky: ['#3c2a8c', '#8a5bd6', '#ffd98a'],
     character: 15,
-    things: [emoji('crescent-moon'), emoji('glowing-star'), () => drawn.crown()],
+    things: [emoji('crescent-moon'), emoji('glowing-star'), own('crown')],
     edge: 'waves',
     jewel: 'crystal',
   },

@@ -1,8 +1,8 @@
 /** The worlds under the open sky. */
+import { around } from '../../art/arranged';
 import { ring } from '../../art/ring';
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
 import { at, box, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
-import { degrees } from '../../models/shape/numbers';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
 const blossom = (x: number, y: number, size: number, colors: readonly [string, string], turn: number) =>
@@ -11,10 +11,7 @@ const blossom = (x: number, y: number, size: number, colors: readonly [string, s
     y,
     size / 20,
     turn,
-    times(5, (index) => {
-      const angle = degrees(index * 72);
-      return oval(Math.sin(angle) * 5.4, -Math.cos(angle) * 5.4, 4.8, 4.8, { fill: colors[0] });
-    }),
+    around(0, 0, 5, oval(0, -5.4, 4.8, 4.8, { fill: colors[0] })),
     oval(0, 0, 3, 3, { fill: colors[1] }),
   );
 

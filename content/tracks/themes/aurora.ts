@@ -279,7 +279,7 @@ const heaven = (w: number, h: number, horizon: number) => {
       y + Math.sin(i * 0.55 + from) * 520 + Math.sin(i * 0.21) * 500,
     ]);
     const lower = top.toReversed().map(([x, top]) => [x, top! + height]);
-    return path(`M${[...top, ...lower].map((point) => point.join()).join(' L')}Z`, { fill });
+    return path(`M${[...top, ...lower].join(' L')}Z`, { fill });
   };
   return (
     box(0, 0, w, h, 0, { fill: down('#3f3aa8', '#5a4ac8', '#8a68e0', '#c98ae8', '#f5b8e4') }) +

@@ -53,7 +53,7 @@ function road(): string {
     const middle = (y0 + y) / 2;
     return `C${x0 + (x - x0) * 0.1},${middle + 14} ${x - (x - x0) * 0.1},${middle - 14} ${x},${y}`;
   });
-  const d = `M${points[0]!.join()} ${way.join(' ')}`;
+  const d = `M${points[0]} ${way.join(' ')}`;
   return (
     line(d, '#a98ad0', 40, { opacity: 0.2, transform: 'translate(0 5)' }) +
     line(d, '#fff', 40) +
