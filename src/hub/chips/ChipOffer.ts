@@ -9,6 +9,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
 import type { PanelBase3D } from '../../ui/base/PanelBase3D';
 import type { UIButton } from '../../ui/components/UIButton';
+import { showUpTo } from '../../ui/helper/showUpTo';
 import { askBeforeContract } from '../game/callCharacter';
 import { mgrAlert } from '../mgrAlert';
 import { endChipOffer } from './dueOffers';
@@ -67,7 +68,7 @@ export class ChipOffer {
   /** Makes the offer after a game was won. */
   open() {
     const { chipCount, panel, terms } = this;
-    showChips(this.places, chipCount);
+    showUpTo(this.places, chipCount);
     panel.spriteChipAdd.visible = false;
     this.price = terms.priceOf(chipCount);
     if (this.hasAll) return this.showResult();
@@ -151,9 +152,4 @@ export class ChipOffer {
     this.end();
     this.ad.dispose();
   }
-}
-
-/** Shows one picture for each chip that the player has. */
-export function showChips(places: readonly Sprite[], count: number) {
-  for (const [index, place] of places.entries()) place.visible = index < count;
 }

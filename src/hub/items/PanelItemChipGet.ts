@@ -17,7 +17,7 @@ import type { ValueOf } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playGlow } from '../../ui/effects/loops';
-import { showChips } from '../chips/ChipOffer';
+import { showUpTo } from '../../ui/helper/showUpTo';
 import { CHIPS_OF_STAFF } from '../constants';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
@@ -93,7 +93,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
 
   private refreshUi(hasNew = false) {
     const count = mgrGame.getItemChipCount(this.itemId);
-    showChips(this.chips, count);
+    showUpTo(this.chips, count);
     if (hasNew) playGlow(this.chips[count - 1]);
     const isMissing = count < CHIPS_OF_STAFF && !models.mItem.isOwned(this.itemId);
     this.layoutUnlock.visible = isMissing;

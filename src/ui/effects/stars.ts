@@ -3,6 +3,7 @@ import { Logger } from '../../core/Logger';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import type { Sprite } from '../../platform';
 import type { UIHVLayout } from '../components/UIHVLayout';
+import { showUpTo } from '../helper/showUpTo';
 
 /** Seconds between two stars that appear or vanish. */
 const STEP = 0.15;
@@ -21,7 +22,7 @@ function starsOf(row: UIHVLayout, max: number) {
 export function setStars(row: UIHVLayout, count: number, max = MOST_STARS, animate = false, delay = 0) {
   const stars = starsOf(row, max);
   if (!stars) return;
-  for (const [index, star] of stars.entries()) star.visible = index < count;
+  showUpTo(stars, count);
   row.updateLayout(0, true);
   if (animate) popUp(stars.slice(0, count), delay);
 }

@@ -5,6 +5,7 @@ import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playMoveIn } from '../../../ui/effects/entrances';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 
 const NODES = {
   cc_nodeBubble: 'Sprite',
@@ -133,7 +134,7 @@ export abstract class TrialView extends withNodes(
   }
 
   protected showHearts(count: number) {
-    for (const [index, heart] of [this.heart1, this.heart2, this.heart3].entries()) heart.visible = index < count;
+    showUpTo([this.heart1, this.heart2, this.heart3], count);
   }
   protected showLevel(icon: string, name: string) {
     this.imageLevel.loadImage(icon);

@@ -10,6 +10,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { markResultSeen } from '../fight/endFight';
 import { buyCard } from '../fight/results/buyCard';
 import { mgrCard } from '../mgrCard';
@@ -66,8 +67,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     GameStatistics.statisCommonEvent(EVENT, SEAL.opened);
     this.init3D();
     showCard(this.boxCard, this.stage.rewardCardId);
-    const left = this.chainsLeft();
-    for (const [index, chain] of this.chains.entries()) chain.visible = index < left;
+    showUpTo(this.chains, this.chainsLeft());
     this.buttonGetCard.node.visible = false;
     this.buttonOk.node.visible = false;
     this.buttonBuyUnlock.node.visible = !mgrCard.isFullyEvolved(this.stage.rewardCardId);

@@ -13,6 +13,7 @@ import type { ClassRoomLevelRow } from '../../../tables/classroom';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playLanding } from '../../../ui/effects/entrances';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { MAX_LEVEL } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
@@ -85,7 +86,7 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
 
     const count = mgrClassRoom.getRoleFlowerCount(roleId);
     const isNew = !bFromBook;
-    for (const [index, flower] of this.flowers.entries()) flower.visible = index < count;
+    showUpTo(this.flowers, count);
     if (isNew) {
       const flower = this.flowers[count - 1]!;
       playLanding(flower, 4, () => this.playEffectOn(FLOWER_LIGHT, flower));

@@ -2,7 +2,6 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -10,6 +9,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playGlow } from '../../../ui/effects/loops';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ClassmatePanel } from './ClassmatePanel';
@@ -43,7 +43,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   private refreshUi(isNew = false) {
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
     const [count] = chipsOfRole(this.role);
-    showChips(chips, count);
+    showUpTo(chips, count);
     if (isNew) playGlow(chips[count - 1]);
     const isSearched = mgrCollect.lacksChipsOfRole(this.role);
     this.layoutUnlock.visible = isSearched;

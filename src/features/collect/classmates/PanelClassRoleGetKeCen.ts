@@ -1,11 +1,11 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBlink } from '../../../ui/effects/loops';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
 import { RoleContractLockAnim } from '../contracts/locks/RoleContractLockAnim';
 import { ClassmatePanel } from './ClassmatePanel';
@@ -40,7 +40,7 @@ export class PanelClassRoleGetKeCen extends withNodes(
   override buildUi() {
     const { count } = this;
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
-    showChips(chips, count);
+    showUpTo(chips, count);
     if (this.context?.bReward) playBlink(chips[count - 1]);
     this.write(this.nodeLayoutDesc, '完成上课，就可以获得', '柯岑', '碎片，\n集齐4片碎片就能召唤柯岑');
     this.labelBtn.text = count >= CHIPS ? '召唤柯岑' : '立即前往';

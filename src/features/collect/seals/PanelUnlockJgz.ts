@@ -1,6 +1,5 @@
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { askBeforeContract, callCharacter } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -8,6 +7,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 
@@ -50,7 +50,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   }
   private refresh() {
     const { gems } = this;
-    showChips(this.spriteUnItems.children, gems);
+    showUpTo(this.spriteUnItems.children, gems);
     for (const [slot, socket] of this.spriteHsItems.children.entries()) socket.visible = gems <= slot;
     const isFull = !mgrCollect.lacksChipsOfRole(ROLE);
     this.buttonUnlock.node.visible = isFull;

@@ -3,7 +3,6 @@ import { _G } from '../../../core/_G';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -16,6 +15,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBlink } from '../../../ui/effects/loops';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { staffInChips } from '../chips';
 import { giveChip, lacksChips } from '../giveChip';
 import { playStaffFilm, takeStaffHome } from './callStaff';
@@ -63,7 +63,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
 
   override buildUi() {
     const [count] = this.staff.chips();
-    showChips(this.chips, count);
+    showUpTo(this.chips, count);
     this.layoutBtns.node.visible = lacksChips(this.staff) && this.context?.bReward === true;
     if (this.layoutBtns.node.visible) this.offerChip();
     else this.labelTips.y = TIPS_ALONE_Y;

@@ -11,7 +11,7 @@ import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { ChipOffer, showChips } from '../../../hub/chips/ChipOffer';
+import { ChipOffer } from '../../../hub/chips/ChipOffer';
 import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { callCharacter } from '../../../hub/game/callCharacter';
@@ -27,6 +27,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeOut, growIn } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
 
 const CHIP = 'new_zhuoyun_chip';
@@ -147,7 +148,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.avatar.initMainRandomRoleAnim2();
     this.showBox(this.nodeStart);
     const chips = [this.spriteChip11, this.spriteChip12, this.spriteChip13, this.spriteChip14];
-    showChips(chips, models.mItem.getItemCount(CHIP));
+    showUpTo(chips, models.mItem.getItemCount(CHIP));
     this.showGames(this.buttonStart, this.buttonStartAd);
   }
   private idle() {

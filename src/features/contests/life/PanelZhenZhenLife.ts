@@ -4,7 +4,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { goToNewDay } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -13,6 +12,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { Spine } from '../../../ui/spine/Spine';
 import { UITip } from '../../../ui/widgets/UITip';
 import { countEndings, countRewards, GIRL, openWaiting } from './lifeStory';
@@ -73,7 +73,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
 
   private showChips() {
     const { spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5 } = this;
-    showChips([spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5], models.mItem.getItemCount(CHIP));
+    showUpTo([spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5], models.mItem.getItemCount(CHIP));
   }
   private showEndings() {
     this.labelEnding.text = countEndings();

@@ -1,13 +1,13 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { formatTime } from '../../../core/tools/dates';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { AnniversarySignItem } from './AnniversarySignItem';
 import { ANNIVERSARY_ROLE, mgrAnniversary, type OnlineReward } from './mgrAnniversary';
@@ -85,7 +85,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.showChips();
   }
   private showChips() {
-    showChips(this.spriteFragment.children, mgrAnniversary.getChipCount());
+    showUpTo(this.spriteFragment.children, mgrAnniversary.getChipCount());
   }
 
   private updateButtons() {

@@ -1,12 +1,12 @@
 import type { PanelName } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import { iconOf } from '../../../data/tables/items';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import {
   mgrTwoAnniversary,
@@ -68,7 +68,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     const { curDay } = this;
     const chips = mgrTwoAnniversary.getChipCount();
     this.buttonDjqy.node.visible = chips >= TWO_ANNIVERSARY_CHIPS;
-    showChips(this.spriteFragment.children, chips);
+    showUpTo(this.spriteFragment.children, chips);
     for (const [index, mark] of [this.nodeClick1, this.nodeClick2, this.nodeClick3].entries()) {
       mark.visible = index + 1 === curDay;
     }

@@ -3,7 +3,7 @@ import type { EffectId, QuestId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -115,7 +115,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
       this.adQuest = undefined;
     } else if (!this.adQuest || !open.includes(this.adQuest)) {
       mgrAdv.statisVideoShow(AD);
-      this.adQuest = Mathf.randomFromArray(open) ?? undefined;
+      this.adQuest = randomOne(open) ?? undefined;
     }
   }
   private collectAll() {

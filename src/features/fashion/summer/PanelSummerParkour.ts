@@ -21,7 +21,6 @@ import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -37,6 +36,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { PanelWait } from '../../../ui/loading/PanelWait';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { FASHION_SKATING_STATE } from '../constants';
@@ -179,7 +179,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
     const [chips] = registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.PWJSB);
-    if (isFocused) showChips(this.boxProgress.children, chips);
+    if (isFocused) showUpTo(this.boxProgress.children, chips);
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);

@@ -1,9 +1,9 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { models } from '../../../data/models/models';
-import { showChips } from '../../../hub/chips/ChipOffer';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBlink } from '../../../ui/effects/loops';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { FRAGMENT } from './gift';
 import { FRAGMENTS } from './rewards';
 
@@ -22,7 +22,7 @@ export class PanelRoleTestSuitReward extends withNodes(
     for (const { node } of [this.buttonToUnlock, this.buttonOk]) node.visible = false;
     const count = models.mItem.getItemCount(FRAGMENT);
     const pieces = this.spriteFragment.children;
-    showChips(pieces, count);
+    showUpTo(pieces, count);
     const button = !this.context?.bHideGetButton && count >= FRAGMENTS ? this.buttonToUnlock : this.buttonOk;
     const showButton = () => {
       button.node.visible = true;

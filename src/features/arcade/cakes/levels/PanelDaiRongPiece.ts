@@ -4,7 +4,6 @@ import { Timer } from '../../../../core/Timer';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { showChips } from '../../../../hub/chips/ChipOffer';
 import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -14,6 +13,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
+import { showUpTo } from '../../../../ui/helper/showUpTo';
 import { award, levelWithChip } from '../levelChips';
 
 const AD = 'get_dairong_chip';
@@ -57,7 +57,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     const { isFull } = this;
     this.level = isFull ? null : levelWithChip();
     this.isOffered = this.level !== null;
-    showChips(this.pieces, this.chips);
+    showUpTo(this.pieces, this.chips);
     this.nodeTip.visible = !isFull;
     this.layout.visible = !isFull;
     this.buttonContrack.node.visible = isFull;

@@ -1,6 +1,6 @@
 /** The four chips of a pet, as its small panels show them. */
-import { showChips } from '../../../../hub/chips/ChipOffer';
 import type { FieldsOf } from '../../../../ui/base/withNodes';
+import { showUpTo } from '../../../../ui/helper/showUpTo';
 
 export const CHIPS = 4;
 
@@ -12,5 +12,5 @@ export const CHIP_NODES = {
 } as const;
 
 export function showPetChips(panel: FieldsOf<typeof CHIP_NODES>, count: number) {
-  showChips([panel.spriteChip1, panel.spriteChip2, panel.spriteChip3, panel.spriteChip4], count);
+  showUpTo([panel.spriteChip1, panel.spriteChip2, panel.spriteChip3, panel.spriteChip4], count);
 }

@@ -2,9 +2,9 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { showChips } from '../../../../hub/chips/ChipOffer';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showUpTo } from '../../../../ui/helper/showUpTo';
 import { chipsOfPet } from '../../chips';
 import { callPet } from '../visits';
 
@@ -26,7 +26,7 @@ export class PanelBeautifulRabbit extends withNodes(
   override buildUi() {
     const [count, needed] = chipsOfPet(PETID_NAME_MAP.TUZI);
     const pieces = this.spriteFragment.children;
-    showChips(pieces, count);
+    showUpTo(pieces, count);
     this.buttonOk.node.visible = count < needed;
     this.buttonUnlock.node.visible = count >= needed;
     if (count >= needed) this.labelDesc.text = '来召唤柚眠兔吧！';

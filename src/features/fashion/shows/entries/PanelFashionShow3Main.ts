@@ -1,6 +1,5 @@
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { showChips } from '../../../../hub/chips/ChipOffer';
 import { isChipOfferDue } from '../../../../hub/chips/dueOffers';
 import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -8,6 +7,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showUpTo } from '../../../../ui/helper/showUpTo';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
 import { ShowEntryPanel } from './ShowEntryPanel';
 
@@ -58,7 +58,7 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   }
   private refreshChips() {
     const marks = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
-    showChips(marks, registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.DCGZ)[0]);
+    showUpTo(marks, registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.DCGZ)[0]);
   }
 
   on_click_buttonAddAd() {

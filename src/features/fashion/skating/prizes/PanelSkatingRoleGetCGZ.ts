@@ -3,7 +3,6 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { showChips } from '../../../../hub/chips/ChipOffer';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -14,6 +13,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playGlow } from '../../../../ui/effects/loops';
+import { showUpTo } from '../../../../ui/helper/showUpTo';
 
 const ROLE = ROLEIDX_NAME_MAP.CGZ;
 const PRICE = 100;
@@ -47,7 +47,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   private refreshUi(hasNew: boolean) {
     const { count } = this;
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
-    showChips(chips, count);
+    showUpTo(chips, count);
     if (hasNew) playGlow(chips[count - 1]);
     this.showButtons(hasNew);
   }
