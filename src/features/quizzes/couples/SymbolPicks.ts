@@ -60,7 +60,7 @@ export class SymbolPicks {
     if (this.bAction || turn >= ROWS) return;
     this.bAction = true;
     this.events.onPick(id, turn);
-    const row = this.rows[Math.floor(id / PER_ROW)]!;
+    const row = this.rows[turn]!;
     for (const button of row.children) tween(button, true).to(0.2, PROP.SCALE_ALPHA0).start();
     const button = row.getChildByName(`cc_button${id}`);
     const picture = db.get_cp_items(id)?.iconUrl;

@@ -48,21 +48,22 @@ export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.callIfLoaded(() => {
       this.partId = undefined;
       this.tag.loadImage(db.get_part_type_db(partType)?.icon);
-      this.showState(SIGN.asking, BACKGROUND.empty);
+      this.showState();
     });
   }
   fillPart(partId: PartId) {
     this.callIfLoaded(() => {
       this.partId = partId;
       this.icon.loadImage(iconOf(partId));
-      this.showState(SIGN.badge, BACKGROUND.filled);
+      this.showState();
     });
   }
-  private showState({ x, y, size }: typeof SIGN.badge, background: string) {
+  private showState() {
     const isFilled = this.partId !== undefined;
+    const { x, y, size } = isFilled ? SIGN.badge : SIGN.asking;
     this.icon.visible = isFilled;
     this.labelNo.visible = !isFilled;
-    this.background.skin = background;
+    this.background.skin = isFilled ? BACKGROUND.filled : BACKGROUND.empty;
     Object.assign(this.tag, { x, y, width: size, height: size });
     this.setSelected(false);
   }

@@ -64,8 +64,10 @@ export class PanelRoleHouseStageResult2 extends withNodes(
     this.nodeMore.visible = hasAd;
     this.moreCount.text = GameUtility.convertCoinString(this.moreCoins);
     this.nodeReward.visible = bReward;
-    this.nodeSpine.x += bReward ? ASIDE : 0;
-    if (bReward) this.showProgress();
+    if (bReward) {
+      this.nodeSpine.x += ASIDE;
+      this.showProgress();
+    }
     const role = db.get_role_house_stage_role_db_map()[roleId];
     if (role) {
       const detective = this.nodeSpine.addChild(new SpineNode(role.spineId));
