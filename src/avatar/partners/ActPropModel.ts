@@ -2,7 +2,8 @@ import type { AnimationId } from '../../contracts/rows';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { Sprite3D } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
-import { GModel } from '../../render/models/GModel';
+import { createPart } from '../../render/models/createPart';
+import type { GModel } from '../../render/models/GModel';
 import type { ActProp } from './actProps';
 
 /** A prop of an act: it lies in a figure's hand, or stands beside the two figures. */
@@ -13,10 +14,7 @@ export class ActPropModel {
 
   /** `body` is the figure that holds the prop; `scene` is where a prop stands that nobody holds. */
   constructor({ model, held, clips }: ActProp, body: GModel, scene: Sprite3D, couplet?: string) {
-    this.model = new GModel(model);
-    this.model.create();
-    this.model.initAnimator();
-    this.model.initPart();
+    this.model = createPart(model);
     if (held) {
       this.model.setPosition(...held.place);
       this.model.setRotation(...held.turn);

@@ -3,7 +3,8 @@ import type { HangingId, ModelId } from '../../../contracts/rows';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { db } from '../../../data/tables/db';
 import { type Sprite, type Texture, Vector4 } from '../../../platform';
-import { GModel } from '../../../render/models/GModel';
+import { createPart } from '../../../render/models/createPart';
+import type { GModel } from '../../../render/models/GModel';
 import { PaintedMaterial } from '../../../render/paint/PaintedMaterial';
 import { clothOf, showPaint } from '../../../render/paint/paintedCloth';
 import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
@@ -11,13 +12,6 @@ import type { Design } from './saved';
 
 const ornaments = new WeakMap<GModel, GModel>();
 
-export function createPart(modelId: ModelId): GModel {
-  const model = new GModel(modelId);
-  model.create();
-  model.initAnimator();
-  model.initPart();
-  return model;
-}
 /** The materials that carry the paint. In a garment, they are those with the same name as the first one. */
 const clothIn = ({ sharedMaterials }: GModel) => clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
 

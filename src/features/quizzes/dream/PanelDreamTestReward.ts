@@ -5,7 +5,7 @@ import { DESIGN } from '../../../core/DESIGN';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { GModel } from '../../../render/models/GModel';
+import { createPart } from '../../../render/models/createPart';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -49,10 +49,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
   private showBalloon() {
     const id = this.part?.viewList?.[0];
     if (!id) return;
-    const balloon = this.own(new GModel(id));
-    balloon.create();
-    balloon.initAnimator();
-    balloon.initPart();
+    const balloon = this.own(createPart(id));
     // The scene becomes larger on taller screens, but the text around the balloon does not.
     const share = DESIGN.height / _G.canvasHeight;
     const size = STANDS.size * share;

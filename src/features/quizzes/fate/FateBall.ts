@@ -9,7 +9,8 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { EFFECT_DB_ID, SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, Vector3 } from '../../../platform';
-import { GModel } from '../../../render/models/GModel';
+import { createPart } from '../../../render/models/createPart';
+import type { GModel } from '../../../render/models/GModel';
 import { Particle } from '../../../render/models/Particle';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { addEffectCamera } from '../../../ui/effects/effectCamera';
@@ -127,10 +128,7 @@ export class FateBall {
   }
   private keep(color: number, place: Vector3, count: number) {
     const { model: id, clip } = BOTTLES[color]!;
-    const model = new GModel(id);
-    model.create();
-    model.initAnimator();
-    model.initPart();
+    const model = createPart(id);
     model.setParent(this.panel.scene3DEffect.root);
     model.setPosition(place);
     model.playAnim(clip, 0, true);

@@ -1,9 +1,10 @@
 import type { Done } from '../../../../contracts/shared';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { createPart } from '../../../../render/models/createPart';
 import type { GModel } from '../../../../render/models/GModel';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
-import { createPart, hangOrnament } from '../garmentModels';
+import { hangOrnament } from '../garmentModels';
 import type { BegunGarment } from '../saved';
 import { CustomDIYPartModel } from './CustomDIYPartModel';
 import { GarmentPainting } from './GarmentPainting';

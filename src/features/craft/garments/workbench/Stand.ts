@@ -3,8 +3,8 @@ import { _G } from '../../../../core/_G';
 import { OPTION, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import type { Scene3D, XY, XYZ } from '../../../../platform';
+import { createPart } from '../../../../render/models/createPart';
 import type { GModel } from '../../../../render/models/GModel';
-import { createPart } from '../garmentModels';
 
 /** The first rotation about the vertical axis, in degrees, so that a little of the garment's side is visible. */
 const FIRST_TURN = -30;

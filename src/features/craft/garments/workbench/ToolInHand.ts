@@ -15,11 +15,11 @@ import {
   type Vector4,
   type XY,
 } from '../../../../platform';
+import { createPart } from '../../../../render/models/createPart';
 import type { GModel } from '../../../../render/models/GModel';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { UVPickerByMesh } from '../../../../render/paint/UVPickerByMesh';
 import { getSelfGlobalPos, screenToRay, worldToScreen } from '../../../../ui/helper/places';
-import { createPart } from '../garmentModels';
 
 /** Tools move on a vertical plane in front of the garment. */
 const PLANE = 0.5;

@@ -3,10 +3,10 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { type Sprite, Vector3, Vector4 } from '../../../../platform';
+import { createPart } from '../../../../render/models/createPart';
 import type { GModel } from '../../../../render/models/GModel';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
-import { createPart } from '../../garments/garmentModels';
 
 const OPENS = 'idle2';
 const BOX = SPINE_DB_ID.ui_hezi;
