@@ -1,20 +1,17 @@
 import type { EffectId } from '../../contracts/rows';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import { withNodes } from '../../ui/base/withNodes';
+import { numbered, withNodes } from '../../ui/base/withNodes';
 import { callCharacter, clearDialog } from '../game/callCharacter';
 import { ChipOffer, type ChipTerms } from './ChipOffer';
 
 /** The glitter around the dialog. */
 const FRAME: EffectId = 'eff_ui_qy_bk';
 
+const CHIPS = [1, 2, 3, 4, 5] as const;
 const NODES = {
   cc_nodeAll: 'Sprite',
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
-  cc_spriteChip5: 'Sprite',
+  ...numbered('cc_spriteChip', CHIPS, 'Sprite'),
   cc_spriteChipAdd: 'Sprite',
   cc_labelSuc: 'Label',
   cc_buttonAdd: 'UIButton',
@@ -43,7 +40,7 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   }
 
   override buildUi() {
-    const places = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
+    const places = CHIPS.map((chip) => this[`spriteChip${chip}`]);
     this.offer = this.own(new ChipOffer(this, places, this.terms, () => this.playContractAnim()));
     this.offer.open();
     this.labelDiamondCount.text = `${this.offer.price}`;

@@ -16,7 +16,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { local2local } from '../../../ui/helper/places';
 import { SAVED } from '../saved';
 import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
@@ -48,25 +48,14 @@ const MOVE = 0.5;
 const TURN = 0.3;
 const ON_TOP = 100;
 
+const CARDS = [1, 2, 3, 4] as const;
 const NODES = {
   cc_nodeCard: 'Sprite',
-  cc_card1: 'Sprite',
-  cc_card2: 'Sprite',
-  cc_card3: 'Sprite',
-  cc_card4: 'Sprite',
-  cc_cardFocus1: 'Sprite',
-  cc_cardFocus2: 'Sprite',
-  cc_cardFocus3: 'Sprite',
-  cc_cardFocus4: 'Sprite',
+  ...numbered('cc_card', CARDS, 'Sprite'),
+  ...numbered('cc_cardFocus', CARDS, 'Sprite'),
   cc_nodeRole: 'Sprite',
-  cc_role1: 'Sprite',
-  cc_role2: 'Sprite',
-  cc_role3: 'Sprite',
-  cc_role4: 'Sprite',
-  cc_roleFocus1: 'Sprite',
-  cc_roleFocus2: 'Sprite',
-  cc_roleFocus3: 'Sprite',
-  cc_roleFocus4: 'Sprite',
+  ...numbered('cc_role', CARDS, 'Sprite'),
+  ...numbered('cc_roleFocus', CARDS, 'Sprite'),
   cc_nodeSelect: 'Sprite',
   cc_buttonSelect: 'UIButton',
   cc_layoutSelect: 'Sprite',

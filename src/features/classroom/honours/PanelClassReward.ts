@@ -11,7 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../services/ads/placeRefusal';
 import type { ClassRoomLevelRow } from '../../../tables/classroom';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { growIn, playLanding } from '../../../ui/effects/entrances';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { SpineNode } from '../../../ui/spine/SpineNode';
@@ -31,13 +31,10 @@ const POP = 0.3;
 /** Half the distance between the button that refuses and the one that plays the ad. */
 const BUTTON_X = 100;
 
+const FLOWERS = [1, 2, 3, 4, 5] as const;
 const NODES = {
   cc_labelTitle: 'Label',
-  cc_spriteFlower1: 'Sprite',
-  cc_spriteFlower2: 'Sprite',
-  cc_spriteFlower3: 'Sprite',
-  cc_spriteFlower4: 'Sprite',
-  cc_spriteFlower5: 'Sprite',
+  ...numbered('cc_spriteFlower', FLOWERS, 'Sprite'),
   cc_imageReward: 'Sprite',
   cc_labelDesc: 'Label',
   cc_nodeBtns: 'Sprite',
@@ -65,7 +62,7 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   private get flowers() {
-    return [this.spriteFlower1, this.spriteFlower2, this.spriteFlower3, this.spriteFlower4, this.spriteFlower5];
+    return FLOWERS.map((flower) => this[`spriteFlower${flower}`]);
   }
   private get level() {
     return mgrClassRoom.getRoleLevel(this.context.roleId);

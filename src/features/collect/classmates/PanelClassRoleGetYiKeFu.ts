@@ -9,7 +9,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { CURRENCY } from '../../../tables/items';
 import type { ValueOf } from '../../../tables/types';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBlink } from '../../../ui/effects/loops';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
@@ -26,13 +26,9 @@ const CAT_SLOT = 41;
 const EVENTS = { opensAfterWin: 34009, opens: 34010, contracts: 34017 } as const;
 const PAID = { diamonds: 0, ad: 1 } as const;
 
+const CHIPS = [1, 2, 3, 4, 5, 6] as const;
 const NODES = {
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
-  cc_spriteChip5: 'Sprite',
-  cc_spriteChip6: 'Sprite',
+  ...numbered('cc_spriteChip', CHIPS, 'Sprite'),
   cc_layoutUnlock: 'Sprite',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
@@ -53,8 +49,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     return chipsOfRole(this.role)[0];
   }
   private get chips() {
-    const { spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5, spriteChip6 } = this;
-    return [spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5, spriteChip6];
+    return CHIPS.map((chip) => this[`spriteChip${chip}`]);
   }
 
   override buildUi() {

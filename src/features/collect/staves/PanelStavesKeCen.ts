@@ -13,7 +13,7 @@ import { showWaysToPay } from '../../../services/ads/showWaysToPay';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBlink } from '../../../ui/effects/loops';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { staffInChips } from '../chips';
@@ -32,13 +32,9 @@ const CROWDED = 0.7;
 /** The words stand in the middle of the empty place where the buttons would be. */
 const TIPS_ALONE_Y = 424;
 
+const CHIPS = [1, 2, 3, 4, 5, 6] as const;
 const NODES = {
-  cc_spriteChip1: 'Image',
-  cc_spriteChip2: 'Image',
-  cc_spriteChip3: 'Image',
-  cc_spriteChip4: 'Image',
-  cc_spriteChip5: 'Image',
-  cc_spriteChip6: 'Image',
+  ...numbered('cc_spriteChip', CHIPS, 'Image'),
   cc_labelTips: 'Label',
   cc_layoutBtns: 'UIHVLayout',
   cc_buttonCost: 'UIButton',
@@ -58,7 +54,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.addStavesChip()));
 
   private get chips(): readonly Image[] {
-    return [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5, this.spriteChip6];
+    return CHIPS.map((chip) => this[`spriteChip${chip}`]);
   }
 
   override buildUi() {

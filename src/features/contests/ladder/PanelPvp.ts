@@ -15,7 +15,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrPvp } from './mgrPvp';
@@ -32,15 +32,12 @@ const GRID = { columns: 3, width: 140, height: 144, left: -140, top: -210 } as c
 /** How far the light hangs above the next match. */
 const LIGHT_ABOVE = 90;
 
+const BADGES = [0, 1, 2, 3, 4] as const;
 const NODES = {
   cc_buttonBack: 'UIButton',
   cc_buttonCrystal: 'UIButton',
   cc_labelCrystal: 'Label',
-  cc_badge0: 'Sprite',
-  cc_badge1: 'Sprite',
-  cc_badge2: 'Sprite',
-  cc_badge3: 'Sprite',
-  cc_badge4: 'Sprite',
+  ...numbered('cc_badge', BADGES, 'Sprite'),
   cc_barRank: 'UIBarMask',
   cc_labelNextRank: 'Label',
   cc_nodeInfo: 'Sprite',
@@ -111,7 +108,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     this.labelFinish.visible = isAtTop;
     this.nodeInfo.visible = this.labelNextRank.visible = !isAtTop;
     if (!isAtTop) this.labelNextRank.text = `晋级${db.game_cnf.pvp_duanwei_names[rank + 1]}`;
-    const badges = [this.badge0, this.badge1, this.badge2, this.badge3, this.badge4];
+    const badges = BADGES.map((badge) => this[`badge${badge}`]);
     for (const [index, badge] of badges.entries()) badge.visible = rank >= index;
     this.barRank.progress = rank / lastRank();
   }

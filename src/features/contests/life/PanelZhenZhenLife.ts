@@ -11,7 +11,7 @@ import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { Spine } from '../../../ui/spine/Spine';
 import { UITip } from '../../../ui/widgets/UITip';
@@ -26,16 +26,13 @@ const REFILL = 3;
 /** Seconds between two checks whether the red dot must show. */
 const LOOKS_AGAIN = 60;
 
+const CHIPS = [1, 2, 3, 4, 5] as const;
 const NODES = {
   cc_nodeRole: 'Sprite',
   cc_buttonStart: 'UIButton',
   cc_buttonAddAd: 'UIButton',
   cc_labelCount: 'Label',
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
-  cc_spriteChip5: 'Sprite',
+  ...numbered('cc_spriteChip', CHIPS, 'Sprite'),
   cc_buttonEnding: 'UIButton',
   cc_labelEnding: 'Label',
 } as const;
@@ -72,8 +69,8 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   }
 
   private showChips() {
-    const { spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5 } = this;
-    showUpTo([spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5], models.mItem.getItemCount(CHIP));
+    const chips = CHIPS.map((chip) => this[`spriteChip${chip}`]);
+    showUpTo(chips, models.mItem.getItemCount(CHIP));
   }
   private showEndings() {
     this.labelEnding.text = countEndings();

@@ -16,7 +16,7 @@ import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeIn } from '../../../ui/effects/entrances';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { middleOf } from '../../../ui/helper/places';
@@ -53,21 +53,14 @@ const SCALE = { two: 0.8, three: 0.7 } as const;
 
 const WORDS = { one: '免费领取', all: '全部领取' } as const;
 
+const DAYS = [0, 1, 2, 3, 4] as const;
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_roleSprite: 'Sprite',
   cc_bgPnl: 'Sprite',
-  cc_line0: 'Sprite',
-  cc_line1: 'Sprite',
-  cc_line2: 'Sprite',
-  cc_line3: 'Sprite',
-  cc_line4: 'Sprite',
-  cc_item0: 'Sprite',
-  cc_item1: 'Sprite',
-  cc_item2: 'Sprite',
-  cc_item3: 'Sprite',
-  cc_item4: 'Sprite',
+  ...numbered('cc_line', DAYS, 'Sprite'),
+  ...numbered('cc_item', DAYS, 'Sprite'),
   cc_spriteGetParent: 'Sprite',
   cc_buttonGrayGet: 'UIButton',
   cc_buttonGet: 'UIButton',
@@ -126,10 +119,10 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     GameStatistics.statisCommonEvent(OPENS);
   }
   private get itemNodes() {
-    return [this.item0, this.item1, this.item2, this.item3, this.item4];
+    return DAYS.map((day) => this[`item${day}`]);
   }
   private get lineNodes() {
-    return [this.line0, this.line1, this.line2, this.line3, this.line4];
+    return DAYS.map((day) => this[`line${day}`]);
   }
 
   // The opening: first the garden appears, then the presents grow, then the buttons appear.

@@ -26,7 +26,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { answersInOrder, isAnswerKnown } from './answers';
@@ -51,6 +51,7 @@ const ICON_SLOT = 1;
 /** How a bottle tips towards the ball. */
 const POUR = { degrees: 26, rise: 18 };
 
+const ANSWERS = [1, 2, 3, 4, 5] as const;
 const NODES = {
   cc_barMaskProgress: 'UIBarMask',
   cc_labelProgress: 'Label',
@@ -59,11 +60,7 @@ const NODES = {
   cc_spriteGlass: 'Sprite',
   cc_nodeParticle1: 'Sprite',
   cc_nodeParticle2: 'Sprite',
-  cc_button1: 'UIButton',
-  cc_button2: 'UIButton',
-  cc_button3: 'UIButton',
-  cc_button4: 'UIButton',
-  cc_button5: 'UIButton',
+  ...numbered('cc_button', ANSWERS, 'UIButton'),
   cc_needFill: 'Sprite',
   cc_layout: 'UIHVLayout',
   cc_buttonBuy: 'UIButton',
@@ -91,7 +88,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   private isPaid = false;
 
   private get bottles() {
-    return [this.button1, this.button2, this.button3, this.button4, this.button5].map(({ node }) => node);
+    return ANSWERS.map((answer) => this[`button${answer}`].node);
   }
 
   override addPreloadRes(loader: ResLoader) {

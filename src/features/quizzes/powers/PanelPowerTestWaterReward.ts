@@ -2,17 +2,14 @@ import { POWER } from '../../../contracts/shared';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { TOKENS, tokenCounts } from './tokens';
 
+const REWARDS = [1, 2, 3, 4, 5] as const;
 const NODES = {
-  cc_button1: 'UIButton',
-  cc_button2: 'UIButton',
-  cc_button3: 'UIButton',
-  cc_button4: 'UIButton',
-  cc_button5: 'UIButton',
+  ...numbered('cc_button', REWARDS, 'UIButton'),
   cc_buttonSure: 'UIButton',
 } as const;
 
@@ -24,7 +21,7 @@ export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES)
   private selectedIdx = 0;
 
   private get buttons() {
-    return [this.button1, this.button2, this.button3, this.button4, this.button5].map(({ node }) => node);
+    return REWARDS.map((reward) => this[`button${reward}`].node);
   }
 
   override buildUi() {

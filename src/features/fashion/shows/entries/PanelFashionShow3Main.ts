@@ -6,7 +6,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../../tables/codes';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { showUpTo } from '../../../../ui/helper/showUpTo';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
 import { ShowEntryPanel } from './ShowEntryPanel';
@@ -15,14 +15,11 @@ const COUNT_AD = 'fashion_show3_count_get';
 /** How many shows an ad adds. */
 const WITH_AD = 3;
 
+const CHIPS = [1, 2, 3, 4, 5] as const;
 const NODES = {
   cc_buttonAddAd: 'UIButton',
   cc_labelCount: 'Label',
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
-  cc_spriteChip5: 'Sprite',
+  ...numbered('cc_spriteChip', CHIPS, 'Sprite'),
 } as const;
 
 /** The screen before the new-year show. Two shows a day are free, and an ad gives three more. */
@@ -57,7 +54,7 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
     this.buttonAddAd.node.visible = hasAd;
   }
   private refreshChips() {
-    const marks = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
+    const marks = CHIPS.map((chip) => this[`spriteChip${chip}`]);
     showUpTo(marks, registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.DCGZ)[0]);
   }
 
