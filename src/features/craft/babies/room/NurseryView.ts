@@ -9,7 +9,7 @@ import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeOut, growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
@@ -20,6 +20,8 @@ export const ZOOM_SECONDS = 0.5;
 /** The room's place and scale while a baby is being made: the magic cradle is in the middle. */
 const NEAR = { scale: 3.2, x: 402, y: 308 };
 
+const SEATS = [1, 2, 3, 4, 5, 6] as const;
+
 const NODES = {
   ...MAKING_NODES,
   cc_bg: 'Sprite',
@@ -28,12 +30,7 @@ const NODES = {
   cc_nodeBox: 'Sprite',
   cc_nodeFloor: 'Sprite',
   cc_nodeSeats: 'Sprite',
-  cc_nodeSeat1: 'Sprite',
-  cc_nodeSeat2: 'Sprite',
-  cc_nodeSeat3: 'Sprite',
-  cc_nodeSeat4: 'Sprite',
-  cc_nodeSeat5: 'Sprite',
-  cc_nodeSeat6: 'Sprite',
+  ...numbered('cc_nodeSeat', SEATS, 'Sprite'),
   cc_nodeRole1: 'Sprite',
   cc_nodeRole2: 'Sprite',
   cc_nodeParticle1: 'Sprite',
@@ -61,6 +58,10 @@ const NODES = {
  */
 export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected get seatNodes() {
+    return SEATS.map((seat) => this[`nodeSeat${seat}`]);
+  }
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(SPINE_DB_ID.q_yaogongzhu);

@@ -84,12 +84,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.createScene3DEffect();
     this.fitToTallScreens();
     this.placeHost();
-    this.seats = this.own(
-      new Seats(
-        [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6],
-        (roleId, isAdShown) => this.onClickRole(roleId, isAdShown),
-      ),
-    );
+    this.seats = this.own(new Seats(this.seatNodes, (roleId, isAdShown) => this.onClickRole(roleId, isAdShown)));
     this.parents = new Parents([this.nodeRole1, this.nodeRole2], (id, figure) =>
       this.effectAt(id, figure, OVER_FIGURE.rise, OVER_FIGURE.scale),
     );
