@@ -2,7 +2,7 @@ import type { ItemInfo } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
-import { type Image, type Label, type Sprite, Vector2 } from '../../platform';
+import { Image, Label, type Sprite, Vector2 } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 import { ITEM_TYPE } from '../../tables/items';
 import type { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -66,12 +66,12 @@ export class PrizeBoard {
 function fill(cell: Sprite, { itemId, count, isGone }: Prize) {
   const { icon = '', type, quality = 0 } = db.get_item_db(itemId) ?? {};
   const isPart = type === ITEM_TYPE.wear;
-  (cell.getChildByName('icon') as Image).skin = icon;
+  cell.getChildByName('icon', Image)!.skin = icon;
   cell.getChildByName('focus')!.visible = false;
   const stars = cell.getChildByName('stars')!;
   stars.visible = isPart;
   if (isPart) setStars(stars.getComponent(UIHVLayout)!, quality);
-  const label = cell.getChildByName('count') as Label;
+  const label = cell.getChildByName('count', Label)!;
   label.visible = !isPart;
   label.text = `+${count}`;
   cell.gray = isGone;

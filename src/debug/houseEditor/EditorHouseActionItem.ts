@@ -4,7 +4,7 @@ import { safeParseInt } from '../../core/tools/texts';
 import { HouseEventConditionType as TYPE } from '../../features/rolehouse/constants';
 import type { HouseAction, HouseCommand, HouseCondition, NameTable } from '../../features/rolehouse/events/eventFile';
 import { mgrAlert } from '../../hub/mgrAlert';
-import type { Label } from '../../platform';
+import { Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { UIHVLayout } from '../../ui/components/UIHVLayout';
@@ -165,7 +165,7 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
     if (name) this.showName(name, this.keyText(condition), value || state ? NAME.most : NAME.mostAlone);
   }
   private captionOf(button: Control<'UIButton'>) {
-    return this[button].node.getChildByName('label') as Label;
+    return this[button].node.getChildByName('label', Label)!;
   }
   private showName(button: Control<'UIButton'>, text: string, most: number) {
     const caption = this.captionOf(button);

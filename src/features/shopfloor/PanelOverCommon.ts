@@ -8,7 +8,7 @@ import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../hub/game/mgrGame';
-import type { Label } from '../../platform';
+import { Label } from '../../platform';
 import { mgrGuide } from '../../scripts/guide/mgrGuide';
 import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
 import { pointAt } from '../../services/pointAt';
@@ -86,7 +86,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
       card.visible = item !== undefined;
       if (!item) continue;
       card.getChildByName('icon')?.loadImage(iconOf(item.itemId));
-      (card.getChildByName('count') as Label).text = `x${item.count}`;
+      card.getChildByName('count', Label)!.text = `x${item.count}`;
     }
     playScaleOneByOne(0.4, 0.15, ...cards);
   }

@@ -30,7 +30,7 @@ export class Suspects {
   private choose(chosen: number) {
     this.chosen = chosen;
     for (const [place, { node }] of this.buttons.entries()) {
-      (node.getChildByName('focus') as Sprite).visible = place === chosen;
+      node.getChildByName('focus')!.visible = place === chosen;
     }
   }
 }

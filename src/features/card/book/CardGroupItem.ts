@@ -1,7 +1,7 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { iconOf } from '../../../data/tables/items';
-import { ColorFilter, type Label, Rectangle } from '../../../platform';
+import { ColorFilter, Label, Rectangle } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
@@ -85,7 +85,7 @@ export class CardGroupItem extends withNodes(ViewBase<void>, NODES) {
     drawing.loadImage(card.drawing);
     Object.assign(drawing, { x: posX, y: posY, zOrder, scaleX: scale, scaleY: Math.abs(scale) });
     drawing.filters = isOwned ? [] : [missing];
-    const label = name.getChildByName('labelCardName') as Label;
+    const label = name.getChildByName('labelCardName', Label)!;
     label.text = `${card.levelName}${card.cardName}`;
     label.color = isOwned ? NAME_COLOR.owned : NAME_COLOR.missing;
   }

@@ -11,7 +11,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
-import { type Label, type Sprite, Vector3, type XY } from '../../../platform';
+import { Label, type Sprite, Vector3, type XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -138,7 +138,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   private showSkill(cardId: CardId) {
     const { skillIcon = '', skillName = '' } = db.get_card_db(cardId) ?? {};
     this.spriteSkillName.getChildByName('icon')?.loadImage(skillIcon);
-    (this.spriteSkillName.getChildByName('name') as Label).text = skillName;
+    this.spriteSkillName.getChildByName('name', Label)!.text = skillName;
   }
   private prepareRound() {
     const { mine, enemy } = this;

@@ -17,7 +17,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import { WayOn } from '../../../hub/wayBack/WayOn';
-import type { Label, Sprite } from '../../../platform';
+import { Label, type Sprite } from '../../../platform';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -204,7 +204,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   private say(speaker: Speaker, text: string, voice?: SoundId) {
     this.hideBubbles();
     const bubble = this.bubbles[speaker];
-    (bubble.getChildByName('label') as Label).text = text;
+    bubble.getChildByName('label', Label)!.text = text;
     Object.assign(bubble, PROP.SCALE0, { visible: true });
     // This bubble is mirrored.
     const scale = speaker === 'right' ? { scaleX: -1, scaleY: 1 } : PROP.SCALE1;
@@ -266,7 +266,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
 
   /** The sign over a character's head. */
   private signOf(holder: Sprite) {
-    return holder.getChildByName('surprised') as Sprite;
+    return holder.getChildByName('surprised')!;
   }
   private surprise() {
     this.showSign(this.spriteLeftRole, 1);
@@ -275,7 +275,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   private showSign(holder: Sprite, side: 1 | -1) {
     const sign = this.signOf(holder);
     tween(sign).to(0.3, { scaleX: side, scaleY: 1 }, OPTION.BACK_OUT).start();
-    growIn(sign.getChildByName('mark') as Sprite, { delay: 0.2 });
+    growIn(sign.getChildByName('mark')!, { delay: 0.2 });
   }
   /** The other two run after the key. */
   private follow() {

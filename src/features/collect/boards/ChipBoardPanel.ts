@@ -92,7 +92,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   }
   /** Puts the pieces on a board. Their pictures are in the same folder as that of the board. */
   protected showPieces(board: Sprite, folder: string, count: number) {
-    const ground = board.getChildByName('spriteFragment') as Sprite;
+    const ground = board.getChildByName('spriteFragment')!;
     board.visible = true;
     ground.loadImage(`${folder}gray_bg.png`);
     for (const [place, piece] of ground.children.entries()) {

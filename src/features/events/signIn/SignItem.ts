@@ -3,7 +3,7 @@ import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
 import { db } from '../../../data/tables/db';
-import type { Label, Sprite } from '../../../platform';
+import type { Label } from '../../../platform';
 import { ITEM_TYPE } from '../../../tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 
@@ -21,7 +21,7 @@ export class SignItem extends ViewBase<void> {
   private ripeTime = 0;
 
   private part(name: Mark | 'icon' | 'count') {
-    return this.resNode.getChildByName(name) as Sprite;
+    return this.resNode.getChildByName(name)!;
   }
   private showMarks(...shown: readonly Mark[]) {
     this.unschedule(this.tick);

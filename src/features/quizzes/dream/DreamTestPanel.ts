@@ -8,7 +8,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Label, Sprite } from '../../../platform';
+import { Label, type Sprite } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -145,7 +145,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
       const thing = db.get_dream_item_db(this.step3ItemIds[index]);
       if (!thing) continue;
       button.getChildByName('itemIcon')?.loadImage(thing.icon);
-      (button.getChildByName('labelName') as Label).text = thing.name;
+      button.getChildByName('labelName', Label)!.text = thing.name;
     }
   }
   private showResult(seen: DreamItemId) {

@@ -4,7 +4,7 @@ import { tween } from '../../../core/motion/tween';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Label, Sprite } from '../../../platform';
+import { Label, type Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
@@ -44,7 +44,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       picture.loadImage(icon);
       // A new print is only lit up while the player watches.
       setLit(picture, id !== printingId && mgrRoleTest.checkIfPrintingLighted(id));
-      (slot.getChildByName('labelName') as Label).text = name;
+      slot.getChildByName('labelName', Label)!.text = name;
     }
     const picture = this.slots[printingId - 1]?.getChildByName('imageIcon');
     if (picture) this.light(picture);

@@ -1,7 +1,7 @@
 /** The five drops of the water trial. Each has a character on it, and together they say "我爱澈王子". */
 import type { ItemId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
-import type { Label, Sprite } from '../../../platform';
+import { Label, type Sprite } from '../../../platform';
 import { type FieldsOf, numbered } from '../../../ui/base/withNodes';
 
 export const TOKENS: readonly ItemId[] = [
@@ -26,7 +26,7 @@ export function showCounts(pictures: readonly Sprite[], counts: readonly number[
   for (const [index, picture] of pictures.entries()) {
     const count = counts[index] ?? 0;
     picture.gray = count <= 0;
-    const label = picture.getChildByName('count') as Label | null;
+    const label = picture.getChildByName('count', Label);
     if (!label) continue;
     label.visible = count > 0;
     label.text = `*${count}`;

@@ -18,7 +18,7 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import type { Label } from '../../../platform';
+import { Label } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -237,7 +237,7 @@ export class PanelConstellationTestOver extends withNodes(
     if (!slot || !icon || !name) return;
     slot.getChildByName('hint')!.visible = false;
     slot.getChildByName('icon')?.loadImage(icon);
-    (slot.getChildByName('name') as Label).text = name;
+    slot.getChildByName('name', Label)!.text = name;
   }
   on_click_buttonNext() {
     this.buttonNext.interactable = false;

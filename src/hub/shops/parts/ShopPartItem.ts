@@ -3,7 +3,6 @@ import type { ItemRow, PartId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { db } from '../../../data/tables/db';
-import type { Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
@@ -74,7 +73,7 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
     setStars(this.layoutSpeStar, quality);
     showPrice(priceOf(id), this.labelSpeCostOrigin, this.spriteSpeCostOrigin);
     showPrice(priceOf(id, sell), this.labelSpeCost, this.spriteSpeCost);
-    const line = this.labelSpeCostOrigin.getChildByName('line') as Sprite;
+    const line = this.labelSpeCostOrigin.getChildByName('line')!;
     line.width = this.labelSpeCostOrigin.width;
 
     const isDiscount = DISCOUNTS.includes(sell);

@@ -80,7 +80,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
       addUIButtonClick(node, () => this.selectAnswer(index));
       node.visible = !bTeacher;
       this.showLook(index, 'normal');
-      (node.getChildByName('answer') as Label).text = `${this.answerArr[index]}`;
+      node.getChildByName('answer', Label)!.text = `${this.answerArr[index]}`;
     }
     const { nodeItem11, nodeItem12, nodeItem13, nodeItem21, nodeItem22, nodeItem23 } = this;
     this.showThings([nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
@@ -134,7 +134,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
       button.interactable = false;
       tween(button.node, true).to(QUICK, PROP.SCALE0).hide().start();
     }
-    this.sendNumber(this.buttons[chosen]!.node.getChildByName('answer') as Label);
+    this.sendNumber(this.buttons[chosen]!.node.getChildByName('answer', Label)!);
     this.scheduleOnce(QUICK, () => this.showEndAnswer(answer, () => this.context.fOnSelectAnswer?.(answer)));
   }
   private sendNumber({ text, font, fontSize, width, height, align, valign, parent }: Label) {
