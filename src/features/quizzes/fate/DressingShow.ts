@@ -2,7 +2,6 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite } from '../../../platform';
@@ -26,7 +25,6 @@ const ON_BODY = 5;
 /** The player's character changes into the suit of the fate test, in a shower of petals. */
 export class DressingShow {
   private readonly avatar: RoleAvatar;
-  private readonly effects: Particle[] = [];
 
   static addPreloadRes(loader: ResLoader) {
     loader.addParticleId(PETALS, FLASH, MAGIC, SHINE);
@@ -48,10 +46,9 @@ export class DressingShow {
     panel.scheduleOnce(AT.end, ended);
   }
   private playOnBody(id: EffectId) {
-    const effect = _G.poolManager.get(Particle, id);
+    const effect = this.panel.takeFromPool(Particle, id);
     effect.setParent(this.avatar);
     effect.play();
-    this.effects.push(effect);
     this.panel.scheduleOnce(ON_BODY, () => effect.stop());
   }
   private change() {
@@ -60,9 +57,5 @@ export class DressingShow {
     this.avatar.setParts(parts);
     this.avatar.playAnimation(REJOICES, false);
     for (const part of parts) mgrPart.setWearPart(part);
-  }
-
-  dispose() {
-    for (const effect of this.effects.splice(0)) _G.poolManager.put(effect);
   }
 }

@@ -47,7 +47,6 @@ export class FateBall {
   private readonly fairy = new SpineNode(SPINE_DB_ID.ceshinv);
   /** The gems, one for each drop. */
   private readonly particleModels: GModel[] = [];
-  private readonly light: Particle;
   /** When the first drop fell in, in game time. */
   private firstTime: number | null = null;
   private isDisposed = false;
@@ -69,10 +68,10 @@ export class FateBall {
     this.addFigures();
     panel.createScene3DBack(1);
     panel.camera = addEffectCamera(panel.scene3DBack, 0.1, 100);
-    this.light = _G.poolManager.get(Particle, BEHIND);
-    this.light.setParent(panel.scene3DBack.root);
-    this.light.followTarget(places.back, panel.camera);
-    this.light.play();
+    const light = panel.takeFromPool(Particle, BEHIND);
+    light.setParent(panel.scene3DBack.root);
+    light.followTarget(places.back, panel.camera);
+    light.play();
     panel.playEffectOn(BEFORE, places.front);
   }
   private addFigures() {
@@ -142,6 +141,5 @@ export class FateBall {
   dispose() {
     this.isDisposed = true;
     for (const model of this.particleModels.splice(0)) model.dispose();
-    _G.poolManager.put(this.light);
   }
 }

@@ -156,8 +156,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.buttonClose.node.visible = false;
     this.nodeAll.visible = false;
     for (const id of [RISING, APPEARS]) this.removeEffect(id);
-    this.dressing = this.own(
-      new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () => mgrGame.tryEnterMain()),
+    this.dressing = new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () =>
+      mgrGame.tryEnterMain(),
     );
   }
 

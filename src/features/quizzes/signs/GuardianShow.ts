@@ -166,7 +166,7 @@ export class GuardianShow {
   }
   private addBox(place: Vector3) {
     if (this.lihe) return;
-    this.lihe = _G.poolManager.get(GModel, MODEL_DB_ID.lihe);
+    this.lihe = this.panel.takeFromPool(GModel, MODEL_DB_ID.lihe);
     this.lihe.setParent(this.root);
     this.lihe.setPosition(place);
     this.lihe.playAnim(CLIP.xingzuo_lihe_idle_xingzuo, 0, true);
@@ -245,6 +245,5 @@ export class GuardianShow {
   dispose() {
     timer.clearAll(this.plans);
     this.removeEffects();
-    if (this.lihe) _G.poolManager.put(this.lihe);
   }
 }
