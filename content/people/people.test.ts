@@ -25,8 +25,10 @@ describe('a person', () => {
   const figure = figureOf(girl);
   const animation = (name: string) => figure.animations.find((entry) => entry.name === name)!;
   const picturesOf = (name: string, slot: string) => {
-    const frames = Array.from({ length: figure.frameCount(animation(name)) }, (_, index) => index);
-    const shown = frames.flatMap((index) => figure.frame(animation(name), index).slots.map(({ picture }) => picture));
+    const frames = Array.from({ length: figure.frameCount(animation(name), 30) }, (_, index) => index);
+    const shown = frames.flatMap((index) =>
+      figure.frame(animation(name), 30, index).slots.map(({ picture }) => picture),
+    );
     return new Set(shown.filter((picture) => picture?.startsWith(`${slot}/`)));
   };
 

@@ -43,7 +43,7 @@ async function sheetOf(stills: readonly Still[], columns: number): Promise<strin
     const figure = stage.addChild(templets[files.indexOf(file)]!.buildArmature(0));
     Object.assign(figure, { x: stage.width / 2, y: HEIGHT - FLOOR });
     figure.play(animation, false);
-    figure.advance(phase * figure.animDuration(animation));
+    figure.advance(phase * figure.animDuration(figure.animNames.indexOf(animation)));
     stage.draw();
     const left = (index % columns) * innerWidth;
     const top = Math.floor(index / columns) * innerHeight;

@@ -103,10 +103,10 @@ export class Camera extends Sprite3D {
     return out;
   }
   /** Converts a world point to the pixels that `viewportToRay` uses. z runs from 0, near, to 1, far. */
-  worldToViewport(point: XYZ): Vector3 {
+  worldToViewport(point: XYZ, out = new Vector3()): Vector3 {
     const { width, height } = this.#viewport;
-    const { x, y, z } = this.#view.viewProjection.transformCoordinate(point);
-    return new Vector3(((x + 1) / 2) * width, ((1 - y) / 2) * height, (z + 1) / 2);
+    const { x, y, z } = this.#view.viewProjection.transformCoordinate(point, out);
+    return out.setTo(((x + 1) / 2) * width, ((1 - y) / 2) * height, (z + 1) / 2);
   }
 
   protected override createTwin(): Sprite3D {

@@ -28,6 +28,7 @@ const TYPE_BY_ENDING: Readonly<Record<string, ResourceType>> = {
   ls: 'hierarchy',
   lmat: 'material',
   lm: 'mesh',
+  ltc: 'textureCube',
   lani: 'animationClip',
 };
 

@@ -6,7 +6,7 @@ import type { Material } from '../3d/material';
 import type { Prefab3D } from '../3d/Prefab3D';
 import type { Scene3D } from '../3d/Scene3D';
 import type { SoundClip } from '../host/SoundClip';
-import type { Texture } from '../pictures/textures';
+import type { Texture, TextureCube } from '../pictures/textures';
 import type { Resource } from '../Resource';
 
 /** What a file of each type gives. */
@@ -33,6 +33,7 @@ export interface ResourceTypes {
   material: Material;
   /** A picture for materials: the same object as an "image" with that url. Never part of an atlas. */
   texture2D: Texture;
+  textureCube: TextureCube;
   mesh: Mesh;
   animationClip: AnimationClip;
 }

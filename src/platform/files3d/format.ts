@@ -149,6 +149,7 @@ export interface NodeFile {
   readonly mesh?: { readonly mesh: number; readonly materials: readonly (number | null)[] };
   /** The paths of the nodes that move the mesh, from the file's root node down. */
   readonly bones?: readonly (readonly string[])[];
+  readonly rootBone?: readonly string[];
   readonly camera?: CameraFile;
   /** Red, green, blue. */
   readonly light?: readonly number[];

@@ -106,8 +106,9 @@ class Builder {
   build(file: NodeFile, root?: Sprite3D): Sprite3D {
     const top = root ?? this.createNode(file);
     for (const child of file.children ?? []) this.add(child, top);
-    for (const [{ renderer }, { bones = [] }] of this.skinned) {
+    for (const [{ renderer }, { bones = [], rootBone }] of this.skinned) {
       renderer.bones = bones.map((path) => this.find(top, path));
+      renderer.rootBone = rootBone ? this.find(top, rootBone) : null;
     }
     return top;
   }

@@ -445,6 +445,9 @@ const MIPMAP_FILTERS = {
   trilinear: LinearMipmapLinearFilter,
 } as const;
 
+/** Six pictures around a scene. */
+export class TextureCube extends Resource {}
+
 /** A texture without border or offset. */
 function whole(width: number, height: number): Part {
   return { width, height, originX: 0, originY: 0, left: 0, top: 0, right: width, bottom: height };

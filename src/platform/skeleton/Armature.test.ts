@@ -110,12 +110,13 @@ test('a missing file is reported', () => {
 
 test('bones follow the animation, and its last pose is exact at any speed', () => {
   const { armature, heard } = figure();
-  expect([armature.animNames, armature.animDuration('nod')]).toEqual([['nod', '1'], 1]);
+  expect([armature.animNames, armature.animDuration(0)]).toEqual([['nod', '1'], 1]);
   armature.play('nod', false);
   expect(headOf(armature)).toEqual([0, 1, 10, -50]);
   step(0.5);
   expect(headOf(armature)).toEqual([0.71, 0.71, 20, -50]);
   armature.play('nobody', true);
+  armature.play('nod', false, false);
   armature.playbackRate = 100;
   step(0);
   expect([headOf(armature), poseOf(armature)]).toEqual([[1, 0, 30, -50], { index: 30, total: 31 }]);
@@ -124,7 +125,7 @@ test('bones follow the animation, and its last pose is exact at any speed', () =
 
 test('a loop completes each pass and never stops; stopping sends nothing', () => {
   const { armature, heard } = figure();
-  armature.play('1', true);
+  armature.play(1, true);
   step(1.1);
   armature.stop();
   const { index } = poseOf(armature);

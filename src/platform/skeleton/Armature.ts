@@ -2,7 +2,7 @@ import { Sprite } from '../2d/Sprite';
 import { guarded, loop } from '../loop';
 import type { Texture } from '../pictures/textures';
 import { Container, Sprite as PixiSprite } from '../pixi';
-import { type Animation, type DrawnSlot, type Figure, NO_PLACE, POSE_RATE, type Pose, TOLERANCE } from './Figure';
+import { type Animation, type DrawnSlot, type Figure, NO_PLACE, type Pose, TOLERANCE } from './Figure';
 
 /** The pictures of a figure, by the names that its file gives them. */
 export type FigurePictures = Readonly<Record<string, Texture | null>>;
@@ -45,6 +45,8 @@ class Piece extends PixiSprite {
 /** A playing figure. Sends `COMPLETE` at the end of every pass; without `loop`, `STOPPED` follows. */
 export class Armature extends Sprite {
   playbackRate = 1;
+  /** How many poses per second are calculated and kept. */
+  cacheRate = 30;
 
   readonly #figure: Figure;
   readonly #pictures: FigurePictures;
@@ -75,23 +77,26 @@ export class Armature extends Sprite {
     this.#draw();
   }
 
-  /** The names of the animations. */
+  /** The names of the animations, in the order of their indexes. */
   get animNames(): readonly string[] {
     return this.#figure.animations.map(({ name }) => name);
   }
   /** The length of an animation, in seconds. */
-  animDuration(animation: string): number {
-    return this.#find(animation)?.duration ?? 0;
-  }
-  #find(animation: string) {
-    return this.#figure.animations.find(({ name }) => name === animation);
+  animDuration(index: number): number {
+    return this.#figure.animations[index]?.duration ?? 0;
   }
 
-  /** Plays an animation, whose first pose appears at once. An unknown name changes nothing. */
-  play(animation: string, loop: boolean): void {
-    const next = this.#find(animation);
+  /**
+   * Plays an animation, whose first pose appears at once. An unknown name changes nothing, and with `restart` false a
+   * running animation continues.
+   */
+  play(animation: string | number, loop: boolean, restart = true): void {
+    const { animations } = this.#figure;
+    const next =
+      typeof animation === 'number' ? animations[animation] : animations.find(({ name }) => name === animation);
     if (!next) return;
     this.#isLooping = loop;
+    if (!restart && this.#isPlaying && next === this.#animation) return;
     this.#plays += 1;
     this.#animation = next;
     this.#time = 0;
@@ -103,13 +108,13 @@ export class Armature extends Sprite {
     this.#isPlaying = false;
   }
   /**
-   * Stops at one of the animation's poses, counted from 0 at `POSE_RATE`. An index beyond the last pose shows the last
+   * Stops at one of the animation's poses, counted from 0 at `cacheRate`. An index beyond the last pose shows the last
    * one.
    */
   standAt(index: number): void {
     if (!this.#animation) return;
     this.stop();
-    this.#time = Math.min(Math.max(0, index / POSE_RATE), this.#animation.duration);
+    this.#time = Math.min(Math.max(0, index / this.cacheRate), this.#animation.duration);
     this.#showFrame();
   }
 
@@ -134,16 +139,16 @@ export class Armature extends Sprite {
     if (!this.#isPlaying && plays === this.#plays) this.event('STOPPED');
   }
 
-  /** The current pose and how many there are. @internal */
+  /** The current pose and how many there are, at `cacheRate`. @internal */
   get frame(): { readonly index: number; readonly total: number } {
     if (!this.#animation) return { index: 0, total: 0 };
-    const total = this.#figure.frameCount(this.#animation);
+    const total = this.#figure.frameCount(this.#animation, this.cacheRate);
     const isLast = this.#time >= this.#animation.duration;
-    return { index: isLast ? total - 1 : Math.floor(this.#time * POSE_RATE + TOLERANCE), total };
+    return { index: isLast ? total - 1 : Math.floor(this.#time * this.cacheRate + TOLERANCE), total };
   }
   #showFrame() {
     if (!this.#animation) return;
-    const pose = this.#figure.frame(this.#animation, this.frame.index);
+    const pose = this.#figure.frame(this.#animation, this.cacheRate, this.frame.index);
     if (pose === this.#pose) return;
     this.#pose = pose;
     this.#draw();

@@ -72,9 +72,6 @@ export interface Animation {
   readonly order: Track<readonly number[]>;
 }
 
-/** How many poses per second are calculated and kept. */
-export const POSE_RATE = 30;
-
 /** Seconds, or poses, by which sums of frame times may miss a round number. */
 export const TOLERANCE = 1e-6;
 
@@ -106,8 +103,8 @@ function between(track: Track<readonly number[]>, time: number): readonly number
 
 /** A figure as described by its file. It returns the pose at any time and keeps the poses it has calculated. */
 export class Figure {
-  /** The calculated poses. */
-  private readonly frames = new Map<Animation, Pose[]>();
+  /** The calculated poses, by their number per second. */
+  private readonly frames = new Map<Animation, Record<number, Pose[]>>();
   private readonly lastDrawn: DrawnSlot[] = [];
 
   constructor(
@@ -133,14 +130,19 @@ export class Figure {
     return this.bones.findIndex((bone) => bone.name === name);
   }
 
-  /** How many poses an animation has. The last one is its exact end. */
-  frameCount(animation: Animation): number {
-    return Math.ceil(animation.duration * POSE_RATE - TOLERANCE) + 1;
+  /** How many poses an animation has at `rate` poses per second. The last one is its exact end. */
+  frameCount(animation: Animation, rate: number): number {
+    return Math.ceil(animation.duration * rate - TOLERANCE) + 1;
   }
-  frame(animation: Animation, index: number): Pose {
-    const frames = this.frames.get(animation) ?? [];
-    this.frames.set(animation, frames);
-    frames[index] ??= this.pose(animation, Math.min(index / POSE_RATE, animation.duration));
+  frame(animation: Animation, rate: number, index: number): Pose {
+    let rates = this.frames.get(animation);
+    if (!rates) {
+      rates = {};
+      this.frames.set(animation, rates);
+    }
+    rates[rate] ??= [];
+    const frames = rates[rate];
+    frames[index] ??= this.pose(animation, Math.min(index / rate, animation.duration));
     return frames[index];
   }
 

@@ -11,7 +11,7 @@ declare module '../events' {
   }
 }
 
-/** The current pose and how many there are. */
+/** The current pose and how many there are, at the figure's `cacheRate`. */
 export function poseOf(armature: Armature): { readonly index: number; readonly total: number } {
   return armature.frame;
 }

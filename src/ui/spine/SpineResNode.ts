@@ -110,8 +110,9 @@ export class SpineResNode extends Sprite {
   }
   /** The length of an animation in seconds. */
   getAnimDuration(animation: string) {
-    if (!this.animNames.includes(animation)) Logger.warn('getAnimDuration 找不到动画', animation);
-    return this.player?.armature.animDuration(animation) ?? 0;
+    const index = this.animNames.indexOf(animation);
+    if (index < 0) Logger.warn('getAnimDuration 找不到动画', animation);
+    return index < 0 ? 0 : this.getSkeleton().animDuration(index);
   }
 
   reuse() {

@@ -4,7 +4,7 @@ import { Vector4 } from '../../math';
 import { Sprite3D } from '../Sprite3D';
 import type { Transform, TransformPart } from '../Transform';
 import type { AnimationClip } from './AnimationClip';
-import { AnimatorState } from './AnimatorState';
+import type { AnimatorState } from './AnimatorState';
 import { mix, sampleTrack } from './sampling';
 
 /** The tolerance for times, because the lengths of frames do not add up exactly. */
@@ -27,22 +27,21 @@ class Run {
     this.moveTo(normalizedTime);
   }
   moveTo(normalizedTime: number) {
-    this.time = normalizedTime * this.state.clip.duration;
+    this.time = normalizedTime * this.state.length;
     this.isNew = true;
   }
   advance(seconds: number) {
     if (this.hasEnded) return;
     if (!this.isNew) this.time += seconds;
     this.isNew = false;
-    const { looping, duration } = this.state.clip;
-    this.hasEnded = !looping && this.time > duration - TOLERANCE;
+    this.hasEnded = !this.state.clip.looping && this.time > this.state.length - TOLERANCE;
   }
   /** The position in the clip, in seconds. */
   get clipTime(): number {
-    const { looping, duration } = this.state.clip;
+    const { clip, clipStart, length } = this.state;
     const { time } = this;
-    const place = looping && !this.hasEnded && duration > 0 ? time - Math.floor(time / duration) * duration : time;
-    return Math.min(Math.max(place, 0), duration);
+    const place = clip.looping && !this.hasEnded && length > 0 ? time - Math.floor(time / length) * length : time;
+    return clipStart * clip.duration + Math.min(Math.max(place, 0), length);
   }
 }
 
@@ -211,7 +210,7 @@ export class AnimatorLayer {
   clone(): AnimatorLayer {
     const copy = new AnimatorLayer(this.name);
     copy.playOnWake = this.playOnWake;
-    for (const { name, clip } of this.#states) copy.addState(new AnimatorState(name, clip));
+    for (const state of this.#states) copy.addState(state.clone());
     copy.defaultState = this.defaultState && copy.getState(this.defaultState.name);
     return copy;
   }

@@ -17,8 +17,11 @@ export abstract class AnimatorStateScript {
   }
 }
 
-/** A clip with a name. */
+/** A clip, or a part of one, with a name. */
 export class AnimatorState {
+  /** The part of the clip that plays, as shares of its length. */
+  clipStart = 0;
+  clipEnd = 1;
   readonly #scripts: AnimatorStateScript[] = [];
 
   constructor(
@@ -33,5 +36,14 @@ export class AnimatorState {
   /** @internal */
   tell(step: 'onEnter' | 'onUpdate' | 'onExit'): void {
     for (const script of this.#scripts) script.tell(step);
+  }
+  /** How many seconds the state plays. @internal */
+  get length(): number {
+    return this.clip.duration * (this.clipEnd - this.clipStart);
+  }
+  /** @internal */
+  clone(): AnimatorState {
+    const { clipStart, clipEnd } = this;
+    return Object.assign(new AnimatorState(this.name, this.clip), { clipStart, clipEnd });
   }
 }
