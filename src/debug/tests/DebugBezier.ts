@@ -3,6 +3,7 @@ import { curvePoints } from '../../core/motion/curvePoints';
 import { bezierTo, clearTween, tween } from '../../core/motion/tween';
 import { Mathf } from '../../core/tools/Mathf';
 import type { Sprite, XY } from '../../platform';
+import { showUpTo } from '../../ui/helper/showUpTo';
 import { create_btn } from '../kit/widgets';
 import { addDot } from './addDot';
 import { DrawingBoard } from './DrawingBoard';
@@ -31,7 +32,7 @@ export class DebugBezier extends DrawingBoard {
   }
   private usePoints(count: number) {
     this.pointCount = count;
-    for (const [index, point] of this.points.entries()) point.visible = index < count;
+    showUpTo(this.points, count);
     this.showCurve();
   }
 

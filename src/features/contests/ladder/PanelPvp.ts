@@ -108,8 +108,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     this.labelFinish.visible = isAtTop;
     this.nodeInfo.visible = this.labelNextRank.visible = !isAtTop;
     if (!isAtTop) this.labelNextRank.text = `晋级${db.game_cnf.pvp_duanwei_names[rank + 1]}`;
-    const badges = BADGES.map((badge) => this[`badge${badge}`]);
-    for (const [index, badge] of badges.entries()) badge.visible = rank >= index;
+    for (const badge of BADGES) this[`badge${badge}`].visible = rank >= badge;
     this.barRank.progress = rank / lastRank();
   }
   private showTickets() {

@@ -27,7 +27,6 @@ export class PvpItem extends Sprite {
   setState(state?: MatchState) {
     const { plate, face } = state ? LOOKS[state] : NOT_PLAYED;
     this.loadImage(`${FOLDER}/${plate}.png`);
-    if (face) this.face.loadImage(`${FOLDER}/${face}.png`);
-    else this.face.texture = null;
+    this.face.loadImage(face && `${FOLDER}/${face}.png`);
   }
 }

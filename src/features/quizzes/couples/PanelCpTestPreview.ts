@@ -17,6 +17,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { HEARTS_FOR_NAILS, mgrCp, TEST_MODE } from './mgrCp';
@@ -91,12 +92,11 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
 
   private refreshHearts() {
     const count = mgrCp.getTestCount();
-    for (const [index, heart] of this.hearts.entries()) {
-      heart.visible = count > index;
-      if (!this.bAddHeart || count !== index + 1) continue;
-      this.bAddHeart = false;
-      this.flyIn(heart);
-    }
+    showUpTo(this.hearts, count);
+    const last = this.hearts[count - 1];
+    if (!this.bAddHeart || !last) return;
+    this.bAddHeart = false;
+    this.flyIn(last);
   }
   /** The new heart flies from the button of its test to its place. */
   private flyIn(heart: Sprite) {

@@ -36,8 +36,7 @@ export class HouseLogicNode extends Sprite {
   setSpriteIndex(index: number) {
     this.spriteIndex = index;
     const picture = this.sprites[index];
-    if (picture) this.loadImage(IMAGE_ROOT + picture);
-    else this.texture = null;
+    this.loadImage(picture && IMAGE_ROOT + picture);
     return this;
   }
 
