@@ -3,7 +3,6 @@ import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
-import { Image } from '../../platform';
 import { withNodes } from '../../ui/base/withNodes';
 import { LotteryOffer } from './LotteryOffer';
 import { ADS_FOR_SUIT, mgrPartLottery, type SuitKey } from './mgrPartLottery';
@@ -33,7 +32,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
     for (const [index, card] of cards.entries()) {
       const partId = shown[index];
       card.visible = partId !== undefined;
-      if (partId) card.getChildByName('icon', Image)?.loadImage(iconOf(partId));
+      if (partId) card.getChildByName('icon')?.loadImage(iconOf(partId));
     }
     this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]!);
     this.showProgress();

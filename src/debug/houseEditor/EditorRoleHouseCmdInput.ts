@@ -2,9 +2,8 @@ import type { PanelContexts } from '../../contracts/panels';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { getChild } from '../../core/tools/nodes';
 import { safeParseFloat } from '../../core/tools/texts';
-import type { Label, TextInput } from '../../platform';
+import { Label, type TextInput } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import type { CommandEntry } from './commandCatalogue';
@@ -48,8 +47,8 @@ export class EditorRoleHouseCmdInput extends withNodes(PanelBase<PanelContexts['
       const param = params[index];
       row.visible = !!param;
       if (!param) continue;
-      (getChild(row, 'label') as Label).text = param.name;
-      const input = getChild(row, 'field')!.children[0] as TextInput;
+      row.getChildByName('label', Label)!.text = param.name;
+      const input = row.getChildByName('field')!.children[0] as TextInput;
       input.text = this.values[index] ?? '';
       input.on('input', this, () => {
         if (param.isNumber) input.text = normalised(input.text);

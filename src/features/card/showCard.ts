@@ -1,8 +1,7 @@
 /** Fills the card face that all screens of the card game share. In views it is a `cardFace`. */
 import type { CardId } from '../../contracts/rows';
-import { getChild } from '../../core/tools/nodes';
 import { db } from '../../data/tables/db';
-import type { Label, Sprite } from '../../platform';
+import { Label, type Sprite } from '../../platform';
 import { mgrCard } from './mgrCard';
 
 /** What a face shows besides the card itself. What is missing here stays hidden. */
@@ -17,11 +16,11 @@ interface CardLook {
 }
 
 function write(face: Sprite, name: string, text: string) {
-  const label = getChild(face, name) as Label | null;
+  const label = face.getChildByName(name, Label);
   if (label) label.text = text;
 }
 function mark(face: Sprite, name: string, isShown = false) {
-  getChild(face, name)?.setVisible(isShown);
+  face.getChildByName(name)?.setVisible(isShown);
 }
 
 /** The number font draws these letters as the word for power. */
@@ -34,9 +33,9 @@ export function showCard(face: Sprite, cardId: CardId, look: CardLook = {}): voi
   const card = db.get_card_db(cardId);
   if (!card) return;
   const { power = card.power, count, isInBattle, hasGuardian, isNew } = look;
-  getChild(face, 'spriteIcon')?.loadImage(card.img);
-  getChild(face, 'spriteFrame')?.loadImage(card.cardFrame);
-  getChild(face, 'spriteSkillIcon')?.loadImage(card.skillIcon);
+  face.getChildByName('spriteIcon')?.loadImage(card.img);
+  face.getChildByName('spriteFrame')?.loadImage(card.cardFrame);
+  face.getChildByName('spriteSkillIcon')?.loadImage(card.skillIcon);
   write(face, 'labelRoleName', card.cardName);
   write(face, 'labelSkillName', card.skillName);
   writePower(face, power);

@@ -49,7 +49,7 @@ export class Start extends Script {
   }
   /** Keeps the lipstick on its wreath until the start picture disappears. */
   private rideLipstick() {
-    const bg = getChild(this.owner, 'bg');
+    const bg = this.owner.getChildByName('bg');
     const target = getChild(this.owner, 'bg/circle/followTarget');
     const lipstick = getChild(this.owner, 'bg/kouHong');
     if (bg && target && lipstick) Timer.callLoopFrame(1, () => ride(lipstick, target, bg), target);
@@ -74,6 +74,6 @@ export class Start extends Script {
   }
   private enterGame() {
     mgrScene.runScene(SceneMain, 'PanelLoading');
-    getChild(this.owner, 'bg')?.destroy();
+    this.owner.getChildByName('bg')?.destroy();
   }
 }

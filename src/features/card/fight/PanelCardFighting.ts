@@ -6,7 +6,6 @@ import { bezierFromTo, clearTween, numberTo, PROP, scaleTo, tween } from '../../
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
-import { getChild } from '../../../core/tools/nodes';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
@@ -178,7 +177,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
         mine.nodes.pile.visible = true;
         this.moveFromHome(boxMyRepeatCard, COPY_START.x, COPY_START.y);
       });
-    const label = getChild(this.boxMyCard, 'labelHadNum') as Label;
+    const label = this.boxMyCard.getChildByName('labelHadNum', Label)!;
     const count = numberTo(0.4 * flights, 1, copies, (value) => countText(Math.floor(value)));
     return tween()
       .parallel(tween().repeat(flights, fly), tween(label).then(count))

@@ -1,7 +1,6 @@
 import type { CardId } from '../../../contracts/rows';
-import { getChild } from '../../../core/tools/nodes';
 import { db } from '../../../data/tables/db';
-import type { Label } from '../../../platform';
+import { Label } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { CardType } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -66,7 +65,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
   /** A plain card shows neither power nor skill, and its name moves to their place. */
   private hideStrength() {
     const [power, skill, name] = ['labelPower', 'labelSkillName', 'labelRoleName'].map((label) =>
-      getChild(this.boxMyCard1, label),
+      this.boxMyCard1.getChildByName(label),
     );
     if (!power || !skill || !name) return;
     power.visible = false;
@@ -93,7 +92,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     const face = this.boxMyCard1;
     const isFestive = db.get_card_db(cardId)?.type === CardType.SGR;
     showCard(face, cardId, { isNew: bCardSelect && isFestive });
-    if (bDealSelect) (getChild(face, 'labelHadNum') as Label).text = countText(count);
+    if (bDealSelect) face.getChildByName('labelHadNum', Label)!.text = countText(count);
     if (bCardSelect) this.labelOwnTips.text = ownedText(count);
   }
   private offerToGuide() {

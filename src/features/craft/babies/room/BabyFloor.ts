@@ -1,5 +1,4 @@
 import { Mathf } from '../../../../core/tools/Mathf';
-import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import type { Sprite } from '../../../../platform';
 import { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
@@ -37,7 +36,7 @@ export class BabyFloor {
     for (let place = 0; place < Math.min(length, PLACES); place++) this.sitDown(length - 1 - place, place);
   }
   private sitDown(idx: number, place: number) {
-    const slot = getChild(this.floor, `pos${place}`)!;
+    const slot = this.floor.getChildByName(`pos${place}`)!;
     const item = new MakeBabyBabyItem({ idx, fOnClickBubble: this.onTapWish });
     item.setParent(this.floor);
     item.setPosition(slot.x, slot.y);

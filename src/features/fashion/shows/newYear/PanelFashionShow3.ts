@@ -3,7 +3,6 @@ import { Logger } from '../../../../core/Logger';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
@@ -296,7 +295,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.danceBox.offer(this.danceDatas.map(({ iconTexture }) => iconTexture));
     for (const [place, { node }] of this.danceButtons.entries()) {
       const dance = this.danceDatas[place];
-      getChild(node, 'spriteNew')?.setVisible(!!dance && !isKnown(dance));
+      node.getChildByName('spriteNew')?.setVisible(!!dance && !isKnown(dance));
     }
     this.waitDanceTime = CHOOSES;
     this.danceBox.timeLeft = 1;

@@ -6,7 +6,6 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
@@ -202,7 +201,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     Mathf.shuffle(places);
     for (const [index, { node }] of this.buttons.entries()) {
       node.y = places[index]!;
-      const words = getChild(node, 'labelDesc');
+      const words = node.getChildByName('labelDesc');
       if (words) Object.assign(words, { text: this.titleTurnArr[this.curRoundNum]?.[index] ?? '' });
       this.markAnswer(index, null);
     }
@@ -212,8 +211,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private markAnswer(index: number, isRight: boolean | null) {
     const { node } = this.buttons[index]!;
-    getChild(node, 'spriteRight')?.setVisible(isRight === true);
-    getChild(node, 'spriteWrong')?.setVisible(isRight === false);
+    node.getChildByName('spriteRight')?.setVisible(isRight === true);
+    node.getChildByName('spriteWrong')?.setVisible(isRight === false);
   }
 
   private exeAvatarMoving() {

@@ -1,5 +1,4 @@
 import type { Done } from '../../../../contracts/shared';
-import { getChild } from '../../../../core/tools/nodes';
 import { randomOne } from '../../../../core/tools/picks';
 import type { Sprite } from '../../../../platform';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
@@ -33,14 +32,14 @@ export class PickBox extends SlidingNode {
   offer(icons: readonly (string | undefined)[]) {
     this.icons = icons.map((icon) => icon || randomOne(OUTLINES)!);
     for (const [place, { node }] of this.parts.buttons.entries()) {
-      getChild(node, 'spritePart')?.loadImage(this.icons[place]);
+      node.getChildByName('spritePart')?.loadImage(this.icons[place]);
     }
     this.mark(null);
   }
   /** Marks the thing that was picked. */
   mark(picked: number | null) {
     for (const [place, { node }] of this.parts.buttons.entries()) {
-      getChild(node, 'spriteActive')?.setVisible(place === picked);
+      node.getChildByName('spriteActive')?.setVisible(place === picked);
     }
   }
   /** Sets how much time is left, as a share. */
