@@ -31,6 +31,10 @@ test('the room offers a suit, four ads over two days give all of it, and nothing
   const [coins, ...parts] = inDrop(game, '50').reverse();
   openOffer(game, '14037');
   expect([game.textOf(`${OFFER}/cc_labelSuitName`), game.textOf(PROGRESS)]).toEqual(['秋萱套装', '0/4']);
+  const cards = game.find(`${OFFER}/cc_partList`)!.children.filter(({ visible }) => visible);
+  expect(cards.map((card) => card.getChildByName('icon')?.texture?.url)).toEqual(
+    cards.map(() => expect.stringMatching(/^res\/icon\//)),
+  );
   tapTwice(game, AD);
   game.run(1);
   tapTwice(game, AD);
