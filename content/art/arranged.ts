@@ -1,6 +1,6 @@
 /** Repeats things: in a circle, along a cord that hangs down between two points, or along an edge. */
 import type { Point } from '../../src/tables/types';
-import { mix } from '../models/shape/numbers';
+import { mix, TURN } from '../models/shape/numbers';
 import { at, oval, times } from './svg';
 
 /**
@@ -11,6 +11,23 @@ export const around = (x: number, y: number, count: number, ...children: string[
 /** The same around 0, 0, where each thing may differ from the others. */
 export const inCircle = (count: number, draw: (index: number) => string) =>
   times(count, (index) => at(0, 0, 1, (360 * index) / count, draw(index)));
+/**
+ * Draws something at `count` evenly spread places on the edge of an oval, clockwise from its right end. Nothing is
+ * turned. With a `start` of 0.5, the first thing is half a step further.
+ */
+export const onOval = (
+  x: number,
+  y: number,
+  rx: number,
+  ry: number,
+  count: number,
+  draw: (x: number, y: number, index: number) => string,
+  start = 0,
+) =>
+  times(count, (index) => {
+    const angle = ((index + start) / count) * TURN;
+    return draw(x + Math.cos(angle) * rx, y + Math.sin(angle) * ry, index);
+  });
 /** The twelve hours of a clock's face around 0, 0: dots, of which every third is larger. */
 export const hours = (radius: number, size: number, fill: string) =>
   inCircle(12, (hour) => {

@@ -2,12 +2,11 @@
  * The forms of furniture, each drawn in any theme around the middle of its foot: x 0 is its middle, y 0 the ground, and
  * its top is at a negative y.
  */
-import { hours } from '../art/arranged';
+import { hours, onOval } from '../art/arranged';
 import { heart, star4 } from '../art/motifs';
 import { at, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
-import { TURN } from '../models/shape/numbers';
 import { type RoomTheme, ribbonOf } from './themes';
 
 const { gold, rose, pink, sky, mint, lilac, peach } = tones;
@@ -376,16 +375,9 @@ const rug: Form = {
   draw: (theme) => {
     const { cloth, trim } = theme;
     return (
-      times(34, (i) => {
-        const angle = (i / 34) * TURN;
-        return oval(
-          Math.cos(angle) * 134,
-          -46 + Math.sin(angle) * 36,
-          11,
-          8,
-          lit(i % 2 ? trim : tones.pearl, { 'stroke-width': 1.2 }),
-        );
-      }) +
+      onOval(0, -46, 134, 36, 34, (x, y, i) =>
+        oval(x, y, 11, 8, lit(i % 2 ? trim : tones.pearl, { 'stroke-width': 1.2 })),
+      ) +
       oval(0, -46, 134, 36, lit(cloth)) +
       oval(0, -46, 112, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }) +
       oval(0, -46, 64, 17, { fill: down(trim.light, '#ffffff'), stroke: trim.main, 'stroke-width': 2 }) +

@@ -1,5 +1,5 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
-import { around } from '../art/arranged';
+import { around, onOval } from '../art/arranged';
 import { bow, crown, flower, HEART, STAR5, shaded, star4 } from '../art/motifs';
 import { at, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -32,8 +32,7 @@ export const bead = (x: number, y: number, r: number, tone: Tone = pearl) =>
   oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });
 
 const pearlFlower = (middle: Tone) =>
-  times(6, (i) => bead(31 * Math.cos((i * Math.PI) / 3), 31 * Math.sin((i * Math.PI) / 3), 15)) +
-  at(0, 0, 0.42, 0, roundStone(middle));
+  onOval(0, 0, 31, 31, 6, (x, y) => bead(x, y, 15)) + at(0, 0, 0.42, 0, roundStone(middle));
 const pearlRow = () => bead(0, -30, 11) + bead(0, -3, 16) + bead(0, 29, 11);
 export const butterflyJewel = (tone: Tone, other: Tone) =>
   onBothSides(

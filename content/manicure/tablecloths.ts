@@ -1,12 +1,11 @@
 /** The table on which the hand lies, seen from above. 0, 0 is the middle of the picture. */
-import { around } from '../art/arranged';
+import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { at, blur, box, clipped, down, group, moved, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
-import { TURN } from '../models/shape/numbers';
 
 /** The cloth covers the widest and the tallest screen. */
 export const CLOTH = { width: 840, height: 1320 } as const;
@@ -26,18 +25,10 @@ const laid = (x: number, y: number, size: number, turn: number, draw: () => stri
 /** A round cushion with a frill, on which the hand rests. */
 const cushion = (tone: Tone) =>
   oval(0, 40, 318, 372, { fill: tone.line, opacity: 0.22, filter: blur(14) }) +
-  times(40, (i) => {
-    const angle = (i / 40) * TURN;
-    return oval(296 * Math.cos(angle), 20 + 350 * Math.sin(angle), 31, 31, {
-      fill: pearl.light,
-      stroke: tone.main,
-      'stroke-width': 2,
-    });
-  }) +
-  times(40, (i) => {
-    const angle = (i / 40) * TURN;
-    return oval(300 * Math.cos(angle), 20 + 354 * Math.sin(angle), 6, 6, { fill: tone.light });
-  }) +
+  onOval(0, 20, 296, 350, 40, (x, y) =>
+    oval(x, y, 31, 31, { fill: pearl.light, stroke: tone.main, 'stroke-width': 2 }),
+  ) +
+  onOval(0, 20, 300, 354, 40, (x, y) => oval(x, y, 6, 6, { fill: tone.light })) +
   oval(0, 20, 290, 344, {
     fill: round(['#ffffff', '#ffffff', tone.light], 0.45, 0.42, 0.8),
     stroke: tone.main,

@@ -1,5 +1,6 @@
 /** The studio of the quiz: two lit places, racks full of clothes, and a question on the screen behind them. */
 import type { Triple } from '../../src/tables/types';
+import { onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { heart, star, star4 } from '../art/motifs';
 import { at, box, down, each, line, oval, path, round, times } from '../art/svg';
@@ -85,10 +86,7 @@ const spot = (tone: Tone) => (w: number) => {
   return (
     oval(r, r, r * 0.98, r * 0.98, { fill: '#fff' }) +
     oval(r, r, r * 0.9, r * 0.9, { fill: round(['#fff', tone.light, tone.main]) }) +
-    times(10, (i) => {
-      const angle = (i / 10) * TURN;
-      return star(r + Math.cos(angle) * r * 0.7, r + Math.sin(angle) * r * 0.7, r * 0.11, { fill: '#fff' });
-    })
+    onOval(r, r, r * 0.7, r * 0.7, 10, (x, y) => star(x, y, r * 0.11, { fill: '#fff' }))
   );
 };
 const spots = [-1, 1].flatMap((side) =>

@@ -3,6 +3,7 @@
  * her, so the plaza is a full circle; the parts that only that flight shows have few pixels.
  */
 import type { Triple } from '../../src/tables/types';
+import { onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
@@ -129,12 +130,8 @@ function mosaic(w: number): string {
       });
     });
   const petals = petalsIn(r, '#ddd0fb', '#fbd0e4', { stroke: '#fffaff', 'stroke-width': 3 });
-  const hearts = times(16, (i) => {
-    const angle = ((i + 0.5) / 16) * TURN;
-    return heart(r + Math.cos(angle) * r * 0.62, r + Math.sin(angle) * r * 0.62, r * 0.09, {
-      fill: i % 2 ? '#f9bcd9' : '#c9d8ff',
-    });
-  });
+  const heartOf = (x: number, y: number, i: number) => heart(x, y, r * 0.09, { fill: i % 2 ? '#f9bcd9' : '#c9d8ff' });
+  const hearts = onOval(r, r, r * 0.62, r * 0.62, 16, heartOf, 0.5);
   return [
     oval(r, r, r, r, { fill: '#fdf1fa' }),
     slabs(1, 0.12, 72, ['#efe0fb', '#fbe3f0', '#e2e6ff']),

@@ -1,8 +1,8 @@
 /** Ornaments: the princess's motif in a setting, around 0, 0. */
-import { inCircle } from '../art/arranged';
+import { inCircle, onOval } from '../art/arranged';
 import type { Drawing } from '../art/items/sticker';
 import { bow, star4 } from '../art/motifs';
-import { at, down, each, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, down, each, moved, onBothSides, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 const outlined = ({ line }: Tone) => ({ stroke: line, 'stroke-width': 2.5 });
@@ -25,14 +25,13 @@ const settings = {
     ),
   pearls: (accent: Tone) =>
     oval(0, 0, 46, 46, { fill: round([accent.light, accent.main, accent.deep]), ...outlined(accent) }) +
-    times(16, (index) => {
-      const angle = (index * Math.PI) / 8;
-      return oval(48 * Math.cos(angle), 48 * Math.sin(angle), 9, 9, {
+    onOval(0, 0, 48, 48, 16, (x, y) =>
+      oval(x, y, 9, 9, {
         fill: round(['#fff', '#fff', '#e7dcf6'], 0.35, 0.3, 0.8),
         stroke: '#a48cc6',
         'stroke-width': 2,
-      });
-    }),
+      }),
+    ),
   wings: (accent: Tone) =>
     moved(
       0,

@@ -1,6 +1,6 @@
 /** The blind boxes: the room in which they stand, and the magic circle that opens them. */
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { onOval } from '../arranged';
 import { heart, STAR5, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
@@ -53,12 +53,9 @@ const circle: Picture = {
       oval(0, 0, 158, 158, line) +
       triangle(0) +
       triangle(180) +
-      times(12, (i) => {
-        const angle = (i / 12) * TURN;
-        const x = Math.cos(angle) * 175;
-        const y = Math.sin(angle) * 175;
-        return i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30);
-      });
+      onOval(0, 0, 175, 175, 12, (x, y, i) =>
+        i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30),
+      );
     return moved(
       SIZE / 2,
       SIZE / 2,

@@ -1,5 +1,6 @@
 /** Things on the card game's paths and beside its sealed cards: "res/ui/card_way". */
 import { palette, type Tone, tones } from '../../kit/theme/color';
+import { onOval } from '../arranged';
 import { iceLotus, skyLantern, specialTicket, winterPiece } from '../items/cardGoods';
 import { chain, chainLock } from '../items/chains';
 import { emoji } from '../items/emoji';
@@ -34,12 +35,9 @@ const selected: Picture = {
     ring(84, 84, 76, '#fff3b0', 14, { opacity: 0.8, filter: blur(4) }) +
     ring(84, 84, 68, gold.line, 12) +
     ring(84, 84, 68, shaded(gold), 8) +
-    times(8, (index) => {
-      const angle = (Math.PI * index) / 4;
-      const x = 84 + 68 * Math.cos(angle);
-      const y = 84 + 68 * Math.sin(angle);
-      return index % 2 ? star4(x, y, 22) : star(x, y, 26, { fill: '#fff6cf', stroke: gold.line, 'stroke-width': 9 });
-    }),
+    onOval(84, 84, 68, 68, 8, (x, y, index) =>
+      index % 2 ? star4(x, y, 22) : star(x, y, 26, { fill: '#fff6cf', stroke: gold.line, 'stroke-width': 9 }),
+    ),
 };
 
 /** Light on an opponent's place. */

@@ -1,12 +1,12 @@
 /** The shop: the light in the doll's hand with the words of praise, and the places for parts. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { onOval } from '../arranged';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { spark } from '../resultWords';
 import { ring } from '../ring';
-import { at, box, each, oval, path, round, times } from '../svg';
+import { at, box, each, oval, path, round } from '../svg';
 import { roundButton } from './buttons';
 
 const { pink, gold, lilac, mint, rose } = tones;
@@ -21,10 +21,7 @@ const light: Picture = {
     oval(60, 60, 59, 59, { fill: round(['#fff', '#fff0a8/.95', '#ffc93f/.85', '#ff86c0/.55', '#ff86c0/0']) }) +
     ring(60, 60, 42, pink.deep, 9, { opacity: 0.55 }) +
     ring(60, 60, 42, '#fff', 5) +
-    times(6, (i) => {
-      const angle = (i / 6) * TURN;
-      return star4(60 + Math.cos(angle) * 49, 60 + Math.sin(angle) * 49, i % 2 ? 18 : 26);
-    }) +
+    onOval(60, 60, 49, 49, 6, (x, y, i) => star4(x, y, i % 2 ? 18 : 26)) +
     at(60, 62, 0.42, 0, hand()),
 };
 /** An open hand, palm forwards. */

@@ -1,5 +1,6 @@
 /** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { around } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
@@ -85,21 +86,12 @@ const leaves = () =>
   );
 
 const SIZE = 136;
-const PETALS = 9;
 const PETAL = 'M0,-8 C-26,-20 -27,-56 -12,-62 C-6,-65 6,-65 12,-62 C27,-56 26,-20 0,-8Z';
 
 /** A blossom with space for a present. The open one has a second ring of petals and light. */
 function blossom(tone: Tone, isOpen: boolean): string {
   const petals = (scale: number, turn: number, fill: string) =>
-    times(PETALS, (index) =>
-      at(
-        0,
-        0,
-        scale,
-        turn + (360 / PETALS) * index,
-        path(PETAL, { fill, stroke: tone.line, 'stroke-width': 3 / scale }),
-      ),
-    );
+    at(0, 0, scale, turn, around(0, 0, 9, path(PETAL, { fill, stroke: tone.line, 'stroke-width': 3 / scale })));
   return moved(
     SIZE / 2,
     SIZE / 2,

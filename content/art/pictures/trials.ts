@@ -56,10 +56,7 @@ const messenger = (name: string, character: number, glow: string, ray: () => str
     const y = 214;
     return (
       oval(x, y, 200, 200, { fill: round(['#ffffff/.95', `${glow}/.8`, `${glow}/0`]) }) +
-      times(18, (index) => {
-        const angle = index * 20;
-        return at(x, y, 1, angle, at(0, -136, index % 2 ? 0.42 : 0.56, 0, ray()));
-      }) +
+      times(18, (index) => at(x, y, 1, index * 20, at(0, -136, index % 2 ? 0.42 : 0.56, 0, ray()))) +
       sparkles(name.length, 16, MESSENGER.width, MESSENGER.height - 120)
     );
   },

@@ -1,7 +1,7 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix, smooth } from '../../models/shape/numbers';
-import { alongCord, around, cord } from '../arranged';
+import { alongCord, around, cord, onOval } from '../arranged';
 import { shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
@@ -166,9 +166,7 @@ export const rug = (x: number, y: number, width: number) =>
     width / 400,
     0,
     oval(0, 8, 204, 60, { fill: '#8a62c9', opacity: 0.22, filter: blur(6) }),
-    times(40, (i) =>
-      oval(Math.cos((i * Math.PI) / 20) * 196, Math.sin((i * Math.PI) / 20) * 55, 14, 6, { fill: '#fff' }),
-    ),
+    onOval(0, 0, 196, 55, 40, (x, y) => oval(x, y, 14, 6, { fill: '#fff' })),
     oval(0, 0, 192, 53, { fill: down('#ffd3e6', '#ffb9d8') }),
     oval(0, 0, 166, 44, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }),
     oval(0, 0, 128, 33, { fill: down('#ffe6f1', '#ffd0e4') }),

@@ -2,7 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { around } from '../arranged';
+import { around, onOval } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, box, clipped, down, group, line, onBothSides, oval, path, round, times } from '../svg';
@@ -68,12 +68,9 @@ function floor(): string {
     medallion(1.12, { fill: round(['#fff8dc/.95', '#fff0d0/.6', '#fff/0']) }) +
     medallion(0.94, { fill: 'none', stroke: tones.gold.main, 'stroke-width': 7 }) +
     medallion(0.86, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
-    times(12, (index) => {
-      const angle = (index / 12) * TURN;
-      const x = MIDDLE + Math.cos(angle) * 236;
-      const y = DANCERS + Math.sin(angle) * 66;
-      return group({ transform: `translate(${x} ${y}) scale(1 .42)` }, flower(0, 0, 21, 0, tones.rose));
-    })
+    onOval(MIDDLE, DANCERS, 236, 66, 12, (x, y) =>
+      group({ transform: `translate(${x} ${y}) scale(1 .42)` }, flower(0, 0, 21, 0, tones.rose)),
+    )
   );
 }
 

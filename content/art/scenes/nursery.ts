@@ -1,9 +1,10 @@
 /** Where magic dolls are made: a nursery with a cradle of light, which is a separate picture. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { piece } from '../../people/pen';
+import { onOval } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
 import { bush, sunGlow } from './nature';
 import { archedWindow, room, WOOD } from './school';
@@ -88,12 +89,9 @@ const toys = () => {
 /** The rug for the babies, and the carpet of light under the cradle. */
 const rugs = () =>
   oval(MIDDLE, H / 2 + 214, 350, 244, { fill: round(['#a2698c/.3', '#a2698c/.22', '#a2698c/0']) }) +
-  times(44, (i) => {
-    const angle = (i * Math.PI) / 22;
-    return oval(MIDDLE + Math.cos(angle) * 336, H / 2 + 204 + Math.sin(angle) * 232, 25, 20, {
-      fill: i % 2 ? '#ffffff' : lilac.light,
-    });
-  }) +
+  onOval(MIDDLE, H / 2 + 204, 336, 232, 44, (x, y, i) =>
+    oval(x, y, 25, 20, { fill: i % 2 ? '#ffffff' : lilac.light }),
+  ) +
   oval(MIDDLE, H / 2 + 204, 334, 230, { fill: down('#f4ecff', '#e6dbff') }) +
   oval(MIDDLE, H / 2 + 204, 300, 202, {
     fill: 'none',
@@ -102,12 +100,9 @@ const rugs = () =>
     'stroke-dasharray': '20 14',
   }) +
   oval(MIDDLE, H / 2 + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
-  times(22, (i) => {
-    const angle = (i * Math.PI) / 11;
-    const x = MIDDLE + Math.cos(angle) * 268;
-    const y = H / 2 + 204 + Math.sin(angle) * 178;
-    return i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main });
-  }) +
+  onOval(MIDDLE, H / 2 + 204, 268, 178, 22, (x, y, i) =>
+    i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main }),
+  ) +
   star(MIDDLE, H / 2 + 210, 190, { fill: '#fff', opacity: 0.55 }) +
   toys() +
   moved(
@@ -116,7 +111,7 @@ const rugs = () =>
     oval(0, 4, 104, 28, { fill: round(['#a2698c/.4', '#a2698c/.3', '#a2698c/0']) }),
     oval(0, 0, 92, 23, { fill: down('#fff3c9', gold.light), stroke: '#fff', 'stroke-width': 3 }),
     oval(0, 0, 76, 17, { fill: 'none', stroke: gold.main, 'stroke-width': 1.6, 'stroke-dasharray': '7 5' }),
-    times(8, (i) => star4(Math.cos(i * 0.785) * 84, Math.sin(i * 0.785) * 20, 9)),
+    onOval(0, 0, 84, 20, 8, (x, y) => star4(x, y, 9)),
   );
 
 export const nursery = () => walls() + decorations() + rugs();

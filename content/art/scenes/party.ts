@@ -5,8 +5,7 @@ import type { Point } from '../../../src/tables/types';
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
-import { alongCord, around, cord } from '../arranged';
+import { alongCord, around, cord, onOval } from '../arranged';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, standing, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
@@ -190,10 +189,7 @@ export function halo(size: number): string {
   const colors = [rose, gold, lilac, sky, pink, mint];
   /** Six things in a ring. `start` is the first one's place, in sixths of the ring. */
   const wreath = (radius: number, start: number, draw: (x: number, y: number, index: number) => string) =>
-    times(6, (index) => {
-      const angle = ((index + start) * TURN) / 6;
-      return draw(half + Math.cos(angle) * radius, half + Math.sin(angle) * radius, index);
-    });
+    onOval(half, half, radius, radius, 6, draw, start);
   const edge = { stroke: '#fff', 'stroke-width': 10 };
   return (
     oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +

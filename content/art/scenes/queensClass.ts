@@ -1,6 +1,6 @@
 /** The queen's class at dusk: magic is taught here, under a tall window with the moon. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { onOval } from '../arranged';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
@@ -84,11 +84,9 @@ const circle = () =>
       ring(0, 0, 290, '#fff', 9, { opacity: 0.8 }),
       ring(0, 0, 258, gold.light, 4, { 'stroke-dasharray': '26 14' }),
       star(0, 0, 470, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.75 }),
-      times(10, (i) => {
-        const angle = (i / 10) * TURN;
-        const sign = i % 2 ? star4(0, 0, 46, gold.light) : heart(0, 0, 34, { fill: '#fff' });
-        return moved(Math.cos(angle) * 274, Math.sin(angle) * 274, sign);
-      }),
+      onOval(0, 0, 274, 274, 10, (x, y, i) =>
+        i % 2 ? star4(x, y, 46, gold.light) : heart(x, y, 34, { fill: '#fff' }),
+      ),
     ),
   );
 

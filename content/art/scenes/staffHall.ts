@@ -1,6 +1,6 @@
 /** Where staves are made: a hall of crystal above the clouds, with a round stage in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { onOval } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
@@ -42,17 +42,8 @@ const aurora = () =>
     ),
   );
 
-const runes = (radius: number, count: number) =>
-  times(count, (i) => {
-    const angle = (i / count) * TURN;
-    return star4(
-      MIDDLE + Math.cos(angle) * radius,
-      FEET + Math.sin(angle) * radius * 0.26,
-      i % 3 ? 14 : 26,
-      '#fffbe0',
-      0.95,
-    );
-  });
+const runes = () =>
+  onOval(MIDDLE, FEET, 246, 246 * 0.26, 18, (x, y, i) => star4(x, y, i % 3 ? 14 : 26, '#fffbe0', 0.95));
 const ring = (radius: number, attributes: Record<string, string | number>) =>
   oval(MIDDLE, FEET, radius, radius * 0.26, attributes);
 
@@ -82,7 +73,7 @@ export function staffHall(): string {
     ring(286, { fill: round(['#fffdf0', '#fff0fa', '#e6ccff']), stroke: gold.main, 'stroke-width': 4 }) +
     ring(206, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
     ring(150, { fill: round(['#ffffff', '#ffffff/0']) }) +
-    runes(246, 18) +
+    runes() +
     cloud(70, 1030, 130, 0.9) +
     cloud(690, 1040, 140, 0.9) +
     sparkles(31, 34, W, 800, 120)

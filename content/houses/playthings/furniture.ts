@@ -1,9 +1,8 @@
 /** Things in living rooms and bedrooms. */
-import { around, hours } from '../../art/arranged';
+import { around, hours, onOval } from '../../art/arranged';
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
-import { down, each, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
+import { down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
 import type { Theme } from '../themes';
 import { behindDoor, berth, block, board, gleam, hollow, knob, lit, type Plaything, seat, top } from './plaything';
 
@@ -271,10 +270,7 @@ export const rug: Plaything = {
   height: 52,
   looks: [
     ({ cloth, trim }) =>
-      times(26, (i) => {
-        const angle = (i / 26) * TURN;
-        return oval(Math.cos(angle) * 106, -26 + Math.sin(angle) * 20, 8, 6, lit(trim, { 'stroke-width': 1 }));
-      }) +
+      onOval(0, -26, 106, 20, 26, (x, y) => oval(x, y, 8, 6, lit(trim, { 'stroke-width': 1 }))) +
       oval(0, -26, 106, 20, lit(cloth)) +
       oval(0, -26, 84, 15, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '10 7' }) +
       oval(0, -26, 48, 8, { fill: trim.light, opacity: 0.9 }),

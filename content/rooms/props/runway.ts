@@ -1,5 +1,6 @@
 /** Things that the game puts on a runway: spinning signs, lights at the edges, and the mark for the player's doll. */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { onOval } from '../../art/arranged';
 import { emoji } from '../../art/items/emoji';
 import { heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
@@ -33,10 +34,7 @@ const SIGN_PICTURE = 'res/texture/prop/runway_signs.webp';
 const CELL = 100;
 
 function signFace(tone: Tone, middle: string): string {
-  const bulbs = times(16, (i) => {
-    const angle = (i / 16) * TURN;
-    return oval(Math.cos(angle) * 39.5, Math.sin(angle) * 39.5, 2.5, 2.5, { fill: '#fffbe2' });
-  });
+  const bulbs = onOval(0, 0, 39.5, 39.5, 16, (x, y) => oval(x, y, 2.5, 2.5, { fill: '#fffbe2' }));
   return (
     oval(0, 0, 46, 46, { fill: '#fff', opacity: 0.95 }) +
     oval(0, 0, 43.5, 43.5, { fill: down(tone.main, tone.deep) }) +
@@ -117,14 +115,7 @@ const markDrawing =
     50,
     oval(0, 0, 47, 47, { fill: round(['#ff7fb8/0', '#ff7fb8/0', '#ff8fc2/.75', '#ffd0e6/0']) }) +
       ring(0, 0, 36, '#fff', 3) +
-      times(8, (i) => {
-        const angle = (i / 8) * TURN;
-        return heart(Math.cos(angle) * 36, Math.sin(angle) * 36, 7, {
-          fill: '#ff5fa2',
-          stroke: '#fff',
-          'stroke-width': 1,
-        });
-      }),
+      onOval(0, 0, 36, 36, 8, (x, y) => heart(x, y, 7, { fill: '#ff5fa2', stroke: '#fff', 'stroke-width': 1 })),
   ) +
   moved(
     150,

@@ -1,4 +1,5 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
+import { onOval } from '../../art/arranged';
 import { flower, heart, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
@@ -71,16 +72,7 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     return (
       oval(r, r, r, r, { fill: edge }) +
       oval(r, r, r * 0.9, r * 0.9, { fill: middle }) +
-      times(16, (i) => {
-        const angle = (i / 16) * TURN;
-        return heart(
-          r + Math.cos(angle) * r * 0.74,
-          r + Math.sin(angle) * r * 0.74,
-          r * 0.11,
-          { fill: pattern },
-          (i / 16) * 360 + 90,
-        );
-      }) +
+      onOval(r, r, r * 0.74, r * 0.74, 16, (x, y, i) => heart(x, y, r * 0.11, { fill: pattern }, (i / 16) * 360 + 90)) +
       ring(r, r, r * 0.9, '#ffd27a', 3) +
       ring(r, r, r * 0.56, '#ffd27a', 2.4) +
       times(8, (i) => {

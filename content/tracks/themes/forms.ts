@@ -1,8 +1,8 @@
 /** Forms that are used in every theme, in its own colours: poles, banners, ramps, balloons, and friends who cheer. */
 import type { Point } from '../../../src/tables/types';
+import { onOval } from '../../art/arranged';
 import { star4 } from '../../art/motifs';
 import { at, box, down, each, oval, path, times } from '../../art/svg';
-import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, globe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
@@ -179,10 +179,7 @@ export function party(
   const lying: Paint = (w, h) =>
     oval(w / 2, h / 2, w / 2, h / 2, { fill: carpet[1] }) +
     oval(w / 2, h / 2, w * 0.46, h * 0.46, { fill: carpet[0] }) +
-    times(12, (i) => {
-      const angle = (i / 12) * TURN;
-      return star4(w / 2 + Math.cos(angle) * w * 0.37, h / 2 + Math.sin(angle) * h * 0.37, w * 0.09, '#ffffff');
-    });
+    onOval(w / 2, h / 2, w * 0.37, h * 0.37, 12, (x, y) => star4(x, y, w * 0.09, '#ffffff'));
   return [
     ...placed(
       { lean: -90, y: PAINTED, z: 1.5 },
