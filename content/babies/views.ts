@@ -21,5 +21,5 @@ export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
   ]);
 
 /** The panel with things to choose from. */
-export const chest = (y: number, height: number, pieces: readonly ViewNode[]) =>
-  panel('dialog_lilac', { width: 560, height, x: -280, y }, pieces);
+export const chest = (height: number, pieces: readonly ViewNode[]) =>
+  panel('dialog_lilac', { width: 560, height, x: -280, y: 238 }, pieces);

@@ -39,8 +39,6 @@ const ICING =
 
 /** The cake, drawn around the middle of its foot. */
 export function drawCake({ sponge, cream, icing, berry }: CakeLook) {
-  const layer = (y: number) =>
-    fill(`M${-HALF},${y} Q0,${y + 13} ${HALF},${y} V${y + 13} Q0,${y + 26} ${-HALF},${y + 13}Z`, shaded(cream));
   const berries = times(9, (index) => {
     const x = -HALF + 16 + index * ((2 * HALF - 32) / 8);
     return at(x, RIM + DEPTH * Math.sqrt(1 - (x / (HALF + 4)) ** 2) - 8, 0.9, (index % 3) * 9 - 9, berry());
@@ -49,7 +47,7 @@ export function drawCake({ sponge, cream, icing, berry }: CakeLook) {
     fill(BODY, down(sponge.light, sponge.main, sponge.main, sponge.deep)) +
     inside(
       BODY,
-      layer(-46),
+      fill(`M${-HALF},-46 Q0,-33 ${HALF},-46 V-33 Q0,-20 ${-HALF},-33Z`, shaded(cream)),
       soft(
         8,
         oval(-HALF, -44, 26, 70, { fill: sponge.deep, opacity: 0.55 }),

@@ -69,25 +69,24 @@ const pack = (id: keyof typeof packLooks, x: number, y: number, size: number, tu
     ),
   );
 
-const flag = (x: number, y: number, size: number, tone: Tone) =>
-  at(
-    x,
-    y,
-    size / 100,
-    0,
-    line('M-20,50 V-50', '#fff', 18),
-    line('M-20,50 V-50', gold.deep, 9),
-    path('M-18,-48 L44,-24 L-18,2Z', {
-      fill: shaded(tone),
-      stroke: '#fff',
-      'stroke-width': 6,
-      'stroke-linejoin': 'round',
-    }),
-  );
+const flag = at(
+  100,
+  42,
+  0.44,
+  0,
+  line('M-20,50 V-50', '#fff', 18),
+  line('M-20,50 V-50', gold.deep, 9),
+  path('M-18,-48 L44,-24 L-18,2Z', {
+    fill: shaded(rose),
+    stroke: '#fff',
+    'stroke-width': 6,
+    'stroke-linejoin': 'round',
+  }),
+);
 
 const doors = [
   door('draw', '抽卡', pink, pack('kb_03', 86, 50, 84, 8) + pack('kb_02', 50, 56, 96, -8)),
-  door('stage', '闯关', gold, stuck(emoji('castle'), 58, 56, 94) + flag(100, 42, 44, rose)),
+  door('stage', '闯关', gold, stuck(emoji('castle'), 58, 56, 94) + flag),
   door('pvp', '竞技场', lilac, stuck(emoji('trophy'), 56, 56, 92)),
   door('deal', '换卡', mint, floatingCard(40, 58, 78, -12) + floatingCard(88, 64, 78, 12)),
 ];

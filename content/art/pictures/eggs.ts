@@ -130,18 +130,16 @@ const egg: Picture = {
     const shell =
       'M150,20 C216,20 262,120 262,190 C262,262 210,304 150,304 C90,304 38,262 38,190 C38,120 84,20 150,20Z';
     const crack = 'M62,112 L88,128 L104,104 L126,130 L148,100 L170,130 L192,104 L210,126 L238,110';
-    const band = (y: number, tone: Tone) =>
-      path(`M20,${y} Q150,${y + 46} 280,${y} V${y + 34} Q150,${y + 80} 20,${y + 34}Z`, {
-        fill: shaded(tone),
-        stroke: '#fff',
-        'stroke-width': 4,
-      });
     return (
       oval(150, 306, 104, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(5) }) +
       path(shell, { fill: round(['#ffffff', '#fff6cf', gold.light, gold.main, gold.deep], 0.36, 0.3, 0.82) }) +
       clipped(
         path(shell),
-        band(168, pink),
+        path('M20,168 Q150,214 280,168 V202 Q150,248 20,202Z', {
+          fill: shaded(pink),
+          stroke: '#fff',
+          'stroke-width': 4,
+        }),
         times(7, (index) => {
           const x = 54 + index * 32;
           return heart(x, 186 + 22 * (1 - ((x - 150) / 130) ** 2), 20, { fill: '#fff' });

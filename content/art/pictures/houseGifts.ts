@@ -1,8 +1,6 @@
 /** The merging machine, the gift box and the drawing board of the houses. */
-import { MARGIN, type PlaythingName, playthings } from '../../houses/playthings/all';
+import { pictureOf } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
-import type { Plaything } from '../../houses/playthings/plaything';
-import { type ThemeName, themes } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -12,17 +10,15 @@ import { at, box, down, each, line, moved, oval, path, times } from '../svg';
 const { gold, pink, pearl, lilac, rose } = tones;
 const FOLDER = 'res/ui/pnl_house_gifts';
 
-/** A plaything in the size for a dialog. */
-function large(file: string, name: PlaythingName, theme: ThemeName, scale: number): Picture {
-  const { width, height, looks }: Plaything = playthings[name];
-  return {
-    path: `${FOLDER}/${file}.png`,
-    width: Math.ceil((width + 2 * MARGIN) * scale),
-    height: Math.ceil((height + 2 * MARGIN) * scale),
-    draw: () =>
-      at((width / 2 + MARGIN) * scale, (height + MARGIN) * scale, scale, 0, finished(looks[0]!(themes[theme]))),
-  };
-}
+/** The machine in the size for a dialog. */
+const SCALE = 1.35;
+const small = pictureOf('mergingMachine', 'sea', 0);
+const machine: Picture = {
+  path: `${FOLDER}/machine.png`,
+  width: Math.ceil(small.width * SCALE),
+  height: Math.ceil(small.height * SCALE),
+  draw: () => at(0, 0, SCALE, 0, small.draw()),
+};
 
 /** One piece of the gift box, 260 wide. */
 const piece = (file: string, height: number, draw: () => string): Picture => ({
@@ -84,7 +80,7 @@ const crayons = {
 };
 
 export default [
-  large('machine', 'mergingMachine', 'sea', 1.35),
+  machine,
   piece('box', 216, boxBody),
   piece('lid', 122, boxLid),
   { path: `${FOLDER}/stamp.png`, width: 190, height: 190, draw: () => at(95, 95, 1, -14, stamp()) },

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { ring } from '../ring';
-import { across, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
+import { across, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, stripes } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
@@ -63,12 +63,12 @@ export function palacePage(): string {
       stroke: '#fff',
       'stroke-width': 7,
     }) + castle(x, y, 88, lilac, 0.5);
-  const column = (x: number, y: number) =>
-    box(x - 13, y - 238, 26, 238, 4, { fill: across('#e9dcfa', '#ffffff', '#e3d2f6') }) +
-    each([y - 242, y - 12], (top) => box(x - 18, top, 36, 12, 5, { fill: shaded(gold) }));
+  const column = (y: number) =>
+    box(7, y - 238, 26, 238, 4, { fill: across('#e9dcfa', '#ffffff', '#e3d2f6') }) +
+    each([y - 242, y - 12], (top) => box(2, top, 36, 12, 5, { fill: shaded(gold) }));
   const landing = (y: number) =>
     each([MIDDLE - 160, MIDDLE, MIDDLE + 160], (x) => arch(x, y - 8)) +
-    onBothSides(column(20, y - 4), W) +
+    onBothSides(column(y - 4), W) +
     spotlight(y) +
     box(0, y - 8, W, 14, 0, { fill: down('#ffffff', '#f0e4fb') }) +
     box(0, y + 6, W, 9, 0, { fill: '#dcc9f2' }) +
@@ -168,15 +168,16 @@ export function pavilionPage(): string {
     box(0, y - 28, W, 5, 2, { fill: rose.deep, opacity: 0.7 }) +
     box(0, y - 8, W, 16, 0, { fill: down('#fff6e4', '#f3dcb8') }) +
     box(0, y + 8, W, 10, 0, { fill: down('#dcae7d', '#c98f62') });
-  const lantern = (x: number, y: number) =>
-    path(`M${x},${y - 70} V${y - 26}`, { stroke: gold.deep, 'stroke-width': 2.5 }) +
-    oval(x, y, 21, 25, { fill: across(rose.deep, rose.main, rose.deep), stroke: rose.line, 'stroke-width': 2 }) +
-    path(
-      `M${x - 9},${y - 22} Q${x - 15},${y} ${x - 9},${y + 22} M${x + 9},${y - 22} Q${x + 15},${y} ${x + 9},${y + 22}`,
-      { fill: 'none', stroke: gold.main, 'stroke-width': 2 },
-    ) +
-    each([y - 30, y + 22], (top) => box(x - 10, top, 20, 8, 3, { fill: shaded(gold) })) +
-    line(`M${x},${y + 30} v18`, gold.main, 5);
+  const lantern = (y: number) =>
+    moved(
+      24,
+      y,
+      path('M0,-70 V-26', { stroke: gold.deep, 'stroke-width': 2.5 }),
+      oval(0, 0, 21, 25, { fill: across(rose.deep, rose.main, rose.deep), stroke: rose.line, 'stroke-width': 2 }),
+      path('M-9,-22 Q-15,0 -9,22 M9,-22 Q15,0 9,22', { fill: 'none', stroke: gold.main, 'stroke-width': 2 }),
+      each([-30, 22], (top) => box(-10, top, 20, 8, 3, { fill: shaded(gold) })),
+      line('M0,30 v18', gold.main, 5),
+    );
   const branch =
     line('M0,150 Q70,150 104,206 M52,160 Q90,140 126,150', '#a5705c', 7) +
     each(
@@ -215,7 +216,7 @@ export function pavilionPage(): string {
     each(ROWS, (y) => terrace(y) + mist(y)) +
     roof +
     onBothSides(branch, W) +
-    onBothSides(lantern(24, 520) + lantern(24, 776) + lantern(24, 1030), W) +
+    onBothSides(each([520, 776, 1030], lantern), W) +
     sparkles(71, 20, W, H)
   );
 }

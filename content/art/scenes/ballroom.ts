@@ -63,7 +63,7 @@ const pillar = (x: number) =>
   box(x - 32, FLOOR - 40, 64, 30, 8, GOLD);
 
 /** A lamp of many candles with drops of glass. */
-function chandelier(x: number, y: number, size: number): string {
+function chandelier(): string {
   const candle = (cx: number, cy: number) =>
     oval(cx, cy - 26, 30, 30, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) +
     box(cx - 4.5, cy - 18, 9, 24, 3, { fill: '#fffdf4' }) +
@@ -97,9 +97,9 @@ function chandelier(x: number, y: number, size: number): string {
     );
   };
   return at(
-    x,
-    y,
-    size,
+    MIDDLE,
+    262,
+    0.92,
     0,
     oval(0, 40, 330, 230, { fill: round(['#fff6d8/.85', '#ffe9c8/.3', '#ffe9c8/0']) }),
     path('M0,-170 V-60', { stroke: tones.gold.deep, 'stroke-width': 6 }),
@@ -169,7 +169,7 @@ export function ballroom(look: BallroomLook): string {
     onBothSides(drape, W) +
     pleats(W, 66, cloth) +
     swag(W, 60, 5, 50, cloth) +
-    chandelier(MIDDLE, 262, 0.92) +
+    chandelier() +
     sparkles(23, 30, W, 760, 110)
   );
 }

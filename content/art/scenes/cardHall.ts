@@ -57,16 +57,13 @@ const circle = (y: number, radius: number, glow: string) =>
 /** The hall of the collection: high windows to the night, and a floor that shines. */
 export function cardHall(): string {
   const horizon = 800;
-  const window = (x: number, scale: number) => at(x, horizon - 70, scale, 0, draw.archedWindow('#d9c6ff'));
+  const window = (x: number) => at(x, horizon - 70, 1.7, 0, draw.archedWindow('#d9c6ff'));
   return [
     backdrop('#2d1d78', '#4a2fa4', '#7a55d0', '#c08ae6'),
     stars(7, 90, horizon),
     oval(MIDDLE, 240, 190, 190, { fill: round(['#fff6d8/.95', '#ffe9b8/.45', '#ffe9b8/0']) }),
     oval(MIDDLE, 240, 92, 92, { fill: round(['#fffdf0', '#fff0c0', '#ffdd94'], 0.4, 0.35, 0.75) }),
-    group(
-      { opacity: 0.6 },
-      each([MIDDLE - 300, MIDDLE - 190, MIDDLE + 190, MIDDLE + 300], (x) => window(x, 1.7)),
-    ),
+    group({ opacity: 0.6 }, each([MIDDLE - 300, MIDDLE - 190, MIDDLE + 190, MIDDLE + 300], window)),
     oval(MIDDLE, 560, 440, 330, { fill: round(['#ffc9f4/.6', '#c79bff/.3', '#c79bff/0']) }),
     box(0, horizon, W, H - horizon, 0, { fill: down('#d7b0f6', '#9c74e2', '#6a46c0') }),
     joints(horizon, 9, { back: 70, front: 260 }, { 'stroke-width': 2, opacity: 0.22 }),

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
-import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
+import { bow, crown, flower, heart, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
@@ -110,22 +110,22 @@ export function magicMirror(): string {
 // The stage.
 
 /** A heart of lamps, behind the player on the stage. */
-function heartOfLamps(x: number, y: number, size: number): string {
-  const shape = (scale: number, attributes: Record<string, string | number>) =>
-    at(x, y, (size * scale) / 100, 0, path(HEART, attributes));
+function heartOfLamps(): string {
   const onHeart = (share: number): [number, number] => {
     const t = share * TURN;
     const across = 16 * Math.sin(t) ** 3;
     const up = 13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t);
-    return [x + (across / 16) * size * 0.52, y - (up / 16) * size * 0.52];
+    return [across * 15.275, -up * 15.275];
   };
-  return (
-    shape(1.3, { fill: '#ff9fdc', opacity: 0.5, filter: blur(9) }) +
-    times(44, (index) => lamp(...onHeart(index / 44), 11)) +
+  return moved(
+    MIDDLE,
+    430,
+    heart(0, 0, 611, { fill: '#ff9fdc', opacity: 0.5, filter: blur(9) }),
+    times(44, (index) => lamp(...onHeart(index / 44), 11)),
     times(30, (index) => {
-      const [lampX, lampY] = onHeart(index / 30);
-      return lamp(x + (lampX - x) * 0.8, y + (lampY - y) * 0.8, 6);
-    })
+      const [x, y] = onHeart(index / 30);
+      return lamp(x * 0.8, y * 0.8, 6);
+    }),
   );
 }
 
@@ -139,7 +139,7 @@ export function contestStage(): string {
     backdrop('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') +
     oval(MIDDLE, 500, 430, 480, { fill: round(['#fff0fb/.85', '#ffd0f0/.4', '#ffd0f0/0']) }) +
     group({ opacity: 0.3 }, around(MIDDLE, 520, 14, path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') }))) +
-    heartOfLamps(MIDDLE, 430, 470) +
+    heartOfLamps() +
     sparkles(57, 60, W, H) +
     drapes(W, H) +
     beam(120, 230) +

@@ -37,12 +37,13 @@ export function beams(size: number): string {
   return mask + group({ mask: 'url(#beams)' }, oval(half, half, half, half, { fill: light }));
 }
 
+export const GARLAND = { width: W, height: 250 } as const;
 const CONFETTI = [pink, gold, sky, mint, lilac, rose];
-function confetti(seed: number, count: number, width: number, height: number): string {
-  const roll = dice(seed);
-  return times(count, () => {
-    const x = roll() * width;
-    const y = roll() * height;
+function confetti(): string {
+  const roll = dice(5);
+  return times(34, () => {
+    const x = roll() * W;
+    const y = roll() * (GARLAND.height - 30);
     const { main } = CONFETTI[Math.floor(roll() * CONFETTI.length)]!;
     const turn = roll() * 360;
     const size = 13 + roll() * 12;
@@ -102,13 +103,9 @@ function flags(from: Point, to: Point): string {
   );
 }
 
-export const GARLAND = { width: W, height: 250 } as const;
 /** Hangs from the upper edge. The narrowest screen shows its middle. */
 export const garland = () =>
-  confetti(5, 34, W, GARLAND.height - 30) +
-  flags([-20, 20], [MIDDLE, -6]) +
-  flags([MIDDLE, -6], [W + 20, 20]) +
-  bow(MIDDLE, 10, 74, rose);
+  confetti() + flags([-20, 20], [MIDDLE, -6]) + flags([MIDDLE, -6], [W + 20, 20]) + bow(MIDDLE, 10, 74, rose);
 
 function present(x: number, y: number, width: number, height: number, paper: Tone, ribbon: Tone): string {
   const lid = height * 0.26;

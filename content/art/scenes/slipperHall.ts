@@ -38,10 +38,10 @@ const nightWindow = (x: number, width: number, top: number, withCastle = false) 
   );
 };
 
-const chandelier = (x: number, y: number) =>
+const chandelier = () =>
   moved(
-    x,
-    y,
+    MIDDLE,
+    150,
     oval(0, 20, 180, 110, { fill: round(['#fff6cf/.75', '#fff3c0/0']) }),
     path('M0,-120 V-20', { stroke: gold.deep, 'stroke-width': 5 }),
     onBothSides(
@@ -101,7 +101,7 @@ export function slipperHall(): string {
     oval(MIDDLE, FLOOR + 130, 330, 90, { fill: round(['#fff6dc/.9', '#fff0d0/0']) }) +
     onBothSides(drape, W) +
     swag(W, -8, 5, 46, VELVET) +
-    chandelier(MIDDLE, 150) +
+    chandelier() +
     sparkles(23, 34, W, FLOOR, 60) +
     sparkles(29, 16, W, 300, FLOOR)
   );

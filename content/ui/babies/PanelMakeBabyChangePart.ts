@@ -10,7 +10,7 @@ export default careRoom('选择饰品装扮', [
     roundButton('left', { name: 'buttonLast', x: -226 }),
     roundButton('right', { name: 'buttonNext', x: 226 }),
   ]),
-  chest(238, 264, [
+  chest(264, [
     list('listType', 96, 2 * CELL, { cell: [96, 84], x: 20, y: 22 }),
     list('listPart', 4 * CELL, 2 * CELL, { cell: [CELL, CELL], columns: 4, x: 116, y: 22 }),
   ]),
