@@ -1,7 +1,7 @@
 /** The hand that shows where to tap: in effects, in the tutorial and in its bubble. */
 import { tones } from '../kit/theme/color';
 import { bow } from './motifs';
-import { at, down, group, line, path } from './svg';
+import { down, group, line, path } from './svg';
 
 const { pink } = tones;
 
@@ -18,6 +18,6 @@ export function hand(): string {
     path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }),
     path(shape, { fill: down('#ffffff', '#fff6fb', '#ffdcec'), ...outline }),
     line('M-2,-8 L4,6 M17,-10 L20,3 M34,-4 L33,7', pink.line, 3.5),
-    at(14, 33, 0.34, -18, bow(0, 0, 100, pink)),
+    bow(14, 33, 34, pink, -18),
   );
 }

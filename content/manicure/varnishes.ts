@@ -27,10 +27,11 @@ const cream: Finish = ({ light, main, deep }) =>
   whole(downFrom(-40, 70, main, main, deep)) + oval(-6, -10, 16, 34, { fill: light, opacity: 0.35, filter: blur(8) });
 const shimmer: Finish = ({ light, main, deep }) =>
   whole(downFrom(-40, 70, light, main, deep)) +
-  group(
-    { filter: blur(3.5), opacity: 0.75 },
-    path('M-40,-20 L40,-58 V-40 L-40,0Z M-40,24 L40,-12 V-2 L-40,38Z M-40,62 L40,26 V44 L-40,80Z', { fill: '#fff' }),
-  );
+  path('M-40,-20 L40,-58 V-40 L-40,0Z M-40,24 L40,-12 V-2 L-40,38Z M-40,62 L40,26 V44 L-40,80Z', {
+    fill: '#fff',
+    filter: blur(3.5),
+    opacity: 0.75,
+  });
 const jelly: Finish = ({ light, main }) =>
   whole(light) +
   oval(0, 4, 24, 60, { fill: main, opacity: 0.55, filter: blur(8) }) +

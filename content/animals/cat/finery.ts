@@ -156,7 +156,7 @@ export const FINERY = {
     cushion: cushion(mint, lace, false),
     collar: band(sky, 12),
     bell: bow(0, 4, 56, sky) + bell(13),
-    hat: at(-62, 22, 1, -24, bow(0, 0, 58, rose)),
+    hat: bow(-62, 22, 58, rose, -24),
   },
   level3: {
     cushion: cushion(

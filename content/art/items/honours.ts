@@ -3,7 +3,7 @@ import { type Honour, toneOf } from '../../classroom/honours';
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, group, path, times } from '../svg';
+import { at, box, down, path, times } from '../svg';
 
 const { gold, rose } = tones;
 
@@ -39,7 +39,7 @@ export function certificate(honour: Honour): string {
       'stroke-width': 2.5,
       'stroke-dasharray': '9 6',
     }) +
-    group({ opacity: 0.35 }, heart(150, 112, 150, { fill: tone.light })) +
+    heart(150, 112, 150, { fill: tone.light, opacity: 0.35 }) +
     letters('奖状', 150, 66, 34, rose) +
     letters(honour.title, 150, 128, honour.title.length > 3 ? 46 : 54, tone) +
     times(3, (line) =>

@@ -11,7 +11,7 @@ import { star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
-import { across, at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
+import { across, at, blur, box, clipped, down, each, moved, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */
@@ -30,12 +30,10 @@ const light: Picture = {
         const turn = -68 + i * 17;
         // All rays end before the edge of the picture.
         const length = Math.min(i % 2 ? 130 : 152, 60 / Math.abs(Math.sin(degrees(turn)) || 0.1));
-        return group(
-          { transform: `translate(64 470) rotate(${turn})` },
-          path(`M-2,0 L${i % 2 ? -7 : -11},${-length} H${i % 2 ? 7 : 11} L2,0Z`, {
-            fill: down('#fff/0', '#fff/.4', '#fff/.95'),
-          }),
-        );
+        return path(`M-2,0 L${i % 2 ? -7 : -11},${-length} H${i % 2 ? 7 : 11} L2,0Z`, {
+          fill: down('#fff/0', '#fff/.4', '#fff/.95'),
+          transform: `translate(64 470) rotate(${turn})`,
+        });
       }),
       oval(64, 470, 56, 40, { fill: round(['#fff/.95', '#fff/.4', '#fff/0']) }),
     ].join(''),

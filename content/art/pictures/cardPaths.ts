@@ -9,7 +9,7 @@ import { letters } from '../letters';
 import { shaded, star, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const FOLDER = 'res/ui/card_way';
@@ -20,7 +20,7 @@ const ways: Readonly<Record<string, Drawing>> = {
   way_party: emoji('birthday-cake'),
   way_seal: () => at(0, 2, 0.94, 0, chainLock()),
   way_special: specialTicket,
-  way_lotus: () => at(0, 8, 1, 0, iceLotus()),
+  way_lotus: () => moved(0, 8, iceLotus()),
   way_winter: emoji('snowman'),
   way_new_year: emoji('red-paper-lantern'),
   way_lanterns: skyLantern,
@@ -57,7 +57,7 @@ const bubble: Picture = {
   width: 108,
   height: 118,
   draw: () =>
-    group({ opacity: 0.32, filter: blur(3) }, box(7, 10, 94, 98, 26, { fill: palette.shadow })) +
+    box(7, 10, 94, 98, 26, { fill: palette.shadow, opacity: 0.32, filter: blur(3) }) +
     box(6, 5, 96, 98, 26, { fill: down('#ffffff', '#fdf4ff'), stroke: lilac.main, 'stroke-width': 2.5 }) +
     path('M10,32 V30 A21,21 0 0 1 31,9 H77 A21,21 0 0 1 98,30 V32Z', { fill: down(pink.main, pink.deep) }),
 };
@@ -92,10 +92,12 @@ const cardChain = (name: string, isRising: boolean): Picture => ({
   draw: () => {
     const [from, to] = isRising ? [430, 30] : [30, 430];
     return (
-      group(
-        { opacity: 0.4, filter: blur(4), transform: 'translate(3 8)' },
-        path(`M20,${from} L360,${to}`, { stroke: palette.shadow, 'stroke-width': 24 }),
-      ) + chain(20, from, 360, to, 0, 1.5)
+      path(`M23,${from + 8} L363,${to + 8}`, {
+        stroke: palette.shadow,
+        'stroke-width': 24,
+        opacity: 0.4,
+        filter: blur(4),
+      }) + chain(20, from, 360, to, 0, 1.5)
     );
   },
 });

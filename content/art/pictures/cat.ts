@@ -8,7 +8,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const WIDTH = 548;
@@ -71,7 +71,7 @@ const house: Picture = {
       times(5, (row) =>
         times(8, (column) => pawPrint(40 + column * 70 + (row % 2) * 35, 100 + row * 62, 17, column * 23 - 60)),
       ),
-      group({ filter: blur(5), opacity: 0.4 }, path('M10,60 H538 V84 H10Z', { fill: palette.shadow })),
+      path('M10,60 H538 V84 H10Z', { fill: palette.shadow, filter: blur(5), opacity: 0.4 }),
       flags(),
       star4(150, 150, 22),
       star4(372, 178, 16),
@@ -124,7 +124,7 @@ const counter: Picture = {
   width: 572,
   height: 104,
   draw: () =>
-    group({ filter: blur(4), opacity: 0.35 }, box(14, 22, 544, 78, 16, { fill: palette.shadow })) +
+    box(14, 22, 544, 78, 16, { fill: palette.shadow, filter: blur(4), opacity: 0.35 }) +
     box(10, 10, 552, 84, 18, {
       fill: down(lilac.main, lilac.main, lilac.deep),
       stroke: lilac.line,

@@ -2,7 +2,7 @@
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { words } from '../letters';
 import type { Picture } from '../picture';
-import { blur, box, down, group, line, oval, path } from '../svg';
+import { blur, box, down, line, oval, path } from '../svg';
 
 /** A small coloured flag, on which a view puts text. */
 function flag(name: string, tone: Tone): Picture {
@@ -53,10 +53,7 @@ const bubble: Picture = {
   width: 120,
   height: 110,
   draw: () =>
-    group(
-      { opacity: 0.35, filter: blur(3), transform: 'translate(0 4)' },
-      oval(60, 48, 52, 44, { fill: palette.shadow }),
-    ) +
+    oval(60, 52, 52, 44, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }) +
     path('M60,4 C94,4 114,22 114,48 C114,74 94,90 66,91 L48,106 L50,90 C22,86 6,70 6,48 C6,22 26,4 60,4Z', {
       fill: down('#fff', '#fff0f8'),
       stroke: tones.pink.deep,

@@ -67,7 +67,7 @@ const crown = (x: number, y: number, size: number, { light, main, deep }: Tone) 
     y,
     size / 100,
     0,
-    each(LEAVES, ([cx, cy, r]) => oval(cx, cy, r + 2, r + 2, { fill: deep, transform: 'translate(0 7)' })),
+    each(LEAVES, ([cx, cy, r]) => oval(cx, cy + 7, r + 2, r + 2, { fill: deep })),
     each(LEAVES, ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(light, main) })),
   );
 const sapling = () =>

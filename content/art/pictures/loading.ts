@@ -9,7 +9,7 @@ import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
 import { ring } from '../ring';
 import { garden } from '../scenes/scenes';
-import { blur, box, each, group, oval, path } from '../svg';
+import { blur, box, each, oval, path } from '../svg';
 
 const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_loading/${name}`,
@@ -66,10 +66,7 @@ const wreath = loading('img.png', 200, 200, () => {
     const fill = shaded(pink);
     const x = 100 + 80 * Math.cos(angle);
     const y = 100 + 80 * Math.sin(angle);
-    return group(
-      { opacity: 0.25 + 0.75 * part },
-      heart(x, y, 14 + 20 * part, { fill, stroke: '#fff', 'stroke-width': 16 }),
-    );
+    return heart(x, y, 14 + 20 * part, { fill, stroke: '#fff', 'stroke-width': 16, opacity: 0.25 + 0.75 * part });
   });
   return [
     ring(100, 100, 80, lilac.main, 22, { opacity: 0.3 }),

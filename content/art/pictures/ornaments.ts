@@ -6,7 +6,7 @@ import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
 import { heart, shaded, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
-import { blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { blur, box, down, each, moved, oval, path, round, times } from '../svg';
 
 /** Rays that turn slowly behind a reward. */
 function rays(): Picture {
@@ -103,10 +103,7 @@ function awning(): Picture {
     width: w,
     height: h,
     draw: () =>
-      group(
-        { opacity: 0.32, filter: blur(4), transform: 'translate(0 7)' },
-        box(8, 8, w - 16, 56, 18, { fill: palette.shadow }),
-      ) +
+      box(8, 15, w - 16, 56, 18, { fill: palette.shadow, opacity: 0.32, filter: blur(4) }) +
       times(n, stripe) +
       box(2, 2, w - 4, 14, 7, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 2 }),
   };

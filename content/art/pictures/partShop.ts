@@ -49,10 +49,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
   width: SIZE,
   height: SIZE,
   draw: () =>
-    group(
-      { opacity: 0.35, filter: blur(2), transform: 'translate(0 3)' },
-      oval(MIDDLE.x, MIDDLE.y, 25, 25, { fill: palette.shadow }),
-    ) +
+    oval(MIDDLE.x, MIDDLE.y + 3, 25, 25, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }) +
     tails(tone) +
     shape() +
     plate(tone) +
@@ -88,10 +85,7 @@ const tab: Picture = {
   draw: () =>
     group(
       { transform: 'translate(36 28) rotate(-14)' },
-      group(
-        { opacity: 0.35, filter: blur(2), transform: 'translate(0 4)' },
-        box(-26, -17, 52, 36, 9, { fill: palette.shadow }),
-      ),
+      box(-26, -13, 52, 36, 9, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }),
       path('M-17,-18 H20 Q27,-18 27,-11 V11 Q27,18 20,18 H-17 L-30,4 V-4Z', {
         fill: down(pink.light, rose.main, rose.deep),
         stroke: '#fff',

@@ -85,9 +85,9 @@ const nest = () => {
 /** The page of the picture scroll: three shelves of cloud in the evening sky, each with room for two pets. */
 const PAGE = { width: 528, height: 752 };
 const shelf = (x: number, y: number, seed: number) =>
-  moved(x, y, oval(0, 20, 112, 24, { fill: lilac.line, opacity: 0.22, filter: blur(6) })) +
+  oval(x, y + 20, 112, 24, { fill: lilac.line, opacity: 0.22, filter: blur(6) }) +
   cloud(x, y + 12, 96, 1) +
-  moved(x, y, oval(0, -4, 92, 17, { fill: down('#dcf8cf', '#a9e6b9'), stroke: '#fff', 'stroke-width': 3 })) +
+  oval(x, y - 4, 92, 17, { fill: down('#dcf8cf', '#a9e6b9'), stroke: '#fff', 'stroke-width': 3 }) +
   moved(x, y - 4, flowerRim(184, seed));
 const scrollPage = () =>
   box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#b7c6ff', '#d3c4fb', '#f7cfe8', '#ffe3d8') }) +

@@ -4,7 +4,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, flower, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, blur, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose } = tones;
 const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
@@ -116,7 +116,7 @@ const shelf: Picture = {
   width: 498,
   height: 36,
   draw: () =>
-    group({ opacity: 0.35, filter: blur(2) }, box(4, 18, 490, 13, 4, { fill: palette.shadow })) +
+    box(4, 18, 490, 13, 4, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }) +
     times(31, (index) => oval(9 + index * 16, 23, 8, 7, { fill: '#fff', stroke: pink.main })) +
     path('M10,1 H488 L497,13 H1Z', { fill: down(gold.deep, gold.light), stroke: gold.line, 'stroke-width': 1.5 }) +
     box(1, 12, 496, 11, 4, goldTrim),

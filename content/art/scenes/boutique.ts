@@ -6,7 +6,7 @@ import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, downFrom, each, group, mirrored, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, downFrom, each, mirrored, moved, oval, path, round, times } from '../svg';
 import { joints, stripes, toneAt } from './furniture';
 import { cloud, lightSpots, sparkles } from './nature';
 
@@ -105,7 +105,7 @@ export function boutique(): string {
     floor() +
     left +
     right +
-    group({ opacity: 0.22, filter: blur(6), transform: 'translate(0 16)' }, box(0, 0, W, 214, 0, { fill: '#8a62c9' })) +
+    box(0, 16, W, 214, 0, { fill: '#8a62c9', opacity: 0.22, filter: blur(6) }) +
     awning() +
     box(0, 0, W, H, 0, { fill: '#fff2fb', opacity: 0.2 }) +
     lightSpots(11, 18, W, 860) +

@@ -1,7 +1,7 @@
 /** The ideas of the inspiration cards: small scenes of 300 x 170. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -101,7 +101,7 @@ export const ideas = {
     sparkles(8, 9, W, 110),
   moon: () =>
     night(7) +
-    group({ filter: blur(6) }, oval(212, 52, 50, 50, { fill: '#fff0c0', opacity: 0.55 })) +
+    oval(212, 52, 50, 50, { fill: '#fff0c0', opacity: 0.55, filter: blur(6) }) +
     path('M196,14 A40,40 0 1 0 248,70 A34,34 0 0 1 196,14Z', { fill: down('#fffbe6', gold.light) }) +
     castle(92, 152, 118, lilac) +
     cloud(40, 154, 66, 0.8) +

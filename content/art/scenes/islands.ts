@@ -1,7 +1,7 @@
 /** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -136,4 +136,4 @@ export const nestIsland = () =>
 
 /** Light that lies under an island, so that it stands out from the sky. */
 export const islandShade = (width: number) =>
-  group({ opacity: 0.3, filter: blur(9) }, oval(0, width * 0.2, width * 0.46, width * 0.16, { fill: '#7a5cc8' }));
+  oval(0, width * 0.2, width * 0.46, width * 0.16, { fill: '#7a5cc8', opacity: 0.3, filter: blur(9) });

@@ -175,7 +175,7 @@ export function feast(): string {
     guest('kitten', 'moon', W - 214, floor - 28) +
     lollipop(W - 280, floor - 30, 90, sky, -8) +
     cupcake(W - 314, floor - 16, 56, pink) +
-    group({ opacity: 0.35, filter: blur(6) }, box(0, floor - 26, W, 40, 0, { fill: '#fff' })) +
+    box(0, floor - 26, W, 40, 0, { fill: '#fff', opacity: 0.35, filter: blur(6) }) +
     flowerBank(11, 0, W, floor + 2, 50)
   );
 }

@@ -65,9 +65,7 @@ export const iceHall = () =>
     sky: ['#2f3f9c', '#4c68cc', '#88aef4', '#cfe2ff'],
     ground: ['#dfeaff', '#93aeea'],
     glow: '#bfe4ff',
-    far:
-      windows('#eaf5ff') +
-      group({ opacity: 0.5 }, box(-400, -470, 800, 480, 0, { fill: down('#8fb4f8/0', '#dcebff/.9') })),
+    far: windows('#eaf5ff') + box(-400, -470, 800, 480, 0, { fill: down('#8fb4f8/0', '#dcebff/.9'), opacity: 0.5 }),
     tall: draw.crystals(sky, 160),
     low: draw.crystals(lilac, 110),
     over: swag(W, 0, 6, 62, { light: '#e6f2ff', main: '#a8c8ff', deep: '#6f98ec', line: sky.line }),
@@ -81,7 +79,7 @@ export const roseHall = () =>
     glow: '#fff3d0',
     far:
       windows('#ffffff') +
-      group({ opacity: 0.35 }, box(-400, -470, 800, 480, 0, { fill: down('#fff6fb/0', '#fff6fb', '#fff6fb') })),
+      box(-400, -470, 800, 480, 0, { fill: down('#fff6fb/0', '#fff6fb', '#fff6fb'), opacity: 0.35 }),
     tall:
       draw.column(pink) +
       at(0, 0, 0.5, 0, draw.bush(rose)) +

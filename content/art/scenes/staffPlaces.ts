@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { stripes } from './furniture';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
 
@@ -74,7 +74,7 @@ export function readingRoom(): string {
         [650, 930, pink],
       ],
       ([x, y, tone]) =>
-        moved(x, y, box(-46, -16, 92, 18, 5, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 2 })),
+        box(x - 46, y - 16, 92, 18, 5, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 2 }),
     ) +
     sparkles(17, 26, W, 860, 60)
   );
