@@ -5,7 +5,6 @@
 import { at, mirrored } from '../art/svg';
 import { type PlaythingName, playthings } from '../houses/playthings/all';
 import { finished } from '../houses/playthings/finish';
-import type { Plaything } from '../houses/playthings/plaything';
 import { type ThemeName, themes } from '../houses/themes';
 import { drawAtRest } from '../skeletons/atRest';
 import type { Puppet } from '../skeletons/puppet';
@@ -51,7 +50,7 @@ export function thing(
   spot: Spot,
   { theme = 'candy', ...manner }: Manner & { theme?: ThemeName } = {},
 ): Placed {
-  const { width, height, looks }: Plaything = playthings[name];
+  const { width, height, looks } = playthings[name];
   return placed(spot, [width, height], manner, () => looks[0]!(themes[theme]));
 }
 

@@ -179,7 +179,7 @@ export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size
     places = {},
     hangs = false,
     isAlive = false,
-  }: Plaything = typeof what === 'string' ? playthings[what] : PERSON;
+  } = typeof what === 'string' ? playthings[what] : PERSON;
   const grown = Object.entries(places).map(([name, { x, y, width, height, ...place }]): [string, Place] => [
     name,
     { ...place, x: x * size, y: y * size, width: width * size, height: height * size },

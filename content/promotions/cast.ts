@@ -8,7 +8,6 @@ import { photo } from '../art/services/pieces';
 import { at, effect, group, mirrored } from '../art/svg';
 import { type PlaythingName, playthings } from '../houses/playthings/all';
 import { finished } from '../houses/playthings/finish';
-import type { Plaything } from '../houses/playthings/plaything';
 import { type ThemeName, themes } from '../houses/themes';
 import { drawAtRest } from '../skeletons/atRest';
 import type { Puppet } from '../skeletons/puppet';
@@ -71,7 +70,7 @@ export const child =
 export const toy =
   (name: PlaythingName, [x, y, height]: Spot, theme: ThemeName): Cast =>
   () => {
-    const plaything: Plaything = playthings[name];
+    const plaything = playthings[name];
     const drawn = finished(plaything.looks[0]!(themes[theme]));
     return at(x, y, Math.abs(height) / plaything.height, 0, height < 0 ? mirrored(drawn) : drawn);
   };

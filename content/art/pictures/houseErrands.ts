@@ -2,7 +2,6 @@
 import { errands } from '../../houses/errands';
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
-import type { Plaything } from '../../houses/playthings/plaything';
 import { gifts } from '../../houses/prizes';
 import { room } from '../../houses/rooms';
 import { type ThemeName, themes } from '../../houses/themes';
@@ -15,7 +14,7 @@ const GROUND = 150;
 
 /** Draws a plaything with its longer side at `size` and its foot at x, y. */
 function put(name: PlaythingName, theme: ThemeName, x: number, y: number, size: number, turn = 0): string {
-  const { width, height, looks }: Plaything = playthings[name];
+  const { width, height, looks } = playthings[name];
   return at(x, y, size / Math.max(width, height), turn, finished(looks[0]!(themes[theme])));
 }
 

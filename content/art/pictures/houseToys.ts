@@ -1,6 +1,5 @@
 /** Pictures of the prizes for the houses, and of the materials for the merging machine. */
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
-import type { Plaything } from '../../houses/playthings/plaything';
 import { gifts, type MaterialName, materials, pictureOfItem, playthingOf, prizes } from '../../houses/prizes';
 import { sceneSources } from '../../houses/scenes';
 import { themes } from '../../houses/themes';
@@ -25,7 +24,7 @@ function toy(id: string, houseId: string, nodes: Readonly<Record<string, Playthi
   const all = Object.entries(nodes).filter(([, name]) => !HANGING.includes(name));
   const isOneThing = all.some(([, name]) => name.endsWith('Back'));
   const bodies = (isOneThing ? all.toReversed() : all).map(([node, name]) => {
-    const body: Plaything = playthings[name];
+    const body = playthings[name];
     return { body, colors: themes[things[node]?.theme ?? theme] };
   });
   const [first] = bodies;

@@ -3,7 +3,7 @@ import { HOUSE_NODE_TYPE } from '../../../src/features/rolehouse/constants';
 import type { NodeContent, NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import { partIdOf } from '../deeds';
 import { MARGIN, playthings, spriteOf, spriteOfPiece } from '../playthings/all';
-import type { Place, Plaything } from '../playthings/plaything';
+import type { Place } from '../playthings/plaything';
 import { bodyOf, type Scene, type Thing } from '../scene';
 import type { ThemeName } from '../themes';
 import { toyFigure } from '../toys';
@@ -85,7 +85,7 @@ function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
   if (typeof what !== 'string') return figureView(what.figure, size / 2);
   const theme: ThemeName = thing.theme ?? scene.theme;
   if (thing.isToy) return figureView(toyFigure(what, theme), size);
-  const drawing: Plaything = playthings[what];
+  const drawing = playthings[what];
   const { looks, pieces = {} } = drawing;
   const pictures = looks.map((_, index) => spriteOf(what, theme, index));
   const sprites = Array.from({ length: steps }, (_, step) => pictures[step] ?? pictures.at(-1)!);

@@ -30,7 +30,7 @@ import * as wear from './wear';
 import * as wishes from './wishes';
 import * as wonders from './wonders';
 
-export const playthings = {
+const all = {
   ...closers,
   ...cottage,
   ...court,
@@ -57,7 +57,8 @@ export const playthings = {
   ...wishes,
   ...wonders,
 } satisfies Record<string, Plaything>;
-export type PlaythingName = keyof typeof playthings;
+export type PlaythingName = keyof typeof all;
+export const playthings: Readonly<Record<PlaythingName, Plaything>> = all;
 
 /** The space around a plaything for its outline and shadow, and for doors that open beyond its width. */
 export const MARGIN = 14;
@@ -68,7 +69,7 @@ export const spriteOf = (name: PlaythingName, theme: ThemeName, look: number) =>
 export const spriteOfPiece = (name: PlaythingName, theme: ThemeName, piece: string) => `${theme}/${name}-${piece}.png`;
 
 export const picturesOf = (name: PlaythingName, theme: ThemeName): Picture[] => {
-  const { looks, pieces = {} }: Plaything = playthings[name];
+  const { looks, pieces = {} } = playthings[name];
   return [
     ...looks.map((_, look) => pictureOf(name, theme, look)),
     ...Object.entries(pieces).map(([piece, { width, height, draw }]) => ({
@@ -81,7 +82,7 @@ export const picturesOf = (name: PlaythingName, theme: ThemeName): Picture[] => 
 };
 
 export function pictureOf(name: PlaythingName, theme: ThemeName, look: number): Picture {
-  const { width, height, looks }: Plaything = playthings[name];
+  const { width, height, looks } = playthings[name];
   return {
     path: `res/house/${spriteOf(name, theme, look)}`,
     width: width + 2 * MARGIN,
