@@ -1,11 +1,10 @@
 /** A cake of the tower as a 2D figure: 260 pixels wide and 110 high. It stands on the one below, whose top it hides. */
-import type { AnimationEntry } from '../../src/platform/skeleton/skeletonFile';
 import { shaded } from '../art/motifs';
 import { at, down, downFrom, oval, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { fill, inside, line, soft } from '../people/pen';
-import { type BonePose, boneKeys } from '../skeletons/keys';
+import { animationOf, type BonePose } from '../skeletons/keys';
 import type { Puppet } from '../skeletons/puppet';
 
 export interface CakeLook {
@@ -109,12 +108,8 @@ export const cakeFigure = (look: CakeLook): Puppet => ({
     bones: [{ name: 'cake' }],
     slots: [{ name: 'cake', bone: 'cake', show: 'cake' }],
     drawings: { cake: drawCake(look) },
-    animations: Object.entries(MOTIONS).map(
-      ([name, { seconds, pose }]): AnimationEntry => ({
-        name,
-        duration: seconds,
-        bones: boneKeys(seconds, (phase) => ({ cake: pose(phase) })),
-      }),
+    animations: Object.entries(MOTIONS).map(([name, { seconds, pose }]) =>
+      animationOf(name, seconds, (phase) => ({ cake: pose(phase) })),
     ),
   }),
 });

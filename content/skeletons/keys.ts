@@ -1,5 +1,5 @@
 /** Turns a motion that is written as functions of time into the keys of an animation. */
-import type { BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
+import type { AnimationEntry, BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
 
 /** The player shows this many poses per second. */
 export const RATE = 30;
@@ -55,7 +55,7 @@ export function boneKeys(
 }
 
 /** `picturesAt` returns, for each slot, the kind of picture at a time ("mouth" shows "mouth/grin"), or nothing. */
-export function slotKeys(
+function slotKeys(
   seconds: number,
   picturesAt: (time: number) => Readonly<Record<string, string | undefined>>,
 ): Record<string, SlotKeys> {
@@ -70,3 +70,16 @@ export function slotKeys(
   }
   return Object.fromEntries(Object.entries(shows).map(([slot, show]) => [slot, { show }]));
 }
+
+/** An animation whose bones, and pictures if they change, follow functions of time. */
+export const animationOf = (
+  name: string,
+  seconds: number,
+  poseAt: Parameters<typeof boneKeys>[1],
+  picturesAt?: Parameters<typeof slotKeys>[1],
+): AnimationEntry => ({
+  name,
+  duration: seconds,
+  bones: boneKeys(seconds, poseAt),
+  ...(picturesAt && { slots: slotKeys(seconds, picturesAt) }),
+});

@@ -1,10 +1,9 @@
 /** Combines the parts of the lucky cat: its drawings, its bones, its motions, and a skin for each level of its shop. */
-import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { at, mirrored, moved } from '../../art/svg';
 import { TURN } from '../../models/shape/numbers';
 import { type Value, valueAt } from '../../people/motions/language';
 import { SIGNS } from '../../people/signs';
-import { type BonePose, boneKeys, RATE, slotKeys } from '../../skeletons/keys';
+import { animationOf, type BonePose, RATE } from '../../skeletons/keys';
 import type { Puppet, PuppetParts } from '../../skeletons/puppet';
 import { coin, foot, holdingArm, liftedArm, paw, shadow, tail, trunk } from './body';
 import { cheeks, EYES, ear, head, MOUTHS } from './face';
@@ -80,12 +79,13 @@ function picturesAt({ seconds, mood = 'calm' }: Motion, time: number): Record<st
   return { eyeLeft: eyes, eyeRight: face.rightEye ?? eyes, mouth: face.mouth, sign: face.sign };
 }
 
-const bake = ([name, motion]: [string, Motion]): AnimationEntry => ({
-  name,
-  duration: motion.seconds,
-  bones: boneKeys(motion.seconds, (phase) => poseAt(motion, phase)),
-  slots: slotKeys(motion.seconds, (time) => picturesAt(motion, time)),
-});
+const bake = ([name, motion]: [string, Motion]) =>
+  animationOf(
+    name,
+    motion.seconds,
+    (phase) => poseAt(motion, phase),
+    (time) => picturesAt(motion, time),
+  );
 
 function drawAll(): Record<string, string> {
   const drawings: Record<string, string> = {

@@ -1,7 +1,6 @@
 /** Turns a motion into the keys of an animation. */
-import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { degrees, TURN } from '../../models/shape/numbers';
-import { type BonePose, boneKeys, RATE, slotKeys } from '../../skeletons/keys';
+import { animationOf, type BonePose, RATE } from '../../skeletons/keys';
 import { isOpen } from '../face';
 import { type Expression, moods, mouthWork } from '../moods';
 import { ARM_AT_REST, SIDES, type Side, signOf } from '../rig';
@@ -88,9 +87,10 @@ function picturesAt(motion: Motion, time: number): Record<string, string | undef
   };
 }
 
-export const bake = (name: string, motion: Motion): AnimationEntry => ({
-  name,
-  duration: motion.seconds,
-  bones: boneKeys(motion.seconds, (phase) => poseAt(motion, phase)),
-  slots: slotKeys(motion.seconds, (time) => picturesAt(motion, time)),
-});
+export const bake = (name: string, motion: Motion) =>
+  animationOf(
+    name,
+    motion.seconds,
+    (phase) => poseAt(motion, phase),
+    (time) => picturesAt(motion, time),
+  );

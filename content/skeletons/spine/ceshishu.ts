@@ -3,7 +3,7 @@ import { bow, flower, shaded, star } from '../../art/motifs';
 import { down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { boneKeys } from '../keys';
+import { animationOf } from '../keys';
 import type { Puppet } from '../puppet';
 
 const { gold, lilac, pink, rose } = tones;
@@ -135,26 +135,22 @@ export default {
       ...Object.fromEntries(CLOUDS.map((_, i) => [`cloud${i}`, blossoms(i % 3)])),
     },
     animations: [
-      {
-        name: 'idle2',
-        duration: SECONDS,
-        bones: boneKeys(SECONDS, (phase) => {
-          const wave = (lag: number) => Math.sin((phase - lag) * TURN);
-          return {
-            ...Object.fromEntries(
-              CLOUDS.map((_, i) => [
-                `cloud${i}`,
-                {
-                  rotate: [2 * wave(i * 0.13)] as const,
-                  scale: [1 + 0.025 * wave(i * 0.17), 1 - 0.02 * wave(i * 0.17)] as const,
-                },
-              ]),
-            ),
-            lamp0: { rotate: [7 * wave(0)] },
-            lamp1: { rotate: [7 * wave(0.3)] },
-          };
-        }),
-      },
+      animationOf('idle2', SECONDS, (phase) => {
+        const wave = (lag: number) => Math.sin((phase - lag) * TURN);
+        return {
+          ...Object.fromEntries(
+            CLOUDS.map((_, i) => [
+              `cloud${i}`,
+              {
+                rotate: [2 * wave(i * 0.13)] as const,
+                scale: [1 + 0.025 * wave(i * 0.17), 1 - 0.02 * wave(i * 0.17)] as const,
+              },
+            ]),
+          ),
+          lamp0: { rotate: [7 * wave(0)] },
+          lamp1: { rotate: [7 * wave(0.3)] },
+        };
+      }),
     ],
   }),
 } satisfies Puppet;

@@ -3,7 +3,7 @@ import { bow, heart, shaded, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { smooth, TURN } from '../../models/shape/numbers';
-import { type BonePose, boneKeys } from '../keys';
+import { animationOf, type BonePose } from '../keys';
 import type { Puppet } from '../puppet';
 
 const { pink, gold, rose } = tones;
@@ -66,9 +66,6 @@ export default {
       { name: 'lid', bone: 'lid', show: 'lid' },
     ],
     drawings: { inside, bottom, lid, light },
-    animations: [
-      { name: 'idle1', duration: WAITS, bones: boneKeys(WAITS, waiting) },
-      { name: 'idle2', duration: OPENS, bones: boneKeys(OPENS, (phase) => opening(phase * OPENS)) },
-    ],
+    animations: [animationOf('idle1', WAITS, waiting), animationOf('idle2', OPENS, (phase) => opening(phase * OPENS))],
   }),
 } satisfies Puppet;

@@ -1,7 +1,7 @@
 /** The mark around a right answer: a ring that is drawn around it, with a tick. */
 import { line, moved, oval } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { boneKeys } from '../keys';
+import { animationOf } from '../keys';
 import type { Puppet } from '../puppet';
 
 const SECONDS = 3;
@@ -26,14 +26,10 @@ export default {
         moved(44, 38, line('M-11,0 L-3,9 L12,-9', '#ffffff', 7)),
     },
     animations: [
-      {
-        name: 'right',
-        duration: SECONDS,
-        bones: boneKeys(SECONDS, (phase) => {
-          const scale = size(phase * SECONDS);
-          return { mark: { scale: [scale, scale] } };
-        }),
-      },
+      animationOf('right', SECONDS, (phase) => {
+        const scale = size(phase * SECONDS);
+        return { mark: { scale: [scale, scale] } };
+      }),
     ],
   }),
 } satisfies Puppet;

@@ -6,7 +6,7 @@ import { shaded } from '../../art/motifs';
 import { across, box, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { clamp, mix } from '../../models/shape/numbers';
-import { boneKeys } from '../keys';
+import { animationOf } from '../keys';
 import type { Puppet } from '../puppet';
 
 const { gold, rose } = tones;
@@ -67,14 +67,11 @@ const risen = (time: number) => {
   return mix(FULL.closed, FULL.open, 1 - (1 - share) ** 3);
 };
 
-const motion = (name: string, seconds: number, lengthAt: (time: number) => number) => ({
-  name,
-  duration: seconds,
-  bones: boneKeys(seconds, (phase) => {
+const motion = (name: string, seconds: number, lengthAt: (time: number) => number) =>
+  animationOf(name, seconds, (phase) => {
     const length = lengthAt(phase * seconds);
     return { cloth: { scale: [1, length / LENGTH] }, seam: { move: [0, length] } };
-  }),
-});
+  });
 
 const xOf = (column: number) => (column - 1.5) * (WIDTH - 2);
 
