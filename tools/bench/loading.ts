@@ -12,7 +12,7 @@ const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name
 /** Matches files that no player loads. */
 const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
 /** Matches the views of all screens, which load after the hub has opened. */
-const AFTER_HUB = /^\/res\/views\b.*\.json$/;
+const AFTER_HUB = /^\/res\/views\b.*\.txt$/;
 
 /** Call this before the page opens the game. */
 export async function slowDown(page: Page): Promise<void> {

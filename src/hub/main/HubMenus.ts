@@ -74,6 +74,8 @@ export class HubMenus {
     });
     for (const node of [hub.buttonFashionShow.node, hub.buttonMainQuest.node, hub.bottomNode]) node.visible = false;
     hub.bottomNode.y = BOTTOM_WAITS;
+    // The button's parent moves up and down, because the button itself slides in.
+    playUpDown(hub.buttonHotPlay.node.parent!);
   }
   private foreach(slides: Slides, visit: (node: Sprite, slide: Slide) => void) {
     for (const [name, each] of Object.entries(slides)) visit(this.hub.nodeOf(name as keyof typeof slides), each);
@@ -86,8 +88,6 @@ export class HubMenus {
     hub.bottomNode.visible = true;
     tween(hub.bottomNode).to(SLIDE_SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
     this.showMainQuest();
-    // The button's parent moves, because the button itself may still be sliding in.
-    playUpDown(hub.buttonHotPlay.node.parent!);
   }
   /** The main quests come with the other menus, but not as long as a guide leads the player. */
   showMainQuest() {
