@@ -39,6 +39,7 @@ export class mgrSkincare extends _mgrBase {
   private static areCoinsPaid = false;
 
   private static coinsCount = 0;
+  private static useTimesCount = PAID_USES;
   private static videoCount = 0;
   private static diamondCount = 0;
 
@@ -119,13 +120,14 @@ export class mgrSkincare extends _mgrBase {
   }
 
   static refreshUseTimesCount() {
+    this.useTimesCount = PAID_USES;
     this.videoCount = 0;
     this.diamondCount = 0;
     this.coinsCount = 0;
   }
   /** How many tools for diamonds or ads may still be used. */
   static getUseTimesCount() {
-    return PAID_USES - this.videoCount - this.diamondCount;
+    return this.useTimesCount;
   }
   /** @public For offers that end after this many ads. */
   static getVideoCount() {
@@ -133,6 +135,7 @@ export class mgrSkincare extends _mgrBase {
   }
   static addVideoCount() {
     this.videoCount += 1;
+    this.useTimesCount -= 1;
   }
   /** @public For screens that show the price of a tool. */
   static getDiamond() {
@@ -140,6 +143,7 @@ export class mgrSkincare extends _mgrBase {
   }
   static addDiamond() {
     this.diamondCount += 1;
+    this.useTimesCount -= 1;
   }
 
   /** The coins that were paid in this play. */

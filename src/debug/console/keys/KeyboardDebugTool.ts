@@ -25,7 +25,7 @@ interface Target {
  * ```
  */
 export class KeyboardDebugTool {
-  private static readonly tools = new Map<PanelBase, KeyboardDebugTool>();
+  private static readonly _instance = new Map<PanelBase, KeyboardDebugTool>();
 
   private readonly messages = new MsgHandler();
   private readonly props = new Map<number, readonly [property: string, step: number]>();
@@ -40,12 +40,12 @@ export class KeyboardDebugTool {
   static create(panel: PanelBase) {
     this.remove(panel);
     const tool = new KeyboardDebugTool(panel);
-    this.tools.set(panel, tool);
+    this._instance.set(panel, tool);
     return tool;
   }
   static remove(panel: PanelBase) {
-    this.tools.get(panel)?.dispose();
-    this.tools.delete(panel);
+    this._instance.get(panel)?.dispose();
+    this._instance.delete(panel);
   }
 
   /** All keys change the first target. If there is another one, the arrows change that. */
