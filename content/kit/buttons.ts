@@ -49,9 +49,9 @@ export interface ButtonOptions extends Extra {
 }
 
 const sizes = {
-  large: { height: 84, style: text.button, sign: 38, least: 160, margin: 64, flagSize: 44 },
-  normal: { height: 70, style: text.button, sign: 38, least: 160, margin: 64, flagSize: 44 },
-  small: { height: 52, style: text.buttonSmall, sign: 30, least: 110, margin: 44, flagSize: 34 },
+  large: { height: 84, style: 'button', sign: 38, least: 160, margin: 64, flagSize: 44 },
+  normal: { height: 70, style: 'button', sign: 38, least: 160, margin: 64, flagSize: 44 },
+  small: { height: 52, style: 'buttonSmall', sign: 30, least: 110, margin: 44, flagSize: 34 },
 } as const;
 
 export const button = (words: string, options: ButtonOptions): ViewNode => pressable(buttonFace(words, options));
@@ -60,17 +60,18 @@ export const button = (words: string, options: ButtonOptions): ViewNode => press
 export function buttonFace(words: string, options: ButtonOptions): ViewNode {
   const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, flag, width, ...extra } = options;
   const { height, style, sign: signSize, least, margin, flagSize } = sizes[size];
+  const { fontSize } = text[style];
   const beforeWidth = sign || cost ? signSize + 4 : 0;
-  const length = Math.ceil(textWidth(words, style.fontSize)) + 14;
+  const length = Math.ceil(textWidth(words, fontSize)) + 14;
   const full = width ?? Math.max(least, length + beforeWidth + margin);
   const room = full - 36 - beforeWidth;
-  const writing = label(words, 'button', Math.min(room, length), {
+  const writing = label(words, style, Math.min(room, length), {
     name: textName,
-    style: { ...style, strokeColor: tones[tone].line },
+    strokeColor: tones[tone].line,
     height: height - 8,
   });
   // A text that code changes is as wide as its words, so that it stays in the middle with its symbol.
-  const face = [textName ? change(asWideAsText(writing, room), { fontSize: style.fontSize }) : writing];
+  const face = [textName ? change(asWideAsText(writing, room), { fontSize }) : writing];
   if (cost) face.unshift(image(icon(cost), { name: costName, width: signSize, height: signSize }));
   if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
   if (sign === 'video') face.unshift(adFlag(signSize, { name: signName }));

@@ -3,7 +3,6 @@ import { adFlag, type ButtonOptions, button, icon, kit, middle, pressable } from
 import { box, hidden, holding, image, label, type ViewNode, withScript } from './node';
 import { panel } from './pieces';
 import { tones } from './theme/color';
-import { text } from './theme/text';
 
 /** One currency: its amount, and the button to get more. */
 const half = (currency: 'coin' | 'diamond', x: number, button: string, flag: string): ViewNode =>
@@ -71,11 +70,12 @@ export const levelBadge = (): ViewNode =>
       progress: 0.6,
     }),
     image(icon('heart'), { x: -4, width: 66, height: 66 }),
-    label('1', 'count', 44, {
+    label('1', 'caption', 44, {
       name: 'labelLevel',
       x: 7,
       y: 13,
       height: 34,
-      style: { ...text.caption, fontSize: 25, strokeColor: tones.rose.line },
+      fontSize: 25,
+      strokeColor: tones.rose.line,
     }),
   ]);

@@ -4,7 +4,6 @@ import { place } from './layout';
 import { box, type Extra, hidden, image, label, sprite, type ViewNode, withScript } from './node';
 import { type Frame, panel } from './pieces';
 import { tones } from './theme/color';
-import { text } from './theme/text';
 
 /** The room that one card takes on a shelf. There are three side by side. */
 const GOODS_CELL = { width: 166, height: 262 } as const;
@@ -45,7 +44,7 @@ export const soldOut = (words: string, name: string): ViewNode =>
       ...GOODS_FOOT,
       ...middle,
       fontSize: 26,
-      style: { ...text.buttonSmall, strokeColor: tones.lilac.line },
+      strokeColor: tones.lilac.line,
     }),
   );
 

@@ -14,4 +14,3 @@ export * from './pieces';
 export * from './share';
 export { palette, tones } from './theme/color';
 export { beyond, gap, screen } from './theme/metrics';
-export { text } from './theme/text';

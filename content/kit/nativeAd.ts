@@ -3,7 +3,6 @@ import { kit, middle, roundButton } from './buttons';
 import { box, called, type Extra, image, label, pictureBox, type ViewNode } from './node';
 import { panel } from './pieces';
 import { tones } from './theme/color';
-import { text } from './theme/text';
 
 const HEIGHT = 150;
 const PICTURE = 122;
@@ -13,7 +12,6 @@ const BUTTON = { width: 146, height: 52 };
 /** The card is 150 high, and hidden until the ad has loaded. */
 export function nativeAd(name: string, { width = 420, ...extra }: Extra): ViewNode {
   const textWidth = width - TEXT_X - 48;
-  const buttonStyle = { ...text.buttonSmall, strokeColor: tones.gold.line };
   const buttonX = width - BUTTON.width - 14;
   return panel('card_gold', { name, width, height: HEIGHT, visible: false, ...extra }, [
     called('icon', pictureBox(PICTURE, PICTURE, { x: 14 + PICTURE / 2, y: 72, ...middle })),
@@ -25,7 +23,10 @@ export function nativeAd(name: string, { width = 420, ...extra }: Extra): ViewNo
       'btnClick',
       box({ x: buttonX, y: 82, ...BUTTON }, [
         image(kit('btn_gold_small'), BUTTON),
-        called('btnText', label('', 'buttonSmall', BUTTON.width - 24, { x: 12, height: 44, style: buttonStyle })),
+        called(
+          'btnText',
+          label('', 'buttonSmall', BUTTON.width - 24, { x: 12, height: 44, strokeColor: tones.gold.line }),
+        ),
       ]),
     ),
     called('btnClose', roundButton('close', { x: width - 12, y: 8 })),

@@ -2,7 +2,7 @@
 import type { ViewNode as FileNode, ViewValue } from '../../src/platform';
 import { catalogue } from '../art/catalogue';
 import { screen } from './theme/metrics';
-import { text as styles, type TextName, type TextStyle } from './theme/text';
+import { text as styles, type TextName } from './theme/text';
 
 /** Properties of the node, in design pixels; each class of the platform uses those that it knows. */
 export interface Props {
@@ -137,14 +137,16 @@ export function make(type: ViewNode['type'], extra: Extra, children: readonly Vi
 export const toEdges = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** As large as the screen, whatever its shape. */
 export const wholeScreen = { width: screen.width, height: screen.height, ...toEdges } as const;
+/** As large as the largest screen, around the middle of the parent. */
+export const largestScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 } as const;
 
 /** A box of a given size. Its children come last, so that the code has the same order as the picture. */
 export const box = (props: Sized, children: readonly ViewNode[] = []) => make('Box', props, children);
 /** A point around which its children are placed. It has no size, so it never stops a touch. */
 export const group = (props: Extra, children: readonly ViewNode[] = []) =>
   make('Box', { ...props, width: 0, height: 0 }, children);
-/** A group that stops at 0, 0 of a holder that is tied to edges of the screen. Code slides it from there. */
-export const atEdge = (name: string, edges: Extra, children: readonly ViewNode[]) =>
+/** A group at 0, 0 of a holder that is tied to edges of the screen. Code moves it from there. */
+export const atEdge = (name: string, edges: Extra, children?: readonly ViewNode[]) =>
   group(edges, [group({ name }, children)]);
 /** The root of a panel; the game gives it the size of the screen. */
 export const root = (children: readonly ViewNode[]) =>
@@ -213,10 +215,11 @@ export function label(
   text: string,
   styleName: TextName,
   width: number,
-  { style = styles[styleName], height, wordWrap, ...rest }: Extra & { style?: TextStyle } = {},
+  { height, wordWrap, ...rest }: Extra = {},
 ): ViewNode {
+  const style = { ...styles[styleName], ...rest };
+  const wanted = style.fontSize;
   const room = width - (style.stroke ?? 0);
-  const wanted = rest.fontSize ?? style.fontSize;
   const fontSize = wordWrap
     ? wanted
     : Math.min(wanted, Math.floor((wanted * room) / Math.max(room, textWidth(text, wanted))));
@@ -225,7 +228,6 @@ export function label(
     align: 'center',
     valign: 'middle',
     ...style,
-    ...rest,
     text,
     width,
     fontSize,

@@ -3,9 +3,9 @@ import { clamp } from '../models/shape/numbers';
 import { adFlag, kit, middle, pressable, TICK } from './buttons';
 import { middleRow, row } from './layout';
 import {
+  atEdge,
   box,
   type Extra,
-  group,
   hidden,
   image,
   label,
@@ -68,7 +68,7 @@ export function ribbon(
       x: 60,
       y: 5,
       height: 52,
-      style: { ...text.title, strokeColor: tones[tone].line },
+      strokeColor: tones[tone].line,
     }),
   ]);
 }
@@ -127,10 +127,8 @@ export const digits = (
 
 /** The large numbers before the start of a run, this far from the middle of the screen. */
 export const countDown = (centerY: number): ViewNode =>
-  group({ centerX: 0, centerY }, [
-    group({ name: 'nodeCountDown' }, [
-      digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
-    ]),
+  atEdge('nodeCountDown', { centerX: 0, centerY }, [
+    digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
   ]);
 
 /** The number of ads that a button still needs, on its corner. */

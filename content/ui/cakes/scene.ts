@@ -1,6 +1,7 @@
 /** What the screens of the cake game share. */
 import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
+  atEdge,
   backButton,
   box,
   button,
@@ -42,7 +43,7 @@ export const energyBar = (width: number, extra: { x: number; y: number }): ViewN
 export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: readonly ViewNode[] = []): ViewNode =>
   root([
     sky(name),
-    group({ centerX: 0, centerY: 236 }, [group({ name: 'gameRoot' })]),
+    atEdge('gameRoot', { centerX: 0, centerY: 236 }),
     group({ centerX: 0, top: 0 }, above),
     countDown(-150),
     group({ centerX: 0, bottom: 0 }, [

@@ -5,7 +5,7 @@ import {
   called,
   cardBack,
   cardFace,
-  change,
+  cardHeight,
   group,
   hidden,
   holding,
@@ -38,10 +38,9 @@ const towards = (side: Side) => (side === 'My' ? 1 : -1);
 /** The card is on top of the backs of its copies. */
 function card(side: Side): ViewNode {
   const face = cardFace({ name: `box${side}Card`, width: WIDTH, ...middle, y: towards(side) * CARD_WAY });
-  const pile = cardBack({ name: `sprite${side}RepeatCardBack`, width: WIDTH, ...middle, rotation: 7 });
-  const { width = 0, height = 0 } = face.props;
-  const under = hidden(change(pile, { x: width / 2 + 8, y: height / 2 }));
-  return { ...face, children: [under, ...(face.children ?? [])] };
+  const place = { ...middle, x: WIDTH / 2 + 8, y: cardHeight(WIDTH) / 2, rotation: 7 };
+  const pile = hidden(cardBack({ name: `sprite${side}RepeatCardBack`, width: WIDTH, ...place }));
+  return { ...face, children: [pile, ...(face.children ?? [])] };
 }
 
 /** The bonuses of the card, on the side without a guardian. */

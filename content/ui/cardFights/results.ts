@@ -16,7 +16,6 @@ import {
   panel,
   rays,
   sprite,
-  text,
   tones,
   type ViewNode,
 } from '../../kit';
@@ -94,12 +93,12 @@ export const unlock = (words: string, textName?: string): ViewNode =>
     buyButton(words, textName),
     button('免费获得', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 246 }),
   ]);
-const onMint = { ...text.buttonSmall, strokeColor: tones.mint.line };
+const onMint = { strokeColor: tones.mint.line, height: 34, fontSize: 25 };
 const buyButton = (words: string, textName?: string): ViewNode =>
   holding(button('', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', width: 246 }), [
-    label(words, 'buttonSmall', 200, { style: onMint, name: textName, x: 23, y: 8, height: 34, fontSize: 25 }),
+    label(words, 'buttonSmall', 200, { name: textName, x: 23, y: 8, ...onMint }),
     middleRow({ gap: 4, x: 123, y: 40 }, [
       image(icon('diamond'), { width: 32, height: 32 }),
-      label('150', 'buttonSmall', 52, { style: onMint, height: 34, fontSize: 25 }),
+      label('150', 'buttonSmall', 52, onMint),
     ]),
   ]);

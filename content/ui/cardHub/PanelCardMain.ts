@@ -1,5 +1,6 @@
 /** The card hub. The player's cards float in the middle of the hall, with the doors to everything else below them. */
 import {
+  atEdge,
   box,
   button,
   group,
@@ -56,14 +57,12 @@ export default root([
       1.08,
     ),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'bottomNode' }, [
-      door('buttonCardDraw', 'draw', -138, -196, [redDot(DOOR.width - 14, 20)]),
-      door('buttonCardStage', 'stage', 138, -196),
-      door('buttonCardPvp', 'pvp', -138, -72),
-      door('buttonCardDeal', 'deal', 138, -72, [
-        image(picture('deal_sign'), { name: 'spriteDeal', ...middle, x: 64, y: 20 }),
-      ]),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    door('buttonCardDraw', 'draw', -138, -196, [redDot(DOOR.width - 14, 20)]),
+    door('buttonCardStage', 'stage', 138, -196),
+    door('buttonCardPvp', 'pvp', -138, -72),
+    door('buttonCardDeal', 'deal', 138, -72, [
+      image(picture('deal_sign'), { name: 'spriteDeal', ...middle, x: 64, y: 20 }),
     ]),
   ]),
 ]);

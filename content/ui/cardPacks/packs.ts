@@ -1,5 +1,5 @@
 /** What the screens with packs of cards share. */
-import { box, group, hidden, image, rays, screen, type ViewNode, wholeScreen } from '../../kit';
+import { atEdge, box, group, hidden, image, rays, screen, type ViewNode, wholeScreen } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
 
@@ -12,7 +12,7 @@ export const packStage = (): ViewNode =>
 
 /** The curtain at the top edge, behind which the packs scroll away. */
 export const valance = (): ViewNode =>
-  group({ centerX: 0, top: 0 }, [group({ name: 'topNode' }, [image(picture('valance.png'), { x: -384, y: -94 })])]);
+  atEdge('topNode', { centerX: 0, top: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]);
 
 /**
  * Covers the screen while a pack waits for the player to tear it open. Guides show the way from one node to the other.

@@ -1,15 +1,13 @@
 /** The corridor outside the classroom, with three places for students who have cried. */
 import { CORRIDOR } from '../../art/scenes/corridor';
-import { button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
+import { atEdge, button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
 
 const places = [-170, 0, 170];
 
 export default root([
-  group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'bg' }, [
-      image('res/ui/pnl_class_room/corridor.jpg', { x: -CORRIDOR / 2, y: -626 }),
-      ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
-    ]),
+  atEdge('bg', { centerX: 0, centerY: 0 }, [
+    image('res/ui/pnl_class_room/corridor.jpg', { x: -CORRIDOR / 2, y: -626 }),
+    ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
   ]),
   ribbon('走廊', { width: 260, centerX: 0, top: 16 }),
   group({ left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 62 }))]),

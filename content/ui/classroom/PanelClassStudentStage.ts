@@ -2,7 +2,7 @@
 import { picture } from '../../classroom/homework/marking';
 import { pieceOf } from '../../classroom/homework/puzzles';
 import { paper, pieces, studentStage, tip } from '../../classroom/homework/views';
-import { change, group, hidden, image, middle, pictureBox, withScript } from '../../kit';
+import { group, hidden, image, middle, pictureBox, withScript } from '../../kit';
 
 const MODEL = 0.34;
 const RING = 150;
@@ -14,7 +14,7 @@ export default studentStage(tip('请将部件拖到准确的位置', 250, { name
   group({ y: 106 }, [
     paper(),
     group({ name: 'nodePhotos' }, [
-      change(pictureBox(width, height, { name: 'spritePhoto0', ...middle }), { alpha: 0.35 }),
+      pictureBox(width, height, { name: 'spritePhoto0', ...middle, alpha: 0.35 }),
       ...pieces('spritePhoto'),
       hidden(
         group({ name: 'spriteTimePa' }, [

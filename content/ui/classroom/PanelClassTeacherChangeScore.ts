@@ -1,6 +1,6 @@
 /** The teacher slides to another score. */
 import { picture } from '../../classroom/homework/marking';
-import { box, button, digits, group, image, label, mask, middle, panel, ribbon, root } from '../../kit';
+import { atEdge, box, button, digits, image, label, mask, middle, panel, ribbon, root } from '../../kit';
 
 const SIZE = { width: 500, height: 420 };
 const BAR = 380;
@@ -8,20 +8,18 @@ const KNOB = 84;
 
 export default root([
   mask(),
-  group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'nodeBox' }, [
-      panel('dialog', { ...SIZE, x: -SIZE.width / 2, y: -SIZE.height / 2 }, [
-        ribbon('重新评分', { x: 110, y: -30, width: 280 }),
-        digits('0', 'class', 260, { name: 'labelScore', x: 120, y: 70, fontSize: 84 }),
-        panel('well', { x: 52, y: 208, width: BAR + 16, height: 32 }),
-        box({ name: 'nodeScore', x: 60, y: 224, width: BAR, height: 2 }, [
-          box({ name: 'nodeSlidingBlock', width: KNOB, height: KNOB, ...middle }, [
-            image(picture('flower'), { width: KNOB, height: KNOB }),
-          ]),
+  atEdge('nodeBox', { centerX: 0, centerY: 0 }, [
+    panel('dialog', { ...SIZE, x: -SIZE.width / 2, y: -SIZE.height / 2 }, [
+      ribbon('重新评分', { x: 110, y: -30, width: 280 }),
+      digits('0', 'class', 260, { name: 'labelScore', x: 120, y: 70, fontSize: 84 }),
+      panel('well', { x: 52, y: 208, width: BAR + 16, height: 32 }),
+      box({ name: 'nodeScore', x: 60, y: 224, width: BAR, height: 2 }, [
+        box({ name: 'nodeSlidingBlock', width: KNOB, height: KNOB, ...middle }, [
+          image(picture('flower'), { width: KNOB, height: KNOB }),
         ]),
-        label('拖动进度条改变分数', 'note', SIZE.width, { y: 270, height: 30, fontSize: 21 }),
-        button('确定', { name: 'buttonSure', x: SIZE.width / 2, y: 354 }),
       ]),
+      label('拖动进度条改变分数', 'note', SIZE.width, { y: 270, height: 30, fontSize: 21 }),
+      button('确定', { name: 'buttonSure', x: SIZE.width / 2, y: 354 }),
     ]),
   ]),
 ]);

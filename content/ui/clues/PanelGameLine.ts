@@ -1,5 +1,5 @@
 /** Three children on a stage, with a place in front of each, and their things on a tray below. */
-import { backButton, box, called, group, hidden, image, label, middle, panel, root, screen } from '../../kit';
+import { backButton, box, called, group, hidden, image, label, largestScreen, middle, panel, root } from '../../kit';
 import { child, thingIn } from './pieces';
 
 const CELL = 132;
@@ -33,10 +33,7 @@ export default root([
   image('res/ui/scene/theatre.jpg', {
     name: 'bg',
     ...middle,
-    width: screen.maxWidth,
-    height: screen.maxHeight,
-    centerX: 0,
-    centerY: 0,
+    ...largestScreen,
   }),
   // The front row of the audience.
   image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -126 }),

@@ -1,4 +1,4 @@
-import { box, button, group, image, mask, middle, root, withScript } from '../../kit';
+import { box, button, group, image, mask, middle, pressable, root } from '../../kit';
 import { degrees } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
 import { WHEEL_ORDER } from './wheel';
@@ -12,18 +12,20 @@ const FIGURE = { aside: 188, up: 212, width: 125, height: 180 };
 
 const petal = (doll: number, index: number) => {
   const over = { centerX: 0, bottom: -6, width: 190, height: 252 };
-  const node = box(
-    {
-      name: `buttonRole${doll}`,
-      width: PETAL.width,
-      height: PETAL.height,
-      anchorX: 0.5,
-      anchorY: 1 + PETAL.from / PETAL.height,
-      rotation: index * SECTOR,
-    },
-    [image(art(`petal_${doll}.png`), over), image(art('petal_light.png'), { name: `spriteActive${doll}`, ...over })],
+  return pressable(
+    box(
+      {
+        name: `buttonRole${doll}`,
+        width: PETAL.width,
+        height: PETAL.height,
+        anchorX: 0.5,
+        anchorY: 1 + PETAL.from / PETAL.height,
+        rotation: index * SECTOR,
+      },
+      [image(art(`petal_${doll}.png`), over), image(art('petal_light.png'), { name: `spriteActive${doll}`, ...over })],
+    ),
+    0,
   );
-  return withScript(node, 'UIButton', { transition: 'NONE' });
 };
 const figure = (doll: number, index: number) => {
   const angle = degrees(index * SECTOR);

@@ -1,6 +1,6 @@
 /** The dialogs about classmates who can be won: each looks over the edge of her board. */
 import { BOARD, type PieceCount } from '../../art/jigsaw';
-import { change, group, hidden, image, label, ribbon, type ViewNode } from '../../kit';
+import { group, hidden, image, label, ribbon, type ViewNode } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { chipBoard } from './chipBoard';
 import { BOARD_TOP, chipFrame, SCALE } from './chipDialog';
@@ -18,7 +18,9 @@ export const classmateDialog = (role: number, title: string, content: readonly V
 
 /** The classmate's board. Code shows as many pieces as the player has. */
 export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): ViewNode =>
-  change(chipBoard(count, { folder, piece: 'spriteChip' }), {
+  chipBoard(count, {
+    folder,
+    piece: 'spriteChip',
     x: (-BOARD.width * scale) / 2,
     y: BOARD_TOP,
     scaleX: scale,

@@ -47,11 +47,9 @@ const card = ({ name, text, frame, x, width, height, round, shown }: Card, more:
 
 export default root([
   image('res/ui/pnl_dance/bg.jpg', { ...middle, centerX: 0, centerY: 0 }),
-  group({ centerX: 0, centerY: -90 }, [
-    group({ name: 'nodeNpc' }, [
-      group({ name: 'nodeNpcEffect', y: 20 }),
-      image(largeFigureOf(HOST), { width: 378, height: 540, x: -189, y: -286 }),
-    ]),
+  atEdge('nodeNpc', { centerX: 0, centerY: -90 }, [
+    group({ name: 'nodeNpcEffect', y: 20 }),
+    image(largeFigureOf(HOST), { width: 378, height: 540, x: -189, y: -286 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     card(

@@ -72,7 +72,7 @@ export default root([
     ),
   ]),
   backButton({ name: 'buttonBack2', slider: 'nodeBack2' }),
-  group({ left: 0, bottom: 0 }, [group({ name: 'bottomLeftNode' })]),
+  atEdge('bottomLeftNode', { left: 0, bottom: 0 }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -62, size: 84 }),
     // The doll stands directly above the button, and her shoes should be visible.

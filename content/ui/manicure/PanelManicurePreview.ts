@@ -13,13 +13,12 @@ import {
   middleRow,
   panel,
   root,
-  text,
   tones,
 } from '../../kit';
 import { pictureOf } from './tools';
 
 const WINDOW = 232;
-const onGold = { style: { ...text.button, strokeColor: tones.gold.line }, height: 62 };
+const onGold = { strokeColor: tones.gold.line, height: 62 };
 /** The button has a different text for channels that require the ad to be mentioned. */
 const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width: 212 }), [
   group({ name: 'adv' }, [adFlag(38, { x: 28, y: 14 }), label('换一位', 'button', 120, { ...onGold, x: 66, y: 2 })]),

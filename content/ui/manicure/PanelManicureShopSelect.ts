@@ -68,7 +68,7 @@ export default root([
   table(),
   handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
   progress,
-  group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
+  atEdge('topNode', { right: 318, top: 14 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 60 }),
   shelf,

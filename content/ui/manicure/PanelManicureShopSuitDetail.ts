@@ -39,6 +39,6 @@ export default root([
       y: SHELF_TOP + 18,
     }),
   ]),
-  group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
+  atEdge('topNode', { right: 318, top: 14 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
 ]);

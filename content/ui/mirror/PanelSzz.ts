@@ -8,6 +8,7 @@ import {
   group,
   image,
   label,
+  largestScreen,
   middle,
   panel,
   pressable,
@@ -15,7 +16,6 @@ import {
   ribbon,
   root,
   roundButton,
-  screen,
   type ViewNode,
 } from '../../kit';
 
@@ -33,7 +33,7 @@ const face = (number: number): ViewNode =>
 
 export default root([
   // Behind everything, for taps beside the buttons.
-  box({ name: 'bg', width: screen.maxWidth, height: screen.maxHeight, ...middle, centerX: 0, centerY: 0 }),
+  box({ name: 'bg', ...largestScreen, ...middle }),
   group({ centerX: 0, top: 14 }, [
     ribbon('', { textName: 'roleName', width: 330, x: -165 }),
     panel('pill', { width: 404, height: 46, x: -202, y: 82 }, [

@@ -1,23 +1,21 @@
 /** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
-import { backButton, button, group, image, list, panel, ribbon, root } from '../../kit';
+import { atEdge, backButton, button, group, image, list, panel, ribbon, root } from '../../kit';
 import { otherGames, picture } from './scene';
 
 const BOARD = { width: 540, height: 342, y: 40 };
 
 export default root([
   image('res/ui/bg/trial_fire_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
-  group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'nodeAll' }, [
-      image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
-      panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
-        list('scrollView', 500, 276, { cell: [500, 92], x: 20, y: 46 }),
-      ]),
-      // Two fiery gems are on the corners of the board.
-      group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),
-      group({ name: 'nodeEffect2', x: 226, y: BOARD.y - 34 }),
-      ribbon('火之试炼', { width: 330, x: -165, y: BOARD.y - 34 }),
-      button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: 440 }),
+  atEdge('nodeAll', { centerX: 0, centerY: 0 }, [
+    image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
+    panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
+      list('scrollView', 500, 276, { cell: [500, 92], x: 20, y: 46 }),
     ]),
+    // Two fiery gems are on the corners of the board.
+    group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),
+    group({ name: 'nodeEffect2', x: 226, y: BOARD.y - 34 }),
+    ribbon('火之试炼', { width: 330, x: -165, y: BOARD.y - 34 }),
+    button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: 440 }),
   ]),
   backButton(),
   otherGames(-380),

@@ -1,6 +1,7 @@
 /** The messenger rises, a board comes down, and the player chooses who gets the power. */
 import {
   adCounter,
+  atEdge,
   backButton,
   button,
   group,
@@ -26,34 +27,32 @@ const flag = (name: string, sign: string) => image(icon(sign), { name, x: 8, y: 
 export default root([
   pictureBox(screen.maxWidth, screen.maxHeight, { name: 'bg', centerX: 0, centerY: 0 }),
   group({ name: 'nodeEffect1', centerX: 0, centerY: -300 }),
-  group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'nodeAll' }, [
-      messenger('nodeNpcFire', 'messenger_fire'),
-      messenger('nodeNpcWater', 'messenger_water'),
-      panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
-        list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
+  atEdge('nodeAll', { centerX: 0, centerY: 0 }, [
+    messenger('nodeNpcFire', 'messenger_fire'),
+    messenger('nodeNpcWater', 'messenger_water'),
+    panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
+      list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
+    ]),
+    group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),
+    group({ name: 'spriteButtons', y: 448 }, [
+      button('缔结契约', { name: 'buttonPowerContract', textName: 'labelPowerContract', size: 'large', width: 300 }),
+      holding(button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300 }), [
+        flag('spriteFireFlag', 'hot'),
+        flag('spriteWaterFlag', 'water'),
       ]),
-      group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),
-      group({ name: 'spriteButtons', y: 448 }, [
-        button('缔结契约', { name: 'buttonPowerContract', textName: 'labelPowerContract', size: 'large', width: 300 }),
-        holding(button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300 }), [
-          flag('spriteFireFlag', 'hot'),
-          flag('spriteWaterFlag', 'water'),
-        ]),
-        hidden(
-          holding(
-            button('免费升级', {
-              name: 'buttonAdvUpContract',
-              tone: 'gold',
-              size: 'large',
-              width: 210,
-              flag: true,
-            }),
-            [adCounter('labelAdProgress', -8)],
-          ),
+      hidden(
+        holding(
+          button('免费升级', {
+            name: 'buttonAdvUpContract',
+            tone: 'gold',
+            size: 'large',
+            width: 210,
+            flag: true,
+          }),
+          [adCounter('labelAdProgress', -8)],
         ),
-        hidden(button('取 消', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 190 })),
-      ]),
+      ),
+      hidden(button('取 消', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 190 })),
     ]),
   ]),
   backButton({ slider: 'spriteTopLeft' }),

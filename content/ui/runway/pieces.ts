@@ -54,25 +54,21 @@ export const score = (
   color: 'pink' | 'sky',
   { caption = '颜值', climbs = true, width = WIDE } = {},
 ) =>
-  panel(
-    color === 'pink' ? 'card_pink' : 'card_sky',
-    { name: `box${who}Score`, width, height: 408, x: who === 'My' ? 0 : -width, y: -290 },
-    [
-      label(words, 'note', width - 6, { x: 3, y: 8, height: 26, fontSize: 19 }),
-      label(caption, 'name', width - 6, { x: 3, y: 32, height: 30, fontSize: 23 }),
-      digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: digitSize(width) }),
-      image(`${FOLDER}/gauge_back.png`, { x: width / 2 - 15, y: 122, width: 30, height: GAUGE + 8 }),
-      withScript(
-        image(`${FOLDER}/gauge_${color}.png`, {
-          name: `barMask${who}Score`,
-          x: width / 2 - 11,
-          y: 126,
-          width: 22,
-          height: GAUGE,
-        }),
-        'UIBarMask',
-        { style: 'vertical', progress: 0 },
-      ),
-      ...(climbs ? [climber(who, Math.min(74, width))] : []),
-    ],
-  );
+  panel(`card_${color}`, { name: `box${who}Score`, width, height: 408, x: who === 'My' ? 0 : -width, y: -290 }, [
+    label(words, 'note', width - 6, { x: 3, y: 8, height: 26, fontSize: 19 }),
+    label(caption, 'name', width - 6, { x: 3, y: 32, height: 30, fontSize: 23 }),
+    digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: digitSize(width) }),
+    image(`${FOLDER}/gauge_back.png`, { x: width / 2 - 15, y: 122, width: 30, height: GAUGE + 8 }),
+    withScript(
+      image(`${FOLDER}/gauge_${color}.png`, {
+        name: `barMask${who}Score`,
+        x: width / 2 - 11,
+        y: 126,
+        width: 22,
+        height: GAUGE,
+      }),
+      'UIBarMask',
+      { style: 'vertical', progress: 0 },
+    ),
+    ...(climbs ? [climber(who, Math.min(74, width))] : []),
+  ]);

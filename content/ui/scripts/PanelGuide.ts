@@ -1,6 +1,6 @@
 /** The tutorial over the game: masks, fingers and the fairy's bubble. Its class places all of them on the canvas. */
 import { FINGER_TIP } from '../../art/hand';
-import { box, button, group, image, kit, label, middle, pressable, root, screen, text } from '../../kit';
+import { box, button, group, image, kit, label, middle, pressable, root, screen } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_guide/${name}.png`;
 const whole = { width: screen.width, height: screen.height };
@@ -16,7 +16,7 @@ const bubble = box({ name: 'msgPnl', width, height, ...middle, y: -46 }, [
   label('小仙子', 'caption', 120, { name: 'nameLabel', ...middle, x: 76, y: 118 }),
   label('', 'body', 372, {
     name: 'msgLabel',
-    style: { ...text.body, fontSize: 24 },
+    fontSize: 24,
     ...middle,
     x: 348,
     y: height / 2,

@@ -1,4 +1,4 @@
-import { box, group, hidden, label, palette, text } from '../../kit';
+import { box, group, hidden, label, palette } from '../../kit';
 import { titles } from '../../trial/cards';
 import { condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
 
@@ -32,7 +32,8 @@ export default page({
         label('谢谢你唤醒了我，和我缔结契约吧！', 'name', WIDTH, {
           name: 'labelContract',
           x: -WIDTH / 2,
-          style: { ...text.name, stroke: 4, strokeColor: palette.white },
+          stroke: 4,
+          strokeColor: palette.white,
         }),
       ]),
     ),

@@ -1,15 +1,13 @@
 /** The postcard is also a button. The channel may need a button over the whole screen, behind all others. */
-import { box, button, dialog, hidden, label, middle, pressable, screen } from '../../kit';
+import { box, button, dialog, hidden, label, largestScreen, middle, pressable } from '../../kit';
 import { buttonPlace, INNER_WIDTH, noThanks, postcard, thanksGifts } from './offer';
 
 const WORDS = '有机会获取兑换码礼包和Zelvana最新资讯哦！\n更有机会获得Zelvana娃娃实物哦！';
 
-/** As large as the largest screen, because the dialog in which it lies has no edges of the screen. */
-const largestScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 };
-
 export default dialog({
   title: '关注官方账号',
   close: 'buttonClose',
+  // Larger than the dialog, which has no edges of the screen.
   under: [hidden(pressable(box({ name: 'buttonFullScreen', ...largestScreen }), 0))],
   body: [
     pressable(postcard('follow', { name: 'buttonFollow1', ...middle }), 1.02),

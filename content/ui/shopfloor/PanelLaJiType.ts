@@ -1,5 +1,5 @@
 /** The four kinds of waste, each with its bin and some examples. */
-import { box, button, dialog, image, label, panel, row, text, tones } from '../../kit';
+import { box, button, dialog, image, label, panel, row, tones } from '../../kit';
 import { thingPicture, things } from '../../waste/things';
 
 const KINDS = [
@@ -18,7 +18,7 @@ const kind = ({ name, hint, frame, tone }: (typeof KINDS)[number], index: number
       y: 8,
       height: 34,
       fontSize: 23,
-      style: { ...text.buttonSmall, strokeColor: tone.line },
+      strokeColor: tone.line,
     }),
     label(hint, 'note', 196, { x: 262, y: 10, height: 30 }),
     row(

@@ -1,5 +1,5 @@
 /** The street. The clock and the types of waste are only visible during the sorting game. */
-import { box, digits, feature, group, hidden, icon, image, label, middle, pressable } from '../../kit';
+import { atEdge, box, digits, feature, group, hidden, icon, image, label, middle, pressable } from '../../kit';
 import { accompanyFrame, says } from './frame';
 
 const flowers = (side: 'left' | 'right') =>
@@ -8,7 +8,7 @@ const flowers = (side: 'left' | 'right') =>
 export default accompanyFrame({
   corners: { left: flowers('left'), right: flowers('right') },
   own: [
-    group({ centerX: 0, bottom: 0 }, [group({ name: 'bottomNode' })]),
+    atEdge('bottomNode', { centerX: 0, bottom: 0 }),
     // No current game needs these: two hidden eggs, and a bubble at which a guide may point.
     group({ centerX: 0, centerY: 0 }, [
       hidden(

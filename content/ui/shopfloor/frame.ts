@@ -133,7 +133,7 @@ export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNod
   root([
     group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
     // Code puts the coins of a game 210 below this node.
-    group({ left: 0, top: -190 }, [group({ name: 'topLeftNode' })]),
+    atEdge('topLeftNode', { left: 0, top: -190 }),
     group({ left: 0, top: 0 }, [
       roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
       group({ name: 'levelNode', x: 5, y: 92 }, [levelBadge()]),

@@ -4,6 +4,7 @@
  */
 import {
   asWideAsText,
+  atEdge,
   backButton,
   box,
   button,
@@ -87,5 +88,5 @@ export default root([
   group({ right: 0, centerY: -360 }, [group({ x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
   backButton({ name: 'buttonBack', y: 52, slider: 'topLeftNode' }),
-  group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
+  atEdge('topNode', { right: 318, top: 14 }),
 ]);

@@ -4,7 +4,6 @@ import {
   backButton,
   beyond,
   button,
-  group,
   image,
   kit,
   label,
@@ -32,20 +31,18 @@ interface Way {
   readonly prizeName: string;
 }
 const column = ({ node, x, frame, picture, pictureHeight, name, note, play, prize, prizeName }: Way): ViewNode =>
-  group({ centerX: x, centerY: -8 }, [
-    group({ name: node }, [
-      panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
-        image(kit('shine'), { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
-        image(picture, { x: CARD.width / 2, y: 146, width: 176, height: pictureHeight, ...middle }),
-        label(name, 'name', CARD.width - 12, { x: 6, y: 280, height: 36, fontSize: 27 }),
-        label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),
-        button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 424 }),
-        pressable(
-          panel('pill', { name: prize, width: 152, height: 64, ...middle, x: CARD.width / 2, y: 506 }, [
-            label(prizeName, 'note', 144, { x: 4, y: 16, height: 30, fontSize: 20 }),
-          ]),
-        ),
-      ]),
+  atEdge(node, { centerX: x, centerY: -8 }, [
+    panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+      image(kit('shine'), { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
+      image(picture, { x: CARD.width / 2, y: 146, width: 176, height: pictureHeight, ...middle }),
+      label(name, 'name', CARD.width - 12, { x: 6, y: 280, height: 36, fontSize: 27 }),
+      label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),
+      button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 424 }),
+      pressable(
+        panel('pill', { name: prize, width: 152, height: 64, ...middle, x: CARD.width / 2, y: 506 }, [
+          label(prizeName, 'note', 144, { x: 4, y: 16, height: 30, fontSize: 20 }),
+        ]),
+      ),
     ]),
   ]);
 

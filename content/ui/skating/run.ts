@@ -13,12 +13,12 @@ import {
   icon,
   image,
   label,
+  largestScreen,
   middle,
   panel,
   pictureBox,
   progress,
   root,
-  screen,
   type ViewNode,
 } from '../../kit';
 
@@ -43,7 +43,7 @@ interface Run {
 
 export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
   root([
-    box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
+    box({ name: 'boxBackPanel', ...largestScreen }),
     atEdge('boxTop', { centerX: 0, top: 0 }, [course, ...top]),
     atEdge('spritePefect', { centerX: 0, top: 300 }, [image('res/ui/pnl_inside/text2.png', middle)]),
     ...own,

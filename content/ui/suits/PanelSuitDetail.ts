@@ -22,7 +22,6 @@ import {
   row,
   sprite,
   stars,
-  text,
   tones,
 } from '../../kit';
 import { partsBelow, sky, touchArea } from './stage';
@@ -64,15 +63,15 @@ const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: INFO
   hidden(button('免费获取', { name: 'buttonAd', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
 ]);
 
-const onMint = { ...text.button, fontSize: 28, strokeColor: tones.mint.line };
+const onMint = { fontSize: 28, strokeColor: tones.mint.line };
 const buy = hidden(
   pressable(
     box({ name: 'buttonBuy', width: 204, height: 70, ...middle }, [
       image(kit('btn_mint_normal'), { width: 204, height: 70 }),
-      label('购买', 'button', 80, { x: 14, y: 12, height: 40, style: onMint }),
+      label('购买', 'button', 80, { x: 14, y: 12, height: 40, ...onMint }),
       middleRow({ name: 'costLayout2', gap: 2, x: 142, y: 10 }, [
         sprite(42, 42, { name: 'costIcon' }),
-        label('000', 'button', 60, { name: 'costCount', height: 42, style: onMint }),
+        label('000', 'button', 60, { name: 'costCount', height: 42, ...onMint }),
       ]),
     ]),
   ),

@@ -10,11 +10,11 @@ import {
   icon,
   image,
   label,
+  largestScreen,
   middle,
   panel,
   ribbon,
   root,
-  screen,
   type ViewNode,
   withScript,
 } from '../../kit';
@@ -76,7 +76,7 @@ const GAUGE = 170;
 const heart = (name: string) => image(picture('charm'), { name, width: GAUGE, height: GAUGE });
 
 export default root([
-  box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
+  box({ name: 'boxBackPanel', ...largestScreen }),
   group({ right: 318, top: 14 }, [box({ name: 'boxTop', width: 312, height: 64 })]),
   backButton({ y: 48 }),
 
