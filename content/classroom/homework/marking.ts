@@ -22,6 +22,11 @@ import {
 
 export const picture = (name: string, ending = 'png') => `res/ui/pnl_class_stage/${name}.${ending}`;
 
+/** Code writes whose homework it is. */
+export const title = group({ centerX: 0, top: 0 }, [
+  ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 }),
+]);
+
 /** The sheet with homework and marks, counted from the middle of the screen. */
 const SHEET = { x: -282, y: -404, width: 564, height: 536 };
 /** Below it, the score and its buttons. */
@@ -116,7 +121,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
           })
         : group({ x: -96, y: 400 }, [sure]),
     ]),
-    group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 })]),
+    title,
     ...(isTeacher ? [backButton({ x: 44, y: 56 })] : []),
   ]);
 }

@@ -8,12 +8,11 @@ import {
   middle,
   panel,
   pictureBox,
-  ribbon,
   root,
   sprite,
   type ViewNode,
 } from '../../kit';
-import { HOMEWORK, marking, picture } from './marking';
+import { HOMEWORK, marking, picture, title } from './marking';
 import { PIECES, pieceOf } from './puzzles';
 
 export const PAPER = { width: 492, height: 620 };
@@ -86,7 +85,7 @@ export const studentStage = (tip: ViewNode, content: readonly ViewNode[], end: r
       tip,
       ...end,
     ]),
-    group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 })]),
+    title,
     backButton({ x: 44, y: 56 }),
   ]);
 export const tip = (words: string, width: number, names: { name?: string; labelName?: string } = {}) =>

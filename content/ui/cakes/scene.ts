@@ -70,7 +70,7 @@ export const way = (
 /** The staff that the energy wins. */
 export const STAFF = 'res/icon/part/26002.png';
 
-/** The places of two buttons on it, and of one. */
+/** The places of two buttons in a `talk`, and of one. */
 export const LEFT = { x: 136, y: 476 } as const;
 export const RIGHT = { x: 364, y: 476 } as const;
 export const CENTER = { x: 250, y: 476 } as const;
@@ -85,6 +85,8 @@ export const revive = button('复活', {
   ...RIGHT,
 });
 
+/** The column beside the dancer of a `talk`. */
+export const TALK = { x: 236, width: 236 } as const;
 /** A dialog with a dancer on a cake on the left, who looks at the things beside her. */
 export const talk = (
   title: string,
@@ -100,7 +102,6 @@ export const talk = (
     group({ name: dancer, x: 124, y: 362, scaleX: 1.08, scaleY: 1.08 }),
     ...pieces,
   ]);
-export const TALK = { x: 236, width: 236 } as const;
 
 /** A number on a small card, with its picture. */
 export const target = (y: number): ViewNode =>

@@ -23,8 +23,14 @@ import { PAGE, scrollPaper } from './scrollPaper';
 
 const picture = (name: string) => `res/ui/pnl_collect_role/${name}`;
 
-/** Pages 1 to 5: who stands in each row, and the symbol on the page's button. Code may hide 25 and 26. */
-const PAGES = [
+interface Page {
+  /** The symbol on the page's button. */
+  readonly sign: string;
+  /** Who stands in each row. */
+  readonly rows: readonly (readonly number[])[];
+}
+/** Pages 1 to 5. Code may hide 25 and 26. */
+const PAGES: readonly Page[] = [
   {
     sign: 'school',
     rows: [
@@ -57,7 +63,7 @@ const PAGES = [
     ],
   },
   { sign: 'skating', rows: [[22], [23, 21], [25]] },
-] as const;
+];
 
 /** The proportions of a figure's picture. */
 const ASPECT = 348 / 498;
@@ -77,23 +83,22 @@ function role(index: number, x: number, bottom: number, height: number): ViewNod
   );
 }
 
-function page(number: number): ViewNode {
-  const { rows } = PAGES[number - 1]!;
+function page({ rows }: Page, index: number): ViewNode {
   const rowHeight = (PAGE.height - 16) / rows.length;
   const height = Math.min(rowHeight - NAME - 6, 300);
   const footOf = (row: number) => 8 + (row + 1) * rowHeight - NAME;
   const tiers = rows.map((_, row) =>
     image(picture('tier.png'), { x: (PAGE.width - TIER) / 2, y: footOf(row) - 24, width: TIER }),
   );
-  const stands = rows.flatMap((members: readonly number[], row) =>
-    members.map((index, place) => {
+  const stands = rows.flatMap((members, row) =>
+    members.map((member, place) => {
       const x = ((place + 0.5) / members.length) * PAGE.width;
-      return role(index, x, footOf(row), height);
+      return role(member, x, footOf(row), height);
     }),
   );
   return hidden(
-    box({ name: `boxType${number}`, ...PAGE }, [
-      image(picture(`page_${number}.jpg`), { ...PAGE, x: 0, y: 0 }),
+    box({ name: `boxType${index + 1}`, ...PAGE }, [
+      image(picture(`page_${index + 1}.jpg`), { ...PAGE, x: 0, y: 0 }),
       ...tiers,
       ...stands,
     ]),
@@ -101,14 +106,14 @@ function page(number: number): ViewNode {
 }
 
 const TAB = 80;
-const tab = (number: number): ViewNode =>
+const tab = ({ sign }: Page, index: number): ViewNode =>
   pressable(
     box(
-      { name: `buttonType${number}`, width: TAB, height: TAB, ...middle, x: (number - 0.5) * (TAB + 8), y: TAB / 2 },
+      { name: `buttonType${index + 1}`, width: TAB, height: TAB, ...middle, x: (index + 0.5) * (TAB + 8), y: TAB / 2 },
       [
         panel('card', { width: TAB, height: TAB }),
         called('spriteActive', hidden(panel('card_on', { width: TAB, height: TAB }))),
-        image(icon(PAGES[number - 1]!.sign), { width: 58, height: 58, x: 11, y: 9 }),
+        image(icon(sign), { width: 58, height: 58, x: 11, y: 9 }),
       ],
     ),
     1.1,
@@ -116,11 +121,11 @@ const tab = (number: number): ViewNode =>
 
 export default root([
   image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
-  scrollPaper('anchorCenter', [1, 2, 3, 4, 5].map(page)),
+  scrollPaper('anchorCenter', PAGES.map(page)),
   ribbon('角色绘卷', { centerX: 0, top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { left: 0, bottom: 0 }, [
-    box({ x: 12, y: -TAB - 10, width: 5 * (TAB + 8), height: TAB }, [1, 2, 3, 4, 5].map(tab)),
+    box({ x: 12, y: -TAB - 10, width: PAGES.length * (TAB + 8), height: TAB }, PAGES.map(tab)),
   ]),
   group({ right: 0, bottom: 0 }, [
     button('详情', { name: 'buttonToRoleDetail', size: 'small', x: -66, y: -50, width: 104 }),

@@ -22,9 +22,10 @@ import {
 
 const PAPER = { width: 540, height: 800 };
 const PAGE = { width: 480, height: 640 };
+const PICTURE = 212;
 
-/** Two entries side by side. */
-function entry(id: number, rowHeight: number, picture: { width: number; height: number }): ViewNode {
+/** An entry of a page; there are two side by side. */
+function entry(id: number, rowHeight: number, pictureHeight: number): ViewNode {
   const card = { width: 228, height: rowHeight - 14 };
   return called(
     `${id}`,
@@ -36,7 +37,7 @@ function entry(id: number, rowHeight: number, picture: { width: number; height: 
         y: Math.floor(id / 2) * rowHeight + 6,
       },
       [
-        called('icon', sprite(picture.width, picture.height, { x: (card.width - picture.width) / 2, y: 4 })),
+        called('icon', sprite(PICTURE, pictureHeight, { x: (card.width - PICTURE) / 2, y: 4 })),
         called(
           'nameBg',
           panel('pill', { width: card.width - 20, height: 40, x: 10, y: card.height - 48 }, [
@@ -48,20 +49,14 @@ function entry(id: number, rowHeight: number, picture: { width: number; height: 
     ),
   );
 }
-const page = (
-  name: string,
-  content: string,
-  count: number,
-  rowHeight: number,
-  picture: { width: number; height: number },
-) =>
+const page = (kind: 'Npc' | 'Cp', count: number, rowHeight: number, pictureHeight: number) =>
   scroll(
-    name,
+    `list${kind}`,
     PAGE.width,
     PAGE.height,
     box(
-      { name: content, width: PAGE.width, height: Math.ceil(count / 2) * rowHeight },
-      Array.from({ length: count }, (_, id) => entry(id, rowHeight, picture)),
+      { name: `content${kind}`, width: PAGE.width, height: Math.ceil(count / 2) * rowHeight },
+      Array.from({ length: count }, (_, id) => entry(id, rowHeight, pictureHeight)),
     ),
     { x: (PAPER.width - PAGE.width) / 2, y: 128 },
   );
@@ -76,8 +71,8 @@ export default root([
         tab('认证拍档', 188, { name: 'toggleCp' }),
       ]),
     ),
-    page('listNpc', 'contentNpc', 10, 229, { width: 212, height: 176 }),
-    hidden(page('listCp', 'contentCp', 5, 355, { width: 212, height: 290 })),
+    page('Npc', 10, 229, 176),
+    hidden(page('Cp', 5, 355, 290)),
     roundButton('close', { name: 'buttonClose', x: PAPER.width - 22, y: 10 }),
   ]),
 ]);

@@ -1,9 +1,9 @@
 /** The album of suits between two curtains, which hide the other pages beside it. */
+import { PAGE } from '../../art/scenes/albumPages';
 import { backButton, group, image, root, roundButton } from '../../kit';
 
 /** A page is taller than the screen, so it is shown smaller. */
 const SCALE = 0.84;
-const PAGE = { width: 520, height: 1160 };
 
 const side = (edge: 'left' | 'right', name: string, button: string) =>
   group({ name, [edge]: 0, centerY: 0 }, [
