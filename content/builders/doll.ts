@@ -36,7 +36,7 @@ await Promise.all([
     paint(output, powerPicture(power, 'face'), faceSigns(power)),
     paint(output, powerPicture(power, 'flow'), flow(power)),
   ]),
-  ...makeupParts.map(({ views, drawing }) => paint(output, (views[0] as { picture: string }).picture, drawing)),
+  ...makeupParts.map(({ views: [{ picture }], drawing }) => paint(output, picture, drawing)),
 ]);
 
 /** For dolls and human characters whose clothes include no skin: the code names these files. */

@@ -12,35 +12,41 @@ const sad = 'face_doll-sad';
 const amazed = 'face_doll-amazed';
 const tired = 'face_doll-tired';
 
-const row = (id: string, faceAnims: readonly string[], deltaTime?: number) =>
-  [id, { id, faceAnims, deltaTime }] as const;
+const rows = (ids: readonly string[], faceAnims: readonly string[], deltaTime?: number) =>
+  ids.map((id) => [id, { id, faceAnims, deltaTime }] as const);
 /** During a calm clip the doll blinks from time to time, and sometimes she smiles. */
-const calm = (id: string) => row(id, [blink, blink, blink, glad], 2.5);
+const calm = (...ids: readonly string[]) => rows(ids, [blink, blink, blink, glad], 2.5);
 /** A character waits for the player, and is happy that she is there. */
-const hopeful = (id: string) => row(id, ['face_doll-beam'], 0.1);
-const once = (faces: readonly string[], ...ids: readonly string[]) => ids.map((id) => row(id, faces));
+const hopeful = (...ids: readonly string[]) => rows(ids, ['face_doll-beam'], 0.1);
+const once = (faces: readonly string[], ...ids: readonly string[]) => rows(ids, faces);
 
 export default Object.fromEntries([
-  calm(MODEL_ANIM.MAIN_IDLE),
-  calm(MODEL_ANIM.LAOYU_IDLE),
-  calm(MODEL_ANIM.IDLE1),
-  calm(MODEL_ANIM.IDLE2),
-  ...Object.values(holdClips).map(calm),
-  ...[ANIMATION_DB_ID.tzzs_tz_idle01, ANIMATION_DB_ID.tzzs_tz_idle02, ANIMATION_DB_ID.tzzs_tz_idle03].map(calm),
-  calm(ANIMATION_DB_ID.tzzs_tz_idle04),
-  hopeful(ANIMATION_DB_ID.guke_gk_idle01),
-  calm(ANIMATION_DB_ID.zhaopian_anim_idle),
-  ...[ANIMATION_DB_ID.idle_ningheng_idle01, ANIMATION_DB_ID.qidai_qidai_idle01, ANIMATION_DB_ID.guke_daiji01].map(
-    hopeful,
+  ...calm(
+    MODEL_ANIM.MAIN_IDLE,
+    MODEL_ANIM.LAOYU_IDLE,
+    MODEL_ANIM.IDLE1,
+    MODEL_ANIM.IDLE2,
+    ...Object.values(holdClips),
+    ANIMATION_DB_ID.tzzs_tz_idle01,
+    ANIMATION_DB_ID.tzzs_tz_idle02,
+    ANIMATION_DB_ID.tzzs_tz_idle03,
+    ANIMATION_DB_ID.tzzs_tz_idle04,
+    ANIMATION_DB_ID.zhaopian_anim_idle,
   ),
-  ...[ANIMATION_DB_ID.xingzuo01_idle_xingzuo, ANIMATION_DB_ID.wpx_daiji_wpx_daiji].map(hopeful),
-  row(MODEL_ANIM.HUFU_IDLE, [smile]),
+  ...hopeful(
+    ANIMATION_DB_ID.guke_gk_idle01,
+    ANIMATION_DB_ID.idle_ningheng_idle01,
+    ANIMATION_DB_ID.qidai_qidai_idle01,
+    ANIMATION_DB_ID.guke_daiji01,
+    ANIMATION_DB_ID.xingzuo01_idle_xingzuo,
+    ANIMATION_DB_ID.wpx_daiji_wpx_daiji,
+  ),
+  ...once([smile], MODEL_ANIM.HUFU_IDLE),
   // How the two of a duel pose.
   ...once([glad, joy], ANIMATION_DB_ID.zbs_xuanze01, ANIMATION_DB_ID.zbs_xuanze02, ANIMATION_DB_ID.zbs_xuanze03),
   // Customers of the tailor's shop.
-  row(ANIMATION_DB_ID.guke_zoujinlai, [ANIMATION_DB_ID.guke_lian_zoujinlai]),
-  row(ANIMATION_DB_ID.guke_zoujinlai02, [ANIMATION_DB_ID.guke_lian_zoujinlai]),
-  row(ANIMATION_DB_ID.guke_zouchuqu, ['guke-lian_zouchuqu']),
+  ...once([ANIMATION_DB_ID.guke_lian_zoujinlai], ANIMATION_DB_ID.guke_zoujinlai, ANIMATION_DB_ID.guke_zoujinlai02),
+  ...once(['guke-lian_zouchuqu'], ANIMATION_DB_ID.guke_zouchuqu),
   ...once([joy, glad], ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03),
   ...once(
     [joy, laugh],
@@ -82,12 +88,12 @@ export default Object.fromEntries([
     MODEL_ANIM.MAIN_MEIJIA_SHOW2,
     ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
   ),
-  ...(Object.keys(solos) as SoloName[]).map(soloClips).map(({ body, face }) => row(body, [face])),
+  ...(Object.keys(solos) as SoloName[]).map(soloClips).flatMap(({ body, face }) => once([face], body)),
   ...once([joy], ANIMATION_DB_ID.xingzuo01_kai_xingzuo, ANIMATION_DB_ID.jinchang_jinchang),
   ...once([amazed], ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04, MODEL_ANIM.REALLY),
   ...once([joy], 'zjm_xinnian-songfu', 'zjm_xinnian-denglong', 'zjm_xinnian-yanhua'),
   ...once([joy], ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05, MODEL_ANIM.ZBS_XI_HUAN, ANIMATION_DB_ID.xz_gaoxin_gaoxin),
   ...once([sad], MODEL_ANIM.LOSE, MODEL_ANIM.ZBS_BU_XI_HUAN, ANIMATION_DB_ID.xz_nanguo_nanguo),
   ...once([tired], MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02, MODEL_ANIM.PIJUAN03, MODEL_ANIM.PIJUAN_IDLE),
-  row(MODEL_ANIM.ZJZ, [MODEL_ANIM.FACE_ZJZ]),
+  ...once([MODEL_ANIM.FACE_ZJZ], MODEL_ANIM.ZJZ),
 ]) satisfies TableContent<'animation_face_db'>;

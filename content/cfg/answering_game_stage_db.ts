@@ -6,7 +6,7 @@ import { pictures } from '../hidden/pictures';
 import { filesOf, stages } from '../hidden/stages';
 import { tones } from '../kit/theme/color';
 
-const COLOURS = [tones.pink.line, tones.lilac.line, tones.sky.line];
+const COLORS = [tones.pink.line, tones.lilac.line, tones.sky.line];
 
 const rowsOf = (stage: (typeof stages)[number], stageId: string) => {
   const files = filesOf(stageId);
@@ -21,7 +21,7 @@ const rowsOf = (stage: (typeof stages)[number], stageId: string) => {
     cinemaText: stage.story,
     loadingText: stage.loading,
   });
-  Object.assign(rows.at(-1)!, { icon: files.badge, passTextArr: stage.ending, passTextColor: COLOURS });
+  Object.assign(rows.at(-1)!, { icon: files.badge, passTextArr: stage.ending, passTextColor: COLORS });
   return rows;
 };
 

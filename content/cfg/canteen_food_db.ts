@@ -3,5 +3,5 @@ import { dishes, pictureOf } from '../classroom/dishes';
 import { byId } from '../pipeline/byId';
 
 export default byId(
-  dishes.map(({ id, type }) => ({ id, type, icon: pictureOf({ id }) })),
+  dishes.map(({ id, type }) => ({ id, type, icon: pictureOf(id) })),
 ) satisfies TableContent<'canteen_food_db'>;

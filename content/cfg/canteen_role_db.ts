@@ -6,7 +6,7 @@ export default byId(
   studentsIn('canteen').map(({ id, name, figure, joins }) => ({
     id,
     name: `${name}同学`,
-    icon: headOf({ figure }),
+    icon: headOf(figure),
     spineId: figure,
     ...(joins === 'ad' && { bAdUnlock: true }),
   })),

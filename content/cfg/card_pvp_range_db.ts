@@ -2,8 +2,8 @@
  * The opponents of the arena. Each of their cards is stronger by this factor than the player's own in the same place.
  */
 import { PVP_DIFFICULTY } from '../../src/tables/cards';
-import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
+import { diamonds, pack } from '../cards/opponents';
 
 const { EASY, RECOMMEND, HARD } = PVP_DIFFICULTY;
 const tag = (name: string) => `res/ui/pnl_card_pvp/${name}.png`;
@@ -17,7 +17,7 @@ export default {
     range3: [-45, -15],
     roleIds: [1, 3, 4, 8, 18, 35],
     icon: tag('easy'),
-    collectReward1: [CURRENCY.diamond, 3],
+    ...diamonds(3),
   },
   [RECOMMEND]: {
     id: RECOMMEND,
@@ -27,7 +27,7 @@ export default {
     range3: [-20, 10],
     roleIds: [0, 5, 13, 14, 22, 26],
     icon: tag('recommend'),
-    collectReward1: [CURRENCY.diamond, 5],
+    ...diamonds(5),
   },
   [HARD]: {
     id: HARD,
@@ -37,6 +37,6 @@ export default {
     range3: [-25, 0],
     roleIds: [2, 7, 21, 25, 31, 37],
     icon: tag('hard'),
-    collectReward3: [1, 1],
+    ...pack(1),
   },
 } satisfies TableContent<'card_pvp_range_db'>;

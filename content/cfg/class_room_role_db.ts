@@ -7,7 +7,7 @@ export default byId(
   students.map(({ id, name, figure, contractIdx, joins, schoolName, className, description, says }) => ({
     id,
     name,
-    iconUrl: headOf({ figure }),
+    iconUrl: headOf(figure),
     spineId: figure,
     idleAnimIds: ['idle', 'idle2', 'idle3'],
     handAnimId: 'hand',

@@ -6,7 +6,7 @@ export default byId(
   studentsIn('singing').map(({ id, name, figure, joins, isBoy }) => ({
     id,
     name,
-    icon: headOf({ figure }),
+    icon: headOf(figure),
     spineId: figure,
     type: isBoy ? '1' : '2',
     ...(joins === 'ad' && { bAdUnlock: true }),

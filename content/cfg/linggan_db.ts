@@ -4,10 +4,9 @@
  */
 import type { TableContent } from '../../src/tables/registry';
 import { gameAwards } from '../levels/gameAwards';
+import { type Style, tagOf } from '../models/wardrobe/wear';
 
-/** Styles by their places in `tag_type_db`. */
-const TAG = { cute: 1, elegant: 2, fresh: 3, cool: 4, dreamy: 5, lively: 6, sweet: 7, classical: 8 } as const;
-type Style = readonly [style: keyof typeof TAG, weight: number];
+type Weighted = readonly [style: Style, weight: number];
 
 interface Level {
   /** The levels of the player. */
@@ -20,7 +19,7 @@ interface Level {
   readonly idea: string;
   readonly words: string;
   readonly picture: string;
-  readonly styles: readonly [Style, Style];
+  readonly styles: readonly [Weighted, Weighted];
   /** The worth of the suits that fill the bar. */
   readonly worth: number;
 }
@@ -118,7 +117,7 @@ const levels: readonly Level[] = [
 ];
 
 export default levels.map((level, index) => {
-  const [[tag1, tag1Weight], [tag2, tag2Weight]] = level.styles;
+  const [[first, tag1Weight], [second, tag2Weight]] = level.styles;
   return {
     levelLimit: level.for,
     butterflyCount: level.butterflies,
@@ -131,9 +130,9 @@ export default levels.map((level, index) => {
     lingGanName: level.idea,
     lingGanDesc: level.words,
     lingGanIcon: `res/ui/pnl_outside/idea_${level.picture}.png`,
-    tag1: TAG[tag1],
+    tag1: tagOf(first),
     tag1Weight,
-    tag2: TAG[tag2],
+    tag2: tagOf(second),
     tag2Weight,
     items: gameAwards(index),
   };

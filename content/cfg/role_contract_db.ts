@@ -9,8 +9,9 @@ import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import { clothesForBall } from '../dances/ballClothes';
 import type { ToneName } from '../kit/theme/color';
 import { bustOf, characters, DEER, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
-import { idOf } from '../models/wardrobe/wear';
+import { isOfType } from '../models/wardrobe/wear';
 import { partners } from '../partners/partners';
+import { byId } from '../pipeline/byId';
 import { gemstones } from '../rooms/props/gemstones';
 import pets from './collect_pet_db';
 import partTypes from './part_type_db';
@@ -169,14 +170,12 @@ const HUMAN_CONTRACT: Partial<RoleContractRow> = {
  * character's wings. So an outfit names every type, even if its part is "no wings".
  */
 function withUsualParts(parts: readonly string[]): string[] {
-  const isWorn = (type: number) => parts.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
+  const isWorn = (type: number) => parts.some((part) => isOfType(part, type));
   const usual = Object.values(partTypes).flatMap(({ id, defaultPartId }) =>
     defaultPartId && !isWorn(id) ? defaultPartId : [],
   );
   return [...parts, ...usual];
 }
-
-const SHOES = idOf(PART_TYPE.shoes, 0).slice(0, 2);
 
 const row = (contractIdx: number): RoleContractRow => {
   const { name, isHuman, parts } = characters[contractIdx]!;
@@ -198,7 +197,7 @@ const row = (contractIdx: number): RoleContractRow => {
     roleChangeEntryIcon: chips[contractIdx] ? `res/icon/${chips[contractIdx]}.png` : head,
     defaultParts,
     danceDefaultParts: clothesForBall(contractIdx, defaultParts),
-    defaultXieZi: defaultParts.filter((id) => id.startsWith(SHOES)),
+    defaultXieZi: defaultParts.filter((id) => isOfType(id, PART_TYPE.shoes)),
     gemstoneModelId: isHuman ? 'magicbook' : gem,
     ...(isHuman ? HUMAN_CONTRACT : dollContract(contractIdx, gem)),
     ...filmsOf(contractIdx),
@@ -226,7 +225,6 @@ const deer: RoleContractRow = {
   unlockTestCount: 0,
 };
 
-const rows = [...Object.keys(characters).map((index) => row(Number(index))), deer];
-export default Object.fromEntries(
-  rows.map((each) => [each.contractIdx, each]),
-) satisfies TableContent<'role_contract_db'>;
+const rows = Object.keys(characters).map((index) => row(Number(index)));
+
+export default byId([...rows, deer]) satisfies TableContent<'role_contract_db'>;

@@ -17,4 +17,4 @@ export const kinds = [
 export const dishes: readonly Dish[] = kinds.flatMap((kind, index) =>
   kind.dishes.map((emoji, place) => ({ id: `${(index + 1) * 10 + place + 1}`, type: index + 1, emoji })),
 );
-export const pictureOf = ({ id }: Pick<Dish, 'id'>) => `res/icon_canteen/food_${id}.png`;
+export const pictureOf = (id: string) => `res/icon_canteen/food_${id}.png`;

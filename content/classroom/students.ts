@@ -246,4 +246,4 @@ export const students: readonly Student[] = [
 /** The students of a lesson by their ids there, which are those of the classroom as texts. */
 export const studentsIn = (lesson: Lesson) =>
   students.filter(({ alsoIn }) => alsoIn.includes(lesson)).map((student) => ({ ...student, id: `${student.id}` }));
-export const headOf = ({ figure }: { readonly figure: string }) => `res/icon_head/${figure}.png`;
+export const headOf = (figure: string) => `res/icon_head/${figure}.png`;

@@ -3,7 +3,7 @@
  * dancing dress of their colour; all others come in their own clothes.
  */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { idOf } from '../models/wardrobe/wear';
+import { isOfType } from '../models/wardrobe/wear';
 import { type PieceName, piece } from '../shows/pieces';
 
 const dancingDresses: Readonly<Record<number, PieceName>> = {
@@ -14,9 +14,8 @@ const dancingDresses: Readonly<Record<number, PieceName>> = {
   29: 'petals mint',
   36: 'tutu rose',
 };
-const DRESS = idOf(PART_TYPE.dress, 0).slice(0, 2);
 
 export function clothesForBall(character: number, parts: readonly string[]): readonly string[] {
   const dress = dancingDresses[character];
-  return dress ? [...parts.filter((id) => !id.startsWith(DRESS)), piece(dress)] : parts;
+  return dress ? [...parts.filter((id) => !isOfType(id, PART_TYPE.dress)), piece(dress)] : parts;
 }

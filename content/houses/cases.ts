@@ -2,12 +2,12 @@
 import type { CinemaId } from '../../src/tables/types';
 
 /** The stories by stage. The first one has an id that the game knows. */
-const storiesFrom = (first: number, count: number, story: number): Readonly<Record<string, CinemaId>> =>
-  Object.fromEntries(
-    Array.from({ length: count }, (_, index) => [`${first + index}`, `zt2_${String(story + index).padStart(2, '0')}`]),
-  );
-export const caseStories = storiesFrom(31, 20, 1);
-export const theatreStories: Readonly<Record<string, CinemaId>> = { ...storiesFrom(51, 5, 21), 101: 'zt2_26' };
+export const caseStories: Readonly<Record<string, CinemaId>> = {
+  ...Object.fromEntries(
+    Array.from({ length: 25 }, (_, index) => [31 + index, `zt2_${String(index + 1).padStart(2, '0')}`]),
+  ),
+  101: 'zt2_26',
+};
 
 export type Chapter = 'jade' | 'sun' | 'theatre';
 /** The picture behind the list of a chapter's cases, and the characters in it. */

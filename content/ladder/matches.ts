@@ -6,8 +6,9 @@
 import { CURRENCY, ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../src/tables/items';
 import type { PvpRow } from '../../src/tables/levels';
 import itemParts from '../cfg/item_db/parts';
+import { FIRST_DOLLS } from '../cfg/item_db/promotion';
 import { characters } from '../models/wardrobe/characters';
-import { type Style, styles } from '../models/wardrobe/wear';
+import { type Style, styles, tagOf } from '../models/wardrobe/wear';
 
 /** The first style of a theme counts more than the second. */
 const WEIGHTS = { first: 2.5, second: 1.5 };
@@ -115,8 +116,6 @@ const parts: readonly ItemRow[] = Object.values(itemParts).filter(
 const worthOf = ({ it = [] }: ItemRow, [first, second]: Theme) =>
   (WEIGHTS.first * (it[styles.indexOf(first)] ?? 0) + WEIGHTS.second * (it[styles.indexOf(second)] ?? 0)) / 2;
 
-/** A new player chooses one of these dolls, and owns its clothes. */
-const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6];
 const wardrobes = FIRST_DOLLS.map((doll) => {
   const own = new Set(characters[doll]!.parts);
   return parts.filter(({ id, initCount }) => initCount || own.has(id));
@@ -143,7 +142,6 @@ function bestScore(owned: readonly ItemRow[], theme: Theme, coins: number): numb
 function match({ stars, purse, skill: [first, last], themes }: Rank, theme: Theme, index: number): PvpRow {
   const skill = first + ((last - first) * index) / (themes.length - 1);
   const reached = Math.min(...wardrobes.map((owned) => bestScore(owned, theme, purse)));
-  const tagOf = (style: Style) => styles.indexOf(style) + 1;
   return {
     tag1: tagOf(theme[0]),
     tag1Weight: WEIGHTS.first,

@@ -3,6 +3,7 @@
  * hair and earrings that suit the wish, and asks only for as much more as a new player can reach with the poorest three
  * tabs.
  */
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SHORT_COUNT, SHORT_TYPES } from '../../src/room/menu/shortRooms';
 import type { DressLevelRow } from '../../src/tables/levels';
 import { wares } from '../cfg/item_db/worth';
@@ -12,8 +13,8 @@ import type { Wear } from '../models/wardrobe/wear';
 import { butterflyWishes, candyBoxWishes, type SideWish, staffWishes } from './sideWishes';
 import { talkRow } from './talks';
 
-/** The types of parts that no tab of a short room offers. */
-const BROUGHT_TYPES = { dress: 12, hair: 8, earrings: 9 };
+/** No tab of a short room offers these. */
+const BROUGHT_TYPES = [PART_TYPE.dress, PART_TYPE.hair, PART_TYPE.earrings];
 /** Statistics event: the first special level has ended. The events of the other levels follow it. */
 const SPECIAL_LEVEL_ENDED = 40101;
 
@@ -22,7 +23,7 @@ function broughtFor({ styles }: SideWish): Wear[] {
   const isBetter = (one: Wear, other: Wear) =>
     Number(isObvious(other, styles)) - Number(isObvious(one, styles)) || fit(other, styles) - fit(one, styles);
   const best = (type: number) => wares.filter((wear) => wear.type === type && mayBeLent(wear)).sort(isBetter)[0]!;
-  return Object.values(BROUGHT_TYPES).map(best);
+  return BROUGHT_TYPES.map(best);
 }
 
 function leastGain({ styles }: SideWish): number {

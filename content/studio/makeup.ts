@@ -39,10 +39,7 @@ const STICKERS: Readonly<Record<string, Partial<View>>> = {
   cat: { x: 180, y: 270, side: 440, with: ['lashes', 'lips'] },
 };
 
-const onLayer = ({ views: [view] }: Makeup): FaceLayerName => {
-  if (!view || !('slot' in view)) throw new Error('Makeup must be a picture on the face');
-  return faceLayers[view.slot]!.name;
-};
+const onLayer = ({ views: [{ slot }] }: Makeup): FaceLayerName => faceLayers[slot]!.name;
 /** What the doll wears when nothing else was chosen: the first of each kind. */
 const usual = (name: FaceLayerName) =>
   name === 'white' ? white : makeupParts.find((makeup) => onLayer(makeup) === name)!.drawing;

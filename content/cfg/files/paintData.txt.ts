@@ -28,11 +28,10 @@ async function areaOf(picture: string, drawing: Drawing, shownShare = 1): Promis
   return [basename(picture).split('.')[0]!, area];
 }
 
-function areaOfMakeup({ drawing, views: [view] }: Makeup): Promise<Area> {
-  if (!view || !('slot' in view)) throw new Error('Makeup must be a picture on the face');
+function areaOfMakeup({ drawing, views: [{ picture, slot }] }: Makeup): Promise<Area> {
   // Only the first piece of a layer is always visible; the others appear when she blinks or laughs.
-  const heights = faceLayers[view.slot]!.strips.map(({ bottom, top }) => top - bottom);
-  return areaOf(view.picture, drawing, heights[0]! / heights.reduce((sum, height) => sum + height));
+  const heights = faceLayers[slot]!.strips.map(({ bottom, top }) => top - bottom);
+  return areaOf(picture, drawing, heights[0]! / heights.reduce((sum, height) => sum + height));
 }
 
 const makeup = makeupParts.filter(({ type }) => paintedWith[type]).map(areaOfMakeup);

@@ -1,9 +1,6 @@
-/** What earns the parts and the honours of the ladder. */
+/** What earns the parts of the ladder. */
 import type { TableContent } from '../../../src/tables/registry';
 import { awardGoals } from '../../ladder/awards';
-import { honourTasks } from '../../ladder/honours';
 import { byId } from '../../pipeline/byId';
 
-const goals = [...awardGoals, ...honourTasks.map(({ goal }) => goal)];
-
-export default byId(goals) satisfies TableContent<'goal_db'>;
+export default byId(awardGoals) satisfies TableContent<'goal_db'>;

@@ -5,7 +5,7 @@
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CURRENCY, type ItemRow } from '../../../src/tables/items';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
-import { type Style, styles, type Wear } from '../../models/wardrobe/wear';
+import { type Style, styles, tagOf, type Wear } from '../../models/wardrobe/wear';
 
 /** The stars, and the two styles that it suits best. A gift is never sold. */
 type Rating = readonly [stars: number, first: Style, second: Style, kind?: 'gift'];
@@ -119,8 +119,8 @@ function price(type: number, stars: number): Partial<ItemRow> {
 /** How good a part is for each style: for its first style, its second, and all others. */
 const scores = (stars: number, first: Style, second: Style): Partial<ItemRow> => ({
   quality: stars,
-  num0: styles.indexOf(first) + 1,
-  num1: styles.indexOf(second) + 1,
+  num0: tagOf(first),
+  num1: tagOf(second),
   it: styles.map((style) =>
     style === first ? 4 + stars * 2 : style === second ? 2 + stars : 1 + Math.floor(stars / 2),
   ),

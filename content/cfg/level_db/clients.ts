@@ -2,7 +2,7 @@
 import type { DressLevelRow, LevelRow } from '../../../src/tables/levels';
 import type { TableContent } from '../../../src/tables/registry';
 import type { Wish } from '../../levels/commission';
-import { styles } from '../../models/wardrobe/wear';
+import { tagOf } from '../../models/wardrobe/wear';
 import talks from '../talk_db/clients';
 import { commissions } from './commissions';
 import { STYLE_WEIGHT, visits } from './loans';
@@ -14,9 +14,9 @@ export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Wi
     title: wish,
     parts: [],
     talkId: client in talks ? client : undefined,
-    tag1: styles.indexOf(first) + 1,
+    tag1: tagOf(first),
     tag1Weight: STYLE_WEIGHT,
-    tag2: styles.indexOf(second) + 1,
+    tag2: tagOf(second),
     tag2Weight: STYLE_WEIGHT,
     sucText: happy[0],
     sucPlayerText: happy[1],

@@ -6,7 +6,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { partAwards } from '../../ladder/awards';
 import type { Commission } from '../../levels/commission';
 import { characters } from '../../models/wardrobe/characters';
-import { styles, type Wear } from '../../models/wardrobe/wear';
+import { styles, tagOf, type Wear } from '../../models/wardrobe/wear';
 import drops from '../drop_db/clothes';
 import { wares } from '../item_db/worth';
 import suits from '../suit_db';
@@ -47,7 +47,7 @@ export const fit = ({ more }: Wear, wish: Wish) =>
   wish.reduce((sum, style) => sum + STYLE_WEIGHT * (more.it?.[styles.indexOf(style)] ?? 0), 0) / wish.length;
 
 export const isObvious = ({ more }: Wear, wish: Wish) =>
-  wish.every((style) => [more.num0, more.num1].includes(styles.indexOf(style) + 1));
+  wish.every((style) => [more.num0, more.num1].includes(tagOf(style)));
 
 /** The parts of the doll with whom every player starts. */
 const startsWith = new Set(characters[1]!.parts);

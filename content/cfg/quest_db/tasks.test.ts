@@ -1,9 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { filesBelow } from '../../pipeline/filesBelow';
-import { chipTasks, dailyTasks, guestTasks, mainTasks, newYearTasks, studentTasks, trialTasks } from './tasks';
-
-const all = [...dailyTasks, ...mainTasks, ...newYearTasks, ...chipTasks, ...studentTasks, ...guestTasks, ...trialTasks];
+import { tasks } from './tasks';
 
 /** A quest that waits for an action which the game never reports could never be completed. */
 test('the game reports every action that quests wait for', () => {
@@ -12,14 +10,14 @@ test('the game reports every action that quests wait for', () => {
     .filter(isCode)
     .map((file) => readFileSync(file, 'utf8'));
   // The game itself completes this one, after its ad.
-  const reported = all.filter(({ goal }) => goal.actionId !== 'VIDEO_UNLOCK_ROLE');
+  const reported = tasks.filter(({ goal }) => goal.actionId !== 'VIDEO_UNLOCK_ROLE');
   const actions = [...new Set(reported.map(({ goal }) => goal.actionId))];
   const isReported = (action: string) => code.some((text) => text.includes(`commit('${action}'`));
   expect(actions.filter((action) => !isReported(action))).toEqual([]);
 });
 
 test('a number in the words of a quest is the one that is counted', () => {
-  const wrong = all.filter(({ quest: { name = '', desc = '' }, goal }) =>
+  const wrong = tasks.filter(({ quest: { name = '', desc = '' }, goal }) =>
     `${name} ${desc}`.match(/\d+/g)?.some((number) => Number(number) !== goal.value),
   );
   expect(wrong.map(({ quest }) => quest.id)).toEqual([]);

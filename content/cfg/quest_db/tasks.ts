@@ -6,26 +6,25 @@ import {
 import { JUMP_PANEL } from '../../../src/tables/codes';
 import { CURRENCY } from '../../../src/tables/items';
 import { QUEST_TYPE, type QuestRow } from '../../../src/tables/progress';
+import type { TableContent } from '../../../src/tables/registry';
+import { garmentTasks } from '../../garments/quests';
+import { honourTasks } from '../../ladder/honours';
+import { byId } from '../../pipeline/byId';
 import { type Task, task, type Wanted } from './row';
+
+type Jump = keyof typeof JUMP_PANEL;
 
 const picture = (name: string) => `res/ui/icon/${name}.png`;
 
 /** A daily quest. Those of pool 2 take longer and pay better. `%d` in its text becomes the count that is wanted. */
-const daily = (
-  pool: 1 | 2,
-  index: number,
-  wanted: Wanted,
-  desc: string,
-  icon: string,
-  jump: keyof typeof JUMP_PANEL,
-): Task => {
+const daily = (pool: 1 | 2, index: number, wanted: Wanted, desc: string, icon: string, jump: Jump): Task => {
   const id = `${8000 + 100 * pool + index}`;
   const dropId = pool === 1 ? '1001' : '1002';
   const look = { desc, icon: picture(icon), jump: JUMP_PANEL[jump] };
   return task(id, { type: QUEST_TYPE.daily, gid: pool, order: index, dropId, ...look }, wanted);
 };
 
-export const dailyTasks = [
+const dailyTasks = [
   daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
   daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
@@ -55,7 +54,7 @@ const main = (
 ) => ({ id: `${id}`, wanted, row: { type: QUEST_TYPE.main, dropId, name, icon: picture(icon), guideId } });
 
 /** They last for about a week, and the better rewards are some days apart. */
-export const mainTasks = [
+const mainTasks = [
   main(1801, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
   main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
   main(1803, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
@@ -74,41 +73,28 @@ export const mainTasks = [
 ].map(({ id, wanted, row }, index) => task(id, { ...row, order: index + 1 }, wanted));
 
 /** A quest of the new year. Its reward is a gesture that the player's character then shows on the hub. */
-const newYear = (
-  order: number,
-  wanted: Wanted,
-  name: string,
-  desc: string,
-  icon: string,
-  jump: keyof typeof JUMP_PANEL,
-): Task => {
-  const look = { name, desc, icon: `res/icon/${icon}.png`, jump: JUMP_PANEL[jump] };
-  return task(`${1900 + order}`, { type: QUEST_TYPE.newYear, order, dropId: `${1900 + order}`, ...look }, wanted);
+const newYear = (order: number, wanted: Wanted, name: string, desc: string, jump: Jump): Task => {
+  const id = `${1900 + order}`;
+  const look = { name, desc, icon: `res/icon/cp_new_year_anim${order}.png`, jump: JUMP_PANEL[jump] };
+  return task(id, { type: QUEST_TYPE.newYear, order, dropId: id, ...look }, wanted);
 };
 
-export const newYearTasks = [
-  newYear(1, ['CP_TEST', 1], '送福到', '召唤1次拍档', 'cp_new_year_anim1', 'CP_TEST'),
-  newYear(2, ['CP_TEST', 3], '贴春联', '召唤3次拍档', 'cp_new_year_anim2', 'CP_TEST'),
-  newYear(3, ['SKINCARE', 2], '提灯笼', '给娃娃护肤2次', 'cp_new_year_anim3', 'SKINCARE'),
-  newYear(4, ['PLAY_GAME', 3], '放烟花', '陪娃娃玩3次游戏', 'cp_new_year_anim4', 'OUTSIDE'),
-  newYear(5, ['LEVEL_FINISH_COUNT', 5], '收红包', '完成5次客人的委托', 'cp_new_year_anim5', 'ENTRUST'),
+const newYearTasks = [
+  newYear(1, ['CP_TEST', 1], '送福到', '召唤1次拍档', 'CP_TEST'),
+  newYear(2, ['CP_TEST', 3], '贴春联', '召唤3次拍档', 'CP_TEST'),
+  newYear(3, ['SKINCARE', 2], '提灯笼', '给娃娃护肤2次', 'SKINCARE'),
+  newYear(4, ['PLAY_GAME', 3], '放烟花', '陪娃娃玩3次游戏', 'OUTSIDE'),
+  newYear(5, ['LEVEL_FINISH_COUNT', 5], '收红包', '完成5次客人的委托', 'ENTRUST'),
 ];
 
 /** A quest that gives chips of character 12. */
-const chips = (
-  order: number,
-  wanted: Wanted,
-  name: string,
-  icon: string,
-  jump: keyof typeof JUMP_PANEL,
-  isSpecial = false,
-): Task => {
+const chips = (order: number, wanted: Wanted, name: string, icon: string, jump: Jump, isSpecial = false): Task => {
   const id = `${1200 + order}`;
   const look = { name, icon: picture(icon), jump: JUMP_PANEL[jump], gid: isSpecial ? 1 : 0 };
   return task(id, { type: QUEST_TYPE.chips, order, dropId: id, ...look }, wanted);
 };
 
-export const chipTasks = [
+const chipTasks = [
   chips(1, ['LEVEL_FINISH_COUNT', 3], '完成3次客人的委托', 'phone', 'ENTRUST'),
   chips(2, ['SKINCARE', 2], '给娃娃护肤2次', 'mirror', 'SKINCARE'),
   chips(3, ['PLAY_GAME', 3], '陪娃娃玩3次游戏', 'play', 'OUTSIDE'),
@@ -120,10 +106,10 @@ export const chipTasks = [
 ];
 
 /** A quest that brings a new student to class. It is never collected, because she comes while its reward is ready. */
-const student = (id: string, wanted: Wanted, name: string, icon: string, jump: keyof typeof JUMP_PANEL): Task =>
+const student = (id: string, wanted: Wanted, name: string, icon: string, jump: Jump): Task =>
   task(id, { type: QUEST_TYPE.newFriend, gid: 0, order: 0, name, icon: picture(icon), jump: JUMP_PANEL[jump] }, wanted);
 
-export const studentTasks = [
+const studentTasks = [
   student('5001', ['LEVEL_FINISH_COUNT', 5], '完成5次客人的委托', 'phone', 'ENTRUST'),
   student('5002', ['SKINCARE', 3], '给娃娃护肤3次', 'mirror', 'SKINCARE'),
   student('5003', ['PLAY_GAME', 3], '陪娃娃玩3次游戏', 'play', 'OUTSIDE'),
@@ -135,13 +121,13 @@ export const studentTasks = [
  * A friend who comes into the houses after a quest. `name` is on the friend's entry, `desc` in the dialog that leads
  * there.
  */
-const guest = (id: string, wanted: Wanted, name: string, desc: string, jump: keyof typeof JUMP_PANEL): Task =>
+const guest = (id: string, wanted: Wanted, name: string, desc: string, jump: Jump): Task =>
   task(id, { type: QUEST_TYPE.newFriend, gid: 1, order: 0, name, desc, jump: JUMP_PANEL[jump] }, wanted);
 /** A friend who is called by an ad. The goal counts for this friend only. */
 const calledGuest = (id: string, friend: string): Task =>
   task(id, { type: QUEST_TYPE.newFriend, gid: 1, order: 0, name: '召唤', jump: 0 }, ['VIDEO_UNLOCK_ROLE', 1, friend]);
 
-export const guestTasks = [
+const guestTasks = [
   guest('5107', ['SKINCARE', 2], '护肤2次', '狐狐最喜欢香香的味道！\n给娃娃护肤2次，她就会来做客哦！', 'SKINCARE'),
   guest(
     '5108',
@@ -156,7 +142,7 @@ export const guestTasks = [
   calledGuest('5112', '12'),
 ];
 
-type Trial = readonly [id: string, group: 0 | 1 | 2, wanted: Wanted, name: string, jump: keyof typeof JUMP_PANEL];
+type Trial = readonly [id: string, group: 0 | 1 | 2, wanted: Wanted, name: string, jump: Jump];
 
 /** The quests of a power trial. A list of quests is drawn from all three groups. */
 const trials = (type: QuestRow['type'], list: readonly Trial[]): readonly Task[] =>
@@ -164,7 +150,7 @@ const trials = (type: QuestRow['type'], list: readonly Trial[]): readonly Task[]
     task(id, { type, gid, order, name, jump: JUMP_PANEL[jump] }, wanted),
   );
 
-export const trialTasks = [
+const trialTasks = [
   ...trials(QUEST_TYPE.fireTrial, [
     [FIRE.ROLE_TEST, 0, ['ROLE_TEST', 1], '去心灵测试祈福1次', 'ROLE_TEST_PREVIEW_FATE'],
     [FIRE.PAISHOU, 1, ['PLAY_GAME', 1], '和娃娃拍拍手', 'INSIDE'],
@@ -195,3 +181,17 @@ export const trialTasks = [
     [WATER.MANICURE_SHOP, 2, ['MANICURE_SHOP', 1], '在美甲店帮1次忙', 'MANICURE_SHOP'],
   ]),
 ];
+
+export const tasks: readonly Task[] = [
+  ...dailyTasks,
+  ...mainTasks,
+  ...newYearTasks,
+  ...chipTasks,
+  ...studentTasks,
+  ...guestTasks,
+  ...trialTasks,
+  ...garmentTasks,
+  ...honourTasks,
+];
+
+export default byId(tasks.map(({ quest }) => quest)) satisfies TableContent<'quest_db'>;

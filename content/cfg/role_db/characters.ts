@@ -6,16 +6,19 @@ import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
 import { reviewPlaces } from './reviewPlaces';
 
-/** The player's own character has her row in `clients.ts`. */
-const PLAYER = 'main';
-const rows = Object.entries(characters).map(([index, { name }]) => ({
-  id: roleOf(Number(index)),
-  name,
-  head: headOf(Number(index)),
-  image: largeFigureOf(Number(index)),
-  text1: requests[roleOf(Number(index))],
-  ...fightPlaceOf(Number(index)),
-  ...reviewPlaces,
-}));
+const rows = Object.entries(characters).map(([key, { name }]) => {
+  const character = Number(key);
+  const id = roleOf(character);
+  return {
+    id,
+    name,
+    head: headOf(character),
+    image: largeFigureOf(character),
+    text1: requests[id],
+    ...fightPlaceOf(character),
+    ...reviewPlaces,
+  };
+});
 
-export default byId(rows.filter(({ id }) => id !== PLAYER)) satisfies TableContent<'role_db'>;
+/** The player's own character has her row in `clients.ts`. */
+export default byId(rows.filter(({ id }) => id !== 'main')) satisfies TableContent<'role_db'>;

@@ -3,7 +3,7 @@ import { CHIP_GIFTS } from '../../../src/data/constants/chipGifts';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { treasureParts } from './sets';
 import { partsOfSet } from './wardrobe';
-import { idOf } from './wear';
+import { idOf, isOfType } from './wear';
 
 interface Character {
   readonly name: string;
@@ -32,7 +32,6 @@ const KINDS = ['brows', 'lashes', 'shadow', 'eyes', 'blush', 'lips'] as const;
 
 /** The first digits of an id say which type the part has. */
 const startOf = (id: string) => id.slice(0, 2);
-const isOfType = (id: string, type: number) => startOf(id) === startOf(idOf(type, 0));
 
 function doll(name: string, set: number, face: Face): Character {
   const clothes = partsOfSet(set).filter((id) => !isOfType(id, PART_TYPE.heldInHand) && !treasureParts.includes(id));

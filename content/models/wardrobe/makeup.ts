@@ -8,9 +8,11 @@ import type { Drawing } from '../file/pictures';
 import { eyeColors } from './eyeColors';
 import { NO_PICTURE } from './nothing';
 import { sets } from './sets';
-import { idOf, onFace, type Wear } from './wear';
+import { idOf, onFace, type PictureView, type Wear } from './wear';
 
 export interface Makeup extends Wear {
+  /** The first one shows it. */
+  readonly views: readonly [PictureView, ...PictureView[]];
   readonly drawing: Drawing;
   /** Which of the drawings of its kind it is. */
   readonly form: string;
@@ -26,9 +28,9 @@ const kind =
   (number: number, ...look: Look): Makeup => {
     const id = idOf(type, number);
     const set = sets.find((one) => one.number === number)!;
-    const views = [onFace(layer, `makeup_${id}`)];
     // Lenses clear the layer of sparkles, or those of earlier lenses would stay.
-    if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
+    const others = layer === 'iris' ? [onFace('sparkles', 'no_sparkles', NO_PICTURE)] : [];
+    const views = [onFace(layer, `makeup_${id}`), ...others] as const;
     return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), form: look[0], more: {} };
   };
 

@@ -46,6 +46,7 @@ export interface Wear {
 /** The first digits of the ids, by part type. */
 const ID_STARTS = [18, 20, 19, 21, 22, 23, 24, 14, 11, 25, 15, 17, 12, 10, 13, 16];
 export const idOf = (type: number, number: number) => `${ID_STARTS[type]}${String(number).padStart(3, '0')}`;
+export const isOfType = (id: string, type: number) => id.startsWith(`${ID_STARTS[type]}`);
 
 export const onFace = (layer: FaceLayerName, id: string, picture = `res/texture/face/${id}.webp`): PictureView => ({
   id,
@@ -60,6 +61,7 @@ export const modelsOf = ({ views }: Wear) => views.flatMap((view) => ('file' in 
 /** Styles, in the order of the tags: from 1, cute, to 8, classical. */
 export const styles = ['cute', 'elegant', 'fresh', 'cool', 'dreamy', 'lively', 'sweet', 'classical'] as const;
 export type Style = (typeof styles)[number];
+export const tagOf = (style: Style) => styles.indexOf(style) + 1;
 
 export const itemRow = ({ id, name, type, views, more }: Wear): ItemRow => ({
   id,

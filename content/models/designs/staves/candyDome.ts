@@ -9,7 +9,7 @@ import { Shape } from '../../shape/Shape';
 import { along, sum, type Vector3, v } from '../../shape/vectors';
 
 const RADIUS = 0.092;
-const COLOURS = ['accent', 'light', 'main', 'deep'] as const;
+const COLORS = ['accent', 'light', 'main', 'deep'] as const;
 const HALF = ART / 2;
 const clear: PictureMap = Object.assign((u: number, down: number) => paint('art')(0.5 * u, 0.5 + 0.5 * down), {
   isSolid: true,
@@ -61,7 +61,7 @@ export default magicStaff({
       const far = RADIUS * 0.64 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.3);
       const angle = i * 2.4;
       const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.66));
-      const picture = i % 3 ? paint(COLOURS[i % COLOURS.length]!) : striped;
+      const picture = i % 3 ? paint(COLORS[i % COLORS.length]!) : striped;
       return ball(place, 0.027, { picture, columns: 8, rows: 6 });
     });
     const foot = sum(top, v(0, 0, -RADIUS * 0.92));

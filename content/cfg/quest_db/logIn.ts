@@ -1,12 +1,8 @@
-/** The quests that give the chips of character 12, 16 in all. */
+/** Logging in during the event of character 12 completes this quest, and gives her first chips. */
 import { QUEST_TYPE } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
-import { byId } from '../../pipeline/byId';
-import { chipTasks } from './tasks';
 
 export default {
-  ...byId(chipTasks.map(({ quest }) => quest)),
-  /** Logging in during the event completes this one. */
   '7047': {
     id: '7047',
     type: QUEST_TYPE.chips,

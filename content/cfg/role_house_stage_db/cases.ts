@@ -1,4 +1,4 @@
-/** The cases of the jade palace and of the land of the setting sun. Each starts with a short story. */
+/** The cases of the detectives, and their special stage. Each starts with a short story. */
 import type { TableContent } from '../../../src/tables/registry';
 import { caseStories } from '../../houses/cases';
 import { caseRows } from '../../houses/stageRows';
