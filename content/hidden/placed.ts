@@ -6,7 +6,7 @@ import { at, mirrored } from '../art/svg';
 import { type PlaythingName, playthings } from '../houses/playthings/all';
 import { finished } from '../houses/playthings/finish';
 import { type ThemeName, themes } from '../houses/themes';
-import { drawAtRest } from '../skeletons/atRest';
+import { drawAtRest, type Moment } from '../skeletons/atRest';
 import type { Puppet } from '../skeletons/puppet';
 
 export interface Placed {
@@ -58,7 +58,7 @@ export function thing(
 export const someone = (
   figure: Puppet,
   spot: Spot,
-  { moment, ...manner }: Manner & { moment?: Parameters<typeof drawAtRest>[1] } = {},
+  { moment, ...manner }: Manner & { moment?: Moment } = {},
 ): Placed => {
   const size = 0.55 * (manner.size ?? 1);
   return placed(spot, [150, 300], { ...manner, size }, () => drawAtRest(figure, moment));

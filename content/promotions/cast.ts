@@ -9,7 +9,7 @@ import { at, effect, group, mirrored } from '../art/svg';
 import { type PlaythingName, playthings } from '../houses/playthings/all';
 import { finished } from '../houses/playthings/finish';
 import { type ThemeName, themes } from '../houses/themes';
-import { drawAtRest } from '../skeletons/atRest';
+import { drawAtRest, type Moment } from '../skeletons/atRest';
 import type { Puppet } from '../skeletons/puppet';
 
 export type Cast = () => string;
@@ -61,7 +61,7 @@ export const part = (id: string, ...place: [Spot, number?]) => photograph(`res/i
 
 /** A figure of `content/skeletons/spine`, at one moment of a motion. */
 export const child =
-  (figure: Puppet, [x, y, height]: Spot, moment?: Parameters<typeof drawAtRest>[1]): Cast =>
+  (figure: Puppet, [x, y, height]: Spot, moment?: Moment): Cast =>
   () => {
     const drawn = drawAtRest(figure, moment);
     return group({ filter: cutOut }, at(x, y, Math.abs(height) / 300, 0, height < 0 ? mirrored(drawn) : drawn));

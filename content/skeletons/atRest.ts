@@ -5,7 +5,7 @@ import { mix } from '../models/shape/numbers';
 import type { Puppet } from './puppet';
 
 /** A moment of one of its animations, in seconds. */
-interface Moment {
+export interface Moment {
   readonly animation: string;
   readonly time: number;
 }

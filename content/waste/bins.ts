@@ -32,10 +32,10 @@ function body({ tone, sign }: Bin, index: number): string {
   const x = (index + 0.5) * LANE;
   const top = HEIGHT - RIM;
   const half = WIDTH / 2;
-  const shape = (inset: number, foot = 0) =>
-    `M${x - half + inset},${top} A${half - inset},${OPENING.height + 1} 0 0 0 ${x + half - inset},${top} ` +
-    `L${x + half - 9 - inset},${HEIGHT - 30 - foot} Q${x + half - 11 - inset},${HEIGHT - 12 - foot} ${x + half - 28 - inset},${HEIGHT - 12 - foot} ` +
-    `H${x - half + 28 + inset} Q${x - half + 11 + inset},${HEIGHT - 12 - foot} ${x - half + 9 + inset},${HEIGHT - 30 - foot}Z`;
+  const shape =
+    `M${x - half},${top} A${half},${OPENING.height + 1} 0 0 0 ${x + half},${top} ` +
+    `L${x + half - 9},${HEIGHT - 30} Q${x + half - 11},${HEIGHT - 12} ${x + half - 28},${HEIGHT - 12} ` +
+    `H${x - half + 28} Q${x - half + 11},${HEIGHT - 12} ${x - half + 9},${HEIGHT - 30}Z`;
   const rib = (y: number) =>
     path(`M${x - half + 10},${y} Q${x},${y + 13} ${x + half - 10},${y}`, {
       fill: 'none',
@@ -45,7 +45,7 @@ function body({ tone, sign }: Bin, index: number): string {
     });
   return [
     oval(x, HEIGHT - 12, half - 4, 9, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
-    path(shape(0), { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),
+    path(shape, { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),
     line(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, '#fff', 8, { opacity: 0.35 }),
     path(
       `M${x - half},${top} A${half},${OPENING.height + 1} 0 0 0 ${x + half},${top} v9 A${half},${OPENING.height + 1} 0 0 1 ${x - half},${top + 9}Z`,

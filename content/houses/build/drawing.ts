@@ -3,7 +3,7 @@ import type { NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecor
 import pictures from '../../art/pictures/houses';
 import { at, moved } from '../../art/svg';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
-import { drawAtRest } from '../../skeletons/atRest';
+import { drawAtRest, type Moment } from '../../skeletons/atRest';
 import type { Puppet } from '../../skeletons/puppet';
 import type { BuiltScene } from '../scenes';
 
@@ -31,5 +31,4 @@ export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'tri
 }
 
 /** A figure of content/skeletons, about 300 pixels tall above 0, 0. */
-export const drawFigure = (id: string, moment?: Parameters<typeof drawAtRest>[1]) =>
-  drawAtRest(puppets.get(`${id}.sk`)!, moment);
+export const drawFigure = (id: string, moment?: Moment) => drawAtRest(puppets.get(`${id}.sk`)!, moment);

@@ -8,8 +8,9 @@ import { clip, type Pose } from './pose';
 import { stand, WAITING, waiting } from './stand';
 
 const shy = together(arms.chest, body.low, body.lean);
-const cheer = together(arms.up, body.leapt, body.up);
-const ready = together(arms.down, body.crouch);
+/** Before a jump, and in the air. */
+export const ready = together(arms.down, body.crouch);
+export const cheer = together(arms.up, body.leapt, body.up);
 const droop = together(arms.down, body.low, { shift: [0, -0.012, 0] });
 const rubEyes = together(onRight(arm.shrug), arm.down, { head: [8, 0, -10] });
 const yawn = together(onRight(arm.shrug), arm.up, body.up);
@@ -247,6 +248,16 @@ const twirls: Keys = [
 ];
 const behindDoor: Pose = { ...arms.chest, shift: [0, 0.05, -1.5] };
 
+/** For three photos of the doll in her new clothes. */
+export const threePoses = gesture(6, [
+  [0.02, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
+  [1.3, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
+  [1.7, together(arms.cheek, body.leanAway)],
+  [3.2, together(arms.cheek, body.leanAway)],
+  [3.7, together(arms.skirt, body.legBack, body.lean)],
+  [5.4, together(arms.skirt, body.legBack, body.lean)],
+]);
+
 /** The photo shoot: three changes of clothes at their times in 7 seconds, then three poses in 6 seconds. */
 const photos: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.GJ_JIESUAN]: gesture(7, [
@@ -262,14 +273,7 @@ const photos: Readonly<Record<string, ClipFile>> = {
     [1.75, together(arms.skirt, body.curtsy, turned(0))],
     ...twirls,
   ]),
-  [MODEL_ANIM.SANLIANPAI]: gesture(6, [
-    [0.02, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
-    [1.3, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
-    [1.7, together(arms.cheek, body.leanAway)],
-    [3.2, together(arms.cheek, body.leanAway)],
-    [3.7, together(arms.skirt, body.legBack, body.lean)],
-    [5.4, together(arms.skirt, body.legBack, body.lean)],
-  ]),
+  [MODEL_ANIM.SANLIANPAI]: threePoses,
 };
 
 /** The doll goes into her gem, and comes out of it. */
@@ -290,7 +294,7 @@ const sleep: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-const everyday: Readonly<Record<string, ClipFile>> = {
+export default {
   'zjm-idle_01': clip(WAITING, waiting),
   ...skincare,
   ...moods,
@@ -298,5 +302,4 @@ const everyday: Readonly<Record<string, ClipFile>> = {
   ...portraits,
   ...photos,
   ...sleep,
-};
-export default everyday;
+} satisfies Record<string, ClipFile>;

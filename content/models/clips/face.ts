@@ -2,6 +2,7 @@
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { GONE, pathTo, SIDES, SIGN, SKULL } from '../doll/bones';
 import { faceSkeleton } from '../face/skeleton';
+import { degrees } from '../shape/numbers';
 
 /** Spans of time, in seconds. */
 export type Spans = readonly (readonly [from: number, to: number])[];
@@ -69,7 +70,7 @@ function brows(mood: keyof typeof browMoods, duration: number): Track[] {
     const bone = `brow_${side}`;
     const path = pathTo(faceSkeleton, bone);
     const place = faceSkeleton[bone]!.place.clone().sub(SKULL);
-    const angle = (-SIGN[side] * turn * Math.PI) / 360;
+    const angle = degrees(-SIGN[side] * turn) / 2;
     const still = [0, 0, 0, 1];
     const moved = [0, 0, Math.sin(angle), Math.cos(angle)];
     const low = place.toArray();

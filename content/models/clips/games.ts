@@ -2,13 +2,11 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import everyday from './everyday';
+import { cheer, ready, threePoses } from './everyday';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, sequence, soaring, together, turned } from './moves';
 import type { Pose } from './pose';
 
-const jump = together(arms.up, body.leapt, body.up);
-const ready = together(arms.down, body.crouch);
 const step = { left: together(body.lean, body.legBack), right: together(body.leanAway, body.crouch) };
 
 /** The dance steps. Each is two bars long, so that any can follow any. */
@@ -20,7 +18,7 @@ const dances: readonly (readonly Pose[])[] = [
     { ...arm.hip, ...onRight(arm.up), ...body.leanAway },
     { ...arm.up, ...onRight(arm.hip), ...body.lean },
   ],
-  [ready, jump, ready],
+  [ready, cheer, ready],
   [together(arms.skirt, turned(120)), together(arms.out, turned(240)), together(arms.up, turned(360))],
   [together(arms.chest, body.crouch), together(arms.open, body.tiptoe), together(arms.chest, body.crouch)],
   [
@@ -43,7 +41,7 @@ const dances: readonly (readonly Pose[])[] = [
     { ...arm.out, ...onRight(arm.up), ...body.legBack, ...body.lean },
     together(arms.out, body.tiptoe),
   ],
-  [together(arms.shrug, body.lean), together(arms.shrug, body.leanAway), jump],
+  [together(arms.shrug, body.lean), together(arms.shrug, body.leanAway), cheer],
   [together(arms.up, body.crouch), together(arms.skirt, body.curtsy), together(arms.cheek, body.lean)],
 ];
 const dancing = Object.fromEntries(
@@ -59,8 +57,8 @@ const arriving = gesture(3.2, [
 ]);
 const ceremonies: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.rl_ruchang_rl_ruchang]: arriving,
-  [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai]: everyday[MODEL_ANIM.SANLIANPAI]!,
-  [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), jump, together(arms.cheek, body.lean)),
+  [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai]: threePoses,
+  [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), cheer, together(arms.cheek, body.lean)),
 };
 
 export default {
@@ -70,7 +68,7 @@ export default {
     together(arms.shrug, { head: [6, 18, 0] }),
     together(arms.shrug, { head: [6, -18, 0] }),
   ),
-  [MODEL_ANIM.LAJI_WANCHENG]: sequence(0.4, ready, jump, together(arms.hip, body.lean)),
+  [MODEL_ANIM.LAJI_WANCHENG]: sequence(0.4, ready, cheer, together(arms.hip, body.lean)),
   [ANIMATION_DB_ID.sjyn_sjyn]: sequence(0.5, ...dances[0]!, ...dances[8]!, ...dances[5]!),
   [ANIMATION_DB_ID.guzhang_xingzuo_guzhang]: sequence(0.25, arms.chest, arms.open, arms.chest, arms.open, arms.chest),
   [ANIMATION_DB_ID.shifa_xingzuo_shifa]: sequence(

@@ -21,7 +21,7 @@ const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 } as const;
 
 /** A look at a guest takes three seconds. Then the host walks away, or says who has won. */
 export default {
-  [ANIMATION_DB_ID.zhaohuanwu_idle]: resting(together(arms.back, body.up), 4),
+  [ANIMATION_DB_ID.zhaohuanwu_idle]: resting(together(arms.back, body.up)),
   [ANIMATION_DB_ID.wudao_daliang_daliang01]: gesture(3, [
     [0.5, bowing],
     [0.9, bowing],
@@ -44,7 +44,7 @@ export default {
 
   [ANIMATION_DB_ID.nan_move_nan_move]: gait({ ...WALK, sway: 2, swing: 24, width: 0.05 }),
 
-  [ANIMATION_DB_ID.nv_dance_idle_nv_dance_idle]: resting(together(arms.skirt, body.lean), 4),
+  [ANIMATION_DB_ID.nv_dance_idle_nv_dance_idle]: resting(together(arms.skirt, body.lean)),
   [ANIMATION_DB_ID.nv_daliang_daliang01]: gesture(3, [
     [0.5, together(arms.skirt, body.curtsy)],
     [0.9, together(arms.skirt, body.curtsy)],

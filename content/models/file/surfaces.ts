@@ -30,10 +30,10 @@ const plain: MaterialInfo = {
   alphaTestValue: 0.5,
   renderMode: 0,
 };
-const surface = (from: MaterialInfo, more: Partial<MaterialInfo>): MaterialInfo => ({ ...from, ...more });
 
 /** Skin has a wide, pink edge between light and shadow, and a little light from below. */
-const skin = surface(plain, {
+const skin: MaterialInfo = {
+  ...plain,
   shadowRange: 0.36,
   shadowBoundary: 0.3,
   shadowIntensity: 1,
@@ -43,19 +43,21 @@ const skin = surface(plain, {
   secondShadowRange: 0.94,
   secondShadowIntensity: 0.1,
   secondShadowColor: color('#ffd8e8'),
-});
-const cloth = surface(plain, {
+};
+const cloth: MaterialInfo = {
+  ...plain,
   shadowRange: 0.44,
   shadowBoundary: 0.42,
   shadowIntensity: 1,
   shadowColor: color('#e2ccec'),
   specularRange: 0.6,
   specularIntensity: 0.02,
-});
+};
 /** A bright rim, for solid things. On cloth it would follow each fold, and make it look like a sausage. */
 const rim: Partial<MaterialInfo> = { EdgeHightRange: 0.76, EdgeHightBoundary: 0.1, EdgeHightIntensity: 0.07 };
 /** The picture of gold already contains the reflections of lights and horizon, so little more is added. */
-const gold = surface(cloth, {
+const gold: MaterialInfo = {
+  ...cloth,
   ...rim,
   shadowRange: 0.34,
   shadowBoundary: 0.2,
@@ -63,56 +65,50 @@ const gold = surface(cloth, {
   specularRange: 1,
   specularIntensity: 0.22,
   specularColor: color('#e0e4ff'),
-});
+};
 
 export const surfaces = {
   skin,
-  face: surface(skin, { shadowRange: 0.3 }),
-  facePattern: surface(plain, { renderMode: 4 }),
+  face: { ...skin, shadowRange: 0.3 },
+  facePattern: { ...plain, renderMode: 4 },
   cloth,
   /** Cloth that can be cut and painted. Its inner side is visible, too. */
-  canvas: surface(cloth, { shadowRange: 0.82, shadowBoundary: 0.36, shadowColor: color('#cdb8ea'), renderMode: 3 }),
+  canvas: { ...cloth, shadowRange: 0.82, shadowBoundary: 0.36, shadowColor: color('#cdb8ea'), renderMode: 3 },
   /** Satin shines where a fold faces the camera. */
-  satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: color('#ffe6f6') }),
+  satin: { ...cloth, specularRange: 1, specularIntensity: 0.22, specularColor: color('#ffe6f6') },
   /** Lace around the doll. Its inner side is invisible, or the far half would show through the near one. */
-  lace: surface(cloth, { shadowColor: color('#f0e4f8'), renderMode: 4 }),
+  lace: { ...cloth, shadowColor: color('#f0e4f8'), renderMode: 4 },
   /** Lace that stands open, so that its inner side is visible, too. */
-  frill: surface(cloth, { shadowColor: color('#f0e4f8'), renderMode: 5 }),
+  frill: { ...cloth, shadowColor: color('#f0e4f8'), renderMode: 5 },
   gold,
-  silver: surface(gold, { shadowColor: color('#c8c8ea') }),
-  gem: surface(cloth, {
-    ...rim,
-    shadowRange: 0.7,
-    shadowColor: color('#b890d0'),
-    specularRange: 1,
-    specularIntensity: 0.35,
-  }),
-  glass: surface(plain, { specularRange: 1, specularIntensity: 0.3, renderMode: 4 }),
+  silver: { ...gold, shadowColor: color('#c8c8ea') },
+  gem: { ...cloth, ...rim, shadowRange: 0.7, shadowColor: color('#b890d0'), specularRange: 1, specularIntensity: 0.35 },
+  glass: { ...plain, specularRange: 1, specularIntensity: 0.3, renderMode: 4 },
   /** Wings, veils, soap bubbles. */
-  sheer: surface(plain, { renderMode: 5 }),
+  sheer: { ...plain, renderMode: 5 },
 } satisfies Record<string, MaterialInfo>;
 export type SurfaceName = keyof typeof surfaces;
 /** The surface of hair. Its highlights are blue: they multiply the picture, and others would make yellow hair green. */
-export const hair = (shadow: string): MaterialInfo =>
-  surface(cloth, {
-    ...rim,
-    shadowRange: 0.3,
-    shadowBoundary: 0.35,
-    shadowColor: color(shadow),
-    EdgeHightIntensity: 0.1,
-    EdgeHightColor: color('#90a0ff'),
-  });
+export const hair = (shadow: string): MaterialInfo => ({
+  ...cloth,
+  ...rim,
+  shadowRange: 0.3,
+  shadowBoundary: 0.35,
+  shadowColor: color(shadow),
+  EdgeHightIntensity: 0.1,
+  EdgeHightColor: color('#90a0ff'),
+});
 
 /** The materials of a mesh, by the numbers of its slots. */
 export const bySlot = (infos: readonly MaterialInfo[]) => Object.fromEntries(infos.entries());
 
 /** The dark line around a shape: its own colours, darker. */
-export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: color(tint) });
+export const line = (tint: string): MaterialInfo => ({ ...plain, albedoColor: color(tint) });
 const clothLine = line('#c08aac');
 export const lines = {
   skin: line('#c47c74'),
   cloth: clothLine,
   /** This line is cut with its cloth. */
-  canvas: surface(clothLine, { renderMode: 2 }),
+  canvas: { ...clothLine, renderMode: 2 },
   gold: line('#8a5030'),
 };

@@ -1,12 +1,12 @@
 /** Flat bands around neck, wrist or ankle. */
 import { type PictureMap, sheet } from '../shape/forms';
 import type { Shape } from '../shape/Shape';
-import { cross, towards, type Vector3, v } from '../shape/vectors';
+import { cross, sum, towards, type Vector3 } from '../shape/vectors';
 
 /** A band whose middle runs through the points. */
 export function ribbonRing(points: readonly Vector3[], width: number, picture: PictureMap, thick = 0.0014): Shape {
   const count = points.length;
-  const middle = points.reduce((sum, point) => sum.add(point), v(0, 0, 0)).divideScalar(count);
+  const middle = sum(...points).divideScalar(count);
   const axis = cross(towards(middle, points[0]!), towards(middle, points[Math.floor(count / 4)]!)).normalize();
   const at = (u: number, down: number) => {
     const place = points[Math.round(u * count) % count]!;

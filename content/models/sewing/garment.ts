@@ -1,6 +1,5 @@
 /** The recipe of garments that the player cuts and paints: white cloth with trimmings that stay white. */
 import { ARM, SHOULDER } from '../doll/bones';
-import type { PictureMap } from '../shape/forms';
 import type { Shape } from '../shape/Shape';
 import { mirrored, v } from '../shape/vectors';
 import type { Cut } from './cuts';
@@ -9,9 +8,7 @@ import { skirtBones } from './skirtBones';
 import { type Roll, spread } from './spread';
 import { flat } from './swatches';
 
-/** The picture map for the pieces of such a garment: their real places are found when everything is sewn. */
-export const plain: PictureMap = () => [0.5, 0.5];
-
+/** The pieces need no pictures: cloth is spread flat when it is sewn, and all trimmings are white. */
 interface Garment {
   /** Height and radius of its hem. */
   readonly hem: readonly [height: number, radius: number];
@@ -34,7 +31,7 @@ export function garment({ hem, trunk, sleeves, layers, trimmings, cuts }: Garmen
     cuts,
     shapes: () => ({
       canvas: spread([...[trunk(), ...(layers?.() ?? [])].map(roundHer), ...(sleeves ? roundArms(sleeves()) : [])]),
-      satin: trimmings(),
+      satin: trimmings().color(0.5, 0.5),
     }),
     picture: () => ({ width: 8, height: 8, pixels: 8, body: flat('#ffffff') }),
   };

@@ -1,7 +1,7 @@
 /** Things around the doll's neck. */
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import { degrees } from '../shape/numbers';
+import { degrees, mix } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
@@ -12,7 +12,7 @@ import { stuffPicture } from './materials';
 export const chain = (back: number, front: number, count = 30, off = 0.004) =>
   ringOf(count, (angle) => {
     const ahead = (1 + Math.cos(angle)) / 2;
-    return onBust(angle, degrees(back + (front - back) * ahead ** 3), off);
+    return onBust(angle, degrees(mix(back, front, ahead ** 3)), off);
   });
 /** A ring of points close around the neck. */
 export const choker = (y = 1.232): Vector3[] =>

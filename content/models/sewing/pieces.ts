@@ -8,8 +8,9 @@ import { Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
 import { hangFromHips } from './skirtBones';
 
-/** An edge, as a value for each angle around the doll. */
-type Edge = (angle: number) => number;
+/** An edge: one value, or one for each angle around the doll. */
+export type Edge = number | ((angle: number) => number);
+export const edgeAt = (edge: Edge, angle: number) => (typeof edge === 'number' ? edge : edge(angle));
 /** A profile, as a value for each fraction of the way down, from 0 to 1. */
 type Profile = (down: number) => number;
 
@@ -22,7 +23,7 @@ interface Hug {
   readonly full?: number;
   /** How far its top edge stands out. It must not stand out under another piece. */
   readonly lip?: number;
-  readonly picture: PictureMap;
+  readonly picture?: PictureMap;
   readonly rows?: number;
 }
 
@@ -34,18 +35,18 @@ export function hug({ top, bottom, off = 0.0065, full = 0, lip = 0.003, picture,
     const angle = u * TURN;
     const share = below(down);
     const isTuck = down === 0;
-    const y = mix(top(angle), bottom(angle), share);
+    const y = mix(edgeAt(top, angle), edgeAt(bottom, angle), share);
     const away = off + lip * smooth(0.06, 0, share) + full * Math.sin(Math.PI * share);
     const radius = radiusOf(angle, y, away) - (isTuck ? 0.015 : 0);
     return v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
   };
-  const fitted = partOf(picture, (u, down) => [u, below(down)]);
+  const fitted = picture && partOf(picture, (u, down) => [u, below(down)]);
   return sheet(at, { columns: 36, rows: rows + 1, picture: fitted }).lead(trunkWeights);
 }
 
-interface Skirt {
+export interface Skirt {
   readonly top: number;
-  readonly bottom: number | Edge;
+  readonly bottom: Edge;
   readonly radius: Profile;
   /** How many folds, how deep they are and where they start. */
   readonly folds?: number;
@@ -53,7 +54,7 @@ interface Skirt {
   readonly turn?: number;
   /** A tier starts under another one, and not at the waist. */
   readonly isTier?: boolean;
-  readonly picture: PictureMap;
+  readonly picture?: PictureMap;
   readonly repeats?: number;
   readonly columns?: number;
   readonly rows?: number;
@@ -80,7 +81,6 @@ function skirtSurface(options: Skirt, columns: number) {
   // A picture that is repeated in each fold begins on its ridge, so that it can contain the shade of the hollow.
   const start = repeats === folds ? -turn / folds : 0;
   const angleOf = (u: number) => u * TURN + start;
-  const end: Edge = typeof bottom === 'number' ? () => bottom : bottom;
   const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(angleOf(i / columns), top, 0.005));
   return (inside: number) => (u: number, down: number) => {
     const angle = angleOf(u);
@@ -88,7 +88,7 @@ function skirtSurface(options: Skirt, columns: number) {
     const fold = Math.cos(folds * angle + turn + 0.35 * Math.sin(angle * 2)) * depth(down);
     const close = waist[Math.round(u * columns)]! + 0.25 * down;
     const far = mix(close, radius(down), fit) + fold;
-    const y = mix(top, end(angle), down) + fold * 0.25;
+    const y = mix(top, edgeAt(bottom, angle), down) + fold * 0.25;
     const depthShare = mix(1, flat, fit);
     // A narrow skirt is made wider where the hips would come through.
     const flattened = Math.hypot(Math.sin(angle), Math.cos(angle) * depthShare);
@@ -98,8 +98,7 @@ function skirtSurface(options: Skirt, columns: number) {
   };
 }
 
-const hemOf = ({ hem, bottom }: Skirt) =>
-  hem ?? (typeof bottom === 'number' ? bottom : Math.min(bottom(0), bottom(Math.PI)));
+const hemOf = ({ hem, bottom }: Skirt) => hem ?? Math.min(edgeAt(bottom, 0), edgeAt(bottom, Math.PI));
 
 /** A skirt all around the doll, with soft folds. */
 export function skirt(options: Skirt): Shape {
@@ -109,7 +108,7 @@ export function skirt(options: Skirt): Shape {
   const parts = [sheet(at(0), { columns, rows, picture, repeats })];
   if (lining > 0) {
     const under = (u: number, down: number) => at(0.003 * Math.min(1, down * 8))(u, 1 - down * lining);
-    const inner = partOf(picture, (u, down) => [u, 1 - down * lining]);
+    const inner = picture && partOf(picture, (u, down) => [u, 1 - down * lining]);
     parts.push(sheet(under, { columns, rows: 3, picture: inner, repeats, line: 0 }));
   }
   return hangFromHips(Shape.join(...parts), hemOf(options), cling);
@@ -136,7 +135,7 @@ interface Puff {
   readonly pleats?: number;
   /** How much lower it starts outside than at the neck. */
   readonly drop?: number;
-  readonly picture: PictureMap;
+  readonly picture?: PictureMap;
 }
 /** Round sleeves. */
 export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, drop = 0.008, picture }: Puff): Shape {
@@ -144,7 +143,7 @@ export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, dr
     (u, down) => {
       const angle = u * TURN;
       const full = Math.sin(Math.PI * (0.06 + 0.88 * down)) ** 0.62;
-      const far = 0.022 + (radius - 0.022) * full + 0.0028 * full * Math.cos(pleats * angle);
+      const far = mix(0.022, radius, full) + 0.0028 * full * Math.cos(pleats * angle);
       const along = mix(from, to, down) - drop * Math.cos(angle) * (1 - down);
       const up = Math.cos(angle) * far - 0.002;
       return besideArm(along, up, Math.sin(angle) * far * 1.02);
@@ -154,11 +153,16 @@ export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, dr
   return left.withTwin().lead(bodyWeights);
 }
 
+interface BackBow {
+  /** How far behind the doll's middle it is. */
+  readonly off?: number;
+  readonly picture?: PictureMap;
+}
 /** A bow at the back of the waist. Its ends lie on a wide skirt, so it must hang from the hips, like that. */
-export const backBow = (size: number, tails: number, picture: PictureMap, off = 0.068): Shape =>
+export const backBow = (size: number, tails: number, { off = 0.068, picture }: BackBow): Shape =>
   bow(v(0, 0.95, -off), v(0, 0.15, -1), size, { tails, picture, below: (drop) => 0.32 * Math.sqrt(drop) });
 
-interface Petal {
+export interface Petal {
   readonly angle: number;
   readonly top: number;
   readonly length: number;
@@ -195,7 +199,7 @@ interface Sleeve {
   /** How much wider it gets, and how far that hangs down. */
   readonly flare?: number;
   readonly droop?: number;
-  readonly picture: PictureMap;
+  readonly picture?: PictureMap;
   /** The picture inside a flaring sleeve, if it has a different one there. */
   readonly lining?: PictureMap;
   readonly rows?: number;
@@ -228,7 +232,7 @@ export function sleeves({
       sheet(under, {
         ...options,
         rows: 4,
-        picture: partOf(lining, (u, down) => [u, 1 - down * 0.5]),
+        picture: lining && partOf(lining, (u, down) => [u, 1 - down * 0.5]),
         isTurned: true,
         line: 0,
       }),
@@ -247,7 +251,7 @@ interface Collar {
   /** How far its bottom edge stands away. */
   readonly flare?: number;
   readonly folds?: number;
-  readonly picture: PictureMap;
+  readonly picture?: PictureMap;
   readonly columns?: number;
   readonly rows?: number;
   readonly repeats?: number;
@@ -271,12 +275,12 @@ export function collar(options: Collar): Shape {
   const at = (inside: number) => (u: number, down: number) => {
     const angle = u * TURN;
     const away = off + flare * down ** 1.5 + (folds ? 0.006 * down * Math.cos(folds * angle) : 0) - inside;
-    return onBust(angle, degrees(mix(top(angle), bottom(angle), down)), away);
+    return onBust(angle, degrees(mix(edgeAt(top, angle), edgeAt(bottom, angle), down)), away);
   };
   const outside = sheet(at(0), { columns, rows, picture, repeats });
   if (!isLined) return outside.lead(trunkWeights);
   const inner = (u: number, down: number) => at(0.0025)(u, 1 - down * 0.6);
-  const lining = partOf(picture, (u, down) => [u, 1 - down * 0.6]);
+  const lining = picture && partOf(picture, (u, down) => [u, 1 - down * 0.6]);
   return Shape.join(outside, sheet(inner, { columns, rows: 2, picture: lining, repeats, line: 0 })).lead(trunkWeights);
 }
 
@@ -286,9 +290,10 @@ interface Straps {
   readonly width: number;
   /** Where they start, in degrees above the level of the chest. */
   readonly low?: number;
+  readonly picture?: PictureMap;
 }
 /** Bands over both shoulders, from the chest to the back. */
-export function straps(picture: PictureMap, { aside = 0.05, width, low = 12 }: Straps): Shape {
+export function straps({ aside = 0.05, width, low = 12, picture }: Straps): Shape {
   const at = (u: number, down: number) => {
     const up = degrees(mix(low, 180 - low, down));
     const place = onBust(0, up, 0.0055, (x, y, z) => bust(x + aside, y, z));

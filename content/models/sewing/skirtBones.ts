@@ -1,7 +1,7 @@
 /** Bones on which a skirt swings: eight chains around the hips. */
 import { ANKLE, placeOf, type Skeleton } from '../doll/bones';
 import { shares, trunkWeights } from '../doll/weights';
-import { clamp, smooth, TURN } from '../shape/numbers';
+import { clamp, mix, smooth, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import type { BoneShare, Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
@@ -9,15 +9,15 @@ import { type Vector3, v } from '../shape/vectors';
 const CHAINS = 8;
 const JOINTS = 3;
 const TOP = 0.9;
-const bone = (chain: number, joint: number) => `qb_${((chain % CHAINS) + CHAINS) % CHAINS}_${joint + 1}`;
+const bone = (chain: number, joint: number) => `qb_${(chain + CHAINS) % CHAINS}_${joint + 1}`;
 
 /** The bones for a skirt that ends at the height `hem`, and is as wide as `radius` there. */
-export function skirtBones(hem: number, radius = 0.2): Skeleton {
+export function skirtBones(hem: number, radius: number): Skeleton {
   const joints = ringOf(CHAINS, (angle, chain) =>
     Array.from({ length: JOINTS }, (_, joint) => {
       const share = joint / JOINTS;
-      const far = 0.09 + (radius - 0.09) * Math.sqrt(share);
-      const place = v(Math.sin(angle) * far, TOP + (hem - TOP) * share, Math.cos(angle) * far);
+      const far = mix(0.09, radius, Math.sqrt(share));
+      const place = v(Math.sin(angle) * far, mix(TOP, hem, share), Math.cos(angle) * far);
       return [bone(chain, joint), { place, parent: joint ? bone(chain, joint - 1) : 'Bip001 Pelvis' }] as const;
     }),
   );

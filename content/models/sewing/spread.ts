@@ -114,7 +114,7 @@ function profileOf(places: readonly Place[]) {
   return (along: number) => {
     const far = read(smoothed, binOf(along));
     return {
-      radius: far < WIDE ? far : WIDE + (far - WIDE) * DRAWN_TOGETHER,
+      radius: far < WIDE ? far : mix(WIDE, far, DRAWN_TOGETHER),
       length: read(lengths, binOf(along)),
     };
   };

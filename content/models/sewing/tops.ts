@@ -6,25 +6,25 @@ import { degrees, mix, smooth } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
-import { collar, dipped, hug, onChest } from './pieces';
+import { collar, dipped, type Edge, edgeAt, hug, onChest } from './pieces';
 
 /** How far an angle is from the front, 0 to π. */
 export const fromFront = (angle: number) => Math.abs(Math.atan2(Math.sin(angle), Math.cos(angle)));
 
 /** Necklines as degrees above the level of the chest. */
 export const necklines = {
-  round: () => 56,
-  high: () => 64,
+  round: 56,
+  high: 64,
   /** Open in front down to the chest. */
   deep: (angle: number) => mix(16, 62, smooth(0, 0.75, fromFront(angle))),
   boat: (angle: number) => mix(40, 52, smooth(0, 1.2, fromFront(angle))),
-} satisfies Record<string, (angle: number) => number>;
+} satisfies Record<string, Edge>;
 
 interface Top {
-  readonly neck: (angle: number) => number;
+  readonly neck: Edge;
   /** The height of its bottom edge. */
-  readonly bottom?: number | ((angle: number) => number);
-  readonly picture: PictureMap;
+  readonly bottom?: Edge;
+  readonly picture?: PictureMap;
   /** The picture for the shoulders, where the picture of the rest would be bent. */
   readonly yoke?: PictureMap;
   readonly off?: number;
@@ -32,11 +32,10 @@ interface Top {
 /** A blouse from the neck to the waist, without sleeves. */
 export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, off = 0.0065 }: Top): Shape {
   // The bottom edge of a piece often has a border.
-  const plain = partOf(yoke, (u, down) => [u, 0.1 + down * 0.5]);
-  const end = typeof bottom === 'number' ? () => bottom : bottom;
+  const plain = yoke && partOf(yoke, (u, down) => [u, 0.1 + down * 0.5]);
   const whole = Shape.join(
-    hug({ top: () => 1.112, bottom: end, picture, off, lip: 0 }),
-    collar({ top: neck, bottom: () => -3, off: off + 0.0018, picture: plain, rows: 6, isLined: false }),
+    hug({ top: 1.112, bottom, picture, off, lip: 0 }),
+    collar({ top: neck, bottom: -3, off: off + 0.0018, picture: plain, rows: 6, isLined: false }),
   );
   // No line where the two pieces meet.
   for (const corner of whole.corners) corner.line *= smooth(0.012, 0.022, Math.abs(corner.place.y - 1.1));
@@ -44,13 +43,19 @@ export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, 
 }
 
 /** A round band along a neckline or any other line on the chest. */
-export function piping(at: (angle: number) => number, radius: number, picture: PictureMap, off = 0.008): Shape {
-  const ring = ringOf(32, (angle) => onBust(angle, degrees(at(angle)), off));
+export function piping(line: Edge, radius: number, picture: PictureMap, off = 0.008): Shape {
+  const ring = ringOf(32, (angle) => onBust(angle, degrees(edgeAt(line, angle)), off));
   return tube(ring, radius, { isClosed: true, rings: 41, sides: 5, picture }).lead(trunkWeights);
 }
 
+interface CrossedCollar {
+  readonly width: number;
+  /** The height down to which the bands reach. */
+  readonly low?: number;
+  readonly picture?: PictureMap;
+}
 /** Two bands that cross over the chest, as on a kimono or a robe. */
-export function crossedCollar(picture: PictureMap, { width, low = 1.03 }: { width: number; low?: number }): Shape {
+export function crossedCollar({ width, low = 1.03, picture }: CrossedCollar): Shape {
   const band = (side: 1 | -1, away: number) => {
     const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
     const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));
@@ -62,7 +67,7 @@ export function crossedCollar(picture: PictureMap, { width, low = 1.03 }: { widt
 
 /** A cape over the shoulders, in soft folds. */
 export const cape = (picture: PictureMap): Shape =>
-  collar({ top: () => 58, bottom: () => -22, off: 0.016, flare: 0.034, folds: 10, picture, columns: 80, rows: 9 });
+  collar({ top: 58, bottom: -22, off: 0.016, flare: 0.034, folds: 10, picture, columns: 80, rows: 9 });
 
 /** A row of round buttons down the front. */
 export const buttonPlaces = (from: number, to: number, count: number, off = 0.011) =>

@@ -3,7 +3,7 @@
  * dancer: the knees bend with the beat, the hips move over the leg that carries her, the chest balances them, and
  * elbows, hands and head come a moment later. A dance repeats without a jump.
  */
-import { Quaternion } from 'three';
+import { MathUtils, Quaternion } from 'three';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import type { Triple } from '../../../../src/tables/types';
 import { ANKLE, SIDES, SIGN } from '../../doll/bones';
@@ -55,10 +55,10 @@ const LATE: Partial<Record<BoneName, number>> = { elbowL: 0.07, elbowR: 0.07, ha
  * repeats.
  */
 function around<Value>(line: Line<Value>, count: number) {
-  const now = ((count % COUNTS) + COUNTS) % COUNTS;
+  const now = MathUtils.euclideanModulo(count, COUNTS);
   const next = line.findIndex(([time]) => time > now);
   const second = next < 0 ? line.length : next;
-  const at = (index: number) => line[((index % line.length) + line.length) % line.length]!;
+  const at = (index: number) => line.at(index % line.length)!;
   const [start] = at(second - 1);
   const [end] = at(second);
   const length = (end - start + COUNTS) % COUNTS || COUNTS;

@@ -109,7 +109,7 @@ const stars = dance({ apart: 0.3, turned: 20 }, together(arms.chest, look), [
   together(arms.open, body.up),
 ]);
 
-/** New: two wings of one butterfly. */
+/** Two wings of one butterfly. */
 const butterfly = dance({ apart: 0.26, turned: -10 }, together(arm.hip, onRight(arm.out), look), [
   together(onRight(arm.up), body.tiptoe),
   together(onRight({ armL: [0, 0, -8] }), body.crouch),
@@ -120,7 +120,7 @@ const butterfly = dance({ apart: 0.26, turned: -10 }, together(arm.hip, onRight(
   together(onRight(arm.up), body.leapt, body.up),
 ]);
 
-/** New: half a heart each, and a spin. */
+/** Half a heart each, and a spin. */
 const madeOfHands = halfHeart(onRight(arm.hip));
 const hearts = dance(HEART, madeOfHands, [
   body.tiptoe,
@@ -132,7 +132,7 @@ const hearts = dance(HEART, madeOfHands, [
   together(madeOfHands, body.crouch),
 ]);
 
-/** New: rockets rise, and they cheer. */
+/** Rockets rise, and they cheer. */
 const fireworks = dance({ apart: 0.3, turned: 10 }, together(arms.chest, look), [
   together(arms.down, body.crouch, body.low),
   together(arms.up, body.leapt, body.up),
@@ -143,7 +143,6 @@ const fireworks = dance({ apart: 0.3, turned: 10 }, together(arms.chest, look), 
   together(onRight(arm.up), arm.hip, body.tiptoe, body.lean),
 ]);
 
-/** By their names. The last three are new. */
 const ballDances = { waltz, turns, swing, hops, stars, butterfly, hearts, fireworks };
 export type BallDance = keyof typeof ballDances;
 

@@ -27,7 +27,7 @@ export default {
   triangles: 7000,
   shapes: () => ({
     cloth: Shape.join(
-      hug({ top: () => 1.098, bottom: () => 0.935, picture: cloth.on('top') }),
+      hug({ top: 1.098, bottom: 0.935, picture: cloth.on('top') }),
       puffs({ radius: 0.056, from: 0.02, to: 0.094, picture: cloth.on('puff') }),
       skirt({
         top: 0.945,
@@ -58,15 +58,15 @@ export default {
       hangFromHips(
         Shape.join(
           bow(onChest(0, 0.948, 0.018), v(0, 0.1, 1), 0.062, { tails: 0.9, picture: cloth.on('bow') }),
-          backBow(0.085, 1.2, cloth.on('bow')),
+          backBow(0.085, 1.2, { picture: cloth.on('bow') }),
           ...[1.065, 1.035, 1.005].map((y) => ball(onChest(0, y, 0.01), 0.0058, { picture: cloth.on('drop') })),
         ),
         HEM,
       ),
     ),
     lace: collar({
-      top: () => 12,
-      bottom: () => -8,
+      top: 12,
+      bottom: -8,
       off: 0.013,
       flare: 0.026,
       folds: 16,

@@ -4,7 +4,7 @@ import { radiusOf } from '../../doll/figure';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, stone } from '../../sewing/materials';
-import { backBow, dipped, hemLace, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { backBow, dipped, hemLace, hug, onChest, puffs, type Skirt, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bands, bodice, fade, hollow, lace, openLace, scattered, sleeve } from '../../sewing/swatches';
 import { bow, gem, sheet } from '../../shape/forms';
@@ -35,7 +35,7 @@ const tiers = [
   [0.46, 0.76, 16],
   [0.71, 1, 18],
 ] as const;
-const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Parameters<typeof skirt>[0] => ({
+const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Skirt => ({
   top: height(from),
   bottom: height(to) + LACE * 0.6,
   radius: (down) =>
@@ -91,7 +91,7 @@ export default {
         gem(onChest(-0.021, 1.093, 0.008), v(-0.17, 0.1, 1), 0.006, jewel),
         gem(onChest(0, 0.932, 0.014), v(0, 0, 1), 0.01, jewel),
         hug({ top: dipped(0.957, 0.016), bottom: dipped(0.934, 0.02), off: 0.01, full: 0.004, rows: 3, picture: trim }),
-        backBow(0.085, 1.5, trim),
+        backBow(0.085, 1.5, { picture: trim }),
       ),
       HEM,
       CLING,

@@ -48,7 +48,7 @@ export default {
           picture: cloth.on('sleeve'),
           lining: cloth.on('lining'),
         }).lead(wideSleeveWeights),
-        crossedCollar(cloth.on('band'), { width: 0.015, low: 1.075 }),
+        crossedCollar({ width: 0.015, low: 1.075, picture: cloth.on('band') }),
         skirt({
           cling: 0.9,
           top: 1.085,
@@ -62,7 +62,7 @@ export default {
           rows: 16,
           lining: 0.12,
         }),
-        hug({ top: () => 1.092, bottom: () => 1.064, off: 0.0135, full: 0.002, rows: 2, picture: cloth.on('band') }),
+        hug({ top: 1.092, bottom: 1.064, off: 0.0135, full: 0.002, rows: 2, picture: cloth.on('band') }),
         Shape.join(bow(knot, v(0, 0.1, 1), 0.03, { tails: 0, picture: cloth.on('tie') }), ...ends).lead(trunkWeights),
       ),
     };

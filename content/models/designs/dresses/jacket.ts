@@ -62,10 +62,10 @@ export default {
       cloth: Shape.join(
         blouse({ neck: necklines.round, picture: cloth.on('shirt') }),
         // Open in front: there the jacket lies under the shirt.
-        hug({ top: () => 1.112, bottom: () => 0.975, off: 0.0115, lip: 0, picture: cloth.on('jacket') }),
+        hug({ top: 1.112, bottom: 0.975, off: 0.0115, lip: 0, picture: cloth.on('jacket') }),
         collar({
           top: opening,
-          bottom: () => -4,
+          bottom: -4,
           off: 0.0133,
           picture: partOf(cloth.on('jacket'), () => [0.5, 0.04]),
           rows: 6,
@@ -86,7 +86,7 @@ export default {
           ...studs.map((place) => ball(place, 0.0052, { columns: 6, rows: 4, picture: cloth.on('silver') })),
         ).lead(trunkWeights),
         ...[0, 1, 2].map(tier),
-        hug({ top: () => 0.952, bottom: () => 0.932, off: 0.011, rows: 2, picture: cloth.on('lapel') }),
+        hug({ top: 0.952, bottom: 0.932, off: 0.011, rows: 2, picture: cloth.on('lapel') }),
       ),
     };
   },

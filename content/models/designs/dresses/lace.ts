@@ -3,7 +3,7 @@ import { box, each, group } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { pearl, satin } from '../../sewing/materials';
-import { backBow, collar, hemLace, hug, onChest, puffs, skirt } from '../../sewing/pieces';
+import { backBow, collar, hemLace, hug, onChest, puffs, type Skirt, skirt } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, hollow, lace, openLace, printed } from '../../sewing/swatches';
 import { blouse, fromFront, necklines } from '../../sewing/tops';
@@ -26,7 +26,7 @@ const cloth = new Swatches({
 const bell = curve([0, 0.07], [0.08, 0.11], [0.25, 0.178], [0.5, 0.218], [0.8, 0.234], [1, 0.242]);
 
 /** The part that is visible below the skirt. */
-const frill: Parameters<typeof skirt>[0] = {
+const frill: Skirt = {
   top: HEM + 0.035,
   bottom: HEM - 0.035,
   isTier: true,
@@ -75,10 +75,10 @@ export default {
           ),
           HEM,
         ),
-        hug({ top: () => 0.957, bottom: () => 0.936, off: 0.0125, rows: 2, picture: cloth.on('pearl') }),
+        hug({ top: 0.957, bottom: 0.936, off: 0.0125, rows: 2, picture: cloth.on('pearl') }),
         hangFromHips(
           Shape.join(
-            backBow(0.095, 1.4, cloth.on('pearl'), 0.072),
+            backBow(0.095, 1.4, { off: 0.072, picture: cloth.on('pearl') }),
             bow(onChest(0, 1.128, 0.016), v(0, 0.3, 1), 0.028, { tails: 0.8, picture: cloth.on('bow') }),
             ...[1.08, 1.05, 1.02, 0.99].map((y) =>
               ball(onChest(0, y, 0.009), 0.0046, { picture: cloth.on('pearl'), columns: 7, rows: 5 }),
@@ -90,7 +90,7 @@ export default {
       lace: Shape.join(
         hemLace(frill, cloth.on('lace'), 0.024),
         collar({
-          top: () => 60,
+          top: 60,
           bottom: (angle) => mix(26, 38, smooth(0, 0.6, fromFront(angle))),
           off: 0.011,
           flare: 0.007,

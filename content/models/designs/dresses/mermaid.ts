@@ -38,7 +38,7 @@ export default {
   triangles: 7500,
   shapes: () => ({
     satin: Shape.join(
-      hug({ top: sweetheart(1.092), bottom: () => 0.935, picture: (u, down) => cloth.on('body')(u, down * 0.22) }),
+      hug({ top: sweetheart(1.092), bottom: 0.935, picture: (u, down) => cloth.on('body')(u, down * 0.22) }),
       skirt({
         cling: 1,
         top: 0.945,

@@ -2,7 +2,19 @@
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, soft } from '../../sewing/materials';
-import { backBow, dipped, hemLace, hug, onChest, petal, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import {
+  backBow,
+  dipped,
+  hemLace,
+  hug,
+  onChest,
+  type Petal,
+  petal,
+  puffs,
+  type Skirt,
+  skirt,
+  sweetheart,
+} from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bodice, openLace, petalCloth, sleeve, tulle } from '../../sewing/swatches';
 import { flower } from '../../shape/forms';
@@ -25,7 +37,7 @@ const cloth = new Swatches({
 const radius = curve([0, 0.062], [0.08, 0.088], [0.25, 0.142], [0.5, 0.194], [0.75, 0.232], [1, 0.262]);
 
 const tulleTier = { folds: 12, picture: cloth.on('tulle'), repeats: 12, hem: HEM };
-const tiers: readonly Parameters<typeof skirt>[0][] = [
+const tiers: readonly Skirt[] = [
   {
     ...tulleTier,
     top: 0.945,
@@ -45,10 +57,7 @@ const tiers: readonly Parameters<typeof skirt>[0][] = [
 
 function petals(): Shape {
   const COUNT = 8;
-  const row = (
-    shift: number,
-    options: Pick<Parameters<typeof petal>[0], 'top' | 'length' | 'width' | 'lift' | 'radius'>,
-  ) =>
+  const row = (shift: number, options: Omit<Petal, 'angle' | 'picture'>) =>
     Array.from({ length: COUNT }, (_, i) =>
       petal({ angle: ((i + shift) / COUNT) * TURN, picture: cloth.on('petal'), ...options }),
     );
@@ -77,7 +86,7 @@ function trimmings(): Shape {
   return hangFromHips(
     Shape.join(
       hug({ top: dipped(0.955, 0.01), bottom: dipped(0.934), off: 0.01, full: 0.004, rows: 3, picture: ribbon }),
-      backBow(0.075, 1.15, ribbon),
+      backBow(0.075, 1.15, { picture: ribbon }),
       blossom(0, 1.092, 0.021),
       blossom(0.03, 1.099, 0.014, 0.3),
       blossom(-0.03, 1.099, 0.014, -0.3),

@@ -1,5 +1,5 @@
 /** A pinafore with pockets over a striped shirt. */
-import { path } from '../../../art/svg';
+import { path, times } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -23,8 +23,7 @@ const cloth = new Swatches({
 });
 
 const shirtStripes = (width: number, height: number, color: string) =>
-  flat('#ffffff') +
-  bands(width, color, ...Array.from({ length: Math.ceil(height / 26) }, (_, i) => [i * 26, 11] as const));
+  flat('#ffffff') + times(Math.ceil(height / 26), (i) => bands(width, color, [i * 26, 11]));
 
 const stitches = { stroke: '#fff', 'stroke-width': 3.5, 'stroke-dasharray': '10 8' };
 /** A pocket with a heart, its middle at x. */
@@ -45,11 +44,11 @@ export default {
       sleeves({ to: 0.085, off: 0.009, flare: 0.006, picture: cloth.on('sleeve'), rows: 6 }),
       hug({
         top: (angle) => mix(1.098, 0.985, smooth(0.62, 0.78, fromFront(angle))),
-        bottom: () => 0.935,
+        bottom: 0.935,
         off: 0.0105,
         picture: cloth.on('bib'),
       }),
-      straps(cloth.on('band'), { aside: 0.036, width: 0.015, low: -4 }),
+      straps({ aside: 0.036, width: 0.015, low: -4, picture: cloth.on('band') }),
       Shape.join(
         ...[1, -1].map((side) => ball(onChest(side * 0.036, 1.088, 0.013), 0.0062, { picture: cloth.on('button') })),
       ).lead(trunkWeights),
@@ -63,7 +62,7 @@ export default {
         columns: 60,
         rows: 8,
       }),
-      hug({ top: () => 0.956, bottom: () => 0.936, off: 0.0125, rows: 2, picture: cloth.on('band') }),
+      hug({ top: 0.956, bottom: 0.936, off: 0.0125, rows: 2, picture: cloth.on('band') }),
     ),
   }),
   picture: ({ deep, main, light, accent }) =>

@@ -59,7 +59,7 @@ export default {
     ).map(([x, y]) => onChest(x, y, 0.0085));
     return {
       satin: Shape.join(
-        blouse({ neck: () => 62, picture: (u, down) => cloth.on('body')(u, down * 0.3), yoke: cloth.on('sleeve') }),
+        blouse({ neck: 62, picture: (u, down) => cloth.on('body')(u, down * 0.3), yoke: cloth.on('sleeve') }),
         sleeves({ to: 0.05, off: 0.008, flare: 0.008, picture: cloth.on('sleeve'), rows: 5 }),
         skirt({
           cling: 1,
@@ -79,7 +79,7 @@ export default {
           tube(opening, 0.0024, { rings: 12, sides: 4, picture: cloth.on('gold') }),
           ...knots,
         ).lead(trunkWeights),
-        piping(() => 63, 0.0026, cloth.on('gold')),
+        piping(63, 0.0026, cloth.on('gold')),
       ),
     };
   },

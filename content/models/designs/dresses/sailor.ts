@@ -47,7 +47,7 @@ export default {
         columns: 108,
         rows: 7,
       }),
-      hug({ top: () => 0.957, bottom: () => 0.938, off: 0.01, rows: 2, picture: cloth.on('bow') }),
+      hug({ top: 0.957, bottom: 0.938, off: 0.01, rows: 2, picture: cloth.on('bow') }),
     ),
   }),
   picture: ({ deep, main, light, accent }) =>

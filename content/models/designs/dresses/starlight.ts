@@ -20,7 +20,7 @@ export default {
   triangles: 7000,
   shapes: () => ({
     satin: Shape.join(
-      hug({ top: sweetheart(1.1), bottom: () => 0.935, picture: (u, down) => cloth.on('sky')(u, down * 0.2) }),
+      hug({ top: sweetheart(1.1), bottom: 0.935, picture: (u, down) => cloth.on('sky')(u, down * 0.2) }),
       skirt({
         cling: 0.6,
         top: 0.945,
@@ -69,7 +69,7 @@ export default {
     sheer: Shape.join(
       collar({
         top: (angle) => mix(20, 30, smooth(0.4, 1.2, fromFront(angle))),
-        bottom: () => 2,
+        bottom: 2,
         off: 0.014,
         flare: 0.02,
         folds: 9,

@@ -2,7 +2,7 @@
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, stone } from '../../sewing/materials';
-import { backBow, dipped, hemLace, hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
+import { backBow, dipped, hemLace, hug, onChest, type Skirt, skirt, straps, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, hollow, lace, openLace, scattered } from '../../sewing/swatches';
 import { gem } from '../../shape/forms';
@@ -14,7 +14,7 @@ const HEM = 0.76;
 const cloth = new Swatches({ bodice: [512, 256], frill: [256, 256], lace: [256, 64], band: solid, gem: solid });
 
 /** Each frill stands out a little lower than the one above. */
-const frill = (i: number): Parameters<typeof skirt>[0] => ({
+const frill = (i: number): Skirt => ({
   top: 0.918 - i * 0.012,
   bottom: 0.9 - i * 0.042,
   radius: (down) => mix(0.09, 0.258 - i * 0.012, down ** 0.85),
@@ -34,12 +34,12 @@ export default {
   triangles: 8000,
   shapes: () => ({
     cloth: Shape.join(
-      hug({ top: sweetheart(1.094), bottom: () => 0.885, rows: 12, picture: cloth.on('bodice') }),
-      straps(cloth.on('band'), { width: 0.008 }),
+      hug({ top: sweetheart(1.094), bottom: 0.885, rows: 12, picture: cloth.on('bodice') }),
+      straps({ width: 0.008, picture: cloth.on('band') }),
       ...[0, 1, 2, 3].map((i) => skirt(frill(i))),
       hangFromHips(
         Shape.join(
-          backBow(0.06, 1.2, cloth.on('band')),
+          backBow(0.06, 1.2, { picture: cloth.on('band') }),
           gem(onChest(0, 1.082, 0.008), v(0, 0.1, 1), 0.01, { picture: cloth.on('gem') }),
         ),
         HEM,

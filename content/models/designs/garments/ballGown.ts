@@ -1,6 +1,6 @@
 /** A ball gown with a second skirt of petals. */
 import { all, edges, hem, holes } from '../../sewing/cuts';
-import { garment, plain } from '../../sewing/garment';
+import { garment } from '../../sewing/garment';
 import { backBow, dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips } from '../../sewing/skirtBones';
 import { flower } from '../../shape/forms';
@@ -16,7 +16,7 @@ export default garment({
   hem: [HEM, 0.3],
   trunk: () =>
     Shape.join(
-      hug({ top: sweetheart(1.097), bottom: dipped(0.935, 0.02), picture: plain }),
+      hug({ top: sweetheart(1.097), bottom: dipped(0.935, 0.02) }),
       skirt({
         cling: 0.5,
         top: 0.945,
@@ -24,13 +24,12 @@ export default garment({
         radius,
         folds: 14,
         depth: (down) => 0.016 * smooth(0.06, 1, down),
-        picture: plain,
         columns: 98,
         rows: 22,
         lining: 0,
       }),
     ),
-  sleeves: () => puffs({ from: 0.03, to: 0.09, radius: 0.05, picture: plain }),
+  sleeves: () => puffs({ from: 0.03, to: 0.09, radius: 0.05 }),
   layers: () => [
     skirt({
       cling: 0.5,
@@ -39,7 +38,6 @@ export default garment({
       radius: (down) => radius(down * 0.48) + 0.018 + 0.012 * down,
       folds: PETALS,
       depth: (down) => 0.012 * down,
-      picture: plain,
       columns: 98,
       rows: 10,
       lining: 0,
@@ -48,12 +46,12 @@ export default garment({
   ],
   trimmings: () =>
     Shape.join(
-      hug({ top: dipped(0.958, 0.016), bottom: dipped(0.934, 0.02), off: 0.014, full: 0.004, rows: 3, picture: plain }),
+      hug({ top: dipped(0.958, 0.016), bottom: dipped(0.934, 0.02), off: 0.014, full: 0.004, rows: 3 }),
       hangFromHips(
         Shape.join(
-          backBow(0.1, 1.9, plain, 0.078),
-          flower(onChest(0, 1.086, 0.013), v(0, 0.2, 1), 0.02, { picture: plain }),
-          ...[-0.032, 0.032].map((x) => flower(onChest(x, 1.094, 0.011), v(x * 5, 0.2, 1), 0.0125, { picture: plain })),
+          backBow(0.1, 1.9, { off: 0.078 }),
+          flower(onChest(0, 1.086, 0.013), v(0, 0.2, 1), 0.02),
+          ...[-0.032, 0.032].map((x) => flower(onChest(x, 1.094, 0.011), v(x * 5, 0.2, 1), 0.0125)),
         ),
         HEM,
         0.5,

@@ -1,6 +1,6 @@
 /** A dress with a skirt like a paper lantern, and sleeves to match. */
 import { all, cuff, hem, holes } from '../../sewing/cuts';
-import { garment, plain } from '../../sewing/garment';
+import { garment } from '../../sewing/garment';
 import { backBow, hug, onChest, puffs, skirt } from '../../sewing/pieces';
 import { hangFromHips } from '../../sewing/skirtBones';
 import { blouse, necklines } from '../../sewing/tops';
@@ -15,28 +15,24 @@ export default garment({
   hem: [HEM, 0.17],
   trunk: () =>
     Shape.join(
-      blouse({ neck: necklines.boat, picture: plain }),
+      blouse({ neck: necklines.boat }),
       skirt({
         top: 0.945,
         bottom: HEM,
         radius: curve([0, 0.07], [0.1, 0.14], [0.35, 0.21], [0.62, 0.222], [0.85, 0.195], [1, 0.155]),
         folds: 12,
         depth: (down) => 0.011 * Math.sin(Math.PI * down),
-        picture: plain,
         columns: 84,
         rows: 16,
         lining: 0,
       }),
     ),
-  sleeves: () => puffs({ from: 0.01, to: 0.1, radius: 0.062, pleats: 9, picture: plain }),
+  sleeves: () => puffs({ from: 0.01, to: 0.1, radius: 0.062, pleats: 9 }),
   trimmings: () =>
     Shape.join(
-      hug({ top: () => 0.958, bottom: () => 0.934, off: 0.011, full: 0.004, rows: 3, picture: plain }),
+      hug({ top: 0.958, bottom: 0.934, off: 0.011, full: 0.004, rows: 3 }),
       hangFromHips(
-        Shape.join(
-          bow(onChest(0, 1.1, 0.016), v(0, 0.2, 1), 0.05, { tails: 0.9, picture: plain }),
-          backBow(0.06, 1, plain, 0.07),
-        ),
+        Shape.join(bow(onChest(0, 1.1, 0.016), v(0, 0.2, 1), 0.05, { tails: 0.9 }), backBow(0.06, 1, { off: 0.07 })),
         HEM,
       ),
     ),

@@ -1,7 +1,7 @@
 /** A winter dress with a little cape. */
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
-import { garment, plain } from '../../sewing/garment';
+import { garment } from '../../sewing/garment';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
 import { ball, bow, sheet } from '../../shape/forms';
@@ -23,44 +23,42 @@ const cape = () =>
       const fold = 0.015 * down * Math.cos(FOLDS * angle);
       return v(Math.sin(angle) * (width(y) + fold), y, Math.cos(angle) * (depth(y) + fold));
     },
-    { columns: 84, rows: 9, picture: plain },
+    { columns: 84, rows: 9 },
   ).lead(bodyWeights);
 
 export default garment({
   hem: [HEM, 0.18],
   trunk: () =>
     Shape.join(
-      blouse({ neck: necklines.high, picture: plain }),
+      blouse({ neck: necklines.high }),
       skirt({
         top: 0.95,
         bottom: HEM,
         radius: (down) => mix(0.088, 0.205, down ** 0.85),
         folds: 8,
         depth: (down) => 0.012 * smooth(0.15, 1, down),
-        picture: plain,
         columns: 72,
         rows: 14,
         lining: 0,
       }),
     ),
-  sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, picture: plain, rows: 14 }),
+  sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, rows: 14 }),
   layers: () => [cape()],
   trimmings: () =>
     Shape.join(
       collar({
-        top: () => 66,
-        bottom: () => 50,
+        top: 66,
+        bottom: 50,
         off: 0.016,
         flare: 0.004,
         folds: 16,
-        picture: plain,
         columns: 64,
         rows: 3,
       }),
-      hug({ top: () => 0.957, bottom: () => 0.937, off: 0.011, rows: 2, picture: plain }),
+      hug({ top: 0.957, bottom: 0.937, off: 0.011, rows: 2 }),
       Shape.join(
-        bow(onChest(0, 1.146, 0.026), v(0, 0.35, 1), 0.038, { tails: 1.3, picture: plain }),
-        ...buttonPlaces(0.965, 1.02, 2, 0.014).map((place) => ball(place, 0.0075, { picture: plain })),
+        bow(onChest(0, 1.146, 0.026), v(0, 0.35, 1), 0.038, { tails: 1.3 }),
+        ...buttonPlaces(0.965, 1.02, 2, 0.014).map((place) => ball(place, 0.0075)),
       ).lead(trunkWeights),
     ),
   cuts: [

@@ -1,7 +1,7 @@
 /** A summer dress with thin straps. */
 import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
-import { garment, plain } from '../../sewing/garment';
+import { garment } from '../../sewing/garment';
 import { hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
 import { bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
@@ -14,14 +14,13 @@ export default garment({
   hem: [HEM, 0.21],
   trunk: () =>
     Shape.join(
-      hug({ top: sweetheart(1.094), bottom: () => 0.935, picture: plain }),
+      hug({ top: sweetheart(1.094), bottom: 0.935 }),
       skirt({
         top: 0.945,
         bottom: HEM,
         radius: curve([0, 0.07], [0.1, 0.1], [0.3, 0.134], [0.6, 0.17], [1, 0.21]),
         folds: 10,
         depth: (down) => 0.012 * smooth(0.1, 1, down),
-        picture: plain,
         columns: 80,
         rows: 16,
         lining: 0,
@@ -29,11 +28,11 @@ export default garment({
     ),
   trimmings: () =>
     Shape.join(
-      straps(plain, { width: 0.015 }),
-      hug({ top: () => 0.956, bottom: () => 0.936, off: 0.0105, rows: 2, picture: plain }),
+      straps({ width: 0.015 }),
+      hug({ top: 0.956, bottom: 0.936, off: 0.0105, rows: 2 }),
       Shape.join(
-        bow(onChest(0, 0.947, 0.016), v(0, 0.1, 1), 0.036, { tails: 1, picture: plain }),
-        ...[-0.05, 0.05].map((x) => bow(onChest(x, 1.108, 0.012), v(x, 0.3, 1), 0.022, { tails: 0.8, picture: plain })),
+        bow(onChest(0, 0.947, 0.016), v(0, 0.1, 1), 0.036, { tails: 1 }),
+        ...[-0.05, 0.05].map((x) => bow(onChest(x, 1.108, 0.012), v(x, 0.3, 1), 0.022, { tails: 0.8 })),
       ).lead(trunkWeights),
     ),
   cuts: [

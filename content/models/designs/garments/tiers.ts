@@ -1,10 +1,10 @@
 /** A party dress with three frilled tiers. */
 import { all, edges, hem, holes } from '../../sewing/cuts';
-import { garment, plain } from '../../sewing/garment';
+import { garment } from '../../sewing/garment';
 import { backBow, hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
 import { hangFromHips } from '../../sewing/skirtBones';
 import { flower } from '../../shape/forms';
-import { curve, smooth } from '../../shape/numbers';
+import { curve, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
@@ -20,13 +20,12 @@ const tier = (i: 0 | 1 | 2) =>
     radius: (down) => {
       const from = shareAt(heights[i]);
       const to = shareAt(heights[i + 1]!);
-      return radius(from + (to - from) * down) - (i ? 0.014 * (1 - down) : 0) + 0.012 * down;
+      return radius(mix(from, to, down)) - (i ? 0.014 * (1 - down) : 0) + 0.012 * down;
     },
     folds: 14 + 2 * i,
     turn: i,
     depth: (down) => 0.012 * smooth(0.1, 1, down),
     isTier: i > 0,
-    picture: plain,
     columns: 84,
     rows: 7,
     lining: 0,
@@ -35,18 +34,16 @@ const tier = (i: 0 | 1 | 2) =>
 
 export default garment({
   hem: [HEM, 0.22],
-  trunk: () => Shape.join(hug({ top: sweetheart(1.094), bottom: () => 0.935, picture: plain }), tier(0)),
+  trunk: () => Shape.join(hug({ top: sweetheart(1.094), bottom: 0.935 }), tier(0)),
   layers: () => [tier(1), tier(2)],
   trimmings: () =>
     Shape.join(
-      straps(plain, { width: 0.016 }),
-      hug({ top: () => 0.957, bottom: () => 0.936, off: 0.0105, full: 0.003, rows: 3, picture: plain }),
+      straps({ width: 0.016 }),
+      hug({ top: 0.957, bottom: 0.936, off: 0.0105, full: 0.003, rows: 3 }),
       hangFromHips(
         Shape.join(
-          backBow(0.075, 1.4, plain, 0.07),
-          ...[-0.03, 0, 0.03].map((x) =>
-            flower(onChest(x, 0.947, 0.014), v(x * 4, 0.1, 1), 0.0125, { picture: plain }),
-          ),
+          backBow(0.075, 1.4, { off: 0.07 }),
+          ...[-0.03, 0, 0.03].map((x) => flower(onChest(x, 0.947, 0.014), v(x * 4, 0.1, 1), 0.0125)),
         ),
         HEM,
       ),

@@ -1,7 +1,7 @@
 /** A narrow evening dress that opens like a flower. */
 import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes, slit } from '../../sewing/cuts';
-import { garment, plain } from '../../sewing/garment';
+import { garment } from '../../sewing/garment';
 import { hug, onChest, skirt, sweetheart } from '../../sewing/pieces';
 import { ball, flower } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
@@ -14,7 +14,7 @@ export default garment({
   hem: [HEM, 0.12],
   trunk: () =>
     Shape.join(
-      hug({ top: sweetheart(1.093), bottom: () => 0.935, picture: plain }),
+      hug({ top: sweetheart(1.093), bottom: 0.935 }),
       skirt({
         cling: 1,
         top: 0.945,
@@ -22,7 +22,6 @@ export default garment({
         radius: curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.52, 0.106], [0.64, 0.122], [0.8, 0.21], [1, 0.33]),
         folds: 12,
         depth: (down) => 0.034 * smooth(0.56, 0.95, down),
-        picture: plain,
         columns: 96,
         rows: 26,
         lining: 0,
@@ -31,11 +30,11 @@ export default garment({
     ),
   trimmings: () =>
     Shape.join(
-      hug({ top: sweetheart(1.104), bottom: sweetheart(1.078), off: 0.0115, full: 0.004, rows: 3, picture: plain }),
+      hug({ top: sweetheart(1.104), bottom: sweetheart(1.078), off: 0.0115, full: 0.004, rows: 3 }),
       Shape.join(
-        flower(onChest(0.048, 0.93, 0.016), v(0.5, 0.1, 1), 0.03, { picture: plain }),
-        flower(onChest(0.066, 0.965, 0.014), v(0.8, 0.1, 1), 0.018, { picture: plain }),
-        ...[-0.03, 0, 0.03].map((x) => ball(onChest(x, 1.088, 0.018), 0.0058, { picture: plain })),
+        flower(onChest(0.048, 0.93, 0.016), v(0.5, 0.1, 1), 0.03),
+        flower(onChest(0.066, 0.965, 0.014), v(0.8, 0.1, 1), 0.018),
+        ...[-0.03, 0, 0.03].map((x) => ball(onChest(x, 1.088, 0.018), 0.0058)),
       ).lead(trunkWeights),
     ),
   cuts: [

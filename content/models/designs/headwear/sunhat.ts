@@ -1,5 +1,6 @@
 /** A straw hat with a ribbon. */
 import { Euler } from 'three';
+import { times } from '../../../art/svg';
 import { fromHead } from '../../doll/head';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -41,9 +42,7 @@ export default {
   picture: ({ main, trim, accent }) =>
     cloth.draw(
       {
-        straw:
-          fade(256, '#f8dfa0', '#f2cc84') +
-          bands(256, '#e2b468', ...Array.from({ length: 16 }, (_, i) => [i * 16, 3] as const)),
+        straw: fade(256, '#f8dfa0', '#f2cc84') + times(16, (i) => bands(256, '#e2b468', [i * 16, 3])),
         ribbon: satin(main),
         flower: soft(trim),
         heart: soft(accent),

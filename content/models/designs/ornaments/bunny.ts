@@ -1,11 +1,10 @@
 /** A rabbit's face. */
 import { stuff } from '../../sewing/materials';
-import { ahead, onBelt, ornament } from '../../sewing/ornament';
+import { onBelt, ornament, out } from '../../sewing/ornament';
 import { ball, type PictureMap } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { type Axes, cross, v } from '../../shape/vectors';
 
-const [, , out] = ahead;
 const ear = (side: 1 | -1, far: number, size: number, picture: PictureMap) => {
   const up = v(side * 0.28, 1, 0).normalize();
   const axes: Axes = [cross(up, out), up, out];

@@ -1,6 +1,6 @@
 /** Two bells under a little bow. */
 import { stuff } from '../../sewing/materials';
-import { ahead, onBosom, ornament } from '../../sewing/ornament';
+import { onBosom, ornament, out } from '../../sewing/ornament';
 import { ball, bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -14,7 +14,7 @@ const bell = (x: number) =>
 export default ornament(
   () => ({
     satin: Shape.join(
-      bow(onBosom(0, 0.024, 0.006), ahead[2], 0.046, { tails: 0.5, picture: stuff.on('silk') }),
+      bow(onBosom(0, 0.024, 0.006), out, 0.046, { tails: 0.5, picture: stuff.on('silk') }),
       ...[-0.019, 0.019].map((x) => ball(onBosom(x, -0.02, 0.024), 0.004, { picture: stuff.on('beadDeep') })),
     ),
     gold: Shape.join(bell(-0.019), bell(0.019)),

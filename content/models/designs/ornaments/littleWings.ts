@@ -1,11 +1,10 @@
 /** Two golden wings around a stone. */
 import { stuff } from '../../sewing/materials';
-import { ahead, onBelt, ornament } from '../../sewing/ornament';
+import { onBelt, ornament, out } from '../../sewing/ornament';
 import { ball, gem } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { type Axes, cross, v } from '../../shape/vectors';
 
-const [, , out] = ahead;
 const feather = (side: 1 | -1, i: number) => {
   const along = v(side, 0.75 - i * 0.42, 0.05).normalize();
   const axes: Axes = [along, cross(out, along), out];

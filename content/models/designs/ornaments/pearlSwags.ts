@@ -1,7 +1,7 @@
 /** Strings of pearls that hang from the belt. */
 import { stuff } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';
-import { ahead, onBelt, ornament } from '../../sewing/ornament';
+import { onBelt, ornament, out } from '../../sewing/ornament';
 import { gem } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -22,9 +22,7 @@ export default ornament(
       beads(swag(0.05), (i) => 0.0048 + 0.0016 * (1 - Math.abs(i / 7 - 1)), stuff.on('pearl')),
       beads(swag(0.095), (i) => 0.0048 + 0.0024 * (1 - Math.abs(i / 7 - 1)), stuff.on('pearl')),
     ),
-    gold: Shape.join(
-      ...[-HALF, 0, HALF].map((x) => gem(onBelt(x, 0.002), ahead[2], 0.0125, { picture: stuff.on('gold') })),
-    ),
+    gold: Shape.join(...[-HALF, 0, HALF].map((x) => gem(onBelt(x, 0.002), out, 0.0125, { picture: stuff.on('gold') }))),
   }),
   1700,
 );

@@ -1,13 +1,12 @@
 /** Three roses with leaves. */
 import { stuff } from '../../sewing/materials';
-import { ahead, onBelt, ornament } from '../../sewing/ornament';
+import { onBelt, ornament, out } from '../../sewing/ornament';
 import { ball, flower } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { cross, v } from '../../shape/vectors';
 
 const leaf = (x: number, up: number, turn: number) => {
   const along = v(Math.cos(turn), Math.sin(turn), 0.1).normalize();
-  const [, , out] = ahead;
   return ball(onBelt(x, up), v(0.024, 0.004, 0.011), {
     picture: stuff.on('feltDeep'),
     axes: [along, out, cross(along, out)],
@@ -21,7 +20,7 @@ const smallRose = { petals: 6, picture: stuff.on('feltLight'), heart: stuff.on('
 export default ornament(
   () => ({
     cloth: Shape.join(
-      flower(onBelt(0, 0, 0.006), ahead[2], 0.036, {
+      flower(onBelt(0, 0, 0.006), out, 0.036, {
         petals: 7,
         picture: stuff.on('felt'),
         heart: stuff.on('feltLight'),

@@ -1,4 +1,5 @@
 /** Striped stockings over the knee, with loafers. */
+import { times } from '../../../art/svg';
 import { bodyWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -26,7 +27,7 @@ export default {
   picture: ({ main, deep, accent }) =>
     cloth.draw(
       {
-        sock: flat('#ffffff') + bands(64, main, ...Array.from({ length: 10 }, (_, i) => [i * 52 + 4, 24] as const)),
+        sock: flat('#ffffff') + times(10, (i) => bands(64, main, [i * 52 + 4, 24])),
         shoe: lacquer(deep),
         sole: soft('#7a4a64'),
         bow: satin(accent),

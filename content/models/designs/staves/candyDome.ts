@@ -21,7 +21,7 @@ const art =
   path(`M0,0H${ART}V${HALF}H0Z`, { fill: '#ff6f9f' }) +
   times(6, (i) => path(`M${i * 64},0 h32 l40,${HALF} h-32Z`, { fill: '#fff' })) +
   box(0, HALF, HALF, HALF, 0, {
-    fill: round(['#ffffff/.08', '#ffffff/.08', '#e8f8ff/.16', '#a8e0ff/.5', '#6cb8f0/.95'], 0.5, 0.5, 0.5),
+    fill: round(['#ffffff/.08', '#ffffff/.08', '#e8f8ff/.16', '#a8e0ff/.5', '#6cb8f0/.95']),
   }) +
   eyeLights(62, ART * 0.63, 56);
 

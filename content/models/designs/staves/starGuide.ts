@@ -19,7 +19,7 @@ export default magicStaff({
   head: (top) => {
     const small = (size: number) => (at: Vector3) => medal(star(), at, size, size * 0.4, paint('gold'));
     const blossom = (x: number, z: number, size: number, petal: 'accent' | 'light' | 'main') =>
-      flower(sum(top, v(x, -0.03, z)), v(0, -1, 0), size, { petals: 5, picture: paint(petal), heart: paint('gold') });
+      flower(sum(top, v(x, -0.03, z)), v(0, -1, 0), size, { picture: paint(petal), heart: paint('gold') });
     return {
       gold: Shape.join(
         moon(top, FACE, 0.125, paint('gold')),

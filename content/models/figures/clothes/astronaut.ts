@@ -34,17 +34,17 @@ export default {
       await sole({ picture: cloth.on('ring'), heel: 0.016, thick: 0.012 }),
     );
     const suit = Shape.join(
-      hug({ top: () => 1.112, bottom: () => 0.9, off: 0.0165, full: 0.005, picture: cloth.on('suit') }),
+      hug({ top: 1.112, bottom: 0.9, off: 0.0165, full: 0.005, picture: cloth.on('suit') }),
       collar({
-        top: () => 66,
-        bottom: () => -4,
+        top: 66,
+        bottom: -4,
         off: 0.017,
         picture: (u, down) => cloth.on('suit')(u, down * 0.3),
         rows: 7,
       }),
-      piping(() => 60, 0.015, cloth.on('ring'), 0.02),
+      piping(60, 0.015, cloth.on('ring'), 0.02),
       sleeves({ to: 0.305, off: 0.0145, picture: cloth.on('sleeve') }),
-      hug({ top: () => 0.95, bottom: () => 0.915, off: 0.0225, rows: 2, picture: cloth.on('ring') }),
+      hug({ top: 0.95, bottom: 0.915, off: 0.0225, rows: 2, picture: cloth.on('ring') }),
     );
     // A panel with lamps in front of the chest, and two tanks behind.
     const panel = Shape.join(
@@ -86,7 +86,7 @@ export default {
       white: soft('#ffffff'),
       ring: metal(deep),
       red: lacquer('#ff6f93'),
-      gold: metal('#ffd25c'),
+      gold: metal(),
       pack: satin('#dfe4ff'),
     }),
 } satisfies Design;

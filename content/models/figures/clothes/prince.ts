@@ -36,15 +36,15 @@ export default {
     );
     const sash = [0.075, 0.045, 0.015, -0.02, -0.055].map((x, i) => onChest(x, mix(1.14, 0.965, i / 4), 0.0135));
     const coat = Shape.join(
-      hug({ top: () => 1.112, bottom: () => 0.93, off: 0.011, picture: cloth.on('coat') }),
+      hug({ top: 1.112, bottom: 0.93, off: 0.011, picture: cloth.on('coat') }),
       collar({
-        top: () => 66,
-        bottom: () => -4,
+        top: 66,
+        bottom: -4,
         off: 0.0115,
         picture: (u, down) => cloth.on('coat')(u, down * 0.3),
         rows: 7,
       }),
-      piping(() => 66, 0.006, gold, 0.012),
+      piping(66, 0.006, gold, 0.012),
       sleeves({ to: 0.3, off: 0.0085, picture: cloth.on('sleeve') }),
       ...[1, -1].map((side) =>
         ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, columns: 10, rows: 5 }).lead(
@@ -57,7 +57,7 @@ export default {
         ),
         tube(sash, 0.009, { rings: 12, sides: 5, picture: cloth.on('sash') }),
       ).lead(trunkWeights),
-      hug({ top: () => 0.955, bottom: () => 0.932, off: 0.014, rows: 2, picture: gold }),
+      hug({ top: 0.955, bottom: 0.932, off: 0.014, rows: 2, picture: gold }),
     );
     const tails = skirt({
       top: 0.935,

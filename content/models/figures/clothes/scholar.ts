@@ -48,7 +48,7 @@ export default {
         sleeves({ to: 0.3, off: 0.0095, flare: 0.05, droop: 0.13, picture: cloth.on('sleeve') }).lead(
           wideSleeveWeights,
         ),
-        crossedCollar(cloth.on('band'), { width: 0.02, low: 1 }),
+        crossedCollar({ width: 0.02, low: 1, picture: cloth.on('band') }),
         skirt({
           cling: 0.8,
           top: 0.945,
@@ -61,7 +61,7 @@ export default {
           rows: 14,
           lining: 0.15,
         }),
-        hug({ top: () => 0.985, bottom: () => 0.93, off: 0.0155, full: 0.002, rows: 3, picture: cloth.on('band') }),
+        hug({ top: 0.985, bottom: 0.93, off: 0.0155, full: 0.002, rows: 3, picture: cloth.on('band') }),
         Shape.join(tie, ball(v(0.0465, 0.87, 0.121), v(0.013, 0.013, 0.004), { picture: cloth.on('jade') })).lead(
           trunkWeights,
         ),

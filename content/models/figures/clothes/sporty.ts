@@ -31,23 +31,23 @@ export default {
       await sole({ picture: cloth.on('white'), heel: 0.014, thick: 0.0095 }),
     );
     const jumper = Shape.join(
-      hug({ top: () => 1.112, bottom: () => 0.875, off: 0.0125, full: 0.004, picture: cloth.on('jumper') }),
+      hug({ top: 1.112, bottom: 0.875, off: 0.0125, full: 0.004, picture: cloth.on('jumper') }),
       collar({
-        top: () => 62,
-        bottom: () => -4,
+        top: 62,
+        bottom: -4,
         off: 0.013,
         picture: (u, down) => cloth.on('jumper')(u, down * 0.3),
         rows: 7,
       }),
       collar({
-        top: () => 68,
+        top: 68,
         bottom: (angle) => 48 - 40 * Math.abs(Math.sin(angle / 2)) ** 3,
         off: 0.021,
         flare: 0.012,
         picture: cloth.on('hood'),
         rows: 5,
       }),
-      piping(() => 66, 0.012, cloth.on('hood'), 0.016),
+      piping(66, 0.012, cloth.on('hood'), 0.016),
       sleeves({ to: 0.295, off: 0.0115, picture: cloth.on('sleeve') }),
       ...[1, -1].map((side) =>
         tube(

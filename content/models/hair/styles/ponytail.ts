@@ -38,7 +38,7 @@ const chain = tail('b', [curve[1]!, curve[3]!, curve[5]!]);
 /** A lock around the tie. */
 const knot = () => {
   const middle = onSkull(tie, 0.1);
-  const axes = axesOf(tie, v(0, 1, 0));
+  const axes = axesOf(tie);
   const ring = Array.from({ length: 9 }, (_, i) =>
     along(middle, axes, Math.cos((i / 8) * TURN) * 0.026, Math.sin((i / 8) * TURN) * 0.026, 0),
   );

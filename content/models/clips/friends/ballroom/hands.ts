@@ -1,5 +1,5 @@
 /** Brings a hand to a place, even while the figure bends or turns her back. */
-import { Matrix4, Quaternion, Vector4 } from 'three';
+import { MathUtils, Matrix4, Quaternion, Vector4 } from 'three';
 import type { Triple } from '../../../../../src/tables/types';
 import { ARM, bones, type Side } from '../../../doll/bones';
 import { smooth, TURN } from '../../../shape/numbers';
@@ -30,7 +30,6 @@ function shouldersOf(pose: Pose): Matrix4 {
   return moved;
 }
 
-const tuple = ({ x, y, z }: Vector3) => [x, y, z] as const;
 const mirrored = ([x, y, z]: Triple) => [-x, y, z] as const;
 
 /**
@@ -45,9 +44,9 @@ export function reaching(
 ): Pose {
   if (share <= 0) return pose;
   const back = shouldersOf(pose).invert();
-  const goal = tuple(wrist.clone().applyMatrix4(back));
-  const along = tuple(fingers.clone().transformDirection(back));
-  const out = tuple(palm.clone().transformDirection(back));
+  const goal = wrist.clone().applyMatrix4(back).toArray();
+  const along = fingers.clone().transformDirection(back).toArray();
+  const out = palm.clone().transformDirection(back).toArray();
   const held =
     side === 'L'
       ? withForearm(leftHand(goal, along, out))
@@ -73,7 +72,10 @@ function withForearm(pose: Pose): Pose {
   const hand = rotation(pose.handL!, 'handL');
   const { x, y, z, w } = hand;
   const around = 2 * Math.atan2(ARM.dot({ x, y, z }), w);
-  const half = new Quaternion().setFromAxisAngle(ARM, (OUTWARDS - ((((OUTWARDS - around) % TURN) + TURN) % TURN)) / 2);
+  const half = new Quaternion().setFromAxisAngle(
+    ARM,
+    (OUTWARDS - MathUtils.euclideanModulo(OUTWARDS - around, TURN)) / 2,
+  );
   return { ...pose, elbowL: turnOf(forearm.multiply(half)), handL: turnOf(hand.premultiply(half.invert())) };
 }
 
@@ -81,10 +83,13 @@ function withForearm(pose: Pose): Pose {
 const LETS_GO = 0.3;
 /** From one turn to another, past the bone at rest: otherwise a hand would twist around its wrist. */
 function between(from: Turn, to: Turn, share: number, bone: BoneName): Turn {
-  const [start, end] = [from, to].map((turn) => {
+  const numbersOf = (turn: Turn) => {
     const { x, y, z, w } = rotation(turn, bone);
     return new Vector4(x, y, z, w).multiplyScalar(w < 0 ? -1 : 1);
-  }) as [Vector4, Vector4];
-  const { x, y, z, w } = start.lerp(end, share * smooth(0, LETS_GO, end.w)).normalize();
+  };
+  const end = numbersOf(to);
+  const { x, y, z, w } = numbersOf(from)
+    .lerp(end, share * smooth(0, LETS_GO, end.w))
+    .normalize();
   return turnOf(new Quaternion(x, y, z, w));
 }
