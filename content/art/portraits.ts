@@ -11,7 +11,7 @@ const greeting: Pose = { armL: [0, -10, -8], elbowL: [-40, 0, 118] };
 const atChin: Pose = { armL: [-26, -20, -34], elbowL: [-120, 0, -30] };
 
 const legAhead: Pose = { thighL: [-14, 6, 0], kneeL: [22, 0, 0], footL: [-4, 0, 0] };
-const legsCrossed: Pose = { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] };
+export const legsCrossed: Pose = { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] };
 
 export const stances = {
   offers: together(offering, onRight(arm.skirt), body.lean),

@@ -1,5 +1,5 @@
 /** The poses of the figures on the cards. `npm run taken` photographs them. */
-import { stances } from '../art/portraits';
+import { legsCrossed, stances } from '../art/portraits';
 import { arm, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 
@@ -25,7 +25,7 @@ const trailingLegs: Pose = {
 export const cardPoses = {
   ...stances,
   /** The figure carries the thing that belongs to her outfit. */
-  holds: together(stances.curtsies, body.leanAway, { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] }),
+  holds: together(stances.curtsies, body.leanAway, legsCrossed),
   casts: together(reaching, onRight(trailing), body.leanAway, body.legBack),
   flies: together(aloft, onRight(swung), trailingLegs, { root: [18, 0, -16], head: [-16, 0, 6], neck: [-6, 0, 0] }),
   leaps: together(aloft, onRight(aloft), kneeUp, body.lean, {

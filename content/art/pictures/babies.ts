@@ -12,11 +12,11 @@ import { sticker } from '../items/sticker';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
 import { at, clipped, down, line, moved, oval, path } from '../svg';
+import { groundAt } from './clients';
 
 const FOLDER = 'res/ui/pnl_make_baby';
 const CARD = { width: 120, height: 148 };
 const PORTRAIT = 220;
-const GROUNDS = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach];
 
 /** A portrait leaves space above its circle for crowns and buns. */
 const withRoom = (drawing: string) => at(PORTRAIT * 0.06, PORTRAIT * 0.12, 0.88, 0, drawing);
@@ -89,7 +89,7 @@ export default [
     path: `res/icon_baby/parent_${id}.png`,
     width: PORTRAIT,
     height: PORTRAIT,
-    draw: () => withRoom(portrait(figure, GROUNDS[index % GROUNDS.length]!)),
+    draw: () => withRoom(portrait(figure, tones[groundAt(index)])),
   })),
 
   ...foods.map((food) => sticker(`res/icon_baby/food_${food.id}.png`, emoji(food.emoji))),

@@ -3,7 +3,8 @@ import { clouds } from '../clouds';
 import type { Picture } from '../picture';
 import { box } from '../svg';
 
-const plain = (path: string, color: string, opacity: number): Picture => ({
+/** A picture in one colour. */
+export const plain = (path: string, color: string, opacity: number): Picture => ({
   path,
   width: 16,
   height: 16,

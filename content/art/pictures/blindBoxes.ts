@@ -3,10 +3,11 @@ import { tones } from '../../kit/theme/color';
 import { onOval } from '../arranged';
 import { heart, STAR5, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { rainbowTone } from '../scenes/furniture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
 import { across, at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
 
-const { gold, pink, lilac, mint, sky } = tones;
+const { gold } = tones;
 const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
 
 /** A sky of sweets with bunting at its top. */
@@ -15,7 +16,6 @@ const background: Picture = {
   ...FULL_SCREEN,
   isSoft: true,
   draw: () => {
-    const flags = [pink, gold, mint, sky, lilac];
     const rope = (t: number) => 40 + 70 * Math.sin(t * Math.PI);
     return (
       backdrop('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') +
@@ -27,7 +27,7 @@ const background: Picture = {
       cloud(W * 0.94, H - 100, 200, 0.9) +
       times(18, (i) => {
         const t = (i + 0.5) / 18;
-        const { light, main } = flags[i % flags.length]!;
+        const { light, main } = rainbowTone(i);
         return path('M-22,0 H22 L0,44Z', {
           transform: `translate(${t * W} ${rope(t)})`,
           fill: down(light, main),

@@ -1,6 +1,6 @@
 /** The jigsaw boards of the characters, and the butterfly above its own. */
 import roles from '../../cfg/role_contract_db';
-import { type ToneName, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { around } from '../arranged';
 import { BOARD, jigsaw, type Motif, piecesOf } from '../jigsaw';
 import { heart, star4 } from '../motifs';
@@ -8,8 +8,8 @@ import type { Picture } from '../picture';
 import { largeBustFile } from '../portraits';
 import { photo } from '../services/pieces';
 import { box, moved, path, round, times } from '../svg';
+import { groundAt } from './clients';
 
-const TONES: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
 /** The character is larger than the board, so that her face fills it. */
 const BUST = 420;
 
@@ -17,7 +17,7 @@ const BUST = 420;
 export const portraitOf =
   (role: number): Motif =>
   () => {
-    const { light, main, deep } = tones[TONES[role % TONES.length]!];
+    const { light, main, deep } = tones[groundAt(role)];
     const { width, height } = BOARD;
     return (
       box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.45, 0.8) }) +

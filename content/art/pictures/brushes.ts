@@ -5,24 +5,26 @@ import type { Picture } from '../picture';
 import { oval, round } from '../svg';
 
 /** A round stamp, defined by its opacities from the middle to the edge. */
-const stamp = (name: string, size: number, ...opacities: readonly number[]): Picture => ({
-  path: `res/paint/paint_brush/${name}.png`,
+export const roundStamp = (path: string, size: number, opacities: readonly number[]): Picture => ({
+  path,
   width: size,
   height: size,
   draw: () =>
     oval(size / 2, size / 2, size / 2, size / 2, { fill: round(opacities.map((opacity) => `#fff/${opacity}`)) }),
 });
+const stamp = (name: string, size: number, opacities: readonly number[]) =>
+  roundStamp(`res/paint/paint_brush/${name}.png`, size, opacities);
 /** A soft stamp is like a breath of powder. */
 const soft = [1, 0.96, 0.84, 0.66, 0.45, 0.25, 0.1, 0.02, 0];
 /** A firm stamp is even, up to a rim that only smooths the edge. */
 const firm = [...Array<number>(15).fill(1), 0];
 
 export default [
-  stamp('brush01', 256, ...soft),
-  stamp('brush02', 128, ...firm),
-  stamp('face_fine', 28, ...firm),
-  stamp('face_small', 44, ...soft),
-  stamp('face_large', 96, ...soft),
+  stamp('brush01', 256, soft),
+  stamp('brush02', 128, firm),
+  stamp('face_fine', 28, firm),
+  stamp('face_small', 44, soft),
+  stamp('face_large', 96, soft),
   sticker('res/icon/brush/spray.png', own('brush', 'pink', 'gold')),
   sticker('res/icon/brush/brows.png', own('brush', 'peach', 'rose')),
   sticker('res/icon/brush/lashes.png', own('brush', 'lilac', 'pink')),

@@ -8,9 +8,10 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { rainbowTone } from '../scenes/furniture';
 import { at, blur, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 
-const { gold, lilac, mint, pink, rose, sky } = tones;
+const { gold, lilac, rose, sky } = tones;
 const WIDTH = 548;
 /** The thickness of the house's walls. */
 const WALL = 16;
@@ -44,7 +45,7 @@ const flags = () => {
     path(string, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
     times(12, (index) => {
       const x = 46 + index * 41.5;
-      const tone = [pink, gold, mint, sky, lilac][index % 5]!;
+      const tone = rainbowTone(index);
       const flag = { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3, 'stroke-linejoin': 'round' };
       return moved(x, heightAt(x), path('M-14,0 H14 L0,25Z', flag));
     })

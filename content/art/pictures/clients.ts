@@ -46,6 +46,10 @@ export function roundFrame(ground: ToneName): string {
   );
 }
 
+/** The colours behind portraits, in turn. */
+const GROUNDS: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
+export const groundAt = (index: number) => GROUNDS[index % GROUNDS.length]!;
+
 const headIcon = (path: string, ground: ToneName, head: Drawing): Picture => ({
   path,
   width: SIZE,

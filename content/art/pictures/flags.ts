@@ -3,6 +3,7 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { words } from '../letters';
 import type { Picture } from '../picture';
 import { blur, box, down, line, oval, path } from '../svg';
+import { plain } from './base';
 
 /** A small coloured flag, on which a view puts text. */
 function flag(name: string, tone: Tone): Picture {
@@ -39,12 +40,7 @@ const veil: Picture = {
 };
 
 /** Shades behind dialogs. */
-const shade = (name: string, opacity: number): Picture => ({
-  path: `res/ui/kit/${name}.png`,
-  width: 16,
-  height: 16,
-  draw: () => box(0, 0, 16, 16, 0, { fill: palette.night, opacity }),
-});
+const shade = (name: string, opacity: number) => plain(`res/ui/kit/${name}.png`, palette.night, opacity);
 
 const clear: Picture = { path: 'res/ui/kit/clear.png', width: 8, height: 8, draw: () => '' };
 

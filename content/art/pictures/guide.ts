@@ -5,6 +5,7 @@ import { hand } from '../hand';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, moved, onBothSides, oval, path, round } from '../svg';
+import { plain } from './base';
 
 const { pink, lilac, gold, sky } = tones;
 const FOLDER = 'res/ui/pnl_guide';
@@ -62,11 +63,8 @@ const bubble: Picture = {
 };
 
 const shade: Picture = {
-  path: `${FOLDER}/shade.png`,
-  width: 16,
-  height: 16,
+  ...plain(`${FOLDER}/shade.png`, palette.night, SHADE),
   grid: [4, 4, 4, 4],
-  draw: () => box(0, 0, 16, 16, 0, { fill: palette.night, opacity: SHADE }),
 };
 
 /** Lies in the hole: it rounds off the corners in the mask's own shade, and draws a bright edge. */

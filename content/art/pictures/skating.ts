@@ -1,4 +1,5 @@
 /** The runs on the ice: the words for their ends, the finish, and what is counted. */
+import type { Triple } from '../../../src/tables/types';
 import { type Tone, tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { emoji } from '../items/emoji';
@@ -26,6 +27,7 @@ const FAN = 240;
 const greatFan = () => photo('content/taken/res/icon/part/26007.png', 0, 0, FAN, FAN);
 const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
+const tree = ([x, y, size]: Triple) => at(x, y, size / 100, 0, emoji('evergreen-tree')());
 const RINK = { width: W, height: 420 };
 /** Where the animals skate: the bottom of the page on which a run is chosen. */
 const rink = () => {
@@ -42,7 +44,7 @@ const rink = () => {
         [620, 90, 100],
         [704, 70, 136],
       ],
-      ([x, y, size]) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
+      tree,
     ) +
     bush(20, 150, 90, ['#ffffff', '#e6ecff']) +
     bush(748, 150, 90, ['#ffffff', '#e6ecff']) +
@@ -80,7 +82,7 @@ const snowWindow = () =>
         [340, 126, 110],
         [286, 142, 66],
       ],
-      ([x, y, size]) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
+      tree,
     ),
     path('M0,176 Q190,140 380,176 V236 H0Z', { fill: down('#ffffff', '#dfe9ff') }),
     oval(190, 206, 130, 18, { fill: down('#d6f1ff', '#b4dcff'), stroke: '#fff', 'stroke-width': 4 }),

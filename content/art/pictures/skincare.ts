@@ -7,20 +7,14 @@ import { sticker } from '../items/sticker';
 import { eyeLights, heart } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, down, moved, oval, path, round } from '../svg';
+import { roundStamp } from './brushes';
 
 const { pink, lilac, sky, mint, gold } = tones;
 
 /** Cream covers evenly up to a soft rim. */
-const CREAM = ['#fff/1', '#fff/1', '#fff/1', '#fff/1', '#fff/1', '#fff/0.8', '#fff/0'];
+const CREAM = [1, 1, 1, 1, 1, 0.8, 0];
 const stampSizes = new Map(tools.map(({ stamp, stampSize }) => [stamp, stampSize]));
-const stamps = [...stampSizes].map(
-  ([file, size]): Picture => ({
-    path: file,
-    width: size,
-    height: size,
-    draw: () => oval(size / 2, size / 2, size / 2, size / 2, { fill: round(CREAM) }),
-  }),
-);
+const stamps = [...stampSizes].map(([file, size]) => roundStamp(file, size, CREAM));
 
 const scallops = (radius: number, fill: string) => inCircle(16, () => oval(0, -72, radius, radius, { fill }));
 const dish: Picture = {

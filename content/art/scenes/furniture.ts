@@ -75,12 +75,14 @@ export const pleats = (width: number, height: number, { light, main, deep }: Ton
 export const stripes = (step: number, height: number, paint: Attributes, width: number = W) =>
   times(Math.ceil(width / step), (i) => box(i * step, 0, step / 2, height, 0, paint));
 
-const FLAGS: readonly Tone[] = [tones.pink, tones.gold, tones.mint, tones.sky, tones.lilac];
+const RAINBOW: readonly Tone[] = [tones.pink, tones.gold, tones.mint, tones.sky, tones.lilac];
+/** The colours of flags and other bright things in a row, in turn. */
+export const rainbowTone = (index: number) => RAINBOW[index % RAINBOW.length]!;
 /** Pennants on a string from one point to another. */
 export const pennants = (x0: number, y0: number, x1: number, y1: number, count: number, sag = 28) =>
   path(cord([x0, y0], [x1, y1], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
   alongCord([x0, y0], [x1, y1], sag, count, (x, y, i) => {
-    const tone = FLAGS[i % FLAGS.length]!;
+    const tone = rainbowTone(i);
     return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
       fill: down(tone.light, tone.main),
       stroke: '#fff',

@@ -7,7 +7,7 @@ import { dress } from '../items/dress';
 import { bow, flower, heart, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';
-import { pennants, rug, stripes } from './furniture';
+import { pennants, rainbowTone, rug, stripes } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -15,8 +15,6 @@ import { cupcake, layerCake, lollipop } from './sweets';
 const FLOOR = 800;
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
-const RAINBOW = [pink, gold, mint, sky, lilac];
-const toneAt = (index: number) => RAINBOW[index % RAINBOW.length]!;
 const whiteLine = (width: number, opacity = 1) => ({ fill: 'none', stroke: '#fff', 'stroke-width': width, opacity });
 
 /** A striped wall with panels along its foot. */
@@ -71,7 +69,7 @@ export function bakery(): string {
     times(layers.length, (index) => layerCake(x, 852 - index * 68, 190 - index * 34, 70, layers[index]!)) +
     heart(x, 830 - layers.length * 68, 52, { fill: rose.main });
   const treats = (x: number, y: number, first: number) =>
-    shelf(x, y, 200) + times(3, (index) => cupcake(x + 36 + index * 64, y, 58, toneAt(first + index)));
+    shelf(x, y, 200) + times(3, (index) => cupcake(x + 36 + index * 64, y, 58, rainbowTone(first + index)));
   return (
     wall(['#ffe9d6', '#fff1dd', '#ffe6e6'], mint) +
     archedWindow(MIDDLE, 236, 140, 390) +
@@ -98,7 +96,7 @@ export function workshop(): string {
     times(3, (index) => path(`M${x - 17},${y - 34 + index * 10} l34,-4`, whiteLine(2, 0.7))) +
     each([y - 52, y - 8], (top) => box(x - 22, top, 44, 8, 4, { fill: peach.main }));
   const spools = (x: number, y: number, first: number) =>
-    shelf(x, y, 220) + times(4, (index) => spool(x + 32 + index * 52, y, toneAt(first + index)));
+    shelf(x, y, 220) + times(4, (index) => spool(x + 32 + index * 52, y, rainbowTone(first + index)));
   const dummy = (x: number, cloth: Tone, ribbon: Tone) =>
     oval(x, 866, 52, 12, { fill: gold.main }) +
     box(x - 5, 540, 10, 326, 5, { fill: gold.main }) +
@@ -125,7 +123,7 @@ export function classroom(): string {
     each([x - 74, x + 60], (left) => box(left, 770, 14, 104, 6, { fill: peach.main })) +
     box(x - 82, 764, 164, 40, 10, { fill: down(tone.light, tone.main) }) +
     box(x - 94, 750, 188, 20, 10, { fill: '#fff' }) +
-    times(3, (index) => box(x - 40 + index * 5, 734 - index * 16, 80, 16, 4, { fill: toneAt(index + x).main }));
+    times(3, (index) => box(x - 40 + index * 5, 734 - index * 16, 80, 16, 4, { fill: rainbowTone(index + x).main }));
   const chalk = { ...whiteLine(7, 0.75), 'stroke-linejoin': 'round' };
   return (
     wall(['#fff3cf', '#fff0dc', '#ffe9e4'], sky) +
@@ -136,7 +134,7 @@ export function classroom(): string {
     heart(544, 340, 54, chalk, 14) +
     path('M296,470 a88,88 0 0 1 176,0 M316,470 a68,68 0 0 1 136,0 M336,470 a48,48 0 0 1 96,0', whiteLine(5, 0.6)) +
     shelf(190, 588, 388) +
-    times(3, (index) => box(352 + index * 26, 578, 20, 10, 4, { fill: toneAt(index).main })) +
+    times(3, (index) => box(352 + index * 26, 578, 20, 10, 4, { fill: rainbowTone(index).main })) +
     flower(168, 280, 64, 0, pink) +
     flower(600, 280, 64, 30, lilac) +
     floor(['#f0e0ff', '#d9c8f7']) +
