@@ -12,7 +12,7 @@ import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
 import type { BrushRow } from '../../tables/looks';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { fadeOut, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
+import { fadeBack, fadeOut, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
 import { playScaleAndJump } from '../../ui/effects/jumps';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
@@ -130,8 +130,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     }
     this.emptyHolder();
     this.optItemNode.visible = true;
-    layout.node.visible = true;
-    tween(layout.node, true).to(FADE, PROP.ALPHA1).start();
+    fadeBack(layout.node, FADE);
 
     const [first] = this.toolButtons;
     first?.callIfLoaded(() => {

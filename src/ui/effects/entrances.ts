@@ -21,6 +21,11 @@ export function fadeIn(node: Sprite, seconds = 0.3, delay = 0, done: Done = _G.E
   Object.assign(node, PROP.ALPHA0, { visible: true });
   tween(node, true).delay(delay).to(seconds, PROP.ALPHA1).call(done).start();
 }
+/** Shows a node that was faded out. If it is still visible, it comes back from there. */
+export function fadeBack(node: Sprite, seconds = 0.3) {
+  if (!node.visible) Object.assign(node, PROP.ALPHA0, { visible: true });
+  tween(node, true).to(seconds, PROP.ALPHA1).start();
+}
 /** Hides a node by fading it out. */
 export function fadeOut(node: Sprite, seconds = 0.3, done: Done = _G.EMPTY_FUN) {
   tween(node, true).to(seconds, PROP.ALPHA0).hide().call(done).start();

@@ -8,7 +8,7 @@ import { step } from '../../platform/testing';
 import { CURRENCY } from '../../tables/items';
 import { UIHVLayout } from '../components/UIHVLayout';
 import { clearStage, startPanels } from '../testing';
-import { playStampEffect, playTextOneByOne } from './entrances';
+import { fadeBack, fadeOut, playStampEffect, playTextOneByOne } from './entrances';
 import { playBlackFlash } from './flashes';
 import { playBezierToBySpeed, playItemScaleAndJumpToEmpty } from './flights';
 import { playElasticAndMove, playScaleAndJump } from './jumps';
@@ -50,6 +50,19 @@ test.each<[string, number, () => void]>([
   play();
   expect(length()).toBeCloseTo(seconds, 1);
   expect(node.rotation).toBeCloseTo(7);
+});
+
+test('a node that comes back while it still fades does not blink', () => {
+  fadeOut(node, 1);
+  step(0.5);
+  fadeBack(node, 1);
+  expect(node.alpha).toBeCloseTo(0.5, 1);
+  step(1.1);
+  expect([node.visible, node.alpha]).toEqual([true, 1]);
+  fadeOut(node, 1);
+  step(1.1);
+  fadeBack(node, 1);
+  expect([node.visible, node.alpha]).toEqual([true, 0]);
 });
 
 test('text is typed character by character', () => {

@@ -48,7 +48,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     for (const task of TASKS) {
       const ad = this.own(new AskedAd(ADS[task], () => this.onAdWatched(task)));
-      addUIButtonClick(this[`buttonAd${task}`].node, () => ad.play());
+      addUIButtonClick(this[`buttonAd${task}`].node, () => this.isClosing || ad.play());
     }
     this.refresh();
     if (mgrCompensate.isCompensated) this.endLastGift();

@@ -40,7 +40,7 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
     for (const row of ROWS_WITH_AD) {
       const point = ADS[row];
       const ad = this.own(new AskedAd(point, () => !mgrCompensate.isUnAdClockIds(point) && this.onAdWatched(point)));
-      addUIButtonClick(this[`buttonAd${row}`].node, () => ad.play());
+      addUIButtonClick(this[`buttonAd${row}`].node, () => this.isClosing || ad.play());
     }
     this.refresh();
     for (const row of ROWS_WITH_AD) if (this[`buttonAd${row}`].node.visible) mgrAdv.statisVideoShow(ADS[row]);

@@ -1,10 +1,9 @@
-import { PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import type { Label, Sprite } from '../../../platform';
 import type { CpNpcFixedRow, CpNpcRow } from '../../../tables/partners';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { fadeOut } from '../../../ui/effects/entrances';
+import { fadeBack, fadeOut } from '../../../ui/effects/entrances';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { mgrCp } from './mgrCp';
 
@@ -34,8 +33,7 @@ export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
     this.listCp.node.alpha = 0;
   }
   private turnPage(to: Sprite, from: Sprite) {
-    to.visible = true;
-    tween(to, true).to(FADE, PROP.ALPHA1).start();
+    fadeBack(to, FADE);
     fadeOut(from, FADE);
   }
   on_click_toggleNpc() {

@@ -5,7 +5,7 @@ import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
-import { fadeIn, fadeOut } from '../../../ui/effects/entrances';
+import { fadeBack, fadeOut } from '../../../ui/effects/entrances';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HouseCenter } from '../scene/HouseCenter';
 import { HouseRoleItem } from './HouseRoleItem';
@@ -76,7 +76,7 @@ export class RoleStrip {
     this.isOpen = true;
     const { strip, okButton, inviteButton, others } = this.nodes;
     for (const node of [inviteButton, ...others]) fadeOut(node, FADE_SECONDS);
-    fadeIn(okButton, FADE_SECONDS);
+    fadeBack(okButton, FADE_SECONDS);
     this.restingY ??= strip.y;
     strip.visible = true;
     strip.y = this.restingY;
@@ -88,7 +88,7 @@ export class RoleStrip {
     this.isOpen = false;
     const { strip, okButton, inviteButton, others } = this.nodes;
     fadeOut(okButton, FADE_SECONDS);
-    for (const node of [inviteButton, ...others]) fadeIn(node, FADE_SECONDS);
+    for (const node of [inviteButton, ...others]) fadeBack(node, FADE_SECONDS);
     tween(strip, true)
       .to(SLIDE_SECONDS, { y: this.restingY! + DEPTH }, OPTION.SINE_IN)
       .hide()

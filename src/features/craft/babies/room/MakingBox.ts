@@ -5,8 +5,9 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { GConfig } from '../../../../sdk/GConfig';
 import type { FieldsOf } from '../../../../ui/base/withNodes';
+import { fadeBack } from '../../../../ui/effects/entrances';
 import { MAKING_SECONDS } from '../saved';
-import { fadeIn, hideAtOnce } from './motions';
+import { hideAtOnce } from './motions';
 
 /** After a great tap, the next one comes after this many taps, drawn between `from` and `to`. It saves `seconds`. */
 const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
@@ -44,7 +45,7 @@ export class MakingBox {
     layoutBtnTime.node.visible = !isWaitingOff;
     labelReduceCount.visible = false;
     buttonFinishAd.node.visible = hasAd;
-    fadeIn(nodeMaking);
+    fadeBack(nodeMaking);
   }
   close() {
     hideAtOnce(this.nodes.nodeMaking);

@@ -10,11 +10,11 @@ import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
-import { fadeOut, growIn } from '../../../../ui/effects/entrances';
+import { fadeBack, fadeOut, growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { MAKING_NODES } from './MakingBox';
-import { FADE, fadeIn, hideAtOnce, slideIn, slideOut } from './motions';
+import { FADE, hideAtOnce, slideIn, slideOut } from './motions';
 
 export const ZOOM_SECONDS = 0.5;
 /** The room's place and scale while a baby is being made: the magic cradle is in the middle. */
@@ -97,7 +97,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
     this.bg.pos(this.node.width / 2, this.node.height / 2);
   }
   protected showQuietRoom() {
-    for (const node of [this.nodeSpine, this.nodeZYQ, this.nodeFloor]) fadeIn(node);
+    for (const node of [this.nodeSpine, this.nodeZYQ, this.nodeFloor]) fadeBack(node);
     this.popStart();
     slideIn(this.nodeLeftTop, 'left');
     for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideIn(corner, 'bottom');
@@ -117,7 +117,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   protected showOnlyCradle() {
     fadeOut(this.nodeSpine);
     fadeOut(this.nodeFloor);
-    fadeIn(this.nodeZYQ);
+    fadeBack(this.nodeZYQ);
     hideAtOnce(this.buttonStart.node);
     for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) hideAtOnce(corner);
   }

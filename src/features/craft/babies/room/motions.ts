@@ -1,15 +1,10 @@
 /** How things in the nursery appear and disappear. */
-import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 
 export const FADE = 0.3;
 /** How far the buttons in the corners slide out. */
 const AWAY = 200;
-
-export function fadeIn(node: Sprite) {
-  if (!node.visible) Object.assign(node, { visible: true, alpha: 0 });
-  tween(node, true).to(FADE, PROP.ALPHA1).start();
-}
 
 /** Corners have their place at 0, 0 and slide in from outside. */
 export function slideIn(corner: Sprite, side: 'left' | 'bottom') {
