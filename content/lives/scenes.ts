@@ -1,7 +1,7 @@
 /** How 新蓁蓁 lives in the end: nine pictures of her as a grown-up. */
 import { drawn } from '../art/items/drawn';
 import { emoji } from '../art/items/emoji';
-import { stickerFilter } from '../art/items/sticker';
+import { stuck } from '../art/items/sticker';
 import { letters } from '../art/letters';
 import { flower, heart, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
@@ -26,12 +26,10 @@ const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 /** What is grey in the icon set gets this hue. */
 const GREY = 330;
 const sticker = (name: string, x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, emoji(name, { grey: GREY })()));
+  stuck(emoji(name, { grey: GREY }), x, y, size, turn);
 const put = (...things: readonly ReturnType<typeof thing>[]) => each(things, ({ draw }) => draw());
 const notes = (...places: readonly (readonly [x: number, y: number, size: number, turn: number])[]) =>
-  each(places, ([x, y, size, turn]) =>
-    at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn.note(size > 44 ? rose : lilac))),
-  );
+  each(places, ([x, y, size, turn]) => stuck(() => drawn.note(size > 44 ? rose : lilac), x, y, size, turn));
 
 /** 新蓁蓁 in a pose of her own. */
 const her = (

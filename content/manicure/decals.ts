@@ -1,6 +1,5 @@
 /** What is put on varnish: patterns that cover the nail, and small pictures on it. 0, 0 is the nail's middle. */
 import { emoji } from '../art/items/emoji';
-import { stickerFilter } from '../art/items/sticker';
 import { bow, flower, HEART, heart, star } from '../art/motifs';
 import { at, each, group, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
@@ -113,5 +112,3 @@ export const motifs: readonly (() => string)[] = [
   emoji('crescent-moon'),
   emoji('unicorn'),
 ];
-
-export const stuck = (motif: () => string) => group({ filter: stickerFilter() }, motif());

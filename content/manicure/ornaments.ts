@@ -11,11 +11,12 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 // The back of the hand: 0, 0 is its middle, the fingers are below.
 
+type Point = readonly [x: number, y: number];
 /** A golden chain along a curve from one point to another, which a third one pulls down. */
-const chain = (from: readonly number[], low: readonly number[], to: readonly number[], count: number) =>
+const chain = (from: Point, low: Point, to: Point, count: number) =>
   times(count, (i) => {
     const t = i / (count - 1);
-    const at = (axis: number) => (1 - t) ** 2 * from[axis]! + 2 * t * (1 - t) * low[axis]! + t ** 2 * to[axis]!;
+    const at = (axis: 0 | 1) => (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * low[axis] + t ** 2 * to[axis];
     return oval(at(0), at(1), 3.3, 3.3, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 0.9 });
   });
 const harness = () =>

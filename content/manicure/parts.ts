@@ -11,10 +11,10 @@ import {
 } from '../../src/tables/manicure';
 import type { ValueOf } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
-import { sticker } from '../art/items/sticker';
+import { sticker, stuck } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
 import { at, box, clipped, moved, path } from '../art/svg';
-import { motifs, patterns, stuck } from './decals';
+import { motifs, patterns } from './decals';
 import { nailPlaces, type Place, ringPlaces } from './hand';
 import { nailJewels, rings } from './jewels';
 import { bareNail, NAIL, type NailShape, nailGloss, nailSide } from './nails';
@@ -171,7 +171,7 @@ const others: Part[] = [
   }),
   ...kindOf(
     MPartType.DECAL_FRONT,
-    motifs.map((motif) => () => stuck(motif)),
+    motifs.map((motif) => () => stuck(motif, 0, 0, 100)),
     {
       width: 46,
       height: 46,
@@ -214,22 +214,18 @@ const others: Part[] = [
     ],
     icon: (drawing) => () => at(0, 0, 0.5, 0, drawing()),
   }),
-  ...kindOf(
-    MPartType.WRIST_DECORATION,
-    wristPieces.map((draw) => () => draw()),
-    {
-      ...WRIST,
-      prices: [
-        [3, 'owned'],
-        [3, [300, 'coin']],
-      ],
-      // The last three are sleeves.
-      icon: (_drawing, index) => () => {
-        const drawing = wristPieces[index]!(true);
-        return index < 3 ? at(0, -8, 0.7, 0, drawing) : at(0, 22, 0.46, 0, drawing);
-      },
+  ...kindOf(MPartType.WRIST_DECORATION, wristPieces, {
+    ...WRIST,
+    prices: [
+      [3, 'owned'],
+      [3, [300, 'coin']],
+    ],
+    // The last three are sleeves.
+    icon: (_drawing, index) => () => {
+      const drawing = wristPieces[index]!(true);
+      return index < 3 ? at(0, -8, 0.7, 0, drawing) : at(0, 22, 0.46, 0, drawing);
     },
-  ),
+  }),
   ...kindOf(MPartType.BACKGROUND, tablecloths, {
     ...CLOTH,
     isBackdrop: true,

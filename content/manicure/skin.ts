@@ -1,5 +1,5 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
-import { crc32, deflateSync } from 'node:zlib';
+import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { clipped, each, group, line, oval, path, round } from '../art/svg';
 import { clamp, mix } from '../models/shape/numbers';
 import { lazily } from '../pipeline/lazily';
@@ -77,9 +77,9 @@ function blurred(field: Float32Array, radius: number): Float32Array {
 /** The light comes from the top left. */
 const SUN = [-0.42, -0.5, 0.76] as const;
 
-function shade({ height }: ReturnType<typeof sample>): Uint8Array {
+function shade({ height }: ReturnType<typeof sample>): Uint8ClampedArray {
   const soft = blurred(height, 2);
-  const pixels = new Uint8Array(columns * rows * 4);
+  const pixels = new Uint8ClampedArray(columns * rows * 4);
   for (let row = 0; row < rows; row++) {
     for (let column = 0; column < columns; column++) {
       const at = (dx: number, dy: number) =>
@@ -96,31 +96,14 @@ function shade({ height }: ReturnType<typeof sample>): Uint8Array {
   return pixels;
 }
 
-function toPng(pixels: Uint8Array): string {
-  const chunk = (name: string, data: Uint8Array) => {
-    const body = Buffer.concat([Buffer.from(name), data]);
-    const length = Buffer.alloc(4);
-    length.writeUInt32BE(data.length);
-    const sum = Buffer.alloc(4);
-    sum.writeUInt32BE(crc32(body));
-    return Buffer.concat([length, body, sum]);
-  };
-  const head = Buffer.alloc(13);
-  head.writeUInt32BE(columns, 0);
-  head.writeUInt32BE(rows, 4);
-  head.set([8, 6, 0, 0, 0], 8);
-  const lines = Buffer.alloc(rows * (columns * 4 + 1));
-  for (let row = 0; row < rows; row++) {
-    lines.set(pixels.subarray(row * columns * 4, (row + 1) * columns * 4), row * (columns * 4 + 1) + 1);
-  }
-  const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-  const png = [signature, chunk('IHDR', head), chunk('IDAT', deflateSync(lines)), chunk('IEND', new Uint8Array())];
-  return Buffer.concat(png).toString('base64');
+function toPng(pixels: Uint8ClampedArray): string {
+  const canvas = createCanvas(columns, rows);
+  canvas.getContext('2d').putImageData(new ImageData(pixels, columns, rows), 0, 0);
+  return canvas.toDataURL();
 }
 
 /** The outline, found by following the edge of the field. */
 function outline({ out }: ReturnType<typeof sample>): string {
-  const key = (column: number, row: number, isDown: boolean) => `${column},${row},${isDown}`;
   const points = new Map<string, readonly [number, number]>();
   const links = new Map<string, string[]>();
   const value = (column: number, row: number) => out[row * columns + column]!;
@@ -129,7 +112,7 @@ function outline({ out }: ReturnType<typeof sample>): string {
     const other = isDown ? value(column, row + 1) : value(column + 1, row);
     if (one < 0 === other < 0) return null;
     const share = (one / (one - other)) * CELL;
-    const name = key(column, row, isDown);
+    const name = `${column},${row},${isDown}`;
     points.set(name, isDown ? [xOf(column), yOf(row) + share] : [xOf(column) + share, yOf(row)]);
     return name;
   };
@@ -165,8 +148,8 @@ function outline({ out }: ReturnType<typeof sample>): string {
     .join(' ')} L${at(line.at(-1)!)}`;
 }
 
-const blush = ([x, y]: readonly number[], radius: number, opacity: number) =>
-  oval(x!, y!, radius, radius, { fill: round([`#ff8f8f/${opacity}`, `#ff8f8f/${opacity * 0.55}`, '#ff8f8f/0']) });
+const blush = ([x, y]: Joint, radius: number, opacity: number) =>
+  oval(x, y, radius, radius, { fill: round([`#ff8f8f/${opacity}`, `#ff8f8f/${opacity * 0.55}`, '#ff8f8f/0']) });
 
 /** Two fine folds over a joint. */
 function folds(joints: readonly Joint[], at: number, size: number): string {
@@ -190,7 +173,7 @@ export const bareHand = lazily(() => {
   return (
     clipped(
       path(`${edge}Z`),
-      `<image ${size} preserveAspectRatio="none" xlink:href="data:image/png;base64,${toPng(shade(field))}"/>`,
+      `<image ${size} preserveAspectRatio="none" xlink:href="${toPng(shade(field))}"/>`,
       each(fingerList, (joints) => {
         const last = joints.length - 1;
         return (

@@ -1,7 +1,7 @@
 /** The table on which the hand lies, seen from above. 0, 0 is the middle of the picture. */
 import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
-import { stickerFilter } from '../art/items/sticker';
+import { stuck } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { at, blur, box, clipped, down, group, moved, oval, path, round, times } from '../art/svg';
@@ -19,8 +19,6 @@ const sprinkled = (step: number, draw: (index: number) => string) =>
       moved(-CLOTH.width / 2 + step * (column + (row % 2) / 2), -CLOTH.height / 2 + step * row, draw(row * 3 + column)),
     ),
   );
-const laid = (x: number, y: number, size: number, turn: number, draw: () => string) =>
-  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, draw()));
 
 /** A round cushion with a frill, on which the hand rests. */
 const cushion = (tone: Tone) =>
@@ -74,48 +72,48 @@ export const tablecloths: readonly (() => string)[] = [
     '#ffd3e4',
     checks(),
     cushion(rose),
-    laid(-166, -414, 74, -14, emoji('strawberry')),
-    laid(238, 420, 110, 12, emoji('shortcake')),
+    stuck(emoji('strawberry'), -166, -414, 74, -14),
+    stuck(emoji('shortcake'), 238, 420, 110, 12),
   ),
   cloth(
     '#d6ecff',
     '#c5f0ea',
     sprinkled(110, (i) => oval(0, 0, 12 + (i % 3) * 5, 12 + (i % 3) * 5, { fill: '#fff', opacity: 0.45 })),
     cushion(sky),
-    laid(-166, -414, 74, -10, emoji('spiral-shell')),
-    laid(238, 424, 110, 10, emoji('tropical-fish')),
+    stuck(emoji('spiral-shell'), -166, -414, 74, -10),
+    stuck(emoji('tropical-fish'), 238, 424, 110, 10),
   ),
   cloth(
     '#e2f7d8',
     '#fff3cf',
     sprinkled(104, (i) => flower(0, 0, 34, i * 30)),
     cushion(mint),
-    laid(-166, -414, 74, -10, emoji('tulip')),
-    laid(240, 420, 100, 14, emoji('butterfly')),
+    stuck(emoji('tulip'), -166, -414, 74, -10),
+    stuck(emoji('butterfly'), 240, 420, 100, 14),
   ),
   cloth(
     '#8f86e8',
     '#d9a5ea',
     stars(),
     cushion(lilac),
-    laid(-166, -414, 74, -14, emoji('crescent-moon')),
-    laid(240, 420, 96, 14, () => star(0, 0, 90, { fill: gold.main })),
+    stuck(emoji('crescent-moon'), -166, -414, 74, -14),
+    stuck(() => star(0, 0, 90, { fill: gold.main }), 240, 420, 96, 14),
   ),
   cloth(
     '#fff1c9',
     '#ffdcc2',
     rays(),
     cushion(gold),
-    laid(-166, -414, 74, -10, emoji('lollipop')),
-    laid(240, 420, 104, 14, emoji('cupcake')),
+    stuck(emoji('lollipop'), -166, -414, 74, -10),
+    stuck(emoji('cupcake'), 240, 420, 104, 14),
   ),
   cloth(
     '#ffe2d3',
     '#ffc9dc',
     sprinkled(84, (i) => at(0, 0, 0.22, i % 2 ? 180 : 0, path(HEART, { fill: '#fff', opacity: 0.7 }))),
     cushion(peach),
-    laid(-166, -414, 74, -10, emoji('bouquet')),
-    laid(240, 420, 96, 14, emoji('wrapped-gift')),
+    stuck(emoji('bouquet'), -166, -414, 74, -10),
+    stuck(emoji('wrapped-gift'), 240, 420, 96, 14),
   ),
 ];
 const SIGNS = ['strawberry', 'spiral-shell', 'tulip', 'crescent-moon', 'lollipop', 'bouquet'];

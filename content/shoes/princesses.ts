@@ -4,8 +4,8 @@
  */
 import { around, inCircle } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
-import { type Drawing, stickerFilter } from '../art/items/sticker';
-import { group, oval, path } from '../art/svg';
+import { type Drawing, stuck } from '../art/items/sticker';
+import { oval, path } from '../art/svg';
 import { clothTones } from '../people/colors';
 import type { Recipe } from '../people/person';
 import type { SettingName } from './ornaments';
@@ -75,7 +75,7 @@ export const princesses: readonly Princess[] = [
 export const emblemOf =
   ({ motif }: Princess): Drawing =>
   () =>
-    group({ filter: stickerFilter() }, motif());
+    stuck(motif, 0, 0, 100);
 
 export const colorOf = ({ color }: Princess) => clothTones[color];
 export const accentOf = ({ accent }: Princess) => clothTones[accent];
