@@ -16,7 +16,7 @@ export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
       image(picture('cradle'), { ...middle, ...cradleAt, width: 132, height: 148 }),
     ]),
     group({ centerX: 0, centerY: 0 }, pieces),
-    ribbon(title, { width: 330, centerX: 0, top: 30 }),
+    ribbon(title, { width: 330, top: 30 }),
     backButton(),
   ]);
 

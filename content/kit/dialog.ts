@@ -67,7 +67,6 @@ export function dialog({
             textName: titleName,
             width: titleWidth,
             maxWidth: close ? besideClose(width) : undefined,
-            centerX: 0,
             top: -26,
           }),
         ]),

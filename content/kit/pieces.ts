@@ -55,13 +55,13 @@ interface RibbonOptions extends Extra {
   /** The node name of the ribbon's text. */
   textName?: string;
 }
-/** The title of a panel; the ribbon grows with its words, up to `maxWidth`. */
+/** The title of a panel, in the middle of its width. The ribbon grows with its words, up to `maxWidth`. */
 export function ribbon(
   words: string,
   { tone = 'pink', textName, width, maxWidth = screen.width, ...extra }: RibbonOptions,
 ): ViewNode {
   const full = Math.min(maxWidth, width ?? Math.max(230, textWidth(words, text.title.fontSize) + 150));
-  return box({ width: full, height: 78, ...extra }, [
+  return box({ width: full, height: 78, centerX: 0, ...extra }, [
     image(kit(tone === 'pink' ? 'ribbon' : `ribbon_${tone}`), { width: full }),
     label(words, 'title', full - 120, {
       name: textName,

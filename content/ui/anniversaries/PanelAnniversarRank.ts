@@ -21,7 +21,7 @@ export default root([
       list('listRank', LINE.width, 5 * LINE.height, { cell: [LINE.width, LINE.height], x: MARGIN, y: 70 }),
     ]),
   ]),
-  ribbon('最爱角色人气排名', { width: 400, centerX: 0, top: 8 }),
+  ribbon('最爱角色人气排名', { width: 400, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { x: -268, y: -28, width: 300, height: 56 }, [

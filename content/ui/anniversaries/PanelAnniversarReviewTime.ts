@@ -15,7 +15,7 @@ const column = (name: string, words: string, tone: 'pink' | 'sky', x: number) =>
 ];
 
 export default paper({ width: WIDTH, height: 640, close: 'buttonClose' }, [
-  ribbon('第一次缔结契约的时间？', { centerX: 0, top: -26, maxWidth: besideClose(WIDTH) }),
+  ribbon('第一次缔结契约的时间？', { top: -26, maxWidth: besideClose(WIDTH) }),
   ...column('listAge', '年份', 'pink', 46),
   ...column('listMonth', '月份', 'sky', 284),
   button('确定', { name: 'buttonSure', width: 220, x: WIDTH / 2, y: 578 }),

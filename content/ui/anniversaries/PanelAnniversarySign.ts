@@ -35,7 +35,7 @@ const dayFace = (words: string, frame: 'card' | 'card_pink') =>
   ]);
 
 export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
-  ribbon('在线福利', { centerX: 0, top: -26 }),
+  ribbon('在线福利', { top: -26 }),
   image(kit('shine'), { x: 102, y: 170, width: 200, height: 200, ...middle }),
   image(largeFigureOf(21), { x: 24, y: 56, width: 158, height: 226 }),
   label('限时：2021.9.29--2021.10.17', 'note', 320, { x: BESIDE, y: 60, height: 30, align: 'left' }),

@@ -50,7 +50,7 @@ const quest = (place: 1 | 2): ViewNode =>
   ]);
 
 export default paper({ width: WIDTH, height: 800, close: 'buttonClose' }, [
-  ribbon('周年任务', { centerX: 0, top: -26 }),
+  ribbon('周年任务', { top: -26 }),
   image(kit('shine'), { x: 102, y: 166, width: 200, height: 200, ...middle }),
   image(largeFigureOf(29), { x: 24, y: 52, width: 158, height: 226 }),
   label('集齐6枚碎片，\n桐眸柯岑就来和你做伴！', 'body', 320, {

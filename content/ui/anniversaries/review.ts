@@ -49,6 +49,6 @@ export const reviewPage = (title: string, { picture, words }: LastPage): ViewNod
         hidden(button('好的', { name: 'buttonOk', tone: 'lilac', width: 180, y: 416 })),
       ]),
     ]),
-    ribbon(title, { width: 300, centerX: 0, top: 12 }),
+    ribbon(title, { width: 300, top: 12 }),
     backButton({ name: 'btnClose', y: 50 }),
   ]);

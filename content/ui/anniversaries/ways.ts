@@ -20,7 +20,7 @@ interface Way {
 export const waysDialog = (title: string, ways: readonly Way[], note?: string): ViewNode => {
   const top = note ? 92 : 66;
   return paper({ width: CARD.width + 52, height: top + ways.length * STEP + 14, close: 'buttonClose' }, [
-    ribbon(title, { centerX: 0, top: -26 }),
+    ribbon(title, { top: -26 }),
     image(icon('birthday'), { x: 62, y: 16, width: 104, height: 104, rotation: -8, ...middle }),
     ...(note ? [label(note, 'note', CARD.width, { x: CARD.x, y: 54, height: 30 })] : []),
     ...ways.map((way, index) =>

@@ -15,7 +15,7 @@ export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [
     rays({ x: 220, y: 155, scaleX: 0.72, scaleY: 0.72, alpha: 0.8 }),
     sprite(208, 272, { name: 'imageRole', x: 116, y: 22 }),
   ]),
-  ribbon('新的魔法玩偶', { x: 80, y: -30, width: 360 }),
+  ribbon('新的魔法玩偶', { y: -30, width: 360 }),
   group({ name: 'nodeGet', ...BOX }, [
     label('给宝宝取个名字吧！', 'body', 440, { x: 40, y: 30, height: 40 }),
     middleRow({ gap: 24, x: WIDTH / 2, y: 130 }, [

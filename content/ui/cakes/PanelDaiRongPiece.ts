@@ -7,7 +7,7 @@ const ZOOM = 1.3;
 const MIDDLE = PAPER.width / 2;
 
 export default paper({ ...PAPER, close: 'buttonClose' }, [
-  ribbon('黛溶碎片', { width: 320, x: 80, y: -30 }),
+  ribbon('黛溶碎片', { width: 320, y: -30 }),
   chipBoard(9, {
     folder: 'res/icon_role_fragment/15',
     piece: 'piece',

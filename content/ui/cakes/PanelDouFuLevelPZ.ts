@@ -9,7 +9,7 @@ export default root([
     group({ name: 'gameRoot' }),
   ]),
   atEdge('spriteNodeTitle', { centerX: 0, top: 0 }, [
-    ribbon('跳糕糕', { tone: 'lilac', width: 320, x: -160, y: 26 }),
+    ribbon('跳糕糕', { tone: 'lilac', width: 320, y: 26 }),
     label('裴筝篇', 'caption', 200, { x: -100, y: 100, height: 32, fontSize: 22 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [

@@ -98,7 +98,7 @@ export const talk = (
       rays({ x: 100, y: 170, scaleX: 0.5, scaleY: 0.5, alpha: 0.8 }),
       image('res/ui/cakes/cake.png', { width: 172, height: 77, x: 14, y: 280 }),
     ]),
-    ribbon(title, { width: 320, x: 90, y: -30 }),
+    ribbon(title, { width: 320, y: -30 }),
     group({ name: dancer, x: 124, y: 362, scaleX: 1.08, scaleY: 1.08 }),
     ...pieces,
   ]);

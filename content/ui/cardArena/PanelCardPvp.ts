@@ -92,7 +92,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
 export default root([
   image('res/ui/bg/card_arena.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 0 }, [reward]),
-  ribbon('竞技场', { name: 'spriteTitle', width: 250, centerX: 0, top: 4 }),
+  ribbon('竞技场', { name: 'spriteTitle', width: 250, top: 4 }),
   group({ centerX: 0, centerY: -22 }, [
     rival(1, -186, -146, 'card_pink'),
     rival(2, 0, -146, 'card_sky'),

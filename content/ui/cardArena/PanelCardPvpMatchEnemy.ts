@@ -8,7 +8,7 @@ const FACE = 124;
 /** The sign between the two, and its title. */
 const meeting = (name: string, title: string, sign: string) =>
   box({ name, width: WIDTH, height: 300 }, [
-    ribbon(title, { centerX: 0, top: -26 }),
+    ribbon(title, { top: -26 }),
     image(`res/ui/pnl_card_pvp/${sign}.png`, { x: (WIDTH - 104) / 2, y: 116, width: 104, height: 104 }),
   ]);
 

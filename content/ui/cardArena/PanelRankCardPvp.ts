@@ -13,7 +13,7 @@ export default root([
     head('胜利次数', 398, 104),
     list('scroll', 496, 400, { x: 26, cell: [496, 88], top: 60, bottom: 24 }),
   ]),
-  ribbon('排行榜', { width: 250, centerX: 0, top: 8 }),
+  ribbon('排行榜', { width: 250, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { name: 'myRankItem', x: -190, y: -28, width: 380, height: 56 }, [

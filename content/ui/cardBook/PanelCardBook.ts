@@ -68,9 +68,7 @@ export default root([
     ),
     button('去抽卡', { name: 'buttonToDrawCard', x: BOOK.width / 2, y: BOOK.height - 54, width: 230 }),
     hidden(button('禁止恢复滚动', { name: 'buttonDebug', tone: 'lilac', size: 'small', x: 460, y: BOOK.height - 54 })),
-    group({ name: 'spriteTitle', x: BOOK.width / 2, y: -26 }, [
-      ribbon('卡牌图鉴', { tone: 'lilac', x: -150, width: 300 }),
-    ]),
+    group({ name: 'spriteTitle', x: BOOK.width / 2, y: -26 }, [ribbon('卡牌图鉴', { tone: 'lilac', width: 300 })]),
     roundButton('close', { name: 'buttonClose', x: BOOK.width - 22, y: 18 }),
   ]),
 ]);

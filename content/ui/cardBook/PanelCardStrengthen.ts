@@ -34,7 +34,7 @@ const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
 
 const sheet = hidden(
   panel('dialog', { name: 'spriteFairyListBg', ...SHEET, x: -SHEET.width / 2, y: -SHEET.height, mouseEnabled: true }, [
-    ribbon('选择这张卡牌的守护仙子', { x: (SHEET.width - 440) / 2, y: -24, width: 440 }),
+    ribbon('选择这张卡牌的守护仙子', { y: -24, width: 440 }),
     list('scrollView', 512, SHEET.height - 182, { x: 26, y: 66, cell: [128, 152], columns: 4 }),
     hidden(
       box({ name: 'boxSureButtons', width: SHEET.width, height: 84, y: SHEET.height - 108 }, [
@@ -47,7 +47,7 @@ const sheet = hidden(
 
 export default root([
   image('res/ui/bg/card_guard.jpg', { centerX: 0, centerY: 0 }),
-  ribbon('守护仙子', { tone: 'lilac', width: 280, centerX: 0, top: 66 }),
+  ribbon('守护仙子', { tone: 'lilac', width: 280, top: 66 }),
   group({ centerX: 0, centerY: -24 }, [
     box({ name: 'imageFairy', ...FAIRY, ...middle, x: -144, y: 10 }),
     nobody,

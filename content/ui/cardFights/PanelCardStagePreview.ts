@@ -79,7 +79,7 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, top: 0 }, [
-    ribbon('', { name: 'spriteStageName', textName: 'labelStageName', width: 360, x: -180, y: 24 }),
+    ribbon('', { name: 'spriteStageName', textName: 'labelStageName', width: 360, y: 24 }),
   ]),
   backButton(),
 ]);

@@ -4,7 +4,7 @@ import { SPECIAL_CELL } from '../../prefab/cardPacks/CardSpecialItem';
 const WIDTH = 470;
 
 export default paper({ width: WIDTH, height: 500, close: 'buttonClose' }, [
-  ribbon('抽卡奖励', { centerX: 0, top: -26 }),
+  ribbon('抽卡奖励', { top: -26 }),
   label('选择想要领取的TR', 'name', WIDTH, { y: 62 }),
   progress(300, 'gold', { name: 'barMask', countName: 'labelProgress', x: 85, y: 108 }),
   group({ name: 'nodeRewardCard1', x: 38, y: 150 }),

@@ -66,7 +66,7 @@ export default root([
   ]),
   hidden(
     box({ name: 'boxResultList', ...wholeScreen }, [
-      ribbon('获得卡牌', { centerX: 0, top: 60 }),
+      ribbon('获得卡牌', { top: 60 }),
       list('listResult', 3 * CELL.width, 700, {
         cell: [CELL.width, CELL.height],
         columns: 3,

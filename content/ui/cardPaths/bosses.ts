@@ -66,7 +66,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
   root([
     image(`res/ui/card_way/place_${place}.jpg`, { centerX: 0, centerY: 0 }),
     group({ centerX: 0, top: 0 }, [
-      ribbon(title, { tone: 'lilac', name: 'spriteTitle', x: -150, y: 20, width: 300 }),
+      ribbon(title, { tone: 'lilac', name: 'spriteTitle', y: 20, width: 300 }),
       box({ name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [
         panel('pill', { width: 440, height: 48 }),
         middleRow({ name: 'layoutRewardDesc', gap: -10, x: 220, y: 4 }, [

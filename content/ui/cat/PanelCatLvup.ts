@@ -23,5 +23,5 @@ export default paper({ width, height, centerY: 20, close: 'buttonClose' }, [
     label('', 'count', 112, { name: 'costCount', x: 54, y: 8, height: 42, fontSize: 30 }),
   ]),
   button('升 级', { name: 'buttonLvup', size: 'large', width: 190, x: 336, y: height - 86 }),
-  ribbon('猫咪升级', { tone: 'gold', width: 330, centerX: 0, top: -40 }),
+  ribbon('猫咪升级', { tone: 'gold', width: 330, top: -40 }),
 ]);

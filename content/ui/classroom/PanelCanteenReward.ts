@@ -2,7 +2,7 @@
 import { button, group, image, label, panel, paper, rays, ribbon, sprite } from '../../kit';
 
 export default paper({ width: 500, height: 600 }, [
-  ribbon('值日结束', { x: 95, y: -30, width: 310 }),
+  ribbon('值日结束', { y: -30, width: 310 }),
   panel('card_sky', { width: 400, height: 300, x: 50, y: 70 }, [
     rays({ x: 200, y: 150, scaleX: 0.6, scaleY: 0.6, alpha: 0.7 }),
     image('res/ui/pnl_canteen/plate.png', { x: 122, y: 244 }),

@@ -3,7 +3,7 @@ import { group, image, label, paper, ribbon } from '../../kit';
 import { EGG_PLACES } from './eggPlaces';
 
 export default paper({ width: 536, height: 470, close: 'buttonClose' }, [
-  ribbon('教室彩蛋', { x: 128, y: -30, width: 280 }),
+  ribbon('教室彩蛋', { y: -30, width: 280 }),
   image('res/ui/eggs/wall_ledge.png', { x: 33, y: 62 }),
   label('打开彩蛋，领走里面的新衣服吧！', 'body', 470, { x: 33, y: 402, height: 36, fontSize: 21 }),
   ...EGG_PLACES.map((x, index) => group({ name: `nodeEgg${index}`, x: 33 + x, y: 192 })),

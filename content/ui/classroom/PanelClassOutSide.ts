@@ -9,7 +9,7 @@ export default root([
     image('res/ui/pnl_class_room/corridor.jpg', { x: -CORRIDOR / 2, y: -626 }),
     ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
   ]),
-  ribbon('走廊', { width: 260, centerX: 0, top: 16 }),
+  ribbon('走廊', { width: 260, top: 16 }),
   group({ left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 62 }))]),
   group({ centerX: 0, bottom: 0 }, [button('回教室', { name: 'buttonRoom', size: 'large', width: 230, y: -100 })]),
 ]);

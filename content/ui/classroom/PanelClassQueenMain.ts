@@ -64,7 +64,7 @@ export default root([
     ]),
   ]),
   group({ name: 'spriteTitle', centerX: 0, top: 0 }, [
-    ribbon('女王的阴谋', { x: -180, y: 96, width: 360 }),
+    ribbon('女王的阴谋', { y: 96, width: 360 }),
     panel('pill', { width: 300, height: 60, x: -150, y: 176 }, [
       label('谁被女王控制？', 'name', 270, { x: 15, y: 9, height: 42, fontSize: 30 }),
     ]),

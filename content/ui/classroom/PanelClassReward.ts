@@ -26,7 +26,7 @@ export default root([
     panel('dialog', { width: 536, height: 590, x: -268, y: -330 }),
     image(kit('shine'), { ...middle, x: 98, y: -150, width: 400, height: 330 }),
     group({ name: 'nodeSpine', x: -158, y: -6, scaleX: 0.92, scaleY: 0.92 }),
-    ribbon('', { textName: 'labelTitle', width: 440, x: -220, y: -368 }),
+    ribbon('', { textName: 'labelTitle', width: 440, y: -368 }),
     pictureBox(300, 214, { name: 'imageReward', ...middle, x: 98, y: -150 }),
     panel('well', { width: 460, height: 112, x: -230, y: 10 }, [
       ...FLOWERS.map((number) =>

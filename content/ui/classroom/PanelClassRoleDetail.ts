@@ -7,7 +7,7 @@ const line = (words: string, name: string, y: number) => [
 ];
 
 export default paper({ width: 520, height: 520 }, [
-  ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
+  ribbon('', { textName: 'labelName', y: -30, width: 300 }),
   panel('card_sky', { width: 210, height: 300, x: 28, y: 70 }, [
     image(kit('rays'), { x: 5, y: 50, width: 200, height: 200, alpha: 0.6 }),
     group({ name: 'nodeSpine', x: 105, y: 286 }),

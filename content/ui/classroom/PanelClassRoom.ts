@@ -85,7 +85,7 @@ export default root([
     button('我是学生', { name: 'buttonStartStudent', ...atDesks, x: -104 }),
     button('我是老师', { name: 'buttonStartTeacher', tone: 'mint', ...atDesks, x: 104 }),
   ]),
-  ribbon('彩妆课堂', { width: 300, centerX: 0, top: 16 }),
+  ribbon('彩妆课堂', { width: 300, top: 16 }),
   group({ left: 0, top: 0 }, [
     group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
     hidden(group({ name: 'nodeLeftTop2' }, [roundButton('back', { name: 'buttonClose2', x: 48, y: 62 })])),

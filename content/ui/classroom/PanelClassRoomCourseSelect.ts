@@ -15,7 +15,7 @@ const course = (name: string, words: string, art: string, frame: Frame, x: numbe
   pressable(card(name, words, `res/ui/pnl_class_room/course_${art}.png`, frame, x, y));
 
 export default paper({ width: 520, height: 600, close: 'buttonClose' }, [
-  ribbon('今天上什么课？', { x: 80, y: -30, width: 360 }),
+  ribbon('今天上什么课？', { y: -30, width: 360 }),
   course('buttonPuzzle', '拼图课', 'puzzle', 'card_pink', 139, 148),
   course('buttonMatching', '连线课', 'matching', 'card_sky', 381, 148),
   course('buttonCanteen', '食堂值日', 'canteen', 'card_gold', 139, 316),

@@ -5,7 +5,7 @@ import { bustOf } from '../../models/wardrobe/characters';
 const QIUXUAN = 10;
 
 export default paper({ width: 420, height: 610, close: 'buttonClose' }, [
-  ribbon('往届同学', { x: 75, y: -30, width: 270 }),
+  ribbon('往届同学', { y: -30, width: 270 }),
   rays({ x: 210, y: 250, width: 360, height: 360 }),
   image(bustOf(QIUXUAN), { x: 85, y: 66, width: 250, height: 390 }),
   image(kit('ribbon_gold'), { x: 90, y: 424, width: 240 }),

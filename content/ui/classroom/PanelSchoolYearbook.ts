@@ -5,7 +5,7 @@ const count = (name: string, align: 'left' | 'right') =>
   label('', 'body', 44, { name, height: 34, fontSize: 24, align });
 
 export default paper({ width: 540, height: 840, close: 'buttonClose' }, [
-  ribbon('同学录', { x: 130, y: -30, width: 280 }),
+  ribbon('同学录', { y: -30, width: 280 }),
   row({ gap: 2, x: 212, y: 56 }, [
     count('labelLeft', 'right'),
     label('/', 'body', 20, { height: 34, fontSize: 24 }),

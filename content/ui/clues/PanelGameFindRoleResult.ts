@@ -18,7 +18,7 @@ const mark = (name: string, picture: string) =>
   image(`res/ui/clue_marks/${picture}.png`, { name, ...middle, x: MIDDLE, y: FACES });
 
 export default paper({ width: WIDTH, height: 520, close: 'buttonClose' }, [
-  ribbon('真相揭晓', { width: 320, x: MIDDLE - 160, y: -34 }),
+  ribbon('真相揭晓', { width: 320, y: -34 }),
   label('你的选择', 'name', 180, { x: SIDES.left - 90, y: 62, height: 38, fontSize: 25 }),
   label('拿钥匙的人', 'name', 180, { x: SIDES.right - 90, y: 62, height: 38, fontSize: 25 }),
   frame(SIDES.left),

@@ -6,7 +6,7 @@ const WIDTH = 530;
 const MIDDLE = WIDTH / 2;
 
 export default paper({ width: WIDTH, height: 550 }, [
-  ribbon('答错啦，根据答案找线索吧', { width: 500, x: MIDDLE - 250, y: -30 }),
+  ribbon('答错啦，根据答案找线索吧', { width: 500, y: -30 }),
   ...[1, 2, 3].flatMap((place) => {
     const x = MIDDLE + (place - 2) * 164;
     return [

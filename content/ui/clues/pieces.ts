@@ -40,7 +40,7 @@ const choice = [1, 2, 3].map((place) => {
 /** Asks who it was. `clue` is between the title and the children. */
 export const question = (clue: readonly ViewNode[]): ViewNode =>
   paper({ width: DIALOG, height: 600, close: 'buttonClose' }, [
-    ribbon('谁拿走了钥匙？', { width: 380, x: (DIALOG - 380) / 2, y: -30 }),
+    ribbon('谁拿走了钥匙？', { width: 380, y: -30 }),
     panel('well', { width: DIALOG - 60, height: 150, x: 30, y: 66 }),
     label('线索：', 'name', 100, { x: 42, y: 72, height: 36, fontSize: 24, align: 'left' }),
     ...clue,

@@ -79,7 +79,7 @@ export default root([
       island('Role', '角色'),
     ]),
   ]),
-  ribbon('我的收集', { centerX: 0, top: 70 }),
+  ribbon('我的收集', { top: 70 }),
   backButton({ y: 74, slider: 'topLeftNode' }),
   hidden(image(kit('night'), { name: 'mask', ...toEdges, mouseEnabled: false })),
 ]);

@@ -6,7 +6,7 @@ const FIGURE = { x: -131, y: 9, width: 262, height: 374 };
 
 export default chipDialog({
   figure: group({ y: -510 }, [sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: FIGURE.x, y: FIGURE.y })]),
-  title: ribbon('', { textName: 'labelRoleName', width: 360, x: -180, y: -238 }),
+  title: ribbon('', { textName: 'labelRoleName', width: 360, y: -238 }),
   boards: [board(4), board(6), board(9)],
   unlock: '缔结契约',
   more: [

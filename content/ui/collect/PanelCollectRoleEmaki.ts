@@ -122,7 +122,7 @@ const tab = ({ sign }: Page, index: number): ViewNode =>
 export default root([
   image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   scrollPaper('anchorCenter', PAGES.map(page)),
-  ribbon('角色绘卷', { centerX: 0, top: 16 }),
+  ribbon('角色绘卷', { top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { left: 0, bottom: 0 }, [
     box({ x: 12, y: -TAB - 10, width: PAGES.length * (TAB + 8), height: TAB }, PAGES.map(tab)),

@@ -4,7 +4,7 @@ import { characters } from '../../models/wardrobe/characters';
 
 export default root([
   image('res/ui/pnl_concludeacontract/bg.jpg', { centerX: 0, centerY: 0 }),
-  ribbon(characters[21]!.name, { width: 360, centerX: 0, top: 4 }),
+  ribbon(characters[21]!.name, { width: 360, top: 4 }),
   group({ centerX: 0, top: 78 }, [
     panel('pill', { width: 370, height: 50, x: -185 }, [
       label('我们签订契约，做好朋友吧！', 'body', 346, { x: 12, y: 2, height: 44 }),

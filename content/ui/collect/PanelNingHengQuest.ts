@@ -55,6 +55,6 @@ export default root([
       ]),
     ]),
   ]),
-  ribbon('宁蘅的拼图', { centerX: 0, top: 22 }),
+  ribbon('宁蘅的拼图', { top: 22 }),
   backButton({ y: 58 }),
 ]);

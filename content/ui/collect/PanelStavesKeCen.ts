@@ -15,5 +15,5 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
     button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 220 }),
   ]),
-  ribbon('柯岑法杖', { centerX: 0, top: -26 }),
+  ribbon('柯岑法杖', { top: -26 }),
 ]);

@@ -17,5 +17,5 @@ export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
     priced('解锁法杖', 150, { name: 'buttonBuyGet', width: 240 }),
     button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
   ]),
-  ribbon('裴筝法杖', { centerX: 0, top: -26 }),
+  ribbon('裴筝法杖', { top: -26 }),
 ]);

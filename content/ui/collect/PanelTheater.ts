@@ -32,5 +32,5 @@ const films = [
 
 export default paper({ width: 520, height: 740, tone: 'lilac', close: 'buttonClose' }, [
   scroll('scrollView', WINDOW.width, WINDOW.height, box({ name: 'nodeContent', ...WINDOW }, films), { x: 30, y: 86 }),
-  ribbon('剧场', { tone: 'lilac', centerX: 0, top: -26 }),
+  ribbon('剧场', { tone: 'lilac', top: -26 }),
 ]);

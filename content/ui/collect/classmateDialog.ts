@@ -11,7 +11,7 @@ export const classmateDialog = (role: number, title: string, content: readonly V
   chipFrame(
     {
       figure: image(largeFigureOf(role), { ...FIGURE, x: -FIGURE.width / 2, y: -501 }),
-      title: ribbon(title, { width: 360, x: -180, y: -238 }),
+      title: ribbon(title, { width: 360, y: -238 }),
     },
     content,
   );

@@ -67,7 +67,7 @@ export const roleList = ({ buttons = [], corner = [] }: Ways): ViewNode =>
         image('res/ui/pnl_contract/podium.png', { ...middle, y: 10 }),
         sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: -FIGURE.width / 2, y: -FIGURE.height }),
       ]),
-      ribbon('', { textName: 'labelRoleName', width: 330, centerX: 0, top: 22 }),
+      ribbon('', { textName: 'labelRoleName', width: 330, top: 22 }),
       group({ centerX: 0, bottom: BUTTONS }, [
         group({ name: 'boxButtons' }, [
           button('缔结契约', { name: 'buttonOk', size: 'large', width: 250 }),

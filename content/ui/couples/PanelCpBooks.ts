@@ -64,7 +64,7 @@ const page = (kind: 'Npc' | 'Cp', count: number, rowHeight: number, pictureHeigh
 export default root([
   mask(),
   panel('dialog_lilac', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 10 }, [
-    ribbon('拍档图鉴', { tone: 'lilac', centerX: 0, top: -30 }),
+    ribbon('拍档图鉴', { tone: 'lilac', top: -30 }),
     tabs(
       row({ gap: 16, x: 74, y: 62 }, [
         tab('我的拍档', 188, { name: 'toggleNpc', isChecked: true }),

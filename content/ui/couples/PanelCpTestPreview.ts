@@ -42,7 +42,7 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
   panel(frame, { ...CARD, x, ...middle }, [
     image(picture(frame), { x: 10, y: 10 }),
     ...figures,
-    ribbon(title, { tone: frame === 'card_pink' ? 'pink' : 'lilac', width: 250, x: 6, y: -30 }),
+    ribbon(title, { tone: frame === 'card_pink' ? 'pink' : 'lilac', width: 250, y: -30 }),
     label(words, 'note', CARD.width - 30, { x: 15, y: 349, height: 28, fontSize: 19 }),
     holding(button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 432 }), questMarks(-10, -12)),
   ]);
@@ -92,7 +92,7 @@ export default root([
       ...questMarks(6, 4),
     ]),
   ]),
-  ribbon('最佳拍档', { name: 'spriteTitle', width: 340, centerX: 0, top: 34 }),
+  ribbon('最佳拍档', { name: 'spriteTitle', width: 340, top: 34 }),
   backButton(),
   group({ right: 0, top: 0 }, [
     feature('friends', '图鉴', { name: 'buttonCpBooks', iconName: 'imageCpBooks', x: -52, y: 72 }),

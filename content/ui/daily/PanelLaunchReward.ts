@@ -25,7 +25,7 @@ const title = (text: string, name?: string) =>
   label(text, 'body', 236, { name, x: 80, y: 15, height: 36, fontSize: 22, align: 'left' });
 
 export default paper({ width: WIDTH, height: 690, close: 'buttonClose' }, [
-  ribbon('侧边栏进入领奖励', { centerX: 0, top: -26 }),
+  ribbon('侧边栏进入领奖励', { top: -26 }),
   step(1, words('点击侧边栏图标'), 68, 66, []),
   step(2, words('点击', 'labelName1'), 146, 286, [
     game('garden', title('精灵花园'), 58),

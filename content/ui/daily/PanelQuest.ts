@@ -42,7 +42,7 @@ const number = (name: string) => asWideAsText(label('0', 'count', 60, { name, he
 export default root([
   image('res/ui/daily_quest/balcony.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   box({ width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
-    ribbon('每日任务', { x: HALF - 150, y: 12, width: 300 }),
+    ribbon('每日任务', { y: 12, width: 300 }),
     girl(GIRLS.sea, HALF - 168, '水之芮荞'),
     girl(GIRLS.bride, HALF + 168, '契约婉筠'),
     group({ name: 'itemNode', x: HALF, y: 236 }),

@@ -6,7 +6,7 @@ const half = width / 2;
 const height = 440;
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  ribbon('任务大礼', { centerX: 0, top: -26 }),
+  ribbon('任务大礼', { top: -26 }),
   image(kit('shine'), { x: half, y: 176, width: 260, height: 242, ...middle }),
   image(icon('diamond'), { x: half, y: 168, width: 150, height: 150, ...middle }),
   label('', 'name', 380, { name: 'awardCount', x: 50, y: 264, height: 46, fontSize: 34 }),

@@ -67,7 +67,7 @@ export default root([
         ...PLACES.map(([x]) => image(`${SIGN}/leaves.png`, { x: x - 50, y: -40 })),
         ...PLACES.map(present),
       ]),
-      ribbon('每日签到', { x: -160, y: GARDEN.top - 46, width: 320 }),
+      ribbon('每日签到', { y: GARDEN.top - 46, width: 320 }),
       label('', 'onNight', 240, { name: 'countDown', x: -120, y: 300, height: 36 }),
       group({ name: 'spriteGetParent', y: 376 }, [
         hidden(

@@ -7,7 +7,7 @@ const picture = (name: string) => `res/ui/pnl_dance/${name}.png`;
 const SIZE = { width: 480, height: 400 };
 
 export default paper({ ...SIZE, close: 'buttonClose' }, [
-  ribbon('如何跳出', { textName: 'labelTitle', width: besideClose(SIZE.width), centerX: 0, top: -26 }),
+  ribbon('如何跳出', { textName: 'labelTitle', width: besideClose(SIZE.width), top: -26 }),
   box({ width: PAD, height: PAD, x: 42, y: 78 }, [
     image(picture('pad'), { x: -7, y: -7, width: PAD + 14, height: PAD + 14 }),
     ...Array.from({ length: 9 }, (_, index) =>

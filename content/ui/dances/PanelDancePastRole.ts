@@ -29,7 +29,7 @@ export default root([
     rays({ x: FRAME.width / 2, y: -170, width: 560, height: 560 }),
     image(largeFigureOf(ROLE), { ...FIGURE, x: (FRAME.width - FIGURE.width) / 2, y: -386 }),
     panel('dialog', FRAME),
-    ribbon('热门角色', { width: 300, x: FRAME.width / 2 - 150, y: -30 }),
+    ribbon('热门角色', { width: 300, y: -30 }),
     box({ width: MEDAL, height: MEDAL, x: 38, y: 78 }, [
       image('res/ui/pnl_dance/dance_frame.png', { x: -9, y: -9, width: MEDAL + 18, height: MEDAL + 18 }),
       image(moodPicture(dance.mood), { width: MEDAL, height: MEDAL }),

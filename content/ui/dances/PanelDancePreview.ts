@@ -79,7 +79,7 @@ export default root([
       shown: [image(moodPicture('water'), { x: 10, y: 10 }), image(picture('new_role'), { x: 10, y: 10 })],
     }),
   ]),
-  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('神秘舞会', { width: 300, x: -150, y: 26 })]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('神秘舞会', { width: 300, y: 26 })]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
     feature('dance', '新舞步', { name: 'buttonDancePre', x: 56, y: 168, size: 80 }),

@@ -28,7 +28,7 @@ export const danceList = (background: string): ViewNode =>
   root([
     image(background, { centerX: 0, centerY: 0 }),
     group({ centerX: 0, top: 0 }, [
-      ribbon('舞步预览', { ...middle, y: 66 }),
+      ribbon('舞步预览', { y: 27 }),
       list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: [CELL.width, CELL.height], columns: 2 }),
     ]),
     // The list ends behind this sheet on every screen.

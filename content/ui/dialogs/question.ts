@@ -28,7 +28,7 @@ export const question = (height: number, words: readonly ViewNode[], buttons: re
     mask(),
     box({ name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
       panel('dialog', { name: 'spriteBg', width, height }),
-      ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
+      ribbon('提示', { textName: 'titleLabel', top: -26 }),
       ...words,
       group({ x: width / 2, y: height - FOOT }, buttons),
       roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),

@@ -35,7 +35,7 @@ export default root([
     rays({ y: -90, width: 760, height: 760, alpha: 0.6 }),
     group({ name: 'boxBefore' }, [
       group({ name: 'spriteTitle' }, [
-        ribbon('看看祈福出的守护仙子是谁？', { textName: 'labelTitle', width: 520, x: -260, y: -440 }),
+        ribbon('看看祈福出的守护仙子是谁？', { textName: 'labelTitle', width: 520, y: -440 }),
       ]),
       image(picture('shadow'), { name: 'spriteShadow', ...standing, ...FIGURE }),
       image(picture('lotus'), lotus),
@@ -48,7 +48,7 @@ export default root([
     ]),
     hidden(
       group({ name: 'boxResult' }, [
-        ribbon('', { textName: 'labelTitleRoleName', width: 420, x: -210, y: -440 }),
+        ribbon('', { textName: 'labelTitleRoleName', width: 420, y: -440 }),
         sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', ...standing }),
         image(picture('lotus'), { name: 'spriteDesc1', ...lotus }),
         image(picture('lotus_rose'), { name: 'spriteDesc2', ...lotus }),

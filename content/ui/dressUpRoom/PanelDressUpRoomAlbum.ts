@@ -7,7 +7,7 @@ const PHOTO = { width: 372, height: 490 };
 const FRAME = 16;
 
 export default paper({ ...PAPER, close: 'buttonClose' }, [
-  ribbon('相 册', { width: 300, x: 110, y: -28 }),
+  ribbon('相 册', { width: 300, y: -28 }),
   panel(
     'card',
     {

@@ -35,7 +35,7 @@ export const eggDialog = (egg: ViewNode): ViewNode =>
     box({ name: 'bg', width: WIDTH, height: 640, ...middle, centerX: 0, centerY: 0 }, [
       halo({ name: 'spriteLight', x: MIDDLE, y: 260 }),
       group({ x: MIDDLE, y: 262 }, [egg]),
-      ribbon('发现彩蛋', { x: MIDDLE - 130, width: 260 }),
+      ribbon('发现彩蛋', { width: 260 }),
       label('', 'onNight', 360, { name: 'labelTime', x: 80, y: 452, height: 44 }),
       group({ x: MIDDLE, y: 560 }, [
         collect,

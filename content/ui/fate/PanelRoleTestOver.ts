@@ -26,7 +26,7 @@ export default root([
     rays({ y: -130, width: 760, height: 760, alpha: 0.7 }),
     group({ name: 'nodeParticle', y: -110 }),
     group(CORNER, [sprite(FIGURE.width, FIGURE.height, { name: 'spriteRole' })]),
-    ribbon('你最适合的角色是：', { textName: 'labelTips', width: 420, x: -210, y: -486 }),
+    ribbon('你最适合的角色是：', { textName: 'labelTips', width: 420, y: -486 }),
     panel('card_pink', { width: 290, height: 60, x: -145, y: 128 }, [
       label('', 'name', 270, { name: 'labelName', x: 10, y: 8, height: 44, fontSize: 32 }),
     ]),

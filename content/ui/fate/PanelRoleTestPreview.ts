@@ -93,7 +93,7 @@ export default root([
   group({ right: 0, bottom: 0 }, [
     feature('role', '缘分名册', { name: 'buttonRoleTestPre', size: 82, x: -66, y: -76 }),
   ]),
-  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('心灵测试', { width: 330, x: -165, y: 30 })]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('心灵测试', { width: 330, y: 30 })]),
   backButton({ slider: 'topLeftNode' }),
   group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -380 }),

@@ -8,7 +8,7 @@ export default root([
   celebration(90),
   box({ name: 'bg', width: WIDTH, height: 640, ...middle, centerX: 0, centerY: 0 }, [
     halo({ x: MIDDLE, y: 230 }),
-    ribbon('提示', { width: 260, x: MIDDLE - 130 }),
+    ribbon('提示', { width: 260 }),
     sprite(200, 200, { name: 'spriteIcon', x: MIDDLE - 100, y: 130 }),
     prizeCard(400, 116, { x: MIDDLE - 200, y: 392 }, [
       label('', 'name', 376, { name: 'labelName', fontSize: 32, x: 12, y: 10, height: 46 }),

@@ -6,7 +6,7 @@ const GIFT = { width: 360, height: 360, x: -180, y: -104 };
 export default root([
   image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
+    ribbon('抢礼物', { width: 320, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),
     rays({ y: 76, width: 560, height: 560 }),
     image('res/ui/gifts/gift_pale.png', GIFT),

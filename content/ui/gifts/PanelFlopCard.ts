@@ -1,7 +1,7 @@
 import { group, label, list, paper, ribbon } from '../../kit';
 
 export default paper({ width: 520, height: 800, close: 'btnClose' }, [
-  ribbon('神秘大奖', { tone: 'gold', width: 320, x: 100, y: -30 }),
+  ribbon('神秘大奖', { tone: 'gold', width: 320, y: -30 }),
   label('恭喜你触发神秘大奖!\n快来试试运气吧！', 'body', 440, { x: 40, y: 64, height: 76 }),
   // The enlarged card is moved in the middle of this box.
   group({ x: 275, y: 330 }, [list('scrollView', 444, 540, { cell: [148, 180], columns: 3, x: -237, y: -176 })]),

@@ -107,7 +107,7 @@ export default root([
     hidden(
       group({ name: 'nodeFail', y: 150 }, [
         panel('dialog_lilac', { ...FAIL, x: -FAIL.width / 2, y: -FAIL.height / 2 }, [
-          ribbon('差一点点', { tone: 'lilac', width: 320, x: 70, y: -34 }),
+          ribbon('差一点点', { tone: 'lilac', width: 320, y: -34 }),
           image(icon('heart'), { ...middle, x: FAIL.width / 2, y: 92, width: 84, height: 84 }),
           middleRow({ x: FAIL.width / 2, y: 142, gap: 2 }, [
             label('今日免费次数：', 'note', 150, { height: 32, fontSize: 21 }),

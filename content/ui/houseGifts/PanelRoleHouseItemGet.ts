@@ -32,7 +32,6 @@ export default root([
       name: 'spriteItemNameBg',
       textName: 'labelItemName',
       width: 330,
-      x: CENTRE - 165,
       y: 470,
     }),
     panel('card_gold', { name: 'spriteBoxName', width: 440, height: 108, x: CENTRE - 220 }, [

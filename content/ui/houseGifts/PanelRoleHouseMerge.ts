@@ -36,7 +36,7 @@ const slot = (number: number, x: number): ViewNode =>
   );
 
 const choosing = box({ name: 'nodeMaterials', ...all }, [
-  ribbon('放入用于合成的材料', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
+  ribbon('放入用于合成的材料', { y: -30, maxWidth: besideClose(WIDTH) }),
   image(MACHINE, { ...middle, x: CENTRE, y: 252 }),
   slot(1, 92),
   slot(2, WIDTH - 92),
@@ -53,7 +53,7 @@ const trembling = withScript(group({ x: CENTRE, y: 290 }, [image(MACHINE, middle
 });
 const merging = hidden(
   box({ name: 'nodeMerging', ...all }, [
-    ribbon('合成中...', { x: CENTRE - 140, y: -30, width: 280 }),
+    ribbon('合成中...', { y: -30, width: 280 }),
     image('res/ui/pnl_house_gifts/sparks.png', { ...middle, x: CENTRE, y: 110 }),
     trembling,
     label('00:00:00', 'name', 240, { name: 'labelTime', x: CENTRE - 120, y: 462, fontSize: 34, height: 48 }),

@@ -4,7 +4,7 @@ import { besideClose, button, group, image, kit, label, middle, panel, paper, pi
 const WIDTH = 500;
 
 export default paper({ width: WIDTH, height: 560, close: 'buttonClose', isParty: true }, [
-  ribbon('发现了新的合成材料', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
+  ribbon('发现了新的合成材料', { y: -30, maxWidth: besideClose(WIDTH) }),
   image(kit('rays'), { ...middle, x: 330, y: 220, width: 330, height: 330 }),
   panel('card_gold', { width: 210, height: 250, x: 225, y: 92 }, [
     pictureBox(170, 170, { name: 'spriteIcon', x: 20, y: 14 }),

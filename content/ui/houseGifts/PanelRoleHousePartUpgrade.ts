@@ -9,7 +9,7 @@ const thing = (end: 'Old' | 'New', words: string, x: number) =>
   ]);
 
 export default paper({ width: 520, height: 650, close: 'buttonClose' }, [
-  ribbon('物件升级', { x: 110, y: -30, width: 300 }),
+  ribbon('物件升级', { y: -30, width: 300 }),
   image(figureOf(1), { name: 'imgRole', x: 120, y: 164, width: 168, height: 240, ...middle }),
   panel('card', { x: 226, y: 96, width: 262, height: 112 }, [
     label('物件升级之后\n有惊喜哦！', 'body', 242, { x: 10, y: 10, height: 90, wordWrap: true }),

@@ -24,7 +24,7 @@ const gift = pressable(
 
 export const errandPage = (height: number, more: readonly ViewNode[]): ViewNode =>
   paper({ width: 520, height, close: 'buttonClose' }, [
-    ribbon('0/2', { name: 'spriteTitleNode', textName: 'labelTitle', width: 300, x: 110, y: -30 }),
+    ribbon('0/2', { name: 'spriteTitleNode', textName: 'labelTitle', width: 300, y: -30 }),
     pictureBox(408, 272, { name: 'spriteEventIcon', x: 56, y: 66 }),
     panel('card', { width: 456, height: 116, x: 32, y: 352 }, [
       label('', 'body', 424, { name: 'labelDes', x: 16, y: 10, height: 94, wordWrap: true, fontSize: 23 }),

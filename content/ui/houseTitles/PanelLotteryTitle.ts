@@ -43,7 +43,7 @@ const slot = (number: number) =>
   );
 
 export default paper({ width: WIDTH, height: 620, close: 'buttonClose' }, [
-  ribbon('选择一个喜欢的称号领取吧！', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
+  ribbon('选择一个喜欢的称号领取吧！', { y: -30, maxWidth: besideClose(WIDTH) }),
   slot(1),
   slot(2),
   slot(3),

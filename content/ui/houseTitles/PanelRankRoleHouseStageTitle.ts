@@ -5,7 +5,7 @@ const head = (words: string, x: number, width: number) =>
   label(words, 'name', width, { x, y: 36, height: 36, fontSize: 23 });
 
 export default paper({ width: 530, height: 780, close: 'btnClose' }, [
-  ribbon('称号榜', { x: 125, y: -40, width: 280 }),
+  ribbon('称号榜', { y: -40, width: 280 }),
   head('排名', 34, 90),
   head('玩家名字', 138, 220),
   head('称号数', 382, 110),

@@ -76,7 +76,7 @@ export default root([
     boat(-310, 490, 1.1, 2.3),
     ...houses,
   ]),
-  ribbon('仙子小镇', { centerX: 0, top: 44 }),
+  ribbon('仙子小镇', { top: 44 }),
   // The strip has room for one game, between the back button and the first house.
   group({ name: 'spriteJumpOtherGameDrag', left: 0, top: 98 }),
   backButton(),

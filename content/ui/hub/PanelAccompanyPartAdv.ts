@@ -19,7 +19,7 @@ const height = 600;
 const half = width / 2;
 
 export default paper({ width, height, close: 'buttonCancel' }, [
-  ribbon('送给你的礼物', { centerX: 0, top: -26 }),
+  ribbon('送给你的礼物', { top: -26 }),
   image(figureOf(1), { name: 'imageRole', x: 116, y: 266, width: 260, height: 372, ...middle }),
   panel('card', { x: 214, y: 74, width: 256, height: 146 }, [
     label('谢谢你陪我玩，\n请收下我的\n礼物吧！', 'body', 224, {

@@ -12,7 +12,7 @@ const chip = (place: number) =>
   });
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  ribbon('集碎片', { tone: 'gold', centerX: 0, top: -26 }),
+  ribbon('集碎片', { tone: 'gold', top: -26 }),
   image(kit('doily'), { x: half, y: 200, width: 290, height: 290, ...middle }),
   image(kit('shine'), { x: half, y: 200, width: 320, height: 300, ...middle }),
   box({ x: half - 130, y: 70, width: 260, height: 260 }, [0, 1, 2, 3, 4].map(chip)),

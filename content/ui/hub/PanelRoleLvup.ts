@@ -5,7 +5,7 @@ const height = 560;
 const half = width / 2;
 
 export default paper({ width, height, isParty: true }, [
-  ribbon('等级提升', { tone: 'gold', width: 330, centerX: 0, top: -26 }),
+  ribbon('等级提升', { tone: 'gold', width: 330, top: -26 }),
   image(kit('shine'), { x: half, y: 178, width: 280, height: 262, ...middle }),
   image(icon('coin'), { name: 'itemIcon', x: half, y: 166, width: 150, height: 150, ...middle }),
   label('', 'name', 240, { name: 'itemCount', x: half - 120, y: 246, height: 44, fontSize: 32 }),

@@ -57,7 +57,7 @@ export default root([
   image('res/ui/bg/ladder.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 96 }, [ranks]),
   group({ centerX: 0, centerY: 78 }, [board]),
-  ribbon('搭配大赛', { width: 280, centerX: 0, top: 8 }),
+  ribbon('搭配大赛', { width: 280, top: 8 }),
   backButton({ name: 'buttonBack', y: 48 }),
   group({ right: 0, top: 0 }, [crystals(-76, 48)]),
   group({ centerX: 0, bottom: 0 }, [

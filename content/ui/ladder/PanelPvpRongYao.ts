@@ -12,7 +12,7 @@ export default root([
       ...[118, BOARD.width - 134].map((x) => image('res/ui/pnl_pvp/ribbon.png', { x, y: -700, height: 800 })),
       panel('dialog', { width: BOARD.width, height: BOARD.height, y: BOARD.top }, [
         list('scroll', CELL[0] * 3, CELL[1] * 4, { x: 25, y: 66, cell: CELL, columns: 3 }),
-        ribbon('荣 耀', { width: 300, x: (BOARD.width - 300) / 2, y: -26 }),
+        ribbon('荣 耀', { width: 300, y: -26 }),
         roundButton('close', { name: 'buttonClose', x: BOARD.width - 14, y: 12 }),
       ]),
       // The entries of the list are copies of this one.

@@ -9,7 +9,7 @@ export default root([
   backButton(),
   group({ centerX: 0, centerY: 34 }, [
     panel('dialog', { ...SHEET, x: -SHEET.width / 2, y: -SHEET.height / 2 }, [
-      ribbon('我的结局', { width: 330, x: (SHEET.width - 330) / 2, y: -36 }),
+      ribbon('我的结局', { width: 330, y: -36 }),
       middleRow({ x: SHEET.width / 2, y: 44, gap: 8 }, [
         image(picture('unseen'), { width: 32, height: 40 }),
         label('0/9', 'name', 70, { name: 'labelCount', height: 40, fontSize: 28 }),

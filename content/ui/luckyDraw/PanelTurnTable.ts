@@ -42,7 +42,7 @@ export default root([
   mask(),
   box({ name: 'bg', width: WIDTH, height: HEIGHT, ...middle, centerX: 0, centerY: 0 }, [
     panel('dialog', { width: WIDTH - 24, height: 268, x: 12, y: 32 }),
-    ribbon('幸运转盘', { centerX: 0, top: 0 }),
+    ribbon('幸运转盘', { top: 0 }),
     panel('pill', { width: 180, height: 52, x: 42, y: 90 }, [
       image(icon('star'), { y: -3, width: 58, height: 58 }),
       label('0', 'count', 110, { name: 'labelPoint', x: 60, y: 10, height: 32, fontSize: 25 }),

@@ -31,7 +31,7 @@ export default root([
     box({ width: SIZE.width - 36, height: SIZE.height - 130, x: 18, y: 22 }, [
       group({ x: 230, y: 292 }, [group({ name: 'nodeAvatar' })]),
     ]),
-    ribbon('美甲完成', { centerX: 0, top: -26 }),
+    ribbon('美甲完成', { top: -26 }),
     button('好 看', { name: 'buttonSure', x: SIZE.width / 2, y: SIZE.height - 56, width: 210 }),
   ]),
   hidden(group({ name: 'topLeftNode' })),

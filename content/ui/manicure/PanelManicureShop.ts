@@ -86,7 +86,7 @@ export default root([
   image('res/ui/bg/manicure_shop.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: -screen.maxWidth / 2, bottom: 0 }, [customer]),
   group({ centerX: 0, bottom: 0 }, [image(pictureOf('counter'), { x: -COUNTER.width / 2, y: -520 }), below]),
-  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('美甲小店', { x: -145, y: 22, width: 290 })]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('美甲小店', { y: 22, width: 290 })]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
     onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit' })),

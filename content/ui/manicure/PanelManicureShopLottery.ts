@@ -14,7 +14,7 @@ const place = panel('input', { width: PLACE, height: PLACE }, [
 const below = HEIGHT - 74;
 
 export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
-  ribbon('套装', { textName: 'labelSuitName', x: (WIDTH - 340) / 2, y: -30, width: 340 }),
+  ribbon('套装', { textName: 'labelSuitName', y: -30, width: 340 }),
   panel('card_pink', { name: 'imageBg', ...CARD, x: (WIDTH - CARD.width) / 2, y: 66 }, [
     group({ x: CARD.width / 2, y: 164 }, [group({ name: 'nodeAvatar' })]),
   ]),

@@ -34,7 +34,7 @@ export default root([
     group({ name: 'nodeRole', x: -100, y: 96 }, [
       pictureBox(329, 470, { name: 'imageRole', anchorX: 0.5, anchorY: 1 }),
     ]),
-    ribbon('美甲完成', { x: -160, y: -462, width: 320 }),
+    ribbon('美甲完成', { y: -462, width: 320 }),
     pay('labelFinishReward', 110),
     pay('labelNewReward', 180),
     button('收 下', { name: 'buttonSure', size: 'large', width: 240, y: 306 }),

@@ -11,7 +11,7 @@ const tab = (words: string, name: string, x: number) => {
 };
 
 export default paper({ width: WIDTH, height: 850, close: 'buttonClose' }, [
-  ribbon('美甲套装', { x: (WIDTH - 340) / 2, y: -30, width: 340 }),
+  ribbon('美甲套装', { y: -30, width: 340 }),
   tab('甜美系列', 'buttonType1', WIDTH / 2 - 108),
   tab('魔法系列', 'buttonType2', WIDTH / 2 + 108),
   list('scrollView', 492, 680, { cell: [246, 274], columns: 2, x: (WIDTH - 492) / 2, y: 136 }),

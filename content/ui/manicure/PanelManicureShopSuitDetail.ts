@@ -16,7 +16,7 @@ export default root([
     panel('dialog', { name: 'imageBg', ...CARD, ...middle, y: -60 }, [
       group({ x: CARD.width / 2, y: 200 }, [group({ name: 'nodeAvatar' })]),
     ]),
-    ribbon('套装', { textName: 'labelSuitName', x: -170, y: -318, width: 340 }),
+    ribbon('套装', { textName: 'labelSuitName', y: -318, width: 340 }),
     progress(230, 'pink', { name: 'barMask', countName: 'barValue', x: -210, y: 186, height: 34 }),
     button('*10', {
       name: 'buttonAward',

@@ -35,7 +35,7 @@ export default root([
   // Behind everything, for taps beside the buttons.
   box({ name: 'bg', ...largestScreen, ...middle }),
   group({ centerX: 0, top: 14 }, [
-    ribbon('', { textName: 'roleName', width: 330, x: -165 }),
+    ribbon('', { textName: 'roleName', width: 330 }),
     panel('pill', { width: 404, height: 46, x: -202, y: 82 }, [
       label('魔镜，魔镜，世界上她最美丽吗？', 'name', 380, { x: 12, y: 4, height: 36, fontSize: 23 }),
     ]),

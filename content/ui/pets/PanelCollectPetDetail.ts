@@ -32,7 +32,7 @@ export default root([
     image('res/ui/pnl_collect_pet/nest.png', { ...middle, y: 22 }),
     sprite(PET, PET, { name: 'imagePet', x: -PET / 2, y: -PET }),
   ]),
-  ribbon('', { textName: 'labelPetName', width: 330, centerX: 0, top: 22 }),
+  ribbon('', { textName: 'labelPetName', width: 330, top: 22 }),
   atEdge('boxButtons', { centerX: 0, bottom: BUTTONS }, [
     button('召唤宠物', { name: 'buttonCall', size: 'large', width: 270 }),
     button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),

@@ -44,7 +44,7 @@ export default root([
     image('res/ui/pnl_collect_pet/page.jpg', PAGE),
     box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet)),
   ]),
-  ribbon('宠物绘卷', { centerX: 0, top: 16 }),
+  ribbon('宠物绘卷', { top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     button('宠物详情', { name: 'buttonToPetDetail', y: -52, width: 240 }),

@@ -16,7 +16,7 @@ const DEER = 216;
 
 export default root([
   image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
-  ribbon('澄鹿彩蛋', { centerX: 0, top: 22 }),
+  ribbon('澄鹿彩蛋', { top: 22 }),
   group({ centerX: 0, centerY: -250 }, [
     group({ name: 'nodeFaZheng' }, [image('res/ui/pnl_pet/circle.png', { ...middle, width: CIRCLE, height: CIRCLE })]),
     image('res/icon/pet/1.png', { ...middle, width: DEER, height: DEER }),

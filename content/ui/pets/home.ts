@@ -18,7 +18,7 @@ interface Home {
 export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: Home): ViewNode =>
   root([
     image(`res/ui/pnl_pet/${picture}.jpg`, { centerX: 0, centerY: 0 }),
-    ribbon(title, { width: 320, centerX: 0, top: 22 }),
+    ribbon(title, { width: 320, top: 22 }),
     group({ centerX: 0, top: 112 }, [
       panel('pill', { name: tipsName, ...TIPS, x: -TIPS.width / 2 }, [
         label(tips, 'name', TIPS.width - 40, { x: 20, y: 12, height: 38, fontSize: 22 }),

@@ -10,7 +10,7 @@ export default root([
     panel('card', { name: 'nodeBubble', y: -298, width: 440, height: 76, ...middle }, [
       label('进入Zelvana世界，接受大考验！', 'name', 416, { x: 12, y: 17, height: 40, fontSize: 25 }),
     ]),
-    ribbon('真爱粉考验', { width: 380, x: -190, y: -420 }),
+    ribbon('真爱粉考验', { width: 380, y: -420 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeBtn', y: -76 }, [button('接受考验', { name: 'buttonStart', size: 'large', width: 270 })]),

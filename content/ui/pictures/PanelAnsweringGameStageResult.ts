@@ -16,7 +16,7 @@ const line = (number: number) =>
 
 export default paper({ width: WIDTH, height: 620, isParty: true }, [
   rays({ x: MIDDLE, y: 180, width: 360, height: 360 }),
-  ribbon('考验成功', { name: 'spriteTitle', width: 340, x: MIDDLE, y: 12, ...middle }),
+  ribbon('考验成功', { name: 'spriteTitle', width: 340, y: -27 }),
   sprite(200, 200, { name: 'spriteIcon', x: 150, y: 76 }),
   line(1),
   line(2),

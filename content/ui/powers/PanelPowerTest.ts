@@ -14,7 +14,7 @@ export default root([
     // Two fiery gems are on the corners of the board.
     group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),
     group({ name: 'nodeEffect2', x: 226, y: BOARD.y - 34 }),
-    ribbon('火之试炼', { width: 330, x: -165, y: BOARD.y - 34 }),
+    ribbon('火之试炼', { width: 330, y: BOARD.y - 34 }),
     button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: 440 }),
   ]),
   backButton(),

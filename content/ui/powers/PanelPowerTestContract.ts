@@ -33,7 +33,7 @@ export default root([
     panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
       list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
     ]),
-    group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),
+    group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480 })]),
     group({ name: 'spriteButtons', y: 448 }, [
       button('缔结契约', { name: 'buttonPowerContract', textName: 'labelPowerContract', size: 'large', width: 300 }),
       holding(button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300 }), [

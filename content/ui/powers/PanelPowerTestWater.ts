@@ -41,7 +41,7 @@ export default root([
     group({ name: 'nodeEffect1', y: -300 }),
     group({ name: 'nodeEffect2', y: -300 }),
     group({ name: 'spriteLeft' }, [
-      ribbon('水之试炼', { tone: 'lilac', width: 330, x: -165, y: -478 }),
+      ribbon('水之试炼', { tone: 'lilac', width: 330, y: -478 }),
       ...[0, 1, 2, 3, 4].map(drop),
       image(kit('bar_back'), { width: 380, height: 78, x: -190, y: -212 }),
       group({ name: 'nodeLayoutTips', y: -197 }),

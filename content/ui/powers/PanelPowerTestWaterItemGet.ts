@@ -33,7 +33,7 @@ export default root([
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
     halo({ y: 10 }),
     panel('dialog_lilac', { width: 540, height: 138, x: -270, y: -369 }),
-    ribbon('获得水滴', { tone: 'lilac', width: 330, x: -165, y: -410 }),
+    ribbon('获得水滴', { tone: 'lilac', width: 330, y: -410 }),
     group({ name: 'nodeAllItem', y: -288 }, [0, 1, 2, 3, 4].map(place)),
     group({ name: 'nodeItem', y: 10 }, [
       pictureBox(ITEM, ITEM, { name: 'spriteIcon', ...middle }),

@@ -33,7 +33,7 @@ export default root([
       ]),
     ),
   ]),
-  ribbon('排行榜', { width: 250, centerX: 0, top: 8 }),
+  ribbon('排行榜', { width: 250, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),
   group({ centerX: 0, bottom: 56 }, [
     panel('pill', { name: 'myRankItem', x: -268, y: -28, width: 300, height: 56 }, [

@@ -84,7 +84,7 @@ export default root([
   holding(image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }), [beam(154, -26, -4), beam(614, 26, 4)]),
   image('res/ui/rank/garland.png', { centerX: 0, top: -beyond }),
   group({ name: 'topNode', centerX: 0, top: 0 }, [
-    ribbon('卫冕冠军', { tone: 'gold', x: -140, y: 12, width: 280 }),
+    ribbon('卫冕冠军', { tone: 'gold', y: 12, width: 280 }),
     panel('pill', { x: -74, y: 88, width: 148, height: 46 }, [
       image(kit('star_on'), { x: 4, y: 2, width: 40, height: 40 }),
       label('', 'count', 92, { name: 'scoreLabel', x: 46, y: 6, height: 34 }),

@@ -48,7 +48,7 @@ export default root([
     list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
     label('', 'body', 420, { name: 'labelTips', x: 50, y: 100, height: 80, wordWrap: true }),
   ]),
-  ribbon('视频排行', { width: 300, centerX: 0, top: 8 }),
+  ribbon('视频排行', { width: 300, top: 8 }),
   backButton({ name: 'btnClose', x: 44, y: 46 }),
   group({ centerX: 0, bottom: 54 }, [
     panel('pill', { x: -250, y: -24, width: 236, height: 48 }),

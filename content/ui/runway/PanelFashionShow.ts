@@ -39,6 +39,6 @@ export default root([
     judge(2),
     judge(3),
   ]),
-  ribbon('参加舞会穿什么？', { textName: 'labelStageTitle', width: 420, centerX: 0, top: 24 }),
+  ribbon('参加舞会穿什么？', { textName: 'labelStageTitle', width: 420, top: 24 }),
   backButton({ x: 46 }),
 ]);

@@ -19,7 +19,7 @@ const words = (name: string, text: string) =>
   group({ name, x: WIDTH / 2, y: 84 }, [label(text, 'body', 420, { x: -210, wordWrap: true, height: 84 })]);
 
 export default paper({ width: WIDTH, height: 560 }, [
-  ribbon('最美女神', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
+  ribbon('最美女神', { y: -26, width: 300 }),
   panel('card_pink', { x: 40, y: 174, width: WIDTH - 80, height: 204 }),
   ...[-1, 1].flatMap((side) => [
     image(icon('star'), { x: WIDTH / 2 + side * 146, y: 232, width: 64, height: 64, ...middle }),

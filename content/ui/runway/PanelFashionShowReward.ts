@@ -5,7 +5,7 @@ const WIDTH = 500;
 const HEIGHT = 560;
 
 export default paper({ width: WIDTH, height: HEIGHT, isParty: true }, [
-  ribbon('特别奖励', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
+  ribbon('特别奖励', { y: -26, width: 300 }),
   rays({ x: WIDTH / 2, y: 278, width: 340, height: 340 }),
   label('女神送来了惊喜礼物！', 'body', 400, { x: 50, y: 76 }),
   image(kit('doily'), { x: WIDTH / 2, y: 278, width: 290, height: 290, ...middle }),

@@ -8,7 +8,7 @@ export default root([
   image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
   box({ width, height, centerX: 0, top: 100 }, [
     panel('phone', { name: 'imageTalkBg', width, height }, [
-      ribbon('', { textName: 'title', width: 320, centerX: 0, top: -20 }),
+      ribbon('', { textName: 'title', width: 320, top: -20 }),
       box({ name: 'spriteTalkBg', width: 488, height: height - 170, x: 26, y: 72 }),
       list('dialogScroll', 484, height - 170, { cell: [484, 122], x: 28, y: 72 }),
     ]),

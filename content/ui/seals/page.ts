@@ -59,7 +59,7 @@ export const page = ({ place, scene = [], titles, cards, hasOtherGames = true }:
   ]);
 
 export const title = (words: string, extra: Extra & { tone?: 'pink' | 'lilac' | 'gold' } = {}) =>
-  ribbon(words, { centerX: 0, top: 22, ...extra });
+  ribbon(words, { top: 22, ...extra });
 
 const CONDITION = 146;
 /** How many keys the player has, beside a picture of the key. It stays when the card below it is replaced by magic. */

@@ -4,7 +4,7 @@ const width = 500;
 const height = 350;
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
+  ribbon('提示', { textName: 'titleLabel', top: -26 }),
   rabbit,
   label('', 'body', 420, { name: 'descLabel', x: 40, y: 66, wordWrap: true, height: 130 }),
   middleRow({ name: 'layoutBtns', gap: 16, x: width / 2, y: height - 108 }, [

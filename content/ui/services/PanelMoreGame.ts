@@ -20,7 +20,7 @@ export default root([
     panel('dialog_lilac', { y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }, [
       postcard('more', { x: (WIDTH - INNER_WIDTH) / 2, y: 50 }),
       list('scroll', LIST_WIDTH, HEIGHT - LIST.y - 24, LIST),
-      ribbon('更多游戏', { tone: 'lilac', centerX: 0, top: -26 }),
+      ribbon('更多游戏', { tone: 'lilac', top: -26 }),
       roundButton('close', { name: 'buttonClose', x: WIDTH - 10, y: 12 }),
     ]),
   ]),

@@ -5,7 +5,7 @@ const width = 480;
 const height = 490;
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
+  ribbon('提示', { textName: 'titleLabel', top: -26 }),
   image(kit('shine'), { centerX: 0, y: 46, width: 190, height: 178 }),
   image(icon('camera'), { x: width / 2, y: 128, width: 116, height: 116, ...middle }),
   label('真漂亮！分享给更多的人看到吧！', 'body', 400, {

@@ -5,7 +5,7 @@ const width = 480;
 const height = 480;
 
 export default paper({ width, height, close: 'buttonClose', isParty: true }, [
-  ribbon('分享奖励', { tone: 'gold', centerX: 0, top: -26 }),
+  ribbon('分享奖励', { tone: 'gold', top: -26 }),
   image(kit('shine'), { centerX: 0, y: 60, width: 260, height: 244 }),
   image(icon('box'), { x: width / 2, y: 184, width: 170, height: 170, ...middle }),
   label('点击抽取套装部件', 'body', 400, { x: 40, y: 304, height: 50 }),

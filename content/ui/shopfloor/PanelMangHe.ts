@@ -50,11 +50,7 @@ const suit = (side: 'left' | 'right', x: number) =>
 export default root([
   image('res/ui/pnl_manghe/bg.jpg', { centerX: 0, centerY: 0 }),
   box({ name: 'boxesNode', ...wholeScreen }),
-  group({ centerX: 0, top: 0 }, [
-    ribbon('盲 盒', { x: -150, y: 26, width: 300 }),
-    suit('left', -128),
-    suit('right', 128),
-  ]),
+  group({ centerX: 0, top: 0 }, [ribbon('盲 盒', { y: 26, width: 300 }), suit('left', -128), suit('right', 128)]),
   group({ name: 'labelReward' }, [
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
     middleRow({ gap: 6 }, [

@@ -54,7 +54,7 @@ export default dialog({
   ],
   buttons: [button('好的', { name: 'buttonOk', size: 'large', width: 240 })],
   over: [
-    ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: besideClose(WIDTH), centerX: 0, top: -26 }),
+    ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: besideClose(WIDTH), top: -26 }),
     shareBlock({ centerX: 0, bottom: 72 }, 'onNight'),
     nativeAd('advNode', { centerX: 0, bottom: -210 }),
   ],

@@ -71,7 +71,7 @@ export function giftView({ title, thing, freePack, paidPack }: Gift): ViewNode {
   return paper({ width: WIDTH, height: 704 }, [
     group({ centerX: 0, centerY: 22 }, [paid, free]),
     image(kit('awning'), { x: -14, y: 4, width: WIDTH + 28 }),
-    ribbon(title, { tone: 'lilac', centerX: 0, top: -40 }),
+    ribbon(title, { tone: 'lilac', top: -40 }),
     roundButton('close', { name: 'buttonClose', x: WIDTH - 14, y: 4 }),
   ]);
 }

@@ -41,7 +41,7 @@ export default root([
       button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230, flag: true }),
     ]),
   ]),
-  ribbon('', { textName: 'labelName', width: 320, centerX: 0, top: 30 }),
+  ribbon('', { textName: 'labelName', width: 320, top: 30 }),
   backButton(),
   group({ right: 0, top: 0 }, [pictureBox(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 })]),
 ]);

@@ -5,6 +5,6 @@ export default root([
   box({ name: 'mask', width: 1, height: 1 }),
   image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
   list('scrollView', 524, 760, { cell: [174, 190], columns: 3, centerX: 0, centerY: 40 }),
-  ribbon('选择你的星座', { width: 350, centerX: 0, top: 30 }),
+  ribbon('选择你的星座', { width: 350, top: 30 }),
   backButton(),
 ]);

@@ -105,9 +105,7 @@ export default root([
       ]),
     ),
   ]),
-  atEdge('topCenterNode', { centerX: 0, top: 0 }, [
-    ribbon('', { textName: 'labelRoleName', width: 300, x: -150, y: 30 }),
-  ]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('', { textName: 'labelRoleName', width: 300, y: 30 })]),
   backButton({ slider: 'topLeftNode' }),
   atEdge('topRightNode', { right: 0, top: 0 }, [
     group({ name: 'spriteRoleTestPre' }, [

@@ -9,7 +9,7 @@ export default runView({
   ],
   own: [
     request([
-      ribbon('', { textName: 'labelStageName', width: 240, x: 115, y: -32 }),
+      ribbon('', { textName: 'labelStageName', width: 240, y: -32 }),
       middleRow({ name: 'layoutText', x: 235, y: 66, gap: 6 }, [
         word('在'),
         word('60秒', { name: 'labelRequestTime', color: palette.berry }),

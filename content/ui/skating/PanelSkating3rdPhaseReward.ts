@@ -17,7 +17,7 @@ import {
 const FAN = { width: 240, height: 240 };
 
 export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
-  ribbon('霁晖纨扇', { width: 320, x: 90, y: -30 }),
+  ribbon('霁晖纨扇', { width: 320, y: -30 }),
   image('res/ui/skating/window.png', { x: 30, y: 58, width: 440, height: 273 }),
   image('res/ui/skating/greatFan.png', { ...FAN, x: 130, y: 80 }),
   withScript(image('res/ui/skating/greatFanShade.png', { name: 'barMask', ...FAN, x: 130, y: 80 }), 'UIBarMask', {

@@ -50,7 +50,7 @@ export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
   image('res/ui/skating/rink.png', { centerX: 0, bottom: -beyond }),
   atEdge('nodeTitle', { centerX: 0, top: 24 }, [
-    ribbon('时尚滑冰', { width: 340, x: -170 }),
+    ribbon('时尚滑冰', { width: 340 }),
     panel('pill', { width: 520, height: 48, x: -260, y: 92 }, [
       label('选择喜欢的模式，在冰场上感受滑冰的魅力', 'note', 500, { x: 10, y: 8, height: 32, fontSize: 21 }),
     ]),

@@ -5,7 +5,7 @@ const folder = 'res/icon_role_fragment/22';
 const CHIP = { width: 120, height: 120 };
 
 export default paper({ width: 500, height: 700, close: 'buttonClose' }, [
-  ribbon('蝉公主', { width: 280, x: 110, y: -30 }),
+  ribbon('蝉公主', { width: 280, y: -30 }),
   panel('card_sky', { width: 190, height: 266, x: 30, y: 70 }, [
     image(largeFigureOf(22), { x: 8, y: 8, width: 174, height: 248 }),
   ]),

@@ -5,7 +5,7 @@ const partCell = [142, 186] as const;
 
 export const suitPaper = (title: string, words: string, buttons: readonly ViewNode[]): ViewNode =>
   paper({ width: 540, height: 640, close: 'buttonClose' }, [
-    ribbon(title, { width: 320, x: 110, y: -30 }),
+    ribbon(title, { width: 320, y: -30 }),
     panel('card_sky', { width: 170, height: 230, x: 34, y: 64 }, [
       image('res/ui/pnl_skating_stage/role.png', { name: 'spriteRole', x: 8, y: 6, width: 154, height: 216 }),
     ]),

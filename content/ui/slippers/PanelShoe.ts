@@ -35,7 +35,7 @@ export default root([
     button('选择公主', { name: 'buttonFind', size: 'large', width: 260, y: -82 }),
   ]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [
-    ribbon('水晶鞋', { x: -150, y: 30, width: 300 }),
+    ribbon('水晶鞋', { y: 30, width: 300 }),
     panel('pill', { width: 200, height: 44, x: -100, y: 102 }, [
       label('', 'name', 180, { name: 'labelTitle', x: 10, y: 4, height: 36, fontSize: 22 }),
     ]),

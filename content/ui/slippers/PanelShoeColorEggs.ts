@@ -36,6 +36,6 @@ export default root([
     ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: 10 })),
     curtains,
   ]),
-  ribbon('水晶鞋彩蛋', { centerX: 0, top: 30, width: 340 }),
+  ribbon('水晶鞋彩蛋', { top: 30, width: 340 }),
   backButton({ y: 58 }),
 ]);

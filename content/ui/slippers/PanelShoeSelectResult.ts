@@ -25,6 +25,6 @@ export default root([
       button('缔结契约', { name: 'buttonContract', size: 'large', width: 250 }),
     ]),
   ]),
-  ribbon('水晶鞋', { centerX: 0, top: 30, width: 300 }),
+  ribbon('水晶鞋', { top: 30, width: 300 }),
   backButton({ y: 58 }),
 ]);

@@ -10,7 +10,7 @@ export default root([
   mask(),
   group({ centerX: 0, centerY: 10 }, [
     panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height / 2 }),
-    ribbon('选择公主', { x: -160, y: -PAPER.height / 2 - 28, width: 320 }),
+    ribbon('选择公主', { y: -PAPER.height / 2 - 28, width: 320 }),
     list('scrollView', LIST.width, LIST.height, {
       cell: [CELL.width, CELL.height],
       columns: COLUMNS,

@@ -40,7 +40,7 @@ export default root([
         label('0', 'name', 84, { name: 'awardCount', x: 94, y: 10, height: 42, fontSize: 34, align: 'left' }),
       ]),
     ]),
-    ribbon('套装集齐', { width: 330, centerX: 0, top: 440 }),
+    ribbon('套装集齐', { width: 330, top: 440 }),
     group({ x: half, y: 752 }, [
       button('领 取', { name: 'buttonGet', size: 'large', width: 200 }),
       button('3倍领取', {

@@ -87,7 +87,7 @@ export default root([
   ]),
   partsBelow([100, 130], 2),
   group({ centerX: 0, top: 128 }, [
-    group({ name: 'nodeSuitName' }, [ribbon('', { textName: 'labelSuitName', width: 330, x: -165, y: -39 })]),
+    group({ name: 'nodeSuitName' }, [ribbon('', { textName: 'labelSuitName', width: 330, y: -39 })]),
     roundButton('left', { name: 'buttonPre1', x: -204 }),
     roundButton('right', { name: 'buttonNext1', x: 204 }),
   ]),

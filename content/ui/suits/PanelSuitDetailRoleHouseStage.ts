@@ -13,7 +13,7 @@ const choice = (name: string, words: string, picture: string, x: number) =>
 
 const chooser = group({ centerX: 0, bottom: 286 }, [
   panel('dialog', { name: 'nodeType', width: 552, height: 280, x: -276 }, [
-    ribbon('选择分类', { width: 300, x: 126, y: -20 }),
+    ribbon('选择分类', { width: 300, y: -20 }),
     choice('buttonYry', '玉如意', 'res/icon/part/26004.png', 106),
     choice('buttonZyq', '泽衍权', 'res/icon/part/26003.png', 276),
     choice('buttonPwrn', '专属套装', 'res/icon/suit/44.png', 446),

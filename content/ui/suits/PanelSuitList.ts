@@ -5,6 +5,6 @@ export default root([
   mask(),
   image('res/ui/pnl_suit/carousel.jpg', { centerX: 0, centerY: 0 }),
   group({ name: 'centerNode', centerX: 0, centerY: 110 }),
-  ribbon('套装旋转台', { width: 340, centerX: 0, top: 30 }),
+  ribbon('套装旋转台', { width: 340, top: 30 }),
   backButton({ y: 60, slider: 'topLeftNode' }),
 ]);

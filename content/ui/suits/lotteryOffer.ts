@@ -38,7 +38,7 @@ export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, b
       sprite(320, 460, { name: 'spriteRole', x: 14 }),
       parts,
       panel('dialog', { y: 462, width, height: 236 }),
-      ribbon('宁蘅套装', { textName: 'labelSuitName', width: 330, centerX: 0, top: 432 }),
+      ribbon('宁蘅套装', { textName: 'labelSuitName', width: 330, top: 432 }),
       group({ name: 'labelDesc', x: half, y: 524 }),
       group({ x: origin, y: 622 }, [
         button('狠心拒绝', { name: 'buttonClose2', tone: 'lilac', width: 184, x: refuseX }),

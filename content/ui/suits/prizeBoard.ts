@@ -22,6 +22,6 @@ export const prizeBoard = (title: string, foot: readonly ViewNode[]): ViewNode =
     image('res/ui/pnl_suit/board.png'),
     sprite(320, 460, { name: 'roleISprite', x: width / 2 - 160, y: 128 }),
     box({ name: 'itemNode', width, height: 640 }, [0, 1, 2, 3, 4, 5, 6, 7].map(cell)),
-    ribbon(title, { width: 330, centerX: 0, top: -26 }),
+    ribbon(title, { width: 330, top: -26 }),
     ...foot,
   ]);

@@ -59,7 +59,7 @@ interface Preview {
 /** A page that only shows the rewards of a feature. */
 export function preview({ title, below, more = [] }: Preview): ViewNode {
   const isFixed = typeof title === 'string';
-  const name = ribbon(isFixed ? title : '', { width: 390, x: -195, ...(!isFixed && title) });
+  const name = ribbon(isFixed ? title : '', { width: 390, ...(!isFixed && title) });
   return root([
     sky,
     touchArea(296),

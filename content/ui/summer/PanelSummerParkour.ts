@@ -85,14 +85,12 @@ export default root([
   group({ right: 112, centerY: -260 }, [chips]),
   group({ centerX: 0, bottom: 150 }, [
     panel('dialog', { name: 'imageStage', width: 320, height: 190, ...middle }, [
-      ribbon('', { textName: 'labelStage', width: 250, x: 35, y: -30 }),
+      ribbon('', { textName: 'labelStage', width: 250, y: -30 }),
       button('开始挑战', { name: 'buttonStart', size: 'large', width: 250, x: 160, y: 114 }),
     ]),
   ]),
 
-  atEdge('spriteTitle', { centerX: 0, top: 20 }, [
-    ribbon('', { textName: 'labelTitle', tone: 'gold', width: 330, x: -165 }),
-  ]),
+  atEdge('spriteTitle', { centerX: 0, top: 20 }, [ribbon('', { textName: 'labelTitle', tone: 'gold', width: 330 })]),
   counter('spriteCoin', icon('coin'), 110, [
     label('0', 'count', 90, { name: 'labelCoinNum', x: 70, y: 8, height: 36 }),
   ]),

@@ -4,7 +4,7 @@ const width = 500;
 const height = 560;
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  ribbon('提示', { centerX: 0, top: -26 }),
+  ribbon('提示', { top: -26 }),
   pictureBox(232, 332, { name: 'imageRole', x: 118, y: 244, ...middle }),
   panel('card', { x: 206, y: 72, width: 266, height: 146 }, [
     label('帮她设计衣服，可以获得奖励哦！\n真的要换顾客吗？', 'body', 240, {

@@ -4,7 +4,7 @@ const width = 500;
 const height = 570;
 
 export default paper({ width, height }, [
-  ribbon('送给你的礼物', { centerX: 0, top: -26 }),
+  ribbon('送给你的礼物', { top: -26 }),
   image('res/icon_head/r34.png', { x: 26, y: 74, width: 160, height: 160 }),
   panel('card', { x: 200, y: 84, width: 272, height: 138 }, [
     label('谢谢你帮我\n设计衣服，\n这是我的谢礼！', 'body', 240, { x: 16, y: 10, height: 118, wordWrap: true }),

@@ -8,7 +8,7 @@ export default root([
   group({ name: 'nodeScene' }),
   touchArea(280),
   atEdge('topNode', { centerX: 0, top: 0 }, [
-    ribbon('手工衣柜', { x: -150, y: 24, width: 300 }),
+    ribbon('手工衣柜', { y: 24, width: 300 }),
     label('制作好的衣服，能在这里穿上哦！', 'onNight', 360, { x: -180, y: 96, height: 30, fontSize: 19 }),
   ]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [

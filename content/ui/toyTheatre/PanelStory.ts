@@ -42,7 +42,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'bottomNode' }, [
       panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
-        ribbon('选择物品', { width: 280, x: (MENU.width - 280) / 2, y: -38 }),
+        ribbon('选择物品', { width: 280, y: -38 }),
       ]),
       middleRow({ name: 'itemNode', gap: 11, y: -MENU.height + 38 }, [1, 2, 3, 4].map(item)),
     ]),

@@ -12,7 +12,7 @@ const friend = (number: 1 | 2, frame: 'card_mint' | 'card_pink', x: number) =>
   ]);
 
 export default paper(PAPER, [
-  ribbon('先帮谁呢？', { width: 330, x: (PAPER.width - 330) / 2, y: -32 }),
+  ribbon('先帮谁呢？', { width: 330, y: -32 }),
   label('医疗箱只够帮一位朋友', 'note', 420, { x: 50, y: 50, height: 32, fontSize: 21 }),
   friend(1, 'card_mint', 26),
   friend(2, 'card_pink', PAPER.width - 26 - CARD.width),

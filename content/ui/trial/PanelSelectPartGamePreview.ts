@@ -48,7 +48,7 @@ const roles = STARTS.map((level, index) =>
 );
 
 const table = paper(PAPER, [
-  ribbon('桐眸试炼', { width: 340, x: (PAPER.width - 340) / 2, y: -30 }),
+  ribbon('桐眸试炼', { width: 340, y: -30 }),
   label('星光停在谁身上，谁就是你的起点！', 'note', 480, { x: 34, y: 56, height: 32, fontSize: 22 }),
   panel('well', { x: 124, y: 296, width: 300, height: 250 }),
   rays({ x: ROW.x, y: CENTER_Y, width: 240, height: 240, alpha: 0.8 }),

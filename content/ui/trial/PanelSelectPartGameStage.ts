@@ -113,7 +113,7 @@ export default root([
       button('继续试炼', { name: 'buttonContinue', size: 'large', width: 250, x: MIDDLE, y: 246 }),
     ]),
     card('nodePartReward', 350, [
-      ribbon('额外奖励', { width: 300, x: 90, y: -32 }),
+      ribbon('额外奖励', { width: 300, y: -32 }),
       rays({ x: MIDDLE, y: 144, width: 230, height: 230 }),
       sprite(170, 170, { name: 'spritePartReward', x: MIDDLE - 85, y: 60 }),
       middleRow({ name: 'layoutPartReward', x: MIDDLE, y: 250, gap: 18 }, [
@@ -127,7 +127,7 @@ export default root([
       ]),
     ]),
     card('nodeStageSuc', 320, [
-      ribbon('试炼成功', { tone: 'gold', width: 300, x: 90, y: -32 }),
+      ribbon('试炼成功', { tone: 'gold', width: 300, y: -32 }),
       rays({ x: MIDDLE, y: 130, width: 210, height: 210 }),
       image(picture('prize'), { x: MIDDLE, y: 130, width: 140, height: 140, ...middle }),
       button('领取奖励', { name: 'buttonStageReward', size: 'large', width: 250, x: MIDDLE, y: 250 }),

@@ -5,7 +5,7 @@ const width = 500;
 const height = 480;
 
 export default paper({ width, height }, [
-  ribbon('今日幸运玩家', { textName: 'titleLabel', centerX: 0, top: -26 }),
+  ribbon('今日幸运玩家', { textName: 'titleLabel', top: -26 }),
   image(kit('shine'), { x: width / 2, y: 152, width: 230, height: 216, ...middle }),
   image(icon('gift'), { x: width / 2, y: 148, width: 150, height: 150, ...middle }),
   group({ name: 'descLabel', x: width / 2, y: 252 }),

@@ -41,7 +41,7 @@ export default root([
     panel('dialog', { name: 'bgImage', width: WIDTH, height: 390 }),
     image(kit('doily'), { x: MIDDLE, y: PART_Y, width: 310, height: 310, ...middle }),
     sprite(190, 190, { name: 'icon', x: MIDDLE - 95, y: PART_Y - 100 }),
-    ribbon('', { textName: 'partName', width: 400, x: MIDDLE - 200, y: 84 }),
+    ribbon('', { textName: 'partName', width: 400, y: 84 }),
     starRow('star_off'),
     starRow('star_on', 'stars'),
     label('', 'body', 400, { name: 'desc', x: MIDDLE - 200, y: 208, height: 66, fontSize: 22, wordWrap: true }),

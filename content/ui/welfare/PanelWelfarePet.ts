@@ -25,7 +25,7 @@ const FRAMES = [
 
 export default root([
   image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
-  ribbon('召唤澄鹿', { centerX: 0, top: 22 }),
+  ribbon('召唤澄鹿', { top: 22 }),
   group({ centerX: 0, centerY: -216 }, [
     group({ name: 'nodeFaZheng' }, [image('res/ui/pnl_pet/circle.png', { ...middle, width: CIRCLE, height: CIRCLE })]),
     image('res/icon/pet/1.png', { ...middle, width: 200, height: 200, x: -74 }),

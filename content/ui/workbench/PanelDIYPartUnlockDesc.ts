@@ -4,7 +4,7 @@ const width = 500;
 const height = 620;
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  ribbon('达成要求免费领', { centerX: 0, top: -26 }),
+  ribbon('达成要求免费领', { top: -26 }),
   pictureBox(242, 350, { name: 'imageRole', x: 120, y: 256, ...middle }),
   panel('card', { x: 218, y: 70, width: 254, height: 76 }, [
     label('帮我设计3次', 'body', 230, { name: 'labelCondition', x: 12, y: 16, height: 44 }),
