@@ -1,5 +1,5 @@
 /** The picture is solved: its badge and the end of the story, then a gift for an ad, then the button that continues. */
-import { box, button, group, hidden, label, middle, middleRow, paper, rays, ribbon, sprite } from '../../kit';
+import { box, button, group, hidden, label, middleRow, paper, rays, ribbon, sprite } from '../../kit';
 import { hearts } from './hearts';
 
 const WIDTH = 500;
