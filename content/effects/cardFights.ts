@@ -14,7 +14,7 @@ interface Matter {
   readonly spark: string;
   /** What flies ahead, if it is not one of the pieces. */
   readonly head?: string;
-  /** The colours of white pieces, and a shade for others. */
+  /** Each piece gets a colour between these two. */
   readonly colors?: readonly [string, string];
   readonly tone: Pick<Tone, 'light' | 'main' | 'deep'>;
   /** How far the pieces are turned, and how fast they spin. */

@@ -72,7 +72,48 @@ export const signsOfBook = (delay: number) => [
   }),
 ];
 
-const doorLights = {
+export default {
+  /** The seven dolls appear on their wheel. */
+  '83_ui_once_bao_11': onScreen(
+    flash('glow', { size: 620, life: 0.6, colors: '#fff6d8' }),
+    flash('ring', { size: 640, life: 0.6 }),
+    burst('stars', {
+      count: 26,
+      size: [26, 50],
+      speed: [420, 900],
+      drag: 2.4,
+      gravity: 160,
+      life: [1, 1.7],
+      turn: ALL_ROUND,
+      spin: [-240, 240],
+    }),
+    burst('petals', {
+      count: 30,
+      size: [22, 40],
+      speed: [300, 820],
+      drag: 2.2,
+      gravity: 120,
+      life: [1.2, 2],
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+    }),
+  ),
+  /** Stars twinkle and snow falls in front of the character who asks for her contract. */
+  '83_ui_loop_star_04': onScreen(
+    stream('sparkle', { rate: 9, size: [18, 44], life: [1, 2], area: [620, 900, 1], speed: [2, 8], grow: TWINKLE }),
+  ),
+  '116_ui_loop_snow_02': onScreen(
+    stream('glow', {
+      rate: 15,
+      size: [7, 20],
+      life: [8, 11],
+      area: [760, 20, 1],
+      at: [0, 660],
+      speed: [-170, -110],
+      grow: STEADY,
+      fade: [0, 0.9, 1, 0.9],
+    }),
+  ),
   /** Stars rise with the door. */
   '256': inRoom(
     stream('stars', {
@@ -156,51 +197,6 @@ const doorLights = {
       colors: [pink.main, pink.light],
     }),
   ),
-} satisfies Effects;
-
-export default {
-  /** The seven dolls appear on their wheel. */
-  '83_ui_once_bao_11': onScreen(
-    flash('glow', { size: 620, life: 0.6, colors: '#fff6d8' }),
-    flash('ring', { size: 640, life: 0.6 }),
-    burst('stars', {
-      count: 26,
-      size: [26, 50],
-      speed: [420, 900],
-      drag: 2.4,
-      gravity: 160,
-      life: [1, 1.7],
-      turn: ALL_ROUND,
-      spin: [-240, 240],
-    }),
-    burst('petals', {
-      count: 30,
-      size: [22, 40],
-      speed: [300, 820],
-      drag: 2.2,
-      gravity: 120,
-      life: [1.2, 2],
-      turn: ALL_ROUND,
-      spin: [-200, 200],
-    }),
-  ),
-  /** Stars twinkle and snow falls in front of the character who asks for her contract. */
-  '83_ui_loop_star_04': onScreen(
-    stream('sparkle', { rate: 9, size: [18, 44], life: [1, 2], area: [620, 900, 1], speed: [2, 8], grow: TWINKLE }),
-  ),
-  '116_ui_loop_snow_02': onScreen(
-    stream('glow', {
-      rate: 15,
-      size: [7, 20],
-      life: [8, 11],
-      area: [760, 20, 1],
-      at: [0, 660],
-      speed: [-170, -110],
-      grow: STEADY,
-      fade: [0, 0.9, 1, 0.9],
-    }),
-  ),
-  ...doorLights,
   e_pwj_lizi_01: contractLight(tones.pink),
   e_tgz_lizi_01: contractLight(tones.lilac),
   e_ygz_lizi_01: contractLight(tones.rose),

@@ -5,7 +5,7 @@ import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream,
 const { pink, rose, gold, lilac, sky, mint } = tones;
 const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
 
-/** Around her feet: what falls around her while she shows her dress. */
+/** What falls around her while she shows her dress. The effect is at her feet. */
 const falling = (picture: 'petals' | 'hearts' | 'star' | 'bubble' | 'confetti', { light, main }: Tone) =>
   inRoom(
     stream(picture, {

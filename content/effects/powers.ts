@@ -3,11 +3,10 @@
  * stands.
  */
 import type { ModelFile } from '../../src/platform/files3d/write';
+import { flat } from '../films/backdrops/scenery';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
-import { sheet } from '../models/shape/forms';
 import { ringOf } from '../models/shape/ringOf';
-import { v } from '../models/shape/vectors';
 import { withLights } from '../rooms/props/lights';
 import { loop, playing } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
@@ -18,10 +17,11 @@ const { gold } = tones;
 
 /** The parts of the two powers. */
 interface Matter {
-  /** The picture of its particles, and of the wings of its spirit. */
+  /** The picture of its particles. */
   readonly piece: string;
   /** What flies off her body. Flames there would look as if she were burning. */
   readonly offHer: string;
+  /** The picture of its spirit's wings. */
   readonly wings: string;
   readonly colors: Colors;
   readonly light: string;
@@ -243,8 +243,6 @@ const ringOfFire = ringOf(8, (angle) =>
 
 /** The signs on the ground, drawn once more around the ring of flames, and slowly turning. */
 function groundSigns(): ModelFile {
-  const radius = 2.9;
-  const shape = sheet((u, down) => v((2 * u - 1) * radius, -0.014, (2 * down - 1) * radius), { columns: 1, rows: 1 });
   const texture = 'res/texture/film/embers_circle.webp';
   const clip = loop(48, (t) => ({ signs: { turn: [0, 360 * t, 0] } }));
   return modelOf({
@@ -254,7 +252,9 @@ function groundSigns(): ModelFile {
     meshes: [
       {
         name: 'signs',
-        slots: [{ shape, material: { type: 'unlit', texture, mode: 'transparent', renderQueue: 2900 } }],
+        slots: [
+          { shape: flat(2.9, -0.014), material: { type: 'unlit', texture, mode: 'transparent', renderQueue: 2900 } },
+        ],
       },
     ],
   });

@@ -14,6 +14,7 @@ import {
   times,
 } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
+import { clamp } from '../models/shape/numbers';
 
 /** The width of every outline. */
 export const OUTLINE = 1.4;
@@ -25,7 +26,7 @@ export const textOf = (points: readonly Point[]) => points.map(([x, y]) => `${x.
 /** The place at a fraction of the way along the smooth curve through the points. */
 export function along(points: readonly Point[], share: number): Point {
   const last = points.length - 1;
-  const index = Math.min(Math.max(Math.floor(share * last), 0), last - 1);
+  const index = clamp(Math.floor(share * last), 0, last - 1);
   const t = share * last - index;
   const coordinate = (axis: 0 | 1) => {
     const from = points[index]![axis];

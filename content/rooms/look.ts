@@ -35,10 +35,10 @@ const pictures: Buffer[] = [];
 for (const shot of shots) pictures.push(await (await studio.shoot(shot)).png().toBuffer());
 await studio.close();
 
-const columns = SIZES.reduce((sum, [width]) => sum + width, 0);
+const width = SIZES.reduce((sum, [width]) => sum + width, 0);
 const rows = shots.length / SIZES.length;
 mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: columns, height: ROW * rows, channels: 3, background: '#fff' } })
+await sharp({ create: { width, height: ROW * rows, channels: 3, background: '#fff' } })
   .composite(
     pictures.map((input, i) => ({
       input,

@@ -11,7 +11,7 @@ import { dice } from '../art/scenes/nature';
 import { type Attributes, blur, box, each, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
-import { TURN } from '../models/shape/numbers';
+import { degrees, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
@@ -31,10 +31,7 @@ const MOSAIC = 2.7;
 
 /** Puts things on a circle around the doll, so that they face her. 0 degrees is straight behind her. */
 const onRing = (radius: number, angle: number, ...pieces: readonly (Piece | readonly Piece[])[]) =>
-  placed(
-    { x: Math.sin((angle / 360) * TURN) * radius, z: -Math.cos((angle / 360) * TURN) * radius, turn: -angle },
-    ...pieces,
-  );
+  placed({ x: Math.sin(degrees(angle)) * radius, z: -Math.cos(degrees(angle)) * radius, turn: -angle }, ...pieces);
 
 const SHOPS: readonly (ShopPlan & { readonly angle: number })[] = [
   {
@@ -208,8 +205,8 @@ const solid: Piece[] = [
   ...onRing(6.4, 20, tree(1, mint, 5)),
   ...onRing(6.6, -72, tree(1.2, pink, 7)),
   ...onRing(6.6, 72, tree(1.15, rose, 8)),
-  ...flowerBed(6, -13, -5, 2),
-  ...flowerBed(6, 5, 13, 4),
+  ...flowerBed(-13, -5, 2),
+  ...flowerBed(5, 13, 4),
   // Only the flight around the doll shows these.
   ...[110, 140, 170, 200, 230, 260].flatMap((angle, i) => [
     ...onRing(7.4, angle, hedge(4)),
@@ -269,7 +266,7 @@ const HOME = { from: [0, 0.95, 4.9], to: [0, 0.79, 0], fieldOfView: 36 } as cons
 
 /** Once around the doll, a little closer and lower on the way. She turns with it. */
 const flight = (share: number) => {
-  const angle = (magicTurn(share) / 360) * TURN;
+  const angle = degrees(magicTurn(share));
   const near = Math.sin(share * Math.PI) ** 2;
   const radius = HOME.from[2] * (1 - 0.3 * near);
   const from: Triple = [Math.sin(angle) * radius, HOME.from[1] - 0.3 * near, Math.cos(angle) * radius];

@@ -8,7 +8,7 @@ import { ball, bow, tube } from '../models/shape/forms';
 import { degrees } from '../models/shape/numbers';
 import { Shape } from '../models/shape/Shape';
 import { axesOf, v } from '../models/shape/vectors';
-import { Ramps } from '../rooms/props/ramps';
+import { Ramps, shadesOf } from '../rooms/props/ramps';
 import { heart, type Paint, soft, type Toy } from './figure';
 import { HEAD } from './rig';
 
@@ -48,10 +48,10 @@ export const robot: Toy = {
 const plush = new Ramps<Paint>(
   {
     skin: ['#c8a3ea', '#ecd6ff', '#fbf1ff', '#ffffff'],
-    belly: [lilac.deep, lilac.main, lilac.light],
+    belly: shadesOf(lilac),
     trim: [pink.deep, pink.main, '#ffa9cf', '#ffe0ee'],
     joint: ['#6aa0ea', sky.main, '#c4ddff', '#f0f7ff'],
-    metal: [gold.deep, gold.main, gold.light],
+    metal: shadesOf(gold),
     inside: ['#ff9fc0', '#ffb9d2', '#ffd3e3'],
   },
   '#8a56b0',

@@ -1,5 +1,6 @@
 /** A figure of the toy theatre: solid parts that click onto its joints, and a printed face. */
 import type { ModelFile } from '../../src/platform/files3d/write';
+import { bold } from '../films/things/forms';
 import { SIDES, type Side } from '../models/doll/bones';
 import { animator, type MeshNode, modelOf } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
@@ -72,11 +73,8 @@ export const heart = ({ x, y, z }: Vector3, size: number): Shape =>
   );
 
 /** Solid things of one bone, with their line. */
-export function solid<Name extends string>(ramps: Ramps<Name>, ...shapes: readonly Shape[]): Shape {
-  const whole = Shape.join(...shapes);
-  for (const corner of whole.corners) corner.line *= LINE;
-  return ramps.outlined(whole);
-}
+export const solid = <Name extends string>(ramps: Ramps<Name>, ...shapes: readonly Shape[]): Shape =>
+  ramps.outlined(bold(LINE, ...shapes));
 
 function torso({ ramps, onBody }: Toy): Shape {
   const sockets = SIDES.flatMap((side) => [

@@ -12,6 +12,7 @@ import { v } from '../models/shape/vectors';
 import { Light, type LightPlan } from '../rooms/build/light';
 import { paint } from '../rooms/build/paint';
 import { type Piece, placed, shapeOf } from '../rooms/build/piece';
+import { MODES } from '../rooms/build/room';
 import { rectangle } from '../rooms/build/shapes';
 
 /** What each source of a theme exports as its default. */
@@ -31,13 +32,6 @@ const PIXELS = 1448;
 /** While they are lit, things are so far apart that none shades another. */
 const APART = 200;
 const GROUND = 30;
-
-const MODES = [
-  { see: undefined, mode: undefined },
-  { see: 'through holes', mode: 'cutout' },
-  { see: 'as mist', mode: 'transparent' },
-  { see: 'as light', mode: 'additive' },
-] as const;
 
 /** `source` leads from this folder to a theme, without the ending. */
 export async function planOf(source: string): Promise<Plan> {

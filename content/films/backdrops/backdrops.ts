@@ -1,6 +1,6 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { at, blur, down, moved, oval, path, round, times } from '../../art/svg';
+import { at, blur, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { ALL_ROUND, inRoom, STEADY, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
@@ -105,7 +105,7 @@ export const backdrops = {
       draw.hills(210, 4, '#8a2f74', '#e8607c') +
       draw.hills(110, 6, '#c8487c', '#ffb070') +
       draw.strewn(26, 420, 840, (size) => draw.light(0, 0, 6 + 16 * size, '#ffc860')),
-    tall: draw.tree({ light: gold.light, main: '#ff9a4c', deep: rose.deep, line: '' }, '#7c2c68'),
+    tall: draw.tree({ ...gold, main: '#ff9a4c', deep: rose.deep }, '#7c2c68'),
     low: draw.fireLily(),
     air: inRoom(motes(gold.main), falling('petals', 5, [4, 7])),
   },
@@ -254,14 +254,8 @@ export const backdrops = {
     glow: '#ffe9a8',
     far:
       draw.curtains({ ...rose, light: '#f078b0', main: '#c84898', deep: '#8c2c80' }) +
-      times(5, (index) =>
-        at(
-          100 + 200 * index,
-          380,
-          1,
-          index % 2 ? 9 : -9,
-          draw.spotlight(['#fff0b0', '#ffc0e8', '#c0e0ff'][index % 3]!),
-        ),
+      each(['#fff0b0', '#ffc0e8', '#c0e0ff', '#fff0b0', '#ffc0e8'], (color, index) =>
+        at(100 + 200 * index, 380, 1, index % 2 ? 9 : -9, draw.spotlight(color)),
       ) +
       draw.strewn(50, 300, 460, (size) => draw.light(0, 0, 6 + 8 * size, '#fff3c9')),
     tall: draw.stageLamp(lilac),

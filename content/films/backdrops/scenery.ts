@@ -8,7 +8,7 @@ import { star, star4 } from '../../art/motifs';
 import { at, box, down, group, moved, oval, round, times } from '../../art/svg';
 import { modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
-import { sheet } from '../../models/shape/forms';
+import { type PictureMap, sheet } from '../../models/shape/forms';
 import { mix, seeded, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
@@ -123,16 +123,13 @@ function wall(): Shape {
   return Shape.join(...tiles);
 }
 
-const flat = (radius: number, height: number) =>
-  sheet((u, w) => v((2 * u - 1) * radius, height, (2 * w - 1) * radius), { columns: 1, rows: 1 });
+/** A square that lies on the floor, around its middle. */
+export const flat = (radius: number, height: number, steps = 1, picture?: PictureMap) =>
+  sheet((u, w) => v((2 * u - 1) * radius, height, (2 * w - 1) * radius), { columns: steps, rows: steps, picture });
 
 function circle(): Shape {
   const fromMiddle = (share: number) => (CIRCLE_OVERLAP + 500 * Math.abs(2 * share - 1)) / (CIRCLE_OVERLAP + 500);
-  return sheet((u, w) => v((2 * u - 1) * CIRCLE_RADIUS, CIRCLE_HEIGHT, (2 * w - 1) * CIRCLE_RADIUS), {
-    columns: 2,
-    rows: 2,
-    picture: (u, w) => [fromMiddle(u), fromMiddle(w)],
-  });
+  return flat(CIRCLE_RADIUS, CIRCLE_HEIGHT, 2, (u, w) => [fromMiddle(u), fromMiddle(w)]);
 }
 
 function pieces(): Shape {

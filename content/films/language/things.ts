@@ -9,7 +9,7 @@ import { TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { type Corner, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { Ramps } from '../../rooms/props/ramps';
+import { GOLD, Ramps } from '../../rooms/props/ramps';
 import { type Cut, stone } from '../../rooms/props/stones';
 
 export interface Thing {
@@ -42,7 +42,7 @@ export function thingRamps(tone: ToneName) {
     own: [deep, main, light, '#ffffff'],
     body: clothOf(tones[tone]),
     lit: [deep, main, '#ffd9a0', '#fffbe0'],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    gold: GOLD,
     white: ['#b09ae8', '#dccdfa', '#f8f3ff', '#ffffff'],
     dark: ['#2e2468', '#463892', '#7464ca', '#c6baf6'],
     wood: ['#8a4c62', '#c07c74', '#f0bc9c'],

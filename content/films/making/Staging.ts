@@ -3,7 +3,7 @@ import { Matrix4, Quaternion } from 'three';
 import { NARROWEST, WIDEST } from '../../../src/scripts/timeline/shapes';
 import type { Point } from '../../../src/tables/types';
 import { GONE } from '../../models/doll/bones';
-import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
+import { clamp, degrees, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Vector3, v } from '../../models/shape/vectors';
 import { type CameraWay, cameraMoves } from '../language/cameraMoves';
 import { type Actor, Doll, Prop } from '../language/cast';
@@ -131,7 +131,7 @@ export class Staging {
 
   /** The view on a screen of this shape. */
   view(shot: TimedShot, anyFrame: number, shape = NARROWEST): View {
-    const frame = Math.min(Math.max(anyFrame, shot.from), shot.cut);
+    const frame = clamp(anyFrame, shot.from, shot.cut);
     const way: CameraWay = cameraMoves[shot.move];
     const share = eased(shot, frame);
     const now = (part: Exclude<keyof CameraWay, 'room'>) => mix(...way[part], share);

@@ -6,7 +6,7 @@ import { type ClipData, filmFile, type TimelineAsset } from '../../../src/script
 import { inRoom, shine } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import { bones, holders, pathTo } from '../../models/doll/bones';
-import { degrees } from '../../models/shape/numbers';
+import { clamp, degrees } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { backdrops } from '../backdrops/backdrops';
 import { sceneryOf, shadowModel } from '../backdrops/scenery';
@@ -165,7 +165,7 @@ class Producer implements Production {
     this.tree.model(path, effect);
     const flight = { from, to: this.schedule.endBeforeWindow(from, span.to) };
     const placeAt = (anyFrame: number) => {
-      const frame = Math.min(Math.max(anyFrame, from), span.to);
+      const frame = clamp(anyFrame, from, span.to);
       return this.staging.heart(actor, frame).add(v(...(magic.way?.(shareOf(flight, frame)) ?? [0, 0, 0])));
     };
     this.ways.push(this.sample(path, 'position', (frame) => placeAt(frame).toArray()));

@@ -1,11 +1,12 @@
 /** Magic mirrors, and what keeps them closed: ribbons with locks. A doll fits into the deep ones. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import type { Triple } from '../../../src/tables/types';
+import type { Point, Triple } from '../../../src/tables/types';
 import { channelsOf, type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { ringOf } from '../../models/shape/ringOf';
 import type { Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
@@ -155,8 +156,7 @@ const lockBones: Skeleton = {
 };
 /** It has no sharp tip, because its line would stick out there. */
 const heartOutline = (size: number) =>
-  Array.from({ length: 32 }, (_, index): [number, number] => {
-    const angle = (index / 32) * TURN;
+  ringOf(32, (angle): Point => {
     const y = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle);
     return [-size * (0.9 * Math.sin(angle) ** 3 + 0.1 * Math.sin(angle)), (size * Math.max(y, -15.4)) / 16];
   });

@@ -61,28 +61,29 @@ interface RoomFiles {
   readonly pictures: ReadonlyMap<string, Buffer>;
 }
 
-const materials = (cutout: string) =>
-  [
-    { number: '01', see: undefined, mode: undefined },
-    { number: cutout, see: 'through holes', mode: 'cutout' },
-    { number: '03', see: 'as mist', mode: 'transparent' },
-    { number: '04', see: 'as light', mode: 'additive' },
-  ] as const;
+/** How pieces are drawn, by what their paint is like. */
+export const MODES = [
+  { see: undefined, mode: undefined },
+  { see: 'through holes', mode: 'cutout' },
+  { see: 'as mist', mode: 'transparent' },
+  { see: 'as light', mode: 'additive' },
+] as const;
 
 export async function roomFiles(room: Room): Promise<RoomFiles> {
   const { name, light, parts, cameras, cutout = '02' } = room;
+  const numbers = ['01', cutout, '03', '04'];
   const pictures = new Map<string, Buffer>();
   const meshes: MeshNode[] = [];
   for (const part of parts) {
     const charts = layOut(part.pieces, part.size);
     const picture = await paint(charts, part.size, new Light(part.pieces, light));
     pictures.set(part.picture, await webp(picture, 93));
-    const slots = materials(cutout).flatMap(({ number, see, mode }) => {
+    const slots = MODES.flatMap(({ see, mode }, i) => {
       const seen = charts.filter(({ piece }) => piece.see === see);
       if (!seen.length) return [];
       const shape = Shape.join(...seen.map((chart) => shapeOf(chart.piece, inPicture(chart, part.size))));
       const { node, material: type, picture: texture } = part;
-      const material: MaterialFile = { type, name: `${node}_${number}`, texture, mode };
+      const material: MaterialFile = { type, name: `${node}_${numbers[i]}`, texture, mode };
       return [{ shape, material }];
     });
     meshes.push({ name: `${part.node}_mesh`, slots });

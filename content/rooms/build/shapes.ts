@@ -151,7 +151,7 @@ interface Tube {
   /** A direction that the line never takes, by default z. */
   readonly across?: Vector3;
 }
-export function tube(look: Look, line: (t: number) => Vector3, radius: number, options: Tube = {}) {
+export function tube(look: Look, line: (t: number) => Vector3, radius: number, options: Tube) {
   const { rings = 16, sides = 8, across = v(0, 0, 1) } = options;
   return sheet(look, sides, rings, (x, y) => {
     const along = towards(line(Math.max(y - 0.01, 0)), line(Math.min(y + 0.01, 1)));

@@ -1,11 +1,12 @@
 /** Cameras that clips move, and the scenery of some of them. */
+import { MathUtils } from 'three';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { type BackdropName, backdrops } from '../../films/backdrops/backdrops';
 import { sceneryOf } from '../../films/backdrops/scenery';
 import { SceneTree } from '../../films/making/SceneTree';
 import { animator } from '../../models/file/model';
-import { smooth, TURN } from '../../models/shape/numbers';
+import { smooth } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from './motion';
 
@@ -34,8 +35,7 @@ export type Station = readonly [second: number, from: Triple, to: Triple];
 /** The camera glides from station to station, from second 0 on. */
 export function cameraRide(stations: readonly Station[]): ClipFile {
   const [seconds] = stations.at(-1)!;
-  return motion(seconds, (t) => {
-    const now = t * seconds;
+  return motion(seconds, (_, now) => {
     const [end, nextPlace, nextAim] = stations.find(([second]) => second >= now) ?? stations.at(-1)!;
     const [start, lastPlace, lastAim] = stations.findLast(([second]) => second < now) ?? stations[0]!;
     const share = end > start ? smooth(start, end, now) : 1;
@@ -43,8 +43,8 @@ export function cameraRide(stations: readonly Station[]): ClipFile {
     const way = v(...lastAim)
       .lerp(v(...nextAim), share)
       .sub(place);
-    const lean = (Math.atan2(way.y, Math.hypot(way.x, way.z)) / TURN) * 360;
-    const aside = (Math.atan2(-way.x, -way.z) / TURN) * 360;
+    const lean = MathUtils.radToDeg(Math.atan2(way.y, Math.hypot(way.x, way.z)));
+    const aside = MathUtils.radToDeg(Math.atan2(-way.x, -way.z));
     return { camera: { place: place.toArray(), turn: [lean, aside, 0] } };
   });
 }

@@ -118,8 +118,7 @@ function cardBook(): ModelFile {
 }
 
 const OPENING = 3.5;
-const opening = motion(OPENING, (t) => {
-  const s = t * OPENING;
+const opening = motion(OPENING, (_, s) => {
   const comes = smooth(0, 0.8, s);
   const opens = smooth(1, 1.75, s);
   const near = smooth(2.6, OPENING, s) ** 2;

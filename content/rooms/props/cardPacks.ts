@@ -147,7 +147,7 @@ const packRamps = new Ramps(
 const JEWEL_PICTURE = 'res/texture/prop/cardpacks.webp';
 const CARD_PICTURE = 'res/texture/prop/cardback.png';
 
-const thick = (shape: Shape, line = LINE) => {
+const thick = (shape: Shape, line: number) => {
   for (const corner of shape.corners) corner.line = line;
   return shape;
 };
@@ -261,8 +261,7 @@ const twinkle = (second: number, i: number, seconds: number): Move => ({
 });
 
 const IDLE = 4;
-const idle = loop(IDLE, (t) => {
-  const second = t * IDLE;
+const idle = loop(IDLE, (t, second) => {
   const hop = bell(second - 3.2, 0.12);
   const sway = 7 * Math.sin(t * TURN);
   const place = [0, 0.03 * Math.sin(t * 2 * TURN) + 0.09 * hop, 0] as const;
@@ -279,8 +278,7 @@ const TEARING = 2.1;
 /** The cards in the air: how far to the side and ahead when the pack has sunk, how far turned, and when they rise. */
 const FAN = { cardL: [-0.62, 0, 13, 0.74], cardR: [0.62, 0.1, -13, 0.82], card: [0, 0.2, 0, 0.62] } as const;
 
-const tearing = motion(TEARING, (t) => {
-  const s = t * TEARING;
+const tearing = motion(TEARING, (_, s) => {
   const torn = smooth(0.06, 0.52, s);
   const pulls = bell(s - 0.3, 0.13);
   const off = smooth(0.48, 1, s);

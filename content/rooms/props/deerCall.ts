@@ -9,14 +9,14 @@ import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { cameraRide } from './cameras';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { Ramps, shadesOf } from './ramps';
 import { stone } from './stones';
 
 const ramps = new Ramps(
   {
     twig: ['#c98a4c', '#ffd98a', '#fff6d2'],
-    crystal: [tones.sky.deep, tones.sky.main, tones.sky.light, '#ffffff'],
-    blossom: [tones.pink.deep, tones.pink.main, tones.pink.light],
+    crystal: [...shadesOf(tones.sky), '#ffffff'],
+    blossom: shadesOf(tones.pink),
   },
   tones.sky.line,
 );

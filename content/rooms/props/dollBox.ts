@@ -123,8 +123,7 @@ function dropped(from: number, to: number, now: number): number {
 const ASIDE = 24;
 
 /** It sinks from the sky like a feather, and hops once when it lands. */
-const descends = motion(3.4, (t) => {
-  const now = t * 3.4;
+const descends = motion(3.4, (_, now) => {
   const above = 1 - smooth(0, 2.7, now);
   const hop = now > 2.7 && now < 3.15 ? 0.07 * Math.sin(((now - 2.7) / 0.45) * Math.PI) : 0;
   const swing = Math.sin((now / 1.5) * TURN) * above;
@@ -135,8 +134,7 @@ const descends = motion(3.4, (t) => {
 });
 
 /** Something inside wants to come out: two hops, and a rest. */
-const jiggles: ClipFile = loop(2.4, (t) => {
-  const now = t * 2.4;
+const jiggles: ClipFile = loop(2.4, (_, now) => {
   const hops = now < 1.2 ? Math.abs(Math.sin((now / 0.6) * Math.PI)) : 0;
   const shake = now < 1.2 ? Math.sin((now / 0.3) * TURN) * Math.sin((now / 1.2) * Math.PI) : 0;
   return boxMoves({ place: [0, 0.08 * hops, 0], turn: [0, ASIDE, 5 * shake] }, { lift: 0.09 * hops });
@@ -145,8 +143,7 @@ const jiggles: ClipFile = loop(2.4, (t) => {
 /** When the box bursts open, and when it is gone. */
 const BURSTS = 0.8;
 const GOES = 3.5;
-const opens = motion(5, (t) => {
-  const now = t * 5;
+const opens = motion(5, (_, now) => {
   const fear = now < BURSTS ? smooth(0, BURSTS, now) : 0;
   const size = (1 - 0.1 * fear) * mix(1, GONE, smooth(GOES, GOES + 0.45, now));
   const turn = [0, ASIDE * (1 - smooth(0.2, BURSTS, now)), 4 * fear * Math.sin(now * 9 * TURN)] as const;
@@ -157,8 +154,7 @@ const opens = motion(5, (t) => {
 });
 
 /** The farewell: the box unfolds around the doll, closes when she has sunk into it, and rises into the sky. */
-const takesHerHome = motion(7, (t) => {
-  const now = t * 7;
+const takesHerHome = motion(7, (_, now) => {
   const away = smooth(5.15, 6.6, now);
   const hop = Math.sin(clamp((now - 4.95) / 0.3) * Math.PI);
   return boxMoves(

@@ -148,8 +148,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
     gem: { place: WAITS, turn: [0, 360 * t, 0], scale: LARGE },
   })),
   /** The farewell: the gem leaves the doll's heart and flies home. */
-  'gs_jiechu-jiechu': motion(7, (t) => {
-    const now = t * 7;
+  'gs_jiechu-jiechu': motion(7, (_, now) => {
     const away = smooth(1.3, 2.6, now);
     return {
       gem: {

@@ -9,6 +9,7 @@ import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/fi
 import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
 import { type Hold, turnOfHand } from '../../models/clips/friends/holds';
+import { rotation } from '../../models/creatures/acting';
 import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
 import { animator, modelOf, type Slot } from '../../models/file/model';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
@@ -16,7 +17,7 @@ import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { mirrored, type Vector3, v } from '../../models/shape/vectors';
-import { motion, rotationOf, turnOf } from './motion';
+import { motion, turnOf } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 
@@ -44,7 +45,7 @@ class Grip {
   constructor(who: 'boy' | 'girl', hand: 'left' | 'right', hold: Hold, isOnRight = who === 'girl') {
     const { place, turn } = HOLDS[who][hand];
     const [right, up, ahead] = place;
-    const back = rotationOf(turn).invert();
+    const back = rotation(turn).invert();
     const side = hand === 'left' ? 'L' : 'R';
     this.turn = back.clone().multiply(turnOfHand(hold, side, isOnRight).invert());
     const inLeft = inHand(0.028, 0, 0.016).sub(WRIST);
@@ -66,7 +67,7 @@ class Grip {
     return turnOf(
       this.turn
         .clone()
-        .multiply(rotationOf([x, y, z]))
+        .multiply(rotation([x, y, z]))
         .multiply(this.turn.clone().invert()),
     );
   }
@@ -75,8 +76,8 @@ const bones = (places: Readonly<Record<string, Vector3>>): Skeleton =>
   Object.fromEntries(Object.entries(places).map(([name, place]) => [name, { place, parent: null }]));
 const model = (name: string, slots: readonly Slot[], skeleton: Skeleton) =>
   modelOf({ name, meshes: [{ name: 'prop', slots }], skeleton, animator });
-const rodAt = (y: number, half: number, radius = 0.007) =>
-  tube([v(-half, y, 0), v(0, y, 0), v(half, y, 0)], radius, { rings: 4, sides: 8 });
+const rodAt = (y: number, half: number) =>
+  tube([v(-half, y, 0), v(0, y, 0), v(half, y, 0)], 0.007, { rings: 4, sides: 8 });
 
 // A scroll with both lines hangs from the hand, and falls open.
 
@@ -108,8 +109,7 @@ function scroll(grip: Grip): ModelFile {
 }
 function unrolls(grip: Grip): ClipFile {
   const rest = grip.at(v(0, SCROLL.top - SCROLL.height, 0));
-  return motion(8, (share) => {
-    const time = share * 8;
+  return motion(8, (_, time) => {
     const open =
       time < 0.3 ? 0.04 : time < 0.8 ? mix(0.04, 1.06, (time - 0.3) / 0.5) : mix(1.06, 1, clamp((time - 0.8) / 0.2));
     const raised = grip.way(v(0, (1 - open) * SCROLL.height, 0));

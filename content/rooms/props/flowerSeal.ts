@@ -12,7 +12,7 @@ import { ringOf } from '../../models/shape/ringOf';
 import { axesOf, v } from '../../models/shape/vectors';
 import { type Move, motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps, shadesOf } from './ramps';
 
 const PICTURE = 'res/texture/prop/tm_fzbk.webp';
 const STAFF = { y: 0.28, size: 1.15 };
@@ -21,8 +21,8 @@ const MIDDLE = 0.52;
 
 const ramps = new Ramps(
   {
-    vine: [tones.mint.deep, tones.mint.main, tones.mint.light],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    vine: shadesOf(tones.mint),
+    gold: GOLD,
     leaf: [tones.mint.line, tones.mint.main, '#eafff2'],
   },
   tones.lilac.line,
@@ -73,7 +73,7 @@ function seal(): ModelFile {
   return tree.file;
 }
 
-const staff = (up: number, turn: number, tilt = 0, size = 1): Record<string, Move> => ({
+const staff = (up: number, turn: number, tilt: number, size = 1): Record<string, Move> => ({
   staff: { place: [0, STAFF.y + up, 0], turn: [0, turn, tilt], scale: STAFF.size * size },
 });
 const rings = (turn: number, size = 1): Record<string, Move> => ({

@@ -6,7 +6,7 @@ import { tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps } from './ramps';
 import { type Cut, stone } from './stones';
 
 const SIZE = 0.17;
@@ -44,7 +44,7 @@ export const gemstones: Readonly<Record<string, readonly [Cut, ToneName]>> = {
 
 export const rampsOf = (tone: ToneName) => {
   const { line, deep, main, light } = tones[tone];
-  return new Ramps({ gem: [deep, main, light, '#ffffff'], gold: ['#e0903c', '#ffd25c', '#fff6c8'] }, line);
+  return new Ramps({ gem: [deep, main, light, '#ffffff'], gold: GOLD }, line);
 };
 export const gemPicture = (tone: ToneName) => `res/texture/prop/gem_${tone}.webp`;
 

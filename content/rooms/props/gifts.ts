@@ -11,15 +11,15 @@ import { v } from '../../models/shape/vectors';
 import { withLights } from './lights';
 import { motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { Ramps, shadesOf } from './ramps';
 
 const giftRamps = new Ramps(
   {
     wing: [tones.sky.deep, tones.sky.main, tones.sky.main, tones.sky.light],
-    spot: [tones.pink.deep, tones.pink.main, tones.pink.light],
+    spot: shadesOf(tones.pink),
     gold: ['#d98a2c', '#ffcf50', '#fff3b4'],
     rod: ['#8a3b2c', '#c4583a', '#f0a070'],
-    polish: [tones.rose.deep, tones.rose.main, tones.rose.light, '#ffffff'],
+    polish: [...shadesOf(tones.rose), '#ffffff'],
   },
   tones.lilac.line,
 );

@@ -7,7 +7,7 @@ import { ball, flower, tube } from '../../models/shape/forms';
 import { ringOf } from '../../models/shape/ringOf';
 import { along, type Vector3, v } from '../../models/shape/vectors';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps, shadesOf } from './ramps';
 
 const RADIUS = 0.055;
 /** The distance from the grip to the middle of the glass. */
@@ -16,8 +16,8 @@ const REACH = 0.125;
 const mirrorRamps = new Ramps(
   {
     glass: ['#b9cfff', '#dfe9ff', '#ffffff'],
-    pink: [tones.pink.deep, tones.pink.main, tones.pink.light],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    pink: shadesOf(tones.pink),
+    gold: GOLD,
   },
   tones.pink.line,
 );

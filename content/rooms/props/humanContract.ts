@@ -17,26 +17,20 @@ export const trembling = (second: number) => 0.035 * Math.abs(Math.sin(second * 
 
 const doorClips: Readonly<Record<string, ClipFile>> = {
   /** It rises out of the clouds, and something knocks from inside. */
-  'tmzm_rl_ptqy-ptqy01': motion(3.8, (t) => {
-    const now = t * 3.8;
+  'tmzm_rl_ptqy-ptqy01': motion(3.8, (_, now) => {
     const below = 1 - smooth(0.2, 2.4, now);
     const settles = 0.05 * Math.sin(clamp((now - 2.4) / 0.5) * Math.PI);
     return door(-2.7 * below + settles, now > 2.9 ? trembling(now - 2.9) : 0, now);
   }),
-  'tmzm_rl_ptqy-ptqy02': motion(5, (t) => {
-    const now = t * 5;
+  'tmzm_rl_ptqy-ptqy02': motion(5, (_, now) => {
     const flies = 1.08 * smooth(0.5, 1.15, now) - 0.08 * smooth(1.15, 1.7, now);
     return door(0, now < 0.5 ? trembling(now) : flies, now);
   }),
-  'tmzm_rl_ptqy-ptqy03': loop(3.5, (t) => door(0, 1, t * 3.5)),
+  'tmzm_rl_ptqy-ptqy03': loop(3.5, (_, now) => door(0, 1, now)),
   /** It closes behind the character and sinks back into the clouds. */
-  'tmzm_rl_ptqy-ptqy04': motion(6, (t) => {
-    const now = t * 6;
-    return door(-2.7 * smooth(2.2, 3.6, now), 1 - smooth(0.9, 1.7, now), now);
-  }),
+  'tmzm_rl_ptqy-ptqy04': motion(6, (_, now) => door(-2.7 * smooth(2.2, 3.6, now), 1 - smooth(0.9, 1.7, now), now)),
   /** The farewell: the door comes for the character, and carries her home. */
-  'tmzm_rl_jcqy-tmzm_rl_jcqy': motion(6.5, (t) => {
-    const now = t * 6.5;
+  'tmzm_rl_jcqy-tmzm_rl_jcqy': motion(6.5, (_, now) => {
     const below = 1 - smooth(0.5, 1.9, now);
     const away = smooth(4.9, 6.4, now);
     return door(-2.7 * below + 3.4 * away, smooth(2, 2.6, now) - smooth(4.1, 4.7, now), now);

@@ -91,8 +91,8 @@ function envelope(): ModelFile {
 const ENTRY = 3.167;
 const ARRIVES = 2.5;
 /** It comes from above, once around the princess, into her hands. */
-const comes: ClipFile = motion(ENTRY, (share) => {
-  const way = smooth(0, ARRIVES, share * ENTRY);
+const comes: ClipFile = motion(ENTRY, (_, second) => {
+  const way = smooth(0, ARRIVES, second);
   const left = 1 - way;
   const angle = -1.2 * TURN * left;
   const far = HANDS[2] + 0.6 * Math.sin(left * Math.PI * 0.55);
@@ -112,8 +112,8 @@ const waits: ClipFile = loop(3, (share) => ({
   },
 }));
 const GIVES = 1.5;
-const flies: ClipFile = motion(GIVES, (share) => {
-  const way = smooth(0.3, 1.45, share * GIVES);
+const flies: ClipFile = motion(GIVES, (_, second) => {
+  const way = smooth(0.3, 1.45, second);
   const [x, y, z] = between(HANDS, FRIEND, way);
   return {
     [BONE]: {

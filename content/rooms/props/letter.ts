@@ -90,13 +90,13 @@ function envelope(): Record<'back' | 'pocket' | 'flap', string> {
   };
 }
 
-const joint = (x: number, y: number, z: number, parent: string | null = null) => ({ place: v(x, y, z), parent });
+const joint = (y: number, z: number, parent: string | null = null) => ({ place: v(0, y, z), parent });
 const skeleton: Skeleton = {
-  center: joint(0, MIDDLE, 0),
-  letter: joint(0, MIDDLE, 0),
-  paper: joint(0, MIDDLE, 0, 'letter'),
-  envelope: joint(0, MIDDLE, 0, 'letter'),
-  flap: joint(0, MIDDLE + ENVELOPE.height / 2, 0.003, 'envelope'),
+  center: joint(MIDDLE, 0),
+  letter: joint(MIDDLE, 0),
+  paper: joint(MIDDLE, 0, 'letter'),
+  envelope: joint(MIDDLE, 0, 'letter'),
+  flap: joint(MIDDLE + ENVELOPE.height / 2, 0.003, 'envelope'),
 };
 
 const PICTURE = 'res/texture/prop/xinfeng.webp';
@@ -135,8 +135,7 @@ function letter(): ModelFile {
 const pop = (share: number) => share + 0.3 * Math.sin(share * Math.PI) * share;
 
 /** It has opened after a second and a half. */
-const arrival: ClipFile = motion(1.5, (t) => {
-  const second = t * 1.5;
+const arrival: ClipFile = motion(1.5, (_, second) => {
   const way = smooth(0, 0.55, second);
   const far = 1 - way;
   const opened = smooth(0.55, 0.8, second);

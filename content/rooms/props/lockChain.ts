@@ -20,7 +20,7 @@ import { withLights } from './lights';
 import { DOOR_Z } from './magicDoor';
 import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps, shadesOf } from './ramps';
 import { stone } from './stones';
 
 /** Where the two halves of the chain cross, in front of the leaves of the door. */
@@ -28,7 +28,6 @@ const MIDDLE = v(0, 0.98, DOOR_Z + 0.24);
 /** Half the length of each half, and the distance of its locks from the middle. */
 const REACH = 0.92;
 const TO_LOCK = 0.47;
-const GOLD = ['#e0903c', '#ffd25c', '#fff6c8'] as const;
 
 type Half = 'rising' | 'falling';
 const alongHalf = (half: Half, far: number) =>
@@ -214,8 +213,7 @@ const KEY = { seconds: 3.2, arrives: 1, turns: 1.25, opens: 1.6, leaves: 2.3 };
 const WAITING = 3;
 
 const chainClips: Readonly<Record<string, ClipFile>> = {
-  'suolian-suolian': motion(LOCKING.seconds, (t) => {
-    const now = t * LOCKING.seconds;
+  'suolian-suolian': motion(LOCKING.seconds, (_, now) => {
     const clicks = (index: number) => LOCKING.locks + LOCKING.eachLock * index;
     return chainMoves({
       away: 1 - smooth(LOCKING.chain, LOCKING.chain + 0.7, now),
@@ -227,8 +225,7 @@ const chainClips: Readonly<Record<string, ClipFile>> = {
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => [
       `kaisuo-kaisuo0${count + 1}`,
-      motion(KEY.seconds, (t) => {
-        const now = t * KEY.seconds;
+      motion(KEY.seconds, (_, now) => {
         const hop = Math.sin(clamp((now - KEY.opens) / 0.4) * Math.PI);
         return chainMoves({
           locks: (index) =>
@@ -241,10 +238,7 @@ const chainClips: Readonly<Record<string, ClipFile>> = {
 
 // The key. Its shaft runs along z, from the bit at the origin to the heart in its bow.
 
-const keyRamps = new Ramps(
-  { gold: GOLD, gem: [tones.pink.deep, tones.pink.main, tones.pink.light, '#ffffff'] },
-  tones.gold.line,
-);
+const keyRamps = new Ramps({ gold: GOLD, gem: [...shadesOf(tones.pink), '#ffffff'] }, tones.gold.line);
 const KEY_PICTURE = 'res/texture/prop/yaoshi.webp';
 const keySkeleton: Skeleton = {
   key: { place: v(0, 0, 0), parent: null },
@@ -322,8 +316,7 @@ const keyClips: Readonly<Record<string, ClipFile>> = {
       const hole = LOCKS[opened].place.clone().add(v(0, -0.12, 0.1));
       return [
         `yaoshi-kaisuo0${count + 1}`,
-        motion(KEY.seconds, (t) => {
-          const now = t * KEY.seconds;
+        motion(KEY.seconds, (_, now) => {
           const way = smooth(0, KEY.arrives, now);
           const place = KEY_WAITS.clone().lerp(hole, way);
           place.z += 0.22 * Math.sin(way * Math.PI) + 0.25 * smooth(KEY.leaves, KEY.seconds, now);
@@ -348,18 +341,16 @@ const keyClips: Readonly<Record<string, ClipFile>> = {
 
 const doorClips: Readonly<Record<string, ClipFile>> = {
   /** The door rises and opens, lets the character and her book out, and shuts behind them. */
-  'tmzm-lahuilai01': motion(9.3, (t) => {
-    const now = t * 9.3;
+  'tmzm-lahuilai01': motion(9.3, (_, now) => {
     const below = 1 - smooth(0.2, 2.6, now);
     const open = 1.06 * smooth(4.4, 5.05, now) - 0.06 * smooth(5.05, 5.5, now) - smooth(7.6, 8.3, now);
     return door(-2.7 * below, now > 3.1 && now < 4.4 ? trembling(now - 3.1) : open, now);
   }),
-  'tmzm-lahuilai02': loop(3.5, (t) => door(0, 0, t * 3.5)),
+  'tmzm-lahuilai02': loop(3.5, (_, now) => door(0, 0, now)),
   /** The door opens for her once more, and shuts. */
-  'tmzm-lahuilai03': motion(LOCKING.seconds, (t) => {
-    const now = t * LOCKING.seconds;
-    return door(0, smooth(0.3, 0.9, now) - smooth(LOCKING.sheIsGone, LOCKING.shut, now), now);
-  }),
+  'tmzm-lahuilai03': motion(LOCKING.seconds, (_, now) =>
+    door(0, smooth(0.3, 0.9, now) - smooth(LOCKING.sheIsGone, LOCKING.shut, now), now),
+  ),
 };
 
 /** The whole locked door. */

@@ -14,7 +14,7 @@ import { v } from '../../models/shape/vectors';
 import { withLights } from './lights';
 import { motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps, shadesOf } from './ramps';
 import { stone } from './stones';
 
 const MIDDLE = v(0, 0.87, 0);
@@ -33,8 +33,8 @@ const bookRamps = new Ramps(
   {
     leather: ['#6f4fc4', '#9476e2', '#c3aefa', '#f0e8ff'],
     paper: ['#e6c9a6', '#fff0d2', '#fffdf4'],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
-    gem: [tones.pink.deep, tones.pink.main, tones.pink.light, '#ffffff'],
+    gold: GOLD,
+    gem: [...shadesOf(tones.pink), '#ffffff'],
   },
   '#4c3396',
 );

@@ -12,7 +12,7 @@ import type { Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
-import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
+import { clamp, mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { shapeOf } from '../build/piece';
@@ -20,7 +20,7 @@ import { arch, board } from '../build/shapes';
 import { withLights } from './lights';
 import { type Move, motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps, shadesOf } from './ramps';
 import { type Cut, stone } from './stones';
 
 /** The size of the opening. */
@@ -49,9 +49,9 @@ const doorRamps = new Ramps(
     pearl: ['#c9b4f0', '#efe4ff', '#ffffff'],
     leaf: [tones.lilac.deep, tones.lilac.main, '#e9c8fb', '#ffe3f1'],
     glass: [tones.sky.main, tones.sky.light, '#ffffff'],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
-    pink: [tones.pink.deep, tones.pink.main, tones.pink.light, '#ffffff'],
-    mint: [tones.mint.deep, tones.mint.main, tones.mint.light],
+    gold: GOLD,
+    pink: [...shadesOf(tones.pink), '#ffffff'],
+    mint: shadesOf(tones.mint),
     cloud: ['#bfa6f0', '#d9c6f7', '#f8e6fc', '#ffffff'],
   },
   tones.lilac.line,
@@ -86,7 +86,7 @@ function onArch(share: number, out: number, z: number): Vector3 {
   const post = HEIGHT - HALF;
   const bend = Math.PI * HALF;
   const way = share * (2 * post + bend);
-  const angle = Math.min(Math.max(way - post, 0), bend) / HALF;
+  const angle = clamp(way - post, 0, bend) / HALF;
   const y = Math.min(way, post, 2 * post + bend - way);
   return v(-Math.cos(angle) * (HALF + out), y + Math.sin(angle) * (HALF + out), DOOR_Z + z);
 }
@@ -302,8 +302,7 @@ export const doorOpen = (share: number, second: number): Record<string, Move> =>
 
 const doorClips: Readonly<Record<string, ClipFile>> = {
   /** The leaves tremble, fly open, and swing back a little. */
-  'tmzm_rl_gjjiesuan-rl_gjjiesuan': motion(7, (t) => {
-    const second = t * 7;
+  'tmzm_rl_gjjiesuan-rl_gjjiesuan': motion(7, (_, second) => {
     const tremble = 0.03 * Math.abs(Math.sin(second * 2 * TURN)) * (1 - smooth(0.4, 0.5, second));
     return doorOpen(tremble + 1.08 * smooth(0.45, 1.1, second) - 0.08 * smooth(1.1, 1.7, second), second);
   }),

@@ -1,8 +1,9 @@
 /** Writes the clips of props. */
-import { Euler, MathUtils, Quaternion } from 'three';
+import { Euler, MathUtils, type Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
-import { degrees, mix } from '../../models/shape/numbers';
+import { rotation } from '../../models/creatures/acting';
+import { mix } from '../../models/shape/numbers';
 
 export interface Move {
   /** The offset from the parent node. */
@@ -22,18 +23,22 @@ export const between = (from: Triple, to: Triple, share: number): Triple => [
   mix(from[2], to[2], share),
 ];
 
-export const rotationOf = ([x, y, z]: Triple) =>
-  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
-export function turnOf(rotation: Quaternion): Triple {
-  const { x, y, z } = new Euler().setFromQuaternion(rotation, 'YXZ');
+export function turnOf(turned: Quaternion): Triple {
+  const { x, y, z } = new Euler().setFromQuaternion(turned, 'YXZ');
   return [MathUtils.radToDeg(x), MathUtils.radToDeg(y), MathUtils.radToDeg(z)];
 }
 
-/** `at` returns where each node, a path of names joined by "/", is from 0, the start, to 1, the end. */
-export function motion(duration: number, at: (share: number) => Readonly<Record<string, Move>>): ClipFile {
+/**
+ * `at` returns where each node is at a moment of the clip. It gets this moment as a share of the clip, from 0 to 1, and
+ * in seconds. A node is a path of names joined by "/".
+ */
+export function motion(
+  duration: number,
+  at: (share: number, second: number) => Readonly<Record<string, Move>>,
+): ClipFile {
   const last = Math.ceil(duration * KEYS_A_SECOND);
   const shares = Array.from({ length: last + 1 }, (_, i) => i / last);
-  const moves = shares.map(at);
+  const moves = shares.map((share) => at(share, share * duration));
   const times = Float32Array.from(shares, (share) => share * duration);
   const tracks = Object.entries(moves[0]!).flatMap(([node, first]) => {
     const track = (part: Track['part'], values: (move: Move) => readonly number[]): Track => ({
@@ -44,7 +49,7 @@ export function motion(duration: number, at: (share: number) => Readonly<Record<
     });
     return [
       ...(first.place ? [track('position', ({ place }) => place!)] : []),
-      ...(first.turn ? [track('rotation', ({ turn }) => rotationOf(turn!).toArray())] : []),
+      ...(first.turn ? [track('rotation', ({ turn }) => rotation(turn!).toArray())] : []),
       ...(first.scale === undefined ? [] : [track('scale', ({ scale }) => factors(scale!))]),
     ];
   });

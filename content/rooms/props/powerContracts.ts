@@ -108,24 +108,21 @@ const rides: Readonly<Record<string, ClipFile>> = {
 
 /** The character steps out, and the door shuts and disappears. It sinks, or vanishes where it stands. */
 const doorLeaves = (seconds: number, depth: number) =>
-  motion(seconds, (t) => {
-    const now = t * seconds;
+  motion(seconds, (_, now) => {
     const open = 1.08 * smooth(0.3, 0.9, now) - 0.08 * smooth(0.9, 1.3, now) - smooth(1.6, 2.1, now);
     const size = mix(1, GONE, depth ? smooth(3.3, 3.6, now) : smooth(2.1, 2.6, now));
     return door(-depth * smooth(2.2, 3.3, now), now < 0.3 ? trembling(now) : open, now, size);
   });
 const doorClips: Readonly<Record<string, ClipFile>> = {
   /** The door whirls out of the ring of fire, and becomes a little too large for a moment. */
-  'tmzm_rl_huoqy-huoqy01': motion(3.8, (t) => {
-    const now = t * 3.8;
+  'tmzm_rl_huoqy-huoqy01': motion(3.8, (_, now) => {
     const grown = smooth(0.7, 1.7, now) + 0.12 * Math.sin(clamp((now - 1.4) / 0.6) * Math.PI);
     const moves = door(0, now > 2.9 ? trembling(now - 2.9) : 0, now, Math.max(GONE, grown));
     return { ...moves, men: { ...moves.men, turn: [0, -540 * (1 - smooth(0.7, 1.9, now)), 0] } };
   }),
   'tmzm_rl_huoqy-huoqy02': doorLeaves(4.2, 0),
   /** The door rises from below, and sways while it rises. */
-  'tmzm_rl_shuiqy-huoqy01': motion(3.8, (t) => {
-    const now = t * 3.8;
+  'tmzm_rl_shuiqy-huoqy01': motion(3.8, (_, now) => {
     const below = 1 - smooth(0.2, 2.6, now);
     const moves = door(-2.7 * below + 0.03 * Math.sin(now * 2), now > 2.9 ? trembling(now - 2.9) : 0, now);
     return { ...moves, men: { ...moves.men, turn: [0, 0, 9 * below * Math.sin(now * 3)] } };

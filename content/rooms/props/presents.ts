@@ -17,7 +17,7 @@ import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { Ramps, shadesOf } from './ramps';
 
 const { pink, lilac, gold, mint } = tones;
 const ramps = new Ramps(
@@ -25,7 +25,7 @@ const ramps = new Ramps(
     pink: [pink.deep, pink.main, pink.main, '#ffa8cf', pink.light],
     lilac: [lilac.deep, '#a78bee', lilac.main, '#cbb6fb', lilac.light],
     gold: ['#e0903c', gold.deep, gold.main, gold.light],
-    mint: [mint.deep, mint.main, mint.light],
+    mint: shadesOf(mint),
     inside: ['#7d5fc8', '#a88bea', '#c9b4f6'],
   },
   lilac.line,
@@ -36,20 +36,12 @@ type Color = 'pink' | 'lilac' | 'gold' | 'mint' | 'inside';
 const FRONT = v(0, 0, 1);
 const material = { type: 'unlit', texture: PICTURE } as const;
 
-interface Present {
-  readonly size: number;
-  readonly height: number;
-  readonly body: Color;
-  readonly lid: Color;
-  readonly band: Color;
-}
 /** A soft box that stands at this height. */
 const box = (color: Color, size: Triple, radius: number, y: number) =>
   ramps.paint(color, moved(block(...size, radius), 0, y));
 
-/** Body and lid, around the upright axis and standing on y = 0. The lid lies on the body. */
-function present({ size, height, ...colors }: Present): { body: Shape; lid: Shape } {
-  const { body, lid, band } = colors;
+/** Body and lid, around the upright axis and standing on y = 0. The lid is pink and lies on the body. */
+function present(color: Color, size: number, height: number): { body: Shape; lid: Shape } {
   const wide = size * 1.1;
   const rim = height * 0.28;
   const over = size * 0.012;
@@ -57,17 +49,17 @@ function present({ size, height, ...colors }: Present): { body: Shape; lid: Shap
   return {
     body: Shape.join(
       ramps.outlined(
-        box(body, [size, height, size], size * 0.05, 0),
-        box(band, [size * 0.2, height * 0.99, size + over], size * 0.006, 0),
-        box(band, [size + over, height * 0.99, size * 0.2], size * 0.006, 0),
+        box(color, [size, height, size], size * 0.05, 0),
+        box('gold', [size * 0.2, height * 0.99, size + over], size * 0.006, 0),
+        box('gold', [size + over, height * 0.99, size * 0.2], size * 0.006, 0),
       ),
       inside,
     ),
     lid: ramps.outlined(
-      box(lid, [wide, rim, wide], size * 0.05, height * 0.86),
-      box(band, [size * 0.21, rim + over, wide + over], size * 0.006, height * 0.86),
-      box(band, [wide + over, rim + over, size * 0.21], size * 0.006, height * 0.86),
-      ramps.paint(band, bow(v(0, height * 0.86 + rim + size * 0.09, size * 0.05), FRONT, size * 0.42, { tails: 0 })),
+      box('pink', [wide, rim, wide], size * 0.05, height * 0.86),
+      box('gold', [size * 0.21, rim + over, wide + over], size * 0.006, height * 0.86),
+      box('gold', [wide + over, rim + over, size * 0.21], size * 0.006, height * 0.86),
+      ramps.paint('gold', bow(v(0, height * 0.86 + rim + size * 0.09, size * 0.05), FRONT, size * 0.42, { tails: 0 })),
     ),
   };
 }
@@ -79,7 +71,7 @@ const LID_LIFT = 0.1;
 
 function giftBox(): ModelFile {
   const { size, height, place } = GIFT;
-  const shapes = present({ size, height, body: 'mint', lid: 'pink', band: 'gold' });
+  const shapes = present('mint', size, height);
   const placed = (shape: Shape, bone: string) => shape.move((corner) => corner.add(place)).on(bone);
   const shape = Shape.join(placed(shapes.body, 'gift'), placed(shapes.lid, 'lid'));
   const skeleton: Skeleton = {
@@ -92,8 +84,7 @@ function giftBox(): ModelFile {
 
 /** The doll closes the box, lifts it, and throws it to the customer. Her own clip, `packing.ts`, has the same times. */
 const CLOSING = 64 / 30;
-function closing(t: number) {
-  const second = t * CLOSING;
+const closing = motion(CLOSING, (_, second) => {
   const shut = smooth(0.1, 0.42, second);
   const lifted = smooth(0.6, 0.9, second) * (1 - smooth(1, 1.3, second));
   const thrown = smooth(1.4, 2.05, second);
@@ -105,8 +96,8 @@ function closing(t: number) {
       scale: 1 + 0.1 * Math.sin(Math.PI * smooth(0.36, 0.6, second)) - 0.98 * smooth(1.7, 2.08, second),
     },
     'gift/lid': { place: [0, LID_LIFT * (1 - shut), -0.02 * (1 - shut)], turn: [-14 * (1 - shut), 0, 0] },
-  } as const;
-}
+  };
+});
 
 const giftClips: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.P_LIHE_IDLE]: motion(2, (t) => ({
@@ -116,7 +107,7 @@ const giftClips: Readonly<Record<string, ClipFile>> = {
       turn: [-14, 0, 5 * Math.sin(t * TURN)],
     },
   })),
-  [MODEL_ANIM.P_LIHE_CLOSE]: motion(CLOSING, closing),
+  [MODEL_ANIM.P_LIHE_CLOSE]: closing,
 };
 
 // The blind box.
@@ -144,7 +135,7 @@ const SIGN_PICTURE = 'res/texture/prop/question.webp';
 /** The shape of the box alone, for the six boxes in the shop. */
 export function blindBox(): readonly Slot[] {
   const { size, height } = BLIND;
-  const { body, lid } = present({ size, height, body: 'lilac', lid: 'pink', band: 'gold' });
+  const { body, lid } = present('lilac', size, height);
   const plate = sheet((u, fall) => v((u - 0.5) * 0.17, 0.205 - fall * 0.17, size / 2 + 0.012), { columns: 1, rows: 1 });
   return [
     { shape: Shape.join(body.on('box'), lid.on('lid')), material },
@@ -177,8 +168,7 @@ const blindClips: Readonly<Record<string, ClipFile>> = {
     };
   }),
   /** It rattles more and more, crouches, and bursts open. */
-  [MODEL_ANIM.MH_OPEN]: motion(OPENING.seconds, (t) => {
-    const second = t * OPENING.seconds;
+  [MODEL_ANIM.MH_OPEN]: motion(OPENING.seconds, (_, second) => {
     const { burst } = OPENING;
     const open = second - burst;
     const rattle = smooth(0, burst * 0.8, second) * (1 - smooth(burst - 0.15, burst, second));

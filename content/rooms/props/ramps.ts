@@ -3,12 +3,18 @@
  * darker or lighter colour from its ramp, as if there were a lamp in front on the left.
  */
 import { across, box } from '../../art/svg';
+import type { Tone } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import type { Drawing } from '../../models/file/pictures';
 import { Swatches } from '../../models/file/Swatches';
 import { clamp } from '../../models/shape/numbers';
 import { type Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
+
+/** The gold of most props. */
+export const GOLD = ['#e0903c', '#ffd25c', '#fff6c8'] as const;
+/** A ramp through the shades of a tone. */
+export const shadesOf = ({ deep, main, light }: Tone) => [deep, main, light] as const;
 
 const lamp = v(-0.45, 0.65, 0.6).normalize();
 const LENGTH = 1024;

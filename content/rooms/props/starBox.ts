@@ -29,8 +29,7 @@ const clips: Readonly<Record<string, ClipFile>> = {
     };
   }),
   /** It crouches, and its lid flies off. */
-  [ANIMATION_DB_ID.xingzuo_lihe_kai_xingzuo]: motion(OPENING, (t) => {
-    const second = t * OPENING;
+  [ANIMATION_DB_ID.xingzuo_lihe_kai_xingzuo]: motion(OPENING, (_, second) => {
     const crouch = smooth(0, 0.16, second) * (1 - smooth(0.16, 0.26, second));
     const flying = Math.max(0, second - 0.2);
     const gone = smooth(0.85, OPENING, second);

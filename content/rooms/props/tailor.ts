@@ -14,17 +14,17 @@ import { copyOf, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { GOLD, Ramps, shadesOf } from './ramps';
 
 const PICTURE = 'res/texture/prop/tailor.webp';
 const LINE = '#8a5a86';
 const ramps = new Ramps(
   {
     linen: ['#d9bfe8', '#f4e6fa', '#fffafd'],
-    pink: [tones.pink.deep, tones.pink.main, tones.pink.light],
-    lilac: [tones.lilac.deep, tones.lilac.main, tones.lilac.light],
-    mint: [tones.mint.deep, tones.mint.main, tones.mint.light],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    pink: shadesOf(tones.pink),
+    lilac: shadesOf(tones.lilac),
+    mint: shadesOf(tones.mint),
+    gold: GOLD,
     steel: ['#a9b6e0', '#dfe6fb', '#ffffff'],
     edge: [LINE, LINE],
   },

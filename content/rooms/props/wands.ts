@@ -14,15 +14,15 @@ import { v } from '../../models/shape/vectors';
 import { withLights } from './lights';
 import { motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
+import { Ramps, shadesOf } from './ramps';
 import { stone } from './stones';
 
 const wandRamps = new Ramps(
   {
     gold: ['#e08a3c', '#ffcf50', '#fff3b4', '#ffffff'],
-    pink: [tones.pink.deep, tones.pink.main, tones.pink.light, '#ffffff'],
+    pink: [...shadesOf(tones.pink), '#ffffff'],
     pearl: ['#c3aef2', '#efe4ff', '#ffffff'],
-    lilac: [tones.lilac.deep, tones.lilac.main, tones.lilac.light],
+    lilac: shadesOf(tones.lilac),
   },
   tones.pink.line,
 );

@@ -2,7 +2,7 @@
 import { flowerBank } from '../../art/scenes/nature';
 import { at, box, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { mix, seeded, TURN } from '../../models/shape/numbers';
+import { degrees, mix, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed, repeated } from '../build/piece';
 import { ball, globe, lathe, rectangle, rounded, sheet, tube } from '../build/shapes';
@@ -83,25 +83,25 @@ export function lamp(): { solid: Piece[]; lights: Piece[] } {
 }
 
 /** Flowers behind a kerb, along a part of a circle around the middle of the plaza. `from` and `to` are in degrees. */
-export function flowerBed(radius: number, from: number, to: number, seed: number): Piece[] {
-  const angles = (to - from) / 360;
-  const length = angles * TURN * radius;
+export function flowerBed(from: number, to: number, seed: number): Piece[] {
+  const RADIUS = 6;
+  const length = degrees(to - from) * RADIUS;
   const count = Math.max(1, Math.round(length / 0.8));
   const flowers = (shift: number) => (w: number, h: number) =>
     at(0, 0, w / 300, 0, flowerBank(seed + shift, 6, 294, (300 * h) / w - 30, 62));
   const kerb = tube(
     { paint: '#fff6fb', detail: 0.5 },
     (t) => {
-      const angle = (mix(from, to, t) / 360) * TURN;
-      return v(Math.sin(angle) * radius, 0.045, -Math.cos(angle) * radius);
+      const angle = degrees(mix(from, to, t));
+      return v(Math.sin(angle) * RADIUS, 0.045, -Math.cos(angle) * RADIUS);
     },
     0.055,
     { rings: 4 * count, sides: 6, across: v(0, 1, 0) },
   );
   const banks = Array.from({ length: count * 2 }, (_, i) => {
     const turn = from + ((to - from) * (Math.floor(i / 2) + 0.5)) / count;
-    const back = radius + (i % 2 ? 0.1 : 0.26);
-    const angle = (turn / 360) * TURN;
+    const back = RADIUS + (i % 2 ? 0.1 : 0.26);
+    const angle = degrees(turn);
     const look: Look = { paint: flowers(i % 4), see: 'through holes', isGhost: true, glow: 0.35, detail: 0.9 };
     return placed(
       { x: Math.sin(angle) * back, z: -Math.cos(angle) * back, y: i % 2 ? 0.02 : 0.1, turn: -turn },

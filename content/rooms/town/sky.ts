@@ -3,7 +3,7 @@ import { star4 } from '../../art/motifs';
 import { castle, cloud, dice } from '../../art/scenes/nature';
 import { blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { degrees, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Piece, repeated } from '../build/piece';
 import { rectangle, sheet } from '../build/shapes';
@@ -43,9 +43,9 @@ const shining = { see: 'as light', isGhost: true, glow: 1 } as const;
 
 /** A small star anywhere in the sky, facing the plaza. */
 const star = (turn: number, y: number, size: number) => ({
-  x: -Math.sin((turn / 360) * TURN) * (RADIUS - 1),
+  x: -Math.sin(degrees(turn)) * (RADIUS - 1),
   y,
-  z: -Math.cos((turn / 360) * TURN) * (RADIUS - 1),
+  z: -Math.cos(degrees(turn)) * (RADIUS - 1),
   turn,
   scale: size,
 });
