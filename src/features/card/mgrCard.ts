@@ -3,7 +3,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { CARD_ITEM } from './constants';
+import { CARD_ITEM, twoYearsCards } from './constants';
 import * as daily from './dailyCounts';
 import * as arena from './rules/arena';
 import * as collection from './rules/collection';
@@ -21,6 +21,7 @@ import * as trading from './rules/trading';
 import { SAVED } from './saved';
 
 class Cards extends _mgrBase {
+  static readonly twoYearsCards = twoYearsCards;
   /** For developers: the card book shows where its cards stand. */
   static readonly bCardDev: boolean = false;
   /** The path of the festival is closed. */

@@ -53,6 +53,10 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   private selectedLeftData: Slot | null = null;
   private curLine: Image | null = null;
 
+  /** How many lines the player has made. */
+  private get matchingCount() {
+    return Object.keys(this.matchingResult).length;
+  }
   getMatchingResult(): Lines {
     return this.matchingResult;
   }
@@ -145,7 +149,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     this.matchingResult[start.itemId] = end.itemId;
     start.bUsed = true;
     end.bUsed = true;
-    if (this.leftDatas.every(({ bUsed }) => bUsed) && 'fOnFinish' in this.context) this.context.fOnFinish();
+    if (this.matchingCount === PAIRS && 'fOnFinish' in this.context) this.context.fOnFinish();
   }
 }
 

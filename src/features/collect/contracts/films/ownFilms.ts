@@ -19,48 +19,48 @@ export interface OwnFilm {
 }
 type Pair = readonly [playFunc: string, film: OwnFilm];
 
-/** The name `ContractAnimLJW` stands for the words `playContractAnimLJW` and `addContractAnimLJWRes`. */
-const own = (name: string, film: OwnFilm['film'], type: new () => StoryFilm, ...roles: ContractIdx[]): Pair => [
-  `play${name}`,
-  { resFunc: `add${name}Res`, film, roles, make: () => new type() },
+/** The film that `playContractAnimLJW` plays is loaded by `addContractAnimLJWRes`, and so on. */
+const own = (playFunc: string, film: OwnFilm['film'], type: new () => StoryFilm, ...roles: ContractIdx[]): Pair => [
+  playFunc,
+  { resFunc: `${playFunc.replace('play', 'add')}Res`, film, roles, make: () => new type() },
 ];
 
 // biome-ignore format: one film a line
 const CONTRACTS = new Map<string, OwnFilm>([
-  own('ContractAnimLJW', 'lanjiaowei', contract.JiaoWeiContractAnim, 9, 16),
-  own('ContractAnimTZZ', 'tzzqiyue', contract.TanZhenZhenContractAnim, 18, 16),
+  own('playContractAnimLJW', 'lanjiaowei', contract.JiaoWeiContractAnim, 9, 16),
+  own('playContractAnimTZZ', 'tzzqiyue', contract.TanZhenZhenContractAnim, 18, 16),
   ['playContractAnimYKF', {
     resFunc: 'addContractAnimYKFRes', film: 'ykfqy', roles: [20], showsTheOneBefore: true,
     make: (before) => new contract.YiKeFuContractAnim(before),
   }],
-  own('ContractAnimZSY', 'wpxqiyue', contract.ZouSongYiContractAnim, 1, 21),
-  own('ContractAnimCGZ', 'cgzdjqy', contract.ChanGongZhuContractAnim, 21, 22),
-  own('ContractAnimMJKC', 'hskcdjqy', contract.MengJingKeCenContractAnim, 14, 22, 23),
-  own('ContractAnimSNQQ', 'duqiongqu', contract.ShaoNvQiongQuContractAnim, 24, 7),
-  own('ContractAnimHJTGZ', 'zsyqy', contract.HuanJingTangGongZhuContractAnim, 25, 1, 22),
-  own('ContractAnimGZKC', 'gongzhukecenqy', contract.GongZhuKeCenContractAnim, 14, 3, 26),
-  own('ContractAnimJgz', 'jgzdjqy', contract.JiangGongZhuDjqyAnim, 27),
-  own('ContractAnimLtwj', 'pwj_djqy', contract.LeiTingWanJunDjqyAnim, 0, 28),
-  own('ContractAnimTmkc', 'tongmouzhili', contract.TongMouKeCenAnim, 29),
-  own('ContractAnimSsgz', 'shengshaogongzhuqy', contract.ShengShaoGongZhuContractAnim, 31),
-  own('ContractAnimKy', 'kuangyidjqy', contract.KuangYiContractAnim, 32),
-  own('ContractAnimXinZhuoYun', 'xinzhuoyundjqy', contract.XinZhuoYunContractAnim, 33),
-  own('ContractAnimPuWanJunSuBai', 'smtpwj_djqy', contract.PuWanJunSuBaiContractAnim, 34),
-  own('ContractAnimSuoMiaoTaoTanZhenZhen', 'tzz_gangqin_qiyue', contract.SuoMiaoTaoTanZhenZhenContractAnim, 35),
-  own('ContractAnimDuoCongGongZhu', 'dcgz_djqy', contract.DuoCongGongZhuContractAnim, 36),
-  own('ContractAnimDaGongZhu', 'da_djqy', contract.DaGongZhuContractAnim, 37),
+  own('playContractAnimZSY', 'wpxqiyue', contract.ZouSongYiContractAnim, 1, 21),
+  own('playContractAnimCGZ', 'cgzdjqy', contract.ChanGongZhuContractAnim, 21, 22),
+  own('playContractAnimMJKC', 'hskcdjqy', contract.MengJingKeCenContractAnim, 14, 22, 23),
+  own('playContractAnimSNQQ', 'duqiongqu', contract.ShaoNvQiongQuContractAnim, 24, 7),
+  own('playContractAnimHJTGZ', 'zsyqy', contract.HuanJingTangGongZhuContractAnim, 25, 1, 22),
+  own('playContractAnimGZKC', 'gongzhukecenqy', contract.GongZhuKeCenContractAnim, 14, 3, 26),
+  own('playContractAnimJgz', 'jgzdjqy', contract.JiangGongZhuDjqyAnim, 27),
+  own('playContractAnimLtwj', 'pwj_djqy', contract.LeiTingWanJunDjqyAnim, 0, 28),
+  own('playContractAnimTmkc', 'tongmouzhili', contract.TongMouKeCenAnim, 29),
+  own('playContractAnimSsgz', 'shengshaogongzhuqy', contract.ShengShaoGongZhuContractAnim, 31),
+  own('playContractAnimKy', 'kuangyidjqy', contract.KuangYiContractAnim, 32),
+  own('playContractAnimXinZhuoYun', 'xinzhuoyundjqy', contract.XinZhuoYunContractAnim, 33),
+  own('playContractAnimPuWanJunSuBai', 'smtpwj_djqy', contract.PuWanJunSuBaiContractAnim, 34),
+  own('playContractAnimSuoMiaoTaoTanZhenZhen', 'tzz_gangqin_qiyue', contract.SuoMiaoTaoTanZhenZhenContractAnim, 35),
+  own('playContractAnimDuoCongGongZhu', 'dcgz_djqy', contract.DuoCongGongZhuContractAnim, 36),
+  own('playContractAnimDaGongZhu', 'da_djqy', contract.DaGongZhuContractAnim, 37),
 ]);
 
 // biome-ignore format: one film a line
 const FAREWELLS = new Map<string, OwnFilm>([
-  own('JieChuAnimYKF', 'ykfjcqy', farewell.YiKeFuJieChuAnim, 20),
-  own('JieChuAnimCGZ', 'cgzjcqy', farewell.ChanGongZhuJieChuAnim, 22),
-  own('JieChuAnimMJKC', 'hskcjcqy', farewell.MengJingKeCenJieChuAnim, 23),
-  own('JieChuAnimSNQQ', 'dqqjcqy', farewell.ShaoNvQiongQuJieChuAnim, 24),
-  own('JieChuAnimJgz', 'jgzjcqy', farewell.JiangGongZhuJcqyAnim, 27),
-  own('JieChuAnimKy', 'kuangyijcqy', farewell.KuangYiJieChuAnim, 32),
-  own('JieChuAnimXinZhuoYun', 'xinzhuoyunjcqy', farewell.XinZhuoYunJieChuAnim, 33),
-  own('JieChuAnimPuWanJunSuBai', 'smtpwj_jcqy', farewell.PuWanJunSuBaiJieChuAnim, 34),
+  own('playJieChuAnimYKF', 'ykfjcqy', farewell.YiKeFuJieChuAnim, 20),
+  own('playJieChuAnimCGZ', 'cgzjcqy', farewell.ChanGongZhuJieChuAnim, 22),
+  own('playJieChuAnimMJKC', 'hskcjcqy', farewell.MengJingKeCenJieChuAnim, 23),
+  own('playJieChuAnimSNQQ', 'dqqjcqy', farewell.ShaoNvQiongQuJieChuAnim, 24),
+  own('playJieChuAnimJgz', 'jgzjcqy', farewell.JiangGongZhuJcqyAnim, 27),
+  own('playJieChuAnimKy', 'kuangyijcqy', farewell.KuangYiJieChuAnim, 32),
+  own('playJieChuAnimXinZhuoYun', 'xinzhuoyunjcqy', farewell.XinZhuoYunJieChuAnim, 33),
+  own('playJieChuAnimPuWanJunSuBai', 'smtpwj_jcqy', farewell.PuWanJunSuBaiJieChuAnim, 34),
 ]);
 
 /** Both words must belong to the same film. */
