@@ -49,9 +49,11 @@ Object.assign(registry, {
 });
 models.mItem = partly({
   getItemCount: (id: string) => items[id] ?? 0,
-  addItem(id: string, count: number) {
-    items[id] = (items[id] ?? 0) + count;
-    _G.sendMsg('ITEM_CHANGE', { itemId: id } as never);
+  give(gift) {
+    const { itemId, count } = gift;
+    items[itemId] = (items[itemId] ?? 0) + count;
+    _G.sendMsg('ITEM_CHANGE', { itemId } as never);
+    return gift;
   },
 });
 /** Has its nodes without loading them. */
@@ -82,7 +84,7 @@ describe('the bar of coins and diamonds', () => {
     const bar = show(CurrencyBar);
     expect([bar.coinCount.text, bar.diamondCount.text]).toEqual(['1.25万', '7']);
     expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
-    models.mItem.addItem(CURRENCY.diamond, 3);
+    models.mItem.give({ itemId: CURRENCY.diamond, count: 3 });
     expect(bar.diamondCount.text).toBe('10');
     bar.dispose();
   });
