@@ -19,7 +19,7 @@ import { heart, wire } from './metal';
 import { held } from './props';
 
 const ART = 384;
-const foil = new Swatches({ art: [ART, ART], first: solid, second: solid, knot: solid, string: solid });
+const cloth = new Swatches({ art: [ART, ART], first: solid, second: solid, knot: solid, string: solid });
 
 /** A bump at an angle from the top, such as an ear. */
 const bump = (angle: number, place: number, width: number, height: number) => {
@@ -61,7 +61,7 @@ const craters = each(
 );
 
 /** An outline that is visible as a whole from its middle, the size of the print, and what is below that. */
-type Foil = readonly [outline: ReturnType<typeof rim>, print: number, below?: string];
+type Form = readonly [outline: ReturnType<typeof rim>, print: number, below?: string];
 const shapes = {
   moon: [disc, 2, craters],
   heart: [heart, 1.85],
@@ -79,15 +79,31 @@ const shapes = {
     ribs,
   ],
   drop: [rim(32, (angle) => 0.8 + bump(angle, 0, 0.35, 0.2)), 2.1],
-} satisfies Record<string, Foil>;
+} satisfies Record<string, Form>;
+
+/** The colours of the foils. */
+const foils = {
+  pink: { light: '#ffe3f0', main: '#ff9ec9', deep: '#f2609f' },
+  berry: { light: '#ffe4ea', main: '#f9859f', deep: '#d8446c' },
+  coral: { light: '#fff4ec', main: '#ffc4b0', deep: '#f98a80' },
+  sun: { light: '#fffbe0', main: '#ffdc78', deep: '#f5a83c' },
+  moon: { light: '#fffbe0', main: '#ffe48a', deep: '#f6b648' },
+  mint: { light: '#e8fff4', main: '#8fe6c6', deep: '#3fb99a' },
+  sea: { light: '#e6fdff', main: '#7cdcea', deep: '#2fa5c4' },
+  sky: { light: '#e6f5ff', main: '#8fcaff', deep: '#4a8ee8' },
+  night: { light: '#a9a4f4', main: '#6d6ad4', deep: '#40409c' },
+  lilac: { light: '#f2e8ff', main: '#c3a6ff', deep: '#8a66e6' },
+  snow: { light: '#ffffff', main: '#eef4ff', deep: '#b8c8f2' },
+  cream: { light: '#ffffff', main: '#fff2e2', deep: '#f2c9a8' },
+};
+type FoilName = keyof typeof foils;
 
 interface Balloon {
   readonly print: PrintName;
   readonly shape: keyof typeof shapes;
-  /** From the middle of the foil to its rim. */
-  readonly foil: readonly [string, string, string];
+  readonly foil: FoilName;
   /** The two small balloons. */
-  readonly small: readonly [string, string];
+  readonly small: readonly [FoilName, FoilName];
 }
 
 // The balloons lean towards the doll, so that the buttons beside her at home don't cover them.
@@ -96,8 +112,9 @@ const SIZE = 0.12;
 const KNOT = v(0, 0, 0.07);
 
 /** The print with its white border, on shiny foil. */
-const printed = ({ print, shape, foil: [light, main, deep] }: Balloon) => {
-  const [, size, below = '']: Foil = shapes[shape];
+const printed = ({ print, shape, foil }: Balloon) => {
+  const { light, main, deep } = foils[foil];
+  const [, size, below = '']: Form = shapes[shape];
   return (
     box(0, 0, ART, ART, 0, { fill: round([light, main, deep], 0.42, 0.36, 0.72) }) +
     below +
@@ -124,14 +141,14 @@ const string = (from: Vector3, bend: number) =>
       from,
     ],
     0.0014,
-    foil.on('string'),
+    cloth.on('string'),
   );
 
 export function dreamBalloon(balloon: Balloon): Design {
   const small = [v(-0.04, 0.03, 0.225), v(0.122, 0.03, 0.2)] as const;
   const below = (middle: Vector3, down: number) => middle.clone().add(v(0, 0, -down));
   const knot = (middle: Vector3, down: number) =>
-    ball(below(middle, down), v(0.009, 0.009, 0.007), { picture: foil.on('knot'), columns: 7, rows: 4 });
+    ball(below(middle, down), v(0.009, 0.009, 0.007), { picture: cloth.on('knot'), columns: 7, rows: 4 });
   return {
     triangles: 2300,
     light: inRoom(
@@ -147,9 +164,9 @@ export function dreamBalloon(balloon: Balloon): Design {
     shapes: () =>
       held({
         gem: Shape.join(
-          medal(shapes[balloon.shape][0], TOP, SIZE, 0.05, foil.on('art')),
-          ball(small[0], v(0.046, 0.046, 0.054), { picture: foil.on('first'), columns: 14, rows: 10 }),
-          ball(small[1], v(0.041, 0.041, 0.048), { picture: foil.on('second'), columns: 14, rows: 10 }),
+          medal(shapes[balloon.shape][0], TOP, SIZE, 0.05, cloth.on('art')),
+          ball(small[0], v(0.046, 0.046, 0.054), { picture: cloth.on('first'), columns: 14, rows: 10 }),
+          ball(small[1], v(0.041, 0.041, 0.048), { picture: cloth.on('second'), columns: 14, rows: 10 }),
         ),
         cloth: Shape.join(
           string(below(TOP, SIZE * 0.7), 0),
@@ -157,16 +174,16 @@ export function dreamBalloon(balloon: Balloon): Design {
           string(below(small[1], 0.048), 0.012),
           knot(small[0], 0.056),
           knot(small[1], 0.05),
-          bow(KNOT, v(0, -1, 0), 0.036, { up: v(0, 0, 1), tails: 1, picture: foil.on('knot') }),
+          bow(KNOT, v(0, -1, 0), 0.036, { up: v(0, 0, 1), tails: 1, picture: cloth.on('knot') }),
         ),
       }),
     picture: () => {
-      const [light, main] = balloon.foil;
-      return foil.draw(
+      const { light, main } = foils[balloon.foil];
+      return cloth.draw(
         {
           art: printed(balloon),
-          first: lacquer(balloon.small[0]),
-          second: lacquer(balloon.small[1]),
+          first: lacquer(foils[balloon.small[0]].main),
+          second: lacquer(foils[balloon.small[1]].main),
           knot: satin(main),
           string: soft(light),
         },

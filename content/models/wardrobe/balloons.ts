@@ -2,7 +2,7 @@
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { PrintName } from '../../dreams/prints';
 import { holdClips } from '../clips/holding';
-import { type DesignName, designs, designViews } from './designs';
+import { type DesignName, madeFrom } from './designs';
 import { idOf, type Style, type Wear } from './wear';
 
 const FIRST = 201;
@@ -22,10 +22,7 @@ const gifts: Readonly<Record<PrintName, Gifts>> = {
 
 const balloon = (design: DesignName, styles: readonly [Style, Style], index: number): Wear => ({
   id: idOf(PART_TYPE.heldInHand, FIRST + index),
-  name: designs[design].noun,
-  type: PART_TYPE.heldInHand,
-  views: designViews(design, 'pink'),
-  look: { piece: design, color: 'pink' },
+  ...madeFrom(design, 'pink'),
   rating: [5, ...styles],
   more: { idleAnim: holdClips.floating },
 });

@@ -5,7 +5,7 @@ import { lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColor } from '../sewing/colors';
 import { partPlaces } from './places';
 import { skirtRoute } from './swing';
-import type { ModelView, PictureView, Swing, View } from './wear';
+import type { ModelView, PictureView, Swing, View, Wear } from './wear';
 
 interface DesignInfo {
   readonly type: number;
@@ -199,3 +199,11 @@ export function designViews(name: DesignName, color: ClothColor): View[] {
   const picture = designPicture(name, color);
   return [model, ...slots.map((_, slot): PictureView => ({ id: `${model.id}_${slot}`, picture, on: model.id, slot }))];
 }
+
+/** What a part has from its design. */
+export const madeFrom = (design: DesignName, color: ClothColor): Pick<Wear, 'name' | 'type' | 'views' | 'look'> => ({
+  name: designs[design].noun,
+  type: designs[design].type,
+  views: designViews(design, color),
+  look: { piece: design, color },
+});

@@ -2,7 +2,7 @@
 import { ORNAMENT_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { garments } from '../../garments/garments';
 import { ornaments } from '../../garments/ornaments';
-import { type DesignName, designs, designViews, skinOf } from './designs';
+import { type DesignName, designs, madeFrom, skinOf } from './designs';
 import { idOf, type Style, type Wear } from './wear';
 
 /** The stars of everything that the player makes. */
@@ -10,18 +10,12 @@ const STARS = 4;
 const FIRST_GARMENT = 301;
 const FIRST_ORNAMENT = 311;
 
-const made = (design: DesignName, number: number, styles: readonly [Style, Style], more: Wear['more']): Wear => {
-  const { type, color, noun } = designs[design];
-  return {
-    id: idOf(type, number),
-    name: noun,
-    type,
-    views: designViews(design, color),
-    look: { piece: design, color },
-    rating: [STARS, ...styles],
-    more,
-  };
-};
+const made = (design: DesignName, number: number, styles: readonly [Style, Style], more: Wear['more']): Wear => ({
+  ...madeFrom(design, designs[design].color),
+  id: idOf(designs[design].type, number),
+  rating: [STARS, ...styles],
+  more,
+});
 
 export const garmentParts = garments.map(({ design, styles }, i) =>
   made(design, FIRST_GARMENT + i, styles, skinOf(design)),

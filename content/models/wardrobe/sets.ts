@@ -3,7 +3,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { ItemRow } from '../../../src/tables/items';
 import { holdClips } from '../clips/holding';
 import type { ClothColor } from '../sewing/colors';
-import { type DesignName, designs, designViews, isDesign, skinOf } from './designs';
+import { type DesignName, isDesign, madeFrom, skinOf } from './designs';
 import type { DyeName } from './dyes';
 import { type Hairstyle, hairstyles, hairViews } from './hair';
 import { idOf, type Wear } from './wear';
@@ -539,17 +539,20 @@ const besides = (piece: string, type: number): Partial<ItemRow> => {
   return type === PART_TYPE.dress ? skinOf(piece) : {};
 };
 
-const pieceOf = ({ number, name }: SetInfo, piece: string, color: string): Wear => {
-  const isSewn = isDesign(piece);
-  const type = isSewn ? designs[piece].type : PART_TYPE.hair;
-  const { noun } = isSewn ? designs[piece] : hairstyles[piece as Hairstyle];
-  const views = isSewn ? designViews(piece, color as ClothColor) : hairViews(piece as Hairstyle, color as DyeName);
+/** The same for hair as `madeFrom` for everything that is sewn. */
+const combed = (style: Hairstyle, dye: DyeName) => ({
+  name: hairstyles[style].noun,
+  type: PART_TYPE.hair,
+  views: hairViews(style, dye),
+  look: { piece: style, color: dye },
+});
+const pieceOf = ({ number, name: setName }: SetInfo, piece: string, color: string): Wear => {
+  const part = isDesign(piece) ? madeFrom(piece, color as ClothColor) : combed(piece as Hairstyle, color as DyeName);
+  const { name, type } = part;
   return {
+    ...part,
     id: idOf(type, number),
-    name: noun.startsWith(name) ? noun : `${name}${noun}`,
-    type,
-    views,
-    look: { piece, color },
+    name: name.startsWith(setName) ? name : `${setName}${name}`,
     more: besides(piece, type),
   };
 };

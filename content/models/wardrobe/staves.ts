@@ -1,8 +1,7 @@
 /** Magic things that are never sold: the player earns them piece by piece. */
-import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { holdClips } from '../clips/holding';
 import type { ClothColor } from '../sewing/colors';
-import { type DesignName, designViews } from './designs';
+import { type DesignName, madeFrom } from './designs';
 import type { Style, Wear } from './wear';
 
 const { staff: upright, raised, embraced, cheek } = holdClips;
@@ -10,16 +9,14 @@ const { staff: upright, raised, embraced, cheek } = holdClips;
 const staff = (
   id: string,
   name: string,
-  piece: DesignName,
+  design: DesignName,
   color: ClothColor,
   styles: readonly [Style, Style],
   idleAnim = raised,
 ): Wear => ({
   id,
+  ...madeFrom(design, color),
   name,
-  type: PART_TYPE.heldInHand,
-  views: designViews(piece, color),
-  look: { piece, color },
   rating: [5, ...styles],
   more: { idleAnim },
 });

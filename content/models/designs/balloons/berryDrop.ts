@@ -4,6 +4,6 @@ import { dreamBalloon } from '../../sewing/dreamBalloon';
 export default dreamBalloon({
   print: 'strawberry',
   shape: 'drop',
-  foil: ['#e8fff4', '#8fe6c6', '#3fb99a'],
-  small: ['#f9859f', '#ffdc78'],
+  foil: 'mint',
+  small: ['berry', 'sun'],
 });

@@ -4,6 +4,6 @@ import { dreamBalloon } from '../../sewing/dreamBalloon';
 export default dreamBalloon({
   print: 'butterfly',
   shape: 'flower',
-  foil: ['#e8fff4', '#8fe6c6', '#3fb99a'],
-  small: ['#ff9ec9', '#ffdc78'],
+  foil: 'mint',
+  small: ['pink', 'sun'],
 });

@@ -4,6 +4,6 @@ import { dreamBalloon } from '../../sewing/dreamBalloon';
 export default dreamBalloon({
   print: 'snow',
   shape: 'cat',
-  foil: ['#ffe4ea', '#f9859f', '#d8446c'],
-  small: ['#eef4ff', '#8fcaff'],
+  foil: 'berry',
+  small: ['snow', 'sky'],
 });

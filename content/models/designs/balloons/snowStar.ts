@@ -4,6 +4,6 @@ import { dreamBalloon } from '../../sewing/dreamBalloon';
 export default dreamBalloon({
   print: 'snow',
   shape: 'star',
-  foil: ['#e6f5ff', '#8fcaff', '#4a8ee8'],
-  small: ['#eef4ff', '#c3a6ff'],
+  foil: 'sky',
+  small: ['snow', 'lilac'],
 });
