@@ -5,6 +5,7 @@ import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
 import { legTo } from './feet';
 import { repeated } from './lazyClip';
+import { together } from './moves';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
 
@@ -71,7 +72,7 @@ export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift 
       armR: [6 - arms, 0, 14],
       elbowL: [-12 + Math.min(0, arms * 0.7), -10, 8],
       elbowR: [-12 + Math.min(0, -arms * 0.7), 10, -8],
-      ...Object.assign({}, ...legs),
+      ...together(...legs),
       shift: [shift.x, shift.y, 0],
     };
   };

@@ -31,7 +31,7 @@ const mouth = (bone: string) => [bone, bone] as const;
 const eyeball = { aside: 400, strips: [{ bottom: 220, top: 580, drawn: [280, 525], bones: eyes }] } as const;
 const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 
-/** The layers by their material slots. The game's code makes toon materials for 3 and 8; 3 may burn. */
+/** The layers by their material slots. The game's code knows 3, a pattern that may burn, and 8, the skin. */
 export const faceLayers = [
   { name: 'hairShadow', ...whole, pixels: 512 },
   { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },

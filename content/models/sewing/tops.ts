@@ -42,6 +42,27 @@ export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, 
   return whole;
 }
 
+interface Jacket {
+  readonly neck: Edge;
+  readonly bottom: number;
+  readonly off: number;
+  /** Thicker in the middle. */
+  readonly full?: number;
+  readonly picture: PictureMap;
+}
+/** The trunk of a coat or a jumper, thicker than a blouse. */
+export const jacket = ({ neck, picture, ...trunk }: Jacket): Shape =>
+  Shape.join(
+    hug({ ...trunk, top: 1.112, picture }),
+    collar({
+      top: neck,
+      bottom: -4,
+      off: trunk.off + 0.0005,
+      picture: partOf(picture, (u, down) => [u, down * 0.3]),
+      rows: 7,
+    }),
+  );
+
 /** A round band along a neckline or any other line on the chest. */
 export function piping(line: Edge, radius: number, picture: PictureMap, off = 0.008): Shape {
   const ring = ringOf(32, (angle) => onBust(angle, degrees(edgeAt(line, angle)), off));

@@ -12,6 +12,7 @@ import { v } from '../../shape/vectors';
 import { faceClip, type Spans } from '../face';
 import { HIP, LEG, legTo } from '../feet';
 import { besideSkirt } from '../hands';
+import { together } from '../moves';
 import { type BoneName, clip, type Pose, type Turn } from '../pose';
 import { turnOf } from '../reaching';
 import { rotation, turnedBy } from '../rotation';
@@ -179,7 +180,7 @@ function danceFlow(dance: Dance): (share: number) => Pose {
       neck: add('neck', 0, 0, 1.5 * lean),
       head: add('head', -1, 2 * swing, 3.5 * lean + 1.5),
       ...Object.fromEntries(ARMS.map((bone) => [bone, armAt(arms, bone, count)])),
-      ...Object.assign({}, ...legs),
+      ...together(...legs),
     };
   };
 }

@@ -3,10 +3,10 @@ import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { lacquer, metal, satin, soft } from '../../sewing/materials';
-import { collar, hug, onChest, sleeves } from '../../sewing/pieces';
+import { hug, onChest, sleeves } from '../../sewing/pieces';
 import { bootUpper, shaft, sole } from '../../sewing/shoes';
 import { bands, fade, motifs } from '../../sewing/swatches';
-import { piping } from '../../sewing/tops';
+import { jacket, piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -34,14 +34,7 @@ export default {
       await sole({ picture: cloth.on('ring'), heel: 0.016, thick: 0.012 }),
     );
     const suit = Shape.join(
-      hug({ top: 1.112, bottom: 0.9, off: 0.0165, full: 0.005, picture: cloth.on('suit') }),
-      collar({
-        top: 66,
-        bottom: -4,
-        off: 0.017,
-        picture: (u, down) => cloth.on('suit')(u, down * 0.3),
-        rows: 7,
-      }),
+      jacket({ neck: 66, bottom: 0.9, off: 0.0165, full: 0.005, picture: cloth.on('suit') }),
       piping(60, 0.015, cloth.on('ring'), 0.02),
       sleeves({ to: 0.305, off: 0.0145, picture: cloth.on('sleeve') }),
       hug({ top: 0.95, bottom: 0.915, off: 0.0225, rows: 2, picture: cloth.on('ring') }),

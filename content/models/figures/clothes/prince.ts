@@ -4,10 +4,10 @@ import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, satin } from '../../sewing/materials';
-import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
+import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { bootUpper, shaft, sole } from '../../sewing/shoes';
 import { bands, fade, motifs } from '../../sewing/swatches';
-import { piping } from '../../sewing/tops';
+import { jacket, piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
 import { ball, tube } from '../../shape/forms';
 import { mix } from '../../shape/numbers';
@@ -36,14 +36,7 @@ export default {
     );
     const sash = [0.075, 0.045, 0.015, -0.02, -0.055].map((x, i) => onChest(x, mix(1.14, 0.965, i / 4), 0.0135));
     const coat = Shape.join(
-      hug({ top: 1.112, bottom: 0.93, off: 0.011, picture: cloth.on('coat') }),
-      collar({
-        top: 66,
-        bottom: -4,
-        off: 0.0115,
-        picture: (u, down) => cloth.on('coat')(u, down * 0.3),
-        rows: 7,
-      }),
+      jacket({ neck: 66, bottom: 0.93, off: 0.011, picture: cloth.on('coat') }),
       piping(66, 0.006, gold, 0.012),
       sleeves({ to: 0.3, off: 0.0085, picture: cloth.on('sleeve') }),
       ...[1, -1].map((side) =>

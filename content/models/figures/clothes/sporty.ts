@@ -3,10 +3,10 @@ import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { lacquer, satin, soft } from '../../sewing/materials';
-import { collar, hug, onChest, sleeves } from '../../sewing/pieces';
+import { collar, onChest, sleeves } from '../../sewing/pieces';
 import { sock, sole, upper } from '../../sewing/shoes';
 import { bands, fade, flat, motifs } from '../../sewing/swatches';
-import { piping } from '../../sewing/tops';
+import { jacket, piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
 import { tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -31,14 +31,7 @@ export default {
       await sole({ picture: cloth.on('white'), heel: 0.014, thick: 0.0095 }),
     );
     const jumper = Shape.join(
-      hug({ top: 1.112, bottom: 0.875, off: 0.0125, full: 0.004, picture: cloth.on('jumper') }),
-      collar({
-        top: 62,
-        bottom: -4,
-        off: 0.013,
-        picture: (u, down) => cloth.on('jumper')(u, down * 0.3),
-        rows: 7,
-      }),
+      jacket({ neck: 62, bottom: 0.875, off: 0.0125, full: 0.004, picture: cloth.on('jumper') }),
       collar({
         top: 68,
         bottom: (angle) => 48 - 40 * Math.abs(Math.sin(angle / 2)) ** 3,
