@@ -1,4 +1,4 @@
-/** Repeats things: in a circle, along a cord that hangs down between two points, or along an edge. */
+/** Repeats things: in a circle, in rows, along a cord that hangs down between two points, or along an edge. */
 import type { Point } from '../../src/tables/types';
 import { mix, TURN } from '../models/shape/numbers';
 import { at, oval, times } from './svg';
@@ -27,6 +27,23 @@ export const onOval = (
   times(count, (index) => {
     const angle = ((index + start) / count) * TURN;
     return draw(x + Math.cos(angle) * rx, y + Math.sin(angle) * ry, index);
+  });
+/**
+ * Draws something in rows, like the pattern of a wallpaper: every other row is half a step further right. The first
+ * thing stands at `x`, `y`.
+ */
+export const staggered = (
+  x: number,
+  y: number,
+  stepX: number,
+  stepY: number,
+  columns: number,
+  rows: number,
+  draw: (x: number, y: number, index: number) => string,
+) =>
+  times(columns * rows, (index) => {
+    const row = Math.floor(index / columns);
+    return draw(x + ((index % columns) + (row % 2) / 2) * stepX, y + row * stepY, index);
   });
 /** The twelve hours of a clock's face around 0, 0: dots, of which every third is larger. */
 export const hours = (radius: number, size: number, fill: string) =>

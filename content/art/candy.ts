@@ -1,7 +1,7 @@
 /** The surface of every button: glossy, lit from the top left, on a darker base. */
-import { palette, type Tone } from '../kit/theme/color';
-import { eyeLights } from './motifs';
-import { blur, box, down, path } from './svg';
+import type { Tone } from '../kit/theme/color';
+import { eyeLights, softShadow } from './motifs';
+import { box, down, path } from './svg';
 
 interface Candy {
   foot?: number;
@@ -24,9 +24,7 @@ export function candy(
   const inset = 5;
   const gloss = `M${x + inset},${y + inset + glossHeight} V${y + r} Q${x + inset},${y + inset} ${x + r},${y + inset} H${x + width - r} Q${x + width - inset},${y + inset} ${x + width - inset},${y + r} V${y + inset + glossHeight} Q${x + width / 2},${y + inset + glossHeight * 0.72} ${x + inset},${y + inset + glossHeight}Z`;
   return (
-    (shadow
-      ? box(x + 2, y + 6, width - 4, height - 2, r, { fill: palette.shadow, opacity: 0.34, filter: blur(3) })
-      : '') +
+    (shadow ? box(x + 2, y + 6, width - 4, height - 2, r, softShadow(0.34, 3)) : '') +
     box(x + 1.25, y + foot, width - 2.5, face - 1.25, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 2.5 }) +
     box(x + 1.25, y + 1.25, width - 2.5, face - 1.25, r, {
       fill: down(tone.light, tone.main, tone.main, tone.deep),

@@ -1,9 +1,16 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
-import { type Tone, tones } from '../kit/theme/color';
-import { at, box, down, each, line, onBothSides, oval, path, round } from './svg';
+import { palette, type Tone, tones } from '../kit/theme/color';
+import { at, blur, box, down, each, line, onBothSides, oval, path, round } from './svg';
 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
+
+/** The fill of what lies below a thing as its soft shadow. */
+export const softShadow = (opacity: number, deviation: number) => ({
+  fill: palette.shadow,
+  opacity,
+  filter: blur(deviation),
+});
 
 export const star4 = (x: number, y: number, size: number, fill = '#fff', opacity = 1) =>
   path('M0,-50 C5,-14 14,-5 50,0 C14,5 5,14 0,50 C-5,14 -14,5 -50,0 C-14,-5 -5,-14 0,-50Z', {

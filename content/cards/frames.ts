@@ -1,6 +1,6 @@
 /** The frames of the cards, one for each rarity. Rarer cards have richer frames. */
 import { letters } from '../art/letters';
-import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
+import { bow, crown, flower, heart, shaded, softShadow, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import {
   across,
@@ -61,7 +61,7 @@ function plate(tone: Tone, line: string): string {
 
 /** The background for the number of her power, which must be easy to read in front of any picture. */
 const powerPill = (trim: string) =>
-  box(W / 2 - 76, PLATE - 29, 152, 37, 18, { fill: palette.shadow, opacity: 0.4, filter: blur(2.5) }) +
+  box(W / 2 - 76, PLATE - 29, 152, 37, 18, softShadow(0.4, 2.5)) +
   box(W / 2 - 76, PLATE - 32, 152, 37, 18, { fill: down('#8a63d8', '#5b3aa8'), stroke: trim, 'stroke-width': 3 });
 
 interface Dress {

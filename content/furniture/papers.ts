@@ -1,8 +1,10 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
+
+import { softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { stripes } from '../art/scenes/furniture';
-import { blur, box, down, each, group, oval, path, round, times } from '../art/svg';
-import { mix, palette } from '../kit/theme/color';
+import { box, down, each, group, oval, path, round, times } from '../art/svg';
+import { mix } from '../kit/theme/color';
 import { ROOM } from './room';
 import type { RoomTheme } from './themes';
 
@@ -161,7 +163,7 @@ export function sampleOf(
     width: size,
     height: size,
     draw: () =>
-      box(edge - 4, edge, inside + 8, inside + 8, 10, { fill: palette.shadow, opacity: 0.4, filter: blur(2) }) +
+      box(edge - 4, edge, inside + 8, inside + 8, 10, softShadow(0.4, 2)) +
       box(edge - 4, edge - 4, inside + 8, inside + 8, 10, { fill: '#fff' }) +
       `<svg x="${edge}" y="${edge}" width="${inside}" height="${inside}" viewBox="${x} ${y} ${width} ${width}">${paper()}</svg>` +
       box(edge, edge, inside, inside, 5, { fill: 'none', stroke: '#8e3f78', 'stroke-width': 2 }),

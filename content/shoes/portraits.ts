@@ -1,6 +1,7 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
-import { at, blur, box, clipped, group, oval, path, round, times } from '../art/svg';
-import { palette } from '../kit/theme/color';
+
+import { softShadow } from '../art/motifs';
+import { at, box, clipped, group, oval, path, round, times } from '../art/svg';
 import { drawPortrait, person, type Recipe } from '../people/person';
 import { drawAtRest } from '../skeletons/atRest';
 import { within } from './outline';
@@ -32,7 +33,7 @@ export function head(princess: Princess): string {
   const { main, line } = colorOf(princess);
   const middle = HEAD / 2;
   return (
-    oval(middle, middle + 4, 56, 56, { fill: palette.shadow, opacity: 0.3, filter: blur(2.5) }) +
+    oval(middle, middle + 4, 56, 56, softShadow(0.3, 2.5)) +
     oval(middle, middle, 57, 57, { fill: '#fff' }) +
     oval(middle, middle, 54, 54, { fill: main, stroke: line, 'stroke-width': 2 }) +
     clipped(oval(middle, middle, 50, 50), ground(princess, HEAD, HEAD)) +

@@ -4,8 +4,9 @@
  */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
+import { softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { at, blur, box, down, each, line, moved, oval, path } from '../art/svg';
+import { at, box, down, each, line, moved, oval, path } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 
 interface Bin {
@@ -44,7 +45,7 @@ function body({ tone, sign }: Bin, index: number): string {
       opacity: 0.35,
     });
   return [
-    oval(x, HEIGHT - 12, half - 4, 9, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
+    oval(x, HEIGHT - 12, half - 4, 9, softShadow(0.35, 4)),
     path(shape, { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),
     line(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, '#fff', 8, { opacity: 0.35 }),
     path(

@@ -1,9 +1,9 @@
 /** The titles that the doll wears over her head: a scroll in the title's colour between two emblems, 240 x 64. */
-import { palette, type ToneName, tones } from '../../kit/theme/color';
+import { type ToneName, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { shaded } from '../motifs';
+import { shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, onBothSides, path } from '../svg';
+import { box, down, onBothSides, path } from '../svg';
 import { type Drawing, stuck } from './sticker';
 
 const SIZE = { width: 240, height: 64 } as const;
@@ -17,7 +17,7 @@ export function titleBanner(file: string, words: string, toneName: ToneName, emb
     path: file,
     ...SIZE,
     draw: () =>
-      box(34, 16, 172, 42, 20, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }) +
+      box(34, 16, 172, 42, 20, softShadow(0.35, 4)) +
       onBothSides(tail, SIZE.width) +
       box(32, 9, 176, 44, 20, { fill: '#fff' }) +
       box(35, 12, 170, 38, 18, { fill: shaded(tone) }) +

@@ -1,10 +1,10 @@
 /** The album of suits: five painted pages with titles, and the stand under each suit. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { heart, star4 } from '../motifs';
+import { heart, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
-import { blur, box, clipped, down, moved, oval } from '../svg';
+import { box, clipped, down, moved, oval } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const MARGIN = 12;
@@ -23,7 +23,7 @@ const page = (tone: Tone, draw: () => string) => {
   return moved(
     MARGIN,
     MARGIN,
-    box(4, 8, width - 8, height, 44, { fill: palette.shadow, opacity: 0.4, filter: blur(5) }),
+    box(4, 8, width - 8, height, 44, softShadow(0.4, 5)),
     box(0, 0, width, height, 44, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 2.5 }),
     box(5, 5, width - 10, height - 10, 39, { fill: '#fff' }),
     clipped(box(10, 10, width - 20, height - 20, 34), draw()),
@@ -45,7 +45,7 @@ const caption: Picture = {
   width: 104,
   height: 32,
   draw: () =>
-    box(3, 5, 98, 25, 12, { fill: palette.shadow, opacity: 0.4, filter: blur(2) }) +
+    box(3, 5, 98, 25, 12, softShadow(0.4, 2)) +
     box(2, 2, 100, 25, 12, { fill: down('#fffdf4', gold.light), stroke: gold.deep, 'stroke-width': 2 }) +
     heart(16, 15, 15, { fill: rose.main }),
 };

@@ -1,8 +1,8 @@
 /** What shows how much or how good: bars, the pill behind a currency, switches, stars. */
 import { palette, type ToneName, tones } from '../../kit/theme/color';
-import { eyeLights, heart, STAR5, shaded } from '../motifs';
+import { eyeLights, heart, STAR5, shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, line, oval, path } from '../svg';
+import { at, box, down, line, oval, path } from '../svg';
 
 function bar(tone: ToneName): Picture {
   const w = 64;
@@ -37,7 +37,7 @@ const pill: Picture = {
   bleed: 8,
   grid: [0, 34, 0, 34],
   draw: () =>
-    box(9, 13, 78, 44, 22, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }) +
+    box(9, 13, 78, 44, 22, softShadow(0.35, 3)) +
     box(9, 9, 78, 46, 23, { fill: down('#ffffff', '#fbeefb'), stroke: tones.lilac.deep, 'stroke-width': 2.5 }) +
     box(12.5, 12.5, 71, 39, 19.5, { fill: 'none', stroke: tones.pink.light, 'stroke-width': 2 }),
 };
@@ -68,7 +68,7 @@ function onOff(on: boolean): Picture {
         'stroke-width': 2.5,
       }) +
       line('M24,17 H80', palette.shadow, 4, { opacity: 0.16 }) +
-      oval(x, 36, 24, 24, { fill: palette.shadow, opacity: 0.4, filter: blur(2) }) +
+      oval(x, 36, 24, 24, softShadow(0.4, 2)) +
       oval(x, 32, 24, 24, { fill: down('#fff', '#ffeef7'), stroke: on ? tone.line : '#a78fc8', 'stroke-width': 2.5 }) +
       heart(x, 33, 22, { fill: on ? tones.rose.main : '#d5c5e6' }),
   };

@@ -1,14 +1,14 @@
 /** What is around the cards during a fight: the ground, its banners, and the signs of power. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait } from '../../people/person';
 import { letters } from '../letters';
-import { heart, STAR5, shaded, star, star4 } from '../motifs';
+import { heart, STAR5, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { burst } from '../polygons';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
 import { cloud } from '../scenes/nature';
-import { across, at, blur, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { GUIDING_FAIRY } from './guide';
 
 const { gold, lilac, mint, peach, pink, sky } = tones;
@@ -27,7 +27,7 @@ function banner(name: string, words: string, tone: Tone, size = 78): Picture {
     draw: () => {
       const band = 'M10,44 H510 L478,82 L510,120 H10 L42,82Z';
       return (
-        path(band, { fill: palette.shadow, opacity: 0.35, filter: blur(5), transform: 'translate(0 6)' }) +
+        path(band, { ...softShadow(0.35, 5), transform: 'translate(0 6)' }) +
         path(band, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
         line('M48,56 H472 M48,108 H472', '#fff', 3, { opacity: 0.6, 'stroke-dasharray': '2 10' }) +
         spark(66, 42, 34) +
@@ -49,7 +49,7 @@ const splash: Picture = {
     const shape =
       'M14,62 L58,44 L40,18 L112,26 L150,6 L190,22 L300,8 L338,26 L412,14 L396,42 L430,58 L392,74 L404,96 L330,88 L286,104 L236,90 L130,102 L104,86 L30,94 L50,72Z';
     return (
-      path(shape, { fill: palette.shadow, opacity: 0.4, filter: blur(4), transform: 'translate(0 5)' }) +
+      path(shape, { ...softShadow(0.4, 4), transform: 'translate(0 5)' }) +
       path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 12, 'stroke-linejoin': 'round' }) +
       path(shape, { fill: across(pink.main, lilac.main, sky.main), 'stroke-linejoin': 'round' }) +
       star4(372, 28, 24) +
@@ -67,7 +67,7 @@ const versus: Picture = {
     moved(
       150,
       140,
-      path(burst(136, 96, 14), { fill: palette.shadow, opacity: 0.4, filter: blur(6), transform: 'translate(0 6)' }),
+      path(burst(136, 96, 14), { ...softShadow(0.4, 6), transform: 'translate(0 6)' }),
       path(burst(132, 92, 14), { fill: '#fff', stroke: '#fff', 'stroke-width': 10, 'stroke-linejoin': 'round' }),
       path(burst(126, 88, 14), {
         fill: round([gold.light, gold.main, gold.deep]),
@@ -141,7 +141,7 @@ const fairy = (name: string, mood: Mood, tone: Tone): Picture => ({
       90,
       1.6,
       0,
-      oval(0, 3, 47, 47, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }),
+      oval(0, 3, 47, 47, softShadow(0.35, 2)),
       oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2 }),
       oval(0, 0, 42, 42, { fill: round(['#fff', tone.light, tone.main], 0.5, 0.35, 0.85) }),
       drawPortrait(GUIDING_FAIRY, mood),

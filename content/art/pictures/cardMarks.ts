@@ -3,9 +3,9 @@ import { CARD } from '../../cards/frames';
 import { backdrop } from '../../cards/places/places';
 import { light } from '../../cards/places/space';
 import { palette, type Tone, tones } from '../../kit/theme/color';
-import { around } from '../arranged';
+import { around, staggered } from '../arranged';
 import { letters } from '../letters';
-import { heart, shaded, star, star4 } from '../motifs';
+import { heart, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
 import { at, blur, box, down, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -55,10 +55,7 @@ export const back: Picture = {
     const corner = heart(30, 32, 22, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -45);
     return (
       box(0, 0, width, height, r, { fill: down('#cdb6ff', '#a98cf0', '#8a6be0') }) +
-      times(40, (index) => {
-        const line = Math.floor(index / 5);
-        return star4(26 + (index % 5) * 52 + (line % 2 ? 26 : 0), 26 + line * 48, 12, '#fff', 0.35);
-      }) +
+      staggered(26, 26, 52, 48, 5, 8, (x, y) => star4(x, y, 12, '#fff', 0.35)) +
       box(3, 3, width - 6, height - 6, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
       box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
       inCorners(corner, width, height) +
@@ -96,7 +93,7 @@ const present: Picture = {
   width: 88,
   height: 88,
   draw: () =>
-    oval(44, 47, 39, 38, { fill: palette.shadow, opacity: 0.4, filter: blur(3) }) +
+    oval(44, 47, 39, 38, softShadow(0.4, 3)) +
     oval(44, 43, 40, 40, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
     oval(44, 43, 33, 33, { fill: down('#fffdf2', '#ffeebc'), stroke: '#fff', 'stroke-width': 3 }) +
     star4(16, 16, 18) +

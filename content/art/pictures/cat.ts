@@ -1,15 +1,16 @@
 /** The lucky cat's shop: a house with ears, where the cat sits in the window, and the jar that it fills with coins. */
 import { apricot, fur, mauve, pad } from '../../animals/cat/colors';
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { inside, line } from '../../people/pen';
+import { staggered } from '../arranged';
 import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, heart, shaded, star4 } from '../motifs';
+import { bow, heart, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { rainbowTone } from '../scenes/furniture';
-import { at, blur, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, rose, sky } = tones;
 const WIDTH = 548;
@@ -69,10 +70,8 @@ const house: Picture = {
     inside(
       WINDOW,
       oval(250, 250, 230, 190, { fill: round(['#fffbe4', '#fff6dd/.7', '#fff6dd/0']) }),
-      times(5, (row) =>
-        times(8, (column) => pawPrint(40 + column * 70 + (row % 2) * 35, 100 + row * 62, 17, column * 23 - 60)),
-      ),
-      path('M10,60 H538 V84 H10Z', { fill: palette.shadow, filter: blur(5), opacity: 0.4 }),
+      staggered(40, 100, 70, 62, 8, 5, (x, y, index) => pawPrint(x, y, 17, (index % 8) * 23 - 60)),
+      path('M10,60 H538 V84 H10Z', softShadow(0.4, 5)),
       flags(),
       star4(150, 150, 22),
       star4(372, 178, 16),
@@ -125,7 +124,7 @@ const counter: Picture = {
   width: 572,
   height: 104,
   draw: () =>
-    box(14, 22, 544, 78, 16, { fill: palette.shadow, filter: blur(4), opacity: 0.35 }) +
+    box(14, 22, 544, 78, 16, softShadow(0.35, 4)) +
     box(10, 10, 552, 84, 18, {
       fill: down(lilac.main, lilac.main, lilac.deep),
       stroke: lilac.line,
@@ -163,17 +162,8 @@ const GLASS = 'M36,34 H92 C92,46 120,50 120,76 V124 Q120,148 98,148 H30 Q8,148 8
 const jar = (name: string, draw: () => string): Picture => ({ path: `res/ui/cat/${name}.png`, ...JAR, draw });
 
 const heapOfCoins = () =>
-  times(8, (row) =>
-    times(5, (column) =>
-      at(
-        4 + column * 28 + (row % 2) * 14,
-        150 - row * 15,
-        0.36,
-        ((row * 7 + column * 5) % 7) * 12 - 36,
-        oval(0, 0, 47, 47, { fill: '#d97f2a' }),
-        drawn.coin(),
-      ),
-    ),
+  staggered(4, 150, 28, -15, 5, 8, (x, y, index) =>
+    at(x, y, 0.36, ((index * 5) % 7) * 12 - 36, oval(0, 0, 47, 47, { fill: '#d97f2a' }), drawn.coin()),
   );
 
 const jars = [

@@ -1,11 +1,12 @@
 /** Heads of the player's character and of the clients, each in a round frame: "res/icon_head/ROLE.png". */
-import { palette, type ToneName, tones } from '../../kit/theme/color';
+import { type ToneName, tones } from '../../kit/theme/color';
 import { neighbours } from '../../levels/neighbours';
 import { headFile } from '../girls';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
+import { softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, moved, oval, round } from '../svg';
+import { moved, oval, round } from '../svg';
 
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
@@ -40,7 +41,7 @@ const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing
 export function roundFrame(ground: ToneName): string {
   const { light, main, deep } = tones[ground];
   return (
-    oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: palette.shadow, opacity: 0.35, filter: blur(2.5) }) +
+    oval(MIDDLE, MIDDLE + 5, 47, 47, softShadow(0.35, 2.5)) +
     oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
     oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) })
   );

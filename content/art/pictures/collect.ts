@@ -1,6 +1,6 @@
 /** The collection: its five islands in the evening sky, and the pages of its picture scroll. */
-import { palette, tones } from '../../kit/theme/color';
-import { flower, heart, shaded } from '../motifs';
+import { tones } from '../../kit/theme/color';
+import { flower, heart, shaded, softShadow } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { collectionSky } from '../scenes/collectionSky';
 import { gala } from '../scenes/gala';
@@ -16,7 +16,7 @@ import {
 import { classroom, night } from '../scenes/places';
 import { garden } from '../scenes/scenes';
 import { showcase } from '../scenes/showcase';
-import { at, blur, box, down, moved, oval, path, times } from '../svg';
+import { at, box, down, moved, oval, path, times } from '../svg';
 
 const { gold, pink } = tones;
 
@@ -97,7 +97,7 @@ const roller: Picture = {
     const knob = (x: number) =>
       box(x - 13, 9, 26, 36, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 });
     return (
-      box(20, 16, 536, 36, 16, { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
+      box(20, 16, 536, 36, 16, softShadow(0.3, 3)) +
       knob(16) +
       knob(560) +
       box(22, 5, 532, 42, 18, { fill: down('#ffd9ea', pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2.5 }) +
@@ -113,7 +113,7 @@ const tier: Picture = {
   width: 520,
   height: 60,
   draw: () =>
-    oval(260, 52, 250, 7, { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
+    oval(260, 52, 250, 7, softShadow(0.3, 3)) +
     path('M6,16 V34 Q6,52 40,52 H480 Q514,52 514,34 V16Z', {
       fill: down('#fff', tones.lilac.light, tones.lilac.main),
     }) +

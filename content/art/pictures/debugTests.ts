@@ -1,12 +1,12 @@
 /** What developers' test panels show: a clock, a painted face, a backdrop, armbands, and the field for a level. */
 import { honours } from '../../classroom/honours';
-import { palette, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { rankSign } from '../items/honours';
-import { heart, shaded } from '../motifs';
+import { heart, shaded, softShadow } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { garden } from '../scenes/scenes';
-import { at, blur, box, down, moved, oval, path, times } from '../svg';
+import { at, box, down, moved, oval, path, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold, rose } = tones;
 
@@ -29,7 +29,7 @@ export default [
       moved(
         CLOCK / 2,
         CLOCK / 2 - 4,
-        oval(0, 8, 108, 108, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
+        oval(0, 8, 108, 108, softShadow(0.35, 4)),
         oval(0, 0, 108, 108, { fill: shaded(pink) }),
         oval(0, 0, 94, 94, { fill: '#fff', stroke: gold.main, 'stroke-width': 3 }),
         inCircle(12, hour),

@@ -1,11 +1,11 @@
 /** The walls on which colour eggs are collected, and an egg that is waiting to be opened. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { cord } from '../arranged';
 import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, flower, heart, shaded, star, star4 } from '../motifs';
+import { bow, flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { swag } from '../scenes/furniture';
 import { across, at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
@@ -18,7 +18,7 @@ const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
   path: `res/ui/eggs/wall_${name}.png`,
   ...WALL,
   draw: () =>
-    box(6, 11, 458, 236, 30, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }) +
+    box(6, 11, 458, 236, 30, softShadow(0.35, 3)) +
     clipped(box(6, 6, 458, 234, 28), scene()) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.line, 'stroke-width': 12 }) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.main, 'stroke-width': 8 }) +
@@ -131,7 +131,7 @@ const egg: Picture = {
       'M150,20 C216,20 262,120 262,190 C262,262 210,304 150,304 C90,304 38,262 38,190 C38,120 84,20 150,20Z';
     const crack = 'M62,112 L88,128 L104,104 L126,130 L148,100 L170,130 L192,104 L210,126 L238,110';
     return (
-      oval(150, 306, 104, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(5) }) +
+      oval(150, 306, 104, 16, softShadow(0.35, 5)) +
       path(shell, { fill: round(['#ffffff', '#fff6cf', gold.light, gold.main, gold.deep], 0.36, 0.3, 0.82) }) +
       clipped(
         path(shell),

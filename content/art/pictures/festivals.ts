@@ -1,10 +1,11 @@
 /** The rice dumplings of the dragon-boat festival, and the candy box that they win. */
 import { dumplingParts } from '../../crafts/dumplings';
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { letters } from '../letters';
+import { softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { riverFestival } from '../scenes/riverFestival';
 import { blur, down, each, oval, round } from '../svg';
@@ -25,7 +26,7 @@ function steamer(): string {
       'stroke-dasharray': '7 7',
     });
   return (
-    oval(x, 224, 240, 186, { fill: palette.shadow, opacity: 0.3, filter: blur(9) }) +
+    oval(x, 224, 240, 186, softShadow(0.3, 9)) +
     oval(x, 214, 243, 190, { fill: down('#e0a468', '#b8723c') }) +
     oval(x, 202, 243, 190, { fill: down('#ffe2b0', '#f4bc7c', '#e0a060'), stroke: '#b06c3c', 'stroke-width': 3 }) +
     oval(x, 202, 214, 164, { fill: down('#cc8c50', '#f0c088') }) +
@@ -41,7 +42,7 @@ const PLATFORM = { width: 568, height: 132 } as const;
 function platform(): string {
   const x = PLATFORM.width / 2;
   return (
-    oval(x, 78, 270, 44, { fill: palette.shadow, opacity: 0.3, filter: blur(7) }) +
+    oval(x, 78, 270, 44, softShadow(0.3, 7)) +
     oval(x, 68, 272, 47, { fill: down(tones.pink.main, tones.pink.deep) }) +
     oval(x, 57, 272, 47, { fill: down('#fff7e6', '#ffe3f0'), stroke: '#ffffff', 'stroke-width': 4 }) +
     oval(x, 57, 250, 40, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 3, 'stroke-dasharray': '3 11' }) +
@@ -50,7 +51,7 @@ function platform(): string {
       (dx) =>
         oval(x + dx, 57, 92, 21, { fill: tones.pink.light, opacity: 0.7 }) +
         oval(x + dx, 57, 78, 16, { fill: '#ffffff', opacity: 0.8 }) +
-        oval(x + dx, 58, 52, 9, { fill: palette.shadow, opacity: 0.3, filter: blur(5) }),
+        oval(x + dx, 58, 52, 9, softShadow(0.3, 5)),
     )
   );
 }

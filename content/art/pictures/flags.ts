@@ -1,8 +1,9 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { words } from '../letters';
+import { softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, line, oval, path } from '../svg';
+import { box, down, line, oval, path } from '../svg';
 import { plain } from './base';
 
 /** A small coloured flag, on which a view puts text. */
@@ -49,7 +50,7 @@ const bubble: Picture = {
   width: 120,
   height: 110,
   draw: () =>
-    oval(60, 52, 52, 44, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }) +
+    oval(60, 52, 52, 44, softShadow(0.35, 3)) +
     path('M60,4 C94,4 114,22 114,48 C114,74 94,90 66,91 L48,106 L50,90 C22,86 6,70 6,48 C6,22 26,4 60,4Z', {
       fill: down('#fff', '#fff0f8'),
       stroke: tones.pink.deep,

@@ -5,7 +5,7 @@
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
-import { flower, star4 } from '../motifs';
+import { flower, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path, times } from '../svg';
 
@@ -24,7 +24,7 @@ function frame(name: string, width: number, height: number, corner: number, ...b
 }
 
 const shadow = (width: number, height: number, r: number, opacity: number, drop = 6) =>
-  box(3, drop, width - 6, height - 2, r, { fill: palette.shadow, opacity, filter: blur(4.5) });
+  box(3, drop, width - 6, height - 2, r, softShadow(opacity, 4.5));
 
 /** A pink satin border with white piping around cream paper, with flowers on two corners. */
 export function dialog(name: string, tone: Tone): Picture {
@@ -212,7 +212,7 @@ function sheet(): Picture {
     grid: [34, 0, 1, 0],
     draw: () =>
       [
-        path(scalloped(W, h, 18, step, 18), { fill: palette.shadow, opacity: 0.3, filter: blur(4) }),
+        path(scalloped(W, h, 18, step, 18), softShadow(0.3, 4)),
         path(scalloped(W, h, 20, step, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
         holes,
         box(-4, 26, W + 8, h, 0, { fill: down(tones.pink.light, '#fbd6ef', '#e9d4fb') }),

@@ -2,9 +2,9 @@
 import { palette, tones } from '../../kit/theme/color';
 import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
-import { shaded, star, star4 } from '../motifs';
+import { shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, moved, onBothSides, oval, path, round } from '../svg';
+import { at, box, down, moved, onBothSides, oval, path, round } from '../svg';
 import { plain } from './base';
 
 const { pink, lilac, gold, sky } = tones;
@@ -42,7 +42,7 @@ const head: Picture = {
       1.3,
       0,
       onBothSides(wing()),
-      oval(0, 4, 46, 46, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }),
+      oval(0, 4, 46, 46, softShadow(0.35, 2)),
       oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
       oval(0, 0, 42, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),
       fairy.head?.() ?? '',
@@ -56,7 +56,7 @@ const bubble: Picture = {
   bleed: 10,
   grid: [54, 54, 54, 54],
   draw: () =>
-    box(11, 15, 118, 118, 36, { fill: palette.shadow, opacity: 0.4, filter: blur(3) }) +
+    box(11, 15, 118, 118, 36, softShadow(0.4, 3)) +
     box(11.5, 11.5, 117, 117, 36, { fill: down('#ffffff', '#fff1f8'), stroke: pink.deep, 'stroke-width': 3 }) +
     box(18, 18, 104, 104, 30, { fill: 'none', stroke: pink.light, 'stroke-width': 2 }) +
     star(121, 20, 26, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 15),

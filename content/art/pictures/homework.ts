@@ -2,11 +2,11 @@
 import { cardUrl, EMBLEMS, type PairTone, pairs } from '../../classroom/homework/pairs';
 import { GIRLS, PIECES, pieceOf, pieceUrl, SCALE } from '../../classroom/homework/puzzles';
 import { operatorUrl, THINGS, type Thing, thingUrl } from '../../classroom/homework/things';
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { drawPaperDoll } from '../../people/paperDoll';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { flower, heart, star4 } from '../motifs';
+import { flower, heart, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { homeworkTable } from '../scenes/homework';
@@ -78,7 +78,7 @@ const mark = (name: string, { light, main, deep, line: edge }: Tone, sign: strin
   width: 72,
   height: 72,
   draw: () =>
-    oval(36, 40, 31, 30, { fill: palette.shadow, opacity: 0.3, filter: blur(2.5) }) +
+    oval(36, 40, 31, 30, softShadow(0.3, 2.5)) +
     oval(36, 35, 32, 32, { fill: '#fff', stroke: edge, 'stroke-width': 2 }) +
     oval(36, 35, 27, 27, { fill: down(light, main, deep) }) +
     line(sign, '#fff', 8),

@@ -1,15 +1,15 @@
 /** The screens of the houses: their names, the strip of friends, signs on things, and the map. */
-import { palette, type ToneName, tones } from '../../kit/theme/color';
+import { type ToneName, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
-import { bow } from '../motifs';
+import { bow, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
-import { at, blur, box, down, each, moved, oval, path, times } from '../svg';
+import { at, box, down, each, moved, oval, path, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 
@@ -19,7 +19,7 @@ const title = (name: string, words: string, tone: ToneName): Picture => ({
   path: `res/ui/pnl_role_house/title_${name}.png`,
   ...TITLE,
   draw: () =>
-    box(16, 16, 238, 54, 26, { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
+    box(16, 16, 238, 54, 26, softShadow(0.3, 3)) +
     box(16, 10, 238, 54, 26, { fill: down('#ffffff', '#fff3fa'), stroke: tones[tone].main, 'stroke-width': 4 }) +
     box(22, 16, 226, 42, 20, {
       fill: 'none',
@@ -81,7 +81,7 @@ const tip: Picture = {
   width: 60,
   height: 60,
   draw: () =>
-    oval(30, 32, 25, 25, { fill: palette.shadow, opacity: 0.25, filter: blur(2) }) +
+    oval(30, 32, 25, 25, softShadow(0.25, 2)) +
     path('M30,3 a25,25 0 0 1 9,48 L30,59 L21,51 A25,25 0 0 1 30,3Z', {
       fill: down('#fffdf0', gold.light, gold.main),
       stroke: '#fff',

@@ -1,9 +1,9 @@
 /** The four moods of the score: the word, and the bar that stands behind it. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { STAR5, shaded } from '../motifs';
+import { STAR5, shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, each, oval, path } from '../svg';
+import { at, down, each, oval, path } from '../svg';
 
 function mood(state: number, word: string, tone: Tone): Picture[] {
   const star = (x: number, on: boolean) =>
@@ -30,7 +30,7 @@ function mood(state: number, word: string, tone: Tone): Picture[] {
       width: 250,
       height: 64,
       draw: () =>
-        oval(125, 38, 112, 22, { fill: palette.shadow, opacity: 0.3, filter: blur(4) }) +
+        oval(125, 38, 112, 22, softShadow(0.3, 4)) +
         path('M32,8 H218 A24,24 0 0 1 218,56 H32 A24,24 0 0 1 32,8Z', {
           fill: down('#fff', '#fdeef8'),
           stroke: tone.deep,

@@ -4,13 +4,14 @@ import { categories, choicePicture, choices } from '../../lives/choices';
 import { type EndingName, endingPicture, endings } from '../../lives/endings';
 import { CARD, endingCard, frameOf } from '../../lives/scenes';
 import { inside } from '../../people/pen';
+import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, flower, heart, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
-import { at, blur, down, each, line, oval, path, round, times } from '../svg';
+import { at, blur, down, each, line, oval, path, round } from '../svg';
 
 const pathOf = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -119,13 +120,11 @@ const grownTree = () =>
 // The card that is scratched open, and the picture of endings that were never seen.
 
 const pattern = (opacity: number) =>
-  times(30, (i) => {
-    const x = (i % 5) * 88 + (Math.floor(i / 5) % 2 ? 50 : 6);
-    const y = Math.floor(i / 5) * 88 + 30;
-    return i % 3
+  staggered(6, 30, 88, 88, 5, 6, (x, y, i) =>
+    i % 3
       ? star(x, y, 32, { fill: '#ffffff', opacity }, i * 20)
-      : heart(x, y, 32, { fill: '#ffffff', opacity }, i * 13);
-  });
+      : heart(x, y, 32, { fill: '#ffffff', opacity }, i * 13),
+  );
 const cover = () =>
   path(frameOf(2, 34), { fill: down('#f4eaff', '#d9c4fa', '#bda0ee'), stroke: '#fff', 'stroke-width': 4 }) +
   inside(frameOf(13, 24), pattern(0.5)) +

@@ -1,15 +1,15 @@
 /** Loading screens and splash: "res/ui/pnl_loading". */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import { digits, letters, words } from '../letters';
-import { bow, crown, flower, heart, shaded, star4 } from '../motifs';
+import { bow, crown, flower, heart, shaded, softShadow, star4 } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
 import { ring } from '../ring';
 import { garden } from '../scenes/scenes';
-import { blur, box, each, oval, path } from '../svg';
+import { box, each, oval, path } from '../svg';
 
 const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_loading/${name}`,
@@ -78,7 +78,7 @@ const wreath = loading('img.png', 200, 200, () => {
 /** The age that the game is meant for. */
 const ageBadge = loading('tip_age.png', 84, 104, () =>
   [
-    box(5, 8, 74, 92, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(3) }),
+    box(5, 8, 74, 92, 16, softShadow(0.35, 3)),
     box(4, 4, 76, 92, 16, { fill: shaded(mint), stroke: '#fff', 'stroke-width': 4 }),
     digits('8+', 42, 54, 50, { fill: '#fff', stroke: mint.line, 'stroke-width': 7, 'paint-order': 'stroke' }),
     box(10, 66, 64, 24, 10, { fill: '#fff' }),
@@ -108,7 +108,7 @@ const superStar = loading('art1.png', 300, 110, () =>
 const fairy = (name: string, index: number, height: number): Picture => {
   // An even width keeps the doll on whole pixels when she is centred.
   const width = 2 * Math.round(height * 0.36);
-  const shadow = { fill: palette.shadow, opacity: 0.3, filter: blur(4) };
+  const shadow = softShadow(0.3, 4);
   return {
     ...loading(name, width, height, () => oval(width / 2, height * 0.965, width * 0.3, height * 0.025, shadow)),
     paste: [{ file: posterFile(index), x: width * 0.02, y: height * 0.02, width: width * 0.96 }],

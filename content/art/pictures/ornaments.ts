@@ -1,12 +1,12 @@
 /** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
-import { palette, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { around, inCircle, scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
-import { heart, shaded, star4 } from '../motifs';
+import { heart, shaded, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
-import { blur, box, down, each, moved, oval, path, round, times } from '../svg';
+import { box, down, each, moved, oval, path, round, times } from '../svg';
 
 /** Rays that turn slowly behind a reward. */
 function rays(): Picture {
@@ -59,7 +59,7 @@ function doily(): Picture {
     width: size,
     height: size,
     draw: () =>
-      oval(middle, middle + 7, 136, 136, { fill: palette.shadow, opacity: 0.4, filter: blur(6) }) +
+      oval(middle, middle + 7, 136, 136, softShadow(0.4, 6)) +
       ring(122, 22, tones.pink.main) +
       ring(122, 19.5, '#fff') +
       ring(124, 6.5, tones.pink.light) +
@@ -103,7 +103,7 @@ function awning(): Picture {
     width: w,
     height: h,
     draw: () =>
-      box(8, 15, w - 16, 56, 18, { fill: palette.shadow, opacity: 0.32, filter: blur(4) }) +
+      box(8, 15, w - 16, 56, 18, softShadow(0.32, 4)) +
       times(n, stripe) +
       box(2, 2, w - 4, 14, 7, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 2 }),
   };
@@ -145,7 +145,7 @@ function dock(): Picture {
     height: h,
     grid: [90, 0, 4, 0],
     draw: () =>
-      path(lace, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }) +
+      path(lace, softShadow(0.35, 4)) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
       times(W / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
       box(-4, 34, W + 8, h, 0, {

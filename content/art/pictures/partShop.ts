@@ -1,11 +1,11 @@
 /** The sale of the part shop: its tab, and the ribbons of its discounts, which become brighter with each step. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
-import { heart, shaded, star4 } from '../motifs';
+import { heart, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { burst } from '../polygons';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
 
 const { gold, mint, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -48,12 +48,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
   path: `res/ui/pnl_shop_part/s${sell}.png`,
   width: SIZE,
   height: SIZE,
-  draw: () =>
-    oval(MIDDLE.x, MIDDLE.y + 3, 25, 25, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }) +
-    tails(tone) +
-    shape() +
-    plate(tone) +
-    more,
+  draw: () => oval(MIDDLE.x, MIDDLE.y + 3, 25, 25, softShadow(0.35, 2)) + tails(tone) + shape() + plate(tone) + more,
 });
 
 /** Petals around a disc. */
@@ -85,7 +80,7 @@ const tab: Picture = {
   draw: () =>
     group(
       { transform: 'translate(36 28) rotate(-14)' },
-      box(-26, -13, 52, 36, 9, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }),
+      box(-26, -13, 52, 36, 9, softShadow(0.35, 2)),
       path('M-17,-18 H20 Q27,-18 27,-11 V11 Q27,18 20,18 H-17 L-30,4 V-4Z', {
         fill: down(pink.light, rose.main, rose.deep),
         stroke: '#fff',

@@ -1,13 +1,13 @@
 /** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
-import { palette, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
-import { flower, heart, shaded, star, star4 } from '../motifs';
+import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const CIRCLE = 380;
@@ -94,7 +94,7 @@ function glade(): string {
 
 /** A wreath of leaves and flowers, in which an egg lies. */
 const nest = () =>
-  oval(120, 62, 104, 26, { fill: palette.shadow, opacity: 0.25, filter: blur(5) }) +
+  oval(120, 62, 104, 26, softShadow(0.25, 5)) +
   oval(120, 46, 102, 32, { fill: down('#fff3d6', '#f3cf9b'), stroke: '#c98f5c', 'stroke-width': 3 }) +
   oval(120, 38, 82, 19, { fill: down('#d9a56f', '#f0c992') }) +
   times(13, (index) => {

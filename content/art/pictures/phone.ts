@@ -1,6 +1,6 @@
 /** The player's phone: its case, the clients' messages, the bubbles of chats, and a kind sign for "not yet". */
 import { palette, type Tone, tones } from '../../kit/theme/color';
-import { heart } from '../motifs';
+import { heart, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { seal } from '../seal';
 import { blur, box, down, mirrored, moved, path } from '../svg';
@@ -17,7 +17,7 @@ const phone: Picture = {
     return moved(
       14,
       14,
-      box(4, 10, 204, 222, 46, { fill: palette.shadow, opacity: 0.42, filter: blur(5) }),
+      box(4, 10, 204, 222, 46, softShadow(0.42, 5)),
       box(1.5, 7, 209, 224, 46, { fill: deep, stroke: line, 'stroke-width': 3 }),
       box(1.5, 1.5, 209, 224, 46, { fill: down(light, main), stroke: line, 'stroke-width': 3 }),
       box(6, 6, 200, 214, 42, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
@@ -45,7 +45,7 @@ const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): P
   const tail = 16;
   const shape = `M${tail + 24},3 H${width - 27} A24,24 0 0 1 ${width - 3},27 V${height - 29} A24,24 0 0 1 ${width - 27},${height - 5} H${tail + 24} A24,24 0 0 1 ${tail},${height - 29} V44 C${tail - 4},38 ${tail - 10},34 3,32 C${tail - 8},30 ${tail - 2},28 ${tail},25 A24,24 0 0 1 ${tail + 24},3Z`;
   const body =
-    path(shape, { fill: palette.shadow, opacity: 0.22, filter: blur(1.6), transform: 'translate(0 3)' }) +
+    path(shape, { ...softShadow(0.22, 1.6), transform: 'translate(0 3)' }) +
     path(shape, { fill: down(...paper), stroke: tone.main, 'stroke-width': 2.5, 'stroke-linejoin': 'round' });
   const edge = tail + 26;
   return {

@@ -1,8 +1,8 @@
 /** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { digits } from '../letters';
-import { crown, flower, shaded, star, star4 } from '../motifs';
+import { crown, flower, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
@@ -115,7 +115,7 @@ const comment: Picture = {
   height: 40,
   grid: [0, 26, 0, 26],
   draw: () =>
-    box(4, 7, 112, 32, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }) +
+    box(4, 7, 112, 32, 16, softShadow(0.35, 2)) +
     box(2, 2, 116, 34, 17, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 }) +
     line('M18,8 H102', '#fff', 3, { opacity: 0.45 }),
 };
@@ -148,7 +148,7 @@ const invitation: Picture = {
   draw: () => {
     const bubble = 'M30,4 H300 A26,26 0 0 1 300,58 H262 L250,76 L226,58 H30 A26,26 0 0 1 30,4Z';
     return (
-      path(bubble, { fill: palette.shadow, opacity: 0.35, filter: blur(3), transform: 'translate(0 4)' }) +
+      path(bubble, { ...softShadow(0.35, 3), transform: 'translate(0 4)' }) +
       path(bubble, {
         fill: down('#fffdf0', '#ffeeb8'),
         stroke: gold.deep,

@@ -1,5 +1,5 @@
 /** The slipper game: all parts of the shoes with their icons, the princesses, the hall and the shoemaker's room. */
-import { palette, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { ornament } from '../../shoes/ornaments';
 import { shoeParts } from '../../shoes/parts';
@@ -11,9 +11,10 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, sticker } from '../items/sticker';
 import { jigsaw } from '../jigsaw';
+import { softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { CUSHION, cushion, STOOL, shoemakersRoom, slipperHall, stool } from '../scenes/slipperHall';
-import { at, blur, down, oval, path } from '../svg';
+import { at, down, oval, path } from '../svg';
 import { portraitOf } from './boards';
 
 const ICON = 116;
@@ -41,7 +42,7 @@ const dish: Picture = {
   width: 126,
   height: 126,
   draw: () =>
-    oval(63, 68, 58, 56, { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
+    oval(63, 68, 58, 56, softShadow(0.3, 3)) +
     oval(63, 62, 59, 58, { fill: down('#fff', tones.pink.light), stroke: tones.pink.main, 'stroke-width': 3 }) +
     oval(63, 62, 49, 48, { fill: down('#fff6fb', '#fff'), stroke: tones.gold.main, 'stroke-width': 2.5 }),
 };
@@ -56,7 +57,7 @@ const speech: Picture = {
     const bubble =
       'M34,4 H266 Q296,4 296,34 V70 Q296,100 266,100 H84 Q64,102 36,122 Q48,108 46,100 H34 Q4,100 4,70 V34 Q4,4 34,4Z';
     return (
-      path(bubble, { fill: palette.shadow, opacity: 0.3, filter: blur(2.5), transform: 'translate(0 3)' }) +
+      path(bubble, { ...softShadow(0.3, 2.5), transform: 'translate(0 3)' }) +
       path(bubble, {
         fill: down('#fff', '#fff4fb'),
         stroke: tones.pink.main,

@@ -1,10 +1,11 @@
 /** The boutique: its wall, the awning with the sign, a shelf, and the lit niche behind each thing for sale. */
 import { palette, tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, flower, heart, shaded, star4 } from '../motifs';
+import { bow, flower, heart, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../svg';
+import { across, at, box, down, each, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose } = tones;
 const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
@@ -46,9 +47,7 @@ const wall: Picture = {
   draw: () =>
     box(10, 60, 528, 606, 10, { fill: down('#d9c6fb', '#f3d9f7', '#ffdcec') }) +
     times(12, (index) => box(33 + index * 42, 20, 21, 640, 0, { fill: '#fff', opacity: 0.3 })) +
-    times(12, (row) =>
-      times(6, (column) => heart(64 + column * 84 + (row % 2) * 42, 150 + row * 42, 11, { fill: '#fff' })),
-    ) +
+    staggered(64, 150, 84, 42, 6, 12, (x, y) => heart(x, y, 11, { fill: '#fff' })) +
     box(10, 80, 528, 90, 0, { fill: down(`${palette.shadow}/.45`, `${palette.shadow}/0`) }) +
     displays() +
     pillar(3) +
@@ -116,7 +115,7 @@ const shelf: Picture = {
   width: 498,
   height: 36,
   draw: () =>
-    box(4, 18, 490, 13, 4, { fill: palette.shadow, opacity: 0.35, filter: blur(2) }) +
+    box(4, 18, 490, 13, 4, softShadow(0.35, 2)) +
     times(31, (index) => oval(9 + index * 16, 23, 8, 7, { fill: '#fff', stroke: pink.main })) +
     path('M10,1 H488 L497,13 H1Z', { fill: down(gold.deep, gold.light), stroke: gold.line, 'stroke-width': 1.5 }) +
     box(1, 12, 496, 11, 4, goldTrim),

@@ -1,10 +1,10 @@
 /** Skincare: its tools and what they stamp, the dish on which they wait, and a soap bubble. */
-import { palette, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { toolDrawings } from '../../skincare/drawings';
 import { TOOL_SIZE, tools } from '../../skincare/tools';
 import { inCircle } from '../arranged';
 import { sticker } from '../items/sticker';
-import { eyeLights, heart } from '../motifs';
+import { eyeLights, heart, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, down, moved, oval, path, round } from '../svg';
 import { roundStamp } from './brushes';
@@ -25,7 +25,7 @@ const dish: Picture = {
     moved(
       100,
       98,
-      oval(0, 6, 86, 86, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
+      oval(0, 6, 86, 86, softShadow(0.35, 4)),
       scallops(17.5, pink.deep),
       scallops(15, '#ffffff'),
       oval(0, 0, 76, 76, { fill: '#ffffff' }),

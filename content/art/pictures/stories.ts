@@ -3,10 +3,10 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
-import { flower, heart, shaded, star, star4 } from '../motifs';
+import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
-import { at, blur, box, down, each, line, onBothSides, oval, path, round } from '../svg';
+import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const pathOf = (name: string) => `res/ui/story/${name}.png`;
@@ -18,7 +18,7 @@ const talkBox: Picture = {
   bleed: 10,
   grid: [60, 60, 60, 60],
   draw: () =>
-    box(11, 16, 138, 138, 38, { fill: palette.shadow, opacity: 0.4, filter: blur(3) }) +
+    box(11, 16, 138, 138, 38, softShadow(0.4, 3)) +
     box(11, 11, 138, 138, 38, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 2.5 }) +
     box(19, 19, 122, 122, 31, { fill: palette.paper, stroke: '#fff', 'stroke-width': 3 }),
 };

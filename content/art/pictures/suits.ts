@@ -1,7 +1,8 @@
 /** The suits: the dressing hall that lists them, and the niche for each. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { letters } from '../letters';
-import { bow, heart, shaded, star4 } from '../motifs';
+import { bow, heart, shaded, softShadow, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, stripes, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
@@ -27,10 +28,7 @@ const hall: Picture = {
     return (
       backdrop('#cfc3fb', '#ddcdfb', '#f0d6f6', '#fbdcec') +
       stripes(64, H, { fill: '#fff', opacity: 0.16 }) +
-      times(70, (index) => {
-        const row = Math.floor(index / 6);
-        return heart((index % 6) * 128 + (row % 2 ? 112 : 48), 40 + row * 92, 16, { fill: '#fff', opacity: 0.4 });
-      }) +
+      staggered(48, 40, 128, 92, 6, 12, (x, y) => heart(x, y, 16, { fill: '#fff', opacity: 0.4 })) +
       oval(MIDDLE, 560, 400, 640, { fill: round(['#fff8ff/.65', '#fff4fc/.3', '#fff/0']) }) +
       onBothSides(drape, W) +
       swag(W, -8, 6, 50, cloth) +
@@ -60,7 +58,7 @@ const niche: Picture = {
     };
     const foot = NICHE.height - 5;
     return (
-      path(arch(1, foot + 4), { fill: palette.shadow, opacity: 0.3, filter: blur(3) }) +
+      path(arch(1, foot + 4), softShadow(0.3, 3)) +
       path(arch(0, foot), { fill: down('#ffffff', '#fff2fa', '#ffd9ec'), stroke: pink.deep, 'stroke-width': 2.5 }) +
       path(arch(5, foot), { fill: 'none', stroke: gold.main, 'stroke-width': 2 }) +
       // Dusk; in front of it, even the pale suits that were not collected yet stand out.
@@ -82,7 +80,7 @@ const plate: Picture = {
   width: 400,
   height: 116,
   draw: () =>
-    box(6, 10, 388, 102, 34, { fill: palette.shadow, opacity: 0.34, filter: blur(4) }) +
+    box(6, 10, 388, 102, 34, softShadow(0.34, 4)) +
     box(3, 3, 394, 104, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
     box(8, 8, 384, 90, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
     box(13, 13, 374, 82, 25, { fill: down('#fff', '#fff3fa') }),
@@ -102,7 +100,7 @@ const board: Picture = {
     const gapX = (width - 120) / (LAMPS - 1);
     const gapY = (height - 130) / (LAMPS - 1);
     return (
-      box(8, 14, width - 16, height - 18, 62, { fill: palette.shadow, opacity: 0.4, filter: blur(5) }) +
+      box(8, 14, width - 16, height - 18, 62, softShadow(0.4, 5)) +
       box(4, 4, width - 8, height - 14, 62, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
       box(10, 10, width - 20, height - 28, 56, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
       box(28, 28, width - 56, height - 64, 42, {

@@ -4,6 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
+import { staggered } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { corner } from '../polygons';
@@ -145,9 +146,7 @@ export function ballroom(look: BallroomLook): string {
   );
   return (
     backdrop(...wall) +
-    times(40, (i) =>
-      star4((i % 8) * 104 + (Math.floor(i / 8) % 2 ? 72 : 20), 190 + Math.floor(i / 8) * 122, 18, '#fff', 0.35),
-    ) +
+    staggered(20, 190, 104, 122, 8, 5, (x, y) => star4(x, y, 18, '#fff', 0.35)) +
     archWindow(look, MIDDLE - 232, 300, 150) +
     archWindow(look, MIDDLE + 232, 300, 150) +
     archWindow(look, MIDDLE, 206, 250) +

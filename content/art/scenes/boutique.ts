@@ -2,6 +2,7 @@
  * The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning.
  */
 import { tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, shaded } from '../motifs';
@@ -17,9 +18,7 @@ const { gold, pink, rose } = tones;
 const wall = () =>
   box(0, 0, W, FLOOR + 20, 0, { fill: down('#d6bff8', '#eecdf6', '#ffdcec', '#ffe9e4') }) +
   stripes(48, FLOOR + 20, { fill: '#fff', opacity: 0.26 }) +
-  times(9, (row) =>
-    times(8, (column) => heart(36 + column * 96 + (row % 2) * 48, 300 + row * 66, 12, { fill: '#fff' })),
-  );
+  staggered(36, 300, 96, 66, 8, 9, (x, y) => heart(x, y, 12, { fill: '#fff' }));
 
 /** The evening sky in an arch of lamps. */
 function archWindow(): string {

@@ -1,8 +1,8 @@
 /** The land of the cake towers. */
-import { palette, tones } from '../../kit/theme/color';
-import { heart } from '../motifs';
+import { tones } from '../../kit/theme/color';
+import { heart, softShadow } from '../motifs';
 import { FULL_SCREEN } from '../picture';
-import { blur, box, down, oval, path, round, times } from '../svg';
+import { box, down, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -104,7 +104,7 @@ export function cakeStall(): string {
       'stroke-width': 2.5,
     });
   return (
-    oval(width / 2, STALL.height - 16, width / 2, 14, { fill: palette.shadow, opacity: 0.3, filter: blur(5) }) +
+    oval(width / 2, STALL.height - 16, width / 2, 14, softShadow(0.3, 5)) +
     box(12, 14, width - 24, counter, 18, { fill: down('#ffc9a8', '#ffd9bd'), stroke: pink.line, 'stroke-width': 2.5 }) +
     times(9, (index) => niche(first.x + (index % 3) * column, first.y + Math.floor(index / 3) * row)) +
     times(3, (index) => shelf(first.y + index * row + board.y)) +

@@ -1,5 +1,6 @@
 /** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { heart, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
@@ -80,10 +81,7 @@ export function gala(): string {
     });
   return (
     backdrop('#cfc0fb', '#e6cdf6', '#fbd9ec') +
-    times(48, (index) => {
-      const row = Math.floor(index / 8);
-      return star4((index % 8) * 100 + (row % 2 ? 84 : 34), 60 + row * 88, 20, '#fff', 0.5);
-    }) +
+    staggered(34, 60, 100, 88, 8, 6, (x, y) => star4(x, y, 20, '#fff', 0.5)) +
     arch() +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#f5d2ee', '#dcc6f8', '#c9b6f6') }) +
     box(0, FLOOR - 8, W, 14, 0, { fill: down('#ffffff', '#f8e2f6') }) +

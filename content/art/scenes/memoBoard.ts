@@ -1,10 +1,10 @@
 /** The board on which the detectives pin their cases: quilted cloth under crossed ribbons, and notes at its edges. */
-import { palette, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
-import { star4 } from '../motifs';
+import { softShadow, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { at, box, down, each, oval, path, round, times } from '../svg';
 
 const STEP = 192;
 const RIBBON = 15;
@@ -64,7 +64,7 @@ const note = (x: number, y: number, turn: number, paper: string, sign: string) =
     y,
     1,
     turn,
-    box(-52, -50, 104, 112, 8, { fill: palette.shadow, opacity: 0.3, filter: blur(6) }),
+    box(-52, -50, 104, 112, 8, softShadow(0.3, 6)),
     box(-52, -56, 104, 112, 8, { fill: paper }),
     box(-52, -56, 104, 14, 6, { fill: '#fff', opacity: 0.6 }),
     at(0, 4, 0.72, 0, sign),

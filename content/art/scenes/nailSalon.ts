@@ -1,6 +1,7 @@
 /** The nail shop: shelves full of varnish on both sides of a mirror, and the counter at which customers wait. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bottle, varnishes } from '../../manicure/varnishes';
+import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded } from '../motifs';
@@ -37,9 +38,7 @@ const rack = (first: number) =>
 
 export const nailSalon = () =>
   room(FLOOR, wall, ['#ffd9e8', '#e9bfe6']) +
-  times(8, (row) =>
-    times(7, (column) => heart(64 + column * 110 + (row % 2) * 55, 180 + row * 94, 15, { fill: '#fff', opacity: 0.7 })),
-  ) +
+  staggered(64, 180, 110, 94, 7, 8, (x, y) => heart(x, y, 15, { fill: '#fff', opacity: 0.7 })) +
   moved(0, 250, rack(0)) +
   moved(W, 250, mirrored(rack(15))) +
   lampMirror(MIDDLE, 500, 168) +

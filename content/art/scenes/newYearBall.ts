@@ -2,7 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { around, onOval } from '../arranged';
+import { around, onOval, staggered } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, box, clipped, down, group, line, onBothSides, oval, path, round, times } from '../svg';
@@ -86,10 +86,7 @@ export function newYearBall(): string {
   );
   return (
     box(0, 0, W, FLOOR, 0, { fill: down('#f08ca8', '#f8a8b4', '#ffd0c4') }) +
-    times(54, (index) => {
-      const row = Math.floor(index / 9);
-      return flower((index % 9) * 96 + (row % 2 ? 48 : 0), 70 + row * 140, 17, 0, tones.peach);
-    }) +
+    staggered(0, 70, 96, 140, 9, 6, (x, y) => flower(x, y, 17, 0, tones.peach)) +
     moonWindow() +
     floor() +
     onBothSides(drape, W) +

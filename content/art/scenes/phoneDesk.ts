@@ -1,5 +1,6 @@
 /** The dressing table with the player's phone, seen from above: a cloth with lace, and pretty things around it. */
 import { tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart } from '../motifs';
@@ -33,12 +34,9 @@ function cloth(): string {
     scallops(14, (share) => [left + share * width, top + height]) +
     scallops(22, (share) => [left, top + share * height]) +
     scallops(22, (share) => [left + width, top + share * height]);
-  const dots = times(9 * 14, (index) => {
-    const column = index % 9;
-    const row = Math.floor(index / 9);
-    const x = left + 45 + column * 75 + (row % 2) * 37;
-    return x < left + width - 20 ? heart(x, top + 50 + row * 77, 15, { fill: '#fff', opacity: 0.75 }) : '';
-  });
+  const dots = staggered(left + 45, top + 50, 75, 77, 9, 14, (x, y) =>
+    x < left + width - 20 ? heart(x, y, 15, { fill: '#fff', opacity: 0.75 }) : '',
+  );
   return (
     box(left - 20, top - 8, width + 40, height + 44, 40, { fill: '#6a4ab0', opacity: 0.35, filter: blur(12) }) +
     lace +

@@ -1,7 +1,7 @@
 /** The wall behind the doll in photographs. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { clamp } from '../../models/shape/numbers';
-import { around } from '../arranged';
+import { around, staggered } from '../arranged';
 import { eyeLights, heart } from '../motifs';
 import { box, down, group, oval, path, round, times } from '../svg';
 import { dice, flowerBank, sparkles } from './nature';
@@ -39,10 +39,7 @@ export const photoWall = () =>
     { opacity: 0.34 },
     around(MIDDLE.x, MIDDLE.y, 12, path('M0,0 L-92,-1000 H92Z', { fill: down('#fff', '#fff/.5') })),
   ) +
-  times(70, (i) => {
-    const row = Math.floor(i / 7);
-    return heart((i % 7) * 120 + (row % 2 ? 84 : 24), 40 + row * 128, 26, { fill: '#fff', opacity: 0.32 });
-  }) +
+  staggered(24, 40, 120, 128, 7, 10, (x, y) => heart(x, y, 26, { fill: '#fff', opacity: 0.32 })) +
   oval(MIDDLE.x, MIDDLE.y, 330, 330, { fill: round(['#fffdf4/.95', '#fff4f4/.6', '#ffffff/0']) }) +
   balloonArch() +
   sparkles(19, 34, W, 900, 120) +

@@ -1,6 +1,6 @@
 /** The queen's class at dusk: magic is taught here, under a tall window with the moon. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { onOval } from '../arranged';
+import { onOval, staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
@@ -16,16 +16,8 @@ const DUSK: Tone = { light: '#b9a4f4', main: '#8f78dc', deep: '#6f58c0', line: '
 
 const wall = () =>
   box(0, 0, W, FLOOR, 0, { fill: down('#6f5ac8', '#8e76dc', '#b394ea', '#d9aeea') }) +
-  times(9, (column) =>
-    times(9, (row) =>
-      at(
-        column * 96 + (row % 2) * 48,
-        TOP + 40 + row * 72,
-        0.3,
-        0,
-        path('M0,-50 L34,0 L0,50 L-34,0Z', { fill: '#fff', opacity: 0.09 }),
-      ),
-    ),
+  staggered(0, TOP + 40, 96, 72, 9, 9, (x, y) =>
+    at(x, y, 0.3, 0, path('M0,-50 L34,0 L0,50 L-34,0Z', { fill: '#fff', opacity: 0.09 })),
   );
 
 /** The window; behind it the moon rises over the castle. */

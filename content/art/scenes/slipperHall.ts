@@ -5,6 +5,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { accentOf, colorOf, emblemOf, princesses } from '../../shoes/princesses';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
+import { staggered } from '../arranged';
 import { flower, heart, shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -177,9 +178,7 @@ export function shoemakersRoom(): string {
   return (
     backdrop('#fff3fa', '#ffdcec', '#fccbe2') +
     stripes(62, floor, { fill: down('#ffffff/.5', '#ffffff/.2') }) +
-    times(9, (row) =>
-      times(7, (column) => heart(60 + column * 110 + (row % 2) * 55, 100 + row * 90, 14, { fill: pink.light })),
-    ) +
+    staggered(60, 100, 110, 90, 7, 9, (x, y) => heart(x, y, 14, { fill: pink.light })) +
     oval(MIDDLE, H / 2 + 30, 250, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
     moved(0, 190, rack(0)) +
     moved(W, 190, mirrored(rack(6))) +

@@ -1,5 +1,6 @@
 /** The tailor's workroom: cloth and thread on both sides, and a calm wall behind the stand. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { heart } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
@@ -54,11 +55,7 @@ export function tailorRoom(): string {
   return (
     box(0, 0, W, FLOOR + 10, 0, { fill: down('#dccbfb', '#f0d6f7', '#ffe3ee', '#fff0ea') }) +
     stripes(48, FLOOR, { fill: '#fff', opacity: 0.22 }) +
-    times(7, (row) =>
-      times(8, (column) =>
-        heart(36 + column * 96 + (row % 2) * 48, 250 + row * 92, 11, { fill: '#fff', opacity: 0.75 }),
-      ),
-    ) +
+    staggered(36, 250, 96, 92, 8, 7, (x, y) => heart(x, y, 11, { fill: '#fff', opacity: 0.75 })) +
     oval(MIDDLE, 560, 330, 420, { fill: round(['#fff/.85', '#fff/.5', '#fff/0']) }) +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#f3c9dd', '#e7b6e0', '#cfa6ea') }) +
     joints(FLOOR, 9, { back: 90, front: 190 }, { 'stroke-width': 3, opacity: 0.3 }) +

@@ -4,9 +4,9 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { digits, words } from '../letters';
-import { heart, star, star4 } from '../motifs';
+import { heart, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, clipped, down, each, moved, oval, path, times } from '../svg';
+import { box, clipped, down, each, moved, oval, path, times } from '../svg';
 import { ownTile, tile } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
@@ -83,7 +83,7 @@ function drawStep({ lines, screen }: Step, index: number) {
   return moved(
     0,
     index * STEP.height,
-    card(8, { fill: palette.shadow, opacity: 0.22, filter: blur(2.5) }),
+    card(8, softShadow(0.22, 2.5)),
     card(4, { fill: down(palette.white, tone.light), stroke: tone.main, 'stroke-width': 3 }),
     candy(18, 16, 44, 46, 22, index === 2 ? rose : tone, { foot: 4, lights: false }),
     digits(index + 1, 40, 47, 30, { fill: '#fff' }),

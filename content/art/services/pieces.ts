@@ -2,8 +2,8 @@
 import { readFileSync } from 'node:fs';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
-import { eyeLights, shaded } from '../motifs';
-import { at, blur, box, clipped, down, oval } from '../svg';
+import { eyeLights, shaded, softShadow } from '../motifs';
+import { at, box, clipped, down, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
@@ -19,7 +19,7 @@ export function tile(x: number, y: number, size: number, tone: Tone, drawing: st
     y,
     size / 100,
     0,
-    box(-48, -42, 96, 98, 26, { fill: palette.shadow, opacity: 0.3, filter: blur(4) }),
+    box(-48, -42, 96, 98, 26, softShadow(0.3, 4)),
     shape({ fill: down(tone.light, tone.main) }),
     clipped(shape(), drawing),
     shape({ fill: 'none', stroke: palette.white, 'stroke-width': 6 }),
@@ -38,7 +38,7 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     y,
     scale,
     turn,
-    box(-58, -90, 116, 196, 24, { fill: palette.shadow, opacity: 0.4, filter: blur(5) }),
+    box(-58, -90, 116, 196, 24, softShadow(0.4, 5)),
     box(-62, -102, 124, 204, 28, { fill: palette.white }),
     box(-58, -98, 116, 196, 24, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }),
     glass({ fill: down('#fffafd', '#f1e4ff') }),

@@ -6,12 +6,12 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { packs } from '../items/packs';
 import { type Drawing, stuck } from '../items/sticker';
-import { heart, shaded, star4 } from '../motifs';
+import { heart, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { ring } from '../ring';
 import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
 import { ownTile, phone, photo, tile } from './pieces';
 
 const WIDTH = 424;
@@ -40,7 +40,7 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
     height: HEIGHT,
     draw: () =>
       [
-        moved(0, 4, card({ fill: palette.shadow, opacity: 0.35, filter: blur(2.5) })),
+        moved(0, 4, card(softShadow(0.35, 2.5))),
         card({ fill: down(...ground) }),
         clipped(card(), lightSpots(name.length * 97, 9, WIDTH, HEIGHT), ...scene()),
         card({ fill: 'none', stroke: edge.main, 'stroke-width': 8 }),
@@ -141,7 +141,7 @@ const film = (x: number, y: number, turn: number, tone: Tone, drawing: string) =
     y,
     1,
     turn,
-    box(-44, -56, 88, 124, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
+    box(-44, -56, 88, 124, 16, softShadow(0.35, 4)),
     box(-44, -62, 88, 124, 16, { fill: down(tone.light, tone.main), stroke: palette.white, 'stroke-width': 5 }),
     drawing,
     oval(0, 38, 15, 15, { fill: tone.deep, stroke: palette.white, 'stroke-width': 2.5 }),

@@ -1,11 +1,11 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { inCircle } from '../../art/arranged';
-import { crown, STAR5, shaded, star4 } from '../../art/motifs';
+import { crown, STAR5, shaded, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import { at, blur, box, clipped, down, inCorners, moved, oval, path, round, times } from '../../art/svg';
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
 export const LEAF = [420, 560] as const;
@@ -59,7 +59,7 @@ export function page(characters: readonly [number, number, number, number]) {
     const width = 168;
     const height = 236;
     return [
-      box(x + 3, y + 7, width, height, 16, { fill: palette.shadow, opacity: 0.35, filter: blur(4) }),
+      box(x + 3, y + 7, width, height, 16, softShadow(0.35, 4)),
       clipped(
         box(x, y, width, height, 16),
         box(x, y, width, height, 16, { fill: down(tone.deep, tone.main, tone.light) }),

@@ -1,4 +1,6 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
+
+import { staggered } from '../../art/arranged';
 import { flower, heart, shaded, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -27,9 +29,7 @@ const drape = ({ cloth, trim }: Theme) =>
     ),
   ) +
   line(`M${HALF},410 ${times(8, () => 'q-24,26 -48,0 ')}`, trim.light, 9) +
-  times(12, (i) =>
-    star4(40 + (i % 4) * 96 + (Math.floor(i / 4) % 2) * 40, 90 + Math.floor(i / 4) * 110, 30, '#fff', 0.75),
-  );
+  staggered(40, 90, 96, 110, 4, 3, (x, y) => star4(x, y, 30, '#fff', 0.75));
 
 /** Half of the rod, with its knob on the left. */
 const rod = ({ trim }: Theme) =>
