@@ -88,3 +88,9 @@ test('the bird gives its first chip for free once', () => {
   shop.onload();
   expect(shop.getOpenPetGetChipCount()).toBe(1);
 });
+
+test('a missing character is not noted, but the one with the index 0 is', () => {
+  shop.setAdvSus([]);
+  for (const idx of [undefined, null, 0]) shop.pushAdvSus(idx);
+  expect([shop.getAdvSus(), shop.bAdvSusEnd(0)]).toEqual([[0], true]);
+});

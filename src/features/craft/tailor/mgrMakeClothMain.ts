@@ -223,8 +223,8 @@ export class mgrMakeClothMain extends _mgrBase {
   static setAdvSus(indexes: readonly ContractIdx[]) {
     this.advSusIndexs = [...indexes];
   }
-  static pushAdvSus(idx: ContractIdx) {
-    this.advSusIndexs.push(idx);
+  static pushAdvSus(idx?: ContractIdx | null) {
+    if (idx !== undefined && idx !== null) this.advSusIndexs.push(idx);
   }
   static bAdvSusEnd(idx: ContractIdx) {
     return this.advSusIndexs.includes(idx);

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import { startHub } from '../../../hub/testing';
 import { mgrFashionShow } from './mgrFashionShow';
 import { mgrFashionShow3 } from './mgrFashionShow3';
@@ -29,6 +30,9 @@ test("opponents come from the dolls and humans of the open editions, and are nev
   expect(new Set(often(() => mgrFashionShow.getEnemyRoleIdx(1)))).toEqual(new Set([2, 5]));
   expect(new Set(often(() => mgrFashionShow3.getEnemyRoleIdx(1)))).toEqual(new Set([5]));
   expect(mgrFashionShow3.getEnemyRoleIdx(5)).toBeNull();
+  vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(5);
+  expect(new Set(often(() => mgrFashionShow.getEnemyRoleIdx()))).toEqual(new Set([1, 2]));
+  expect(mgrFashionShow3.getEnemyRoleIdx()).toBeNull();
   expect(mgrFashionShow.getNpcDataByRoleIdx(1)?.id).toBe(3);
 });
 

@@ -3,6 +3,7 @@ import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { CastManager, performers } from '../../../hub/cast/CastManager';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show';
 
 /** The runway duel and the quiz show. */
@@ -10,7 +11,7 @@ export class mgrFashionShow extends CastManager {
   static override onload() {}
 
   /** Draws the opponent, who may be a character that the player has not collected. */
-  static getEnemyRoleIdx(own: ContractIdx): ContractIdx | null {
+  static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
     return randomOne(performers().filter((idx) => idx !== own));
   }
   /** How a winner dances with her partner. If she has none, a random one comes. */

@@ -5,6 +5,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { DailyCount } from '../../../data/models/DailyCount';
 import { db } from '../../../data/tables/db';
 import { CastManager } from '../../../hub/cast/CastManager';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import { SAVED } from '../saved';
 
 const record = () => FileRecord.getData(SAVED.FASHION_SHOW_3_DATA);
@@ -39,7 +40,7 @@ export class mgrFashionShow3 extends CastManager {
     if (!this.isAnimShowed(danceId)) change({ showAnimDatas: { ...record().showAnimDatas, [danceId]: true } });
   }
 
-  static getEnemyRoleIdx(own: ContractIdx): ContractIdx | null {
+  static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
     const enemies = Object.values(db.get_fashion_show3_enemy_db_map()).filter(({ contractIdx }) => contractIdx !== own);
     return enemies[Mathf.arrCircleRandom(enemies.map(({ weight }) => weight))]?.contractIdx ?? null;
   }
