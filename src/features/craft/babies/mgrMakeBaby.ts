@@ -5,7 +5,7 @@ import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { isMarked, mark } from '../../../core/save/marks';
-import { calcWheelTarget, randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
+import { calcWheelTarget, randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 import type { BabyFoodId, BabyId, BabyPartId } from '../../../tables/make-baby';
@@ -75,10 +75,10 @@ export class mgrMakeBaby extends _mgrBase {
   }
   /** Makes a given name of two different pieces; '' if the parents have none. */
   static calcBabySecondName(roleId1: BabyRoleId, roleId2: BabyRoleId): string {
-    const pieces = new Set(db.get_make_baby_second_name_db_map()[roleId1]?.[roleId2]);
-    const name = randomGotArrayDatas([...pieces], 2).join('');
-    if (!name) Logger.warn('mgrMakeBaby.calcBabySecondName no name', roleId1, roleId2);
-    return name;
+    const pieces = db.get_make_baby_second_name_db_map()[roleId1]?.[roleId2] ?? [];
+    const first = randomOne(pieces) ?? '';
+    if (!first) Logger.warn('mgrMakeBaby.calcBabySecondName no name', roleId1, roleId2);
+    return first + (randomOne(pieces.filter((piece) => piece !== first)) ?? '');
   }
 
   // What ads have unlocked.
