@@ -4,11 +4,10 @@ import { cardUrl, pairs } from '../classroom/homework/pairs';
 import { byId } from '../pipeline/byId';
 
 const groups = Object.keys(MATCHING_GROUP) as (keyof typeof MATCHING_GROUP)[];
-/** All cards in the order of their ids. */
-export const cards = groups.flatMap((group) =>
-  pairs[group].flatMap(([tone]) => (['left', 'right'] as const).map((side) => ({ group, tone, side }))),
-);
+/** The pairs of all groups. Their cards are numbered in this order, each left one before its partner. */
+export const allPairs = groups.flatMap((group) => pairs[group].map(([tone]) => ({ group, tone })));
+const cards = allPairs.flatMap(({ group, tone }) => [cardUrl(group, tone, 'left'), cardUrl(group, tone, 'right')]);
 
 export default byId(
-  cards.map(({ group, tone, side }, index) => ({ id: index + 1, icon: cardUrl(group, tone, side) })),
+  cards.map((icon, index) => ({ id: index + 1, icon })),
 ) satisfies TableContent<'class_matching_item_db'>;

@@ -9,15 +9,14 @@ import { byId } from '../pipeline/byId';
 
 export default byId(
   soloDances.map((dance, order) => {
-    const id = idOfDance(dance);
     const { name, star, cell, clip, mood } = dance;
-    const pictures = { iconTexture: dancePicture(dance), bgTexture: moodPicture(mood) };
     return {
-      id,
+      id: idOfDance(dance),
       name,
       star,
       order,
-      ...pictures,
+      iconTexture: dancePicture(dance),
+      bgTexture: moodPicture(mood),
       tips: wordsOfCell(cell),
       tipPos: cell,
       faceAnimId: soloClips(clip).face,

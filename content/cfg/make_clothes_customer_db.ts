@@ -8,9 +8,7 @@ import { byId } from '../pipeline/byId';
 import { customerIds, friendsOf, mannersOf } from '../tailor/customers';
 
 /** The characters who give a garment for the player's designs, with that garment. */
-const givers = new Map(
-  garments.flatMap((garment) => (garment.way && 'customer' in garment.way ? [[garment.way.customer, garment]] : [])),
-);
+const givers = new Map(garments.flatMap((garment) => (garment.customer ? [[garment.customer.id, garment]] : [])));
 
 const rows = customerIds.map((id): MakeClothesCustomerRow => {
   const { shows, settles, light, joy } = mannersOf(id);

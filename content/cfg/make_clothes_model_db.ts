@@ -10,10 +10,9 @@ const HOSTESS = 1;
 const cuts = Array.from({ length: CUTS }, (_, cut) => cut);
 
 export default byId(
-  garments.map(({ id, design, way, isNew }) => {
+  garments.map(({ id, design, customer, ads, isNew }) => {
     const { id: itemId, viewList } = itemRow(partOf(design));
     const icon = garmentIcon(design);
-    const customer = way && 'customer' in way ? way.customer : HOSTESS;
     return {
       id,
       itemId,
@@ -21,9 +20,10 @@ export default byId(
       icon,
       iconMask: icon,
       texture: icon,
-      roleTexture: largeFigureOf(customer),
+      roleTexture: largeFigureOf(customer?.id ?? HOSTESS),
       ...(isNew && { bNew: true }),
-      ...(way && ('ads' in way ? { bAdv: true, advCount: way.ads } : { questId: questOf(id) })),
+      ...(ads && { bAdv: true, advCount: ads }),
+      ...(customer && { questId: questOf(id) }),
       materialIndex: 'canvas',
       cutTextures: cuts.map((cut) => cutPicture(design, cut)),
       cutIcons: cuts.map((cut) => cutIcon(design, cut)),

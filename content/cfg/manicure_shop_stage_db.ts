@@ -1,9 +1,8 @@
 import { MPartType } from '../../src/tables/manicure';
 import type { TableContent } from '../../src/tables/registry';
 import { customers, payOf } from '../manicure/customers';
+import { idOf } from '../manicure/parts';
 import { characters, headOf, largeFigureOf } from '../models/wardrobe/characters';
-
-const partOf = (type: number, place: number) => type * 100 + place;
 
 export default Object.fromEntries(
   customers.map(({ character, wrist, cloth, pet }, index) => {
@@ -16,9 +15,9 @@ export default Object.fromEntries(
         iconUrl: headOf(character),
         textureUrl: largeFigureOf(character),
         defaultPartIds: [
-          partOf(MPartType.WRIST_DECORATION, wrist),
-          partOf(MPartType.BACKGROUND, cloth),
-          ...(pet ? [partOf(MPartType.PET_DECORATION, pet)] : []),
+          idOf(MPartType.WRIST_DECORATION, wrist),
+          idOf(MPartType.BACKGROUND, cloth),
+          ...(pet ? [idOf(MPartType.PET_DECORATION, pet)] : []),
         ],
         dropId: payOf(stageId),
         newPartCoinCount: 20,

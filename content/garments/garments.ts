@@ -2,17 +2,15 @@
 import type { DesignName } from '../models/wardrobe/designs';
 import type { Style } from '../models/wardrobe/wear';
 
-/**
- * How the player gets a garment: with this many designs for a customer, or with this many ads. Without either it is
- * free.
- */
-type Way = { readonly customer: number; readonly designs: number } | { readonly ads: number };
-
+/** A garment without a customer or ads is free. */
 interface Garment {
   readonly id: number;
   readonly design: DesignName;
   readonly styles: readonly [Style, Style];
-  readonly way?: Way;
+  /** The character who gives it for this many designs. */
+  readonly customer?: { readonly id: number; readonly designs: number };
+  /** How many ads unlock it. */
+  readonly ads?: number;
   /** A new garment is first in the list. */
   readonly isNew?: boolean;
 }
@@ -21,12 +19,12 @@ export const garments: readonly Garment[] = [
   { id: 3, design: 'sundress', styles: ['fresh', 'sweet'] },
   { id: 4, design: 'princess', styles: ['elegant', 'sweet'] },
   { id: 5, design: 'pleats', styles: ['lively', 'fresh'] },
-  { id: 6, design: 'cape', styles: ['cute', 'elegant'], way: { customer: 16, designs: 3 } },
-  { id: 7, design: 'tiers', styles: ['sweet', 'cute'], way: { customer: 3, designs: 4 } },
-  { id: 8, design: 'trumpet', styles: ['dreamy', 'elegant'], way: { customer: 20, designs: 5 } },
-  { id: 9, design: 'bubble', styles: ['cute', 'lively'], way: { ads: 1 } },
-  { id: 10, design: 'longSleeves', styles: ['classical', 'dreamy'], way: { ads: 2 } },
-  { id: 11, design: 'ballGown', styles: ['elegant', 'dreamy'], way: { ads: 3 } },
+  { id: 6, design: 'cape', styles: ['cute', 'elegant'], customer: { id: 16, designs: 3 } },
+  { id: 7, design: 'tiers', styles: ['sweet', 'cute'], customer: { id: 3, designs: 4 } },
+  { id: 8, design: 'trumpet', styles: ['dreamy', 'elegant'], customer: { id: 20, designs: 5 } },
+  { id: 9, design: 'bubble', styles: ['cute', 'lively'], ads: 1 },
+  { id: 10, design: 'longSleeves', styles: ['classical', 'dreamy'], ads: 2 },
+  { id: 11, design: 'ballGown', styles: ['elegant', 'dreamy'], ads: 3 },
 ];
 
 /** Each garment has this many cuts. */

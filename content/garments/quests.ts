@@ -4,17 +4,17 @@ import { task } from '../cfg/quest_db/row';
 import { characters, largeFigureOf } from '../models/wardrobe/characters';
 import { garments, questOf } from './garments';
 
-export const garmentTasks = garments.flatMap(({ id, way }) =>
-  way && 'customer' in way
+export const garmentTasks = garments.flatMap(({ id, customer }) =>
+  customer
     ? [
         task(
           questOf(id),
           {
             type: QUEST_TYPE.garment,
-            name: `为${characters[way.customer]!.name}设计${way.designs}件衣服`,
-            icon: largeFigureOf(way.customer),
+            name: `为${characters[customer.id]!.name}设计${customer.designs}件衣服`,
+            icon: largeFigureOf(customer.id),
           },
-          ['DIY_CLOTHES', way.designs, `${way.customer}`],
+          ['DIY_CLOTHES', customer.designs, `${customer.id}`],
         ),
       ]
     : [],

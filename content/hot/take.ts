@@ -17,12 +17,14 @@ const { width, height } = POSTER;
 /** Heads and shoulders. Most heads start below the edge of the poster. */
 const CUT = { left: 12, width: 476, height: 300 };
 const HEADS = 50;
+/** The picture has two pixels for each of the card's. */
+const SIZE = { width: STRIP.width * 2, height: STRIP.height * 2 };
 /** Round on the left, and fading on the right. */
 const mask = Buffer.from(
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${STRIP.width * 2}" height="${STRIP.height * 2}">` +
-    `<linearGradient id="f" gradientUnits="userSpaceOnUse" x1="0" x2="${STRIP.width * 2}" y1="0" y2="0">` +
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE.width}" height="${SIZE.height}">` +
+    `<linearGradient id="f" gradientUnits="userSpaceOnUse" x1="0" x2="${SIZE.width}" y1="0" y2="0">` +
     '<stop offset=".8" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>' +
-    `<rect width="${STRIP.width * 2 + 80}" height="${STRIP.height * 2}" rx="52" fill="url(#f)"/></svg>`,
+    `<rect width="${SIZE.width + 80}" height="${SIZE.height}" rx="52" fill="url(#f)"/></svg>`,
 );
 
 const look = (name: string | number, { place, cast, heads = HEADS }: Poster) => ({
@@ -42,7 +44,7 @@ await takeAll('cards of activities', looks, async (_studio, { picture, seen, hea
   const poster = (await renderAsync(seen.look, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
   const cut = await sharp(poster)
     .extract({ left: CUT.left * 2, top: heads * 2, width: CUT.width * 2, height: CUT.height * 2 })
-    .resize(STRIP.width * 2, STRIP.height * 2)
+    .resize(SIZE)
     .png()
     .toBuffer();
   const strip = sharp(cut).composite([{ input: mask, blend: 'dest-in' }]);

@@ -42,8 +42,8 @@ interface Part {
   readonly brush?: Picture;
 }
 
-/** A part's number follows from its type and its place in the list. */
-const idOf = (type: PartType, index: number) => type * 100 + index + 1;
+/** A part's number follows from its type and its place in the list, counted from 1. */
+export const idOf = (type: PartType, place: number) => type * 100 + place;
 
 /** How the player gets the parts of a list, in its order: the last entry is for all the rest. */
 const priceOf = (prices: readonly (readonly [count: number, price: Price])[], index: number): Price => {
@@ -81,7 +81,7 @@ const kindOf = (
   { prices, icon, isBackdrop, ...frame }: Kind,
 ): Part[] =>
   drawings.map((drawing, index) => {
-    const id = idOf(type, index);
+    const id = idOf(type, index + 1);
     return {
       id,
       type,
@@ -107,7 +107,7 @@ const nailIcon = (shape: NailShape) => () => {
 
 /** The two pictures of each nail: the bare nail, and the shine over its varnish. */
 export const nailPictures = shapes.map((shape, index) => {
-  const id = idOf(MPartType.SHAPE, index);
+  const id = idOf(MPartType.SHAPE, index + 1);
   return {
     id,
     fingers: nailPlaces.map((place, finger) => {
@@ -124,7 +124,7 @@ export const nailPictures = shapes.map((shape, index) => {
 });
 
 const shapeParts: Part[] = shapes.map((shape, index) => ({
-  id: idOf(MPartType.SHAPE, index),
+  id: idOf(MPartType.SHAPE, index + 1),
   type: MPartType.SHAPE,
   price: 'owned',
   icon: nailIcon(shape),
@@ -132,7 +132,7 @@ const shapeParts: Part[] = shapes.map((shape, index) => ({
 }));
 
 const varnishParts: Part[] = varnishes.map((varnish, index) => {
-  const id = idOf(MPartType.VARNISH, index);
+  const id = idOf(MPartType.VARNISH, index + 1);
   return {
     id,
     type: MPartType.VARNISH,

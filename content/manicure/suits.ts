@@ -4,6 +4,7 @@
  * of its type.
  */
 import { type ManicureShopSuitRow, MPartType } from '../../src/tables/manicure';
+import { idOf, type PartType } from './parts';
 
 interface Suit {
   readonly name: string;
@@ -125,7 +126,7 @@ const WHOLE = [1];
 function rowOf(id: string, suit: Suit): ManicureShopSuitRow {
   const { SHAPE, VARNISH, DECAL_BOTTOM, DECAL_FRONT, NAIL_DECORATION, RING, HAND_DECORATION, WRIST_DECORATION } =
     MPartType;
-  const worn: readonly (readonly [type: number, place: number | undefined, slots: readonly number[]])[] = [
+  const worn: readonly (readonly [type: PartType, place: number | undefined, slots: readonly number[]])[] = [
     [SHAPE, suit.shape, NAILS],
     [VARNISH, suit.varnish[0], PLAIN],
     [VARNISH, suit.varnish[1], FINE],
@@ -142,7 +143,7 @@ function rowOf(id: string, suit: Suit): ManicureShopSuitRow {
   const lotteryPartIds: number[] = [];
   for (const [type, place, slots] of worn) {
     if (!place) continue;
-    const partId = type * 100 + place;
+    const partId = idOf(type, place);
     partIds.push(partId);
     if (type !== SHAPE) lotteryPartIds.push(partId);
     parts[type] ??= {};

@@ -1,7 +1,6 @@
 /** People and things for posters. Each has its foot at x, y of the poster, and this height. */
 import { emoji } from '../art/items/emoji';
-import type { Drawing } from '../art/items/sticker';
-import { stuck } from '../art/items/sticker';
+import { type Drawing, stuck } from '../art/items/sticker';
 import { HOUSE_FRONTS } from '../art/scenes/town/houses';
 import { FOOT } from '../art/scenes/town/plan';
 import { photo } from '../art/services/pieces';

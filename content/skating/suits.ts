@@ -1,15 +1,15 @@
 /** Outfits for the ice, all on the same skates. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
+import { partsOfSet } from '../models/wardrobe/wardrobe';
+import { isOfType } from '../models/wardrobe/wear';
 
 const SKATES = 79;
 const { dress, gloves, hair, headdress, necklace } = PART_TYPE;
-const WORN: readonly number[] = [hair, headdress, necklace, gloves, dress];
-const typeOf = new Map(wardrobe.map(({ id, type }) => [id, type]));
+const WORN = [hair, headdress, necklace, gloves, dress];
 
 const suit = (name: string, set: number, more: { bNew?: true; bAd?: true; bcontract?: true } = {}) => ({
   name,
-  partIds: [...partsOfSet(set).filter((id) => WORN.includes(typeOf.get(id)!)), ...partsOfSet(SKATES)],
+  partIds: [...partsOfSet(set).filter((id) => WORN.some((type) => isOfType(id, type))), ...partsOfSet(SKATES)],
   ...more,
 });
 
@@ -24,7 +24,4 @@ export const suits = [
 ].map((row, index) => ({ id: index + 1, order: index, ...row }));
 
 /** The picture of a suit is that of its dress. */
-export const iconOf = (partIds: readonly string[]) => {
-  const id = partIds.find((partId) => typeOf.get(partId) === dress);
-  return `res/icon/part/${id}.png`;
-};
+export const iconOf = (partIds: readonly string[]) => `res/icon/part/${partIds.find((id) => isOfType(id, dress))}.png`;

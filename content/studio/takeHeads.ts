@@ -1,7 +1,8 @@
 /** Part of `npm run taken`: takes the portraits of the clients who are girls, with the doll in their clothes. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { girls, headFile } from '../art/girls';
-import { wardrobe } from '../models/wardrobe/wardrobe';
+import { partsOfSet } from '../models/wardrobe/wardrobe';
+import { isOfType } from '../models/wardrobe/wear';
 import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { portraitOf } from './portraits';
@@ -11,8 +12,7 @@ import { takeAll } from './taken';
 const heads = Object.entries(girls).map(([role, { set, mood, isBareheaded }]) => {
   const leftOut: number[] = [PART_TYPE.wings, PART_TYPE.heldInHand];
   if (isBareheaded) leftOut.push(PART_TYPE.headdress);
-  // The ids of all parts of a set end with its number.
-  const parts = wardrobe.filter(({ id, type }) => id.endsWith(set) && !leftOut.includes(type)).map(({ id }) => id);
+  const parts = partsOfSet(set).filter((id) => !leftOut.some((type) => isOfType(id, type)));
   return { picture: headFile(role), seen: seenOnHer(parts), parts, mood };
 });
 await takeAll('heads', heads, async (studio, { picture, parts, mood }) => {

@@ -7,8 +7,7 @@ import { slotOf } from '../../models/face/layers';
 import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
 import { NO_PICTURE } from '../../models/wardrobe/nothing';
 import { partPlaces } from '../../models/wardrobe/places';
-import { wardrobe } from '../../models/wardrobe/wardrobe';
-import type { ModelView, PictureView, Wear } from '../../models/wardrobe/wear';
+import { isOfType, type ModelView, type PictureView, type Wear } from '../../models/wardrobe/wear';
 import { BARE_SKIN, wornWith } from '../her';
 import { find, load, loadModel } from './files';
 
@@ -51,8 +50,7 @@ export class Model {
     for (const wear of wornWith(parts)) await doll.putOn(wear);
     if (bodyPicture) await paint(body, 0, bodyPicture);
     // Without hair there is no shadow on the forehead.
-    const hasHair = wardrobe.some(({ id, type }) => type === PART_TYPE.hair && parts.includes(id));
-    if (!hasHair) await paint(face, slotOf('hairShadow'), NO_PICTURE);
+    if (!parts.some((id) => isOfType(id, PART_TYPE.hair))) await paint(face, slotOf('hairShadow'), NO_PICTURE);
     return doll;
   }
   private async putOn({ views, type, more }: Wear) {
