@@ -51,6 +51,15 @@ export class Studio {
   async still(shot: Shot): Promise<Buffer> {
     return (await this.shoot(shot)).png().toBuffer();
   }
+  /** So many moments of a clip that a prop or an animal plays, evenly spread. */
+  async moments(clip: string, seconds: number, count: number, shot: Shot): Promise<Buffer[]> {
+    const stills: Buffer[] = [];
+    for (let i = 0; i < count; i++) {
+      await this.call('pose', clip, (seconds * (i + 0.5)) / count, 'companion');
+      stills.push(await this.still(shot));
+    }
+    return stills;
+  }
   /** Shows a mood on the doll's face, which is calm by itself. */
   async makeFace(mood: Posture['mood']): Promise<void> {
     if (mood !== 'calm') await this.call('pose', `face_doll-${mood}`, 0.9, 'face');

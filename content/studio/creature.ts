@@ -9,7 +9,6 @@ import { allCreatures } from '../models/creatures/creatures';
 import { runBuilders } from '../pipeline/runBuilders';
 import { IDLE } from './her';
 import { GROUND, OUTFIT, Studio } from './Studio';
-import type { Shot } from './scene/photograph';
 
 const BESIDE = [0.62, 0, 0.1];
 const MOMENTS = 6;
@@ -21,29 +20,23 @@ const creatures = await allCreatures();
 const chosen = words.filter((word) => word in creatures).map((word) => creatures[word]!);
 
 const studio = await Studio.open();
-const take = (view: Omit<Shot, 'width' | 'height' | 'ground'>) =>
-  studio.still({ ...view, width: SIDE, height: SIDE, ground: GROUND });
+const frame = { width: SIDE, height: SIDE, ground: GROUND };
 await studio.call('dress', OUTFIT);
 await studio.call('pose', IDLE, 0);
 
 async function portraits() {
   const to = [0.62, 0.32, 0.1];
   return [
-    await take({ from: [0.62, 0.42, 3.3], to, fieldOfView: 13 }),
-    await take({ from: [2.5, 0.5, 2.7], to, fieldOfView: 13 }),
-    await take({ from: [0.3, 0.9, 5], to: [0.3, 0.82, 0], fieldOfView: 20 }),
+    await studio.still({ ...frame, from: [0.62, 0.42, 3.3], to, fieldOfView: 13 }),
+    await studio.still({ ...frame, from: [2.5, 0.5, 2.7], to, fieldOfView: 13 }),
+    await studio.still({ ...frame, from: [0.3, 0.9, 5], to: [0.3, 0.82, 0], fieldOfView: 20 }),
   ];
 }
-async function moments({ clips }: Creature, clip: string) {
+function moments({ clips }: Creature, clip: string) {
   const view = words.includes('page')
     ? { from: [0, 1, 12], to: [0, 0.9, 0], fieldOfView: 27 }
     : { from: [0.2, 1.2, 5], to: [0.2, 1, 0], fieldOfView: 17 };
-  const row: Buffer[] = [];
-  for (let i = 0; i < MOMENTS; i++) {
-    await studio.call('pose', clip, (clips[clip]!.duration * (i + 0.5)) / MOMENTS, 'companion');
-    row.push(await take(view));
-  }
-  return row;
+  return studio.moments(clip, clips[clip]!.duration, MOMENTS, { ...frame, ...view });
 }
 
 const rows: Buffer[][] = [];

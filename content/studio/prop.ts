@@ -17,14 +17,12 @@ const COLUMNS = 8;
 
 await runBuilders(['pictures', 'rooms', 'tables']);
 const studio = await Studio.open();
+const view = { from: [0, 1.2, 16], to: [0, 1.2, 0], fieldOfView: 17, ground: [0.6, 0.5, 0.85], ...SIZE };
 const shots: Buffer[] = [];
 for (const prop of props) {
   await studio.call('prop', propFile(prop));
-  for (let i = 0; i < moments; i++) {
-    if (clip) await studio.call('pose', clip, (clips[clip]!.duration * (i + 0.5)) / moments, 'companion');
-    const view = { from: [0, 1.2, 16], to: [0, 1.2, 0], fieldOfView: 17, ground: [0.6, 0.5, 0.85], ...SIZE };
-    shots.push(await studio.still(view));
-  }
+  if (clip) shots.push(...(await studio.moments(clip, clips[clip]!.duration, moments, view)));
+  else shots.push(await studio.still(view));
   console.log(prop, await studio.call('count'));
 }
 await studio.close();

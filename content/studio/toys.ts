@@ -26,21 +26,18 @@ const view = {
 const rows: Buffer[][] = [];
 for (const word of words) {
   const clip = clips[word];
-  const row: Buffer[] = [];
   if (clip) {
     await studio.call('prop', propFile(ACTORS[word.split('_')[0] as keyof typeof ACTORS]));
-    for (let i = 0; i < MOMENTS; i++) {
-      await studio.call('pose', word, (clip.duration * (i + 0.5)) / MOMENTS, 'companion');
-      row.push(await studio.still(view));
-    }
+    rows.push(await studio.moments(word, clip.duration, MOMENTS, view));
   } else {
     await studio.call('prop', propFile(word));
+    const row: Buffer[] = [];
     for (const turn of [0, 40, 90, 180]) {
       row.push(await studio.still({ ...view, from: [0, 0.1, 8], to: [0, 0, 0], fieldOfView: 3.4, turn }));
     }
+    rows.push(row);
     console.log(word, await studio.call('count'));
   }
-  rows.push(row);
 }
 await studio.close();
 
