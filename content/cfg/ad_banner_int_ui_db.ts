@@ -4,6 +4,7 @@
  */
 import type { AdBannerIntUiRow } from '../../src/tables/ads';
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 
 const row = (viewName: string, bannerEventId: string, intEventId = ''): AdBannerIntUiRow => ({
   viewName,
@@ -23,6 +24,4 @@ const rows = [
   row('PanelPhone', '', 'int_phone'),
 ];
 
-export default Object.fromEntries(
-  rows.map((each) => [each.viewName, each]),
-) satisfies TableContent<'ad_banner_int_ui_db'>;
+export default byKey('viewName', rows) satisfies TableContent<'ad_banner_int_ui_db'>;

@@ -9,6 +9,7 @@ import {
 } from '../../src/tables/ad-points';
 import type { AdvRow } from '../../src/tables/ads';
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 
 const names = (text: string) => text.trim().split(/\s+/);
 
@@ -75,6 +76,11 @@ const interstitials = names(INTERSTITIAL_POINTS).map((name, copIndex) =>
 );
 const others = names(OTHER_POINTS).map((name) => point(name, 'interstitial', AD.interstitial));
 
-export default Object.fromEntries(
-  [...videos, ...embedded, ...grids, ...banners, ...interstitials, ...others].map((row) => [row.advName, row]),
-) satisfies TableContent<'adv_db'>;
+export default byKey('advName', [
+  ...videos,
+  ...embedded,
+  ...grids,
+  ...banners,
+  ...interstitials,
+  ...others,
+]) satisfies TableContent<'adv_db'>;

@@ -7,6 +7,7 @@ import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 import type { ItemCount } from '../../src/tables/types';
+import { byId } from '../pipeline/byId';
 
 const { coin, diamond, clientTicket, likeTicket, duelTicket } = CURRENCY;
 /** Four of these bring the character of the first anniversary. */
@@ -36,8 +37,8 @@ function day(id: Day, presents: Presents) {
   };
 }
 
-export default {
-  1: day(1, [[coin, 300], [clientTicket, 2], [diamond, 5], [coin, 600], [likeTicket, 2], CHIP]),
-  2: day(2, [[coin, 500], [duelTicket, 2], CHIP, [diamond, 8], [ROOM_ITEM.ticket, 1], [coin, 1000]]),
-  3: day(3, [[clientTicket, 3], [coin, 800], CHIP, [ROOM_ITEM.ticket, 2], [diamond, 12], CHIP]),
-} satisfies TableContent<'anniversary_online_db'>;
+export default byId([
+  day(1, [[coin, 300], [clientTicket, 2], [diamond, 5], [coin, 600], [likeTicket, 2], CHIP]),
+  day(2, [[coin, 500], [duelTicket, 2], CHIP, [diamond, 8], [ROOM_ITEM.ticket, 1], [coin, 1000]]),
+  day(3, [[clientTicket, 3], [coin, 800], CHIP, [ROOM_ITEM.ticket, 2], [diamond, 12], CHIP]),
+]) satisfies TableContent<'anniversary_online_db'>;

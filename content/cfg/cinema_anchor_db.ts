@@ -1,7 +1,9 @@
 /** The places that story scripts name. */
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 import { ANCHORS } from '../stories/stage';
 
-export default Object.fromEntries(
-  Object.entries(ANCHORS).map(([key, { x, y }]) => [key, { key, x, y }]),
+export default byKey(
+  'key',
+  Object.entries(ANCHORS).map(([key, place]) => ({ key, ...place })),
 ) satisfies TableContent<'cinema_anchor_db'>;

@@ -1,13 +1,16 @@
 /** The staves of the collection. Three of them have no chips of their own: the staff itself is what counts. */
 import type { TableContent } from '../../src/tables/registry';
 import type { CollectStaffRow } from '../../src/tables/roles';
+import { byKey } from '../pipeline/byId';
 
-const staff = (staffId: string, name: string, chipId = staffId): [string, CollectStaffRow] => [
+const staff = (staffId: string, name: string, chipId = staffId): CollectStaffRow => ({
   staffId,
-  { staffId, name, entryIcon: `res/icon/part/${staffId}.png`, chipId },
-];
+  name,
+  entryIcon: `res/icon/part/${staffId}.png`,
+  chipId,
+});
 
-export default Object.fromEntries([
+export default byKey('staffId', [
   staff('16039', '极光星星法杖'),
   staff('26001', '柯岑法杖', 'kecen_staves_chip'),
   staff('26002', '裴筝法杖', 'peizheng_staves_chip'),

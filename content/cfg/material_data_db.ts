@@ -2,6 +2,7 @@
 import type { MaterialDataRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
 import { type Power, powerPicture } from '../models/doll/powers';
+import { byKey } from '../pipeline/byId';
 
 const row = (modelId: string, power: Power, place: 'body' | 'face'): MaterialDataRow => ({
   modelId,
@@ -12,9 +13,9 @@ const row = (modelId: string, power: Power, place: 'body' | 'face'): MaterialDat
   speed: 0.25,
 });
 
-export default {
-  body_fire: row('body_fire', 'fire', 'body'),
-  hlz_mianwen: row('hlz_mianwen', 'fire', 'face'),
-  body_water: row('body_water', 'water', 'body'),
-  swz_mianwen: row('swz_mianwen', 'water', 'face'),
-} satisfies TableContent<'material_data_db'>;
+export default byKey('modelId', [
+  row('body_fire', 'fire', 'body'),
+  row('hlz_mianwen', 'fire', 'face'),
+  row('body_water', 'water', 'body'),
+  row('swz_mianwen', 'water', 'face'),
+]) satisfies TableContent<'material_data_db'>;

@@ -1,10 +1,14 @@
 /** The titles of the trial. */
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 import { badgePicture, titles } from '../trial/cards';
 
-export default Object.fromEntries(
-  titles.map(({ name, hasKey }, level) => [
+export default byKey(
+  'level',
+  titles.map(({ name, hasKey }, level) => ({
     level,
-    { level, name, icon: badgePicture(level), ...(hasKey && { isAwardZY: true }) },
-  ]),
+    name,
+    icon: badgePicture(level),
+    ...(hasKey && { isAwardZY: true }),
+  })),
 ) satisfies TableContent<'part_select_game_level_db'>;

@@ -1,6 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
 import { partAwards } from '../ladder/awards';
+import { byKey } from '../pipeline/byId';
 
-export default Object.fromEntries(
-  partAwards.map((row) => [row.partId, row]),
-) satisfies TableContent<'pvp_part_award_db'>;
+export default byKey('partId', partAwards) satisfies TableContent<'pvp_part_award_db'>;

@@ -1,5 +1,6 @@
 /** The channel's flags that share one list among the online parameters, in the order of that list. */
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 
 const switches = [
   'b_record_video',
@@ -12,6 +13,7 @@ const switches = [
   'b_more_game_banner',
 ];
 
-export default Object.fromEntries(
-  switches.map((subCopKey, idx) => [subCopKey, { subCopKey, copKey: 'some_function', idx }]),
+export default byKey(
+  'subCopKey',
+  switches.map((subCopKey, idx) => ({ subCopKey, copKey: 'some_function', idx })),
 ) satisfies TableContent<'sub_cop'>;

@@ -1,6 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 import { charmLevels } from '../summer/stages';
 
-export default Object.fromEntries(
-  charmLevels.map((row) => [row.level, row]),
-) satisfies TableContent<'summer_parkour_charm_level_db'>;
+export default byKey('level', charmLevels) satisfies TableContent<'summer_parkour_charm_level_db'>;

@@ -1,6 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
+import { byKey } from '../pipeline/byId';
 import { energyLevels } from '../summer/stages';
 
-export default Object.fromEntries(
-  energyLevels.map((row) => [row.level, row]),
-) satisfies TableContent<'summer_parkour_energy_level_db'>;
+export default byKey('level', energyLevels) satisfies TableContent<'summer_parkour_energy_level_db'>;

@@ -29,8 +29,7 @@ const cutOut = effect(
 
 /** A photograph of these proportions. */
 const photograph =
-  (file: string, aspect: number) =>
-  ([x, y, height]: Spot, turn = 0): Cast =>
+  (file: string, aspect: number, [x, y, height]: Spot, turn = 0): Cast =>
   () => {
     const width = Math.abs(height) * aspect;
     const shot = photo(`content/taken/${file}`, -width / 2, -Math.abs(height), width, Math.abs(height));
@@ -40,23 +39,24 @@ const photograph =
 // The numbers are contract indexes, suits, and so on. A negative height mirrors the figure.
 
 /** A character from head to foot. */
-export const role = (character: number, ...place: [Spot, number?]) =>
-  photograph(`res/icon/character/large/${character}.png`, 0.7)(...place);
+export const role = (character: number, spot: Spot, turn?: number) =>
+  photograph(`res/icon/character/large/${character}.png`, 0.7, spot, turn);
 /** A character down to her waist or knees. The title covers the end of the picture. */
-export const bust = (character: number, ...place: [Spot, number?]) => photograph(`busts/${character}.png`, 1)(...place);
+export const bust = (character: number, spot: Spot, turn?: number) =>
+  photograph(`busts/${character}.png`, 1, spot, turn);
 /** A model in one of the suits. */
-export const model = (suit: number, ...place: [Spot, number?]) =>
-  photograph(`res/icon/suitPosed/${suit}.png`, 0.7)(...place);
-export const pet = (id: number, ...place: [Spot, number?]) => photograph(`res/icon/pet/${id}.png`, 1)(...place);
+export const model = (suit: number, spot: Spot, turn?: number) =>
+  photograph(`res/icon/suitPosed/${suit}.png`, 0.7, spot, turn);
+export const pet = (id: number, spot: Spot, turn?: number) => photograph(`res/icon/pet/${id}.png`, 1, spot, turn);
 /** One of the partners, down to the knees. */
-export const partner = (id: number, ...place: [Spot, number?]) =>
-  photograph(`res/icon/partner/${id}.png`, 424 / 352)(...place);
+export const partner = (id: number, spot: Spot, turn?: number) =>
+  photograph(`res/icon/partner/${id}.png`, 424 / 352, spot, turn);
 /** Two friends who act together, down to their knees. */
-export const pair = (id: number, ...place: [Spot, number?]) =>
-  photograph(`res/icon/pair/${id}.png`, 424 / 580)(...place);
+export const pair = (id: number, spot: Spot, turn?: number) =>
+  photograph(`res/icon/pair/${id}.png`, 424 / 580, spot, turn);
 
 /** Something that the doll can wear or hold, such as a staff. */
-export const part = (id: string, ...place: [Spot, number?]) => photograph(`res/icon/part/${id}.png`, 1)(...place);
+export const part = (id: string, spot: Spot, turn?: number) => photograph(`res/icon/part/${id}.png`, 1, spot, turn);
 
 /** A figure of `content/skeletons/spine`, at one moment of a motion. */
 export const child =

@@ -49,7 +49,7 @@ function seenOf(names: readonly string[], clips: readonly string[]): Seen {
 
 const partnerLooks = partners.map(({ figure }, id) => ({
   picture: `${TAKEN}/${bookPicture('partner', id)}`,
-  seen: seenOf([figure], [IDLE, ...MOODS.filter((mood) => mood !== 'calm').map((mood) => `face_doll-${mood}`)]),
+  seen: seenOf([figure], [IDLE, 'face_doll-laugh', 'face_doll-joy']),
   head: `${TAKEN}/${headPicture(id)}`,
   figure,
   pose: POSTURES[id % POSTURES.length]!,

@@ -34,13 +34,12 @@ const DIZZY = [
 /** Twice as large as in the game. */
 const ICON = { width: 208, height: 208 };
 const PORTRAIT = { width: 400, height: 440 };
-const clear = { fit: 'contain', background: '#0000' } as const;
 
 async function take(studio: Studio, y: number, fieldOfView: number, size: typeof ICON): Promise<Buffer> {
   const shot = await studio.shoot({ from: [0, y, 8], to: [0, y, 0], fieldOfView, width: 900, height: 900 });
   const whole = await shot.trim({ threshold: 4 }).png().toBuffer();
   return sharp(whole)
-    .resize({ ...size, ...clear })
+    .resize({ ...size, fit: 'contain', background: '#0000' })
     .png({ palette: true, quality: 94 })
     .toBuffer();
 }
