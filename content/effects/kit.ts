@@ -191,5 +191,10 @@ function effect(unit: number, layers: readonly Layer[]): ModelFile {
 }
 /** An effect in front of the interface, measured in design pixels. */
 export const onScreen = (...layers: Layer[]) => effect(1 / 102.4, layers);
+/** The same, on a node that the game enlarges by this factor. */
+export const enlargedBy =
+  (factor: number) =>
+  (...layers: Layer[]) =>
+    effect(1 / 102.4 / factor, layers);
 /** An effect among the 3D models, measured in centimetres. */
 export const inRoom = (...layers: Layer[]) => effect(1 / 100, layers);

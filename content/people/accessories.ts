@@ -30,12 +30,12 @@ function wing({ main }: Cloth): string {
 }
 
 /** A magnifying glass, for detectives. */
-const loupe = (x: number, y: number, turn: number) =>
+const loupe = () =>
   at(
-    x,
-    y,
+    5,
+    -17,
     1,
-    turn,
+    -8,
     line('M0,9 V22', clothTones.cocoa.line, 5) + line('M0,10 V21', clothTones.cocoa.main, 3),
     oval(0, 0, 9, 9, { fill: '#d8f3ff', 'fill-opacity': 0.85, stroke: GOLD.line, 'stroke-width': 4.4 }),
     ring(0, 0, 9, GOLD.main, 2.6),
@@ -259,7 +259,7 @@ export const accessories = {
   },
   loupe: {
     on: 'neck',
-    draw: () => line('M-9,-49 Q-4,-34 4,-26 M9,-49 Q9,-38 5,-27', '#b9724a', 1.8) + loupe(5, -17, -8),
+    draw: () => line('M-9,-49 Q-4,-34 4,-26 M9,-49 Q9,-38 5,-27', '#b9724a', 1.8) + loupe(),
   },
   pearls: { on: 'neck', draw: () => strung('-8.5,-48.5 0,-43 8.5,-48.5', 7, (x, y) => bead(x, y, 1.7, WHITE)) },
   locket: {

@@ -344,7 +344,7 @@ function sewingTable(): Piece[] {
 }
 
 /** Wool in a basket. */
-const basket = (start: number): Piece[] => {
+const basket = (): Piece[] => {
   const woven = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#ffe0b8' }) +
     times(60, (i) =>
@@ -378,7 +378,7 @@ const basket = (start: number): Piece[] => {
       [0.07, 0.17, 0.03],
       [0, 0.2, -0.05],
       [0.01, 0.15, 0.09],
-    ].flatMap(([x, y, z], i) => placed({ x, y, z }, globe({ paint: yarn(clothOf(start + i * 3)) }, 0.068, 12))),
+    ].flatMap(([x, y, z], i) => placed({ x, y, z }, globe({ paint: yarn(clothOf(1 + i * 3)) }, 0.068, 12))),
   ];
 };
 
@@ -417,7 +417,7 @@ const pieces: Piece[] = [
   ),
   ...placed({ x: -0.76, z: -0.62, turn: 26 }, rail()),
   ...placed({ x: 0.75, z: -0.66, turn: -24 }, sewingTable()),
-  ...placed({ x: -0.62, z: 0.22 }, basket(1)),
+  ...placed({ x: -0.62, z: 0.22 }, basket()),
   ...placed({ x: 0.64, z: 0.12, turn: 20 }, pile(2)),
   ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.3 }, ellipse(0.56, 0.56, 56))),
   ...placed({ x: 0.62, z: 0.14, y: 0.2 }, ball(lilac, 0.05, 0.04, 0.05, 12)),

@@ -7,6 +7,7 @@ import { heart } from '../art/motifs';
 import { ring } from '../art/ring';
 import { box, down, oval, path, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
+import { ringOf } from '../models/shape/ringOf';
 import { path as curve, v } from '../models/shape/vectors';
 import { curtain, cushion, nest, rabbit, swag } from './build/furniture';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
@@ -196,9 +197,8 @@ const glow = (w: number, h: number) =>
 
 /** The lights that stay bright when the game dims the room at night. */
 function nightLights(): Piece[] {
-  const rays = Array.from({ length: 8 }, (_, i): Point => {
+  const rays = ringOf(8, (angle, i): Point => {
     const radius = i % 2 ? 0.22 : 1;
-    const angle = degrees(i * 45);
     return [Math.sin(angle) * radius, Math.cos(angle) * radius];
   });
   const stars = [

@@ -1,7 +1,7 @@
 /** The runway of the new-year ball: lanterns over the fans, and fireworks at its far end. */
+import { around } from '../art/arranged';
 import { star4 } from '../art/motifs';
 import { at, box, down, line, moved, oval, path, round, times } from '../art/svg';
-import { TURN } from '../models/shape/numbers';
 import { type Look, type Piece, placed, repeated } from './build/piece';
 import { ball, lathe } from './build/shapes';
 import { catwalk } from './shows/catwalk';
@@ -71,15 +71,7 @@ function fireworks(w: number, h: number): string {
       size,
       0,
       oval(0, 0, 70, 70, { fill: round(['#fff/.9', `${color}/.6`, `${color}/0`]) }) +
-        times(14, (i) => {
-          const angle = (i / 14) * TURN;
-          const dx = Math.cos(angle);
-          const dy = Math.sin(angle);
-          return (
-            line(`M${dx * 18},${dy * 18} L${dx * 54},${dy * 54}`, color, 5) +
-            oval(dx * 64, dy * 64, 5, 5, { fill: '#fffbe6' })
-          );
-        }),
+        around(0, 0, 14, line('M18,0 H54', color, 5), oval(64, 0, 5, 5, { fill: '#fffbe6' })),
     );
   return (
     box(0, 0, w, h, 0, { fill: down('#5a4fc0', '#a070e0', '#ff9ec4') }) +

@@ -1,6 +1,6 @@
 /** The studio of the quiz: two lit places, racks full of clothes, and a question on the screen behind them. */
 import type { Triple } from '../../src/tables/types';
-import { onOval } from '../art/arranged';
+import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { heart, star, star4 } from '../art/motifs';
 import { at, box, down, each, line, oval, path, round, times } from '../art/svg';
@@ -41,11 +41,7 @@ function screen(w: number, h: number): string {
   const y = h * 0.45;
   return (
     box(0, 0, w, h, 0, { fill: down('#ffd9ee', '#ffc0e4', '#c8a8f4') }) +
-    times(20, (i) => {
-      const angle = (i / 20) * TURN;
-      const edge = (turn: number) => `${x + Math.cos(angle + turn) * w},${y + Math.sin(angle + turn) * w}`;
-      return path(`M${x},${y} L${edge(-0.08)} L${edge(0.08)}Z`, { fill: '#fff', opacity: 0.3 });
-    }) +
+    around(x, y, 20, path(`M0,0 L${-0.08 * w},${-w} H${0.08 * w}Z`, { fill: '#fff', opacity: 0.3 })) +
     oval(x, y, w * 0.42, w * 0.42, { fill: round(['#fff', '#fff/.9', '#fff/0']) }) +
     at(x, y, 2.5, 0, question(tones.pink.main, '#fff')) +
     times(12, (i) => {

@@ -172,7 +172,8 @@ const rightCabinet = cabinet([
 ]);
 
 /** A striped awning over the window. */
-function awning(width: number): Piece {
+function awning(): Piece {
+  const WIDTH = 1.12;
   const FOLDS = 9;
   const striped = (w: number, h: number) =>
     times(FOLDS, (i) => box((i * w) / FOLDS, 0, w / FOLDS + 0.2, h, 0, { fill: i % 2 ? '#fffafa' : '#ffb8cf' }));
@@ -180,7 +181,7 @@ function awning(width: number): Piece {
     const bow = Math.sin(((x * FOLDS) % 1) * Math.PI);
     const roof = Math.min(y / 0.7, 1);
     const hem = Math.max(0, (y - 0.7) / 0.3);
-    return v((x - 0.5) * (width + 0.08 * roof), -0.16 * roof - hem * (0.05 + 0.045 * bow), 0.26 * roof + 0.01 * bow);
+    return v((x - 0.5) * (WIDTH + 0.08 * roof), -0.16 * roof - hem * (0.05 + 0.045 * bow), 0.26 * roof + 0.01 * bow);
   });
 }
 
@@ -353,7 +354,7 @@ const pieces: Piece[] = [
     rectangle({ paint: tiles('#f9f2ff', '#ecdffb', 30), detail: 0.4 }, 4.4, 5.7),
   ),
   ...placed({ y: 1.12, z: WALL }, archWindow(0.86, 1.04, 1.3)),
-  ...placed({ y: 2.38, z: WALL + 0.02 }, awning(1.12)),
+  ...placed({ y: 2.38, z: WALL + 0.02 }, awning()),
   ...placed({ x: -0.85, z: WALL + 0.2, turn: 10 }, leftCabinet),
   ...placed({ x: 0.85, z: WALL + 0.2, turn: -10 }, rightCabinet),
   ...[-0.87, 0.87].flatMap((x) =>

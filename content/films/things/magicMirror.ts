@@ -130,10 +130,10 @@ export function clear(name: string, shape: Shape, color: readonly number[], text
   const material = { type: 'unlit', texture, mode: 'transparent', renderQueue: GLASS_QUEUE, color } as const;
   return modelOf({ name, meshes: [{ name, slots: [{ shape, material }] }] });
 }
-const pane = (oval: Oval) =>
+const pane = () =>
   sheet(
     (round, out) =>
-      v(Math.sin(round * TURN) * oval.across * out, oval.middle + Math.cos(round * TURN) * oval.up * out, oval.front),
+      v(Math.sin(round * TURN) * DEEP.across * out, DEEP.middle + Math.cos(round * TURN) * DEEP.up * out, DEEP.front),
     {
       columns: 32,
       rows: 1,
@@ -142,7 +142,7 @@ const pane = (oval: Oval) =>
   );
 /** The glass of the deep mirror. */
 export const glass = (tone: ToneName): Thing => ({
-  model: clear('glass', pane(DEEP), [1, 1, 1, 0.9]),
+  model: clear('glass', pane(), [1, 1, 1, 0.9]),
   tone,
   height: 2.2,
   middle: DEEP.middle,

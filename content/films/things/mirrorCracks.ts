@@ -32,11 +32,7 @@ function crackShape(index: number): Shape {
   const [x, y] = BLOWS[index]!;
   const arms = index === CRACKS - 1 ? 9 : 5;
   const reach = index === CRACKS - 1 ? 0.5 : 0.17 + 0.012 * index;
-  const inside = (px: number, py: number) => {
-    const far = Math.hypot(px, py);
-    const limit = Math.min(1, (GLASS.radius - 0.02) / (far || 1));
-    return v(px * limit, py * limit, 0);
-  };
+  const inside = (px: number, py: number) => v(px, py, 0).clampLength(0, GLASS.radius - 0.02);
   const lines = Array.from({ length: arms }, (_, arm) => {
     const angle = ((arm + 0.5 * random()) / arms) * TURN;
     const length = reach * (0.7 + 0.5 * random());

@@ -151,8 +151,9 @@ const thick = (shape: Shape, line: number) => {
   for (const corner of shape.corners) corner.line = line;
   return shape;
 };
-/** A flat card with round corners, seen from both sides. */
-function plate(width: number, height: number, depth: number, y: number, z: number): Shape {
+/** A flat card with round corners, and the usual back on both sides. */
+function card(bone: string, index: number): Shape {
+  const { width, height, middle: y } = CARD;
   const radius = 0.12;
   const rim = Array.from({ length: 32 }, (_, i) => {
     const angle = ((i + 0.5) / 32) * TURN;
@@ -161,26 +162,20 @@ function plate(width: number, height: number, depth: number, y: number, z: numbe
   });
   const shape = new Shape();
   for (const side of [1, -1]) {
-    const at = z + (side * depth) / 2;
-    const middle = shape.corner(v(0, y, at));
-    const corners = rim.map(({ x, y: height }) => shape.corner(v(x, height, at)));
+    const z = 0.014 * (index - 1) + side * 0.006;
+    const middle = shape.corner(v(0, y, z));
+    const corners = rim.map((place) => shape.corner(v(place.x, place.y, z)));
     for (const [i, corner] of corners.entries()) {
       const next = corners[(i + 1) % corners.length]!;
       if (side > 0) shape.triangle(middle, corner, next);
       else shape.triangle(middle, next, corner);
     }
   }
-  return shape.smooth();
-}
-/** A card with the usual back on both sides. */
-function card(bone: string, index: number): Shape {
-  const { width, height, middle } = CARD;
-  const shape = plate(width, height, 0.012, middle, 0.014 * (index - 1));
   for (const corner of shape.corners) {
     corner.u = corner.place.x / width + 0.5;
-    corner.v = 0.5 - (corner.place.y - middle) / height;
+    corner.v = 0.5 - (corner.place.y - y) / height;
   }
-  return shape.on(bone);
+  return shape.smooth().on(bone);
 }
 function jewelled({ tone, jewel }: PackLook): Shape {
   const y = 0.3;
@@ -255,12 +250,12 @@ const closed: Readonly<Record<string, Move>> = {
   cards: { place: from('cards'), turn: [0, 0, 0], scale: 0.98 },
   ...Object.fromEntries(CARDS.map((name) => [`cards/${name}`, { place: from(name), turn: [0, 0, 0], scale: 1 }])),
 };
-const twinkle = (second: number, i: number, seconds: number): Move => ({
-  turn: [0, 0, 40 * Math.sin((second / seconds) * TURN)],
-  scale: Math.max(NONE, bell(((second + (i * seconds) / 3) % seconds) - seconds / 2, 0.16)),
-});
 
 const IDLE = 4;
+const twinkle = (second: number, i: number): Move => ({
+  turn: [0, 0, 40 * Math.sin((second / IDLE) * TURN)],
+  scale: Math.max(NONE, bell(((second + (i * IDLE) / 3) % IDLE) - IDLE / 2, 0.16)),
+});
 const idle = loop(IDLE, (t, second) => {
   const hop = bell(second - 3.2, 0.12);
   const sway = 7 * Math.sin(t * TURN);
@@ -270,7 +265,7 @@ const idle = loop(IDLE, (t, second) => {
     [PACK]: { place, turn: [0, sway, 1.6 * Math.sin(t * 2 * TURN) * hop], scale: 1 + 0.02 * hop },
     // The cards move with the pack that hides them.
     cards: { place: [place[0], CARD.middle + place[1], 0], turn: [0, sway, 0], scale: 0.98 },
-    ...Object.fromEntries(GLINTS.map((_, i) => [`${PACK}/glint${i}`, twinkle(second, i, IDLE)])),
+    ...Object.fromEntries(GLINTS.map((_, i) => [`${PACK}/glint${i}`, twinkle(second, i)])),
   };
 });
 

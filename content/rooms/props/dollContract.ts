@@ -11,8 +11,9 @@ import { cameraRide, filmCamera } from './cameras';
 import { loop, motion, playing } from './motion';
 import type { Props } from './props';
 
-/** The game switches it on when the box is tapped. Everything waits until the box bursts. */
+/** The second at which the box bursts after the tap. */
 const BURSTS = 0.78;
+/** The game switches it on when the box is tapped. */
 const surprise = inRoom(
   stream('sparkle', { rate: 40, seconds: 0.8, size: [5, 14], life: [0.4, 0.8], area: [90, 50, 90], at: [0, 50, 0] }),
   flash('glow', { delay: BURSTS, size: 420, life: 0.55, at: [0, 70, 40], colors: '#fff6d8' }),

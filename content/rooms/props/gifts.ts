@@ -148,7 +148,8 @@ function scrolls(): ModelFile {
   });
 }
 /** Each scroll falls open from its top rod. */
-function unroll(duration: number): ClipFile {
+function unroll(): ClipFile {
+  const duration = 5;
   const times = Float32Array.of(0, 0.2, 0.7, 0.85, duration);
   const values = Float32Array.from([0.04, 0.04, 1.05, 1, 1].flatMap((open) => [1, open, 1]));
   return { duration, tracks: ['scrollL', 'scrollR'].map((bone) => ({ path: [bone], part: 'scale', times, values })) };
@@ -205,7 +206,7 @@ const giftClips: Readonly<Record<string, ClipFile>> = {
   'yuanbao_luoxia-yuanbao_luoxia': motion(1.4, (t) => ({
     gold: { place: [0, mix(2.5, 1.06, t * t), 0.16], turn: [360 * t, 0, 40 * Math.sin(t * TURN)] },
   })),
-  'chunlian-chunlian': unroll(5),
+  'chunlian-chunlian': unroll(),
 };
 
 export default {

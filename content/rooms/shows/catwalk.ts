@@ -1,5 +1,5 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
-import { onOval } from '../../art/arranged';
+import { around } from '../../art/arranged';
 import { flower, heart, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
@@ -72,16 +72,10 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     return (
       oval(r, r, r, r, { fill: edge }) +
       oval(r, r, r * 0.9, r * 0.9, { fill: middle }) +
-      onOval(r, r, r * 0.74, r * 0.74, 16, (x, y, i) => heart(x, y, r * 0.11, { fill: pattern }, (i / 16) * 360 + 90)) +
+      around(r, r, 16, heart(0, -0.74 * r, 0.11 * r, { fill: pattern })) +
       ring(r, r, r * 0.9, '#ffd27a', 3) +
       ring(r, r, r * 0.56, '#ffd27a', 2.4) +
-      times(8, (i) => {
-        const angle = (i / 8) * TURN;
-        return path(
-          `M${r},${r} L${r + Math.cos(angle - 0.16) * r * 0.5},${r + Math.sin(angle - 0.16) * r * 0.5} L${r + Math.cos(angle + 0.16) * r * 0.5},${r + Math.sin(angle + 0.16) * r * 0.5}Z`,
-          { fill: '#fff', opacity: 0.55 },
-        );
-      })
+      around(r, r, 8, path(`M0,0 L${-0.08 * r},${-0.494 * r} H${0.08 * r}Z`, { fill: '#fff', opacity: 0.55 }))
     );
   };
   const rim = lathe(

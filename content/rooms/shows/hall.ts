@@ -1,4 +1,5 @@
 /** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
+import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
 import { across, blur, box, down, oval, path, round, times } from '../../art/svg';
 import { seeded, TURN } from '../../models/shape/numbers';
@@ -117,11 +118,7 @@ export const heartScreen =
     const y = h * 0.47;
     return (
       box(0, 0, w, h, 0, { fill: down(inner, outer) }) +
-      times(24, (i) => {
-        const angle = (i / 24) * TURN;
-        const at = (turn: number, r: number) => `${x + Math.cos(angle + turn) * r},${y + Math.sin(angle + turn) * r}`;
-        return path(`M${x},${y} L${at(-0.065, w)} L${at(0.065, w)}Z`, { fill: '#fff', opacity: 0.2 });
-      }) +
+      around(x, y, 24, path(`M0,0 L${-0.065 * w},${-w} H${0.065 * w}Z`, { fill: '#fff', opacity: 0.2 })) +
       oval(x, y, w * 0.46, w * 0.46, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
       heart(x, y, w * 0.33, { fill: middle, stroke: '#fff', 'stroke-width': 9 }) +
       heart(x, y - 3, w * 0.23, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +

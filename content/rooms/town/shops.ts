@@ -144,7 +144,9 @@ function awningOver(width: number, tone: Tone, detail: number): Piece {
 }
 
 /** A hipped roof with tiles like scales, and a knob at each end of its ridge. */
-function roofOver(width: number, height: number, depth: number, tone: Tone, detail: number): Piece[] {
+function roofOver(width: number, tone: Tone, detail: number): Piece[] {
+  const HEIGHT = 0.62;
+  const DEPTH = 0.42;
   const tiles = (w: number, h: number) => {
     const size = 11;
     const columns = Math.ceil(w / size) + 1;
@@ -166,13 +168,13 @@ function roofOver(width: number, height: number, depth: number, tone: Tone, deta
   const slope = sheet({ paint: tiles, detail }, 1, 4, (x, down) => {
     const bend = down ** 1.25;
     const reach = ridge + (half - ridge) * bend;
-    return v((x * 2 - 1) * reach, height * (1 - down), depth * (bend - 0.92));
+    return v((x * 2 - 1) * reach, HEIGHT * (1 - down), DEPTH * (bend - 0.92));
   });
   const knob: Look = { paint: tones.gold.main, glow: 0.4 };
   return [
     slope,
     ...[-ridge, ridge].flatMap((x) =>
-      placed({ x, y: height + 0.03, z: -depth * 0.92 }, ball(knob, 0.05, 0.07, 0.05, 10)),
+      placed({ x, y: HEIGHT + 0.03, z: -DEPTH * 0.92 }, ball(knob, 0.05, 0.07, 0.05, 10)),
     ),
   ];
 }
@@ -180,7 +182,7 @@ function roofOver(width: number, height: number, depth: number, tone: Tone, deta
 /** The solid parts of a shop, and the parts that shine. */
 export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
   const { width, height, wall, roof, awning, sign, detail = 1 } = plan;
-  const awningY = height - (height * 100 - FLOOR) / 100 - 0.08;
+  const awningY = FLOOR / 100 - 0.08;
   const signPaint = (w: number) =>
     oval(w / 2, w / 2, w / 2, w / 2, { fill: awning.main }) +
     oval(w / 2, w / 2, w * 0.45, w * 0.45, { fill: round(['#fff', '#fff6fb']) }) +
@@ -191,7 +193,7 @@ export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
       { y: height - 0.05, z: 0.03 },
       roundBox({ paint: white }, [width + 0.14, 0.09, 0.12], 0.03, { back: null }),
     ),
-    ...placed({ y: height + 0.03, z: 0.09 }, roofOver(width, 0.62, 0.42, roof, detail)),
+    ...placed({ y: height + 0.03, z: 0.09 }, roofOver(width, roof, detail)),
     ...placed({ y: awningY, z: 0.02 }, awningOver(width * 0.94, awning, 1.1 * detail)),
     ...placed(
       { y: awningY + 0.13, z: 0.1 },
