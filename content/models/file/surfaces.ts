@@ -1,35 +1,10 @@
 /** How the toon material draws each kind of surface: the rows of the game's settings file. */
-import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import { createMaterialInfo, type MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { channelsOf } from '../../kit/theme/color';
 
 const color = (hex: string) => [...channelsOf(hex).map((channel) => Math.round(channel / 0.255) / 1000), 1];
-const white = [1, 1, 1, 1];
-
 /** A surface that shows its picture and nothing else. */
-const plain: MaterialInfo = {
-  albedoColor: white,
-  albedoIdentity: 0.5,
-  shadowRange: 0,
-  shadowIntensity: 0,
-  shadowColor: [0, 0, 0, 0],
-  shadowBoundary: 0,
-  specularRange: 0,
-  specularIntensity: 0,
-  specularColor: white,
-  outlineWidth: 0,
-  outlineLightness: 1,
-  outlineColor: [0, 0, 0, 0],
-  secondShadowRange: 0,
-  secondShadowIntensity: 0,
-  secondShadowBoundary: 0,
-  secondShadowColor: white,
-  EdgeHightRange: 0,
-  EdgeHightBoundary: 0,
-  EdgeHightColor: white,
-  EdgeHightIntensity: 0,
-  alphaTestValue: 0.5,
-  renderMode: 0,
-};
+const plain: MaterialInfo = { ...createMaterialInfo(), secondShadowIntensity: 0, EdgeHightIntensity: 0 };
 
 /** Skin has a wide, pink edge between light and shadow, and a little light from below. */
 const skin: MaterialInfo = {
