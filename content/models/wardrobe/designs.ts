@@ -5,7 +5,7 @@ import { lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColor } from '../sewing/colors';
 import { partPlaces } from './places';
 import { skirtRoute } from './swing';
-import type { ModelView, PictureView, Swing, View, Wear } from './wear';
+import type { ModelView, PictureView, Swing, Wear } from './wear';
 
 interface DesignInfo {
   readonly type: number;
@@ -189,7 +189,7 @@ export const skinPicture = (name: DesignName) => `res/texture/skin/${name}.webp`
 export const skinOf = (name: DesignName) => ({ bodyTextures: [skinPicture(name), skinPicture(name)] });
 export const holderOf = (name: DesignName) => partPlaces[designs[name].type]?.attachNode;
 
-export function designViews(name: DesignName, color: ClothColor): View[] {
+export function designViews(name: DesignName, color: ClothColor): [ModelView, ...PictureView[]] {
   const info: DesignInfo = designs[name];
   const slots = info.surfaces.map((surface) => surfaces[surface]);
   if (info.surfaces.includes('canvas')) slots.push(lines.canvas);

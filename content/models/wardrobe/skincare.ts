@@ -31,8 +31,8 @@ const sheet = (id: string): ModelView => ({
   surfaces: [],
   attachNode: 'Guadian_toufa',
 });
-const [robe] = designViews('robe', 'pink') as [ModelView];
-const [turban] = designViews('turban', 'pink') as [ModelView];
+const [robe] = designViews('robe', 'pink');
+const [turban] = designViews('turban', 'pink');
 
 export const skincareParts: readonly Wear[] = [
   part('mianwen_zang', '脏脏的脸', TYPE.smudges, [picture('mianwen_zang', 'face', slotOf('sparkles'), 'dirt')]),

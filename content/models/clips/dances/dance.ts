@@ -60,11 +60,11 @@ function around<Value>(line: Line<Value>, count: number) {
   const next = line.findIndex(([time]) => time > now);
   const second = next < 0 ? line.length : next;
   const at = (index: number) => line.at(index % line.length)!;
-  const [start] = at(second - 1);
-  const [end] = at(second);
+  const [start, from] = at(second - 1);
+  const [end, to] = at(second);
   const length = (end - start + COUNTS) % COUNTS || COUNTS;
   const share = ((now - start + COUNTS) % COUNTS) / length;
-  return { share, values: [second - 2, second - 1, second, second + 1].map((index) => at(index)[1]) };
+  return { share, values: [at(second - 2)[1], from, to, at(second + 1)[1]] as const };
 }
 
 /** With a tension of 1, a soft line would stop at each of its numbers. */
@@ -103,12 +103,12 @@ function armAt(line: Line<Pose>, bone: BoneName, count: number): Turn {
 }
 function bodyAt(line: Line<Pose>, bone: BoneName, count: number): Triple {
   const { share, values } = around(line, count - (bone === 'head' ? 0.12 : 0));
-  return [0, 1, 2].map((axis) =>
+  const angle = (axis: number) =>
     flowing(
       values.map((pose) => pose[bone]?.[axis] ?? 0),
       share,
-    ),
-  ) as unknown as Triple;
+    );
+  return [angle(0), angle(1), angle(2)];
 }
 
 /** A foot stands until shortly before the next count, and then moves quickly to its place. */
@@ -134,7 +134,7 @@ function danceFlow(dance: Dance): (share: number) => Pose {
   return (moment) => {
     const count = moment * COUNTS;
     const { share, values } = around(stepLine, count);
-    const [before, from, to, after] = values as [Step, Step, Step, Step];
+    const [before, from, to, after] = values;
     const feet = { L: footAt(from.L, to.L, share), R: footAt(from.R, to.R, share) };
 
     const leap = leaps.reduce((sum, [start, end, height]) => {

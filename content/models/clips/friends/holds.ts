@@ -30,7 +30,7 @@ const ARM_CHAIN = ['collar', 'arm', 'elbow', 'hand'] as const;
 export function turnOfHand(hold: Hold, hand: 'L' | 'R', isRightFriend: boolean): Quaternion {
   const pose: Pose = isRightFriend ? mirroredPose(holds[hold]) : holds[hold];
   return ARM_CHAIN.reduce((turn, joint) => {
-    const bone = `${joint}${hand}` as BoneName;
+    const bone: BoneName = `${joint}${hand}`;
     return turn.multiply(rotation(pose[bone] ?? [0, 0, 0], bone));
   }, new Quaternion());
 }

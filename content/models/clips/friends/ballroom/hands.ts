@@ -52,7 +52,7 @@ export function reaching(
       ? withForearm(leftHand(goal, along, out))
       : onRight(withForearm(leftHand(mirrored(goal), mirrored(along), mirrored(out))));
   const turns = JOINTS.map((joint): readonly [BoneName, Turn] => {
-    const bone = `${joint}${side}` as BoneName;
+    const bone: BoneName = `${joint}${side}`;
     return [bone, between(pose[bone] ?? [0, 0, 0], held[bone]!, share, bone)];
   });
   const curled = (side === 'L' ? -GRIP : GRIP) * share;
