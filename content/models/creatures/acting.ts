@@ -122,9 +122,8 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     moment.move[bone] = pick('move');
     moment.size[bone] = mixed(sizeOf(from.size?.[bone]), sizeOf(to.size?.[bone]), share);
   }
-  moment.size[BODY] = moment.size[BODY]!.map(
-    (size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air),
-  ) as unknown as Triple;
+  const [width, height, depth] = moment.size[BODY]!;
+  moment.size[BODY] = [width * (1 + 0.018 * air), height * (1 + 0.012 * air), depth * (1 + 0.018 * air)];
 
   const blink = Math.max(0, ...blinks.map((at) => 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK)));
   const joy = (share < 0.5 ? from.joy : to.joy) ?? 0;
@@ -169,8 +168,8 @@ function shakeOf({ skeleton }: Rig, { turn, move }: Moment, bone: string): Tripl
   let shake: Triple = NONE;
   for (let above = skeleton[bone]!.parent; above; above = skeleton[above]!.parent) {
     const [x, y, z] = move[above]!;
-    const bent = turn[above]!.map(bend) as unknown as Triple;
-    shake = add(shake, add(bent, [-160 * y - 60 * z, 0, 160 * x]));
+    const [nod, yaw, tilt] = turn[above]!;
+    shake = add(shake, add([bend(nod), bend(yaw), bend(tilt)], [-160 * y - 60 * z, 0, 160 * x]));
   }
   return shake;
 }
@@ -222,7 +221,7 @@ function tracksOf(rig: Rig, scene: Scene): Track[] {
       return [{ path, part, times: Float32Array.from(thin, ([time]) => time), values }];
     };
     return [
-      ...track('position', rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Triple)),
+      ...track('position', rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray())),
       ...track('rotation', [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!).toArray()),
       ...track('scale', [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
     ];

@@ -26,12 +26,7 @@ export interface Coat {
 }
 
 type Edge = Pick<Patch, 'edge'> & Partial<Pick<Patch, 'strength'>>;
-export const patch = (color: string, form: Field, { edge, strength = 1 }: Edge): Patch => ({
-  color,
-  form,
-  edge,
-  strength,
-});
+export const patch = (color: string, form: Field, edge: Edge): Patch => ({ color, form, strength: 1, ...edge });
 /** An egg of colour on the left and on the right side. */
 export function spots(color: string, at: Triple, size: Triple, edge: Edge, tilt?: Triple): Patch {
   const form = egg(at, size, tilt);
@@ -66,7 +61,8 @@ export function painter({ color, shade, patches = [] }: Coat, body?: Field) {
     const { x, y, z } = place;
     let now = base;
     const lay = (over: Color, share: number) => {
-      now = now.map((value, i) => mix(value, over[i]!, share)) as unknown as Color;
+      const mixed = (i: 0 | 1 | 2) => mix(now[i], over[i], share);
+      now = [mixed(0), mixed(1), mixed(2)];
     };
     for (const { color: own, form, edge, strength } of layers) {
       const share = smooth(edge, -edge, form(x, y, z) + grain * TUFTS) * strength;
