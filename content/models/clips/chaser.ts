@@ -3,6 +3,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { flowing } from './gesture';
+import { held } from './held';
 import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose } from './pose';
@@ -62,15 +63,7 @@ const caught = (share: number): Pose => {
   };
 };
 const cheers = together(arms.up, body.leapt);
-const glad = flowing(
-  1,
-  [
-    [0, cheers],
-    [0.55, cheers],
-    [0.75, body.leapt],
-  ],
-  caught,
-);
+const glad = flowing(1, [...held(0, 0.55, cheers), [0.75, body.leapt]], caught);
 /** The chaser flies to the skater with her arms up, leaps for joy, and puts her hands where they stay. */
 const catching = (share: number): Pose => {
   const near = smooth(0, 0.7, share);

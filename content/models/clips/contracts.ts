@@ -7,6 +7,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { faceClip } from './face';
 import { gesture } from './gesture';
+import { held } from './held';
 import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, resting, soaring, together, turned, waves, wavesBack } from './moves';
 import type { Pose } from './pose';
@@ -25,14 +26,12 @@ const contract = (pose: Pose, up: Pose) =>
   gesture(6, [
     [0, offering],
     [0.9, together(arms.ahead, body.lean)],
-    [1.6, together(arms.chest, body.low)],
-    [2.1, together(arms.chest, body.low)],
+    ...held(1.6, 2.1, together(arms.chest, body.low)),
     [2.7, soaring(up, 90, [0, 0.16, 0])],
     [3.5, soaring(together(arms.out, body.tiptoe, body.up), 400, [0, 0.3, 0])],
     [4.2, soaring(up, TWICE, [0, 0.12, 0])],
     [4.6, { ...arms.skirt, ...body.curtsy, ...turned(TWICE) }],
-    [5.2, { ...pose, ...turned(TWICE) }],
-    [6, { ...pose, ...turned(TWICE) }],
+    ...held(5.2, 6, { ...pose, ...turned(TWICE) }),
   ]);
 
 /** The doll waits in the magic door, in front of its sky. */
@@ -40,8 +39,7 @@ export const behindDoor: Pose = { ...arms.chest, ...body.low, shift: [0, 0.02, -
 
 const humans: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.rl_ptqy_ptqy02]: gesture(5, [
-    [0, behindDoor],
-    [1, behindDoor],
+    ...held(0, 1, behindDoor),
     [1.5, { ...arms.open, ...body.legBack, ...body.up, shift: [0, 0.1, -0.75] }],
     [2, { ...arms.out, ...body.leapt, shift: [0, 0.2, -0.3] }],
     [2.4, together(arms.out, body.crouch)],
@@ -64,8 +62,7 @@ const humans: Readonly<Record<string, ClipFile>> = {
     [4.1, { ...behindDoor, ...onRight(arm.wave) }],
     // The door has shut, and will rise.
     [4.75, behindDoor],
-    [4.85, hidden],
-    [6.5, hidden],
+    ...held(4.85, 6.5, hidden),
   ]),
   [ANIMATION_DB_ID.face_rl_jcqy_face_rl_jcqy]: faceClip({
     duration: 6.5,
@@ -78,8 +75,7 @@ const humans: Readonly<Record<string, ClipFile>> = {
 export default {
   ...humans,
   [MODEL_ANIM.SHENTI_COME]: gesture(4.8, [
-    [0, { ...hidden, ...turned(-540) }],
-    [0.85, { ...hidden, ...turned(-540) }],
+    ...held(0, 0.85, { ...hidden, ...turned(-540) }),
     [0.9, { ...inBox, ...turned(-540) }],
     [1.3, soaring(leaping, -330, [0, 0.5, 0])],
     [1.65, soaring(leaping, -130, [0, 0.42, 0])],
@@ -125,12 +121,10 @@ export default {
     [1.8, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.lean }],
     [2.3, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.leanAway }],
     [2.8, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
-    [3.4, together(arms.skirt, body.curtsy)],
-    [4, together(arms.skirt, body.curtsy)],
+    ...held(3.4, 4, together(arms.skirt, body.curtsy)),
     [4.25, together(arms.cheek, body.lean)],
     [4.55, { ...inBox, ...arms.cheek }],
-    [4.6, { ...hidden, ...arms.cheek }],
-    [7, { ...hidden, ...arms.cheek }],
+    ...held(4.6, 7, { ...hidden, ...arms.cheek }),
   ]),
   [MODEL_ANIM.FACE_JIECHU]: faceClip({
     duration: 7,

@@ -3,6 +3,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys, onBothSides } from './gesture';
+import { held } from './held';
 import { arm, arms, body, onRight, resting, sequence, soaring, together, turned, waves, wavesBack } from './moves';
 import { clip, type Pose } from './pose';
 import { stand, WAITING, waiting } from './stand';
@@ -147,6 +148,12 @@ const moods: Readonly<Record<string, ClipFile>> = {
 
 /** Both hands are raised beside her face, with their backs to the player. */
 const nailsShown = onBothSides({ armL: [-20, -10, -26], elbowL: [-34, 0, 128, 30], handL: [0, 0, 10, 72] });
+/** The doll looks at the nails of both hands, or of one. */
+const nails = {
+  both: together(nailsShown, { head: [6, 0, 6] }),
+  left: together(nailsShown, { handL: [0, 0, 30, 72], handR: [0, 0, -4, -72], head: [4, 10, 8] }),
+  right: together(nailsShown, { handL: [0, 0, 4, 72], handR: [0, 0, -30, -72], head: [4, -10, -8] }),
+};
 
 const shows: Readonly<Record<string, ClipFile>> = {
   // The armband, the nails, a bottle of polish.
@@ -155,14 +162,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     { armL: [0, -30, 6], elbowL: [0, 0, 96], armR: [0, 72, -36], elbowR: [0, 0, -30], head: [4, 20, 4] },
     { armL: [0, -34, 10], elbowL: [0, 0, 92], armR: [0, 78, -40], elbowR: [0, 0, -26], head: [0, 6, -4] },
   ),
-  [MODEL_ANIM.MAIN_MEIJIA_SHOW1]: sequence(
-    0.9,
-    together(nailsShown, { head: [6, 0, 6] }),
-    together(nailsShown, { handL: [0, 0, 30, 72], handR: [0, 0, -4, -72], head: [4, 10, 8] }),
-    together(nailsShown, { handL: [0, 0, 4, 72], handR: [0, 0, -30, -72], head: [4, -10, -8] }),
-    together(nailsShown, { head: [6, 0, 6] }),
-    together(nailsShown, { handL: [0, 0, 30, 72], handR: [0, 0, -4, -72], head: [4, 10, 8] }),
-  ),
+  [MODEL_ANIM.MAIN_MEIJIA_SHOW1]: sequence(0.9, nails.both, nails.left, nails.right, nails.both, nails.left),
   [MODEL_ANIM.MAIN_MEIJIA_SHOW2]: sequence(
     0.7,
     together(onRight(arm.shrug), arm.hip, body.look),
@@ -250,12 +250,9 @@ const behindDoor: Pose = { ...arms.chest, shift: [0, 0.05, -1.5] };
 
 /** For three photos of the doll in her new clothes. */
 export const threePoses = gesture(6, [
-  [0.02, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
-  [1.3, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
-  [1.7, together(arms.cheek, body.leanAway)],
-  [3.2, together(arms.cheek, body.leanAway)],
-  [3.7, together(arms.skirt, body.legBack, body.lean)],
-  [5.4, together(arms.skirt, body.legBack, body.lean)],
+  ...held(0.02, 1.3, { ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  ...held(1.7, 3.2, together(arms.cheek, body.leanAway)),
+  ...held(3.7, 5.4, together(arms.skirt, body.legBack, body.lean)),
 ]);
 
 /** The photo shoot: three changes of clothes at their times in 7 seconds, then three poses in 6 seconds. */
@@ -267,8 +264,7 @@ const photos: Readonly<Record<string, ClipFile>> = {
   ]),
   /** A human character waits behind the magic door, and floats through it when it has opened. */
   [ANIMATION_DB_ID.rl_gjjiesuan_rl_gjjiesuan]: gesture(7, [
-    [0, behindDoor],
-    [0.7, behindDoor],
+    ...held(0, 0.7, behindDoor),
     [1.35, { ...arms.out, ...body.tiptoe, shift: [0, 0.12, -0.3] }],
     [1.75, together(arms.skirt, body.curtsy, turned(0))],
     ...twirls,

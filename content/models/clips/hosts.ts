@@ -3,6 +3,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gait } from './gait';
 import { gesture } from './gesture';
+import { held } from './held';
 import { arm, arms, body, onRight, resting, together } from './moves';
 import type { Pose } from './pose';
 
@@ -23,11 +24,9 @@ const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 } as const;
 export default {
   [ANIMATION_DB_ID.zhaohuanwu_idle]: resting(together(arms.back, body.up)),
   [ANIMATION_DB_ID.wudao_daliang_daliang01]: gesture(3, [
-    [0.5, bowing],
-    [0.9, bowing],
+    ...held(0.5, 0.9, bowing),
     [1.5, presents.left],
-    [2.2, presents.right],
-    [2.6, presents.right],
+    ...held(2.2, 2.6, presents.right),
   ]),
   [ANIMATION_DB_ID.wudao_daliang_daliang02]: gesture(3, [
     [0.5, together(thinking, body.look)],
@@ -38,19 +37,16 @@ export default {
   ]),
   [ANIMATION_DB_ID.wudao_daliang_yaoqing]: gesture(2.4, [
     [0.6, hat],
-    [1.2, together(onRight(arm.ahead), arm.back, body.bow)],
-    [1.9, together(onRight(arm.ahead), arm.back, body.bow)],
+    ...held(1.2, 1.9, together(onRight(arm.ahead), arm.back, body.bow)),
   ]),
 
   [ANIMATION_DB_ID.nan_move_nan_move]: gait({ ...WALK, sway: 2, swing: 24, width: 0.05 }),
 
   [ANIMATION_DB_ID.nv_dance_idle_nv_dance_idle]: resting(together(arms.skirt, body.lean)),
   [ANIMATION_DB_ID.nv_daliang_daliang01]: gesture(3, [
-    [0.5, together(arms.skirt, body.curtsy)],
-    [0.9, together(arms.skirt, body.curtsy)],
+    ...held(0.5, 0.9, together(arms.skirt, body.curtsy)),
     [1.5, together(arm.open, onRight(arm.skirt), body.look)],
-    [2.2, together(onRight(arm.open), arm.skirt, body.lookAway)],
-    [2.6, together(onRight(arm.open), arm.skirt, body.lookAway)],
+    ...held(2.2, 2.6, together(onRight(arm.open), arm.skirt, body.lookAway)),
   ]),
   [ANIMATION_DB_ID.nv_daliang_daliang02]: gesture(3, [
     [0.5, together(onRight(arm.cheek), arm.hip, body.lean)],
@@ -61,8 +57,7 @@ export default {
   ]),
   [ANIMATION_DB_ID.nv_daliang_yaoqing]: gesture(2.4, [
     [0.6, together(arms.skirt, body.curtsy)],
-    [1.2, together(onRight(arm.ahead), arm.skirt, body.lean)],
-    [1.9, together(onRight(arm.ahead), arm.skirt, body.lean)],
+    ...held(1.2, 1.9, together(onRight(arm.ahead), arm.skirt, body.lean)),
   ]),
   [ANIMATION_DB_ID.nv_move_nv_move]: gait({ ...WALK, sway: 5, swing: 16 }),
 } satisfies Record<string, ClipFile>;

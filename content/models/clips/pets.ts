@@ -3,6 +3,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys } from './gesture';
+import { held } from './held';
 import { arm, arms, body, onRight, together } from './moves';
 import type { Pose } from './pose';
 
@@ -21,10 +22,8 @@ export default {
   /** The doll calls the deer: the wand goes up, and she floats. */
   [MODEL_ANIM.SHENTI_ZHAO_HUAN]: gesture(5.2, [
     [0.7, together(arms.chest, body.low)],
-    [1.5, together(onRight(arm.up), arm.hip, body.up)],
-    [3.2, together(onRight(arm.up), arm.hip, body.up)],
-    [4, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
-    [4.6, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
+    ...held(1.5, 3.2, together(onRight(arm.up), arm.hip, body.up)),
+    ...held(4, 4.6, together(onRight(arm.up), arm.out, body.tiptoe, body.up)),
   ]),
   /** The deer lays its cheek into her hand. */
   [MODEL_ANIM.SHENTI_HUDONG]: gesture(4, [...strokes(6), [3.5, body.lean]]),

@@ -6,6 +6,7 @@ import { TURN } from '../shape/numbers';
 import { behindDoor, hidden, inBox, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture, type Keys, onBothSides } from './gesture';
+import { held } from './held';
 import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, resting, soaring, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
@@ -17,8 +18,7 @@ const bird = together(arms.out, body.legBack, body.up);
 const arrow = together(arms.up, body.legBack, body.up);
 /** Like a firebird she shoots out of the box, and glides down. */
 const fireFromBox: Keys = [
-  [0, together(hidden, turned(-720))],
-  [0.85, together(hidden, turned(-720))],
+  ...held(0, 0.85, together(hidden, turned(-720))),
   [0.9, together(inBox, turned(-720))],
   [1.5, soaring(arrow, -360, [0, 0.85, 0])],
   [2.3, soaring(bird, 0, [0, 0.7, 0])],
@@ -27,8 +27,7 @@ const fireFromBox: Keys = [
   [4.2, overFlame],
 ];
 const fireFromDoor: Keys = [
-  [0, behindDoor],
-  [0.5, behindDoor],
+  ...held(0, 0.5, behindDoor),
   [0.95, soaring(bird, 0, [0, 0.25, -0.55])],
   [1.5, soaring(arrow, 180, [0, 0.6, 0.05])],
   [2.6, soaring(bird, 360, [0, 0.45, 0])],
@@ -37,8 +36,7 @@ const fireFromDoor: Keys = [
 ];
 const dolphin: Pose = { ...arms.up, ...body.legBack, spine: [-14, 0, 0], chest: [-14, 0, 0], head: [-10, 0, 0] };
 const waterFromBox: Keys = [
-  [0, together(hidden, turned(-360))],
-  [0.85, together(hidden, turned(-360))],
+  ...held(0, 0.85, together(hidden, turned(-360))),
   [0.9, together(inBox, turned(-360))],
   [1.5, soaring(dolphin, -120, [0, 0.8, 0])],
   [2.1, soaring(bird, 0, [0, 0.4, 0])],
@@ -46,8 +44,7 @@ const waterFromBox: Keys = [
   [10 / 3, offering],
 ];
 const waterFromDoor: Keys = [
-  [0, behindDoor],
-  [0.8, behindDoor],
+  ...held(0, 0.8, behindDoor),
   [1.4, soaring(dolphin, 0, [0, 0.2, -0.6])],
   [2.1, soaring(bird, 120, [0.12, 0.35, -0.1])],
   [2.9, soaring(together(arms.open, body.up), 360, [0, 0.2, 0])],
@@ -69,8 +66,7 @@ const takesFire = (last: Pose) =>
     [3, soaring(arrow, 120, [0, 0.35, 0])],
     [3.9, soaring(bird, 540, [0, 0.45, 0])],
     [4.5, together(arms.out, body.crouch, turned(720))],
-    [5.1, together(last, turned(720))],
-    [6, together(last, turned(720))],
+    ...held(5.1, 6, together(last, turned(720))),
   ]);
 /**
  * The water lifts her, she curls up in it, and opens like a flower when the wave breaks at 2.8. Then she twirls down.
@@ -84,8 +80,7 @@ const takesWater = (last: Pose) =>
     [3.1, soaring(together(arms.up, body.up, body.tiptoe), 0, [0, 0.34, 0])],
     [4.1, soaring(bird, 270, [0, 0.2, 0])],
     [4.6, together(arms.skirt, body.curtsy, turned(360))],
-    [5.2, together(last, turned(360))],
-    [6, together(last, turned(360))],
+    ...held(5.2, 6, together(last, turned(360))),
   ]);
 const shining = (duration: number, from = 2.6) =>
   faceClip({ duration, joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });

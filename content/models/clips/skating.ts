@@ -6,6 +6,7 @@ import { degrees, mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
 import { legTo } from './feet';
 import { flowing, type Keys, mirroredPose, onBothSides } from './gesture';
+import { held } from './held';
 import { repeated } from './lazyClip';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose, type Turn } from './pose';
@@ -240,14 +241,8 @@ export default {
     [0.28, leaping(0.56)],
     [0.42, tucked(0.4)],
   ]),
-  [ANIMATION_DB_ID.huabing_down01]: onSkates(1.05, [
-    [0.14, ducking],
-    [0.86, ducking],
-  ]),
-  [ANIMATION_DB_ID.huabing_down02]: onSkates(1.05, [
-    [0.14, duckingOnOneFoot],
-    [0.86, duckingOnOneFoot],
-  ]),
+  [ANIMATION_DB_ID.huabing_down01]: onSkates(1.05, held(0.14, 0.86, ducking)),
+  [ANIMATION_DB_ID.huabing_down02]: onSkates(1.05, held(0.14, 0.86, duckingOnOneFoot)),
   [ANIMATION_DB_ID.huabing_slip]: onSkates(1.1, [
     [0.16, wobble(1)],
     [0.4, wobble(-1)],
@@ -272,14 +267,7 @@ export default {
   // The doll curtsies, or turns on one foot and waves.
   [ANIMATION_DB_ID.huabing_ending01]: clip(
     1.6,
-    flowing(
-      1.6,
-      [
-        [0.7, together(arms.skirt, body.curtsy)],
-        [1.1, together(arms.skirt, body.curtsy)],
-      ],
-      cheering,
-    ),
+    flowing(1.6, held(0.7, 1.1, together(arms.skirt, body.curtsy)), cheering),
     36,
   ),
   [ANIMATION_DB_ID.huabing_ending02]: clip(
@@ -290,8 +278,7 @@ export default {
         [0, { ...ready, ...turned(0) }],
         [0.3, spinning(60)],
         [0.95, spinning(600)],
-        [1.3, { ...posing, ...turned(720) }],
-        [1.5, { ...posing, ...turned(720) }],
+        ...held(1.3, 1.5, { ...posing, ...turned(720) }),
       ],
       () => posing,
     ),

@@ -1,6 +1,7 @@
 /** What a boy (left) and a girl (right) of a pair do together. Each act is made for its own camera. */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { onBothSides } from '../gesture';
+import { held } from '../held';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
@@ -104,8 +105,7 @@ const hideAndSeek = duet({
     seconds: 4.4,
     beats: [
       [0, seeks(0), hides],
-      [0.7, seeks(38), hides],
-      [1.3, seeks(38), hides],
+      ...held(0.7, 1.3, seeks(38), hides),
       [1.9, seeks(-38), hides],
       [2.4, seeks(-30), hides],
       [2.75, together(arms.up, { head: [-12, 0, 0], shift: [0, 0.03, 0] }), popsUp(0, 0.42)],
@@ -220,10 +220,8 @@ const photos = duet({
     seconds: 4.4,
     beats: [
       [0.5, together(camera, look), together(victory, look)],
-      [1, together(camera, cheeks), together(victory, cheeks)],
-      [1.9, together(camera, cheeks), together(victory, cheeks)],
-      [2.4, together(camera, body.leanAway), together(arms.cheek, body.leanAway)],
-      [3.4, together(camera, body.leanAway), together(arms.cheek, body.leanAway)],
+      ...held(1, 1.9, together(camera, cheeks), together(victory, cheeks)),
+      ...held(2.4, 3.4, together(camera, body.leanAway), together(arms.cheek, body.leanAway)),
       [3.9, together(camera, cheeks), together(arms.cheek, cheeks)],
     ],
     mood: { joy: [[1.1, 1.8]], laugh: [[2.4, 4.4]] },

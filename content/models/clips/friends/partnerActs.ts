@@ -3,6 +3,7 @@
  * other two only play for developers.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { held } from '../held';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { duet, HEART, halfHeart, look, meet, named, UP } from './duet';
@@ -84,8 +85,7 @@ const dance = duet({
   intro: {
     seconds: 3.6,
     beats: [
-      [0.9, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)],
-      [1.3, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)],
+      ...held(0.9, 1.3, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)),
       [2.2, together(arm.ahead, onRight(arm.hip))],
       [2.9, together(handInHand, body.tiptoe)],
     ],

@@ -5,6 +5,7 @@
 import type { AnimationId } from '../../../../src/contracts/rows';
 import { ANIMATION_DB_ID } from '../../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { held } from '../held';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { duet, friendClips, look, meet, UP } from './duet';
@@ -24,8 +25,7 @@ const invitation = duet({
     seconds: 3.2,
     beats: [
       opening(look),
-      [0.7, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)],
-      [1.2, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)],
+      ...held(0.7, 1.2, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)),
       [2, together(inHand, onRight(arm.out), body.tiptoe)],
     ],
     mood: laughs,
