@@ -18,7 +18,6 @@ const FUR = {
   rosy: toneOf('#ffdfe8', '#ffb7ca', '#f58daa', '#b04b70'),
   mist: toneOf('#eef0ff', '#cfd2f2', '#aeb0dc', '#6e6ca6'),
   lilac: tones.lilac,
-  coral: toneOf('#ffc4b4', '#ff8e80', '#ec6262', '#a2383f'),
   mint: tones.mint,
 } as const;
 

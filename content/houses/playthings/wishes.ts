@@ -14,7 +14,7 @@ type Keeps = 'eats' | 'wears' | 'sees' | 'holds';
 const AT = { wears: [-88, 1], sees: [-50, 1], holds: [-2, 0.72] } as const;
 
 /** A cloud that shows the wish. */
-const BUBBLE = { width: 84, height: 72 } as const;
+const BUBBLE_HEIGHT = 72;
 
 /** A drawing scaled to fit around 0, 0. */
 const fit = ({ width, height, looks }: Plaything, size: number, theme: Theme) => {
@@ -27,7 +27,7 @@ function wanting(animal: Plaything, wish: Plaything, keeps: Keeps = 'eats'): Pla
   const top = -animal.height;
   return {
     width: 136,
-    height: animal.height + BUBBLE.height,
+    height: animal.height + BUBBLE_HEIGHT,
     looks: [
       (theme) =>
         wishing!(theme) +

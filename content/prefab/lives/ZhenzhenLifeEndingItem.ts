@@ -2,7 +2,7 @@
 import { box, buttonFace, group, hidden, holding, icon, image, kit, label, middle } from '../../kit';
 import { picture } from '../../ui/lives/garden';
 
-const CARD = { x: 11, y: 0, width: 154, height: 192 };
+const CARD = { x: 11, width: 154, height: 192 };
 
 export default box({ width: 176, height: 236 }, [
   image(picture('unseen'), { name: 'spriteGray', ...CARD }),

@@ -3,7 +3,7 @@ import { button, group, label, list, middleRow, panel, paper, priced, rays, ribb
 
 const WIDTH = 520;
 /** Below the baby, where one of four boxes is shown. */
-const BOX = { x: 0, y: 404 };
+const BOX = { y: 404 };
 const CELL = 72;
 const question = (words: string) => label(words, 'name', 440, { x: 40, y: -16, height: 38, fontSize: 27 });
 const choice = (name: string) =>

@@ -54,7 +54,6 @@ export default root([
         image(picture('book')),
         redDot(106, 14),
       ]),
-      1.08,
     ),
   ]),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [

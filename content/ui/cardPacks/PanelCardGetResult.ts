@@ -46,7 +46,7 @@ export default root([
         fontSize: 30,
       }),
       cardBack({ name: 'spriteBack', width: CARD.width, ...middle, y: CARD_Y }),
-      box({ name: 'boxCard', ...CARD, ...middle, x: 0, y: CARD_Y }, [cardFace({ name: 'card', width: CARD.width })]),
+      box({ name: 'boxCard', ...CARD, ...middle, y: CARD_Y }, [cardFace({ name: 'card', width: CARD.width })]),
       image('res/ui/pnl_card_get/plate.png', { name: 'spriteHint', x: -250, y: HINT_Y - 7 }),
       hint('labelOverflow', '多余卡牌已自动兑换为货币'),
       hint('labelEvolutionNum', '进化！', '#ffe27a'),

@@ -4,7 +4,7 @@ import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const ROLE = 9;
 const BODY = { width: 460, height: 640 };
-const WINDOW = { width: 320, height: 400 };
+const WINDOW = 320;
 const FIGURE = { width: 392, height: 560 };
 const left = (width: number) => (BODY.width - width) / 2;
 
@@ -12,8 +12,8 @@ export default root([
   celebration(90),
   box({ name: 'bg', ...BODY, ...middle, centerX: 0, centerY: 0 }, [
     halo({ x: BODY.width / 2, y: 230 }),
-    image('res/ui/pnl_dance/window_edge.png', { x: left(WINDOW.width + 36), y: 2 }),
-    image('res/ui/pnl_dance/window.png', { name: 'spriteFrame', x: left(WINDOW.width), y: 20 }),
+    image('res/ui/pnl_dance/window_edge.png', { x: left(WINDOW + 36), y: 2 }),
+    image('res/ui/pnl_dance/window.png', { name: 'spriteFrame', x: left(WINDOW), y: 20 }),
     image(largeFigureOf(ROLE), { name: 'spriteRole', ...FIGURE, x: left(FIGURE.width), y: 54 }),
     panel('card_pink', { width: 250, height: 62, x: left(250), y: 400 }, [
       label('镜娇薇', 'name', 220, { x: 15, y: 8, height: 44, fontSize: 32 }),

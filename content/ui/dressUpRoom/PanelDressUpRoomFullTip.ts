@@ -15,7 +15,7 @@ const heap = (name: string, things: readonly (readonly [string, string])[]) =>
 export default dialog({
   title: '提示',
   body: [
-    stack({ width: 330, height: 170 }, [
+    stack({}, [
       heap('spriteWallHangings', [
         ['starry', 'window'],
         ['bear', 'clock'],

@@ -1,6 +1,5 @@
 /** The merging machine: choosing two materials, waiting, and the new toy. */
 import {
-  besideClose,
   box,
   button,
   group,
@@ -36,7 +35,7 @@ const slot = (number: number, x: number): ViewNode =>
   );
 
 const choosing = box({ name: 'nodeMaterials', ...all }, [
-  ribbon('放入用于合成的材料', { y: -30, maxWidth: besideClose(WIDTH) }),
+  ribbon('放入用于合成的材料', { y: -30 }),
   image(MACHINE, { ...middle, x: CENTRE, y: 252 }),
   slot(1, 92),
   slot(2, WIDTH - 92),

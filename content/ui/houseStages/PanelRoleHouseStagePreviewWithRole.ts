@@ -12,7 +12,7 @@ export default dialog({
     energy(),
     photo(180),
     label('选择侦探', 'name', 200, { height: 34 }),
-    stack({ width: 436, height: 124 }, [
+    stack({}, [
       panel('well', { width: 436, height: 124 }),
       list('scroll', 4 * HEAD, 112, { cell: [HEAD, 112], vertical: false }),
     ]),

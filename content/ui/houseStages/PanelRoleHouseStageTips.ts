@@ -14,7 +14,7 @@ export default root([
       ...sceneWindow(SCALE),
       pressable(box({ name: 'buttonEmpty', width, height, ...middle }), 0),
     ]),
-    ribbon('看我怎么做', { y: -30, width: 320 }),
+    ribbon('看我怎么做', { y: -30 }),
     roundButton('close', { name: 'buttonClose', x: frame.width - 18, y: 14 }),
     button('下一步', { name: 'buttonNextStep', x: frame.width / 2, y: frame.height - 60, width: 240 }),
     button('学会了', { name: 'buttonFinish', tone: 'mint', x: frame.width / 2, y: frame.height - 60, width: 240 }),

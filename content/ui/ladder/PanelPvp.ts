@@ -27,7 +27,7 @@ const BADGE = { size: 84, apart: 112 } as const;
 
 /** A rank. Its lit picture is on top of a pale one, and code shows it when the rank is reached. */
 function badge(rank: number): ViewNode[] {
-  const place = { x: (rank - 2) * BADGE.apart - BADGE.size / 2, y: 0 };
+  const place = { x: (rank - 2) * BADGE.apart - BADGE.size / 2 };
   return [
     image(`${FOLDER}/rank_${rank}_off.png`, place),
     image(`${FOLDER}/rank_${rank}.png`, { name: `badge${rank}`, ...place }),

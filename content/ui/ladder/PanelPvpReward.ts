@@ -5,7 +5,7 @@ import { FOLDER } from './pieces';
 const CELL = [150, 168] as const;
 const SUIT = { width: 200, height: 270 } as const;
 /** The picture of the suit is taller than its window. */
-const PICTURE = { width: 196, height: 280, x: 2, y: 0 } as const;
+const PICTURE = { width: 196, height: 280, x: 2 } as const;
 
 const next = group({ x: 222 }, [
   label('', 'name', 236, { name: 'labelDesc', y: 2, height: 40 }),

@@ -26,7 +26,7 @@ const face = (number: number): ViewNode =>
   pressable(
     box({ name: `buttonYes${number}`, width: FACE, height: FACE, x: (number - 2) * 158, ...middle }, [
       image(`res/ui/pnl_szz/face${number}.png`, { width: FACE, height: FACE }),
-      adFlag(42, { name: `adv${number}`, x: FACE - 36, y: 0 }),
+      adFlag(42, { name: `adv${number}`, x: FACE - 36 }),
     ]),
     1.15,
   );

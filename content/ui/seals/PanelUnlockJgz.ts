@@ -23,7 +23,7 @@ export default dialog({
   width: 500,
   close: 'buttonClose',
   body: [
-    stack({ width: SIZE, height: SIZE }, [
+    stack({}, [
       rays({ width: 420, height: 420 }),
       image(figureOf(27), { width: 240, height: 343 }),
       ring('spriteHsItems', () => 'gem_socket'),

@@ -3,7 +3,7 @@ import { buttonPlace, giftCard, giftRow, noThanks, postcard, promise, rewardedMa
 
 interface GiftOffer {
   readonly title: string;
-  readonly tone: 'pink' | 'lilac';
+  readonly tone?: 'lilac';
   readonly card: string;
   readonly words: string;
   readonly buttonWords: string;

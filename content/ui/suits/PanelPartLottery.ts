@@ -14,14 +14,12 @@ import {
   root,
   TICK,
 } from '../../kit';
-import { PRIZE_BOARD, prizeBoard } from './prizeBoard';
-
-const { half } = PRIZE_BOARD;
+import { MIDDLE, prizeBoard } from './prizeBoard';
 
 const tick = [
   hidden(
     pressable(
-      box({ name: 'buttonGouMode', width: 64, height: 64, x: half - 96, y: 790, ...middle }, [
+      box({ name: 'buttonGouMode', width: 64, height: 64, x: MIDDLE - 96, y: 790, ...middle }, [
         panel('input', { width: 44, height: 44, x: 10, y: 10 }),
         image(TICK, { name: 'spriteGou', x: 15, y: 15, width: 34, height: 34 }),
       ]),
@@ -30,7 +28,7 @@ const tick = [
   hidden(
     label('', 'onNight', 180, {
       name: 'labelTipsGouMode',
-      x: half - 60,
+      x: MIDDLE - 60,
       y: 770,
       height: 40,
       fontSize: 20,
@@ -42,7 +40,7 @@ const tick = [
 export default root([
   mask(),
   prizeBoard('幸运衣橱', [
-    middleRow({ name: 'layoutBtn', gap: 20, x: half, y: 660 }, [
+    middleRow({ name: 'layoutBtn', gap: 20, x: MIDDLE, y: 660 }, [
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 170 }),
       button('确定', { name: 'buttonSurLottery', size: 'large', width: 170 }),
       button('获得奖励', { name: 'buttonLottery', size: 'large', width: 230 }),

@@ -3,7 +3,7 @@ import { box, called, hidden, image, label, middle, panel, ribbon, sprite, stars
 
 const width = 556;
 const SIZE = 112;
-export const PRIZE_BOARD = { width, half: width / 2 } as const;
+export const MIDDLE = width / 2;
 
 const cell = (index: number): ViewNode => {
   const isLeft = index < 4;
@@ -20,7 +20,7 @@ const cell = (index: number): ViewNode => {
 export const prizeBoard = (title: string, foot: readonly ViewNode[]): ViewNode =>
   box({ name: 'bg', width, height: 830, ...middle, centerX: 0, centerY: 10 }, [
     image('res/ui/pnl_suit/board.png'),
-    sprite(320, 460, { name: 'roleISprite', x: width / 2 - 160, y: 128 }),
+    sprite(320, 460, { name: 'roleISprite', x: MIDDLE - 160, y: 128 }),
     box({ name: 'itemNode', width, height: 640 }, [0, 1, 2, 3, 4, 5, 6, 7].map(cell)),
     ribbon(title, { width: 330, top: -26 }),
     ...foot,

@@ -38,7 +38,7 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, top: 12 }, [
-    panel('card_gold', { name: 'spriteRewardNode', ...PLATE, x: 0, y: 66, ...middle }, [
+    panel('card_gold', { name: 'spriteRewardNode', ...PLATE, y: 66, ...middle }, [
       label('完成奖励', 'name', 130, { x: 10, y: 12, height: 32, fontSize: 21 }),
       progress(128, 'pink', { name: 'barMask', countName: 'labelTitle', x: 12, y: 50 }),
       label('', 'note', 138, { name: 'labelTipTitle', x: 6, y: 88, height: 28, fontSize: 17 }),

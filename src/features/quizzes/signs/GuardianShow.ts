@@ -47,7 +47,7 @@ const FIRE: Spirit = { models: ['body_npc12', 'face_npc12', 'toufa_npc12'], face
 const WATER: Spirit = { models: ['body_npc01', 'face_npc01', 'toufa_npc01'], face: MODEL_ANIM.NPC_FACE_IDLE_SQY };
 
 /** Seconds. */
-const TIME = { spiritArrives: 2, boxComes: 1.5, lightEnds: 3, spiritGoes: 2, step: 0.5, rejoices: 4, dance: 4 };
+const TIME = { boxComes: 1.5, lightEnds: 3, spiritGoes: 2, step: 0.5, rejoices: 4, dance: 4 };
 const BLINK = 3;
 
 const GUARDIAN_CLIPS = [

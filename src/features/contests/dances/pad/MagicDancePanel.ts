@@ -32,7 +32,7 @@ import { DancePad } from './DancePad';
 const MUSIC: SoundId = 'bj_003';
 /** The effects: under the finger, over the finished drawing, and when the dance starts. */
 const EFFECT = { touch: '156', rises: '157', begins: '159' } as const satisfies Record<string, EffectId>;
-const RISES = { seconds: 10, up: -280 };
+const RISES_UP = -280;
 const BEGINS_SCALE = 0.8;
 /** What the player can throw during the dance. */
 export const CHEERS = { stars: '175', hearts: '174', flowers: '176' } as const satisfies Record<string, EffectId>;
@@ -244,7 +244,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (this.isDisposed) return true;
     this.buttonOk.node.visible = false;
     this.closePad();
-    mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera, 0, RISES.up);
+    mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera, 0, RISES_UP);
     this.onSummoned(called);
     return true;
   }

@@ -23,11 +23,8 @@ const ON_STAGE: readonly EffectId[] = ['e_jiesuo', 'e_jiesuo_xiaosan'];
 /** The character moves aside, because the present needs the other half of the screen. */
 const BESIDE_PRESENT = new Vector3(-0.28, 0, -0.3);
 
-/**
- * Seconds: for how long effects play, until the button appears, for how long it grows, and until it appears in any
- * case.
- */
-const TIME = { effects: 5, wait: 2, grow: 0.3, patience: 10 };
+/** Seconds: for how long effects play, until the button appears, and until it appears in any case. */
+const TIME = { effects: 5, wait: 2, patience: 10 };
 
 const NODES = {
   cc_spriteIcon: 'Sprite',
