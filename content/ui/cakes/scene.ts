@@ -3,6 +3,7 @@ import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
   atEdge,
   backButton,
+  beyond,
   box,
   button,
   countDown,
@@ -21,12 +22,9 @@ import {
   type ViewNode,
 } from '../../kit';
 
-/**
- * The sky is longer than the screen, because it rises when the whole tower is shown. The tallest screens show 50 pixels
- * above the panel.
- */
+/** The sky is longer than the screen, because it rises when the whole tower is shown. */
 export const sky = (name: 'day' | 'night'): ViewNode =>
-  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -50, ...CAKE_SKY });
+  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -beyond, ...CAKE_SKY });
 
 /**
  * The land from which the towers grow. It continues below the panel, because the tallest screens show 50 pixels there.

@@ -9,7 +9,7 @@ const AREA = { x: ROOM.width / 2, width: screen.maxWidth, anchorX: 0.5 } as cons
 export function roomPicture(name: 'bg' | 'bg2', extra: Extra, over: readonly ViewNode[] = []): ViewNode {
   const { width, height, ground } = ROOM;
   return holding(image('res/ui/pnl_dress_up_room/bare.png', { name, width, height, ...extra }), [
-    box({ name: 'nodeWall', y: 0, height: ground, ...AREA }),
+    box({ name: 'nodeWall', height: ground, ...AREA }),
     box({ name: 'nodeFloor', y: ground, height: height - ground, ...AREA }),
     ...over,
   ]);

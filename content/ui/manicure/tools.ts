@@ -9,7 +9,7 @@ export const table = (): ViewNode => image(TABLE, { name: 'bg', centerX: 0, cent
 
 /** The hand slides in from above. `nodeOperate` is the middle of the area where things can be dropped. */
 export const handPlace = (edges: Extra): ViewNode =>
-  group({ centerX: 0, ...edges }, [group({ name: 'nodeAvatar' }), group({ name: 'nodeOperate', y: 40 })]);
+  group(edges, [group({ name: 'nodeAvatar' }), group({ name: 'nodeOperate', y: 40 })]);
 
 /** The handle and the golden ring of a brush, whose wet tip code puts at -32, -35. */
 export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; light: ViewNode } => ({

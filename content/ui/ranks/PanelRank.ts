@@ -18,7 +18,7 @@ import {
 import { GROUND, podium } from './podium';
 
 export default root([
-  // It hangs from the top edge, like the podium. The tallest screens show 50 pixels above the panel.
+  // It hangs from the top edge, like the podium.
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium(),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 34, bottom: 112, height: 454 }, [

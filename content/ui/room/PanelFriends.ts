@@ -23,7 +23,7 @@ import {
   wholeScreen,
 } from '../../kit';
 
-const half = 288;
+const half = screen.width / 2;
 const STAR = 58;
 const stars = [0, 1, 2, 3].map((i) => ({ x: 42 + i * 62, y: 42, width: STAR, height: STAR }));
 

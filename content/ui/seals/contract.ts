@@ -8,7 +8,7 @@ export const CONTRACT_CARD = 160;
 export const contract = (words: string, name = 'nodeContract'): ViewNode =>
   box({ name, y: 14, width: WIDTH, height: 136 }, [
     label(words, 'name', WIDTH, { height: 44 }),
-    offer({ node: '', layout: 'layout', buy: 'buttonBuy', adv: 'buttonAdv' }, 100, { y: 56 }),
+    offer({ layout: 'layout', buy: 'buttonBuy', adv: 'buttonAdv' }, 100, { y: 56 }),
   ]);
 
 /** Visible when the player has the character. */
