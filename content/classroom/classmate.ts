@@ -9,7 +9,7 @@ const HEIGHT = 60;
 const bubble = (side: 'Left' | 'Right', { width, x, y }: typeof ABOVE) => {
   const sign = side === 'Left' ? -1 : 1;
   return group({ name: `nodeTalk${side}`, x: sign * x, y }, [
-    panel('card', { width, height: HEIGHT, x: side === 'Left' ? -width + 30 : -30, y: -HEIGHT }, [
+    panel('card', { width, height: HEIGHT, x: side === 'Left' ? -width + 30 : -30, bottom: 0 }, [
       label('', 'name', width - 20, {
         name: `labelTalk${side}`,
         x: 10,

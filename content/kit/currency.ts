@@ -39,7 +39,7 @@ const TAG = { width: 104, height: 40 };
 /** A button that costs diamonds. The price hangs on its top edge. */
 export const priced = (words: string, diamonds: number | string, { countName, ...options }: PricedOptions): ViewNode =>
   holding(button(words, { tone: 'mint', ...options }), [
-    panel('pill', { x: (options.width - TAG.width) / 2, y: -30, ...TAG }, [
+    panel('pill', { centerX: 0, y: -30, ...TAG }, [
       image(icon('diamond'), { x: 6, y: 4, width: 32, height: 32 }),
       label(`${diamonds}`, 'count', 60, { name: countName, x: 38, y: 4 }),
     ]),

@@ -16,7 +16,7 @@ import { HOMEWORK, marking, picture, title } from './marking';
 import { PIECES, pieceOf } from './puzzles';
 
 export const PAPER = { width: 492, height: 620 };
-export const paper = () => image(picture('paper'), { x: -PAPER.width / 2, y: -PAPER.height / 2 });
+export const paper = () => image(picture('paper'), { centerX: 0, centerY: 0 });
 
 /** The three pieces, which code puts into their places. */
 export const pieces = (name: string) =>

@@ -14,7 +14,7 @@ export default root([
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium({ nodes: (place) => ({ head: `cc_spriteRankIcon${place}`, name: `cc_labelRank${place}` }) }),
   group({ centerX: 0, top: GROUND + 20 }, [
-    panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2 }, [
+    panel('dialog_lilac', { ...BOARD, centerX: 0 }, [
       head('名次', COLUMNS.rank),
       head('角色', COLUMNS.role),
       head('人气', COLUMNS.count),

@@ -27,7 +27,7 @@ const special = (number: 1 | 2, x: number) =>
 export default root([
   land('day'),
   group({ centerX: 0, centerY: 0 }, [
-    image('res/ui/cakes/stall.png', { x: -STALL.width / 2, y: TOP - STALL.first.y }),
+    image('res/ui/cakes/stall.png', { centerX: 0, y: TOP - STALL.first.y }),
     ribbon('跳糕糕', { width: 320, y: -500 }),
     label('黛溶篇', 'caption', 200, { x: -100, y: -427, height: 32, fontSize: 22 }),
     ...levels,

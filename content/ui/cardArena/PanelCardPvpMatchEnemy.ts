@@ -9,7 +9,7 @@ const FACE = 124;
 const meeting = (name: string, title: string, sign: string) =>
   box({ name, width: WIDTH, height: 300 }, [
     ribbon(title, { top: -26 }),
-    image(`res/ui/pnl_card_pvp/${sign}.png`, { x: (WIDTH - 104) / 2, y: 116, width: 104, height: 104 }),
+    image(`res/ui/pnl_card_pvp/${sign}.png`, { centerX: 0, y: 116, width: 104, height: 104 }),
   ]);
 
 export default paper({ width: WIDTH, height: 340 }, [

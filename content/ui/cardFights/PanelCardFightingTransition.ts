@@ -1,5 +1,3 @@
-/** Two friends meet: the one who invites at the top, the player at the bottom. */
-import { MEETING } from '../../art/scenes/cardRing';
 import { group, icon, image, middle, root } from '../../kit';
 import { cardRing, fightPicture, figure } from './ring';
 
@@ -11,7 +9,7 @@ export default root([
   cardRing(),
   group({ centerX: 0, centerY: 0 }, [
     figure('spriteEnemyRole', WIDTH, HEIGHT, { x: -112, y: -110 }),
-    image(fightPicture('morning'), { x: -MEETING.width / 2, y: -90 }),
+    image(fightPicture('morning'), { centerX: 0, y: -90 }),
     figure('spriteMyRole', WIDTH, HEIGHT, { x: 112, y: 428 }),
     image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: -14 }),
   ]),

@@ -40,7 +40,7 @@ export default root([
   valance(),
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [
-      image('res/ui/pnl_card_draw/foot.png', { x: (screen.width - screen.maxWidth) / 2, y: -8 }),
+      image('res/ui/pnl_card_draw/foot.png', { centerX: 0, y: -8 }),
       image('res/icon/festival_drop_item.png', { x: 96, y: 14, width: 78, height: 78 }),
       label('集齐孔明灯，换节日卡', 'onNight', 220, { x: 172, y: 18, height: 28, fontSize: 20, align: 'left' }),
       progress(200, 'gold', { name: 'barMaskItemCount', countName: 'labelItemCountProgress', x: 174, y: 52 }),

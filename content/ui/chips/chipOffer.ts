@@ -47,7 +47,7 @@ export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): 
   return [
     group({ name: 'boxProgress', y: 96 }, [
       ...places.map((_, i) =>
-        panel('well', { width: CHIP.size, height: CHIP.size, x: xOf(i) - CHIP.size / 2, y: -CHIP.size / 2 }, [
+        panel('well', { width: CHIP.size, height: CHIP.size, x: xOf(i) - CHIP.size / 2, centerY: 0 }, [
           image(skin, { ...middle, x: CHIP.size / 2, y: CHIP.size / 2, width: 62, height: 62, alpha: 0.22 }),
         ]),
       ),
@@ -74,7 +74,7 @@ export const chipOffer = ({ role, words, ...chips }: Offer): ViewNode =>
           image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
           label(words, 'body', 206, { name: 'labelSuc', x: 15, y: 10, height: 100, fontSize: 23, wordWrap: true }),
         ]),
-        panel('dialog', { ...FRAME, x: -FRAME.width / 2 }),
+        panel('dialog', { ...FRAME, centerX: 0 }),
         ...chipBox(chips),
       ]),
       roundButton('close', { name: 'buttonClose', x: FRAME.width - 10, y: 10 }),

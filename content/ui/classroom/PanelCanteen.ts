@@ -19,7 +19,7 @@ const slots = Array.from({ length: 10 }, (_, index): ViewNode => {
   const x = ((index % 5) - 2) * (SLOT + 8);
   const y = Math.floor(index / 5) * (SLOT + 8);
   return group({ x, y }, [
-    panel('card', { width: SLOT, height: SLOT, x: -SLOT / 2, y: -SLOT / 2 }),
+    panel('card', { width: SLOT, height: SLOT, centerX: 0, centerY: 0 }),
     group({ name: `nodeFood${index + 1}` }),
   ]);
 });

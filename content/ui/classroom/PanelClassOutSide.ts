@@ -1,12 +1,10 @@
-/** The corridor outside the classroom, with three places for students who have cried. */
-import { CORRIDOR } from '../../art/scenes/corridor';
 import { atEdge, button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
 
 const places = [-170, 0, 170];
 
 export default root([
   atEdge('bg', { centerX: 0, centerY: 0 }, [
-    image('res/ui/pnl_class_room/corridor.jpg', { x: -CORRIDOR / 2, y: -626 }),
+    image('res/ui/pnl_class_room/corridor.jpg', { centerX: 0, y: -626 }),
     ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
   ]),
   ribbon('走廊', { width: 260, top: 16 }),

@@ -18,7 +18,7 @@ export default studentStage(tip('请将部件拖到准确的位置', 250, { name
       ...pieces('spritePhoto'),
       hidden(
         group({ name: 'spriteTimePa' }, [
-          image(picture('ring'), { x: -RING / 2, y: -RING / 2, alpha: 0.3 }),
+          image(picture('ring'), { centerX: 0, centerY: 0, alpha: 0.3 }),
           withScript(image(picture('ring'), { name: 'barMaskTime', x: -RING / 2, y: -RING / 2 }), 'UIBarMask', {
             style: 'radial',
             progress: 0,

@@ -9,7 +9,7 @@ const KNOB = 84;
 export default root([
   mask(),
   atEdge('nodeBox', { centerX: 0, centerY: 0 }, [
-    panel('dialog', { ...SIZE, x: -SIZE.width / 2, y: -SIZE.height / 2 }, [
+    panel('dialog', { ...SIZE, centerX: 0, centerY: 0 }, [
       ribbon('重新评分', { y: -30, width: 280 }),
       digits('0', 'class', 260, { name: 'labelScore', x: 120, y: 70, fontSize: 84 }),
       panel('well', { x: 52, y: 208, width: BAR + 16, height: 32 }),

@@ -49,7 +49,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     hidden(
       group({ name: 'nodeInfo' }, [
-        panel('dialog', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height - 40 }, [
+        panel('dialog', { ...BOARD, centerX: 0, bottom: 40 }, [
           label('《歌曲名》', 'name', 236, { name: 'labelSongName', x: 24, y: 22, height: 38, fontSize: 25 }),
           note('spriteMusic1', 34, 70),
           note('spriteMusic2', 200, 84),

@@ -69,7 +69,7 @@ export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [
     box({ name: 'bg', ...GROUND, x: -GROUND.width / 2, y: -GROUND.height / 2 }, [
       image('res/ui/pnl_collect_main/sky.jpg', {
-        x: (GROUND.width - screen.maxWidth) / 2,
+        centerX: 0,
         y: (GROUND.height - screen.maxHeight) / 2,
       }),
       island('House', '小屋', 1.06),

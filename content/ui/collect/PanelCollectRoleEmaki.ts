@@ -87,9 +87,7 @@ function page({ rows }: Page, index: number): ViewNode {
   const rowHeight = (PAGE.height - 16) / rows.length;
   const height = Math.min(rowHeight - NAME - 6, 300);
   const footOf = (row: number) => 8 + (row + 1) * rowHeight - NAME;
-  const tiers = rows.map((_, row) =>
-    image(picture('tier.png'), { x: (PAGE.width - TIER) / 2, y: footOf(row) - 24, width: TIER }),
-  );
+  const tiers = rows.map((_, row) => image(picture('tier.png'), { centerX: 0, y: footOf(row) - 24, width: TIER }));
   const stands = rows.flatMap((members, row) =>
     members.map((member, place) => {
       const x = ((place + 0.5) / members.length) * PAGE.width;

@@ -4,7 +4,7 @@ import { box, button, image, label, middleRow, paper, priced, progress, ribbon }
 const PAPER = { width: 500, height: 764 };
 
 export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
-  image('res/ui/pnl_collect_staff/window.png', { x: (PAPER.width - 440) / 2, y: 62 }),
+  image('res/ui/pnl_collect_staff/window.png', { centerX: 0, y: 62 }),
   box({ width: PAPER.width, height: 44, y: 582 }, [
     label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),
     progress(300, 'pink', { name: 'barMask', x: 104, y: 4, height: 36, value: 0 }),

@@ -58,7 +58,7 @@ export const chipFrame = ({ figure, title }: Frame, content: readonly ViewNode[]
       group({ x: FRAME.width / 2 }, [
         rays({ y: -320, width: 430, height: 430 }),
         figure,
-        panel('dialog', { width: FRAME.width, height: FRAME.height, x: -FRAME.width / 2, y: FRAME.top }),
+        panel('dialog', { width: FRAME.width, height: FRAME.height, centerX: 0, y: FRAME.top }),
         title,
         image(kit('shine'), { width: 400, height: 380, ...middle, y: BOARD_TOP + (BOARD.height * SCALE) / 2 }),
         ...content,

@@ -10,7 +10,7 @@ const FIGURE = { width: 262, height: 374 };
 export const classmateDialog = (role: number, title: string, content: readonly ViewNode[]): ViewNode =>
   chipFrame(
     {
-      figure: image(largeFigureOf(role), { ...FIGURE, x: -FIGURE.width / 2, y: -501 }),
+      figure: image(largeFigureOf(role), { ...FIGURE, centerX: 0, y: -501 }),
       title: ribbon(title, { width: 360, y: -238 }),
     },
     content,

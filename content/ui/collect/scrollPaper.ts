@@ -10,7 +10,7 @@ const roller = (y: number) => image('res/ui/pnl_collect_role/roller.png', { x: -
 
 export const scrollPaper = (name: string | undefined, pages: readonly ViewNode[]): ViewNode =>
   group({ name, centerX: 0, centerY: -6 }, [
-    panel('card', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height / 2 }, pages),
+    panel('card', { ...PAPER, centerX: 0, centerY: 0 }, pages),
     roller(-PAPER.height / 2 - 30),
     roller(PAPER.height / 2 - 28),
   ]);

@@ -6,7 +6,7 @@ const ROW = 444;
 
 /** One of the three steps: its number, what to do, and a picture of it below. */
 const step = (number: number, words: ViewNode, y: number, height: number, picture: readonly ViewNode[]): ViewNode =>
-  panel('card', { width: ROW, height, x: (WIDTH - ROW) / 2, y }, [
+  panel('card', { width: ROW, height, centerX: 0, y }, [
     image(icon('star'), { x: 8, y: 6, width: 52, height: 52 }),
     label(`${number}`, 'count', 40, { x: 14, y: 18, height: 32 }),
     words,

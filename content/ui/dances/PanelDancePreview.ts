@@ -35,7 +35,7 @@ interface Card {
 }
 const card = ({ name, text, frame, x, width, height, round, shown }: Card, more: readonly ViewNode[] = []) =>
   panel(frame, { name, width, height, ...middle, x, y: -14 - height / 2 }, [
-    box({ width: 188, height: 188, x: (width - round) / 2, y: 16, scaleX: round / 188, scaleY: round / 188 }, [
+    box({ width: 188, height: 188, centerX: 0, y: 16, scaleX: round / 188, scaleY: round / 188 }, [
       image(picture('dance_frame')),
       ...shown,
     ]),

@@ -35,7 +35,7 @@ const pen = (index: number) =>
  */
 export const drawBoard = (words?: string): ViewNode =>
   atEdge('nodeDrawPanel', { centerX: 0, bottom: 0 }, [
-    panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height + 14 }, [
+    panel('dialog_lilac', { ...BOARD, centerX: 0, y: -BOARD.height + 14 }, [
       image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
       // The ring and the star of the chosen colour reach over the frame of the pad.
       row(
@@ -53,7 +53,7 @@ export const drawBoard = (words?: string): ViewNode =>
       group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
       ...(words
         ? [
-            panel('pill', { width: 470, height: 40, x: (BOARD.width - 470) / 2, y: -26 }, [
+            panel('pill', { width: 470, height: 40, centerX: 0, y: -26 }, [
               label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
             ]),
           ]
@@ -85,9 +85,9 @@ export const resultCard = (): ViewNode =>
   group({ centerX: 0, bottom: 0 }, [
     hidden(
       group({ name: 'nodeResult', y: -170 }, [
-        box({ ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+        box({ ...CARD, centerX: 0, centerY: 0 }, [
           image(picture('result')),
-          box({ width: ICON, height: ICON, x: (CARD.width - ICON) / 2, y: -104 }, [
+          box({ width: ICON, height: ICON, centerX: 0, y: -104 }, [
             image(picture('dance_frame'), { x: -10, y: -10, width: ICON + 20, height: ICON + 20 }),
             sprite(ICON, ICON, { name: 'spriteDanceBg' }),
             sprite(118, 118, { name: 'spriteDanceIcon', x: 25, y: 25 }),

@@ -64,7 +64,7 @@ export default root([
             }),
           ]),
         ]),
-        panel('dialog', { ...WORDS, x: -WORDS.width / 2 }, [
+        panel('dialog', { ...WORDS, centerX: 0 }, [
           row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 28 }, [
             label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, align: 'left' }),
             label('', 'name', 130, {

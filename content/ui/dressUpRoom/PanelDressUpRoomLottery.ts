@@ -31,7 +31,7 @@ export default root([
   mask(),
   box({ name: 'bg', width: 560, height: 1000, ...middle, centerX: 0, centerY: 0 }, [
     group({ x: 280, y: 486 }, [
-      image(picture('wheel'), { ...WHEEL, x: -WHEEL.width / 2, y: -WHEEL.height / 2 }),
+      image(picture('wheel'), { ...WHEEL, centerX: 0, centerY: 0 }),
       group(
         { name: 'nodeWheel' },
         Array.from({ length: SLOTS }, (_, slot) => called(`node${slot + 1}`, group(placeOn(TRACK, slot / SLOTS)))),

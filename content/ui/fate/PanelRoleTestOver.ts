@@ -30,7 +30,7 @@ export default root([
     panel('card_pink', { width: 290, height: 60, x: -145, y: 128 }, [
       label('', 'name', 270, { name: 'labelName', x: 10, y: 8, height: 44, fontSize: 32 }),
     ]),
-    panel('dialog', { ...WORDS, x: -WORDS.width / 2, y: 178 }, [
+    panel('dialog', { ...WORDS, centerX: 0, y: 178 }, [
       label('', 'body', WORDS.width - 60, {
         name: 'labelDesc',
         x: 30,

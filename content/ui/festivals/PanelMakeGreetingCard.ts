@@ -19,7 +19,7 @@ export default root([
   ]),
   group({ centerX: 0, top: 0 }, [title('spriteChooseAnim', 'pose'), title('spriteChooseFrame', 'frame')]),
   group({ centerX: 0, bottom: 0 }, [
-    box({ ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
+    box({ ...LIST, centerX: 0, bottom: 0 }, [
       sheet(LIST.height),
       list('scrollView', LIST.width - 36, CELL.height, {
         y: 26,

@@ -50,7 +50,7 @@ export default root([
   backButton(),
 
   group({ name: 'nodeStart', centerX: 0, bottom: 0 }, [
-    panel('dialog', { ...START, x: -START.width / 2, y: -START.height - 16 }, [
+    panel('dialog', { ...START, centerX: 0, bottom: 16 }, [
       label('猜中她的心愿，收集信任！', 'note', 290, { x: 12, y: 26, height: 30, fontSize: 21 }),
       ...slots,
       button('开始', { name: 'buttonStart', size: 'large', ...START_BUTTON }),
@@ -89,7 +89,7 @@ export default root([
   group({ centerX: 0, centerY: 60 }, [
     hidden(
       group({ name: 'nodeSuc', y: 10 }, [
-        panel('dialog', { ...SUCCESS, x: -SUCCESS.width / 2 }),
+        panel('dialog', { ...SUCCESS, centerX: 0 }),
         image(headOf(FAIRY), { x: -172, y: 76, width: 112, height: 112, ...middle }),
         label('你很厉害嘛，可以获取我的信任。', 'body', 310, {
           name: 'labelSuc',
@@ -106,7 +106,7 @@ export default root([
     ),
     hidden(
       group({ name: 'nodeFail', y: 150 }, [
-        panel('dialog_lilac', { ...FAIL, x: -FAIL.width / 2, y: -FAIL.height / 2 }, [
+        panel('dialog_lilac', { ...FAIL, centerX: 0, centerY: 0 }, [
           ribbon('差一点点', { tone: 'lilac', width: 320, y: -34 }),
           image(icon('heart'), { ...middle, x: FAIL.width / 2, y: 92, width: 84, height: 84 }),
           middleRow({ x: FAIL.width / 2, y: 142, gap: 2 }, [

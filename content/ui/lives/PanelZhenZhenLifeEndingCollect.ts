@@ -8,7 +8,7 @@ export default root([
   garden(),
   backButton(),
   group({ centerX: 0, centerY: 34 }, [
-    panel('dialog', { ...SHEET, x: -SHEET.width / 2, y: -SHEET.height / 2 }, [
+    panel('dialog', { ...SHEET, centerX: 0, centerY: 0 }, [
       ribbon('我的结局', { width: 330, y: -36 }),
       middleRow({ x: SHEET.width / 2, y: 44, gap: 8 }, [
         image(picture('unseen'), { width: 32, height: 40 }),

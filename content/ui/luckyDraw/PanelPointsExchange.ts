@@ -7,7 +7,7 @@ export default root([
   mask(),
   panel('dialog', { name: 'midNode', width: WIDTH, height: 860, ...middle, centerX: 0, centerY: 0 }, [
     ribbon('积分兑换', { top: -26 }),
-    panel('pill', { width: 190, height: 52, x: (WIDTH - 190) / 2, y: 68 }, [
+    panel('pill', { width: 190, height: 52, centerX: 0, y: 68 }, [
       image(icon('star'), { y: -3, width: 58, height: 58 }),
       label('0', 'count', 118, { name: 'labelPoint', x: 62, y: 10, height: 32, fontSize: 25 }),
     ]),

@@ -1,8 +1,3 @@
-/**
- * The nail shop: a customer behind the counter, and below it the places of all waiting customers. Code slides
- * everything in: each holder stops at x 0 or y 0, the customer in the middle of the widest screen.
- */
-import { COUNTER } from '../../art/scenes/nailSalon';
 import {
   atEdge,
   box,
@@ -68,7 +63,7 @@ const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
 ]);
 
 const below = group({ name: 'nodeBottom' }, [
-  panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: SHELF_TOP }),
+  panel('dialog', { ...SHELF, centerX: 0, y: SHELF_TOP }),
   panel('pill', { width: 330, height: 48, x: -165, y: SHELF_TOP - 24 }, [
     label('选一位顾客，为她做美甲', 'name', 306, { name: 'labelTip0', x: 12, y: 5, height: 38, fontSize: 23 }),
   ]),
@@ -85,7 +80,7 @@ const onPlate = (y: number, what: ViewNode) =>
 export default root([
   image('res/ui/bg/manicure_shop.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: -screen.maxWidth / 2, bottom: 0 }, [customer]),
-  group({ centerX: 0, bottom: 0 }, [image(pictureOf('counter'), { x: -COUNTER.width / 2, y: -520 }), below]),
+  group({ centerX: 0, bottom: 0 }, [image(pictureOf('counter'), { centerX: 0, y: -520 }), below]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('美甲小店', { y: 22, width: 290 })]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),

@@ -30,7 +30,7 @@ export default root([
     }),
   ]),
   atEdge('nodeBottomCenter', { centerX: 0, bottom: 0 }, [
-    panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: SHELF_TOP }),
+    panel('dialog', { ...SHELF, centerX: 0, y: SHELF_TOP }),
     list('scrollView', LIST_WIDTH, -SHELF_TOP - 18, {
       cell: CELL,
       columns: COLUMNS,

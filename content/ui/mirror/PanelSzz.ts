@@ -46,7 +46,7 @@ export default root([
   ]),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     group({ name: 'nodeBtn', y: -250 }, [face(1), face(2), face(3)]),
-    panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height - 14 }, [
+    panel('dialog', { ...PAPER, centerX: 0, bottom: 14 }, [
       button('我要参赛', { name: 'buttonJoin', tone: 'lilac', width: 164, x: 106, y: 78 }),
       label('', 'name', 220, { name: 'likeCount', x: 196, y: 22, height: 32, fontSize: 21 }),
       progress(232, 'pink', { name: 'barMaskLike', countName: 'likeValue', x: 190, y: 60, height: 34, value: 0 }),

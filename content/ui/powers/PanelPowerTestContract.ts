@@ -30,7 +30,7 @@ export default root([
   atEdge('nodeAll', { centerX: 0, centerY: 0 }, [
     messenger('nodeNpcFire', 'messenger_fire'),
     messenger('nodeNpcWater', 'messenger_water'),
-    panel('dialog', { ...BOARD, x: -BOARD.width / 2 }, [
+    panel('dialog', { ...BOARD, centerX: 0 }, [
       list('scrollView', 500, 334, { cell: [125, 152], columns: 4, x: 20, y: 62 }),
     ]),
     group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480 })]),

@@ -48,7 +48,7 @@ export default root([
       button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: -76 }),
     ]),
     group({ name: 'spriteRight' }, [
-      panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2 }, [
+      panel('dialog_lilac', { ...BOARD, centerX: 0 }, [
         list('scrollView', 500, 368, { cell: [500, 92], x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
           progress(330, 'sky', {

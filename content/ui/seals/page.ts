@@ -100,7 +100,11 @@ export const condition = ({ picture, words, button: name, go }: Source) =>
   );
 
 /** The character's contract, for diamonds or an ad. */
-export const offer = (names: { node?: string; layout: string; buy: string; adv: string }, price: number, extra: Extra) =>
+export const offer = (
+  names: { node?: string; layout: string; buy: string; adv: string },
+  price: number,
+  extra: Extra,
+) =>
   box({ name: names.node, width: WIDTH, height: 76, ...extra }, [
     middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [
       button(`${price}`, { name: names.buy, tone: 'mint', cost: 'diamond', width: 196 }),

@@ -1,7 +1,7 @@
 /** The drawer stops at x 0 of its place at the left edge. */
 import { atEdge, list, mask, panel, ribbon, root, roundButton } from '../../kit';
 import { GAME_CELL, gameItem } from './gameItem';
-import { INNER_WIDTH, postcard } from './offer';
+import { postcard } from './offer';
 
 const WIDTH = 476;
 const HEIGHT = 860;
@@ -17,8 +17,8 @@ const LIST = {
 export default root([
   mask(),
   atEdge('leftNode', { left: 14, centerY: 14 }, [
-    panel('dialog_lilac', { y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }, [
-      postcard('more', { x: (WIDTH - INNER_WIDTH) / 2, y: 50 }),
+    panel('dialog_lilac', { centerY: 0, width: WIDTH, height: HEIGHT }, [
+      postcard('more', { centerX: 0, y: 50 }),
       list('scroll', LIST_WIDTH, HEIGHT - LIST.y - 24, LIST),
       ribbon('更多游戏', { tone: 'lilac', top: -26 }),
       roundButton('close', { name: 'buttonClose', x: WIDTH - 10, y: 12 }),

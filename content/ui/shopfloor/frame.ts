@@ -72,7 +72,7 @@ const invitation = (bubbleX?: number) =>
       bubbleX,
     ),
     group({ centerX: 0, bottom: 0 }, [
-      panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
+      panel('dialog', { ...CARD, centerX: 0, bottom: 24 }, [
         label('', 'body', 440, { name: 'labelDesc', x: 30, y: 22, height: 44 }),
         start,
         hidden(morePlays),
@@ -113,7 +113,7 @@ const offer = (bubbleX?: number) =>
     everywhere('nodePartBuy', [
       says(180, [sentence('我想试试这个，可以买给我吗？')], bubbleX),
       group({ centerX: 0, bottom: 0 }, [
-        panel('dialog', { ...OFFER, x: -OFFER.width / 2, y: -OFFER.height - 20 }, [
+        panel('dialog', { ...OFFER, centerX: 0, bottom: 20 }, [
           middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
         ]),
       ]),

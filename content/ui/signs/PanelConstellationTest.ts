@@ -26,7 +26,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     rays({ y: -210, width: 720, height: 720, alpha: 0.6 }),
     sprite(ICON, ICON, { name: 'spriteOverIcon', x: -ICON / 2, y: -210 - ICON / 2 }),
-    panel('dialog_lilac', { ...WORDS, x: -WORDS.width / 2, y: -10 }, [
+    panel('dialog_lilac', { ...WORDS, centerX: 0, y: -10 }, [
       label('', 'name', WORDS.width - 60, { name: 'labelDescName', x: 30, y: 34, height: 44, fontSize: 30 }),
       label('', 'body', WORDS.width - 76, {
         name: 'labelDesc',

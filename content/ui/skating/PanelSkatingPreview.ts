@@ -32,7 +32,7 @@ interface Way {
 }
 const column = ({ node, x, frame, picture, pictureHeight, name, note, play, prize, prizeName }: Way): ViewNode =>
   atEdge(node, { centerX: x, centerY: -8 }, [
-    panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+    panel(frame, { ...CARD, centerX: 0, centerY: 0 }, [
       image(kit('shine'), { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
       image(picture, { x: CARD.width / 2, y: 146, width: 176, height: pictureHeight, ...middle }),
       label(name, 'name', CARD.width - 12, { x: 6, y: 280, height: 36, fontSize: 27 }),

@@ -25,7 +25,7 @@ export default root([
     ]),
   ]),
   atEdge('nodeBtn', { centerX: 0, bottom: 0 }, [
-    panel('dialog', { ...BAR, x: -BAR.width / 2, y: -BAR.height - 14 }),
+    panel('dialog', { ...BAR, centerX: 0, bottom: 14 }),
     label('选择一位公主，让她来试穿水晶鞋吧！', 'body', BAR.width - 60, {
       x: -BAR.width / 2 + 30,
       y: -BAR.height + 8,

@@ -32,7 +32,7 @@ const dish = holding(image('res/ui/pnl_shoe/dish.png', { name: 'templetePartItem
 
 const choices = group({ name: 'nodeSelect' }, [
   group({ name: 'nodeLayout' }, [
-    panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: -SHELF.height - 8 }),
+    panel('dialog', { ...SHELF, centerX: 0, bottom: 8 }),
     withScript(group({ name: 'layoutShoe', y: -SHELF.height / 2 - 8 }), 'UIHVLayout', { space: 6 }),
   ]),
   group({ name: 'nodeInfo', x: -INFO.width / 2, y: -SHELF.height - 74 }, [panel('pill', { ...INFO, y: -4 })]),
@@ -40,7 +40,7 @@ const choices = group({ name: 'nodeSelect' }, [
 ]);
 
 const payment = group({ name: 'nodeTry' }, [
-  panel('dialog', { width: SHELF.width, height: 210, x: -SHELF.width / 2, y: -218 }),
+  panel('dialog', { width: SHELF.width, height: 210, centerX: 0, y: -218 }),
   label('选好了，来看看结果是否正确吧！', 'body', 500, { x: -250, y: -198, height: 40 }),
   group({ y: -90 }, [
     middleRow({ name: 'layoutBtns', gap: 16, y: -36 }, [

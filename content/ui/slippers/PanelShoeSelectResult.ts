@@ -10,7 +10,7 @@ export default root([
     image('res/ui/pnl_shoe_select/role_full.png', { name: 'spriteRole', width: 322, height: 460, x: -290, y: -250 }),
     group({ name: 'spritePieces', x: 2, y: -186 }),
     group({ name: 'spriteDialog', x: -60, y: -262 }, [
-      image('res/ui/pnl_shoe/speech.png', { ...SPEECH, x: -180, y: -SPEECH.height }),
+      image('res/ui/pnl_shoe/speech.png', { ...SPEECH, x: -180, bottom: 0 }),
       label('', 'body', SPEECH.width - 50, {
         name: 'textDialog',
         x: -155,

@@ -9,7 +9,7 @@ const LIST = { width: CELL.width * COLUMNS, height: 606 } as const;
 export default root([
   mask(),
   group({ centerX: 0, centerY: 10 }, [
-    panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height / 2 }),
+    panel('dialog', { ...PAPER, centerX: 0, centerY: 0 }),
     ribbon('选择公主', { y: -PAPER.height / 2 - 28, width: 320 }),
     list('scrollView', LIST.width, LIST.height, {
       cell: [CELL.width, CELL.height],

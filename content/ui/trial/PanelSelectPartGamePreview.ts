@@ -39,7 +39,7 @@ const cards = STARTS.map((_, index) =>
 );
 const roles = STARTS.map((level, index) =>
   group({ name: `role${index + 1}`, x: xOf(index) }, [
-    panel('card', { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+    panel('card', { ...CARD, centerX: 0, centerY: 0 }, [
       image(badgePicture(level), { x: 10, y: 12, width: 94, height: 94 }),
       label(titles[level]!.name, 'name', CARD.width - 8, { x: 4, y: 112, height: 36, fontSize: 19 }),
       focus(`roleFocus${index + 1}`, CARD.width, CARD.height),

@@ -48,7 +48,7 @@ const choice = (number: 1 | 2, frame: 'card_pink' | 'card_sky', x: number): View
 /** A box that pops up below the doll's face. */
 const BOX = { width: 480 };
 const card = (name: string, height: number, pieces: readonly ViewNode[]): ViewNode =>
-  hidden(group({ name, y: 200 }, [panel('dialog', { ...BOX, height, x: -BOX.width / 2, y: -height / 2 }, pieces)]));
+  hidden(group({ name, y: 200 }, [panel('dialog', { ...BOX, height, centerX: 0, centerY: 0 }, pieces)]));
 const MIDDLE = BOX.width / 2;
 const words = (text: string, y: number) => label(text, 'body', BOX.width - 60, { x: 30, y, height: 40, fontSize: 27 });
 const feeling = (name: string, picture: string, text: string, note: string) =>
