@@ -51,80 +51,65 @@ const topped = (width: number, height: number, top: string) => {
   return `M${-width / 2},0 ${numbers} L${width / 2},0Z`;
 };
 
-const strawberry = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    size / 100,
-    0,
-    path(
-      'M0,46 C-22,40 -44,8 -38,-14 C-32,-32 -12,-32 0,-24 C12,-32 32,-32 38,-14 C44,8 22,40 0,46Z',
-      lit(rose, { 'stroke-width': 4 }),
-    ),
-    each(
-      [
-        [-20, -6],
-        [0, -8],
-        [20, -6],
-        [-11, 12],
-        [11, 12],
-        [0, 28],
-      ],
-      ([sx, sy]) => oval(sx, sy, 2.6, 4, { fill: gold.light }),
-    ),
-    path(
-      'M0,-22 C-12,-10 -26,-14 -32,-24 C-22,-26 -18,-30 -14,-36 C-6,-34 -4,-32 0,-46 C4,-32 6,-34 14,-36 C18,-30 22,-26 32,-24 C26,-14 12,-10 0,-22Z',
-      lit(leafGreen, { 'stroke-width': 4 }),
-    ),
-    oval(-22, 2, 5, 9, { fill: '#fff', opacity: 0.6 }),
-  );
-const shell = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    size / 100,
-    0,
-    path(
-      'M-12,42 H12 L15,30 C44,18 52,-6 42,-20 C36,-46 14,-48 0,-44 C-14,-48 -36,-46 -42,-20 C-52,-6 -44,18 -15,30Z',
-      lit(peach, { fill: down('#fff3ea', '#ffc9b4', '#ff9fae'), 'stroke-width': 4 }),
-    ),
-    each([-26, -9, 9, 26], (sx) =>
-      line(`M${sx * 0.3},28 L${sx},${-34 + Math.abs(sx) * 0.4}`, '#e97f95', 4, { opacity: 0.7 }),
-    ),
-    oval(0, 34, 9, 9, {
-      fill: round(['#ffffff', '#f3e6ff', '#cdb9ee'], 0.35, 0.3, 0.8),
-      stroke: pearl.line,
-      'stroke-width': 3,
-    }),
-  );
-const moon = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    size / 100,
-    0,
-    path(
-      'M16,-44 C-20,-46 -44,-20 -40,10 C-36,42 4,54 34,30 C8,32 -10,14 -8,-8 C-7,-24 2,-36 16,-44Z',
-      lit(gold, { 'stroke-width': 4 }),
-    ),
-    star(22, -10, 42, { fill: down('#fffbe0', gold.main), stroke: gold.line, 'stroke-width': 8 }, 10),
-  );
-const bearFace = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    size / 100,
-    0,
-    each(
-      [-30, 30],
-      (ex) => oval(ex, -26, 16, 16, lit(honey, { 'stroke-width': 4 })) + oval(ex, -26, 7, 7, { fill: pink.main }),
-    ),
-    oval(0, 4, 42, 37, lit(honey, { 'stroke-width': 4 })),
-    oval(0, 16, 17, 12, { fill: '#fffaf0' }),
-    each([-18, 18], (ex) => oval(ex, 0, 4.5, 6, { fill: walnut.line })),
-    oval(0, 11, 6, 4, { fill: walnut.line }),
-    each([-29, 29], (ex) => oval(ex, 13, 7, 4.5, { fill: '#ff8fa8', opacity: 0.7 })),
-  );
+/** A drawing around 0, 0 in a box of 100. */
+const emblem =
+  (...pieces: string[]) =>
+  (x: number, y: number, size: number) =>
+    at(x, y, size / 100, 0, ...pieces);
+const strawberry = emblem(
+  path(
+    'M0,46 C-22,40 -44,8 -38,-14 C-32,-32 -12,-32 0,-24 C12,-32 32,-32 38,-14 C44,8 22,40 0,46Z',
+    lit(rose, { 'stroke-width': 4 }),
+  ),
+  each(
+    [
+      [-20, -6],
+      [0, -8],
+      [20, -6],
+      [-11, 12],
+      [11, 12],
+      [0, 28],
+    ],
+    ([sx, sy]) => oval(sx, sy, 2.6, 4, { fill: gold.light }),
+  ),
+  path(
+    'M0,-22 C-12,-10 -26,-14 -32,-24 C-22,-26 -18,-30 -14,-36 C-6,-34 -4,-32 0,-46 C4,-32 6,-34 14,-36 C18,-30 22,-26 32,-24 C26,-14 12,-10 0,-22Z',
+    lit(leafGreen, { 'stroke-width': 4 }),
+  ),
+  oval(-22, 2, 5, 9, { fill: '#fff', opacity: 0.6 }),
+);
+const shell = emblem(
+  path(
+    'M-12,42 H12 L15,30 C44,18 52,-6 42,-20 C36,-46 14,-48 0,-44 C-14,-48 -36,-46 -42,-20 C-52,-6 -44,18 -15,30Z',
+    lit(peach, { fill: down('#fff3ea', '#ffc9b4', '#ff9fae'), 'stroke-width': 4 }),
+  ),
+  each([-26, -9, 9, 26], (sx) =>
+    line(`M${sx * 0.3},28 L${sx},${-34 + Math.abs(sx) * 0.4}`, '#e97f95', 4, { opacity: 0.7 }),
+  ),
+  oval(0, 34, 9, 9, {
+    fill: round(['#ffffff', '#f3e6ff', '#cdb9ee'], 0.35, 0.3, 0.8),
+    stroke: pearl.line,
+    'stroke-width': 3,
+  }),
+);
+const moon = emblem(
+  path(
+    'M16,-44 C-20,-46 -44,-20 -40,10 C-36,42 4,54 34,30 C8,32 -10,14 -8,-8 C-7,-24 2,-36 16,-44Z',
+    lit(gold, { 'stroke-width': 4 }),
+  ),
+  star(22, -10, 42, { fill: down('#fffbe0', gold.main), stroke: gold.line, 'stroke-width': 8 }, 10),
+);
+const bearFace = emblem(
+  each(
+    [-30, 30],
+    (ex) => oval(ex, -26, 16, 16, lit(honey, { 'stroke-width': 4 })) + oval(ex, -26, 7, 7, { fill: pink.main }),
+  ),
+  oval(0, 4, 42, 37, lit(honey, { 'stroke-width': 4 })),
+  oval(0, 16, 17, 12, { fill: '#fffaf0' }),
+  each([-18, 18], (ex) => oval(ex, 0, 4.5, 6, { fill: walnut.line })),
+  oval(0, 11, 6, 4, { fill: walnut.line }),
+  each([-29, 29], (ex) => oval(ex, 13, 7, 4.5, { fill: '#ff8fa8', opacity: 0.7 })),
+);
 const daisy = (x: number, y: number, size: number) =>
   each([-1, 1], (side) =>
     path(
