@@ -4,6 +4,7 @@ import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { type SoloName, soloClips, solos } from '../models/clips/dances/solos';
 import { holdClips } from '../models/clips/holding';
+import { byId } from '../pipeline/byId';
 
 const { FACE_ZHAYAN: blink, FACE_IDLE01: smile, FACE_IDLE02: glad } = MODEL_ANIM;
 const joy = 'face_doll-joy';
@@ -13,14 +14,14 @@ const amazed = 'face_doll-amazed';
 const tired = 'face_doll-tired';
 
 const rows = (ids: readonly string[], faceAnims: readonly string[], deltaTime?: number) =>
-  ids.map((id) => [id, { id, faceAnims, deltaTime }] as const);
+  ids.map((id) => ({ id, faceAnims, deltaTime }));
 /** During a calm clip the doll blinks from time to time, and sometimes she smiles. */
 const calm = (...ids: readonly string[]) => rows(ids, [blink, blink, blink, glad], 2.5);
 /** A character waits for the player, and is happy that she is there. */
 const hopeful = (...ids: readonly string[]) => rows(ids, ['face_doll-beam'], 0.1);
 const once = (faces: readonly string[], ...ids: readonly string[]) => rows(ids, faces);
 
-export default Object.fromEntries([
+export default byId([
   ...calm(
     MODEL_ANIM.MAIN_IDLE,
     MODEL_ANIM.LAOYU_IDLE,

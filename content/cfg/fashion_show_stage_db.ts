@@ -1,9 +1,10 @@
 /** The themes of the runway duel. */
 import type { FashionShowStageRow } from '../../src/tables/fashion-show';
 import type { TableContent } from '../../src/tables/registry';
+import { byId } from '../pipeline/byId';
 import { ROUND_SCORES, themes, unitOf } from '../shows/themes';
 
-export default Object.fromEntries(
+export default byId(
   themes.map(({ title, rounds }, index) => {
     const id = index + 1;
     const columns = rounds.flatMap((choices, i) => {
@@ -14,6 +15,6 @@ export default Object.fromEntries(
         [`scores${i + 1}`, ROUND_SCORES],
       ];
     });
-    return [id, { id, title, ...Object.fromEntries(columns) } as FashionShowStageRow];
+    return { id, title, ...Object.fromEntries(columns) } as FashionShowStageRow;
   }),
 ) satisfies TableContent<'fashion_show_stage_db'>;

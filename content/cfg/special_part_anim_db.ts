@@ -3,10 +3,12 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { TableContent } from '../../src/tables/registry';
 import { holdClips } from '../models/clips/holding';
 import { wardrobe } from '../models/wardrobe/wardrobe';
+import { byKey } from '../pipeline/byId';
 
 const animIds = [MODEL_ANIM.WIN, MODEL_ANIM.SHENGJI, MODEL_ANIM.ZHUAN_SHEN];
 const isStaff = (clip: string | undefined) => clip === holdClips.staff || clip === holdClips.raised;
 
-export default Object.fromEntries(
-  wardrobe.flatMap(({ id, more }) => (isStaff(more.idleAnim) ? [[id, { partId: id, animIds }]] : [])),
+export default byKey(
+  'partId',
+  wardrobe.filter(({ more }) => isStaff(more.idleAnim)).map(({ id }) => ({ partId: id, animIds })),
 ) satisfies TableContent<'special_part_anim_db'>;

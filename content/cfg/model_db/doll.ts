@@ -5,6 +5,7 @@ import type { TableContent } from '../../../src/tables/registry';
 import { skincareParts } from '../../models/wardrobe/skincare';
 import { views, wardrobe } from '../../models/wardrobe/wardrobe';
 import { modelRow, type View } from '../../models/wardrobe/wear';
+import { byId } from '../../pipeline/byId';
 
 const GROUPS: Readonly<Record<number, number>> = {
   [PART_TYPE.hair]: EDIT_TYPE.hair,
@@ -28,6 +29,6 @@ const editTypes = new Map(
 /** A doll who wears nothing of a kind wears this empty model, whatever the kind. */
 editTypes.delete('nothing');
 
-export default Object.fromEntries(
-  [...views].map(([id, view]) => [id, { ...modelRow(view), editType: editTypes.get(id) }]),
+export default byId(
+  [...views.values()].map((view) => ({ ...modelRow(view), editType: editTypes.get(view.id) })),
 ) satisfies TableContent<'model_db'>;
