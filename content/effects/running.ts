@@ -18,7 +18,7 @@ const help = (color: string) =>
     stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
   );
 
-/** The game raises effects that burst out of an obstacle. */
+/** What bursts out of an obstacle starts low, because the game raises it. */
 const LOW = [0, 20, 0] as const;
 /** Between her back and the camera that follows her. */
 const BACK = [0, 85, -45] as const;

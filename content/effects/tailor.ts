@@ -4,7 +4,7 @@ import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, strea
 
 const { pink, gold, sky } = tones;
 
-/** Light and sparkles where something was chosen; larger ones are richer. */
+/** Light and sparkles where something was chosen. */
 const choice = (size: number, light: string) =>
   onScreen(
     flash('glow', { size: size * 2.2, life: 0.6, colors: ['#ffffff', light], fade: [0, 0.7, 1, 0] }),

@@ -21,10 +21,11 @@ const colors: HallColors = {
 };
 const floor = { carpet: { middle: '#e4f4ff', edge: '#7cc4f0', pattern: '#b4dcf8' } };
 
-/** How far the two are from the middle of the platform, and how far the loser goes to the side. */
+/** The z of the platform's middle. */
 const STAGE = -1.9;
 /** The answers cover the bottom part of the screen, so the platform lifts the two above them. */
 const HEIGHT = 0.2;
+/** How far the two are from the middle of the platform, and how far the loser goes to the side. */
 const ASIDE = 0.62;
 const OFF = 1.45;
 

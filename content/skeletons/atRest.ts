@@ -10,7 +10,7 @@ export interface Moment {
   readonly time: number;
 }
 
-/** A key counts from a moment before its time on, because times are rounded. */
+/** A key counts from slightly before its time, because times are rounded. */
 const EARLY = 0.001;
 /** The values between two keys; none before the first one. */
 function valuesAt(keys: BoneKeys['move' | 'rotate'] = [], time: number): readonly number[] {

@@ -29,7 +29,7 @@ export interface Thing {
   readonly isRing?: boolean;
 }
 
-/** Where the picture of the lines dissolves first, so that no dark shell of a thing remains. */
+/** Lines take their colour where the picture dissolves first, so that no dark shell of a thing remains. */
 const GOES_FIRST = 0.9;
 
 const clothOf = ({ deep, main, light }: Tone) => [deep, main, main, light];
@@ -38,8 +38,9 @@ const clothOf = ({ deep, main, light }: Tone) => [deep, main, main, light];
 export function thingRamps(tone: ToneName) {
   const { line, deep, main, light } = tones[tone];
   const colors = {
-    /** Glass and gems in its colour, and everything else in it. */
+    /** For glass and gems in the thing's colour. */
     own: [deep, main, light, '#ffffff'],
+    /** For everything else in its colour. */
     body: clothOf(tones[tone]),
     lit: [deep, main, '#ffd9a0', '#fffbe0'],
     gold: GOLD,

@@ -157,7 +157,7 @@ export class Staging {
     const isNearer = (frame: number) => this.view(shot, frame, AIRY).distance < this.view(shot, frame).distance;
     return this.schedule.film.backdrop !== undefined && [shot.from, shot.cut].some(isNearer);
   }
-  /** How much closer the camera comes on the widest screen, as it sees it. */
+  /** How far the camera moves towards the group on the widest screen, along its own axes. */
   near(shot: TimedShot, frame: number): Vector3 {
     const { place, rotation, distance } = this.view(shot, frame);
     const wide = this.view(shot, frame, AIRY);

@@ -1,4 +1,4 @@
-/** The mirror that contains a staff, without the staff, which films move themselves. */
+/** The standing mirror without its staff, which films move themselves. */
 import standingMirror, { STAFF_IN_MIRROR } from '../../rooms/props/standingMirror';
 import type { Thing } from '../language/things';
 

@@ -1,4 +1,4 @@
-/** The staves as they are in her hand: upright; the place of her grip is their origin. */
+/** The staves, upright as in her hand. Their origin is where she grips them. */
 import type { ToneName } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import candyDome from '../../models/designs/staves/candyDome';

@@ -30,7 +30,7 @@ export interface Piece extends Look {
   /** The size of the chart, in metres. */
   readonly width: number;
   readonly height: number;
-  /** On a chart from 0 to 1 from its top left corner; on a flat form in metres, y up. */
+  /** Places on the chart, from 0, 0 in its top left corner to 1, 1. */
   readonly points: readonly Point[];
   /** Three points each. */
   readonly triangles: readonly number[];

@@ -133,7 +133,7 @@ export const rounded = (profile: Profile, count: number): Profile =>
     count + 1,
   ).map(({ x, y }) => [x, y]);
 
-/** A ball around its own middle. */
+/** A ball around its own middle, round or flattened. */
 export const ball = (look: Look, width: number, height = width, depth = width, around = 16): Piece =>
   lathe(
     look,

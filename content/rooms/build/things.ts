@@ -1,4 +1,4 @@
-/** Puts things into a scene that the game hides or moves one by one, at places of its own choice. */
+/** Puts things into a scene that the game hides or moves one by one. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { renumbered } from '../../films/making/SceneTree';

@@ -75,7 +75,7 @@ function bulge(x: number, y: number) {
   const along = smooth(0, 0.34, y - LOWER_SEAM) * smooth(0, 0.3, UPPER_SEAM - y);
   return 0.03 + THICK * across ** 0.7 * along;
 }
-/** The cuts of the edge, by the fraction of a tooth. */
+/** The cuts of the edge: how far each of them reaches at a fraction of a tooth's width. */
 const EDGES = {
   teeth: (share: number) => 1 - Math.abs(2 * share - 1),
   waves: (share: number) => Math.sin(share * Math.PI),
