@@ -5,7 +5,7 @@
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { flat } from '../films/backdrops/scenery';
 import { tones } from '../kit/theme/color';
-import { modelOf } from '../models/file/model';
+import { modelOfShape } from '../models/file/modelOfShape';
 import { ringOf } from '../models/shape/ringOf';
 import { withLights } from '../rooms/props/lights';
 import { loop, playing } from '../rooms/props/motion';
@@ -244,20 +244,10 @@ const ringOfFire = ringOf(8, (angle) =>
 /** The signs on the ground, drawn once more around the ring of flames, and slowly turning. */
 function groundSigns(): ModelFile {
   const texture = 'res/texture/film/embers_circle.webp';
+  // They are drawn after the floor of the sky's scenery.
+  const material = { type: 'unlit', texture, mode: 'transparent', renderQueue: 2900 } as const;
   const clip = loop(48, (t) => ({ signs: { turn: [0, 360 * t, 0] } }));
-  return modelOf({
-    name: 'ground',
-    animator: playing('turn', clip),
-    // They are drawn after the floor of the sky's scenery.
-    meshes: [
-      {
-        name: 'signs',
-        slots: [
-          { shape: flat(2.9, -0.014), material: { type: 'unlit', texture, mode: 'transparent', renderQueue: 2900 } },
-        ],
-      },
-    ],
-  });
+  return modelOfShape('ground', 'signs', flat(2.9, -0.014), material, { animator: playing('turn', clip) });
 }
 
 export default {

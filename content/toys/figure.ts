@@ -3,6 +3,7 @@ import type { ModelFile } from '../../src/platform/files3d/write';
 import { bold } from '../films/things/forms';
 import { SIDES, type Side } from '../models/doll/bones';
 import { animator, type MeshNode, modelOf } from '../models/file/model';
+import { modelOfShape } from '../models/file/modelOfShape';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
 import { clamp, TURN } from '../models/shape/numbers';
 import { type BoneShare, Shape } from '../models/shape/Shape';
@@ -218,8 +219,5 @@ function middleOf(part: Part): Vector3 {
 export function partModel(toy: Toy, part: Part): ModelFile {
   const middle = middleOf(part);
   const shape = SHAPES[part](toy).move((place) => place.clone().sub(middle));
-  return modelOf({
-    name: `${toy.id}_${part}`,
-    meshes: [{ name: 'part', slots: [{ shape, material: paintOf(toy) }] }],
-  });
+  return modelOfShape(`${toy.id}_${part}`, 'part', shape, paintOf(toy));
 }

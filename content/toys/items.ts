@@ -4,7 +4,7 @@
  */
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
-import { modelOf } from '../models/file/model';
+import { modelOfShape } from '../models/file/modelOfShape';
 import { bow, gem, tube } from '../models/shape/forms';
 import { degrees } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
@@ -219,10 +219,7 @@ const things: Readonly<Record<string, () => readonly Shape[]>> = {
 };
 function modelOfThing(name: string, shapes: readonly Shape[]): ModelFile {
   const shape = solid(ramps, ...shapes);
-  return modelOf({
-    name,
-    meshes: [{ name: 'thing', slots: [{ shape, material: { type: 'unlit', texture: ITEMS_PICTURE } }] }],
-  });
+  return modelOfShape(name, 'thing', shape, { type: 'unlit', texture: ITEMS_PICTURE });
 }
 export const itemModels = Object.fromEntries(
   Object.entries(things).map(([name, shapes]) => [name, () => modelOfThing(name, shapes())]),

@@ -7,6 +7,7 @@ import { around } from '../../art/arranged';
 import { star, star4 } from '../../art/motifs';
 import { at, box, down, group, moved, oval, round, times } from '../../art/svg';
 import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
 import { type PictureMap, sheet } from '../../models/shape/forms';
 import { mix, seeded, TURN } from '../../models/shape/numbers';
@@ -175,5 +176,5 @@ export function shadowModel(): ModelFile {
     mode: 'transparent',
     renderQueue: QUEUE.shadow,
   };
-  return modelOf({ name: 'shadow', meshes: [{ name: 'spot', slots: [{ shape: flat(0.42, 0), material }] }] });
+  return modelOfShape('shadow', 'spot', flat(0.42, 0), material);
 }

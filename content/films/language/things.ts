@@ -4,6 +4,7 @@ import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { type Creature, skeletonWithFace } from '../../models/creatures/creature';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -69,11 +70,7 @@ export function build(tone: ToneName, { bones, ...thing }: Build, shapesOf: (ram
   let width = 0;
   for (const { corners } of shapes) for (const { place } of corners) width = Math.max(width, 2 * Math.abs(place.x));
   const material = { type: 'unlit', texture: thingPicture(tone) } as const;
-  const model = modelOf({
-    name: 'thing',
-    meshes: [{ name: 'mesh', slots: [{ shape: ramps.outlined(...shapes), material }] }],
-    skeleton: bones,
-  });
+  const model = modelOfShape('thing', 'mesh', ramps.outlined(...shapes), material, { skeleton: bones });
   return { width: thing.isRing ? 0 : width, ...thing, tone, model };
 }
 const UP = v(0, 1, 0);

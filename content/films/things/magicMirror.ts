@@ -3,7 +3,7 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Point, Triple } from '../../../src/tables/types';
 import { channelsOf, type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -128,7 +128,7 @@ const GLASS_QUEUE = 2995;
 /** A clear thing with streaks of light. */
 export function clear(name: string, shape: Shape, color: readonly number[], texture = GLASS): ModelFile {
   const material = { type: 'unlit', texture, mode: 'transparent', renderQueue: GLASS_QUEUE, color } as const;
-  return modelOf({ name, meshes: [{ name, slots: [{ shape, material }] }] });
+  return modelOfShape(name, name, shape, material);
 }
 const pane = () =>
   sheet(
@@ -261,7 +261,7 @@ export function likeness(picture: string, tone: ToneName): Thing {
   const shape = sheet((u, down) => v(mix(-half, half, u), height * (1 - down), 0), { columns: 1, rows: 1 });
   const material = { type: 'unlit', texture: picture, mode: 'transparent', renderQueue: GLASS_QUEUE - 5 } as const;
   return {
-    model: modelOf({ name: 'likeness', meshes: [{ name: 'likeness', slots: [{ shape, material }] }] }),
+    model: modelOfShape('likeness', 'likeness', shape, material),
     tone,
     height,
     middle: height / 2,

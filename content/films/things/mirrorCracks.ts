@@ -1,6 +1,6 @@
 /** The eight cracks of a round mirror. Each runs from a place on its glass, as ice does. */
 import { tones } from '../../kit/theme/color';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { seeded, TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
@@ -57,7 +57,6 @@ function crackShape(index: number): Shape {
 }
 
 export function crack(index: number): Thing {
-  const material = { type: 'unlit', texture: CRACK_PICTURE } as const;
-  const slots = [{ shape: crackShape(index), material }];
-  return { model: modelOf({ name: 'crack', meshes: [{ name: 'crack', slots }] }), tone: 'sky', height: 1 };
+  const model = modelOfShape('crack', 'crack', crackShape(index), { type: 'unlit', texture: CRACK_PICTURE });
+  return { model, tone: 'sky', height: 1 };
 }

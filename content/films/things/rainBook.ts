@@ -1,7 +1,8 @@
 /** The four pieces into which the book of rain breaks. Together they are the open book of her staff. */
 import { outlineOf } from '../../models/bake/outline';
 import { HALVES, pieceOfBook } from '../../models/designs/staves/mistBook';
-import { modelOf, type Slot } from '../../models/file/model';
+import type { Slot } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { LINE } from '../../models/sewing/magicStaff';
 import { Shape } from '../../models/shape/Shape';
 import { designPicture } from '../../models/wardrobe/designs';
@@ -25,9 +26,6 @@ export function bookPiece(index: number): Thing {
   const slots = pieceSlots(index);
   const [x, y] = HALVES[index]!;
   const whole = moved(upright(Shape.join(...slots.map(({ shape }) => shape))), -0.06 * x, -0.04 * y);
-  const model = modelOf({
-    name: 'piece',
-    meshes: [{ name: 'piece', slots: [{ shape: whole, material: slots[0]!.material }] }],
-  });
+  const model = modelOfShape('piece', 'piece', whole, slots[0]!.material);
   return { model, tone: 'sky', height: 0.1, floats: true };
 }

@@ -12,7 +12,7 @@ import {
 } from '../../classroom/honours';
 import { outlineOf } from '../../models/bake/outline';
 import { ARM, holders, SHOULDER } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, type PictureMap, sheet, tube } from '../../models/shape/forms';
 import { mix, TURN } from '../../models/shape/numbers';
@@ -85,11 +85,13 @@ function band(honour: Honour, over: keyof typeof ON) {
   });
   const whole = Shape.join(cloth, lining, edge(0), edge(1));
   const shape = Shape.join(whole, outlineOf(whole).color(0.5, OUTLINE));
-  return modelOf({
-    name: armbandModel(honour, over),
-    origin: holders.Guadian_zuobi1!.place,
-    meshes: [{ name: 'band', slots: [{ shape, material: { type: 'unlit', texture: picture(honour) } }] }],
-  });
+  return modelOfShape(
+    armbandModel(honour, over),
+    'band',
+    shape,
+    { type: 'unlit', texture: picture(honour) },
+    { origin: holders.Guadian_zuobi1!.place },
+  );
 }
 
 const FRAME = { width: 0.3, height: 0.214 } as const;
@@ -117,11 +119,9 @@ function certificate(honour: Honour) {
     picture: gold,
   });
   const shape = leaning(Shape.join(face, back, ...sides, ...knobs, leg));
-  return modelOf({
-    name: certificateModel(honour),
-    meshes: [
-      { name: 'certificate', slots: [{ shape, material: { type: 'unlit', texture: certificatePicture(honour) } }] },
-    ],
+  return modelOfShape(certificateModel(honour), 'certificate', shape, {
+    type: 'unlit',
+    texture: certificatePicture(honour),
   });
 }
 

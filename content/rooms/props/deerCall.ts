@@ -3,7 +3,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { flower, tube } from '../../models/shape/forms';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
@@ -63,9 +63,7 @@ function wand(): ModelFile {
     ramps.paint('blossom', flower(v(0.012, 0.012, 0.215), v(0.3, 1, 0.2), 0.026)),
   );
   const material = { type: 'unlit', texture: PICTURE } as const;
-  return modelOf({
-    name: 'zhaohuanzuoqi',
-    meshes: [{ name: 'wand', slots: [{ shape: whole.on('wand_bip'), material }] }],
+  return modelOfShape('zhaohuanzuoqi', 'wand', whole.on('wand_bip'), material, {
     skeleton: {
       wand_bip: { place: v(0, 0, 0), parent: null },
       zhaohuanzuoqi_guadian: { place: v(0, 0, REACH), parent: 'wand_bip' },

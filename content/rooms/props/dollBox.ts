@@ -4,7 +4,8 @@ import type { Triple } from '../../../src/tables/types';
 import { block, moved, turnedAbout } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import { GONE, type Skeleton } from '../../models/doll/bones';
-import { animator, modelOf } from '../../models/file/model';
+import { animator } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, bow } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -85,12 +86,7 @@ const floor = () => boxRamps.outlined(boxRamps.paint('paper', slab([WIDTH, WALL,
 
 function dollBox(): ModelFile {
   const shape = Shape.join(floor(), wall('front', 0), wall('right', 90), wall('back', 180), wall('left', 270), lid());
-  return modelOf({
-    name: 'wawahe',
-    meshes: [{ name: 'gift', slots: [{ shape, material: { type: 'unlit', texture: BOX_PICTURE } }] }],
-    skeleton,
-    animator,
-  });
+  return modelOfShape('wawahe', 'gift', shape, { type: 'unlit', texture: BOX_PICTURE }, { skeleton, animator });
 }
 
 /** The moves of the box: how far its walls have fallen, from 0 to 1, and how far its lid has flown away. */

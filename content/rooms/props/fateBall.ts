@@ -5,7 +5,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type Quality, qualities } from '../../fate/qualities';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { degrees, mix, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -50,11 +50,8 @@ function circling({ tone, gem }: Quality): ModelFile {
     orbit: { place: v(0, 0, 0), parent: null },
     gem: { place: onCircle(0), parent: 'orbit' },
   };
-  const slot = {
-    shape: Shape.join(behind.on('orbit'), cut.on('gem')),
-    material: { type: 'unlit', texture: gemPicture(tone) },
-  } as const;
-  return modelOf({ name: 'quality', meshes: [{ name: 'mesh', slots: [slot] }], skeleton });
+  const whole = Shape.join(behind.on('orbit'), cut.on('gem'));
+  return modelOfShape('quality', 'mesh', whole, { type: 'unlit', texture: gemPicture(tone) }, { skeleton });
 }
 
 /** The gem stays upright on its way. */

@@ -12,6 +12,7 @@ import { type Hold, turnOfHand } from '../../models/clips/friends/holds';
 import { rotation } from '../../models/creatures/acting';
 import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
 import { animator, modelOf, type Slot } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -274,7 +275,7 @@ function firecrackers(): ModelFile {
     ramps.paint('red', Shape.join(...crackers)),
     ramps.paint('gold', Shape.join(post, foot, ...ends, bow(v(0, top, z + 0.05), v(0, 0, 1), 0.07))),
   );
-  return modelOf({ name: 'bianpao', meshes: [{ name: 'prop', slots: [{ shape, material: painted }] }] });
+  return modelOfShape('bianpao', 'prop', shape, painted);
 }
 
 export default {

@@ -3,7 +3,7 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import { looks, nailModels } from '../../manicure/visitors';
 import { ARM, HAND, WRIST } from '../../models/doll/bones';
 import { fingers, thumb } from '../../models/doll/figure';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { sheet } from '../../models/shape/forms';
 import { degrees, mix } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -45,9 +45,8 @@ function nail({ joint, tip, radius }: Tip, column: number, isRight: boolean): Sh
 function nails(tips: readonly (readonly [tip: Tip, column: number])[], isRight: boolean, bone: Vector3): ModelFile {
   const shape = new Shape();
   for (const [tip, column] of tips) shape.add(nail(tip, column, isRight));
-  const material = { type: 'unlit', texture: looks[0]!.texture.path } as const;
   const origin = isRight ? mirrored(bone) : bone;
-  return modelOf({ name: 'nails', meshes: [{ name: 'nails', slots: [{ shape, material }] }], origin });
+  return modelOfShape('nails', 'nails', shape, { type: 'unlit', texture: looks[0]!.texture.path }, { origin });
 }
 
 const [fingersLeft, fingersRight, thumbLeft, thumbRight] = nailModels;

@@ -6,6 +6,7 @@ import { staffSlots } from '../../films/things/staves';
 import { tones } from '../../kit/theme/color';
 import { GONE } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -47,23 +48,15 @@ function vines(radius: number, tilt: number, waves: number) {
     const place = at(angle, 0).addScaledVector(out, i % 2 ? 0.026 : -0.026);
     return ball(place, v(0.011, 0.026, 0.006), { axes: axesOf(v(0, 0, 1), out), columns: 8, rows: 6 });
   });
-  return modelOf({
-    name: 'vines',
-    meshes: [
-      {
-        name: 'vines',
-        slots: [
-          {
-            shape: ramps.outlined(
-              ramps.paint('vine', tube(line, 0.0085, { rings: 97, sides: 6, isClosed: true })),
-              ...leaves.map((leaf, i) => ramps.paint(i % 4 ? 'leaf' : 'gold', leaf)),
-            ),
-            material: { type: 'unlit', texture: PICTURE },
-          },
-        ],
-      },
-    ],
-  });
+  return modelOfShape(
+    'vines',
+    'vines',
+    ramps.outlined(
+      ramps.paint('vine', tube(line, 0.0085, { rings: 97, sides: 6, isClosed: true })),
+      ...leaves.map((leaf, i) => ramps.paint(i % 4 ? 'leaf' : 'gold', leaf)),
+    ),
+    { type: 'unlit', texture: PICTURE },
+  );
 }
 /** Two rings, which turn against each other. */
 function seal(): ModelFile {

@@ -1,7 +1,7 @@
 /** The gems in which the characters sleep, each in a gold wire. Their middle is their origin. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type ToneName, tones } from '../../kit/theme/color';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { motion } from './motion';
@@ -54,8 +54,8 @@ function gemstone(id: string): ModelFile {
   const { shape, light, rim } = stone(cut, SIZE);
   const gem = ramps.paint('gem', shape, light);
   const wire = ramps.paint('gold', tube(rim, SIZE * 0.045, { rings: 65, sides: 5, isClosed: true }));
-  const slot = { shape: ramps.outlined(gem, wire), material: { type: 'unlit', texture: gemPicture(tone) } } as const;
-  const { root, ...model } = modelOf({ name: 'gemstone', meshes: [{ name: 'mesh', slots: [slot] }] });
+  const material = { type: 'unlit', texture: gemPicture(tone) } as const;
+  const { root, ...model } = modelOfShape('gemstone', 'mesh', ramps.outlined(gem, wire), material);
   // The clips move "gem". The game looks for "gemstone" in it, and replaces its first child with a flame or a drop.
   return { ...model, root: { name: 'stone', children: [{ name: 'gem', children: [root] }] } };
 }

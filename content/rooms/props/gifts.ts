@@ -4,6 +4,7 @@ import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -58,12 +59,7 @@ function butterfly(ground: WingColor, spots: WingColor): ModelFile {
     middle.on('hudie_bip'),
   );
   const skeleton = bones({ hudie_bip: [0, 0, 0], wingL: [0, 0, 0, 'hudie_bip'], wingR: [0, 0, 0, 'hudie_bip'] });
-  const model = modelOf({
-    name: 'hudie',
-    meshes: [{ name: 'wings', slots: [{ shape, material }] }],
-    skeleton,
-    animator,
-  });
+  const model = modelOfShape('hudie', 'wings', shape, material, { skeleton, animator });
   return withLights(model, 'hudie_bip', { dust });
 }
 /** Fairy dust stays behind where a butterfly has flown. */
@@ -96,12 +92,7 @@ function ingot(): ModelFile {
   );
   const cargo = ball(v(0, 0.016, 0), v(0.042, 0.026, 0.028), { columns: 16, rows: 10 });
   const shape = giftRamps.outlined(giftRamps.paint('gold', Shape.join(hull, cargo))).on('gold');
-  return modelOf({
-    name: 'yuanbao',
-    meshes: [{ name: 'ingot', slots: [{ shape, material }] }],
-    skeleton: bones({ gold: [0, 0, 0] }),
-    animator,
-  });
+  return modelOfShape('yuanbao', 'ingot', shape, material, { skeleton: bones({ gold: [0, 0, 0] }), animator });
 }
 
 // The scrolls: one picture for both, which code puts on the paper.
@@ -174,7 +165,7 @@ function polish(): ModelFile {
     giftRamps.paint('polish', Shape.join(bottle, ball(v(0, 0, -0.03), v(0.012, 0.012, 0.002)))),
     giftRamps.paint('gold', Shape.join(cap, ball(v(0, 0, 0.056), 0.0058))),
   );
-  return modelOf({ name: 'zjc', meshes: [{ name: 'bottle', slots: [{ shape, material }] }] });
+  return modelOfShape('zjc', 'bottle', shape, material);
 }
 
 const gifts: Readonly<Record<string, () => ModelFile>> = {

@@ -2,7 +2,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { HAND } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, flower, tube } from '../../models/shape/forms';
 import { ringOf } from '../../models/shape/ringOf';
 import { along, type Vector3, v } from '../../models/shape/vectors';
@@ -44,8 +44,7 @@ function handMirror(): ModelFile {
     mirrorRamps.paint('gold', ball(at(0, -0.05, 0), 0.0095, { columns: 10, rows: 7 })),
     mirrorRamps.paint('gold', flower(at(0, REACH - RADIUS, 0.008), palm, 0.014)),
   );
-  const material = { type: 'unlit', texture: MIRROR_PICTURE } as const;
-  return modelOf({ name: 'jingzi', meshes: [{ name: 'mirror', slots: [{ shape, material }] }] });
+  return modelOfShape('jingzi', 'mirror', shape, { type: 'unlit', texture: MIRROR_PICTURE });
 }
 
 export default {

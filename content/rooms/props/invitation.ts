@@ -8,7 +8,7 @@ import { bow, heart, shaded, star4 } from '../../art/motifs';
 import { box, down, each, line, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { Swatches } from '../../models/file/Swatches';
 import { sheet } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
@@ -70,22 +70,13 @@ function envelope(): ModelFile {
       { columns: 1, rows: 1, picture: sides.on(name) },
     ).on(BONE);
   };
-  return modelOf({
-    name: 'twd_xinfeng',
-    meshes: [
-      {
-        name: 'paper',
-        slots: [
-          {
-            shape: Shape.join(side('front'), side('back')),
-            material: { type: 'unlit', texture: PICTURE, mode: 'cutout', bothSides: true },
-          },
-        ],
-      },
-    ],
-    skeleton,
-    animator: playing('wait', waits),
-  });
+  return modelOfShape(
+    'twd_xinfeng',
+    'paper',
+    Shape.join(side('front'), side('back')),
+    { type: 'unlit', texture: PICTURE, mode: 'cutout', bothSides: true },
+    { skeleton, animator: playing('wait', waits) },
+  );
 }
 
 const ENTRY = 3.167;

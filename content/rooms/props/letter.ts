@@ -6,7 +6,7 @@ import { bow, flower, heart, shaded, star4 } from '../../art/motifs';
 import { box, down, each, line, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { Swatches } from '../../models/file/Swatches';
 import { sheet } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
@@ -118,17 +118,13 @@ function letter(): ModelFile {
     card('pocket', 'envelope', upper, 0.006),
     card('flap', 'flap', upper, 0.009),
   );
-  return modelOf({
-    name: 'xinfeng',
-    meshes: [
-      {
-        name: 'cards',
-        slots: [{ shape, material: { type: 'unlit', texture: PICTURE, mode: 'cutout', bothSides: true } }],
-      },
-    ],
-    skeleton,
-    animator: playing('open', arrival),
-  });
+  return modelOfShape(
+    'xinfeng',
+    'cards',
+    shape,
+    { type: 'unlit', texture: PICTURE, mode: 'cutout', bothSides: true },
+    { skeleton, animator: playing('open', arrival) },
+  );
 }
 
 /** Grows beyond its size and settles. */

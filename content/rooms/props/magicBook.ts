@@ -5,7 +5,7 @@ import { inRoom, shine, stream } from '../../effects/kit';
 import { block, moved } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -87,8 +87,8 @@ const lights = {
 };
 
 function magicBook(): ModelFile {
-  const slot = { shape: Shape.join(cover(), rest()), material: { type: 'unlit', texture: BOOK_PICTURE } } as const;
-  const book = modelOf({ name: 'magicbook', meshes: [{ name: 'book', slots: [slot] }], skeleton });
+  const material = { type: 'unlit', texture: BOOK_PICTURE } as const;
+  const book = modelOfShape('magicbook', 'book', Shape.join(cover(), rest()), material, { skeleton });
   return withLights(book, 'magicbook_bip', lights);
 }
 

@@ -10,6 +10,7 @@ import { block, moved } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { animator, modelOf, type Slot } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
 import { bow, sheet } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
@@ -79,7 +80,7 @@ function giftBox(): ModelFile {
     lid: { place, parent: 'gift' },
     inside: { place: place.clone().add(v(0, height, 0)), parent: 'gift' },
   };
-  return modelOf({ name: 'lihe', meshes: [{ name: 'present', slots: [{ shape, material }] }], skeleton, animator });
+  return modelOfShape('lihe', 'present', shape, material, { skeleton, animator });
 }
 
 /** The doll closes the box, lifts it, and throws it to the customer. Her own clip, `packing.ts`, has the same times. */

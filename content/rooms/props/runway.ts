@@ -6,7 +6,8 @@ import { heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { animator, modelOf } from '../../models/file/model';
+import { animator } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { type PictureMap, sheet } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -57,22 +58,13 @@ const cell =
   (u, down) => [(number + u) / 6, down];
 
 const sign = (number: number) => (): ModelFile =>
-  modelOf({
-    name: `paizi0${number + 1}`,
-    meshes: [
-      {
-        name: 'sign',
-        slots: [
-          {
-            shape: panel(0.56, cell(number), cell(5)).on('board'),
-            material: { type: 'unlit', texture: SIGN_PICTURE, mode: 'cutout' },
-          },
-        ],
-      },
-    ],
-    skeleton: { board: { place: v(0, 0, 0), parent: null } },
-    animator,
-  });
+  modelOfShape(
+    `paizi0${number + 1}`,
+    'sign',
+    panel(0.56, cell(number), cell(5)).on('board'),
+    { type: 'unlit', texture: SIGN_PICTURE, mode: 'cutout' },
+    { skeleton: { board: { place: v(0, 0, 0), parent: null } }, animator },
+  );
 
 // The lights. One picture for both colours.
 
@@ -98,10 +90,7 @@ const lightLine = (row: 0 | 1) => (): ModelFile => {
       picture: (u, down) => [u, (row + 0.02 + down * 0.96) / 2],
       isTurned: true,
     });
-  return modelOf({
-    name: row ? 'fx_green_line' : 'fx_orange_line',
-    meshes: [{ name: 'lights', slots: [{ shape: Shape.join(strip(1), strip(-1)), material: light }] }],
-  });
+  return modelOfShape(row ? 'fx_green_line' : 'fx_orange_line', 'lights', Shape.join(strip(1), strip(-1)), light);
 };
 
 // The mark: a ring of light around the doll's feet, and a heart that points down at her. The game hangs it 0.2 m below
@@ -136,19 +125,10 @@ function titleMark(): ModelFile {
   });
   const pointer = panel(0.34, half(1), half(1));
   for (const { place } of pointer.corners) place.y += FEET + 1.95;
-  return modelOf({
-    name: 'my_title',
-    meshes: [
-      {
-        name: 'mark',
-        slots: [
-          {
-            shape: Shape.join(floor, pointer),
-            material: { type: 'unlit', texture: MARK_PICTURE, mode: 'transparent' },
-          },
-        ],
-      },
-    ],
+  return modelOfShape('my_title', 'mark', Shape.join(floor, pointer), {
+    type: 'unlit',
+    texture: MARK_PICTURE,
+    mode: 'transparent',
   });
 }
 

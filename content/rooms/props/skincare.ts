@@ -5,7 +5,7 @@ import { at, down, each, line, moved, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fromHead, onFace } from '../../models/doll/head';
 import { faceSkeleton } from '../../models/face/skeleton';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
 import { sheet } from '../../models/shape/forms';
 import { degrees, mix } from '../../models/shape/numbers';
@@ -38,7 +38,7 @@ function card(picture: string, renderQueue: number, place: (right: number, up: n
     bothSides: true,
     renderQueue,
   } as const;
-  return modelOf({ name: picture, meshes: [{ name: 'card', slots: [{ shape, material }] }] });
+  return modelOfShape(picture, 'card', shape, material);
 }
 
 // Foam.

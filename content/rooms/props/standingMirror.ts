@@ -5,7 +5,7 @@ import { SceneTree } from '../../films/making/SceneTree';
 import { bold, unlined } from '../../films/things/forms';
 import { mirrorFrame, type Oval } from '../../films/things/magicMirror';
 import { earned } from '../../films/things/staves';
-import { modelOf } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import type { Corner } from '../../models/shape/Shape';
@@ -47,8 +47,7 @@ function mirror(): ModelFile {
     ]),
     ramps.paint('gold', ball(v(0, 0.55, 0), v(0.14, 0.06, 0.07))),
   );
-  const material = { type: 'unlit', texture: thingPicture(TONE) } as const;
-  return modelOf({ name: 'jingzi01', meshes: [{ name: 'mirror', slots: [{ shape, material }] }] });
+  return modelOfShape('jingzi01', 'mirror', shape, { type: 'unlit', texture: thingPicture(TONE) });
 }
 
 function withStaff(): ModelFile {

@@ -6,7 +6,8 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
-import { animator, modelOf } from '../../models/file/model';
+import { animator } from '../../models/file/model';
+import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { curve, degrees, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
@@ -73,7 +74,7 @@ function handWand(): ModelFile {
       SIZE,
     );
   });
-  return modelOf({ name: 'mofabang', meshes: [{ name: 'wand', slots: [{ shape, material }] }] });
+  return modelOfShape('mofabang', 'wand', shape, material);
 }
 
 const LENGTH = 0.5;
@@ -90,8 +91,8 @@ function largeWand(): ModelFile {
   const shape = wand()
     .move((place) => place.clone().multiplyScalar(LENGTH))
     .on('wand');
-  const meshes = [{ name: 'stick', slots: [{ shape, material }] }];
-  return withLights(modelOf({ name: 'mofabang_anim', meshes, skeleton, animator }), 'wand', { glimmer });
+  const model = modelOfShape('mofabang_anim', 'stick', shape, material, { skeleton, animator });
+  return withLights(model, 'wand', { glimmer });
 }
 
 /** The wand moves back, and strikes 0.45 s after the tap, when the spark leaves it. */
