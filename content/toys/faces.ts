@@ -131,15 +131,12 @@ const centred = <Name extends string>({ width, height }: Size, drawings: Readonl
     Object.entries<string>(drawings).map(([name, drawing]) => [name, moved(width / 2, height / 2, drawing)]),
   ) as Record<Name, string>;
 
-export const facesDrawing: Drawing = {
-  ...printed.draw(
-    {
-      ...EYES,
-      ...centred(MOUTH, MOUTHS),
-      ...centred(SIGN, EMOTES),
-      shadow: oval(50, 50, 46, 46, { fill: round(['#5a3a90/.5', '#5a3a90/.4', '#5a3a90/0']) }),
-    },
-    1024,
-  ),
-  isLayer: true,
-};
+export const facesDrawing: Drawing = printed.drawLayer(
+  {
+    ...EYES,
+    ...centred(MOUTH, MOUTHS),
+    ...centred(SIGN, EMOTES),
+    shadow: oval(50, 50, 46, 46, { fill: round(['#5a3a90/.5', '#5a3a90/.4', '#5a3a90/0']) }),
+  },
+  1024,
+);

@@ -60,4 +60,8 @@ export class Swatches<Name extends string> {
     );
     return { width: this.width, height: this.height, pixels, body: pieces.join('') };
   }
+  /** The same for a picture that is partly transparent. */
+  drawLayer(drawings: Readonly<Record<Name, string>>, pixels?: number): Drawing {
+    return { ...this.draw(drawings, pixels), isLayer: true };
+  }
 }

@@ -1,5 +1,5 @@
 /** How a thing to wear is described, and how it becomes a model. */
-import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { MaterialFile, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import { withLights } from '../../rooms/props/lights';
 import { castShadow, paintShadow } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
@@ -33,7 +33,7 @@ export interface Design {
   /** A small magic effect around a thing in the doll's hand, seen from the grip. */
   readonly light?: ModelFile;
   /** The animation that plays from the moment when the doll wears the model. */
-  readonly animator?: Parameters<typeof modelOf>[0]['animator'];
+  readonly animator?: NodeFile['animator'];
 }
 
 interface Options {

@@ -15,7 +15,7 @@ import { type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
 import { disc, medal, rim } from './magicStaff';
 import { lacquer, satin, soft } from './materials';
-import { heart, wire } from './metal';
+import { heart, type Outline, wire } from './metal';
 import { held } from './props';
 
 const ART = 384;
@@ -61,7 +61,7 @@ const craters = each(
 );
 
 /** An outline that is visible as a whole from its middle, the size of the print, and what is below that. */
-type Form = readonly [outline: ReturnType<typeof rim>, print: number, below?: string];
+type Form = readonly [outline: Outline, print: number, below?: string];
 const shapes = {
   moon: [disc, 2, craters],
   heart: [heart, 1.85],
@@ -179,16 +179,13 @@ export function dreamBalloon(balloon: Balloon): Design {
       }),
     picture: () => {
       const { light, main } = foils[balloon.foil];
-      return cloth.draw(
-        {
-          art: printed(balloon),
-          first: lacquer(foils[balloon.small[0]].main),
-          second: lacquer(foils[balloon.small[1]].main),
-          knot: satin(main),
-          string: soft(light),
-        },
-        768,
-      );
+      return cloth.draw({
+        art: printed(balloon),
+        first: lacquer(foils[balloon.small[0]].main),
+        second: lacquer(foils[balloon.small[1]].main),
+        knot: satin(main),
+        string: soft(light),
+      });
     },
   };
 }

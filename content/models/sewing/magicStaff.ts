@@ -12,6 +12,7 @@ import { Shape } from '../shape/Shape';
 import { along, type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
 import { lacquer, metal, pearl, soft } from './materials';
+import type { Outline } from './metal';
 import { FACE, held } from './props';
 import { fade } from './swatches';
 
@@ -34,8 +35,6 @@ const PIXELS = 1024;
 type Paint = Parameters<typeof cloth.on>[0];
 export const paint = (name: Paint): PictureMap => cloth.on(name);
 
-type Outline = readonly (readonly [x: number, y: number])[];
-
 interface StaffColors {
   readonly main: string;
   readonly light: string;
@@ -46,7 +45,7 @@ interface StaffColors {
   readonly ribbon?: readonly string[];
 }
 
-/** A bulging form with a drawing on both of its sides. The outline runs clockwise from the top, from -1 to 1. */
+/** A bulging form with a drawing on both of its sides. */
 export function medal(
   outline: Outline,
   middle: Vector3,
@@ -168,8 +167,8 @@ export function magicStaff(staff: Staff): Design {
     triangles: 2240,
     light: magicAt(to + lift, staff),
     shapes: () => {
-      const { gold, ...rest } = head(v(0, 0, to + lift));
-      const shapes = { gold: Shape.join(shaft(staff), ...(gold ? [gold] : [])), ...rest };
+      const { gold = new Shape(), ...rest } = head(v(0, 0, to + lift));
+      const shapes = { gold: Shape.join(shaft(staff), gold), ...rest };
       if (bend) for (const shape of Object.values(shapes)) shape.move(({ x, y, z }) => v(x + bend(z), y, z));
       return held(shapes);
     },

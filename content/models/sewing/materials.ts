@@ -108,8 +108,8 @@ export const stuff = new Swatches({
   lace: [128, 64],
   knit: [128, 128],
 });
-export const stuffPicture = ({ main, light, deep, under }: ClothColors): Drawing => ({
-  ...stuff.draw(
+export const stuffPicture = ({ main, light, deep, under }: ClothColors): Drawing =>
+  stuff.drawLayer(
     {
       gold: metal(),
       silver: metal('#dcdff6', '#a8a8e0'),
@@ -132,6 +132,4 @@ export const stuffPicture = ({ main, light, deep, under }: ClothColors): Drawing
       knit: knit(128, 7, 9, main),
     },
     512,
-  ),
-  isLayer: true,
-});
+  );

@@ -12,9 +12,12 @@ export const circle = (middle: Vector3, axes: Axes, radius: number, count = 20, 
     return along(middle, axes, Math.sin(angle) * radius, Math.cos(angle) * radius, 0);
   });
 
-/** A flat form with thickness, such as a star or a heart: its outline in the plane of x and y. */
+/** The outline of a flat form, clockwise from the top; most reach from -1 to 1. */
+export type Outline = readonly (readonly [x: number, y: number])[];
+
+/** A flat form with thickness, such as a star or a heart. */
 export function plate(
-  outline: readonly (readonly [x: number, y: number])[],
+  outline: Outline,
   middle: Vector3,
   axes: Axes,
   size: number,
@@ -38,14 +41,13 @@ export function plate(
   }
   return shape.of(picture);
 }
-/** The outline of a star, clockwise from the top. */
-export const star = (points = 5, inner = 0.46): [number, number][] =>
+export const star = (points = 5, inner = 0.46): Outline =>
   Array.from({ length: points * 2 }, (_, i) => {
     const angle = (i / (points * 2)) * TURN;
     const far = i % 2 ? inner : 1;
     return [Math.sin(angle) * far, Math.cos(angle) * far];
   });
-export const heart: readonly [number, number][] = ringOf(22, (t) => [
+export const heart: Outline = ringOf(22, (t) => [
   Math.sin(t) ** 3,
   (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)) / 16,
 ]);

@@ -22,14 +22,14 @@ export const held = (shapes: Shapes): Shapes => {
 export const staff = (head: (top: Vector3) => Shapes, triangles = 1500): Design => ({
   triangles,
   shapes: () => {
-    const { gold, ...rest } = head(v(0, 0, 0.26));
+    const { gold = new Shape(), ...rest } = head(v(0, 0, 0.26));
     const knob = stuff.on('gold');
     return held({
       gold: Shape.join(
         stick(-0.09, 0.215),
         ball(v(0, 0, -0.093), 0.008, { picture: knob }),
         ball(v(0, 0, 0.206), 0.0088, { picture: knob }),
-        ...(gold ? [gold] : []),
+        gold,
       ),
       cloth: bow(v(0, -0.006, 0.194), v(0, -1, 0), 0.031, {
         up: v(0, 0, 1),

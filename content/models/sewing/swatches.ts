@@ -1,7 +1,7 @@
 /** Drawings of cloth, each in the units of its piece. */
 import { HEART, STAR5, star4 } from '../../art/motifs';
 import { across, at, box, down, downFrom, each, group, line, moved, oval, path, times } from '../../art/svg';
-import { seeded } from '../shape/numbers';
+import { mix, seeded } from '../shape/numbers';
 import type { ClothColors } from './colors';
 
 export const flat = (color: string) => box(0, 0, 1024, 1024, 0, { fill: color });
@@ -82,7 +82,7 @@ export function scattered(
   return times(count, (i) => {
     const x = random() * width;
     const y = random() ** 0.7 * height;
-    const size = sizes[0] + random() * (sizes[1] - sizes[0]);
+    const size = mix(...sizes, random());
     const places = [x, x - width, x + width].filter((place) => place > -size && place < width + size);
     return each(places, (place) => motifs[motif](place, y, size, fills[i % fills.length]!));
   });

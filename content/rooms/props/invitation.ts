@@ -117,7 +117,7 @@ const flies: ClipFile = motion(GIVES, (_, second) => {
 
 export default {
   models: { twd_xinfeng: envelope },
-  pictures: { [PICTURE]: { ...sides.draw({ front, back }, 1024), isLayer: true } },
+  pictures: { [PICTURE]: sides.drawLayer({ front, back }, 1024) },
   clips: {
     [ANIMATION_DB_ID.xingfeng_zhaopian_in]: comes,
     [ANIMATION_DB_ID.xingfeng_zhaopian_idle]: waits,

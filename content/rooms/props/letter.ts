@@ -151,5 +151,5 @@ const arrival: ClipFile = motion(1.5, (_, second) => {
 const drawings = { paper: paper(), ...envelope() };
 export default {
   models: { xinfeng: letter },
-  pictures: { [PICTURE]: { ...cards.draw(drawings, 1024), isLayer: true } },
+  pictures: { [PICTURE]: cards.drawLayer(drawings, 1024) },
 } satisfies Props;

@@ -58,7 +58,7 @@ const sail = (bone: string, name: 'upper' | 'lower', width: number, height: numb
   }).on(bone);
 const wings = () =>
   Shape.join(sail('wing_L', 'upper', 0.26, 0.26, 0.085), sail('under_L', 'lower', 0.19, 0.19, -0.055)).withTwin();
-const wingDrawing = cloth.draw(
+const wingDrawing = cloth.drawLayer(
   {
     upper: film({
       outline:
@@ -166,7 +166,7 @@ export default {
   face,
   eyes: { top: '#4b2a86', middle: '#9a62e0', glow: '#ffc8f0', ink: '#4e2c74' },
   things: [{ shape: feelers, coat: { color: '#ffb0de', shade: '#c878e0' } }],
-  sails: { shape: wings, drawing: { ...wingDrawing, isLayer: true } },
+  sails: { shape: wings, drawing: wingDrawing },
   height: 0.38,
   from: [-0.16, -0.04, -0.1],
   to: [0.16, 0.33, 0.13],

@@ -76,8 +76,8 @@ export default {
       rows: 3,
     }),
   }),
-  picture: ({ deep, main, light, under, underDeep, accent }) => ({
-    ...cloth.draw({
+  picture: ({ deep, main, light, under, underDeep, accent }) =>
+    cloth.drawLayer({
       skirt: fade(256, main, light) + stripes(256, 256, 2, 64, '#ffffff') + stripes(256, 256, 2, 9, deep),
       top: fade(200, light, main) + printed(512, 200, 'dot', 13, 36, '#fff'),
       frill:
@@ -90,6 +90,4 @@ export default {
       drop: lacquer(accent),
       lace: openLace(128, 128, 2, underDeep),
     }),
-    isLayer: true,
-  }),
 } satisfies Design;

@@ -117,7 +117,7 @@ export default {
   },
   picture: (colors) => {
     const { deep, main, light, under, underDeep, accent } = colors;
-    const picture = cloth.draw(
+    return cloth.drawLayer(
       {
         over:
           fade(400, deep, main, light) +
@@ -139,6 +139,5 @@ export default {
       },
       1024,
     );
-    return { ...picture, isLayer: true };
   },
 } satisfies Design;

@@ -103,8 +103,8 @@ export default {
       ),
     };
   },
-  picture: ({ deep, main, light, underDeep, accent }) => ({
-    ...cloth.draw({
+  picture: ({ deep, main, light, underDeep, accent }) =>
+    cloth.drawLayer({
       skirt:
         fade(256, deep, main) +
         // The picture is wide, and goes around her four times.
@@ -127,6 +127,4 @@ export default {
       pearl: pearl('#ffffff'),
       lace: openLace(128, 128, 2, underDeep),
     }),
-    isLayer: true,
-  }),
 } satisfies Design;

@@ -111,8 +111,8 @@ export default {
     ),
     lace: Shape.join(...tiers.map((tier) => hemLace(tier, cloth.on('lace')))),
   }),
-  picture: (colors) => ({
-    ...cloth.draw({
+  picture: (colors) =>
+    cloth.drawLayer({
       bodice: bodice(colors),
       tulle: tulle(colors),
       petal: petalCloth(colors),
@@ -122,6 +122,4 @@ export default {
       heart: soft(colors.accent),
       lace: openLace(256, 128, 4, colors.underDeep),
     }),
-    isLayer: true,
-  }),
 } satisfies Design;

@@ -80,8 +80,8 @@ export default {
       sleeves({ from: 0.05, to: 0.25, off: 0.012, flare: 0.04, droop: 0.07, picture: cloth.on('veil') }),
     ),
   }),
-  picture: ({ deep, main, light, under, underDeep, accent }) => ({
-    ...cloth.draw(
+  picture: ({ deep, main, light, under, underDeep, accent }) =>
+    cloth.drawLayer(
       {
         sky:
           fade(768, deep, deep, main, light) +
@@ -95,6 +95,4 @@ export default {
       },
       1024,
     ),
-    isLayer: true,
-  }),
 } satisfies Design;

@@ -48,8 +48,8 @@ export default {
     ),
     lace: Shape.join(...[0, 1, 2, 3].map((i) => hemLace({ ...frill(i), columns: 64 }, cloth.on('lace'), 0.014))),
   }),
-  picture: ({ deep, main, light, under, underDeep, accent }) => ({
-    ...cloth.draw({
+  picture: ({ deep, main, light, under, underDeep, accent }) =>
+    cloth.drawLayer({
       bodice:
         fade(256, light, main, deep) + scattered(512, 230, 'spark', 40, [10, 26], '#fff') + lace(512, 4, 22, main),
       frill:
@@ -61,6 +61,4 @@ export default {
       gem: stone(accent),
       lace: openLace(256, 64, 6, underDeep),
     }),
-    isLayer: true,
-  }),
 } satisfies Design;

@@ -33,8 +33,8 @@ export default {
     });
     return { cloth: Shape.join(...blossoms), sheer: sheet(at, { columns: 40, rows: 16, picture: cloth.on('veil') }) };
   },
-  picture: ({ main, light, under, accent }) => ({
-    ...cloth.draw(
+  picture: ({ main, light, under, accent }) =>
+    cloth.drawLayer(
       {
         veil:
           box(0, 0, 512, 484, 0, { fill: down(`${light}/.5`, `${light}/.36`, `${main}/.6`) }) +
@@ -45,6 +45,4 @@ export default {
       },
       512,
     ),
-    isLayer: true,
-  }),
 } satisfies Design;

@@ -40,8 +40,8 @@ export default {
       frill: sheet(edge, { columns: 48, rows: 2, picture: cloth.on('lace'), repeats: 16 }),
     });
   },
-  picture: ({ main, light, accent, deep }) => ({
-    ...cloth.draw(
+  picture: ({ main, light, accent, deep }) =>
+    cloth.drawLayer(
       {
         silk:
           fade(256, main, light) +
@@ -53,6 +53,4 @@ export default {
       },
       256,
     ),
-    isLayer: true,
-  }),
 } satisfies Design;

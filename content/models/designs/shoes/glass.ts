@@ -24,8 +24,5 @@ export default {
     );
     return { gem: stones.withTwin().lead(bodyWeights), glass: slipper.withTwin().lead(bodyWeights) };
   },
-  picture: ({ light, main }) => ({
-    ...cloth.draw({ glass: glass(light, main), stone: stone(main) }, 128),
-    isLayer: true,
-  }),
+  picture: ({ light, main }) => cloth.drawLayer({ glass: glass(light, main), stone: stone(main) }, 128),
 } satisfies Design;

@@ -58,8 +58,6 @@ export default {
       ),
     ),
   }),
-  picture: ({ light, main, under }) => ({
-    ...cloth.draw({ first: ice(main), second: ice(light), third: ice(under) }, 128),
-    isLayer: true,
-  }),
+  picture: ({ light, main, under }) =>
+    cloth.drawLayer({ first: ice(main), second: ice(light), third: ice(under) }, 128),
 } satisfies Design;

@@ -18,8 +18,8 @@ export default {
       ),
     ),
   }),
-  picture: ({ main, light, accent }) => ({
-    ...cloth.draw(
+  picture: ({ main, light, accent }) =>
+    cloth.drawLayer(
       {
         upper: film({
           outline:
@@ -60,6 +60,4 @@ export default {
       },
       1024,
     ),
-    isLayer: true,
-  }),
 } satisfies Design;

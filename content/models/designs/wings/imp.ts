@@ -10,8 +10,8 @@ export default {
   bones: wingBones,
   animator: beating(1.6, 10),
   shapes: () => ({ sheer: bothWings(sail({ width: 0.36, height: 0.36, bottom: 0.98, picture: cloth.on('wing') })) }),
-  picture: ({ deep, main, accent }) => ({
-    ...cloth.draw(
+  picture: ({ deep, main, accent }) =>
+    cloth.drawLayer(
       {
         wing:
           path(
@@ -36,6 +36,4 @@ export default {
       },
       512,
     ),
-    isLayer: true,
-  }),
 } satisfies Design;
