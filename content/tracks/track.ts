@@ -22,7 +22,8 @@ const BEHIND = 30;
 
 type Things = Readonly<Record<ThingName, readonly Slot[]>>;
 
-const rangeOf = ({ x, y, z }: Box): NodeFile => ({
+/** The node that tells the run where a thing is hit. */
+export const rangeOf = ({ x, y, z }: Box): NodeFile => ({
   name: 'range',
   children: [
     { name: 'size1', position: [x[0], y[0], -z[0]] },

@@ -1,6 +1,5 @@
 /** The beach of the summer walk: planks between two strips of sand, and the sea on both sides. */
 import { flower, heart, star } from '../../art/motifs';
-import { cloud } from '../../art/scenes/nature';
 import { at, box, down, each, oval, path, round, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -18,7 +17,7 @@ import {
   tube,
 } from '../../rooms/build/shapes';
 import { balloonArch, cheering, FINE, line, pair, party, pole, rod, twisted } from '../themes/forms';
-import { sky } from '../themes/land';
+import { clouds, sky } from '../themes/land';
 import { prizes } from '../themes/prizes';
 import type { ThemeSource } from '../workshop';
 
@@ -501,7 +500,7 @@ const gate = (): Piece[] => {
 const heaven = (w: number, h: number, horizon: number) =>
   box(0, 0, w, h, 0, { fill: down('#58acf8', '#8accff', '#c0e8ff', '#fff0e4') }) +
   oval(w * 0.6, horizon - 2300, 1900, 1900, { fill: round(['#fffce0', '#fff3c0/.6', '#fff0d8/0']) }) +
-  times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.46 + 0.13 * ((i * 7) % 4)), w * 0.055, 0.95)) +
+  clouds(w, horizon, 0.46, 0.055, 0.95) +
   times(5, (i) => {
     const x = w * (0.32 + i * 0.1);
     const size = 520 + 240 * (i % 3);

@@ -9,6 +9,7 @@ import { degrees, seeded } from '../../models/shape/numbers';
 import { copyOf, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { Store } from '../Store';
+import { rangeOf } from '../track';
 import { turning } from '../turning';
 import { type BeachThing, TILE } from './beach';
 
@@ -285,13 +286,7 @@ function square(width: number, height = width): Slot {
   return { shape, material: { type: 'unlit', mode: 'transparent', color: [1, 1, 1, 0] } };
 }
 
-const range = (width: number, low: number, high: number): NodeFile => ({
-  name: 'range',
-  children: [
-    { name: 'size1', position: [-width, low, 0] },
-    { name: 'size2', position: [width, high, 0] },
-  ],
-});
+const range = (width: number, low: number, high: number) => rangeOf({ x: [-width, width], y: [low, high], z: [0, 0] });
 
 function gateAt(store: Store, things: Things, z: number): NodeFile {
   const picture = (

@@ -8,10 +8,9 @@ import { ringOf } from '../../models/shape/ringOf';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, globe, lathe, rectangle, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, pole, rod, wedge } from './forms';
-import { besideIce, ground, ice } from './land';
+import { besideIce, ground, ice, scattering } from './land';
 
 const GROUND = '#a79af0';
 const lit: Look = { paint: '#fff0b0', glow: 1 };
@@ -214,17 +213,7 @@ function lantern(): Piece[] {
 
 function sides(seed: number): Piece[] {
   const dice = seeded(seed + 30);
-  const scattered = (count: number, near: number, far: number, thing: readonly Piece[]) =>
-    repeated(
-      Array.from({ length: count }, (_, i) => ({
-        x: ((i + seed) % 2 ? 1 : -1) * (near + dice() * (far - near)),
-        z: -((i + dice()) * STRETCH) / count,
-        y: 0.28,
-        turn: dice() * 50 - 25,
-        scale: 0.8 + dice() * 0.9,
-      })),
-      thing,
-    );
+  const scattered = scattering(seed, dice, { y: 0.28, turn: 50, growth: 0.9 });
   return [
     ...ice({ ice: ['#7d8cf5', '#93a9fb'], lines: '#d9f6ff', kerb: ['#e9e2ff', '#7fe0f0'] }),
     ...ground(fade('#b5a8f6', '#b5a8f6'), GROUND),

@@ -1,6 +1,6 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
-import { castle, cloud } from '../../art/scenes/nature';
+import { castle } from '../../art/scenes/nature';
 import { box, down, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
@@ -9,10 +9,9 @@ import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, wedge } from './forms';
-import { besideIce, ground, ice } from './land';
+import { besideIce, clouds, ground, ice, scattering } from './land';
 
 const GROUND = '#c9efc4';
 const gold: Look = { paint: '#ffd25c', glow: 0.4 };
@@ -244,17 +243,7 @@ const bush = (): Piece[] => [
 
 function sides(seed: number): Piece[] {
   const dice = seeded(seed + 50);
-  const scattered = (count: number, near: number, far: number, thing: readonly Piece[], size = 1) =>
-    repeated(
-      Array.from({ length: count }, (_, i) => ({
-        x: ((i + seed) % 2 ? 1 : -1) * (near + dice() * (far - near)),
-        z: -((i + dice()) * STRETCH) / count,
-        y: 0.3,
-        turn: dice() * 60 - 30,
-        scale: size * (0.8 + dice() * 0.6),
-      })),
-      thing,
-    );
+  const scattered = scattering(seed, dice, { y: 0.3, turn: 60, growth: 0.6 });
   const petals: Paint = (w, h) => {
     const roll = seeded(4);
     return (
@@ -298,7 +287,7 @@ const heaven = (w: number, h: number, horizon: number) => {
   return (
     box(0, 0, w, h, 0, { fill: down('#8fc4fb', '#b9dcff', '#e0ecff', '#ffe3ee', '#fff0da') }) +
     oval(w * 0.56, horizon - 1500, 1500, 1500, { fill: round(['#fffbe0', '#fff0c4/.7', '#ffe3d0/0']) }) +
-    times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.44 + 0.13 * ((i * 7) % 4)), w * 0.05, 0.9)) +
+    clouds(w, horizon, 0.44, 0.05, 0.9) +
     mountain(w * 0.2, 3000, down('#b3c3f5', '#cfdcfb')) +
     mountain(w * 0.8, 2700, down('#b3c3f5', '#cfdcfb')) +
     mountain(w * 0.36, 3600, down('#a3b3f0', '#c9d9fb')) +

@@ -1,6 +1,5 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
 import { heart, star } from '../../art/motifs';
-import { cloud } from '../../art/scenes/nature';
 import { box, down, each, oval, path, times } from '../../art/svg';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -10,7 +9,7 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
-import { besideIce, ground, ice } from './land';
+import { besideIce, clouds, ground, ice } from './land';
 
 const GROUND = '#fff1e2';
 const cream: Look = { paint: '#fffaf2' };
@@ -283,7 +282,7 @@ const heaven = (w: number, h: number, horizon: number) => {
   const scoops = ['#ffd0e2', '#d6f5e8', '#fff0c4', '#e4d8ff'];
   return (
     box(0, 0, w, h, 0, { fill: down('#9fb8ff', '#cdb9fb', '#ffc3de', '#ffdcd0', '#fff0d8') }) +
-    times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.44 + 0.13 * ((i * 7) % 4)), w * 0.052, 0.9)) +
+    clouds(w, horizon, 0.44, 0.052, 0.9) +
     times(13, (i) =>
       oval(((i + 0.5) * w) / 13, horizon + 200, w * 0.055, 900 + 420 * ((i * 5) % 3), {
         fill: down(scoops[i % 4]!, '#fff6ea'),

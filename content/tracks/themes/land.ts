@@ -1,4 +1,5 @@
 /** The basis of all themes: the ice, the ground beside it and the sky. */
+import { cloud } from '../../art/scenes/nature';
 import { box, oval, path, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -90,6 +91,25 @@ export const besideIce = (thing: readonly Piece[], y: number, away = 2.85): Piec
     Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? away : -away, z: -2.5 - i * 5, y })),
     thing,
   );
+
+/** Puts things at random places on both sides of the ice. They are turned by up to `turn` degrees in all. */
+export const scattering =
+  (seed: number, dice: () => number, { y, turn, growth }: { y: number; turn: number; growth: number }) =>
+  (count: number, near: number, far: number, thing: readonly Piece[], size = 1): Piece[] =>
+    repeated(
+      Array.from({ length: count }, (_, i) => ({
+        x: ((i + seed) % 2 ? 1 : -1) * (near + dice() * (far - near)),
+        z: -((i + dice()) * STRETCH) / count,
+        y,
+        turn: dice() * turn - turn / 2,
+        scale: size * (0.8 + dice() * growth),
+      })),
+      thing,
+    );
+
+/** Nine clouds over the horizon. The highest are at this fraction of its height. */
+export const clouds = (w: number, horizon: number, highest: number, size: number, opacity: number) =>
+  times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (highest + 0.13 * ((i * 7) % 4)), w * size, opacity));
 
 /** How far away the sky is. It moves with the skater. */
 const FAR = 150;

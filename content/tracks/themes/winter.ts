@@ -1,6 +1,6 @@
 /** A village in the snow, on a clear morning. */
 import { heart } from '../../art/motifs';
-import { castle, cloud } from '../../art/scenes/nature';
+import { castle } from '../../art/scenes/nature';
 import { box, down, each, line, oval, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
@@ -10,7 +10,7 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
-import { besideIce, ground, ice } from './land';
+import { besideIce, clouds, ground, ice } from './land';
 
 const GROUND = '#eef0ff';
 const snow: Look = { paint: '#fbf8ff' };
@@ -190,7 +190,7 @@ function sides(seed: number): Piece[] {
 
 const heaven = (w: number, h: number, horizon: number) =>
   box(0, 0, w, h, 0, { fill: down('#6fa4fa', '#9cc4ff', '#cfdcff', '#f3dcf2', '#ffe9ee') }) +
-  times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.42 + 0.13 * ((i * 7) % 4)), w * 0.05, 0.92)) +
+  clouds(w, horizon, 0.42, 0.05, 0.92) +
   castle(w / 2, horizon - 200, w * 0.055, tones.lilac) +
   times(14, (i) =>
     oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), {
