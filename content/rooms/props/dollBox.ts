@@ -176,27 +176,6 @@ const AFTER_HER_ENTRANCE: readonly Station[] = [
   [7, [0, 1.36, 2], [0, 1.36, 0]],
 ];
 
-const clips: Readonly<Record<string, ClipFile>> = {
-  'wawahe_come-wawahe_come01': descends,
-  'wawahe_come-wawahe_come02': jiggles,
-  'wawahe_come-wawahe_come03': opens,
-  'wawahe_jiechu-jiechu': takesHerHome,
-  'wawahe_gj_jiesuan-wawahe_gj_jiesuan': photographed,
-  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide([
-    [0, [0, 0.98, 3.3], [0, 0.98, 0]],
-    [1.12, [0.35, 1.05, 2.9], [0.05, 1.05, 0]],
-    [2.1, [0, 1, 2.6], [0, 1, 0]],
-    ...AFTER_HER_ENTRANCE,
-  ]),
-  /** The camera ride for human characters starts far enough away to show the whole magic door. */
-  'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide([
-    [0, [0, 1.1, 3.7], [0, 1.04, 0]],
-    [1.12, [0, 1.1, 4.1], [0, 1.03, 0]],
-    [2.24, [0.25, 1.1, 3.3], [0.02, 1.04, 0]],
-    ...AFTER_HER_ENTRANCE,
-  ]),
-};
-
 export default {
   models: {
     wawahe: dollBox,
@@ -204,5 +183,24 @@ export default {
     shexiangji_rl_gjjiesuan: () => filmCamera('shexiangji_rl_gjjiesuan'),
   },
   pictures: { [BOX_PICTURE]: boxRamps.drawing },
-  clips,
+  clips: {
+    'wawahe_come-wawahe_come01': descends,
+    'wawahe_come-wawahe_come02': jiggles,
+    'wawahe_come-wawahe_come03': opens,
+    'wawahe_jiechu-jiechu': takesHerHome,
+    'wawahe_gj_jiesuan-wawahe_gj_jiesuan': photographed,
+    'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide([
+      [0, [0, 0.98, 3.3], [0, 0.98, 0]],
+      [1.12, [0.35, 1.05, 2.9], [0.05, 1.05, 0]],
+      [2.1, [0, 1, 2.6], [0, 1, 0]],
+      ...AFTER_HER_ENTRANCE,
+    ]),
+    /** The camera ride for human characters starts far enough away to show the whole magic door. */
+    'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide([
+      [0, [0, 1.1, 3.7], [0, 1.04, 0]],
+      [1.12, [0, 1.1, 4.1], [0, 1.03, 0]],
+      [2.24, [0.25, 1.1, 3.3], [0.02, 1.04, 0]],
+      ...AFTER_HER_ENTRANCE,
+    ]),
+  },
 } satisfies Props;

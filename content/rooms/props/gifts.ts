@@ -168,40 +168,36 @@ function polish(): ModelFile {
   return modelOfShape('zjc', 'bottle', shape, material);
 }
 
-const gifts: Readonly<Record<string, () => ModelFile>> = {
-  hudie: () => butterfly('wing', 'spot'),
-  hudie2: () => butterfly('spot', 'gold'),
-  yuanbao: ingot,
-  chunlian: scrolls,
-  zjc: polish,
-};
-
-const giftClips: Readonly<Record<string, ClipFile>> = {
-  'hudie_show-show': motion(4.8, (t) => {
-    const flap = 48 * Math.sin(t * 14 * TURN);
-    const [x, y, z] = flight(t);
-    return {
-      hudie_bip: { place: [x, y, z], turn: [-20, 40 * Math.cos(t * TURN), 14 * Math.sin(t * 3 * TURN)], scale: 2 },
-      'hudie_bip/wingL': { turn: [0, -20 - flap, 0] },
-      'hudie_bip/wingR': { turn: [0, 20 + flap, 0] },
-    };
-  }),
-  'hudie-idle': motion(1, (t) => {
-    const flap = 44 * Math.cos(t * 3 * TURN);
-    return {
-      hudie_bip: { place: [0, 0.012 * Math.sin(t * TURN), 0], turn: [-15, 0, 10 * Math.cos(t * TURN)], scale: 1.4 },
-      'hudie_bip/wingL': { turn: [0, -24 - flap, 0] },
-      'hudie_bip/wingR': { turn: [0, 24 + flap, 0] },
-    };
-  }),
-  'yuanbao_luoxia-yuanbao_luoxia': motion(1.4, (t) => ({
-    gold: { place: [0, mix(2.5, 1.06, t * t), 0.16], turn: [360 * t, 0, 40 * Math.sin(t * TURN)] },
-  })),
-  'chunlian-chunlian': unroll(),
-};
-
 export default {
-  models: gifts,
+  models: {
+    hudie: () => butterfly('wing', 'spot'),
+    hudie2: () => butterfly('spot', 'gold'),
+    yuanbao: ingot,
+    chunlian: scrolls,
+    zjc: polish,
+  },
   pictures: { [GIFT_PICTURE]: giftRamps.drawing },
-  clips: giftClips,
+  clips: {
+    'hudie_show-show': motion(4.8, (t) => {
+      const flap = 48 * Math.sin(t * 14 * TURN);
+      const [x, y, z] = flight(t);
+      return {
+        hudie_bip: { place: [x, y, z], turn: [-20, 40 * Math.cos(t * TURN), 14 * Math.sin(t * 3 * TURN)], scale: 2 },
+        'hudie_bip/wingL': { turn: [0, -20 - flap, 0] },
+        'hudie_bip/wingR': { turn: [0, 20 + flap, 0] },
+      };
+    }),
+    'hudie-idle': motion(1, (t) => {
+      const flap = 44 * Math.cos(t * 3 * TURN);
+      return {
+        hudie_bip: { place: [0, 0.012 * Math.sin(t * TURN), 0], turn: [-15, 0, 10 * Math.cos(t * TURN)], scale: 1.4 },
+        'hudie_bip/wingL': { turn: [0, -24 - flap, 0] },
+        'hudie_bip/wingR': { turn: [0, 24 + flap, 0] },
+      };
+    }),
+    'yuanbao_luoxia-yuanbao_luoxia': motion(1.4, (t) => ({
+      gold: { place: [0, mix(2.5, 1.06, t * t), 0.16], turn: [360 * t, 0, 40 * Math.sin(t * TURN)] },
+    })),
+    'chunlian-chunlian': unroll(),
+  },
 } satisfies Props;

@@ -1,5 +1,5 @@
 /** The book in which human characters wait. It floats where the doll's heart would be and opens like a door. */
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { inRoom, shine, stream } from '../../effects/kit';
 import { block, moved } from '../../films/things/forms';
@@ -95,24 +95,22 @@ function magicBook(): ModelFile {
 const at = (up: number) => [MIDDLE.x, MIDDLE.y + up, MIDDLE.z] as const;
 const COVER_NODE = 'magicbook_bip/cover';
 
-const bookClips: Readonly<Record<string, ClipFile>> = {
-  'mb_ruchuang-idle': motion(4, (t) => ({
-    magicbook_bip: { place: at(0.02 * Math.sin(t * TURN)), turn: [-4, 14 * Math.sin(t * TURN), 0], scale: 1 },
-    [COVER_NODE]: { turn: [0, -4 - 3 * Math.sin(2 * t * TURN), 0] },
-  })),
-  /** The character comes out, and the book is gone. */
-  'mb_ruchuang-ruchang': motion(2, (t) => ({
-    magicbook_bip: {
-      place: at(0.08 * smooth(0, 0.4, t)),
-      turn: [-4, 360 * smooth(0, 0.45, t), 0],
-      scale: mix(1, 1.25, smooth(0.3, 0.7, t)) * (1 - 0.999 * smooth(0.78, 1, t)),
-    },
-    [COVER_NODE]: { turn: [0, -4 - 140 * smooth(0.3, 0.7, t), 0] },
-  })),
-};
-
 export default {
   models: { magicbook: magicBook },
   pictures: { [BOOK_PICTURE]: bookRamps.drawing },
-  clips: bookClips,
+  clips: {
+    'mb_ruchuang-idle': motion(4, (t) => ({
+      magicbook_bip: { place: at(0.02 * Math.sin(t * TURN)), turn: [-4, 14 * Math.sin(t * TURN), 0], scale: 1 },
+      [COVER_NODE]: { turn: [0, -4 - 3 * Math.sin(2 * t * TURN), 0] },
+    })),
+    /** The character comes out, and the book is gone. */
+    'mb_ruchuang-ruchang': motion(2, (t) => ({
+      magicbook_bip: {
+        place: at(0.08 * smooth(0, 0.4, t)),
+        turn: [-4, 360 * smooth(0, 0.45, t), 0],
+        scale: mix(1, 1.25, smooth(0.3, 0.7, t)) * (1 - 0.999 * smooth(0.78, 1, t)),
+      },
+      [COVER_NODE]: { turn: [0, -4 - 140 * smooth(0.3, 0.7, t), 0] },
+    })),
+  },
 } satisfies Props;

@@ -2,7 +2,7 @@
  * The door through which human characters come: an arch of pearls and blossoms between clouds, with a dawn sky behind
  * its two leaves. Clips move all of it with the node "men", and inside that the leaves and the star on top.
  */
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Point } from '../../../src/tables/types';
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, round, times } from '../../art/svg';
@@ -300,16 +300,14 @@ export const doorOpen = (share: number, second: number): Record<string, Move> =>
   'men/crest': { scale: 1 + 0.05 * Math.sin((second / 1.75) * TURN) },
 });
 
-const doorClips: Readonly<Record<string, ClipFile>> = {
-  /** The leaves tremble, fly open, and swing back a little. */
-  'tmzm_rl_gjjiesuan-rl_gjjiesuan': motion(7, (_, second) => {
-    const tremble = 0.03 * Math.abs(Math.sin(second * 2 * TURN)) * (1 - smooth(0.4, 0.5, second));
-    return doorOpen(tremble + 1.08 * smooth(0.45, 1.1, second) - 0.08 * smooth(1.1, 1.7, second), second);
-  }),
-};
-
 export default {
   models: { tmzm: magicDoor },
   pictures: { [DOOR_PICTURE]: doorRamps.drawing, [SKY_PICTURE]: doorSky() },
-  clips: doorClips,
+  clips: {
+    /** The leaves tremble, fly open, and swing back a little. */
+    'tmzm_rl_gjjiesuan-rl_gjjiesuan': motion(7, (_, second) => {
+      const tremble = 0.03 * Math.abs(Math.sin(second * 2 * TURN)) * (1 - smooth(0.4, 0.5, second));
+      return doorOpen(tremble + 1.08 * smooth(0.45, 1.1, second) - 0.08 * smooth(1.1, 1.7, second), second);
+    }),
+  },
 } satisfies Props;
