@@ -83,7 +83,7 @@ export function buttonFace(words: string, options: ButtonOptions): ViewNode {
   return box({ width: full, height: reach, ...middle, ...extra }, [
     image(kit(`btn_${tone}_${size}`), { y: over, width: full, height }),
     middleRow({ gap: textName ? 10 : 4, x: full / 2, y: over }, face),
-    ...(flag ? [adFlag(flagSize, { ...(flag !== true && { name: flag }), ...flagAt })] : []),
+    flag && adFlag(flagSize, { ...(flag !== true && { name: flag }), ...flagAt }),
   ]);
 }
 
@@ -127,7 +127,7 @@ export function feature(
     box({ width, height: size + 14, ...middle, ...extra }, [
       image(picture && icon(picture), { name: iconName, width: size, height: size, x: (width - size) / 2 }),
       label(words, 'caption', width + 12, { x: -6, y: size - 14, height: 26 }),
-      ...(dot ? [redDot(width - 14, 12)] : []),
+      dot && redDot(width - 14, 12),
     ]),
     1.12,
   );

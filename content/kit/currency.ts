@@ -51,15 +51,12 @@ export const energyCounter = (picture: string, hasButton = true): ViewNode =>
     panel('pill', { x: 10, y: 9, width: 134, height: 46 }),
     image(picture, { x: -6, y: 2, width: 60, height: 60 }),
     label('', 'count', 84, { name: 'labelEnergy', x: 50, y: 16, height: 32 }),
-    ...(hasButton
-      ? [
-          pressable(
-            box({ name: 'buttonStrengthAdd', width: 64, height: 64, x: 146, y: 32, ...middle }, [
-              image(kit('add'), { x: 12, y: 12, width: 40, height: 40 }),
-            ]),
-          ),
-        ]
-      : []),
+    hasButton &&
+      pressable(
+        box({ name: 'buttonStrengthAdd', width: 64, height: 64, x: 146, y: 32, ...middle }, [
+          image(kit('add'), { x: 12, y: 12, width: 40, height: 40 }),
+        ]),
+      ),
   ]);
 
 /** A heart with the player's level, and a bar that shows the progress to the next level. */

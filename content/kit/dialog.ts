@@ -1,7 +1,7 @@
 /** The dialog: mask, paper with flowers, ribbon, content, and a row of buttons. */
 import { middle, roundButton } from './buttons';
 import { column, middleRow, place, sizeOf } from './layout';
-import { root, type ViewNode } from './node';
+import { type Children, root, type ViewNode } from './node';
 import { celebration } from './party';
 import { mask, panel, ribbon } from './pieces';
 import { gap, screen, touch } from './theme/metrics';
@@ -58,19 +58,16 @@ export function dialog({
   return paper({ width, height, centerY, tone, isParty, behind }, [
     ...under,
     place((width - contentSize.width) / 2, top, content),
-    ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
-    ...(title === undefined
-      ? []
-      : [
-          ribbon(title, {
-            tone,
-            textName: titleName,
-            width: titleWidth,
-            maxWidth: close ? besideClose(width) : undefined,
-            top: -26,
-          }),
-        ]),
-    ...(close ? [closeButton(close, width)] : []),
+    buttons.length > 0 && place(width / 2, height - footHeight - gap.frame, foot),
+    title !== undefined &&
+      ribbon(title, {
+        tone,
+        textName: titleName,
+        width: titleWidth,
+        maxWidth: close ? besideClose(width) : undefined,
+        top: -26,
+      }),
+    close && closeButton(close, width),
     ...over,
   ]);
 }
@@ -101,13 +98,13 @@ interface PaperOptions {
 /** The view of a dialog whose pieces have places of their own. */
 export const paper = (
   { width, height, close, centerY = 0, tone = 'pink', isParty = false, behind }: PaperOptions,
-  pieces: readonly ViewNode[],
+  pieces: Children,
 ): ViewNode =>
   root([
     isParty ? celebration(-centerY) : mask(),
-    ...(behind ? [behind] : []),
+    behind,
     panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
       ...pieces,
-      ...(close ? [closeButton(close, width)] : []),
+      close && closeButton(close, width),
     ]),
   ]);

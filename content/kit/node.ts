@@ -126,11 +126,14 @@ export interface Extra extends Props {
   name?: string;
 }
 export type Sized = Extra & { width: number; height: number };
+/** The children of a node. Those that it does not always have are written `condition && child`. */
+export type Children = readonly (ViewNode | false | '' | undefined)[];
 
-export function make(type: ViewNode['type'], extra: Extra, children: readonly ViewNode[] = []): ViewNode {
+export function make(type: ViewNode['type'], extra: Extra, children: Children = []): ViewNode {
   const { name, ...props } = extra;
   const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
-  return { type, ...(name && { name: `cc_${name}` }), props: given, ...(children.length && { children }) };
+  const present = children.filter((child) => !!child);
+  return { type, ...(name && { name: `cc_${name}` }), props: given, ...(present.length && { children: present }) };
 }
 
 /** Ties a node to all four edges of its parent. */
@@ -141,16 +144,14 @@ export const wholeScreen = { width: screen.width, height: screen.height, ...toEd
 export const largestScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 } as const;
 
 /** A box of a given size. Its children come last, so that the code has the same order as the picture. */
-export const box = (props: Sized, children: readonly ViewNode[] = []) => make('Box', props, children);
+export const box = (props: Sized, children: Children = []) => make('Box', props, children);
 /** A point around which its children are placed. It has no size, so it never stops a touch. */
-export const group = (props: Extra, children: readonly ViewNode[] = []) =>
+export const group = (props: Extra, children: Children = []) =>
   make('Box', { ...props, width: 0, height: 0 }, children);
 /** A group at 0, 0 of a holder that is tied to edges of the screen. Code moves it from there. */
-export const atEdge = (name: string, edges: Extra, children?: readonly ViewNode[]) =>
-  group(edges, [group({ name }, children)]);
+export const atEdge = (name: string, edges: Extra, children?: Children) => group(edges, [group({ name }, children)]);
 /** The root of a panel; the game gives it the size of the screen. */
-export const root = (children: readonly ViewNode[]) =>
-  make('Box', { width: screen.width, height: screen.height }, children);
+export const root = (children: Children) => make('Box', { width: screen.width, height: screen.height }, children);
 /** A node into which code loads a picture (an item, a head). The picture is shown at the node's size. */
 export const sprite = (width: number, height: number, extra: Extra = {}) => make('Sprite', { width, height, ...extra });
 

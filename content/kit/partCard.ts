@@ -80,14 +80,14 @@ export function partCard({
   return box(extra, [
     panel(frame, card),
     sprite(iconSize, iconSize, { name: icon, x: (width - iconSize) / 2, y: card.y + 4 }),
-    ...(starsName ? [stars(starsName, starSize, { x: width / 2, y: starY })] : []),
+    starsName && stars(starsName, starSize, { x: width / 2, y: starY }),
     ...(hasFoot ? foot : []),
-    ...(price ? [priceRow(price, width / 2, footY, lineHeight)] : []),
-    ...(oldPrice ? [priceRow(oldPrice, width / 2, oldPriceY, lineHeight - 4, true)] : []),
-    ...(selected ? [hidden(box({ name: selected, width, height }, [ring]))] : []),
-    ...(ticked ? [hidden(box({ name: ticked, width, height }, [ring, tick]))] : []),
-    ...(lock ? [hidden(image(kit('card_lock'), { name: lock, ...corner }))] : []),
-    ...(owned ? [hidden(image(TICK, { name: owned, ...corner }))] : []),
+    price && priceRow(price, width / 2, footY, lineHeight),
+    oldPrice && priceRow(oldPrice, width / 2, oldPriceY, lineHeight - 4, true),
+    selected && hidden(box({ name: selected, width, height }, [ring])),
+    ticked && hidden(box({ name: ticked, width, height }, [ring, tick])),
+    lock && hidden(image(kit('card_lock'), { name: lock, ...corner })),
+    owned && hidden(image(TICK, { name: owned, ...corner })),
     ...over,
   ]);
 }

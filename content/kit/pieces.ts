@@ -5,6 +5,7 @@ import { middleRow, row } from './layout';
 import {
   atEdge,
   box,
+  type Children,
   type Extra,
   hidden,
   image,
@@ -43,7 +44,7 @@ export type Frame =
  * A frame with things in it. The picture follows the size that code gives to the panel. The node itself is an image
  * without a picture, because many classes bind their frames as images.
  */
-export function panel(frame: Frame, props: Sized, children: readonly ViewNode[] = []): ViewNode {
+export function panel(frame: Frame, props: Sized, children: Children = []): ViewNode {
   const picture = image(kit(frame));
   const { width: _width, height: _height, ...look } = picture.props;
   const fitted = picture.children ?? [{ ...picture, props: { ...look, ...toEdges } }];
@@ -107,7 +108,7 @@ export function progress(
   return box({ width, height, ...extra }, [
     image(kit('bar_back'), { width, height }),
     withScript(bright, 'UIBarMask', { progress: value }),
-    ...(countName ? [label('', 'onBar', width, { name: countName, height, fontSize })] : []),
+    countName && label('', 'onBar', width, { name: countName, height, fontSize }),
   ]);
 }
 
@@ -222,17 +223,14 @@ export const adStrip = (words: string, width: number, { flagName, textName, ...e
     box({ width, height: 30, ...extra }, [
       image(kit('flag_gold'), { width, height: 30 }),
       adFlag(26, { name: flagName, x: words ? 8 : width / 2 - 13, y: 1 }),
-      ...(words
-        ? [
-            label(words, 'buttonSmall', width - 38, {
-              name: textName,
-              x: 34,
-              height: 28,
-              fontSize: 19,
-              strokeColor: tones.gold.line,
-            }),
-          ]
-        : []),
+      words &&
+        label(words, 'buttonSmall', width - 38, {
+          name: textName,
+          x: 34,
+          height: 28,
+          fontSize: 19,
+          strokeColor: tones.gold.line,
+        }),
     ]),
   );
 

@@ -107,9 +107,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
       ]),
       group(SCORES, [
         digits('100', 'class', 260, { name: 'labelScore', fontSize: 92, ...SCORE, ...middle }),
-        ...(isTeacher
-          ? [digits('100', 'class', 260, { name: 'labelScoreChange', fontSize: 92, x: 253, y: 247, ...middle })]
-          : []),
+        isTeacher && digits('100', 'class', 260, { name: 'labelScoreChange', fontSize: 92, x: 253, y: 247, ...middle }),
       ]),
       group({ name: 'nodeSpine', x: 180, y: 470, scaleX: 0.98, scaleY: 0.98 }),
       isTeacher
@@ -120,6 +118,6 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
         : group({ x: -96, y: 400 }, [sure]),
     ]),
     title,
-    ...(isTeacher ? [backButton({ x: 44, y: 56 })] : []),
+    isTeacher && backButton({ x: 44, y: 56 }),
   ]);
 }

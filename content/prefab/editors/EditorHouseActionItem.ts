@@ -10,7 +10,7 @@ const condition = (title: string, toggle: string, controls: readonly ViewNode[] 
   box({ width: WIDTH, height: LINE }, [
     editorTick(toggle, { x: 4, y: 5 }),
     editorLabel(title, WIDTH - 40, { x: 38, y: 2 }),
-    ...(controls.length ? [called('controls', line(controls))] : []),
+    controls.length > 0 && called('controls', line(controls)),
   ]);
 const line = (controls: readonly ViewNode[]) =>
   withScript(box({ x: 38, y: LINE, width: WIDTH - 40, height: LINE, visible: false }, controls), 'UIHVLayout', {

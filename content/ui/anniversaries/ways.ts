@@ -22,7 +22,7 @@ export const waysDialog = (title: string, ways: readonly Way[], note?: string): 
   return paper({ width: CARD.width + 52, height: top + ways.length * STEP + 14, close: 'buttonClose' }, [
     ribbon(title, { top: -26 }),
     image(icon('birthday'), { x: 62, y: 16, width: 104, height: 104, rotation: -8, ...middle }),
-    ...(note ? [label(note, 'note', CARD.width, { x: CARD.x, y: 54, height: 30 })] : []),
+    note && label(note, 'note', CARD.width, { x: CARD.x, y: 54, height: 30 }),
     ...ways.map((way, index) =>
       panel(FRAMES[index % FRAMES.length]!, { ...CARD, y: top + index * STEP }, [
         image(kit('shine'), { x: 118, y: 98, width: 190, height: 176, ...middle }),

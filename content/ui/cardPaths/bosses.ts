@@ -47,9 +47,8 @@ const boss = (place: number, hasCount: boolean): ViewNode => {
       'spriteReward',
       hasCount ? sprite(54, 54, { x: -27, y: FEET.y + 128 }) : sprite(64, 70, { x: -32, y: FEET.y + 128 }),
     ),
-    ...(hasCount
-      ? [called('labelRewardCount', label('', 'count', 100, { x: -50, y: FEET.y + 178, height: 22, fontSize: 19 }))]
-      : []),
+    hasCount &&
+      called('labelRewardCount', label('', 'count', 100, { x: -50, y: FEET.y + 178, height: 22, fontSize: 19 })),
     button('挑 战', { name: `buttonBoos${place}`, y: FEET.y + 250, width: 164 }),
   ]);
 };
@@ -74,7 +73,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
           part(promise[1], palette.berry),
         ]),
       ]),
-      ...(trade ? [chips(trade.chip)] : []),
+      trade && chips(trade.chip),
     ]),
     group(
       { centerX: 0, centerY: 0 },
@@ -87,7 +86,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
         label('我的战斗力', 'name', 126, { x: 72, y: 12, height: 36, fontSize: 21 }),
         digits('0', 'score', 104, { name: 'labelMyPower', x: 190, y: -3, height: 54, fontSize: 42 }),
       ]),
-      ...(trade ? [tries(trade.ticket)] : []),
+      trade && tries(trade.ticket),
     ]),
     backButton({ y: 58, slider: 'nodeLeftTop' }),
   ]);

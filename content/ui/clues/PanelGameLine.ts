@@ -12,7 +12,7 @@ const TRAY = 218;
 const frame = (x: number, y: number) => panel('card', { width: CELL, height: CELL, x: x - CELL / 2, y });
 const cell = (number: number, x: number, y: number, item?: string) =>
   box({ name: `imageCell${number}`, width: CELL, height: CELL, x: x - CELL / 2, y }, [
-    ...(item ? [thingIn(item, CELL / 2, CELL / 2)] : []),
+    item && thingIn(item, CELL / 2, CELL / 2),
     ...(['T', 'F'] as const).map((mark) =>
       called(
         mark,

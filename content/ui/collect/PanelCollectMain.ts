@@ -58,10 +58,9 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
     ]),
     1.05,
   );
-  const dot = name === 'Suit' ? [redDot(SIZE.width - 30, 40)] : [];
   return box(
     { name: `box${name}`, ...SIZE, ...middle, x: pivotX + shiftX, y: pivotY + shiftY, scaleX: scale, scaleY: scale },
-    [button, ...dot],
+    [button, name === 'Suit' && redDot(SIZE.width - 30, 40)],
   );
 }
 

@@ -23,19 +23,16 @@ export function giftRow(number: number, { icon: picture, title, note, ad, isCoun
   return panel('card', ROW, [
     image(icon(picture), { x: 12, y: 12, width: 68, height: 68 }),
     label(title, 'name', 222, { x: 88, y: note ? 14 : 28, height: 36, fontSize: 22, align: 'left' }),
-    ...(note ? [label(note, 'note', 222, { x: 88, y: 50, height: 28, align: 'left' })] : []),
-    ...(ad
-      ? [
-          button(ad, {
-            name: `buttonAd${number}`,
-            tone: 'gold',
-            ...BUTTON,
-            y: isCounted ? 36 : 46,
-            flag: `spriteAdFlag${number}`,
-          }),
-        ]
-      : []),
-    ...(isCounted ? [label('0/3', 'note', 120, { name: `labelProgress${number}`, x: 324, y: 64, height: 24 })] : []),
+    note && label(note, 'note', 222, { x: 88, y: 50, height: 28, align: 'left' }),
+    ad &&
+      button(ad, {
+        name: `buttonAd${number}`,
+        tone: 'gold',
+        ...BUTTON,
+        y: isCounted ? 36 : 46,
+        flag: `spriteAdFlag${number}`,
+      }),
+    isCounted && label('0/3', 'note', 120, { name: `labelProgress${number}`, x: 324, y: 64, height: 24 }),
     ad ? hidden(take) : take,
   ]);
 }

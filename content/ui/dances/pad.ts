@@ -51,13 +51,10 @@ export const drawBoard = (words?: string): ViewNode =>
         y: PAD_Y + PAD / 2,
       }),
       group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
-      ...(words
-        ? [
-            panel('pill', { width: 470, height: 40, centerX: 0, y: -26 }, [
-              label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
-            ]),
-          ]
-        : []),
+      words &&
+        panel('pill', { width: 470, height: 40, centerX: 0, y: -26 }, [
+          label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
+        ]),
       hidden(
         button('召 唤', {
           name: 'buttonOk',

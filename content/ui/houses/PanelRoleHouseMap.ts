@@ -57,11 +57,11 @@ const houses = TOWN.map(({ id, name, x, y }, place) => {
   return pressable(
     box({ name: `buttonHouse${index}`, ...HOUSE_SIZE, ...middle, x, y }, [
       image(`res/ui/pnl_role_house_map/${id}.png`),
-      ...(index > 2 ? [closed(index)] : []),
+      index > 2 && closed(index),
       panel('pill', { ...PLATE, centerX: 0, y: HOUSE_SIZE.height - 30 }, [
         label(name, 'name', PLATE.width - 12, { x: 6, y: 5, height: 30, fontSize: 23 }),
       ]),
-      ...(id === 'House_KC' ? [image(kit('flag_hot'), { name: 'nodeRoleHouseHot1', x: 8, y: -6 })] : []),
+      id === 'House_KC' && image(kit('flag_hot'), { name: 'nodeRoleHouseHot1', x: 8, y: -6 }),
     ]),
     1.06,
   );

@@ -91,7 +91,7 @@ const small = (name: string, picture: string, hasDot = false): ViewNode =>
     pressable(
       box({ name, width: 54, height: 64, ...middle }, [
         image(icon(picture), { x: 1, y: 6, width: 52, height: 52 }),
-        ...(hasDot ? [redDot(46, 12)] : []),
+        hasDot && redDot(46, 12),
       ]),
     ),
   );

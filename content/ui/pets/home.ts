@@ -36,5 +36,5 @@ export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: H
       ]),
     ]),
     backButton({ y: 58 }),
-    ...(corner ? [group({ right: 0, top: 0 }, [corner])] : []),
+    corner && group({ right: 0, top: 0 }, [corner]),
   ]);

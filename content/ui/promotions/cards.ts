@@ -14,13 +14,10 @@ const words: { readonly [Name in keyof typeof posters]?: string } = {
 function card(name: string): ViewNode {
   const isAnniversary = name === 'PanelActiveAnniversar';
   return posterPage(name, [
-    ...(isAnniversary
-      ? [
-          panel('pill', { width: 360, height: 44, x: -180, y: POSTER_TOP + 462 }, [
-            label('限时：2021.9.29--2021.10.17', 'caption', 350, { x: 5, y: 7, height: 30 }),
-          ]),
-        ]
-      : []),
+    isAnniversary &&
+      panel('pill', { width: 360, height: 44, x: -180, y: POSTER_TOP + 462 }, [
+        label('限时：2021.9.29--2021.10.17', 'caption', 350, { x: 5, y: 7, height: 30 }),
+      ]),
     button(words[name as keyof typeof posters] ?? '立即前往', {
       name: isAnniversary ? 'buttonGo' : 'buttonToGo',
       size: 'large',

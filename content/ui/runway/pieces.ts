@@ -70,5 +70,5 @@ export const score = (
       'UIBarMask',
       { style: 'vertical', progress: 0 },
     ),
-    ...(climbs ? [climber(who, Math.min(74, width))] : []),
+    climbs && climber(who, Math.min(74, width)),
   ]);

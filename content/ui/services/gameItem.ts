@@ -28,7 +28,7 @@ export function gameItem(buttonWords: string, { hasReward = false } = {}): ViewN
       plain('card', kit('card_pink'), x, 115, 190, 206),
       called('icon', make('Image', { x, y: 86, width: 144, height: 144, ...middle })),
       called('play', play),
-      ...(hasReward ? [called('countBg', badge)] : []),
+      hasReward && called('countBg', badge),
     ]),
   );
 }

@@ -33,9 +33,8 @@ const row = ({ name, picture, title, note, watch, take, hasPreview }: Gift): Vie
     picture,
     label(title, 'name', 270, { x: 176, y: 12, height: 40, fontSize: 27, align: 'left' }),
     label(note, 'note', 200, { x: 176, y: 52, height: 30, fontSize: 19, align: 'left' }),
-    ...(hasPreview
-      ? [button('看看', { name: `button${name}Preview`, size: 'small', tone: 'lilac', width: 84, x: 402, y: 40 })]
-      : []),
+    hasPreview &&
+      button('看看', { name: `button${name}Preview`, size: 'small', tone: 'lilac', width: 84, x: 402, y: 40 }),
     hidden(
       holding(button(watch, { name: `button${name}Adv`, tone: 'gold', ...BUTTON }), [
         adFlag(40, { name: `sprite${name}AdvFlag`, x: -6, y: -12 }),
