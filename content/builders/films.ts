@@ -1,18 +1,19 @@
 /** Builds the films of content/films, and the pictures of their backdrops and props. */
-import { type BackdropName, backdrops } from '../films/backdrops/backdrops';
+import { backdrops } from '../films/backdrops/backdrops';
 import { picturesOf } from '../films/backdrops/scenery';
 import { allFilms } from '../films/films';
 import { thingPicture, thingRamps } from '../films/language/things';
 import { filesOf } from '../films/making/produce';
-import { type ToneName, tones } from '../kit/theme/color';
+import { tones } from '../kit/theme/color';
 import { paint } from '../models/file/paint';
+import { namesOf } from '../pipeline/namesOf';
 import { Output } from '../pipeline/output';
 
 const output = new Output('films');
 
 const drawings = [
-  ...(Object.keys(backdrops) as BackdropName[]).flatMap((name) => Object.entries(picturesOf(name))),
-  ...(Object.keys(tones) as ToneName[]).map((tone) => [thingPicture(tone), thingRamps(tone).drawing] as const),
+  ...namesOf(backdrops).flatMap((name) => Object.entries(picturesOf(name))),
+  ...namesOf(tones).map((tone) => [thingPicture(tone), thingRamps(tone).drawing] as const),
 ];
 await Promise.all(drawings.map(([path, drawing]) => paint(output, path, drawing)));
 

@@ -1,10 +1,11 @@
 /** Builds hairstyles, their colours and their shadows on the face. */
 import { paint } from '../models/file/paint';
 import { hairPicture } from '../models/hair/color';
-import { type DyeName, dyes } from '../models/wardrobe/dyes';
+import { dyes } from '../models/wardrobe/dyes';
 import { dyePicture, FILE_DYE, type Hairstyle, hairFile, hairShadow, hairstyles } from '../models/wardrobe/hair';
 import { hashOfJob, hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
+import { namesOf } from '../pipeline/namesOf';
 import { Output } from '../pipeline/output';
 import comb from './jobs/hairstyle';
 
@@ -20,7 +21,7 @@ async function buildStyle(style: Hairstyle) {
 }
 
 await Promise.all([
-  ...(Object.keys(hairstyles) as Hairstyle[]).map(buildStyle),
-  ...(Object.keys(dyes) as DyeName[]).map((name) => paint(output, dyePicture(name), hairPicture(dyes[name]))),
+  ...namesOf(hairstyles).map(buildStyle),
+  ...namesOf(dyes).map((name) => paint(output, dyePicture(name), hairPicture(dyes[name]))),
 ]);
 output.finish();

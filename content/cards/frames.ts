@@ -18,6 +18,7 @@ import {
   round,
 } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
+import { namesOf } from '../pipeline/namesOf';
 import { cardFrame, type Rarity } from './cards';
 
 /** A card, and how far the ornaments of its frame extend beyond it. */
@@ -242,4 +243,4 @@ function frame(rarity: Rarity): Picture {
   };
 }
 
-export const frames: readonly Picture[] = (Object.keys(dresses) as Rarity[]).map(frame);
+export const frames: readonly Picture[] = namesOf(dresses).map(frame);

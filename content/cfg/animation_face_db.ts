@@ -2,9 +2,10 @@
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
-import { type SoloName, soloClips, solos } from '../models/clips/dances/solos';
+import { soloClips, solos } from '../models/clips/dances/solos';
 import { holdClips } from '../models/clips/holding';
 import { byId } from '../pipeline/byId';
+import { namesOf } from '../pipeline/namesOf';
 
 const { FACE_ZHAYAN: blink, FACE_IDLE01: smile, FACE_IDLE02: glad } = MODEL_ANIM;
 const joy = 'face_doll-joy';
@@ -89,7 +90,9 @@ export default byId([
     MODEL_ANIM.MAIN_MEIJIA_SHOW2,
     ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
   ),
-  ...(Object.keys(solos) as SoloName[]).map(soloClips).flatMap(({ body, face }) => once([face], body)),
+  ...namesOf(solos)
+    .map(soloClips)
+    .flatMap(({ body, face }) => once([face], body)),
   ...once([joy], ANIMATION_DB_ID.xingzuo01_kai_xingzuo, ANIMATION_DB_ID.jinchang_jinchang),
   ...once([amazed], ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04, MODEL_ANIM.REALLY),
   ...once([joy], 'zjm_xinnian-songfu', 'zjm_xinnian-denglong', 'zjm_xinnian-yanhua'),

@@ -3,11 +3,12 @@ import { CardType } from '../../src/tables/cards';
 import type { TableContent } from '../../src/tables/registry';
 import { rarityEffect } from '../effects/cards';
 import { byId } from '../pipeline/byId';
+import { namesOf } from '../pipeline/namesOf';
 
 const { ALL: _, ...rarities } = CardType;
 
 export default byId(
-  (Object.keys(rarities) as (keyof typeof rarities)[]).map((rarity) => ({
+  namesOf(rarities).map((rarity) => ({
     id: rarities[rarity],
     evolutionEffName: rarityEffect(rarity, 'evolved'),
     superEvolutionEffName: rarityEffect(rarity, 'evolvedAgain'),

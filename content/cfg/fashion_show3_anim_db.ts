@@ -2,12 +2,13 @@
 import type { TableContent } from '../../src/tables/registry';
 import { type BallDance, ballClips, DANCE_SECONDS } from '../models/clips/friends/ballDances';
 import { byId } from '../pipeline/byId';
+import { namesOf } from '../pipeline/namesOf';
 import { DANCE_ICONS, danceIcon } from '../shows/dances';
 
 const NEW: readonly BallDance[] = ['butterfly', 'hearts', 'fireworks'];
 
 export default byId(
-  (Object.keys(DANCE_ICONS) as BallDance[]).map((dance, index) => {
+  namesOf(DANCE_ICONS).map((dance, index) => {
     const { role, face, npc } = ballClips(dance);
     return {
       id: index + 1,

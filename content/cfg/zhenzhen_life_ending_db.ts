@@ -1,8 +1,9 @@
 /** The endings of the life story. */
 import type { TableContent } from '../../src/tables/registry';
-import { type EndingName, endingPicture, endings } from '../lives/endings';
+import { endingPicture, endings } from '../lives/endings';
+import { namesOf } from '../pipeline/namesOf';
 
-export default (Object.keys(endings) as EndingName[]).map((name, index) => {
+export default namesOf(endings).map((name, index) => {
   const { music, wisdom, kindness, reward } = endings[name];
   return {
     id: index + 1,

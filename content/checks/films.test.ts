@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { after, doll, type Film, film, gem, prop, type Shot, shot } from '../films/language';
-import { type PoseName, poses } from '../films/language/poses';
+import { poses } from '../films/language/poses';
 import { produce } from '../films/making/produce';
+import { namesOf } from '../pipeline/namesOf';
 import { motion } from '../rooms/props/motion';
 import { checkFilm } from './films';
 
@@ -16,7 +17,7 @@ const bob = (node: string) => motion(1.3, (share) => ({ [node]: { place: [0, Mat
 const filmOf = (...shots: Shot[]) => film(cues, undefined, 90, shots);
 const plain = filmOf(shot(0, 'push', her));
 
-test.each(Object.keys(poses) as PoseName[])('a window closes in the pose %s, whatever moves into it', (pose) => {
+test.each(namesOf(poses))('a window closes in the pose %s, whatever moves into it', (pose) => {
   const acts = [
     after(12, her.does(pose, 'joy')),
     her.glides([0, 1, 0]),

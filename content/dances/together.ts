@@ -1,5 +1,6 @@
 /** The dances of dance-with-me, by the cells of the pad that call them. */
 import type { TogetherDance } from '../models/clips/friends/togetherDances';
+import { namesOf } from '../pipeline/namesOf';
 import type { Cell, Mood } from './dances';
 
 interface TogetherInfo {
@@ -25,6 +26,6 @@ export const together: Readonly<Record<TogetherDance, TogetherInfo>> = {
   tango: { name: '猫步探戈', icon: 'black-cat', stars: 5, cell: 6, mood: 'rose', isNew: true },
   fireworks: { name: '烟花贺岁舞', icon: 'fireworks', stars: 5, cell: 9, mood: 'night', isNew: true },
 };
-export const togetherNames = Object.keys(together) as TogetherDance[];
+export const togetherNames = namesOf(together);
 
 export const togetherIcon = (name: TogetherDance) => `res/icon/together/${name}.png`;

@@ -3,6 +3,7 @@
  * and four places with four things. The thing says something kind about the player; together with the circle it decides
  * who waits at the end.
  */
+import { namesOf } from '../pipeline/namesOf';
 import { type PrintName, prints } from './prints';
 
 export interface Thing {
@@ -195,7 +196,7 @@ export const printNames: Readonly<Record<PrintName, string>> = {
   strawberry: '莓莓',
   snow: '初雪',
 };
-export const printOrder = Object.keys(prints) as PrintName[];
+export const printOrder = namesOf(prints);
 
 const FOLDER = 'res/icon_dream';
 export const circlePicture = (id: number) => `${FOLDER}/circle${id}.png`;

@@ -2,6 +2,7 @@
 import { attackEffects } from '../cards/attacks';
 import type { Element } from '../cards/cards';
 import { type Tone, tones } from '../kit/theme/color';
+import { namesOf } from '../pipeline/namesOf';
 import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE, trail, type Values } from './kit';
 
 const { gold, lilac, mint, pink, sky } = tones;
@@ -138,7 +139,7 @@ function arrived(matter: Matter) {
 }
 
 const ofElements = Object.fromEntries(
-  (Object.keys(matters) as Element[]).flatMap((element) => {
+  namesOf(matters).flatMap((element) => {
     const { thrown: flies, poured: pours, arrived: arrives } = attackEffects(element);
     const matter = matters[element];
     return [

@@ -4,6 +4,7 @@
  */
 import type { CardType } from '../../src/tables/cards';
 import { tones } from '../kit/theme/color';
+import { namesOf } from '../pipeline/namesOf';
 import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream } from './kit';
 
 type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
@@ -210,11 +211,8 @@ type Deed = keyof typeof deeds;
 export const rarityEffect = (rarity: Rarity, deed: Deed) => `card_${rarity.toLowerCase()}_${deed}`;
 
 const ofRarities: Effects = Object.fromEntries(
-  (Object.keys(shines) as Rarity[]).flatMap((rarity) =>
-    (Object.keys(deeds) as Deed[]).map((deed) => [
-      rarityEffect(rarity, deed),
-      onScreen(...deeds[deed](shines[rarity])),
-    ]),
+  namesOf(shines).flatMap((rarity) =>
+    namesOf(deeds).map((deed) => [rarityEffect(rarity, deed), onScreen(...deeds[deed](shines[rarity]))]),
   ),
 );
 

@@ -4,6 +4,7 @@
  */
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { type ToneName, tones } from '../kit/theme/color';
+import { namesOf } from '../pipeline/namesOf';
 import { ALL_ROUND, burst, type Effects, enlargedBy, flash, GLITTER, STEADY, shine, stream } from './kit';
 
 /** The words for the colours in the effects' names. */
@@ -12,7 +13,7 @@ const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red
   ToneName
 >;
 type Color = keyof typeof LOCKS;
-const colors = Object.keys(LOCKS) as Color[];
+const colors = namesOf(LOCKS);
 
 /** The panel enlarges the seal and the locks by these factors. */
 const onSeal = enlargedBy(2.5);

@@ -1,9 +1,10 @@
 /** Small films that show everything in the language. They are only made for the sheet of stills. */
 import type { FilmCues } from '../../src/scripts/timeline/cues';
-import { type BackdropName, backdrops } from './backdrops/backdrops';
+import { namesOf } from '../pipeline/namesOf';
+import { backdrops } from './backdrops/backdrops';
 import { cameraMoves } from './language/cameraMoves';
 import { doll, prop } from './language/cast';
-import { type FaceName, faces } from './language/faces';
+import { faces } from './language/faces';
 import { after, type Film, film, shot } from './language/film';
 import { type MagicName, magics } from './language/magic';
 import { poses } from './language/poses';
@@ -27,7 +28,7 @@ function oneByOne<Name extends string>(
   shotOf: (frame: number, name: Name, index: number) => ReturnType<typeof shot>,
   cast: FilmCues = cues,
 ): Sample[] {
-  const names = Object.keys(table) as Name[];
+  const names = namesOf(table);
   const shots = names.map((name, index) => shotOf(index * frames, name, index));
   const stills = names.flatMap((caption, index) =>
     moments.map((moment) => ({ frame: index * frames + moment, caption })),
@@ -38,10 +39,10 @@ function oneByOne<Name extends string>(
 const star = prop('star', gem('star', 'gold'), { at: [0.35, 0.6, 0.3] });
 /** These are too small to be visible on a doll. */
 const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
-const faceNames = Object.keys(faces) as FaceName[];
+const faceNames = namesOf(faces);
 
 export const samples: Readonly<Record<string, readonly Sample[]>> = {
-  backdrops: (Object.keys(backdrops) as BackdropName[]).map((name) => ({
+  backdrops: namesOf(backdrops).map((name) => ({
     film: film(cues, name, 70, [shot(0, 'wide', her, her.does('welcome')), shot(50, 'still', her)]),
     stills: [45, 60].map((frame) => ({ frame, caption: name })),
   })),

@@ -7,6 +7,7 @@ import type { Point } from '../../src/tables/types';
 import { sticker } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
 import { at } from '../art/svg';
+import { namesOf } from '../pipeline/namesOf';
 import { type Form, type FormName, forms, type HangingName, hangings } from './forms';
 import { floors, PAPER_SIZE, sampleOf, walls } from './papers';
 import { MARGIN, pictureOf } from './pictures';
@@ -40,7 +41,6 @@ const GIFTS: Partial<Record<RoomThemeName, readonly PieceName[]>> = {
 };
 const isOwned = (theme: RoomThemeName, name: PieceName) => theme === FIRST_THEME || !!GIFTS[theme]?.includes(name);
 
-const namesOf = <Names extends object>(things: Names) => Object.keys(things) as (keyof Names)[];
 /**
  * Makes the pieces of one kind. Ids start with `first`, so a new theme or form must be added at the end of its list.
  */

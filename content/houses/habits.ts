@@ -1,4 +1,5 @@
 /** The normal behaviour of playthings and friends in a house. A source only defines the exceptions. */
+import { namesOf } from '../pipeline/namesOf';
 import {
   acts,
   becomes,
@@ -110,11 +111,10 @@ const CARRIED: readonly PlaythingName[] = [
   'duckRing',
 ];
 
-const namesOf = (drawings: object) => Object.keys(drawings) as PlaythingName[];
 const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);
-const animals = new Set(namesOf(critters));
+const animals = new Set<PlaythingName>(namesOf(critters));
 /** Only the thing of which they dream makes them happy. */
-const dreamers = new Set(namesOf(wishes));
+const dreamers = new Set<PlaythingName>(namesOf(wishes));
 
 /** Things that wind and water move, by how many degrees. */
 const DRIFTING: Partial<Record<PlaythingName, number>> = {

@@ -2,7 +2,8 @@
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { box, moved, path, toSvg } from '../art/svg';
-import { type PlaythingName, pictureOf, playthings } from './playthings/all';
+import { namesOf } from '../pipeline/namesOf';
+import { pictureOf, playthings } from './playthings/all';
 import { type ThemeName, themes } from './themes';
 
 const [file = 'sheet.png', ...named] = process.argv.slice(2);
@@ -13,7 +14,7 @@ const ROW = 245;
 let body = '';
 let y = 0;
 for (const theme of shown) {
-  const pictures = (Object.keys(playthings) as PlaythingName[]).flatMap((name) =>
+  const pictures = namesOf(playthings).flatMap((name) =>
     playthings[name].looks.map((_, look) => pictureOf(name, theme, look)),
   );
   let x = WIDTH;

@@ -7,6 +7,7 @@ import { flower, heart, star4 } from '../art/motifs';
 import { box, down, each, oval, path, round, times } from '../art/svg';
 import type { ToneName } from '../kit/theme/color';
 import { v } from '../models/shape/vectors';
+import { namesOf } from '../pipeline/namesOf';
 import { bottle, tiles } from './build/furniture';
 import { inPairs, inRow, type Look, type Paint, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
@@ -325,7 +326,7 @@ function nailCorner(): Piece[] {
       8,
     ),
   ];
-  const names = Object.keys(wares) as Ware[];
+  const names = namesOf(wares);
   const rack = [0, 1, 2].flatMap((row) =>
     placed({ y: row * 0.2 }, [
       ...placed({ y: -0.025 }, roundBox(white, [1.1, 0.025, 0.11], 0.01, { back: null })),

@@ -3,14 +3,15 @@
  * as the game's camera sees them. With the word "girl" the partner is a girl. It needs no built clips.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
-import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/friends/togetherDances';
+import { coupleOf, togetherDances } from '../models/clips/friends/togetherDances';
+import { namesOf } from '../pipeline/namesOf';
 import { GROUND, OUTFIT, Studio } from './Studio';
 
 const SIZE = { width: 200, height: 250 };
 const MOMENTS = 14;
 const [file = 'duets', ...words] = process.argv.slice(2);
 const isGirl = words.includes('girl');
-const all = Object.keys(togetherDances) as TogetherDance[];
+const all = namesOf(togetherDances);
 const named = all.filter((name) => words.includes(name));
 
 const studio = await Studio.open();

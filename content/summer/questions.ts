@@ -1,6 +1,7 @@
 /** The questions at the gates of the summer run: five places, each with a question about eight types of parts. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { wardrobe } from '../models/wardrobe/wardrobe';
+import { namesOf } from '../pipeline/namesOf';
 
 export type Place = 'beach' | 'forest' | 'ball' | 'ice' | 'lanterns';
 
@@ -67,7 +68,7 @@ const choices: Readonly<Record<Place, readonly Choice[]>> = {
   ],
 };
 
-export const places = Object.keys(choices) as Place[];
+export const places = namesOf(choices);
 
 const partsNamed = (type: number, endings: readonly string[]) =>
   wardrobe

@@ -8,6 +8,7 @@ import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
 import { clamp, TURN } from '../models/shape/numbers';
 import { type BoneShare, Shape } from '../models/shape/Shape';
 import { axesOf, sum, times, type Vector3, v } from '../models/shape/vectors';
+import { namesOf } from '../pipeline/namesOf';
 import type { Ramps } from '../rooms/props/ramps';
 import { emotes, eyes, FACE_PICTURE, mouths, printed } from './faces';
 import {
@@ -186,7 +187,7 @@ const paintOf = ({ picture }: Toy) => ({ type: 'unlit', texture: picture }) as c
 
 export function toyModel(toy: Toy): ModelFile {
   const paint = paintOf(toy);
-  const parts = Object.keys(SHAPES) as Part[];
+  const parts = namesOf(SHAPES);
   const looseParts = Object.values(toy.loose);
   const fixed = parts.filter((part) => !looseParts.includes(part)).map((part) => SHAPES[part](toy));
   const nodes = Object.entries(toy.loose).map(

@@ -1,4 +1,5 @@
 /** Dresses: one bodice, three skirts. */
+import { namesOf } from '../../pipeline/namesOf';
 import { bow } from '../motifs';
 import { box, down, each, oval, path } from '../svg';
 import type { Toned } from './drawn';
@@ -36,7 +37,7 @@ const skirts = {
     ),
 } satisfies Record<string, Toned>;
 export type Skirt = keyof typeof skirts;
-export const skirtNames = Object.keys(skirts) as Skirt[];
+export const skirtNames = namesOf(skirts);
 
 export const dress =
   (skirt: Skirt): Toned =>

@@ -1,5 +1,6 @@
 /** Buttons stretch sideways only: each kind exists in three heights. */
 import { palette, type Tone, type ToneName, tones } from '../../kit/theme/color';
+import { namesOf } from '../../pipeline/namesOf';
 import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
 import { shaded, softShadow } from '../motifs';
@@ -105,9 +106,7 @@ function tab(path: string, tone: Tone, on: boolean): Picture {
 }
 
 export default [
-  ...buttonTones.flatMap((tone) =>
-    (Object.keys(buttonHeights) as (keyof typeof buttonHeights)[]).map((size) => button(tone, size)),
-  ),
+  ...buttonTones.flatMap((tone) => namesOf(buttonHeights).map((size) => button(tone, size))),
   roundButton('close', tones.rose),
   roundButton('back', tones.lilac),
   roundButton('plus', tones.mint),

@@ -1,11 +1,12 @@
 /** The card game's paths, which are pictures on top of each other, and the places of its strong opponents. */
-import { WAY, type WayName, wayPicture } from '../../../src/features/card/paths/way';
+import { WAY, wayPicture } from '../../../src/features/card/paths/way';
+import { namesOf } from '../../pipeline/namesOf';
 import { ways } from '../journeys/ways';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { lotusLake, sealHall, snowVillage, starStage } from '../scenes/bossPlaces';
 import { lanternSky } from '../scenes/lanternSky';
 
-const wayPictures = (Object.keys(ways) as WayName[]).flatMap((way) =>
+const wayPictures = namesOf(ways).flatMap((way) =>
   ways[way].map(
     (draw, index): Picture => ({
       path: wayPicture(way, index),

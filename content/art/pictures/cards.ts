@@ -10,6 +10,7 @@ import { circle, rays, swirl } from '../../cards/places/particles';
 import { backdrop, places, skyOf } from '../../cards/places/places';
 import { light, type Space } from '../../cards/places/space';
 import { isInAir } from '../../cards/poses';
+import { namesOf } from '../../pipeline/namesOf';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
@@ -85,6 +86,6 @@ const figure = (card: Card): Picture => ({
 
 export default [
   ...frames,
-  ...(Object.keys(signs) as Element[]).map((element) => sticker(elementIcon(element), emoji(signs[element]), 64)),
+  ...namesOf(signs).map((element) => sticker(elementIcon(element), emoji(signs[element]), 64)),
   ...cards.flatMap((card) => [picture(card), icon(card), figure(card)]),
 ] satisfies Picture[];

@@ -1,9 +1,10 @@
 /** The heads of the characters who can be under contract, in the same frames as those of the clients. */
-import { type ToneName, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import { characters, roleOf } from '../../models/wardrobe/characters';
+import { namesOf } from '../../pipeline/namesOf';
 import { portrait } from './clients';
 
-const grounds = Object.keys(tones) as ToneName[];
+const grounds = namesOf(tones);
 /** The head of the player's own character is drawn in `clients.ts`. */
 const PLAYER = 'main';
 

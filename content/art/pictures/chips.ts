@@ -4,6 +4,7 @@ import staves from '../../cfg/collect_staff_db';
 import roles from '../../cfg/role_contract_db';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { roleOf } from '../../models/wardrobe/characters';
+import { namesOf } from '../../pipeline/namesOf';
 import { headFile } from '../girls';
 import { badgeOf } from '../items/badges';
 import { stuck } from '../items/sticker';
@@ -15,7 +16,7 @@ import { roundFrame } from './clients';
 const SIZE = 96;
 /** A head icon is larger than that of an item. */
 const SCALE = SIZE / 110;
-const GROUNDS = Object.keys(tones) as ToneName[];
+const GROUNDS = namesOf(tones);
 
 export const girl = (index: number) => photo(headFile(roleOf(index)), 1, -1, 108, 108);
 

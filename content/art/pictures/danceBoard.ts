@@ -4,6 +4,7 @@ import { penPicture, pens } from '../../dances/pens';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { roleOf } from '../../models/wardrobe/characters';
+import { namesOf } from '../../pipeline/namesOf';
 import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
@@ -101,7 +102,7 @@ function stageOf(mood: Mood): string {
 
 export default [
   ...soloDances.map((dance) => sticker(dancePicture(dance), emoji(dance.icon), 118)),
-  ...(Object.keys(moods) as Mood[]).map(
+  ...namesOf(moods).map(
     (mood): Picture => ({ path: moodPicture(mood), width: 168, height: 168, draw: () => stageOf(mood) }),
   ),
   { path: `${FOLDER}/pad.png`, width: PAD, height: PAD, draw: () => tablet(PAD, PAD, times(9, cell)) },

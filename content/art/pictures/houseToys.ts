@@ -1,8 +1,9 @@
 /** Pictures of the prizes for the houses, and of the materials for the merging machine. */
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
-import { gifts, type MaterialName, materials, pictureOfItem, playthingOf, prizes } from '../../houses/prizes';
+import { gifts, materials, pictureOfItem, playthingOf, prizes } from '../../houses/prizes';
 import { sceneSources } from '../../houses/scenes';
 import { themes } from '../../houses/themes';
+import { namesOf } from '../../pipeline/namesOf';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { at, moved } from '../svg';
@@ -56,7 +57,5 @@ export default [
       ? Object.entries(house.specials.brings).map(([node, [name]]) => toy(node, houseId, { [node]: name }))
       : [],
   ),
-  ...(Object.keys(materials) as MaterialName[]).map((name) =>
-    toy(name, materials[name].liesIn, { [name]: playthingOf(name) }),
-  ),
+  ...namesOf(materials).map((name) => toy(name, materials[name].liesIn, { [name]: playthingOf(name) })),
 ];

@@ -1,9 +1,10 @@
 /** The life story: its garden and its tree, what falls, the endings, and the card that hides them. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { categories, choicePicture, choices } from '../../lives/choices';
-import { type EndingName, endingPicture, endings } from '../../lives/endings';
+import { endingPicture, endings } from '../../lives/endings';
 import { CARD, endingCard, frameOf } from '../../lives/scenes';
 import { inside } from '../../people/pen';
+import { namesOf } from '../../pipeline/namesOf';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
@@ -177,7 +178,7 @@ export default [
   { path: pathOf('hand'), width: 200, height: 130, draw: hand },
   ...signs,
   ...bubbles,
-  ...(Object.keys(endings) as EndingName[]).map(
+  ...namesOf(endings).map(
     (name): Picture => ({
       path: endingPicture(name),
       ...CARD,

@@ -1,7 +1,8 @@
 /** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
+import { namesOf } from '../../pipeline/namesOf';
+import { GEM_EGGS, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
@@ -11,7 +12,7 @@ import { at, box, down, each, group, moved, onBothSides, oval, path, round, time
 
 const { gold, lilac, pink } = tones;
 const CIRCLE = 380;
-const eggs = Object.keys(GEM_EGGS) as GemEgg[];
+const eggs = namesOf(GEM_EGGS);
 
 /** A tree at the edge of the clearing. Lanterns like stars hang from its crown. */
 const tree = () =>

@@ -1,8 +1,9 @@
 /** The voices of the actors in stories: each in every mood. */
+import { namesOf } from '../../pipeline/namesOf';
 import { BABBLE, VOICES, voiceId } from '../../stories/voices';
 import type { Sounds } from '../catalogue';
 
-const moods = Object.keys(BABBLE) as (keyof typeof BABBLE)[];
+const moods = namesOf(BABBLE);
 
 export default Object.fromEntries(
   VOICES.flatMap((speaker) => moods.map((mood) => [voiceId(speaker, mood), { speaker, mood, text: BABBLE[mood] }])),

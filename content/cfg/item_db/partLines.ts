@@ -1,6 +1,7 @@
 /** What the page of a part says about it: one playful sentence of at most 28 characters, different from all others. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { Wear } from '../../models/wardrobe/wear';
+import { namesOf } from '../../pipeline/namesOf';
 
 type Kind = keyof typeof PART_TYPE;
 
@@ -9,7 +10,7 @@ const BARE = '什么都不戴，你也一样好看。';
 
 export function lineOf({ id, type }: Wear): string | undefined {
   if (earnedLines[id]) return earnedLines[id];
-  const kind = (Object.keys(PART_TYPE) as Kind[]).find((name) => PART_TYPE[name] === type);
+  const kind = namesOf(PART_TYPE).find((name) => PART_TYPE[name] === type);
   const number = Number(id.slice(2));
   return number === 0 ? BARE : kind && partLines[number]?.[kind];
 }

@@ -1,6 +1,7 @@
 /** The girls of the puzzle homework. Each is cut into her clothes, her hair and her ornament. */
 import type { Mood } from '../../people/moods';
 import type { Recipe } from '../../people/person';
+import { namesOf } from '../../pipeline/namesOf';
 
 // biome-ignore format: one girl a line
 export const GIRLS: readonly (readonly [mood: Mood, recipe: Recipe])[] = [
@@ -28,7 +29,7 @@ const WINDOWS = {
   accessory: { x: 0, y: -62, width: 156, height: 118 },
 };
 export type Piece = keyof typeof WINDOWS;
-export const PIECES = Object.keys(WINDOWS) as Piece[];
+export const PIECES = namesOf(WINDOWS);
 
 /** A piece's size on the photograph, and the middle of its place there. The clothes are in the middle of the paper. */
 export function pieceOf(name: Piece) {

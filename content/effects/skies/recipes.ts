@@ -4,6 +4,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { mix as mixColors, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { mix, seeded } from '../../models/shape/numbers';
+import { namesOf } from '../../pipeline/namesOf';
 import { ALL_ROUND, inRoom, STEADY, stream } from '../kit';
 
 interface Sky {
@@ -176,7 +177,7 @@ const paintClouds = ({ cloud: [light, shade] }: Sky) => {
 
 /** The pictures of all skies and clouds, by their paths. */
 export const skyPictures: Readonly<Record<string, Drawing>> = Object.fromEntries(
-  (Object.keys(skies) as SkyName[]).flatMap((name) => [
+  namesOf(skies).flatMap((name) => [
     [skyPicture(name), { width: 1000, height: 1000, pixels: 1024, body: paintSky(skies[name]) }],
     [cloudPicture(name), { width: 1000, height: 300, pixels: 1024, body: paintClouds(skies[name]), isLayer: true }],
   ]),

@@ -1,5 +1,6 @@
 /** How the doll stands with something in her right hand; she holds it upright. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import { namesOf } from '../../pipeline/namesOf';
 import { TURN } from '../shape/numbers';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
@@ -62,10 +63,8 @@ export const holdClips: Readonly<Record<Hold, string>> = {
 };
 /** The pose of one of these clips, without its breath. */
 export function heldStill(clip: string): Pose {
-  const hold = (Object.keys(poses) as Hold[]).find((name) => holdClips[name] === clip);
+  const hold = namesOf(poses).find((name) => holdClips[name] === clip);
   return hold ? { ...fist, ...poses[hold](0) } : {};
 }
 
-export default Object.fromEntries(
-  (Object.keys(poses) as Hold[]).map((hold) => [holdClips[hold], holding(poses[hold])]),
-);
+export default Object.fromEntries(namesOf(poses).map((hold) => [holdClips[hold], holding(poses[hold])]));

@@ -3,6 +3,7 @@
  * it is red.
  */
 import { at, box, down, each, group, line, path, times } from '../../art/svg';
+import { namesOf } from '../../pipeline/namesOf';
 import { facePicture } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
@@ -89,5 +90,5 @@ export function flow(power: Power): Drawing {
   };
 }
 
-export const powers = Object.keys(marks) as Power[];
+export const powers = namesOf(marks);
 export const powerPicture = (power: Power, what: 'body' | 'face' | 'flow') => `res/texture/power/${power}_${what}.webp`;

@@ -1,5 +1,6 @@
 /** The designs of what the doll can wear, each in some colours. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { namesOf } from '../../pipeline/namesOf';
 import { hasLine } from '../file/hasLine';
 import { lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColor } from '../sewing/colors';
@@ -178,7 +179,7 @@ export const designs = {
   snowCat: balloon('初雪猫咪气球'),
 } satisfies Record<string, DesignInfo>;
 export type DesignName = keyof typeof designs;
-export const designNames = Object.keys(designs) as DesignName[];
+export const designNames = namesOf(designs);
 export const isDesign = (name: string): name is DesignName => name in designs;
 
 export const designFile = (name: DesignName) => `res/model/wear/${name}.lh`;

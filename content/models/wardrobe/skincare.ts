@@ -1,8 +1,9 @@
 /** How the doll looks during skincare: a smudged face, sheets that are painted and peeled off, a robe and a towel. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { namesOf } from '../../pipeline/namesOf';
 import { slotOf } from '../face/layers';
 import { designViews, skinOf } from './designs';
-import { type DyeName, dyes } from './dyes';
+import { dyes } from './dyes';
 import { hairViews } from './hair';
 import type { ModelView, PictureView, View, Wear } from './wear';
 
@@ -42,7 +43,5 @@ export const skincareParts: readonly Wear[] = [
   part('mianmo', '敷好的面膜', TYPE.paintedMask, [onSheet('mianmo_fill', 'ty_mianmo', 'mask')]),
   part('hf_taozhuang', '绵绵浴袍', PART_TYPE.dress, [{ ...robe, id: 'hf_yifu' }], skinOf('robe')),
   part('hf_toushi', '干发帽', PART_TYPE.headdress, [{ ...turban, id: 'hf_toushi' }]),
-  ...(Object.keys(dyes) as DyeName[]).map((dye) =>
-    part(`hf_toufa_${dye}`, '盘起的头发', PART_TYPE.hair, hairViews('tucked', dye)),
-  ),
+  ...namesOf(dyes).map((dye) => part(`hf_toufa_${dye}`, '盘起的头发', PART_TYPE.hair, hairViews('tucked', dye))),
 ];

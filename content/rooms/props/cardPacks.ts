@@ -15,6 +15,7 @@ import { bow, sheet, tube } from '../../models/shape/forms';
 import { bell, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { type BoneShare, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
+import { namesOf } from '../../pipeline/namesOf';
 import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
@@ -351,7 +352,7 @@ const tearing = motion(TEARING, (_, s) => {
   };
 });
 
-const ids = Object.keys(packLooks) as PackModel[];
+const ids = namesOf(packLooks);
 export default {
   models: Object.fromEntries(ids.map((id) => [id, () => pack(id)])),
   pictures: {

@@ -2,14 +2,15 @@
 import type { AnimationEntry, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { eggBottom, eggInside, eggTop, GEM_EGGS, type GemEgg } from '../../art/items/gemEggs';
 import { at } from '../../art/svg';
+import { namesOf } from '../../pipeline/namesOf';
 import type { Puppet } from '../puppet';
 
 const SIZE = 1.5;
 const ROCKS = 2.4;
 const OPENS = 1.2;
-const eggs = Object.keys(GEM_EGGS) as GemEgg[];
+const eggs = namesOf(GEM_EGGS);
 const parts = { inside: eggInside, bottom: eggBottom, top: eggTop } as const;
-const slots = Object.keys(parts) as (keyof typeof parts)[];
+const slots = namesOf(parts);
 
 /** All slots show the parts of one egg. */
 const inColor = (egg: GemEgg) =>

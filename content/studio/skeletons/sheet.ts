@@ -7,10 +7,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { clamp } from '../../models/shape/numbers';
-import { type Mood, moods } from '../../people/moods';
+import { moods } from '../../people/moods';
 import { bake } from '../../people/motions/bake';
 import { person } from '../../people/person';
 import { samples } from '../../people/samples';
+import { namesOf } from '../../pipeline/namesOf';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import type { Puppet, PuppetParts } from '../../skeletons/puppet';
 import { packPuppet } from '../../skeletons/sheet';
@@ -34,7 +35,7 @@ const named = words.includes('samples') ? sampleIds : words.filter((word) => pup
 function partsOf(id: string): PuppetParts {
   const parts = puppets.get(id)!.make();
   if (!words.includes('moods')) return parts;
-  const faces = (Object.keys(moods) as Mood[]).map((mood) => bake(mood, { seconds: 1, mood }));
+  const faces = namesOf(moods).map((mood) => bake(mood, { seconds: 1, mood }));
   return { ...parts, animations: faces };
 }
 

@@ -1,6 +1,7 @@
 /** The dances of the magic ball, each two bars of its waltz. `dances/dances.ts` names them. */
 import { ANIMATION_DB_ID } from '../../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { namesOf } from '../../../pipeline/namesOf';
 import { faceClip } from '../face';
 import { onBothSides } from '../gesture';
 import { arm, onRight } from '../moves';
@@ -416,7 +417,7 @@ export function soloClips(name: SoloName) {
 }
 
 const dances = Object.fromEntries(
-  (Object.keys(solos) as SoloName[]).flatMap((name): [string, ClipFile][] => {
+  namesOf(solos).flatMap((name): [string, ClipFile][] => {
     const { body, face } = soloClips(name);
     return [
       [body, danceClip(solos[name])],

@@ -1,9 +1,10 @@
 import { Matrix4, type Vector3 } from 'three';
 import { expect, test } from 'vitest';
+import { namesOf } from '../../../pipeline/namesOf';
 import { bones, type Side } from '../../doll/bones';
 import type { BoneName, Pose } from '../pose';
 import { rotation } from '../rotation';
-import { coupleOf, type TogetherDance, togetherDances } from './togetherDances';
+import { coupleOf, togetherDances } from './togetherDances';
 
 /** Where a wrist is on the floor of the ball. */
 function wrist(pose: Pose, side: Side): Vector3 {
@@ -26,7 +27,7 @@ function wrist(pose: Pose, side: Side): Vector3 {
   return bones[`Bip001 ${side} Hand`]!.place.clone().applyMatrix4(place);
 }
 
-const names = Object.keys(togetherDances) as TogetherDance[];
+const names = namesOf(togetherDances);
 const MOMENTS = 144;
 
 test.each(names)('in "%s" the two meet, and nobody passes through the other', (name) => {

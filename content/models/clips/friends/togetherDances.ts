@@ -3,6 +3,7 @@
  * a bow where they stood before, so that a dance can repeat.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { namesOf } from '../../../pipeline/namesOf';
 import { faceClip } from '../face';
 import { arm, arms, body, onRight, together } from '../moves';
 import { clip, type Pose } from '../pose';
@@ -254,7 +255,7 @@ const smiles = faceClip({
 });
 
 const dances = Object.fromEntries(
-  (Object.keys(togetherDances) as TogetherDance[]).flatMap((name): [string, ClipFile][] => {
+  namesOf(togetherDances).flatMap((name): [string, ClipFile][] => {
     const clips = togetherClips(name);
     const withBoy = coupleOf(name, 'boy');
     return [
