@@ -6,7 +6,7 @@ import { tones } from '../kit/theme/color';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
 import { photo } from './services/pieces';
-import { box, clipped, down, each, moved, path } from './svg';
+import { box, clipped, down, each, line, moved, path } from './svg';
 
 export const BOARD = { width: 300, height: 360 } as const;
 
@@ -110,7 +110,7 @@ export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture
       moved(
         x,
         y,
-        path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
+        line(outline, '#fff', 4),
         path(outline, { fill: 'none', stroke: tones.lilac.deep, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
       ),
     );
@@ -126,11 +126,7 @@ export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture
         width,
         height,
         draw: () =>
-          clipped(
-            path(outline),
-            moved(-x, -y, motif()),
-            path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': EDGE * 2, 'stroke-opacity': 0.85 }),
-          ),
+          clipped(path(outline), moved(-x, -y, motif()), line(outline, '#fff', EDGE * 2, { 'stroke-opacity': 0.85 })),
       }),
     ),
   ];

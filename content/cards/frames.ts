@@ -128,11 +128,7 @@ const lantern = (x: number) =>
     0,
     path('M0,-74 V-40', { stroke: gold.deep, 'stroke-width': 5 }),
     oval(0, -6, 38, 32, { fill: down('#ff9d8a', rose.main, rose.deep), stroke: rose.line, 'stroke-width': 5 }),
-    path('M-14,-36 C-24,-16 -24,6 -14,24 M14,-36 C24,-16 24,6 14,24', {
-      fill: 'none',
-      stroke: gold.main,
-      'stroke-width': 4,
-    }),
+    line('M-14,-36 C-24,-16 -24,6 -14,24 M14,-36 C24,-16 24,6 14,24', gold.main, 4),
     box(-16, -44, 32, 10, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 3 }),
     box(-16, 22, 32, 10, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 3 }),
     line('M0,32 V66 M-8,32 V56 M8,32 V56', gold.deep, 4.5),

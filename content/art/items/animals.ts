@@ -1,7 +1,7 @@
 /** Heads of animals and other guests, around 0, 0 in a box of 100, each in two tones: fur and ornament. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, flower, heart, shaded } from '../motifs';
-import { at, box, down, each, onBothSides, oval, path } from '../svg';
+import { at, box, down, each, line, onBothSides, oval, path } from '../svg';
 import { cheeks, eyes, HEAD, look, pointedEar, silver, stroke } from './animalFace';
 import type { Toned } from './drawn';
 import { face, frontHair } from './girl';
@@ -87,7 +87,7 @@ export const animals = {
     path('M-42,26 C-56,4 -44,-28 -10,-32 C10,-34 20,-24 16,-14 C6,-18 -4,-12 -10,-6 C-22,-8 -30,2 -32,12Z', {
       fill: down(a.light, a.main),
     }) +
-    path('M-40,6 C-40,-12 -26,-24 -6,-25', { fill: 'none', stroke: b.main, 'stroke-width': 5 }) +
+    line('M-40,6 C-40,-12 -26,-24 -6,-25', b.main, 5) +
     oval(0, 30, 18, 10, { fill: pink.light }) +
     eyes(10) +
     cheeks(24, 34) +

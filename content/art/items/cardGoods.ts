@@ -10,12 +10,7 @@ export const skyLantern = () =>
   path('M-30,-38 Q0,-54 30,-38 C44,-10 36,16 25,32 H-25 C-36,16 -44,-10 -30,-38Z', {
     fill: round(['#fff8c8', '#ffd27a', '#ff9a6c', '#f2708a'], 0.5, 0.86, 0.95),
   }) +
-  path('M-12,-43 C-19,-10 -15,14 -9,32 M12,-43 C19,-10 15,14 9,32', {
-    fill: 'none',
-    stroke: '#fff3d0',
-    'stroke-width': 2.5,
-    opacity: 0.7,
-  }) +
+  line('M-12,-43 C-19,-10 -15,14 -9,32 M12,-43 C19,-10 15,14 9,32', '#fff3d0', 2.5, { opacity: 0.7 }) +
   heart(0, -8, 26, { fill: '#fff6dc', opacity: 0.9 }) +
   box(-27, 30, 54, 7, 3, { fill: down(gold.main, gold.deep) }) +
   path('M0,46 C-9,44 -8,34 0,26 C8,34 9,44 0,46Z', { fill: down('#fffbe0', gold.main, '#ff8c5c') });

@@ -121,12 +121,7 @@ const catFace = (y: number, size: number) =>
     size,
     0,
     each([-14, 14], (x) => oval(x, 0, 3.6, 4.6, { fill: INK })),
-    path('M-7,6 Q-3.5,11 0,6 Q3.5,11 7,6', {
-      fill: 'none',
-      stroke: INK,
-      'stroke-width': 2.8,
-      'stroke-linecap': 'round',
-    }),
+    line('M-7,6 Q-3.5,11 0,6 Q3.5,11 7,6', INK, 2.8),
     each([-22, 22], (x) => oval(x, 7, 5, 3, { fill: '#ff9fb4' })),
   );
 
@@ -139,7 +134,7 @@ const pouch = () =>
   coin(31, 33, 0.24, 12);
 const teacup = () =>
   heap(3, 0.3, -4) +
-  path('M33,4 C52,0 52,28 28,28', { fill: 'none', stroke: sky.main, 'stroke-width': 8 }) +
+  line('M33,4 C52,0 52,28 28,28', sky.main, 8) +
   path('M-37,-2 H37 C37,24 26,37 12,38 H-12 C-26,37 -37,24 -37,-2Z', { fill: down('#fff', sky.light, sky.main) }) +
   catFace(14, 0.95) +
   oval(0, 42, 36, 5, { fill: shaded(sky) });
@@ -174,7 +169,7 @@ const goldenPot = () =>
 // Presents.
 
 const bag = (tone: Tone, accent: Tone) =>
-  path('M-14,-20 C-14,-42 14,-42 14,-20', { fill: 'none', stroke: accent.deep, 'stroke-width': 5 }) +
+  line('M-14,-20 C-14,-42 14,-42 14,-20', accent.deep, 5) +
   path('M-29,-20 L-22,-26 L-15,-20 L-7,-26 L0,-20 L7,-26 L15,-20 L22,-26 L29,-20 L33,42 H-33Z', {
     fill: shaded(tone),
   }) +

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { alongCord } from '../arranged';
 import { eyeLights, heart, shaded } from '../motifs';
-import { at, box, line, oval, path } from '../svg';
+import { at, box, line, oval } from '../svg';
 
 const { gold, rose } = tones;
 
@@ -11,15 +11,7 @@ const RING = 'M-15,-8 H15 A8,8 0 0 1 15,8 H-15 A8,8 0 0 1 -15,-8Z';
 const edge = (x: number, y: number, size: number, turn: number) =>
   at(x, y, size, turn, box(-15, -4.5, 30, 9, 4.5, { fill: gold.light, stroke: gold.line, 'stroke-width': 2.5 }));
 const link = (x: number, y: number, size: number, turn: number) =>
-  at(
-    x,
-    y,
-    size,
-    turn,
-    path(RING, { fill: 'none', stroke: gold.line, 'stroke-width': 9 }),
-    path(RING, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
-    line('M-13,-9 H10', '#fff8d8', 2),
-  );
+  at(x, y, size, turn, line(RING, gold.line, 9), line(RING, gold.main, 5), line('M-13,-9 H10', '#fff8d8', 2));
 
 /** A chain from one point to the other. Its middle hangs down by `sag`. */
 export function chain(x0: number, y0: number, x1: number, y1: number, sag: number, size = 1): string {
@@ -30,8 +22,8 @@ export function chain(x0: number, y0: number, x1: number, y1: number, sag: numbe
 const SHACKLE = 'M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8';
 /** A lock around 0, 0 in a box of 100. */
 export const chainLock = () =>
-  path(SHACKLE, { fill: 'none', stroke: gold.line, 'stroke-width': 14 }) +
-  path(SHACKLE, { fill: 'none', stroke: gold.light, 'stroke-width': 8 }) +
+  line(SHACKLE, gold.line, 14) +
+  line(SHACKLE, gold.light, 8) +
   box(-36, -12, 72, 58, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 4 }) +
   heart(0, 16, 38, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 8 }) +
   oval(0, 12, 4.5, 5, { fill: rose.line }) +

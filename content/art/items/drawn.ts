@@ -122,7 +122,7 @@ export const drawn = {
         line('M6,-2 Q22,-24 38,-32 M6,6 Q20,12 27,26', '#fff', 3),
     ) + box(-4, -14, 8, 36, 4, { fill: gold.main }),
   necklace: (a) =>
-    path('M-38,-34 C-34,6 34,6 38,-34', { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
+    line('M-38,-34 C-34,6 34,6 38,-34', gold.main, 5) +
     each([-34, -24, -12, 12, 24, 34], (x) =>
       oval(x, -34 + (1 - (x / 38) ** 2) * 32, 6.5, 6.5, {
         fill: round(['#fff', pearl.main, pearl.deep], 0.35, 0.3, 0.8),
@@ -147,7 +147,7 @@ export const drawn = {
     box(-22, 30, 44, 14, 7, { fill: b.light }) +
     bow(0, 32, 32, b),
   bag: (a, b) =>
-    path('M-20,-14 C-20,-44 20,-44 20,-14', { fill: 'none', stroke: gold.main, 'stroke-width': 7 }) +
+    line('M-20,-14 C-20,-44 20,-44 20,-14', gold.main, 7) +
     path('M-36,-14 H36 L42,34 Q42,42 34,42 H-34 Q-42,42 -42,34Z', { fill: shaded(a) }) +
     path('M-37,-14 H37 L39,4 Q0,22 -39,4Z', { fill: a.light }) +
     bow(0, 10, 38, b),

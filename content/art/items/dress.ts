@@ -1,7 +1,7 @@
 /** Dresses: one bodice, three skirts. */
 import { namesOf } from '../../pipeline/namesOf';
 import { bow } from '../motifs';
-import { box, down, each, oval, path } from '../svg';
+import { box, down, each, line, oval, path } from '../svg';
 import type { Toned } from './drawn';
 
 const skirts = {
@@ -28,13 +28,7 @@ const skirts = {
       'M-14,-8 H-2 C-8,14 -16,32 -20,46 H-40 C-34,28 -24,12 -14,-8Z M14,-8 H2 C8,14 16,32 20,46 H40 C34,28 24,12 14,-8Z',
       { fill: down(a.deep, a.main) },
     ) +
-    each([8, 24, 38], (y) =>
-      path(`M${-y * 0.42 - 3},${y} Q0,${y + 7} ${y * 0.42 + 3},${y}`, {
-        fill: 'none',
-        stroke: b.main,
-        'stroke-width': 2.5,
-      }),
-    ),
+    each([8, 24, 38], (y) => line(`M${-y * 0.42 - 3},${y} Q0,${y + 7} ${y * 0.42 + 3},${y}`, b.main, 2.5)),
 } satisfies Record<string, Toned>;
 export type Skirt = keyof typeof skirts;
 export const skirtNames = namesOf(skirts);

@@ -4,7 +4,7 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import { facet, octagon } from '../polygons';
-import { at, clipped, oval, path, round, times } from '../svg';
+import { at, clipped, line, oval, path, round, times } from '../svg';
 import { SHELL } from './eggs';
 
 /** The colours of the eggs, by their names in pictures and clips. */
@@ -34,13 +34,13 @@ function shell(egg: GemEgg): string {
       times(5, (i) => heart(-28 + i * 14, 25 + 6 * (1 - ((i - 2) / 2) ** 2), 8, { fill: '#fff' })),
       times(4, (i) => star(-21 + i * 14, -12 + (i % 2) * 7, 8, { fill: tone.main })),
     ) +
-    path(SHELL, { fill: 'none', stroke: tone.line, 'stroke-width': 2 }) +
+    line(SHELL, tone.line, 2) +
     eyeLights(-17, -22, 20, 0.85)
   );
 }
 const half = (egg: GemEgg, isTop: boolean) =>
   clipped(path(`${CRACK} V${isTop ? -60 : 60} H-44Z`), shell(egg)) +
-  clipped(path(SHELL), path(CRACK, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.8 }));
+  clipped(path(SHELL), line(CRACK, '#fff', 1.5, { opacity: 0.8 }));
 
 export const eggTop = (egg: GemEgg) => half(egg, true);
 export const eggBottom = (egg: GemEgg) => half(egg, false);

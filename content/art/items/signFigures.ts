@@ -20,15 +20,14 @@ const fish = (tone: Tone, fins: Tone) =>
   path('M26,0 C36,-20 48,-22 50,-18 C46,-8 46,8 50,18 C48,22 36,20 26,0Z', lit(fins)) +
   path('M-8,-16 C0,-32 18,-30 20,-24 C16,-20 14,-14 14,-10Z', lit(fins)) +
   path('M-44,2 C-36,-24 6,-28 32,0 C6,26 -34,24 -44,2Z', lit(tone)) +
-  path('M-16,-18 C-8,-8 -8,8 -16,18', { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }) +
+  line('M-16,-18 C-8,-8 -8,8 -16,18', '#fff', 3, { opacity: 0.8 }) +
   each(
     [
       [0, -5],
       [0, 7],
       [12, 1],
     ],
-    ([x, y]) =>
-      path(`M${x - 4},${y - 4} q6,4 0,8`, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
+    ([x, y]) => line(`M${x - 4},${y - 4} q6,4 0,8`, '#fff', 2.5, { opacity: 0.8 }),
   ) +
   oval(-28, -4, 5, 6.5, { fill: INK }) +
   oval(-29.5, -6.5, 2, 2.5, { fill: '#fff' }) +

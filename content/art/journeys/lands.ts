@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, line, moved, oval, path, times } from '../svg';
+import { at, box, down, line, moved, oval, times } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -210,7 +210,7 @@ export const starSky: Land = {
 };
 
 const balloon = (tone: Tone, size: number, x: number, lean: number) =>
-  path(`M0,0 Q${x * 0.2},${-size * 0.9} ${x},${-size * 1.4}`, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+  line(`M0,0 Q${x * 0.2},${-size * 0.9} ${x},${-size * 1.4}`, '#fff', 2.5) +
   oval(x, -size * 1.86, size * 0.4, size * 0.48, {
     fill: shaded(tone),
     transform: `rotate(${lean} ${x} ${-size * 1.8})`,

@@ -8,7 +8,7 @@ import { letters } from '../letters';
 import { heart, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
-import { at, blur, box, down, group, inCorners, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, inCorners, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -82,7 +82,7 @@ const groupBox: Picture = {
     return (
       path(`${ring(0, 4)}${ring(6, 18)}`, { fill: '#ffe1ef', 'fill-rule': 'evenodd' }) +
       path(`${ring(3, 20)}${ring(7, 17)}`, { fill: shaded(gold), 'fill-rule': 'evenodd' }) +
-      path(ring(7, 17), { fill: 'none', stroke: '#fff', 'stroke-width': 1.5 })
+      line(ring(7, 17), '#fff', 1.5)
     );
   },
 };

@@ -43,7 +43,7 @@ const flags = () => {
   const heightAt = (x: number) => 80 + 38 * Math.abs(Math.sin((Math.PI * (x - 20)) / 254));
   const string = times(52, (index) => `${index ? 'L' : 'M'}${18 + index * 10},${heightAt(18 + index * 10)}`);
   return (
-    path(string, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+    line(string, '#fff', 3) +
     times(12, (index) => {
       const x = 46 + index * 41.5;
       const tone = rainbowTone(index);

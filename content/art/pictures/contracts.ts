@@ -5,7 +5,7 @@ import { letters } from '../letters';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
-import { at, blur, down, group, oval, path, round, times } from '../svg';
+import { at, blur, down, group, line, oval, path, round, times } from '../svg';
 
 const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_contract_init/${name}`,
@@ -64,13 +64,13 @@ const petal = ({ light, main, deep, line }: Tone) =>
  * direction.
  */
 const highlight = () =>
-  path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 24, filter: blur(4) }) +
+  line(PETAL, '#fff', 24, { filter: blur(4) }) +
   path(PETAL, {
     fill: round(['#fff', '#fffbe0/.9', '#fff3b0/.75'], 0.5, 0.42, 0.62),
     stroke: '#fff',
     'stroke-width': 18,
   }) +
-  path(PETAL, { fill: 'none', stroke: tones.rose.main, 'stroke-width': 9 }) +
+  line(PETAL, tones.rose.main, 9) +
   star(95, 34, 50, { fill: down(tones.gold.light, tones.gold.main), stroke: tones.gold.line, 'stroke-width': 4 });
 
 const medal = () =>

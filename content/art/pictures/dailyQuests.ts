@@ -4,7 +4,7 @@ import { bow, heart } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
-import { blur, box, down, each, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 /** The floor of the balcony. */
 const FLOOR = 540;
@@ -23,13 +23,7 @@ const curtain = () =>
       [270, 344],
       [330, 362],
     ],
-    ([top, waist]) =>
-      path(`M${top},0 Q${top + 30},200 ${waist},312`, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 7,
-        'stroke-opacity': 0.3,
-      }),
+    ([top, waist]) => line(`M${top},0 Q${top + 30},200 ${waist},312`, '#fff', 7, { 'stroke-opacity': 0.3 }),
   ) +
   bow(336, 322, 74, gold);
 

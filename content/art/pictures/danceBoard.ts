@@ -13,7 +13,7 @@ import { eyeLights, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { dice } from '../scenes/nature';
-import { at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;
@@ -165,12 +165,7 @@ export default [
     height: 436,
     draw: () =>
       path(archOf(356, 436), { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
-      path(archOf(356, 436), {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4,
-        transform: 'translate(10 10) scale(.944)',
-      }),
+      line(archOf(356, 436), '#fff', 4, { transform: 'translate(10 10) scale(.944)' }),
   },
   {
     path: `${FOLDER}/window.png`,

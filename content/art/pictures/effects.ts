@@ -42,14 +42,13 @@ const candy = (shape: string, tone: Tone) =>
 
 const PETAL = 'M0,44 C-34,26 -40,-14 -16,-40 C-8,-46 -4,-38 0,-32 C4,-38 8,-46 16,-40 C40,-14 34,26 0,44Z';
 const petal = (tone: Tone) =>
-  path(PETAL, { fill: down(tone.light, tone.main) }) +
-  path('M0,36 C-4,14 -3,-8 0,-24', { stroke: '#fff', 'stroke-width': 4, fill: 'none', opacity: 0.6 });
+  path(PETAL, { fill: down(tone.light, tone.main) }) + line('M0,36 C-4,14 -3,-8 0,-24', '#fff', 4, { opacity: 0.6 });
 
 const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: shaded(tone) });
 const curl = (tone: Tone) => line('M-22,-42 C26,-34 26,-12 -4,-6 C-32,0 -28,26 22,40', tone.main, 15);
 
 const note =
-  path('M-8,28 V-34 L34,-42 V18', { fill: 'none', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }) +
+  line('M-8,28 V-34 L34,-42 V18', '#fff', 11) +
   oval(-20, 29, 16, 12, { fill: '#fff' }) +
   oval(22, 19, 16, 12, { fill: '#fff' });
 

@@ -33,7 +33,7 @@ const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hi
 
 /** A string of little flags. */
 const bunting = (y: number) =>
-  path(cord([0, y], [470, y], 20), { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+  line(cord([0, y], [470, y], 20), '#fff', 3) +
   times(12, (index) => {
     const x = 20 + index * 39;
     const sag = y + 40 * 2 * (x / 470) * (1 - x / 470);
@@ -81,7 +81,7 @@ const openShell: Picture = {
         times(8, (index) => oval(7 + index * 14, 50, 7, 5, { fill: gold.deep })),
         times(7, (index) => heart(14 + index * 14, 65, 9, { fill: '#fff', opacity: 0.8 })),
       ) +
-      path(shell, { fill: 'none', stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' }) +
+      line(shell, pink.line, 3) +
       star4(28, 30, 12)
     );
   },
@@ -95,7 +95,7 @@ const hall = () =>
       95 + index * 140,
       0,
       path('M-56,250 V92 A56,56 0 0 1 56,92 V250Z', { fill: down('#7fa0f3', '#c4c2fb', '#ffdff0') }),
-      path('M-56,250 V92 A56,56 0 0 1 56,92 V250 M0,36 V250', { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+      line('M-56,250 V92 A56,56 0 0 1 56,92 V250 M0,36 V250', '#fff', 5),
       star4(-24, 74, 16),
       star4(28, 62, 12),
     ),
@@ -147,10 +147,10 @@ const egg: Picture = {
         times(6, (index) =>
           star(66 + index * 34, 252 + (index % 2) * 18, 22, { fill: '#fff', opacity: 0.85 }, index * 20),
         ),
-        path(crack, { fill: 'none', stroke: '#fff7c2', 'stroke-width': 26, opacity: 0.9, filter: blur(7) }),
-        path(crack, { fill: 'none', stroke: '#fff', 'stroke-width': 7, 'stroke-linejoin': 'round' }),
+        line(crack, '#fff7c2', 26, { opacity: 0.9, filter: blur(7) }),
+        line(crack, '#fff', 7),
       ) +
-      path(shell, { fill: 'none', stroke: gold.line, 'stroke-width': 4 }) +
+      line(shell, gold.line, 4) +
       line('M70,160 C74,112 96,66 122,48', '#fff', 13, { opacity: 0.8 }) +
       bow(150, 214, 84, rose) +
       flower(84, 292, 54, 10) +

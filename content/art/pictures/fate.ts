@@ -26,7 +26,7 @@ function bottle(color: number): string {
     74,
     path(GLASS, { fill: down('#ffffff/.85', `${light}/.8`), stroke: '#fff', 'stroke-width': 9 }),
     path(LIQUID, { fill: down(light, main, deep) }),
-    path(GLASS, { fill: 'none', stroke: edge, 'stroke-width': 4, 'stroke-linejoin': 'round' }),
+    line(GLASS, edge, 4),
     // The neck with its ribbon, and the cork.
     box(-19, -31, 38, 9, 4, { fill: down(light, main), stroke: edge, 'stroke-width': 3 }),
     path('M-13,-46 L-11,-64 C-6,-68 6,-68 11,-64 L13,-46Z', {
@@ -98,12 +98,7 @@ const inside = {
       [-8, 44, 30],
     ] as const;
     return (
-      path(`M${places.map(([x, y]) => `${x},${y}`).join(' L')}`, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4,
-        opacity: 0.85,
-      }) +
+      line(`M${places.map(([x, y]) => `${x},${y}`).join(' L')}`, '#fff', 4, { opacity: 0.85 }) +
       each(places, ([x, y, size]) =>
         star(x, y, size, { fill: down(gold.light, gold.main), stroke: gold.line, 'stroke-width': 9 }),
       )

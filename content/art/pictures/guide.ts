@@ -4,7 +4,7 @@ import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, moved, onBothSides, oval, path, round } from '../svg';
+import { at, box, down, line, moved, onBothSides, oval, path, round } from '../svg';
 import { plain } from './base';
 
 const { pink, lilac, gold, sky } = tones;
@@ -77,8 +77,8 @@ const hole: Picture = {
     const opening = 'M34,3 H54 A31,31 0 0 1 85,34 V54 A31,31 0 0 1 54,85 H34 A31,31 0 0 1 3,54 V34 A31,31 0 0 1 34,3Z';
     return (
       path(`M0,0 H88 V88 H0Z ${opening}`, { fill: palette.night, opacity: SHADE, 'fill-rule': 'evenodd' }) +
-      path(opening, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
-      path(opening, { fill: 'none', stroke: '#fff', 'stroke-width': 2 })
+      line(opening, gold.main, 5) +
+      line(opening, '#fff', 2)
     );
   },
 };

@@ -8,7 +8,7 @@ import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
-import { at, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const CIRCLE = 380;
@@ -22,7 +22,7 @@ const tree = () =>
     path('M-70,950 C-34,880 -30,740 -34,560 L-26,340 H30 L34,560 C34,740 44,880 84,950Z', {
       fill: down('#a597e8', '#b9a6ee', '#c7b4f2'),
     }),
-    path('M-10,930 C0,820 -4,640 -2,430', { fill: 'none', stroke: '#dccffb', 'stroke-width': 9, opacity: 0.7 }),
+    line('M-10,930 C0,820 -4,640 -2,430', '#dccffb', 9, { opacity: 0.7 }),
     bush(6, 950, 120, ['#a9e6d6', '#9bd6df']),
     bush(-60, 150, 340, ['#7f86dc', '#7573cf']),
     bush(60, 210, 250, ['#9aa6ee', '#8387dd']),
@@ -34,7 +34,7 @@ const tree = () =>
         [8, 400, 90],
       ],
       ([lampX, y, length]) =>
-        path(`M${lampX},${y} v${length}`, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.7 }) +
+        line(`M${lampX},${y} v${length}`, '#fff', 2, { opacity: 0.7 }) +
         oval(lampX, y + length + 14, 34, 34, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) +
         star(lampX, y + length + 14, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 3 }),
     ),
@@ -121,12 +121,14 @@ const circle = () => {
     ring(0, 0, 172, gold.main, 2.5),
     ring(0, 0, 128, '#fff', 3, { 'stroke-dasharray': '3 9' }),
     ring(0, 0, 104, gold.main, 2.5),
-    path(
+    line(
       `${times(8, (i) => {
         const angle = ((i * 3) / 8) * TURN;
         return `${i ? 'L' : 'M'}${170 * Math.sin(angle)},${-170 * Math.cos(angle)}`;
       })}Z`,
-      { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 },
+      '#fff',
+      2.5,
+      { opacity: 0.8 },
     ),
     times(12, (i) => {
       const angle = (i / 12) * TURN;

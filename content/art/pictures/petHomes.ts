@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;
 const white = { stroke: '#fff', 'stroke-linejoin': 'round' } as const;
@@ -67,11 +67,8 @@ const amberDrop = (x: number, y: number, size: number) =>
 function amberGarden(): string {
   const roll = dice(5);
   const vine = (x: number, length: number) =>
-    path(`M${x},-10 q${(roll() - 0.5) * 40},${length / 2} 0,${length}`, {
-      fill: 'none',
-      stroke: '#f6c27e',
-      'stroke-width': 5,
-    }) + amberDrop(x, length + 26, 46 + roll() * 26);
+    line(`M${x},-10 q${(roll() - 0.5) * 40},${length / 2} 0,${length}`, '#f6c27e', 5) +
+    amberDrop(x, length + 26, 46 + roll() * 26);
   return (
     backdrop('#ffd08e', '#ffdfa8', '#fff0cc', '#ffe2d0') +
     sunGlow(MIDDLE, 520, 520) +
@@ -102,13 +99,12 @@ function dusk(): string {
     sunGlow(500, 700, 380) +
     oval(500, 700, 88, 88, { fill: down('#fff8d8', '#ffdf9a') }) +
     times(3, (i) =>
-      path(`M-20,${330 + i * 74} C${W * 0.3},${250 + i * 70} ${W * 0.6},${430 + i * 60} ${W + 20},${290 + i * 74}`, {
-        fill: 'none',
-        stroke: ['#9ff0dc', '#ffb4dc', '#c9b2ff'][i]!,
-        'stroke-width': 40,
-        opacity: 0.3,
-        filter: blur(14),
-      }),
+      line(
+        `M-20,${330 + i * 74} C${W * 0.3},${250 + i * 70} ${W * 0.6},${430 + i * 60} ${W + 20},${290 + i * 74}`,
+        ['#9ff0dc', '#ffb4dc', '#c9b2ff'][i]!,
+        40,
+        { opacity: 0.3, filter: blur(14) },
+      ),
     ) +
     cloud(130, 620, 96, 0.7) +
     cloud(670, 520, 84, 0.65) +

@@ -96,11 +96,7 @@ const scrollPage = () =>
   group(
     { opacity: 0.55, filter: blur(2) },
     each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff'], (color, i) =>
-      path(`M${20 + i * 13},620 a${244 - i * 13},${244 - i * 13} 0 0 1 ${2 * (244 - i * 13)},0`, {
-        fill: 'none',
-        stroke: color,
-        'stroke-width': 14,
-      }),
+      line(`M${20 + i * 13},620 a${244 - i * 13},${244 - i * 13} 0 0 1 ${2 * (244 - i * 13)},0`, color, 14),
     ),
   ) +
   // The rainbow ends in clouds.

@@ -6,7 +6,7 @@ import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { spark } from '../resultWords';
 import { ring } from '../ring';
-import { at, box, each, oval, path, round } from '../svg';
+import { at, box, each, line, oval, path, round } from '../svg';
 import { roundButton } from './buttons';
 
 const { pink, gold, lilac, mint, rose } = tones;
@@ -40,7 +40,7 @@ function hand(): string {
     finger(21, 52, 14) +
     finger(24, 44, 58) +
     path('M-32,-22 C-34,18 -18,38 2,38 C24,38 34,18 32,-18 C12,-34 -14,-34 -32,-22Z', { fill: '#fff' }) +
-    path('M-32,-22 C-34,18 -18,38 2,38 C24,38 34,18 32,-18', { fill: 'none', stroke: gold.deep, 'stroke-width': 5 })
+    line('M-32,-22 C-34,18 -18,38 2,38 C24,38 34,18 32,-18', gold.deep, 5)
   );
 }
 

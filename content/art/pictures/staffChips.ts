@@ -5,7 +5,7 @@ import { flames, sunFace } from '../../models/designs/staves/sunScales';
 import { ART } from '../../models/sewing/magicStaff';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, group, moved, oval, path } from '../svg';
+import { at, box, clipped, down, group, line, moved, oval, path } from '../svg';
 
 const SIZE = 260;
 const HALF = 60;
@@ -51,11 +51,6 @@ const sun = () =>
   );
 const ruyi = () =>
   shaft(mint) +
-  moved(
-    0,
-    -10,
-    clipped(path(outlineOf(cloud, 46)), face(jade, 46)),
-    path(outlineOf(cloud, 46), { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
-  );
+  moved(0, -10, clipped(path(outlineOf(cloud, 46)), face(jade, 46)), line(outlineOf(cloud, 46), gold.main, 4));
 
 export default [...staff(['06', '09', '10', '08', '07'], sun), ...staff(['01', '04', '05', '03', '02'], ruyi)];

@@ -4,7 +4,7 @@ import { crown, eyeLights, HEART, heart, shaded, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
-import { at, box, clipped, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
@@ -61,12 +61,7 @@ const pieces = PIECES.map(
   (outline, index): Picture => ({
     path: `res/ui/pnl_staves_kecen/piece_${index + 1}.png`,
     ...BOARD,
-    draw: () =>
-      clipped(
-        path(outline),
-        heartStaff(),
-        path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': 5, opacity: 0.9 }),
-      ),
+    draw: () => clipped(path(outline), heartStaff(), line(outline, '#fff', 5, { opacity: 0.9 })),
   }),
 );
 const shadow: Picture = {

@@ -6,7 +6,7 @@ import { bow, heart, shaded, softShadow, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, stripes, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
-import { blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, down, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -60,7 +60,7 @@ const niche: Picture = {
     return (
       path(arch(1, foot + 4), softShadow(0.3, 3)) +
       path(arch(0, foot), { fill: down('#ffffff', '#fff2fa', '#ffd9ec'), stroke: pink.deep, 'stroke-width': 2.5 }) +
-      path(arch(5, foot), { fill: 'none', stroke: gold.main, 'stroke-width': 2 }) +
+      line(arch(5, foot), gold.main, 2) +
       // Dusk; in front of it, even the pale suits that were not collected yet stand out.
       path(arch(9, foot - 34), { fill: down('#6f58c8', '#8a6ad6', '#b184e0', '#e0a4dc') }) +
       path(`M${NICHE.width / 2 - 14},14 h28 l40,222 h-108Z`, { fill: down('#fff/.4', '#fff/.05'), filter: blur(3) }) +

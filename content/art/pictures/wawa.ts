@@ -5,7 +5,7 @@ import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, moved, oval, path, round } from '../svg';
+import { at, blur, box, down, each, line, moved, oval, round } from '../svg';
 
 const WIDTH = 320;
 const HEIGHT = 460;
@@ -28,7 +28,7 @@ const note: Ornament = (x, y, size, turn) =>
     y,
     size / 100,
     turn,
-    path('M-18,34 V-38 L30,-46 V24', { fill: 'none', stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }),
+    line('M-18,34 V-38 L30,-46 V24', '#fff', 9),
     oval(-30, 34, 16, 12, { fill: '#fff' }),
     oval(18, 25, 16, 12, { fill: '#fff' }),
   );

@@ -144,7 +144,7 @@ export function nightPage(): string {
     stars +
     oval(416, 190, 62, 62, { fill: '#fff3c4', opacity: 0.35, filter: blur(12) }) +
     path('M438,136 a58,58 0 1 0 30,82 a48,48 0 1 1 -30,-82Z', { fill: down('#fffbe2', gold.light) }) +
-    path('M30,210 Q150,120 300,150', { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }) +
+    line('M30,210 Q150,120 300,150', '#fff', 2, { opacity: 0.5 }) +
     star4(300, 150, 40, gold.light) +
     each(ROWS, bank) +
     sparkles(37, 44, W, H * 0.95)
@@ -174,7 +174,7 @@ export function pavilionPage(): string {
       y,
       path('M0,-70 V-26', { stroke: gold.deep, 'stroke-width': 2.5 }),
       oval(0, 0, 21, 25, { fill: across(rose.deep, rose.main, rose.deep), stroke: rose.line, 'stroke-width': 2 }),
-      path('M-9,-22 Q-15,0 -9,22 M9,-22 Q15,0 9,22', { fill: 'none', stroke: gold.main, 'stroke-width': 2 }),
+      line('M-9,-22 Q-15,0 -9,22 M9,-22 Q15,0 9,22', gold.main, 2),
       each([-30, 22], (top) => box(-10, top, 20, 8, 3, { fill: shaded(gold) })),
       line('M0,30 v18', gold.main, 5),
     );

@@ -5,7 +5,7 @@ import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, down, group, oval, path, round, times } from '../svg';
+import { blur, down, group, line, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -20,7 +20,7 @@ function tier(y: number, depth: number, colors: readonly string[], seed: number)
   const edge = (top: number) => `M-40,${top} Q${MIDDLE},${top + depth} ${W + 40},${top}`;
   return (
     path(`${edge(y)} V${y + height} Q${MIDDLE},${y + height + depth} -40,${y + height}Z`, { fill: down(...colors) }) +
-    path(edge(y), { fill: 'none', stroke: '#fff3cf', 'stroke-width': 5, opacity: 0.8 }) +
+    line(edge(y), '#fff3cf', 5, { opacity: 0.8 }) +
     alongCord([0, y + 34], [W, y + 34], depth / 2, 23, (x, top) => {
       const light = [gold, pink, sky, mint, peach][Math.floor(roll() * 5)]!;
       return (
@@ -41,12 +41,14 @@ function circle(): string {
     ring(0, 0, 300, light, 3, { opacity: 0.6, 'stroke-dasharray': '3 19' }),
     ring(0, 0, 190, light, 5, { opacity: 0.65 }),
     around(0, 0, 8, star(0, -246, 66, { fill: '#fffbe8', opacity: 0.75 })),
-    path(
+    line(
       times(6, (index) => {
         const angle = (index * 2 * TURN) / 6 + (index > 2 ? Math.PI / 3 : 0);
         return `${index % 3 ? 'L' : 'M'}${Math.sin(angle) * 186},${-Math.cos(angle) * 186} `;
       }),
-      { fill: 'none', stroke: light, 'stroke-width': 4, opacity: 0.6, 'stroke-linejoin': 'round' },
+      light,
+      4,
+      { opacity: 0.6 },
     ),
   );
 }

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -75,8 +75,8 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
     backdrop(hers.deep, hers.main, hers.light) +
     path(`${BORDER} H0 V0Z`, { fill: down(mine.deep, mine.main, mine.light) }) +
     times(30, floating) +
-    path(BORDER, { fill: 'none', stroke: '#fff', 'stroke-width': 26, opacity: 0.35, filter: blur(8) }) +
-    path(BORDER, { fill: 'none', stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
+    line(BORDER, '#fff', 26, { opacity: 0.35, filter: blur(8) }) +
+    line(BORDER, '#fff', 9) +
     box(0, feet - 60, W, H - feet + 60, 0, { fill: down('#fff6fb/.95', `${cloth.light}/.95`, cloth.main) }) +
     box(0, feet - 64, W, 10, 0, { fill: '#fff' }) +
     joints(feet - 54, 9, { back: 92, front: 190 }, { 'stroke-width': 2.5, opacity: 0.55 }) +

@@ -127,7 +127,7 @@ function magicCircle(): string {
       ring(0, 0, rx, light, 9, { opacity: 0.9 }),
       ring(0, 0, rx * 0.88, light, 4, { opacity: 0.8 }),
       ring(0, 0, rx * 0.94, light, 10, { opacity: 0.5, 'stroke-dasharray': '3 21' }),
-      path(`M${star}Z`, { fill: 'none', stroke: light, 'stroke-width': 5, opacity: 0.75 }),
+      line(`M${star}Z`, light, 5, { opacity: 0.75 }),
       ring(0, 0, rx * 0.42, light, 4, { opacity: 0.7 }),
     )
   );

@@ -5,7 +5,7 @@ import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
@@ -69,9 +69,10 @@ export const lotusLake = () =>
       group(
         { filter: blur(15), opacity: 0.55 },
         each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (color, index) =>
-          path(
+          line(
             `M-420,${-440 + index * 50} C-240,${-560 + index * 60} -60,${-330 + index * 40} 120,${-470 + index * 54} S340,-500 430,${-400 + index * 40}`,
-            { fill: 'none', stroke: color, 'stroke-width': 54 },
+            color,
+            54,
           ),
         ),
       ) +

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { mix, TURN } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, path, times } from '../svg';
+import { at, blur, box, down, each, group, line, path, times } from '../svg';
 import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
 
 const { gold, lilac, pink, sky } = tones;
@@ -12,11 +12,11 @@ const rainbow = (x: number, y: number, radius: number) =>
   group(
     { opacity: 0.5, filter: blur(2) },
     each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff', '#d8c4ff'], (color, i) =>
-      path(`M${x - radius + i * 15},${y} a${radius - i * 15},${radius - i * 15} 0 0 1 ${2 * (radius - i * 15)},0`, {
-        fill: 'none',
-        stroke: color,
-        'stroke-width': 16,
-      }),
+      line(
+        `M${x - radius + i * 15},${y} a${radius - i * 15},${radius - i * 15} 0 0 1 ${2 * (radius - i * 15)},0`,
+        color,
+        16,
+      ),
     ),
   );
 

@@ -47,7 +47,7 @@ function pavilion(y: number, roof: Tone, wall: Tone): string {
 }
 
 const lanterns = (y: number, ...colors: readonly Tone[]) =>
-  path(cord([0, y], [W, y], 13), { fill: 'none', stroke: gold.light, 'stroke-width': 2 }) +
+  line(cord([0, y], [W, y], 13), gold.light, 2) +
   alongCord([0, y], [W, y], 13, colors.length, (x, top, i) => {
     const { light, main } = colors[i]!;
     return moved(
@@ -214,7 +214,7 @@ const PLACES = {
       oval(0, 0, 92, 30, { fill: round(['#fff3c0', '#ff9fd0/.9', '#8fd0ff/.5', '#8fd0ff/0']) }),
       oval(0, 0, 76, 21, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
       oval(0, 0, 32, 32, { fill: round(['#160f40', '#160f40', '#4a2f9c']), stroke: '#ffe9b8', 'stroke-width': 4 }),
-      path('M-76,3 A76,21 0 0 0 76,3', { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
+      line('M-76,3 A76,21 0 0 0 76,3', '#fff', 4),
     ) +
     each(
       [

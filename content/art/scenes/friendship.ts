@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
-import { blur, down, each, group, oval, path, round } from '../svg';
+import { blur, down, each, group, line, oval, round } from '../svg';
 import { castle, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -14,7 +14,7 @@ function lights(y: number, sag: number, count: number, seed: number): string {
   const roll = dice(seed);
   const colors = [tones.gold.main, tones.pink.main, tones.sky.main, tones.mint.main];
   return (
-    path(cord([0, y], [W, y], sag), { fill: 'none', stroke: '#fff3d8', 'stroke-width': 3, opacity: 0.7 }) +
+    line(cord([0, y], [W, y], sag), '#fff3d8', 3, { opacity: 0.7 }) +
     alongCord([0, y], [W, y], sag, count, (x, drop, i) => {
       const fill = colors[Math.floor(roll() * colors.length)]!;
       return (

@@ -5,7 +5,7 @@ import { alongCord, around, cord, onOval } from '../arranged';
 import { shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { type Attributes, across, at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { type Attributes, across, at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
 /** The colours of goods on shelves, in turn. */
@@ -80,7 +80,7 @@ const RAINBOW: readonly Tone[] = [tones.pink, tones.gold, tones.mint, tones.sky,
 export const rainbowTone = (index: number) => RAINBOW[index % RAINBOW.length]!;
 /** Pennants on a string from one point to another. */
 export const pennants = (x0: number, y0: number, x1: number, y1: number, count: number, sag = 28) =>
-  path(cord([x0, y0], [x1, y1], sag), { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+  line(cord([x0, y0], [x1, y1], sag), '#fff', 4) +
   alongCord([x0, y0], [x1, y1], sag, count, (x, y, i) => {
     const tone = rainbowTone(i);
     return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
@@ -99,23 +99,12 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
     return (
       path(`M${x},${y} H${x + w} V${y + 34} Q${x + w / 2},${y + depth * 2} ${x},${y + 34}Z`, { fill: shaded(tone) }) +
       each([0.3, 0.55, 0.8], (t) =>
-        path(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, {
-          fill: 'none',
-          stroke: tone.deep,
-          'stroke-width': 2,
+        line(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, tone.deep, 2, {
           opacity: 0.45,
         }),
       ) +
-      path(`M${x},${y + 34} Q${x + w / 2},${y + depth * 2} ${x + w},${y + 34}`, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 8,
-      }) +
-      path(`M${x},${y + 40} Q${x + w / 2},${y + depth * 2 + 7} ${x + w},${y + 40}`, {
-        fill: 'none',
-        stroke: tones.gold.main,
-        'stroke-width': 3,
-      })
+      line(`M${x},${y + 34} Q${x + w / 2},${y + depth * 2} ${x + w},${y + 34}`, '#fff', 8) +
+      line(`M${x},${y + 40} Q${x + w / 2},${y + depth * 2 + 7} ${x + w},${y + 40}`, tones.gold.main, 3)
     );
   };
   return times(drops, one);

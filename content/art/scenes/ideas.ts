@@ -1,7 +1,7 @@
 /** The ideas of the inspiration cards: small scenes of 300 x 170. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -61,14 +61,14 @@ export const ideas = {
     flowerBank(9, 206, 300, 158, 38),
   clouds: () =>
     sky(W, H) +
-    path('M20,150 A130,120 0 0 1 280,150', { fill: 'none', stroke: pink.light, 'stroke-width': 11, opacity: 0.9 }) +
-    path('M31,150 A119,109 0 0 1 269,150', { fill: 'none', stroke: gold.light, 'stroke-width': 11, opacity: 0.9 }) +
-    path('M42,150 A108,98 0 0 1 258,150', { fill: 'none', stroke: blue.light, 'stroke-width': 11, opacity: 0.9 }) +
+    line('M20,150 A130,120 0 0 1 280,150', pink.light, 11, { opacity: 0.9 }) +
+    line('M31,150 A119,109 0 0 1 269,150', gold.light, 11, { opacity: 0.9 }) +
+    line('M42,150 A108,98 0 0 1 258,150', blue.light, 11, { opacity: 0.9 }) +
     cloud(150, 148, 128, 1) +
     cloud(40, 150, 70, 1) +
     cloud(262, 150, 70, 1) +
     box(118, 92, 64, 34, 8, { fill: down(peach.light, peach.main) }) +
-    path('M124,94 a26,26 0 0 1 52,0', { fill: 'none', stroke: peach.deep, 'stroke-width': 6 }) +
+    line('M124,94 a26,26 0 0 1 52,0', peach.deep, 6) +
     bow(150, 108, 34, pink) +
     cupcake(206, 128, 34, pink) +
     cupcake(94, 128, 34, mint),

@@ -1,7 +1,7 @@
 /** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -85,8 +85,8 @@ const ARCH = 'M-88,0 V-82 a88,88 0 0 1 176,0 V0';
 export const stageIsland = () =>
   glow(-76, 116, '#fff0c4') +
   island(210, 21, lilac) +
-  path(ARCH, { fill: 'none', stroke: '#fff', 'stroke-width': 15 }) +
-  path(ARCH, { fill: 'none', stroke: down(gold.light, gold.main), 'stroke-width': 9 }) +
+  line(ARCH, '#fff', 15) +
+  line(ARCH, down(gold.light, gold.main), 9) +
   times(15, (i) => {
     const angle = (Math.PI * i) / 14;
     return flower(

@@ -61,12 +61,7 @@ function balloon(x: number, y: number, size: number, tone: Tone, string: number,
     y,
     size / 100,
     lean,
-    path(`M0,4 q-14,${string * 0.3} 0,${string * 0.55} t0,${string * 0.45}`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      opacity: 0.85,
-    }),
+    line(`M0,4 q-14,${string * 0.3} 0,${string * 0.55} t0,${string * 0.45}`, '#fff', 3, { opacity: 0.85 }),
     path(shape, {
       fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.34, 0.28, 0.85),
       stroke: tone.line,

@@ -31,7 +31,7 @@ function stave(): string {
     );
   };
   return (
-    times(5, (row) => path(wave(row), { fill: 'none', stroke: '#fff', 'stroke-width': 3.4, opacity: 0.75 })) +
+    times(5, (row) => line(wave(row), '#fff', 3.4, { opacity: 0.75 })) +
     note(150, 3, pink) +
     note(290, 1, lilac, true) +
     note(470, 2, gold) +

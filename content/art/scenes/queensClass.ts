@@ -35,13 +35,8 @@ const moonlight = () => {
     cloud(66, 8, 26, 0.5),
     castle(0, 310, 190, DUSK, 0.95),
     times(12, (i) => star4(((i * 61) % 210) - 105, -170 + ((i * 47) % 190), 8 + (i % 3) * 5, '#fff', 0.85)),
-    path(`${outline} M0,-236 V330 M-128,-40 H128 M-128,150 H128`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 12,
-      'stroke-linejoin': 'round',
-    }),
-    path(outline, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
+    line(`${outline} M0,-236 V330 M-128,-40 H128 M-128,150 H128`, '#fff', 12),
+    line(outline, gold.main, 4),
     crown(0, -246, 76),
   );
 };

@@ -1,17 +1,12 @@
 /** The painted backgrounds, as large as the largest screen (768 x 1252). A 576 x 1024 screen shows the middle. */
 import { tones } from '../../kit/theme/color';
 import { H, MIDDLE, W } from '../picture';
-import { down, each, path } from '../svg';
+import { down, each, line, path } from '../svg';
 import { bush, castle, cloud, flowerBank, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 export function garden(): string {
   const arc = (r: number, color: string) =>
-    path(`M${MIDDLE - r},700 A${r},${r} 0 0 1 ${MIDDLE + r},700`, {
-      fill: 'none',
-      stroke: color,
-      'stroke-width': 17,
-      opacity: 0.42,
-    });
+    line(`M${MIDDLE - r},700 A${r},${r} 0 0 1 ${MIDDLE + r},700`, color, 17, { opacity: 0.42 });
   return (
     sky(W, H) +
     sunGlow(MIDDLE, 440, 430) +

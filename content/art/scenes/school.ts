@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pennants, stripes } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
@@ -41,13 +41,8 @@ export const archedWindow = (x: number, y: number, size: number) =>
     castle(10, 56, 54, pink, 0.8),
     bush(-26, 60, 22),
     bush(32, 62, 20),
-    path('M-46,64 V-14 A46,46 0 0 1 46,-14 V64Z M0,-60 V64 M-46,8 H46', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 8,
-      'stroke-linejoin': 'round',
-    }),
-    path('M-51,66 V-14 A51,51 0 0 1 51,-14 V66Z', { fill: 'none', stroke: gold.main, 'stroke-width': 3 }),
+    line('M-46,64 V-14 A46,46 0 0 1 46,-14 V64Z M0,-60 V64 M-46,8 H46', '#fff', 8),
+    line('M-51,66 V-14 A51,51 0 0 1 51,-14 V66Z', gold.main, 3),
     box(-58, 62, 116, 12, 6, { fill: down('#ffffff', lilac.light), stroke: lilac.main, 'stroke-width': 2 }),
   );
 
@@ -201,7 +196,7 @@ export function musicRoom(): string {
       size / 100,
       turn,
       oval(-16, 34, 20, 15, { fill: '#fff', opacity: 0.75, transform: 'rotate(-20 -16 34)' }),
-      path('M2,30 V-38 C14,-24 30,-22 30,-2', { fill: 'none', stroke: '#fff', 'stroke-width': 8, opacity: 0.75 }),
+      line('M2,30 V-38 C14,-24 30,-22 30,-2', '#fff', 8, { opacity: 0.75 }),
     );
   const drape = curtain(
     [

@@ -8,7 +8,7 @@ import { inCircle } from '../arranged';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -98,11 +98,10 @@ export const roseHall = () =>
 
 /** A greenhouse in a fairy's garden. */
 export function greenhouse(): string {
-  const rib = (x: number) =>
-    path(`M${x},0 C${x},-230 ${x * 0.62},-480 0,-560`, { fill: 'none', stroke: '#fff', 'stroke-width': 7 });
+  const rib = (x: number) => line(`M${x},0 C${x},-230 ${x * 0.62},-480 0,-560`, '#fff', 7);
   const rings = each([-150, -300, -430], (y) => {
     const half = 350 * Math.sqrt(1 - (y / -566) ** 2);
-    return path(`M${-half},${y} Q0,${y + 46} ${half},${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 5 });
+    return line(`M${-half},${y} Q0,${y + 46} ${half},${y}`, '#fff', 5);
   });
   const dome = path('M-350,0 C-350,-230 -217,-480 0,-560 C217,-480 350,-230 350,0Z', {
     fill: down('#dff6ff/.75', '#c8f2e4/.6'),
@@ -162,12 +161,7 @@ export function starTent(): string {
     moved(
       x,
       y,
-      path(`M${points.join(' L')}`, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 2,
-        opacity: 0.55,
-      }),
+      line(`M${points.join(' L')}`, '#fff', 2, { opacity: 0.55 }),
       each(points, ([px, py]) => draw.light(px, py, 13, '#fff3c9') + star4(px, py, 20, gold.light)),
     );
   const hem = curtain(

@@ -8,7 +8,22 @@ import { farSide, nearSide } from '../../shoes/vamps';
 import { staggered } from '../arranged';
 import { flower, heart, shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, clipped, down, each, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  clipped,
+  down,
+  each,
+  line,
+  mirrored,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, stripes, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
@@ -33,9 +48,9 @@ const nightWindow = (x: number, width: number, top: number, withCastle = false) 
             castle(0, FLOOR - 40, 250, lilac, 0.9)
         : '',
     ),
-    path(bars, { fill: 'none', stroke: '#fff', 'stroke-width': 9 }),
-    path(shape, { fill: 'none', stroke: gold.main, 'stroke-width': 15 }),
-    path(shape, { fill: 'none', stroke: gold.light, 'stroke-width': 6 }),
+    line(bars, '#fff', 9),
+    line(shape, gold.main, 15),
+    line(shape, gold.light, 6),
   );
 };
 
@@ -45,9 +60,7 @@ const chandelier = () =>
     150,
     oval(0, 20, 180, 110, { fill: round(['#fff6cf/.75', '#fff3c0/0']) }),
     path('M0,-120 V-20', { stroke: gold.deep, 'stroke-width': 5 }),
-    onBothSides(
-      path('M0,-14 C20,44 92,40 96,0 M0,-14 C8,24 46,26 50,-8', { fill: 'none', stroke: gold.deep, 'stroke-width': 5 }),
-    ),
+    onBothSides(line('M0,-14 C20,44 92,40 96,0 M0,-14 C8,24 46,26 50,-8', gold.deep, 5)),
     each(
       [
         [-96, 0],
@@ -120,7 +133,7 @@ export function cushion(): string {
       stroke: rose.line,
       'stroke-width': 3,
     }) +
-    path('M24,134 Q125,108 226,134', { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.6 }) +
+    line('M24,134 Q125,108 226,134', '#fff', 4, { opacity: 0.6 }) +
     each([18, 232], (x) => oval(x, 150, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 })) +
     at(
       130,

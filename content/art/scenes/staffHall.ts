@@ -35,9 +35,10 @@ const aurora = () =>
   group(
     { filter: blur(16), opacity: 0.6 },
     each(['#8affd8', '#7cc4ff', '#c4a0ff', '#ff9cd6'], (color, i) =>
-      path(
+      line(
         `M-40,${330 + i * 58} C150,${160 + i * 66} 300,${430 + i * 40} 470,${250 + i * 60} S720,${190 + i * 70} 820,${320 + i * 50}`,
-        { fill: 'none', stroke: color, 'stroke-width': 64 },
+        color,
+        64,
       ),
     ),
   );

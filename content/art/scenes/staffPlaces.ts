@@ -53,7 +53,7 @@ export function readingRoom(): string {
     }) +
     bush(MIDDLE - 110, 838, 70) +
     bush(MIDDLE + 100, 836, 80) +
-    path(glass, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }) +
+    line(glass, gold.main, 4) +
     path(`M${MIDDLE},182 V860 M${MIDDLE - 190},620 H${MIDDLE + 190}`, { stroke: '#fff', 'stroke-width': 10 }) +
     oval(MIDDLE, 620, 330, 380, { fill: round(['#fffef0/.8', '#fff4fa/.3', '#fff/0']) }) +
     bookcase(-16, 11) +

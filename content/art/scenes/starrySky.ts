@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, down, each, group, line, oval, path, round, times } from '../svg';
+import { blur, down, each, group, line, oval, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -21,7 +21,7 @@ function wheel(): string {
     ring(MIDDLE, WHEEL.y, WHEEL.radius + 34, WHEEL.color, 3, { opacity: 0.45 }) +
     ring(MIDDLE, WHEEL.y, WHEEL.radius - 34, WHEEL.color, 3, { opacity: 0.45 }) +
     ring(MIDDLE, WHEEL.y, WHEEL.radius + 48, WHEEL.color, 6, { opacity: 0.3, 'stroke-dasharray': '2 22' }) +
-    path(`M${chart}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.16 }) +
+    line(`M${chart}`, '#fff', 1.5, { opacity: 0.16 }) +
     each(
       places,
       ([x, y]) =>

@@ -4,7 +4,7 @@ import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { heart } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { across, at, box, down, mirrored, moved, oval, path, round, times } from '../svg';
+import { across, at, box, down, line, mirrored, moved, oval, round, times } from '../svg';
 import { joints, rug, stripes, swag, toneAt } from './furniture';
 
 const FLOOR = 900;
@@ -16,13 +16,7 @@ const bale = (x: number, y: number, tone: Tone) =>
     fill: round([tone.light, tone.main, tone.deep], 0.4, 0.35, 0.75),
     stroke: tone.line,
     'stroke-width': 1.5,
-  }) +
-  path(`M${x},${y} m-4,0 a4,4 0 0 1 8,0 a8,8 0 0 1 -16,0 a12,12 0 0 1 24,0`, {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 3,
-    opacity: 0.6,
-  });
+  }) + line(`M${x},${y} m-4,0 a4,4 0 0 1 8,0 a8,8 0 0 1 -16,0 a12,12 0 0 1 24,0`, '#fff', 3, { opacity: 0.6 });
 const spool = (x: number, y: number, tone: Tone) =>
   box(x - 15, y - 46, 30, 8, 4, { fill: gold.light, stroke: gold.line, 'stroke-width': 1.2 }) +
   box(x - 11, y - 39, 22, 32, 5, { fill: across(tone.deep, tone.light, tone.main, tone.deep) }) +

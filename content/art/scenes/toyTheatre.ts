@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { heart, shaded, star } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { blur, box, down, each, group, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { bush, castle, cloud, sparkles, sunGlow } from './nature';
 import { WOOD } from './school';
@@ -27,10 +27,7 @@ const rainbow = () =>
       [156, '#c4dcff'],
     ],
     ([radius, color]) =>
-      path(`M${MIDDLE - radius},${BACK} A${radius},${radius} 0 0 1 ${MIDDLE + radius},${BACK}`, {
-        fill: 'none',
-        stroke: color,
-        'stroke-width': 21,
+      line(`M${MIDDLE - radius},${BACK} A${radius},${radius} 0 0 1 ${MIDDLE + radius},${BACK}`, color, 21, {
         opacity: 0.75,
       }),
   );
@@ -85,9 +82,11 @@ const curtain = () =>
     { fill: down(pink.deep, rose.main, pink.main), stroke: '#fff', 'stroke-width': 4 },
   ) +
   times(5, (i) =>
-    path(
+    line(
       `M${OPEN + 18 + i * 40},${TOP - 120} C${OPEN + 20 + i * 40},${H / 2 - 160} ${OPEN + 52 + i * 30},${H / 2} ${OPEN + 56 + i * 30},${H / 2 + 34} S${OPEN + 24 + i * 38},${H / 2 + 190} ${OPEN + 44 + i * 40},${EDGE - 6}`,
-      { fill: 'none', stroke: rose.deep, 'stroke-width': 9, 'stroke-opacity': 0.3 },
+      rose.deep,
+      9,
+      { 'stroke-opacity': 0.3 },
     ),
   ) +
   path(

@@ -163,11 +163,7 @@ export const palace: Place = {
     const lamp = moved(
       width / 2,
       0,
-      path('M0,-4 V26 M-52,44 C-44,66 44,66 52,44 M-28,38 C-22,58 22,58 28,38', {
-        fill: 'none',
-        stroke: gold.deep,
-        'stroke-width': 3.5,
-      }),
+      line('M0,-4 V26 M-52,44 C-44,66 44,66 52,44 M-28,38 C-22,58 22,58 28,38', gold.deep, 3.5),
       each([-52, -28, 0, 28, 52], (x) => light(x, 34, 17, '#fff3b0', 0.95) + oval(x, 34, 3, 6, { fill: '#fffbe0' })),
     );
     const windows = Math.max(1, Math.round(width / 190));
@@ -262,12 +258,7 @@ export const night: Place = {
       scattered(space, Math.round(width / 5), [0, ground], (x, y, size) =>
         oval(x, y, 0.6 + size * 1.5, 0.6 + size * 1.5, { fill: '#fff', opacity: 0.5 + size * 0.5 }),
       ) +
-      path(`M${signs.map(([x, y]) => `${x * width},${y}`).join(' L')}`, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 1.2,
-        opacity: 0.65,
-      }) +
+      line(`M${signs.map(([x, y]) => `${x * width},${y}`).join(' L')}`, '#fff', 1.2, { opacity: 0.65 }) +
       each(signs, ([x, y]) => star4(x * width, y, 18)) +
       moon(width * 0.83, 58, 27) +
       shooting(width * 0.52, 60, 56) +
@@ -348,7 +339,7 @@ export const stage: Place = {
         y,
         size / 40,
         turn,
-        path('M-8,14 V-18 L14,-24 V8', { fill: 'none', stroke: color, 'stroke-width': 5, 'stroke-linejoin': 'round' }),
+        line('M-8,14 V-18 L14,-24 V8', color, 5),
         oval(-13, 15, 7, 5.4, { fill: color }),
         oval(9, 9, 7, 5.4, { fill: color }),
       );

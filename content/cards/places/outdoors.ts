@@ -47,9 +47,11 @@ export const garden: Place = {
       cloud(width * 0.9, 86, 32, 0.8) +
       hills(space, ground - 74, 20, '#bfeecb', '#93dbb0') +
       scattered(space, Math.round(width / 46), [ground - 54, ground - 40], (x, y, size) => bush(x, y, 30 + size * 26)) +
-      path(
+      line(
         `M${middle - arch},${ground} V${ground - legs} C${middle - arch},${ground - legs - 140} ${middle + arch},${ground - legs - 140} ${middle + arch},${ground - legs} V${ground}`,
-        { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.95 },
+        '#fff',
+        9,
+        { opacity: 0.95 },
       ) +
       times(19, (index) => {
         const angle = (index / 18) * Math.PI;

@@ -82,13 +82,6 @@ export const circle = (x: number, y: number, r: number, color: string) =>
     }),
     ring(0, 0, 88, '#fff', 1.4),
     ring(0, 0, 62, '#fff', 1.4, { 'stroke-dasharray': '3 5' }),
-    inCircle(8, () =>
-      path('M0,0 C-26,-30 -26,-62 0,-88 C26,-62 26,-30 0,0Z', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 1.3,
-        opacity: 0.75,
-      }),
-    ),
+    inCircle(8, () => line('M0,0 C-26,-30 -26,-62 0,-88 C26,-62 26,-30 0,0Z', '#fff', 1.3, { opacity: 0.75 })),
     inCircle(12, (index) => (index % 2 ? oval(0, -94, 2.4, 2.4, { fill: '#fff' }) : star4(0, -94, 15))),
   );

@@ -26,8 +26,7 @@ function ridge(heights: readonly number[]): string {
 }
 /** A hill with a light edge, down to the bottom of the picture. */
 const hill = (heights: readonly number[], ...colors: string[]) =>
-  path(`${ridge(heights)} V${H} H0Z`, { fill: down(...colors) }) +
-  path(ridge(heights), { fill: 'none', stroke: '#fff', 'stroke-width': 5, opacity: 0.55 });
+  path(`${ridge(heights)} V${H} H0Z`, { fill: down(...colors) }) + line(ridge(heights), '#fff', 5, { opacity: 0.55 });
 
 const roundTree = (x: number, y: number, size: number, colors?: string[]) =>
   box(x - size * 0.07, y - size * 0.3, size * 0.14, size * 0.34, 3, { fill: '#d59a74' }) +

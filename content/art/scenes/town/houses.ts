@@ -77,7 +77,7 @@ const reedHut = () => {
     box(x - 5, -38, 10, 42, 3, { fill: across(honey.main, honey.deep), ...outline(honey, 2) });
   /** Small lights on a string from the edge of the roof to the floor. */
   const lights = (...ends: readonly [roof: Point, floor: Point]) =>
-    path(cord(...ends, 2), { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    line(cord(...ends, 2), '#fff', 2.5) +
     alongCord(...ends, 2, 6, (x, y, i) => ball(x, y + 4, 4, [sky, gold, rose][i % 3]));
   return (
     oval(0, 4, 106, 23, { fill: down('#bfeaff', '#79c6f2'), stroke: '#fff', 'stroke-width': 3 }) +
