@@ -1,4 +1,5 @@
 /** The child's opponents, and their places: each opponent is a character, and prefers her own cards. */
+import { CARD_ITEM } from '../../src/features/card/constants';
 import type { CardBossRow, CardOpponent } from '../../src/tables/card-stages';
 import { CURRENCY } from '../../src/tables/items';
 import { figureOf, headOf } from '../models/wardrobe/characters';
@@ -56,6 +57,6 @@ export const coins = (count: number) => ({ collectReward1: [CURRENCY.coin, count
 export const diamonds = (count: number) => ({ collectReward1: [CURRENCY.diamond, count] }) as const;
 /** Half of the sky lanterns come with the win, and half as the reward that an ad may multiply. */
 export const lanterns = (count: number) =>
-  ({ collectReward1: ['festival_drop_item', count], fragmentReward: ['festival_drop_item', count] }) as const;
+  ({ collectReward1: [CARD_ITEM.festivalItem, count], fragmentReward: [CARD_ITEM.festivalItem, count] }) as const;
 export const card = (id: number) => ({ collectReward2: [id, 1] }) as const;
 export const pack = (id: number) => ({ collectReward3: [id, 1] }) as const;

@@ -1,9 +1,8 @@
-/** The titles of the lottery. Items, pictures, effects and the lottery's table follow from this list. */
+/** The titles that the houses give. Items, pictures, effects and tables follow from these lists. */
 import type { EffectId } from '../../src/tables/types';
 import type { ToneName } from '../kit/theme/color';
 
-interface LotteryTitle {
-  readonly id: string;
+interface Title {
   /** At most five characters. */
   readonly name: string;
   readonly tone: ToneName;
@@ -13,15 +12,20 @@ interface LotteryTitle {
   readonly isSpecial: boolean;
 }
 
-const title = (name: string, tone: ToneName, emblem: string, effect: EffectId, isSpecial = false) => ({
+const title = (name: string, tone: ToneName, emblem: string, effect: EffectId, isSpecial = false): Title => ({
   name,
   tone,
   emblem,
   effect,
   isSpecial,
 });
+const numbered = (first: number, titles: readonly Title[]) =>
+  titles.map((each, index) => {
+    const order = first + index;
+    return { ...each, order, id: `title_name_${order}`, banner: `res/ui/house_title/${order}.png` };
+  });
 
-export const lotteryTitles: readonly LotteryTitle[] = [
+export const lotteryTitles = numbered(1, [
   title('解谜新星', 'gold', 'glowing-star', 'title_glitter'),
   title('好奇小猫', 'peach', 'cat-face', 'title_hearts'),
   title('糖果专家', 'pink', 'lollipop', 'title_hearts'),
@@ -34,6 +38,11 @@ export const lotteryTitles: readonly LotteryTitle[] = [
   title('彩虹发明家', 'sky', 'rainbow', 'title_bubbles', true),
   title('魔法学徒', 'lilac', 'magic-wand', 'title_glitter', true),
   title('谜题女王', 'rose', 'crown', 'title_petals', true),
-].map((each, index) => ({ ...each, id: `title_name_${index + 1}` }));
+]);
 
-export const pictureOfTitle = (id: string) => `res/ui/house_title/${id.replace('title_name_', '')}.png`;
+/** Hidden class stages give these. */
+export const classTitles = numbered(50, [
+  title('好学生', 'mint', 'rosette', 'title_glitter'),
+  title('小班长', 'sky', 'sports-medal', 'title_glitter'),
+  title('金牌导师', 'gold', 'military-medal', 'title_glitter', true),
+]);

@@ -2,13 +2,11 @@
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { sticker } from '../items/sticker';
-import { titleBanner } from '../items/titleBanner';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { caseDoor, DOOR, plainDoor } from '../scenes/detectives';
 import { memoBoard, specialCase } from '../scenes/memoBoard';
 
 const sign = (name: string) => `res/ui/house_stage/${name}.png`;
-const title = (number: string) => `res/ui/house_title/${number}.png`;
 
 export default [
   { path: 'res/ui/bg/detective_bg.jpg', ...FULL_SCREEN, draw: memoBoard },
@@ -20,9 +18,6 @@ export default [
   sticker(sign('egg'), emoji('egg'), 96, own('star', 'gold')),
   sticker(sign('unknown'), emoji('red-question-mark')),
   sticker(sign('title'), emoji('graduation-cap', { grey: 262 })),
-  titleBanner(title('50'), '好学生', 'mint', emoji('rosette')),
-  titleBanner(title('51'), '小班长', 'sky', emoji('sports-medal')),
-  titleBanner(title('52'), '金牌导师', 'gold', emoji('military-medal')),
   { path: sign('hall_houses'), ...DOOR, draw: plainDoor },
   { path: sign('hall_cases'), ...DOOR, draw: caseDoor },
   { path: sign('special'), width: 532, height: 300, draw: specialCase },

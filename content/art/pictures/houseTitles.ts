@@ -1,5 +1,5 @@
-/** The titles of the lottery, and the windows in which they turn. */
-import { lotteryTitles, pictureOfTitle } from '../../houses/titles';
+/** The titles of the houses, and the windows in which those of the lottery turn. */
+import { classTitles, lotteryTitles } from '../../houses/titles';
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
@@ -32,7 +32,9 @@ const MEDALS = ['1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
 
 export default [
   ...MEDALS.map((emblem, index) => sticker(`res/ui/house_title/medal_${index + 1}.png`, emoji(emblem), 66)),
-  ...lotteryTitles.map(({ id, name, tone, emblem }) => titleBanner(pictureOfTitle(id), name, tone, emoji(emblem))),
+  ...[...classTitles, ...lotteryTitles].map(({ banner, name, tone, emblem }) =>
+    titleBanner(banner, name, tone, emoji(emblem)),
+  ),
   frame('bg_02', false),
   frame('bg_03', true),
 ] satisfies Picture[];

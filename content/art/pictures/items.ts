@@ -1,6 +1,7 @@
 /** Pictures of the things that the player owns, except what the doll wears: "res/icon/ITEM.png". */
 import { forms } from '../../furniture/forms';
 import { roomThemes } from '../../furniture/themes';
+import { classTitles } from '../../houses/titles';
 import { tones } from '../../kit/theme/color';
 import { badgeOf } from '../items/badges';
 import * as cardGoods from '../items/cardGoods';
@@ -37,9 +38,7 @@ const items: Record<string, Drawing> = {
   festival_drop_item: cardGoods.skyLantern,
   role_test_reward_fragment: emoji('puzzle-piece'),
   role_house_event_progress: emoji('house-with-garden'),
-  title_name_50: emoji('rosette'),
-  title_name_51: emoji('sports-medal'),
-  title_name_52: emoji('military-medal'),
+  ...Object.fromEntries(classTitles.map(({ id, emblem }) => [id, emoji(emblem)])),
   cp_new_year_anim1: emoji('ribbon'),
   cp_new_year_anim2: emoji('scroll'),
   cp_new_year_anim3: emoji('red-paper-lantern'),

@@ -1,5 +1,5 @@
 /** The titles of the houses' lottery. */
-import { lotteryTitles, pictureOfTitle } from '../../houses/titles';
+import { lotteryTitles } from '../../houses/titles';
 import { table, title } from './row';
 
-export default table(lotteryTitles.map(({ id, name }) => title(id, name, { icon: pictureOfTitle(id) })));
+export default table(lotteryTitles.map(({ id, name, banner }) => title(id, name, { icon: banner })));

@@ -2,6 +2,7 @@
 import { CARD_ITEM } from '../../../src/features/card/constants';
 import { ROOM_ITEM } from '../../../src/tables/dress-up-room';
 import { ITEM_TYPE } from '../../../src/tables/items';
+import { classTitles } from '../../houses/titles';
 import { item, table, title } from './row';
 
 const { currency, plain } = ITEM_TYPE;
@@ -21,9 +22,7 @@ export default table([
 
   item(currency, 'role_test_reward_fragment', '祈福拼图'),
   item(plain, 'role_house_event_progress', '小屋事件进度'),
-  title('title_name_50', '好学生'),
-  title('title_name_51', '小班长'),
-  title('title_name_52', '金牌导师'),
+  ...classTitles.map(({ id, name }) => title(id, name)),
 
   ...waterSigns.map((sign, index) =>
     item(currency, `power_test_water${index + 1}`, `水滴“${sign}”`, { desc: '集齐“我爱澈王子”，就能借到水的魔法。' }),
