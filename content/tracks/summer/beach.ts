@@ -526,7 +526,7 @@ const props = {
   surfboards: surfboards(),
   hibiscus: hibiscus(),
   lamp: lamp(),
-  finishArch: [...line('#ffffff', '#ff9cc0', PATH), ...balloonArch(festive, 4.6, 3.2)],
+  finishArch: [...line('#ff9cc0', PATH), ...balloonArch(festive, 4.6, 3.2)],
   party: party(
     festive,
     [cheering('#fff3e2', '#ffd9c4', 'bear'), cheering('#ffe3ee', '#ffffff', 'rabbit')],

@@ -10,12 +10,11 @@ import { ball, globe, lathe, rectangle, roundBox } from '../../rooms/build/shape
 import { LONG } from '../course';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, pole, rod, wedge } from './forms';
-import { besideIce, ground, ice, scattering } from './land';
+import { besideIce, ground, hills, ice, scattering } from './land';
 
 const GROUND = '#a79af0';
 const lit: Look = { paint: '#fff0b0', glow: 1 };
 const silver: Look = { paint: fade('#ffffff', '#b7a8ff'), detail: FINE, glow: 0.5 };
-const festive: readonly Look[] = ['#ff9fd8', '#8fe8f0', '#c3a4ff', '#ffe79a'].map((paint) => ({ paint, glow: 0.6 }));
 const post = (height: number) => pole(silver, lit, height);
 
 /** A stone with flat sides, darker towards the bottom. */
@@ -287,12 +286,7 @@ const heaven = (w: number, h: number, horizon: number) => {
     ) +
     castle(w / 2, horizon - 200, w * 0.055, { ...tones.lilac, light: '#fff0ff', main: '#d9b8ff' }) +
     times(4, (i) => cloud(((i + 0.5) * w) / 4, horizon * 0.86, w * 0.04, 0.25)) +
-    times(14, (i) =>
-      oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), {
-        fill: i % 2 ? '#9a8cea' : '#a596f0',
-      }),
-    ) +
-    box(0, horizon + 60, w, h, 0, { fill: GROUND })
+    hills(w, horizon, ['#a596f0', '#9a8cea'])
   );
 };
 
@@ -302,7 +296,7 @@ export default festival({
   things,
   sides,
   heaven,
-  balloons: festive,
+  balloons: ['#ff9fd8', '#8fe8f0', '#c3a4ff', '#ffe79a'].map((paint) => ({ paint, glow: 0.6 })),
   startLine: '#c3a4ff',
   finishLine: '#ff9fd8',
   bear: ['#fff6ff', '#ffd9f0'],

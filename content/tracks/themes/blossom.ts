@@ -15,7 +15,6 @@ import { besideIce, clouds, ground, ice, scattering } from './land';
 
 const GROUND = '#c9efc4';
 const gold: Look = { paint: '#ffd25c', glow: 0.4 };
-const festive: readonly Look[] = ['#ff9cc8', '#a6e8b8', '#fff0a8', '#a9c8ff'].map((paint) => ({ paint, glow: 0.35 }));
 
 /** Bamboo with its knots. */
 const cane = (w: number, h: number) =>
@@ -297,8 +296,7 @@ const heaven = (w: number, h: number, horizon: number) => {
       oval(((i + 0.4) * w) / 22, horizon + 120, w * 0.036, 480 + 180 * ((i * 5) % 3), {
         fill: i % 3 ? '#ffc3dc' : '#b3e6b4',
       }),
-    ) +
-    box(0, horizon + 60, w, h, 0, { fill: GROUND })
+    )
   );
 };
 
@@ -308,7 +306,7 @@ export default festival({
   things,
   sides,
   heaven,
-  balloons: festive,
+  balloons: ['#ff9cc8', '#a6e8b8', '#fff0a8', '#a9c8ff'].map((paint) => ({ paint, glow: 0.35 })),
   startLine: '#ffb1cf',
   finishLine: '#8fd9a8',
   bear: ['#fff3e2', '#ffd9c4'],

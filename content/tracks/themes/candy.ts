@@ -14,7 +14,6 @@ import { besideIce, clouds, ground, ice } from './land';
 const GROUND = '#fff1e2';
 const cream: Look = { paint: '#fffaf2' };
 const berry: Look = { paint: '#ff7a9c', glow: 0.2 };
-const festive: readonly Look[] = ['#ff9cc8', '#8fe3c4', '#ffd97a', '#c4a8ff'].map((paint) => ({ paint, glow: 0.35 }));
 const stick: Look = { paint: twisted('#ffffff', '#7fdcc0'), detail: FINE };
 const post = (height: number) => pole(stick, berry, height);
 
@@ -294,8 +293,7 @@ const heaven = (w: number, h: number, horizon: number) => {
     times(3, (i) =>
       oval(w / 2, horizon - 1300 - i * 330, 430 - i * 110, 260, { fill: ['#fff6ea', '#ffd3e4', '#fff6ea'][i]! }),
     ) +
-    heart(w / 2, horizon - 2350, 330, { fill: '#ff7a9c' }) +
-    box(0, horizon + 60, w, h, 0, { fill: GROUND })
+    heart(w / 2, horizon - 2350, 330, { fill: '#ff7a9c' })
   );
 };
 
@@ -305,7 +303,7 @@ export default festival({
   things,
   sides,
   heaven,
-  balloons: festive,
+  balloons: ['#ff9cc8', '#8fe3c4', '#ffd97a', '#c4a8ff'].map((paint) => ({ paint, glow: 0.35 })),
   startLine: '#c99bf0',
   finishLine: '#ff8dbf',
   bear: ['#ffd9b8', '#fff3e2'],

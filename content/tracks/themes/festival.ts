@@ -1,3 +1,4 @@
+import { box } from '../../art/svg';
 import { type Look, type Piece, placed } from '../../rooms/build/piece';
 import type { HurdleKind } from '../course';
 import type { Theme } from '../theme';
@@ -14,6 +15,7 @@ interface Festival {
   readonly shades: Theme['light']['shades'];
   readonly things: Readonly<Record<HurdleKind, readonly Piece[]>>;
   readonly sides: (stretch: number) => readonly Piece[];
+  /** What is above the ground. */
   readonly heaven: Parameters<typeof sky>[0];
   readonly balloons: readonly Look[];
   readonly startLine: string;
@@ -33,12 +35,12 @@ export const festival = ({ ground, shades, things, sides, heaven, balloons, ...c
     ...prizes,
     sides1: sides(1),
     sides2: sides(2),
-    sky: sky(heaven),
+    sky: sky((w, h, horizon) => heaven(w, h, horizon) + box(0, horizon + 60, w, h, 0, { fill: ground })),
     start: [
-      ...line('#ffffff', colors.startLine),
+      ...line(colors.startLine),
       ...balloons.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look))),
     ],
-    finish: [...line('#ffffff', colors.finishLine), ...balloonArch(balloons)],
+    finish: [...line(colors.finishLine), ...balloonArch(balloons)],
     stage: party(balloons, [cheering(...colors.bear, 'bear'), cheering(...colors.rabbit, 'rabbit')], colors.carpet),
   },
 });

@@ -130,17 +130,17 @@ export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, s
 /** How high paint on the ice is above it: less than the blades of the skates. */
 const PAINTED = 0.005;
 
-/** A chequered line across the ice. */
-export const line = (light: string, dark: string, width = WIDTH): Piece[] =>
+/** A line across the ice, chequered in white and a colour. */
+export const line = (color: string, width = WIDTH): Piece[] =>
   placed(
     { lean: -90, y: PAINTED },
     rectangle(
       {
         paint: (w, h) =>
-          box(0, 0, w, h, 0, { fill: light }) +
+          box(0, 0, w, h, 0, { fill: '#ffffff' }) +
           times(24, (i) =>
             box((Math.floor(i / 2) * w) / 12, (((i + Math.floor(i / 2)) % 2) * h) / 2, w / 12, h / 2, 0, {
-              fill: i % 2 ? light : dark,
+              fill: i % 2 ? '#ffffff' : color,
             }),
           ),
         glow: 0.5,

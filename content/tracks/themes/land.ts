@@ -111,6 +111,12 @@ export const scattering =
 export const clouds = (w: number, horizon: number, highest: number, size: number, opacity: number) =>
   times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (highest + 0.13 * ((i * 7) % 4)), w * size, opacity));
 
+/** Fourteen round hills on the horizon, in two colours. */
+export const hills = (w: number, horizon: number, colors: readonly [string, string]) =>
+  times(14, (i) =>
+    oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), { fill: colors[i % 2]! }),
+  );
+
 /** How far away the sky is. It moves with the skater. */
 const FAR = 150;
 export const SKY = { width: 300, height: 175, below: 14 };

@@ -1,7 +1,7 @@
 /** A village in the snow, on a clear morning. */
 import { heart } from '../../art/motifs';
 import { castle } from '../../art/scenes/nature';
-import { box, down, each, line, oval, times } from '../../art/svg';
+import { box, down, each, line, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -10,12 +10,11 @@ import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
-import { besideIce, clouds, ground, ice } from './land';
+import { besideIce, clouds, ground, hills, ice } from './land';
 
 const GROUND = '#eef0ff';
 const snow: Look = { paint: '#fbf8ff' };
 const gold: Look = { paint: '#ffd25c', glow: 0.5 };
-const festive: readonly Look[] = ['#ff9cc8', '#ffe08a', '#b9a0f6', '#94d8f2'].map((paint) => ({ paint, glow: 0.35 }));
 const candy: Look = { paint: twisted('#ffffff', '#ff7aa8'), detail: FINE };
 const cane = (height: number) => pole(candy, gold, height);
 
@@ -192,12 +191,7 @@ const heaven = (w: number, h: number, horizon: number) =>
   box(0, 0, w, h, 0, { fill: down('#6fa4fa', '#9cc4ff', '#cfdcff', '#f3dcf2', '#ffe9ee') }) +
   clouds(w, horizon, 0.42, 0.05, 0.92) +
   castle(w / 2, horizon - 200, w * 0.055, tones.lilac) +
-  times(14, (i) =>
-    oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), {
-      fill: i % 2 ? '#dfe4ff' : '#e9ecff',
-    }),
-  ) +
-  box(0, horizon + 60, w, h, 0, { fill: GROUND });
+  hills(w, horizon, ['#e9ecff', '#dfe4ff']);
 
 export default festival({
   ground: GROUND,
@@ -205,7 +199,7 @@ export default festival({
   things,
   sides,
   heaven,
-  balloons: festive,
+  balloons: ['#ff9cc8', '#ffe08a', '#b9a0f6', '#94d8f2'].map((paint) => ({ paint, glow: 0.35 })),
   startLine: '#ff9cc8',
   finishLine: '#b9a0f6',
   bear: ['#fff3e2', '#ffe0cf'],
