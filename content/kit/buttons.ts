@@ -1,4 +1,4 @@
-/** Everything that can be pressed. A button grows for a moment when it is pressed, so it is anchored at its middle. */
+/** Everything that can be pressed. */
 import { middleRow } from './layout';
 import {
   asWideAsText,
@@ -28,9 +28,11 @@ export const TICK = 'res/ui/pnl_common/gou.png';
 /** Anchors a node at its middle. */
 export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** Makes any node a button. With a `zoomScale` of 0 it does not grow when it is pressed. */
+/** Makes any node a button, which grows around its middle when it is pressed. With a `zoomScale` of 0 it does not. */
 export const pressable = (node: ViewNode, zoomScale = 1.08): ViewNode =>
-  withScript(node, 'UIButton', zoomScale ? { zoomScale } : { transition: 'NONE' });
+  zoomScale
+    ? withScript({ ...node, props: { ...middle, ...node.props } }, 'UIButton', { zoomScale })
+    : withScript(node, 'UIButton', { transition: 'NONE' });
 
 export interface ButtonOptions extends Extra {
   /** Pink leads forward, lilac leads back, gold is a gift for watching an ad, and mint is a purchase. */
@@ -93,7 +95,7 @@ export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
 
 type Glyph = 'close' | 'back' | 'plus' | 'info' | 'left' | 'right' | 'sound';
 export const roundButton = (glyph: Glyph, extra: Extra): ViewNode =>
-  pressable(box({ width: touch, height: touch, ...middle, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
+  pressable(box({ width: touch, height: touch, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
 
 interface BackButton {
   name?: string;
@@ -124,7 +126,7 @@ export function feature(
 ): ViewNode {
   const width = Math.max(size, 84);
   return pressable(
-    box({ width, height: size + 14, ...middle, ...extra }, [
+    box({ width, height: size + 14, ...extra }, [
       image(picture && icon(picture), { name: iconName, width: size, height: size, x: (width - size) / 2 }),
       label(words, 'caption', width + 12, { x: -6, y: size - 14, height: 26 }),
       dot && redDot(width - 14, 12),

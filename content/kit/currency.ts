@@ -1,5 +1,5 @@
 /** Currencies, prices and the level badge, which are the same on every screen. */
-import { adFlag, type ButtonOptions, button, icon, kit, middle, pressable } from './buttons';
+import { adFlag, type ButtonOptions, button, icon, kit, pressable } from './buttons';
 import { box, hidden, holding, image, label, type ViewNode, withScript } from './node';
 import { panel } from './pieces';
 import { tones } from './theme/color';
@@ -7,7 +7,7 @@ import { tones } from './theme/color';
 /** One currency: its amount, and the button to get more. */
 const half = (currency: 'coin' | 'diamond', x: number, button: string, flag: string): ViewNode =>
   pressable(
-    box({ name: button, x, y: 32, width: 150, height: 64, ...middle }, [
+    box({ name: button, x, y: 32, width: 150, height: 64 }, [
       panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
       image(icon(currency), { name: `${currency}Icon`, x: -6, y: 3, width: 56, height: 56 }),
       label('0', 'count', 66, { name: `${currency}Count`, x: 46, y: 17, height: 30 }),
@@ -53,7 +53,7 @@ export const energyCounter = (picture: string, hasButton = true): ViewNode =>
     label('', 'count', 84, { name: 'labelEnergy', x: 50, y: 16, height: 32 }),
     hasButton &&
       pressable(
-        box({ name: 'buttonStrengthAdd', width: 64, height: 64, x: 146, y: 32, ...middle }, [
+        box({ name: 'buttonStrengthAdd', width: 64, height: 64, x: 146, y: 32 }, [
           image(kit('add'), { x: 12, y: 12, width: 40, height: 40 }),
         ]),
       ),

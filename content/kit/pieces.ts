@@ -241,7 +241,7 @@ export const rewardTick = (x: number, y: number): ViewNode =>
   hidden(
     box({ name: 'spriteRewardLayout', width: 240, height: 64, x: x - 120, y }, [
       pressable(
-        box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
+        box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32 }, [
           panel('pill', { width: 240, height: 56, y: 4 }),
           panel('input', { width: 40, height: 40, x: 10, y: 11 }),
           image(TICK, { name: 'spriteRewardConfirm', x: 13, y: 14, width: 34, height: 34 }),

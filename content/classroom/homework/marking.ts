@@ -47,7 +47,7 @@ const look = (name: 'ok' | 'no') => {
   return [called('on', face), called('off', change(face, { alpha: 0.35, visible: false }))];
 };
 const markButton = (name: string, sign: 'ok' | 'no', x: number) =>
-  pressable(box({ name, width: 68, height: 68, x, y: 18, ...middle }, look(sign)), 1.15);
+  pressable(box({ name, width: 68, height: 68, x, y: 18 }, look(sign)), 1.15);
 
 interface Marking {
   /** What each row of marks is for. */

@@ -1,11 +1,11 @@
 /** A level: its sweet on a plate, its name on the board below, and its chip. Its middle is the node's origin. */
-import { adFlag, box, group, image, label, middle, panel, pressable, sprite, TICK } from '../../kit';
+import { adFlag, box, group, image, label, panel, pressable, sprite, TICK } from '../../kit';
 
 const CELL = { width: 156, height: 164 };
 
 export default group({}, [
   pressable(
-    box({ name: 'buttonClick', ...CELL, ...middle }, [
+    box({ name: 'buttonClick', ...CELL }, [
       image('res/ui/cakes/stand.png', { x: 20, y: 84 }),
       sprite(100, 100, { name: 'spriteIcon', x: 28, y: -2 }),
       panel('pill', { width: CELL.width - 12, height: 40, x: 6, y: 115 }, [

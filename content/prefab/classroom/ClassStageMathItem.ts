@@ -20,7 +20,7 @@ const answer = (number: number) => {
   const size = { width: 124, height: 64 };
   const looks = Object.entries(FRAMES).map(([name, frame]) => called(name, panel(frame, size)));
   return pressable(
-    box({ name: `buttonAnswer${number}`, ...size, x: SUM.width / 2 + (number - 2) * 146, y: 178, ...middle }, [
+    box({ name: `buttonAnswer${number}`, ...size, x: SUM.width / 2 + (number - 2) * 146, y: 178 }, [
       ...looks,
       called('answer', digits('0', 'math', 120, { x: 2, y: -4, height: 56, fontSize: 46 })),
     ]),

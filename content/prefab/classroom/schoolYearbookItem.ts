@@ -1,5 +1,5 @@
 /** A student in the yearbook. */
-import { box, button, image, kit, label, middle, panel, pressable, sprite } from '../../kit';
+import { box, button, image, kit, label, panel, pressable, sprite } from '../../kit';
 
 const CARD = { width: 236, height: 250 };
 const inFoot = { size: 'small', width: 150, x: CARD.width / 2, y: 212 } as const;
@@ -7,14 +7,14 @@ const inFoot = { size: 'small', width: 150, x: CARD.width / 2, y: 212 } as const
 export default box({ width: CARD.width + 8, height: CARD.height + 10 }, [
   panel('card', { ...CARD, x: 4, y: 5, name: 'imageBg' }, [
     pressable(
-      box({ name: 'buttonIcon', width: 112, height: 112, x: CARD.width / 2, y: 66, ...middle }, [
+      box({ name: 'buttonIcon', width: 112, height: 112, x: CARD.width / 2, y: 66 }, [
         sprite(108, 108, { name: 'imageIcon', x: 2, y: 2 }),
       ]),
     ),
     image(kit('card_lock'), { name: 'spriteNotUnlock', x: CARD.width / 2 + 18, y: 74, width: 44, height: 44 }),
     sprite(40, 46, { name: 'imageLevel', x: 22, y: 12 }),
     pressable(
-      box({ name: 'buttonDetail', width: 64, height: 64, x: CARD.width - 30, y: 32, ...middle }, [
+      box({ name: 'buttonDetail', width: 64, height: 64, x: CARD.width - 30, y: 32 }, [
         image(kit('round_info'), { x: 12, y: 12, width: 40, height: 40 }),
       ]),
     ),

@@ -1,12 +1,12 @@
 /** One of the deer's eggs, with its clue or its time above, and its button below. It is centred on its place. */
-import { box, button, group, image, label, middle, pressable, progress } from '../../kit';
+import { box, button, group, image, label, pressable, progress } from '../../kit';
 
 const EGG = { width: 130, height: 150 };
 const BUTTON_Y = 92;
 
 export default group({}, [
   pressable(
-    box({ name: 'buttonEgg', ...EGG, ...middle }, [group({ name: 'spriteEgg', x: EGG.width / 2, y: EGG.height / 2 })]),
+    box({ name: 'buttonEgg', ...EGG }, [group({ name: 'spriteEgg', x: EGG.width / 2, y: EGG.height / 2 })]),
     1.04,
   ),
   group({ name: 'nodeDesc' }, [

@@ -1,11 +1,11 @@
 /**
  * What the presents and the quests of the anniversaries share: the tabs of the three days, and the chips that were won.
  */
-import { box, group, hidden, image, middle, panel, pressable, type Sized, type ViewNode } from '../../kit';
+import { box, group, hidden, image, panel, pressable, type Sized, type ViewNode } from '../../kit';
 
 /** The tab of a day. While the day is chosen, code shows its mark, which covers the rest. */
 export const dayTab = (day: number, size: Sized, look: ViewNode, mark: ViewNode): ViewNode =>
-  pressable(box({ name: `buttonType${day}`, ...middle, ...size }, [look, hidden(mark)]));
+  pressable(box({ name: `buttonType${day}`, ...size }, [look, hidden(mark)]));
 
 /** Where what is beside the character starts. */
 export const BESIDE = 198;

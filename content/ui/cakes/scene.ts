@@ -59,7 +59,7 @@ export const way = (
   { size, ...place }: { size: number; x: number; y: number },
 ): ViewNode =>
   pressable(
-    box({ name, width: size + 8, height: size + 32, ...place, ...middle }, [
+    box({ name, width: size + 8, height: size + 32, ...place }, [
       image(picture, { width: size, height: size, x: 4 }),
       label(words, 'caption', 1.25 * size, { x: 4 - size / 8, y: size, height: 28 }),
     ]),

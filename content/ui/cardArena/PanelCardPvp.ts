@@ -41,7 +41,7 @@ const fact = (name: string, caption: string, captionWidth: number, value: ViewNo
 function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_sky' | 'card_gold' | 'card_mint') {
   const left = (CARD.width - HEAD) / 2;
   return pressable(
-    box({ name: `buttonEnemy${place}`, ...CARD, ...middle, x, y }, [
+    box({ name: `buttonEnemy${place}`, ...CARD, x, y }, [
       panel(frame, CARD),
       called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 26 })),
       called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 151, height: 34, fontSize: 24 })),
@@ -81,7 +81,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
   progress(370, 'gold', { name: 'barMaskPvpWinCount', countName: 'labelPvpWinCountProgress', x: 22, y: 56, value: 0 }),
   box({ name: 'nodePvpReward', width: 92, height: 92, ...middle, x: 456, y: 48 }, [
     pressable(
-      box({ name: 'buttonPvpReward', width: 92, height: 92, ...middle, x: 46, y: 46 }, [
+      box({ name: 'buttonPvpReward', width: 92, height: 92, x: 46, y: 46 }, [
         panel('card_gold', { width: 92, height: 92 }),
         sprite(72, 72, { name: 'spritePvpReward', x: 10, y: 10 }),
       ]),

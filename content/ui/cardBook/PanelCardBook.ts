@@ -32,7 +32,7 @@ const tabAt = (place: number) => ({
   y: 88 + Math.floor(place / 5) * 60,
 });
 const groupMark = pressable(
-  box({ name: 'buttonTypeCardGroup', width: TAB.width, height: TAB.height, ...middle, ...tabAt(0) }, [
+  box({ name: 'buttonTypeCardGroup', width: TAB.width, height: TAB.height, ...tabAt(0) }, [
     buttonFace('卡组', { tone: 'gold', size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 }),
     redDot(TAB.width - 8, 12),
   ]),

@@ -40,7 +40,7 @@ const enemyCard = (place: number) =>
 /** The whole place can be tapped, even while its card is still moving there. */
 const myCard = (place: number) =>
   pressable(
-    box({ name: `buttonMyCard${place}`, width: WIDTH, height: HEIGHT, ...middle, x: (place - 2) * STEP, y: ROW.mine }, [
+    box({ name: `buttonMyCard${place}`, width: WIDTH, height: HEIGHT, x: (place - 2) * STEP, y: ROW.mine }, [
       withBack(cardFace({ name: `boxMyCard${place}`, width: WIDTH }), false),
     ]),
     1.04,

@@ -24,7 +24,7 @@ const CELL = { width: 220, height: 420 } as const;
 const DOOR = { width: 262, height: 116 } as const;
 
 const door = (name: string, art: string, x: number, y: number, more: readonly ViewNode[] = []) =>
-  pressable(box({ name, ...DOOR, ...middle, x, y }, [image(picture(art)), ...more]), 1.05);
+  pressable(box({ name, ...DOOR, x, y }, [image(picture(art)), ...more]), 1.05);
 
 export default root([
   image('res/ui/pnl_card_main/bg.jpg', { centerX: 0, centerY: 0 }),
@@ -39,7 +39,7 @@ export default root([
   group({ name: 'nodeLeftTop', left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 46, y: 58 }),
     pressable(
-      box({ name: 'buttonToHotStage', width: 118, height: 150, ...middle, x: 72, y: 196 }, [
+      box({ name: 'buttonToHotStage', width: 118, height: 150, x: 72, y: 196 }, [
         image(picture('season')),
         button('前往', { size: 'small', width: 96, x: 59, y: 118 }),
         hidden(image(picture('art_17'), { name: 'spriteTitleBg', x: -16, y: -40 })),
@@ -50,7 +50,7 @@ export default root([
   ]),
   group({ right: 0, top: 0 }, [
     pressable(
-      box({ name: 'buttonCardBook', width: 118, height: 134, ...middle, x: -70, y: 190 }, [
+      box({ name: 'buttonCardBook', width: 118, height: 134, x: -70, y: 190 }, [
         image(picture('book')),
         redDot(106, 14),
       ]),

@@ -12,7 +12,6 @@ import {
   image,
   kit,
   label,
-  middle,
   pressable,
   progress,
   root,
@@ -47,7 +46,7 @@ export default root([
     group({ name: 'boxCardDraw', x: -128, y: 440 }, [
       sprite(220, 40, { name: 'spriteRange', x: -110, y: -62 }),
       pressable(
-        box({ name: 'buttonBuyCard', width: 190, height: 70, ...middle, y: 20 }, [
+        box({ name: 'buttonBuyCard', width: 190, height: 70, y: 20 }, [
           image(kit('btn_mint_normal'), { width: 190, height: 70 }),
           image(icon('diamond'), { x: 24, y: 12, width: 44, height: 44 }),
           label('30', 'button', 90, { name: 'labelPrice', x: 76, y: 8, height: 52 }),
@@ -58,7 +57,7 @@ export default root([
       image('res/icon/pack/5.png', { width: 240, height: 240, x: -120, y: -304 }),
       sprite(220, 40, { name: 'spriteRangeAd', x: -110, y: -62 }),
       pressable(
-        box({ name: 'buttonBuyCardAd', width: 190, height: 70, ...middle, y: 20 }, [
+        box({ name: 'buttonBuyCardAd', width: 190, height: 70, y: 20 }, [
           image(kit('btn_gold_normal'), { width: 190, height: 70 }),
           adFlag(42, { x: 28, y: 12 }),
           label('免费', 'button', 100, { x: 74, y: 8, height: 52 }),

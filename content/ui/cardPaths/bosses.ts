@@ -106,7 +106,7 @@ const chips = (item: string) =>
     }),
     box({ name: 'nodeReward', width: 104, height: 112, x: 402, y: 56, ...middle }, [
       pressable(
-        box({ name: 'buttonReward', width: 104, height: 112, x: 52, y: 56, ...middle }, [
+        box({ name: 'buttonReward', width: 104, height: 112, x: 52, y: 56 }, [
           panel('card_gold', { width: 104, height: 112 }),
           sprite(82, 90, { name: 'spriteReward', x: 11, y: 10 }),
         ]),
@@ -120,7 +120,7 @@ const tries = (ticket: string) =>
     image(`res/icon/${ticket}.png`, { x: 12, width: 60, height: 60 }),
     label('', 'onNight', 200, { name: 'labelRemainCount', x: 74, y: 12, height: 38, fontSize: 22 }),
     pressable(
-      box({ name: 'buttonAdd', width: 64, height: 64, x: 306, y: 32, ...middle }, [
+      box({ name: 'buttonAdd', width: 64, height: 64, x: 306, y: 32 }, [
         image(kit('add'), { x: 9, y: 9, width: 46, height: 46 }),
       ]),
     ),

@@ -11,7 +11,6 @@ import {
   kit,
   label,
   list,
-  middle,
   middleRow,
   panel,
   pressable,
@@ -36,7 +35,7 @@ interface WayTab {
 /** Leads to another way. Its first child marks the way on which the player is. */
 const wayTab = ({ name, icon: sign, words, isChosen = false }: WayTab) =>
   pressable(
-    box({ name, width: 92, height: 96, ...middle }, [
+    box({ name, width: 92, height: 96 }, [
       called('chosen', image(way('chosen'), { x: -4, y: -8, visible: isChosen })),
       image(icon(sign), { x: 11, width: 70, height: 70 }),
       label(words, 'caption', 100, { x: -4, y: 64, height: 28 }),
@@ -74,7 +73,7 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
 export const tickets = (): ViewNode =>
   group({ right: 0, top: 0 }, [
     pressable(
-      box({ name: 'buttonAddCard', width: 150, height: 64, x: -88, y: 52, ...middle }, [
+      box({ name: 'buttonAddCard', width: 150, height: 64, x: -88, y: 52 }, [
         panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
         image('res/icon/1007.png', { name: 'spriteIcon', x: -8, width: 64, height: 64 }),
         label('0', 'count', 62, { name: 'labelCount', x: 50, y: 17, height: 30 }),

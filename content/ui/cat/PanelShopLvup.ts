@@ -29,7 +29,7 @@ const RECESSES_Y = SHELVES.y + 276;
 
 /** The jar fills from the bottom. Coins leave it at its top left corner. */
 const jar = pressable(
-  box({ name: 'buttonCoin', width: 128, height: 152, x: 460, y: COUNTER_Y - 68, ...middle }, [
+  box({ name: 'buttonCoin', width: 128, height: 152, x: 460, y: COUNTER_Y - 68 }, [
     image(picture('jar')),
     withScript(image(picture('jar_coins'), { name: 'coinBar' }), 'UIBarMask', { style: 'vertical', progress: 0 }),
     image(picture('jar_glass')),

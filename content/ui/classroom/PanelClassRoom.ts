@@ -9,7 +9,6 @@ import {
   hidden,
   image,
   label,
-  middle,
   panel,
   pressable,
   progress,
@@ -45,7 +44,7 @@ const call = (seat: number) => {
       ]),
     );
   return pressable(
-    box({ name: `buttonFindSeat${seat}`, width: 128, height: 64, y: -86, ...middle }, [plus('normal'), plus('strict')]),
+    box({ name: `buttonFindSeat${seat}`, width: 128, height: 64, y: -86 }, [plus('normal'), plus('strict')]),
   );
 };
 const seats = ROWS.flatMap((y, row): ViewNode[] => [
@@ -99,7 +98,7 @@ export default root([
       group({ name: 'nodeLayout', y: -60 }, [
         feature('yearbook', '新同学', { name: 'buttonGraduation' }),
         pressable(
-          box({ name: 'buttonFind', width: 190, height: 84, ...middle }, [
+          box({ name: 'buttonFind', width: 190, height: 84 }, [
             panel('pill', { width: 190, height: 72, y: 6 }),
             sprite(72, 72, { name: 'findRoleIcon', x: 6, y: 4 }),
             label('00:00', 'count', 96, { name: 'labelFindTime', x: 82, y: 8, height: 34 }),

@@ -52,7 +52,7 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
     label('0%', 'count', 50, { name: `labelProgress${name}`, x: 92, y: 8, height: 30, fontSize: 19 }),
   ]);
   const button = pressable(
-    box({ name: `button${name}`, ...SIZE, ...middle, x: SIZE.width / 2, y: SIZE.height / 2 }, [
+    box({ name: `button${name}`, ...SIZE, x: SIZE.width / 2, y: SIZE.height / 2 }, [
       image(picture(name.toLowerCase())),
       plate,
     ]),

@@ -11,7 +11,6 @@ import {
   icon,
   image,
   label,
-  middle,
   panel,
   pressable,
   ribbon,
@@ -74,7 +73,7 @@ const TIER = 520;
 function role(index: number, x: number, bottom: number, height: number): ViewNode {
   const width = height * ASPECT;
   return pressable(
-    box({ name: `buttonRole${index}`, width, height: height + NAME, ...middle, x, y: bottom - height / 2 + NAME / 2 }, [
+    box({ name: `buttonRole${index}`, width, height: height + NAME, x, y: bottom - height / 2 + NAME / 2 }, [
       sprite(width, height, { name: `spriteRoleGray${index}` }),
       sprite(width, height, { name: `spriteRole${index}` }),
       label(roles[index]!.name, 'caption', width + 10, { x: -5, y: height - 4, height: NAME }),
@@ -106,14 +105,11 @@ function page({ rows }: Page, index: number): ViewNode {
 const TAB = 80;
 const tab = ({ sign }: Page, index: number): ViewNode =>
   pressable(
-    box(
-      { name: `buttonType${index + 1}`, width: TAB, height: TAB, ...middle, x: (index + 0.5) * (TAB + 8), y: TAB / 2 },
-      [
-        panel('card', { width: TAB, height: TAB }),
-        called('spriteActive', hidden(panel('card_on', { width: TAB, height: TAB }))),
-        image(icon(sign), { width: 58, height: 58, x: 11, y: 9 }),
-      ],
-    ),
+    box({ name: `buttonType${index + 1}`, width: TAB, height: TAB, x: (index + 0.5) * (TAB + 8), y: TAB / 2 }, [
+      panel('card', { width: TAB, height: TAB }),
+      called('spriteActive', hidden(panel('card_on', { width: TAB, height: TAB }))),
+      image(icon(sign), { width: 58, height: 58, x: 11, y: 9 }),
+    ]),
     1.1,
   );
 

@@ -36,7 +36,7 @@ const FEET = 190;
 /** The round button of a power. */
 const power = (name: string, picture: string, words: string, x: number): ViewNode =>
   pressable(
-    box({ name, width: 96, height: 96, ...middle, x }, [
+    box({ name, width: 96, height: 96, x }, [
       image(kit('hero'), { width: 92, height: 92, x: 2 }),
       image(icon(picture), { width: 58, height: 58, x: 19, y: 10 }),
       label(words, 'caption', 110, { x: -7, y: 68, height: 30 }),

@@ -32,7 +32,7 @@ const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
 /** A thing to choose. Code loads its picture. */
 const choice = (name: string, size: number, frame: (typeof FRAMES)[number], x: number): ViewNode =>
   pressable(
-    panel(frame, { name, width: size, height: size, x, ...middle }, [
+    panel(frame, { name, width: size, height: size, x }, [
       called('icon', sprite(size - 28, size - 28, { x: 14, y: 10 })),
     ]),
     1.06,

@@ -48,7 +48,7 @@ export default root([
     group({ name: 'itemNode', x: HALF, y: 236 }),
     image(kit('shine'), { x: HALF, y: 236, width: 200, height: 186, ...middle }),
     pressable(
-      box({ name: 'buttonGift', width: 136, height: 136, x: HALF, y: 240, ...middle }, [
+      box({ name: 'buttonGift', width: 136, height: 136, x: HALF, y: 240 }, [
         image(icon('gift'), { width: 136, height: 136 }),
         hidden(image(kit('red_dot'), { name: 'giftTip', x: 116, y: 18, ...middle })),
       ]),

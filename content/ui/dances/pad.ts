@@ -27,7 +27,7 @@ const PAD = 408;
 const PAD_Y = 92;
 
 const pen = (index: number) =>
-  pressable(box({ name: `buttonColor${index}`, width: PEN, height: PEN, ...middle }, [image(penPicture(index))]), 1.12);
+  pressable(box({ name: `buttonColor${index}`, width: PEN, height: PEN }, [image(penPicture(index))]), 1.12);
 
 /**
  * The board at the bottom edge, with everything that is drawn and pressed on it. Code lowers it at first. `words` hang
@@ -112,7 +112,6 @@ export const cheerButtons = (name: string, first: number, cheers: readonly [Chee
                 name: `buttonInteraction${first + index}`,
                 width: CHEER,
                 height: CHEER,
-                ...middle,
                 x: (index - 1) * 132,
               },
               [image(picture(`cheer_${cheer}`))],

@@ -38,7 +38,6 @@ const card = (
       {
         name,
         ...CARD,
-        ...middle,
         x: (column - 0.5) * (CARD.width + GAP),
         y: (row - 0.5) * (CARD.height + GAP),
       },

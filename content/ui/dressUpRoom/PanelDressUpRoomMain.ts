@@ -30,10 +30,7 @@ const EDITOR = { height: 312, tabs: 76, cell: 112 };
 const CELL = EDITOR.cell;
 
 const tool = (name: string, file: string, place: number) =>
-  pressable(
-    box({ name, width: touch, height: touch, x: (place - 1.5) * 74, y: 34, ...middle }, [image(picture(file))]),
-    1.12,
-  );
+  pressable(box({ name, width: touch, height: touch, x: (place - 1.5) * 74, y: 34 }, [image(picture(file))]), 1.12);
 const counted = (name: string) =>
   hidden(
     panel('pill', { name: `nodeProgress${name}`, width: 190, height: 46, x: -282, y: -EDITOR.height - 50 }, [
@@ -63,7 +60,7 @@ export default root([
     feature('camera', '相册', { name: 'buttonAlbum', x: 54, y: 162, size: 76 }),
     hidden(
       pressable(
-        box({ name: 'buttonPetDNDH', width: 84, height: 90, x: 54, y: 270, ...middle }, [
+        box({ name: 'buttonPetDNDH', width: 84, height: 90, x: 54, y: 270 }, [
           image('res/icon/pet_dndh_chip.png', { x: 4, width: 76, height: 76 }),
           label('缎狐碎片', 'caption', 96, { x: -6, y: 62, height: 26 }),
         ]),
@@ -78,7 +75,7 @@ export default root([
     // The doll stands directly above the button, and her shoes should be visible.
     button('装扮房间', { name: 'buttonStart', width: 236, y: -43 }),
     pressable(
-      box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -76, ...middle }, [
+      box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -76 }, [
         image('res/icon/dress_up_room_lottery_ticket.png', { x: 16, y: -4, width: 86, height: 86 }),
         panel('pill', { width: 118, height: 40, y: 82 }, [
           image(COIN, { x: 4, y: 1, width: 36, height: 36 }),
@@ -99,7 +96,7 @@ export default root([
     counted('WallHangings'),
     counted('Furniture'),
     pressable(
-      panel('pill', { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27, ...middle }, [
+      panel('pill', { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27 }, [
         image(COIN, { x: 2, y: -2, width: 48, height: 48 }),
         label('0', 'count', 58, { name: 'labelExchangeCount2', x: 50, y: 8, height: 30 }),
         image(kit('add'), { x: 110, y: 6, width: 34, height: 34 }),

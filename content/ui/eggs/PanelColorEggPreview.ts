@@ -1,9 +1,9 @@
 /** The two walls of colour eggs. Each is one large button. */
-import { box, dialog, image, kit, label, middle, pressable } from '../../kit';
+import { box, dialog, image, kit, label, pressable } from '../../kit';
 
 const wall = (picture: string, words: string, name: string) =>
   pressable(
-    box({ name, width: 470, height: 250, ...middle }, [
+    box({ name, width: 470, height: 250 }, [
       image(`res/ui/eggs/wall_${picture}.png`),
       image(kit('ribbon_gold'), { x: 105, y: 200, width: 260 }),
       label(words, 'title', 180, { x: 145, y: 206, height: 48, fontSize: 28 }),

@@ -7,7 +7,6 @@ import {
   hidden,
   image,
   label,
-  middle,
   panel,
   pictureBox,
   pressable,
@@ -24,7 +23,7 @@ const LARGER = 1.3;
 const ANSWER = { width: 304, height: 50 };
 const answer = (number: number, y: number) =>
   pressable(
-    panel('card_pink', { name: `buttonAnswer${number}`, ...ANSWER, ...middle, y }, [
+    panel('card_pink', { name: `buttonAnswer${number}`, ...ANSWER, y }, [
       called('labelDesc', label('', 'name', 210, { x: 47, y: 7, height: 36, fontSize: 21 })),
       called('spriteRight', hidden(image(`${FOLDER}/right.png`, { x: 262, y: 7, width: 36, height: 36 }))),
       called('spriteWrong', hidden(image(`${FOLDER}/wrong.png`, { x: 262, y: 7, width: 36, height: 36 }))),

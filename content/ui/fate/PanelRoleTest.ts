@@ -35,13 +35,10 @@ const BOW = [0, 16, 22, 16, 0];
 
 const bottle = (place: number): ViewNode =>
   pressable(
-    box(
-      { name: `button${place + 1}`, width: 104, height: 160, ...middle, x: (place - 2) * GAP, y: -120 + BOW[place]! },
-      [
-        called('bottle', image(bottlePicture(place), { ...middle, x: 52, y: 72 })),
-        label(qualities[place]!.name, 'caption', 100, { x: 2, y: 134, height: 28, fontSize: 23 }),
-      ],
-    ),
+    box({ name: `button${place + 1}`, width: 104, height: 160, x: (place - 2) * GAP, y: -120 + BOW[place]! }, [
+      called('bottle', image(bottlePicture(place), { ...middle, x: 52, y: 72 })),
+      label(qualities[place]!.name, 'caption', 100, { x: 2, y: 134, height: 28, fontSize: 23 }),
+    ]),
     1.06,
   );
 
@@ -84,7 +81,7 @@ export default root([
   group({ right: 0, top: 0 }, [
     hidden(
       pressable(
-        box({ name: 'buttonRoleTestAnswer', width: 84, height: 84, ...middle, x: -56, y: 70 }, [
+        box({ name: 'buttonRoleTestAnswer', width: 84, height: 84, x: -56, y: 70 }, [
           sprite(84, 84, { name: 'spriteAnswerHead' }),
         ]),
       ),

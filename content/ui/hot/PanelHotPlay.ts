@@ -2,11 +2,11 @@
  * Four games to choose from; a fifth is hidden. The whole picture is the button, and looks like those of the
  * activities.
  */
-import { adFlag, buttonFace, dialog, hidden, holding, image, middle, pressable, type ViewNode } from '../../kit';
+import { adFlag, buttonFace, dialog, hidden, holding, image, pressable, type ViewNode } from '../../kit';
 
 const play = (name: string, more: readonly ViewNode[] = []) =>
   pressable(
-    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, width: 492, height: 188, ...middle }), [
+    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, width: 492, height: 188 }), [
       buttonFace('前 往', { size: 'small', width: 158, x: 374, y: 134 }),
       ...more,
     ]),

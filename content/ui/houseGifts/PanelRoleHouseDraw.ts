@@ -4,7 +4,7 @@ import { box, button, image, middle, panel, pressable, root, sprite } from '../.
 const picture = (name: string) => `res/ui/pnl_house_gifts/${name}.png`;
 const crayon = (color: string, index: number) =>
   pressable(
-    box({ name: `button${color}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
+    box({ name: `button${color}`, width: 84, height: 124, x: 72 + index * 94, y: 680 }, [
       image(picture(`crayon_${color.toLowerCase()}`), { x: 42, y: 62, ...middle }),
     ]),
     1.12,

@@ -28,7 +28,7 @@ const MACHINE = 'res/ui/pnl_house_gifts/machine.png';
 
 const slot = (number: number, x: number): ViewNode =>
   pressable(
-    panel('card_gold', { name: `buttonMaterial${number}`, width: 124, height: 124, x, y: 176, ...middle }, [
+    panel('card_gold', { name: `buttonMaterial${number}`, width: 124, height: 124, x, y: 176 }, [
       image(kit('add'), { name: `spriteAdd${number}`, x: 36, y: 34, width: 52, height: 52 }),
       pictureBox(100, 100, { name: `spriteIcon${number}`, x: 12, y: 11 }),
     ]),

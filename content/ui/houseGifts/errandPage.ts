@@ -1,21 +1,9 @@
 /** What both pages of a special quest show: what happens, the progress, and the gift. */
-import {
-  image,
-  kit,
-  label,
-  middle,
-  panel,
-  paper,
-  pictureBox,
-  pressable,
-  progress,
-  ribbon,
-  type ViewNode,
-} from '../../kit';
+import { image, kit, label, panel, paper, pictureBox, pressable, progress, ribbon, type ViewNode } from '../../kit';
 
 /** The gift leads to the list of all gifts. */
 const gift = pressable(
-  panel('card_gold', { name: 'buttonRewardPreview', width: 150, height: 150, x: 413, y: 560, ...middle }, [
+  panel('card_gold', { name: 'buttonRewardPreview', width: 150, height: 150, x: 413, y: 560 }, [
     pictureBox(108, 108, { name: 'imageRewardIcon', x: 21, y: 8 }),
     label('完成奖励', 'note', 140, { x: 5, y: 116, height: 28, fontSize: 20 }),
     image(kit('round_info'), { x: 112, y: -14, width: 52, height: 52 }),

@@ -1,5 +1,5 @@
 /** The screen of a puzzle: its name and its question are above it. */
-import { adFlag, box, group, image, label, middle, panel, pressable, root, roundButton } from '../../kit';
+import { adFlag, box, group, image, label, panel, pressable, root, roundButton } from '../../kit';
 import { board, SCENE, sceneWindow, sign } from './window';
 
 /** The window leaves room for the title, and both are in the middle of tall screens. */
@@ -15,7 +15,7 @@ export default root([
       label('', 'body', 366, { name: 'descLabel', x: 10, y: 42, height: 32, fontSize: 20 }),
     ]),
     pressable(
-      box({ name: 'buttonTips', width: 84, height: 88, x: 238, ...middle }, [
+      box({ name: 'buttonTips', width: 84, height: 88, x: 238 }, [
         image(sign('hint'), { x: 2, y: -4, width: 80, height: 80 }),
         label('提示', 'caption', 84, { y: 60, height: 28 }),
         adFlag(34, { x: 52, y: -4 }),

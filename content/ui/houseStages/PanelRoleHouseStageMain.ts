@@ -1,5 +1,5 @@
 /** The page that leads to the normal stages and to the cases of the detectives. */
-import { box, button, column, image, label, middle, panel, pressable, root, scroll } from '../../kit';
+import { box, button, column, image, label, panel, pressable, root, scroll } from '../../kit';
 import { head } from './selectPage';
 import { board, sign } from './window';
 
@@ -14,7 +14,7 @@ interface Entry {
 const entry = ({ number, title, reward, picture }: Entry) =>
   box(CARD, [
     pressable(
-      box({ name: `btnIcon${number}`, ...CARD, x: CARD.width / 2, y: CARD.height / 2, ...middle }, [
+      box({ name: `btnIcon${number}`, ...CARD, x: CARD.width / 2, y: CARD.height / 2 }, [
         panel('card', CARD),
         image(sign(picture), { x: 10, y: 10, width: 520, height: 290 }),
         label(title, 'title', 300, { x: 16, y: 238, height: 62, fontSize: 44, align: 'left' }),

@@ -1,5 +1,5 @@
 /** The class stages on the blackboard of the fairy school, with their own energy. */
-import { box, group, image, label, list, middle, pressable, redDot, root, toEdges } from '../../kit';
+import { box, group, image, label, list, pressable, redDot, root, toEdges } from '../../kit';
 import { head } from './selectPage';
 import { sign } from './window';
 
@@ -17,7 +17,7 @@ export default root([
   ]),
   group({ left: 0, bottom: 0 }, [
     pressable(
-      box({ name: 'buttonTitle', width: 96, height: 104, x: 66, y: -70, ...middle }, [
+      box({ name: 'buttonTitle', width: 96, height: 104, x: 66, y: -70 }, [
         image(sign('title'), { x: 4, width: 88, height: 88 }),
         label('称号', 'caption', 96, { y: 74, height: 28 }),
         redDot(84, 12),

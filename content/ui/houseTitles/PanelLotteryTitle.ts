@@ -25,7 +25,6 @@ const slot = (number: number) =>
     holding(
       image('res/ui/pnl_lottery_title/bg_02.png', {
         name: `button${number}`,
-        ...middle,
         x: CENTRE,
         y: number * 128 + 12,
       }),

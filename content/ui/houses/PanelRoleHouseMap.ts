@@ -9,7 +9,6 @@ import {
   image,
   kit,
   label,
-  middle,
   panel,
   pressable,
   ribbon,
@@ -55,7 +54,7 @@ const boat = (x: number, y: number, size: number, seconds: number): ViewNode =>
 const houses = TOWN.map(({ id, name, x, y }, place) => {
   const index = place + 1;
   return pressable(
-    box({ name: `buttonHouse${index}`, ...HOUSE_SIZE, ...middle, x, y }, [
+    box({ name: `buttonHouse${index}`, ...HOUSE_SIZE, x, y }, [
       image(`res/ui/pnl_role_house_map/${id}.png`),
       index > 2 && closed(index),
       panel('pill', { ...PLATE, centerX: 0, y: HOUSE_SIZE.height - 30 }, [

@@ -70,7 +70,7 @@ export default root([
     choice,
     hidden(
       pressable(
-        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 644, ...middle }, [
+        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 644 }, [
           label('不用了', 'onNight', 200, { height: 64 }),
         ]),
       ),

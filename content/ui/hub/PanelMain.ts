@@ -89,7 +89,7 @@ const right = (
 const small = (name: string, picture: string, hasDot = false): ViewNode =>
   hidden(
     pressable(
-      box({ name, width: 54, height: 64, ...middle }, [
+      box({ name, width: 54, height: 64 }, [
         image(icon(picture), { x: 1, y: 6, width: 52, height: 52 }),
         hasDot && redDot(46, 12),
       ]),
@@ -109,7 +109,7 @@ const settings = group({ name: 'settingBox', x: 20, y: 130 }, [
     folded('nodeButtonInstall', 'buttonInstall', 'install'),
     folded('nodeButtonKefu', 'buttonKefu', 'kefu'),
   ]),
-  pressable(image('res/ui/pnl_main/arrow_left.png', { name: 'buttonSettingBox', x: -14, ...middle }), 1.12),
+  pressable(image('res/ui/pnl_main/arrow_left.png', { name: 'buttonSettingBox', x: -14 }), 1.12),
   redDot(8, -24),
 ]);
 
@@ -124,7 +124,7 @@ const quest = pressable(
 );
 
 const hero = pressable(
-  box({ name: 'buttonFree', width: 132, height: 150, x: 288, y: 98, ...middle }, [
+  box({ name: 'buttonFree', width: 132, height: 150, x: 288, y: 98 }, [
     image(kit('hero')),
     image(icon('makeup'), { x: 18, y: 8, width: 96, height: 96 }),
     label('去装扮', 'button', 150, { x: -9, y: 98, height: 44, fontSize: 32 }),
@@ -174,7 +174,7 @@ export default root([
     right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, { hot: 'nodeRoleHouseHot3' }),
     hidden(
       pressable(
-        box({ name: 'buttonAdvanced', width: 120, height: 64, y: 602, ...middle }, [
+        box({ name: 'buttonAdvanced', width: 120, height: 64, y: 602 }, [
           label('', 'caption', 120, { name: 'labelAdvanced', y: 16 }),
         ]),
       ),

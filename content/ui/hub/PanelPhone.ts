@@ -12,7 +12,6 @@ import {
   kit,
   label,
   list,
-  middle,
   middleRow,
   panel,
   pressable,
@@ -55,7 +54,7 @@ const phone = panel('phone', { name: 'imageLevelBg', width, height }, [
 ]);
 
 const candyBox = pressable(
-  panel('card_gold', { name: 'buttonCandyBox', width: 330, height: 92, x: 165, y: 46, ...middle }, [
+  panel('card_gold', { name: 'buttonCandyBox', width: 330, height: 92, x: 165, y: 46 }, [
     image('res/icon/candy_box_chip.png', { x: 14, y: 10, width: 70, height: 70 }),
     label('糖果盒委托', 'name', 160, { x: 92, y: 24, height: 42 }),
     image(kit('flag_hot'), { name: 'nodeRoleHouseHot', x: 268, y: -8 }),

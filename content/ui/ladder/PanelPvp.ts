@@ -12,7 +12,6 @@ import {
   icon,
   image,
   label,
-  middle,
   middleRow,
   panel,
   pressable,
@@ -69,7 +68,7 @@ export default root([
     feature('gift', '奖励', { name: 'buttonAward', dot: true, x: 190, y: -56 }),
     hidden(
       pressable(
-        box({ name: 'buttonColorEggClock', width: 64, height: 64, ...middle, x: 250, y: -160 }, [
+        box({ name: 'buttonColorEggClock', width: 64, height: 64, x: 250, y: -160 }, [
           image(icon('clock'), { width: 64, height: 64 }),
         ]),
       ),

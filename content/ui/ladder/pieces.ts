@@ -1,12 +1,12 @@
 /** What several screens of the ladder show. */
-import { icon, image, label, middle, panel, pressable, type ViewNode } from '../../kit';
+import { icon, image, label, panel, pressable, type ViewNode } from '../../kit';
 
 export const FOLDER = 'res/ui/pnl_pvp';
 
 /** How many crystals the player has. A tap explains their use. */
 export const crystals = (x: number, y: number): ViewNode =>
   pressable(
-    panel('pill', { name: 'buttonCrystal', width: 132, height: 64, ...middle, x, y }, [
+    panel('pill', { name: 'buttonCrystal', width: 132, height: 64, x, y }, [
       image(`${FOLDER}/icon_shuijing.png`, { x: 2, y: 3, width: 56, height: 56 }),
       label('0', 'count', 66, { name: 'labelCrystal', x: 56, y: 15, height: 32, fontSize: 24 }),
     ]),

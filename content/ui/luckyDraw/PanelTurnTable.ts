@@ -30,7 +30,7 @@ const wheel = group({ x: WIDTH / 2, y: 546 }, [
   group({ name: 'itemCenter' }),
   group({ name: 'spriteArrowRoot' }, [image(picture('arrow'), { name: 'spriteArrow', x: -32, y: -136 })]),
   pressable(
-    box({ name: 'buttonDraw', width: DRAW, height: DRAW, ...middle }, [
+    box({ name: 'buttonDraw', width: DRAW, height: DRAW }, [
       image(picture('draw'), { name: 'spriteDraw' }),
       image(picture('xianshichoujiang/text_btn'), { name: 'spriteDrawText', x: 17, y: 32 }),
       label('', 'caption', 124, { name: 'labelDrawTime', x: 20, y: 102, height: 28, fontSize: 18 }),

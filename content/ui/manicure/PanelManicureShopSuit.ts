@@ -1,5 +1,5 @@
 /** The suits of the nail shop, in two tabs. */
-import { box, buttonFace, called, hidden, list, middle, paper, pressable, ribbon } from '../../kit';
+import { box, buttonFace, called, hidden, list, paper, pressable, ribbon } from '../../kit';
 
 const WIDTH = 548;
 const TAB = { width: 200, height: 64 };
@@ -7,7 +7,7 @@ const TAB = { width: 200, height: 64 };
 const tab = (words: string, name: string, x: number) => {
   const face = (tone: 'pink' | 'lilac') =>
     buttonFace(words, { tone, size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 });
-  return pressable(box({ name, ...TAB, ...middle, x, y: 92 }, [face('lilac'), called('focus', hidden(face('pink')))]));
+  return pressable(box({ name, ...TAB, x, y: 92 }, [face('lilac'), called('focus', hidden(face('pink')))]));
 };
 
 export default paper({ width: WIDTH, height: 850, close: 'buttonClose' }, [

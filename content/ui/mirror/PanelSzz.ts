@@ -24,7 +24,7 @@ const PAPER = { width: 556, height: 150 };
 
 const face = (number: number): ViewNode =>
   pressable(
-    box({ name: `buttonYes${number}`, width: FACE, height: FACE, x: (number - 2) * 158, ...middle }, [
+    box({ name: `buttonYes${number}`, width: FACE, height: FACE, x: (number - 2) * 158 }, [
       image(`res/ui/pnl_szz/face${number}.png`, { width: FACE, height: FACE }),
       adFlag(42, { name: `adv${number}`, x: FACE - 36 }),
     ]),

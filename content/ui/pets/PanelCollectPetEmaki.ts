@@ -1,18 +1,6 @@
 /** The pets' picture scroll: all six live on clouds, and are pale until the player has them. */
 import pets from '../../cfg/collect_pet_db';
-import {
-  atEdge,
-  backButton,
-  box,
-  button,
-  image,
-  label,
-  middle,
-  pressable,
-  ribbon,
-  root,
-  type ViewNode,
-} from '../../kit';
+import { atEdge, backButton, box, button, image, label, pressable, ribbon, root, type ViewNode } from '../../kit';
 import { PAGE, scrollPaper } from '../collect/scrollPaper';
 
 const SIZE = 200;
@@ -29,7 +17,7 @@ const pet = (petId: keyof typeof pets): ViewNode => {
   const picture = { width: SIZE, height: SIZE };
   const { name, petImage } = pets[petId];
   return pressable(
-    box({ name: `buttonPet${petId}`, width: SIZE, height: SIZE + NAME, ...middle, x, y: feet - SIZE / 2 + NAME / 2 }, [
+    box({ name: `buttonPet${petId}`, width: SIZE, height: SIZE + NAME, x, y: feet - SIZE / 2 + NAME / 2 }, [
       image(petImage.replace('.png', '_locked.png'), { name: `spritePetGray${petId}`, ...picture }),
       image(petImage, { name: `spritePet${petId}`, ...picture }),
       label(name, 'caption', SIZE, { y: SIZE + 10, height: NAME, fontSize: 22 }),

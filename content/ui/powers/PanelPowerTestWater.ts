@@ -11,7 +11,6 @@ import {
   kit,
   label,
   list,
-  middle,
   panel,
   pressable,
   progress,
@@ -60,7 +59,7 @@ export default root([
             value: 0,
           }),
           pressable(
-            box({ name: 'buttonReward', width: 76, height: 76, x: 420, y: 32, ...middle }, [
+            box({ name: 'buttonReward', width: 76, height: 76, x: 420, y: 32 }, [
               image(icon('gift'), { width: 76, height: 76 }),
               redDot(66, 10),
             ]),

@@ -29,7 +29,7 @@ const inputBar = pressable(
 );
 
 const gift = pressable(
-  box({ name: 'buttonGift', width: 92, height: 92, ...middle, x: 218, y: -50 }, [
+  box({ name: 'buttonGift', width: 92, height: 92, x: 218, y: -50 }, [
     image(icon('gift'), { width: 92, height: 92 }),
     hidden(
       box({ name: 'giftTip', width: 100, height: 32, ...middle, x: 46, y: 88 }, [
@@ -42,7 +42,7 @@ const gift = pressable(
 );
 
 const see = pressable(
-  box({ name: 'buttonSee', width: 84, height: 84, ...middle, x: -220, y: -46 }, [
+  box({ name: 'buttonSee', width: 84, height: 84, x: -220, y: -46 }, [
     image(icon('suit'), { width: 84, height: 84 }),
     label('看穿搭', 'caption', 96, { x: -6, y: 68, height: 26 }),
   ]),

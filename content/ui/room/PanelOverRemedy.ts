@@ -1,24 +1,10 @@
 /** Code puts the two buttons at x -105 and 105 when both are visible, and moves the text of the gold one. */
-import {
-  adFlag,
-  box,
-  button,
-  dialog,
-  group,
-  hidden,
-  image,
-  kit,
-  label,
-  middle,
-  pressable,
-  rabbit,
-  tones,
-} from '../../kit';
+import { adFlag, box, button, dialog, group, hidden, image, kit, label, pressable, rabbit, tones } from '../../kit';
 
 const width = 230;
 const height = 84;
 const addPoints = pressable(
-  box({ name: 'buttonAdv', width, height, ...middle }, [
+  box({ name: 'buttonAdv', width, height }, [
     image(kit('btn_gold_large'), { width, height }),
     adFlag(38, { name: 'spriteAdFlag', x: 24, y: 20 }),
     label('再加把劲', 'button', 144, { name: 'labelAdv', x: 62, height: 76, strokeColor: tones.gold.line }),

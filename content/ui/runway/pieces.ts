@@ -7,7 +7,6 @@ import {
   image,
   kit,
   label,
-  middle,
   panel,
   pressable,
   sprite,
@@ -22,7 +21,7 @@ const GAUGE = 259;
 /** A thing to pick, one of three. */
 export const choice = (number: number, x: number, name = 'buttonItem', more: readonly ViewNode[] = []): ViewNode =>
   pressable(
-    panel('card_pink', { name: `${name}${number}`, width: 154, height: 164, x, y: 126, ...middle }, [
+    panel('card_pink', { name: `${name}${number}`, width: 154, height: 164, x, y: 126 }, [
       called('spriteActive', hidden(image(kit('card_gold'), { width: 154, height: 164 }))),
       called('spritePart', sprite(132, 132, { x: 11, y: 14 })),
       ...more,

@@ -1,5 +1,5 @@
 /** The postcard is also a button. The channel may need a button over the whole screen, behind all others. */
-import { box, button, dialog, hidden, label, largestScreen, middle, pressable } from '../../kit';
+import { box, button, dialog, hidden, label, largestScreen, pressable } from '../../kit';
 import { buttonPlace, INNER_WIDTH, noThanks, postcard, thanksGifts } from './offer';
 
 const WORDS = '有机会获取兑换码礼包和Zelvana最新资讯哦！\n更有机会获得Zelvana娃娃实物哦！';
@@ -10,7 +10,7 @@ export default dialog({
   // Larger than the dialog, which has no edges of the screen.
   under: [hidden(pressable(box({ name: 'buttonFullScreen', ...largestScreen }), 0))],
   body: [
-    pressable(postcard('follow', { name: 'buttonFollow1', ...middle }), 1.02),
+    pressable(postcard('follow', { name: 'buttonFollow1' }), 1.02),
     label(WORDS, 'body', INNER_WIDTH, { wordWrap: true, height: 60, fontSize: 19 }),
     thanksGifts(),
     buttonPlace([

@@ -10,7 +10,7 @@ export default dialog({
   close: 'buttonClose',
   centerY: -164,
   body: [
-    holding(postcard('recommend'), [pressable(stack({ name: 'buttonGo', ...RECOMMENDED, ...middle }, [icon]))]),
+    holding(postcard('recommend'), [pressable(stack({ name: 'buttonGo', ...RECOMMENDED }, [icon]))]),
     promise('这个游戏也很好玩哦！'),
   ],
   buttons: [button('去玩玩', { name: 'buttonYes', textName: 'yesLabel', width: 240 })],

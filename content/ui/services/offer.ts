@@ -59,7 +59,7 @@ export const rewardedMark = (name: string) => image('res/ui/pnl_chn/rewarded.png
 /** The link that declines an offer is below the dialog, on the mask. */
 export const noThanks = (): ViewNode =>
   pressable(
-    box({ name: 'buttonThank', width: 220, height: 64, ...middle, centerX: 0, bottom: -72 }, [
+    box({ name: 'buttonThank', width: 220, height: 64, centerX: 0, bottom: -72 }, [
       label('不了，谢谢', 'onNight', 220, { height: 64, fontSize: 28 }),
     ]),
   );

@@ -13,7 +13,6 @@ import {
   image,
   kit,
   label,
-  middle,
   middleRow,
   palette,
   panel,
@@ -34,7 +33,6 @@ const suit = (side: 'left' | 'right', x: number) =>
       {
         name: side === 'left' ? 'buttonLeftSee' : 'buttonRightSee',
         ...CARD,
-        ...middle,
         x,
         y: 244,
       },

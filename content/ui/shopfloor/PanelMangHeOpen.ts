@@ -8,7 +8,6 @@ import {
   hidden,
   image,
   label,
-  middle,
   pressable,
   root,
   wholeScreen,
@@ -32,7 +31,7 @@ export default root([
     }),
     hidden(
       pressable(
-        box({ name: 'buttonAdvThank', width: 180, height: 64, ...middle, y: 100 }, [
+        box({ name: 'buttonAdvThank', width: 180, height: 64, y: 100 }, [
           label('不了，谢谢', 'onNight', 180, { y: 14 }),
         ]),
       ),

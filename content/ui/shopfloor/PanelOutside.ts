@@ -11,18 +11,12 @@ export default accompanyFrame({
     atEdge('bottomNode', { centerX: 0, bottom: 0 }),
     // No current game needs these: two hidden eggs, and a bubble at which a guide may point.
     group({ centerX: 0, centerY: 0 }, [
-      hidden(
-        pressable(
-          image('res/ui/pnl_outside/egg_mask.png', { name: 'buttonColorEggMianJu', x: -210, y: 40, ...middle }),
-        ),
-      ),
-      hidden(
-        pressable(image('res/ui/pnl_outside/egg_horse.png', { name: 'buttonColorEggZuoQI', x: 210, y: 60, ...middle })),
-      ),
+      hidden(pressable(image('res/ui/pnl_outside/egg_mask.png', { name: 'buttonColorEggMianJu', x: -210, y: 40 }))),
+      hidden(pressable(image('res/ui/pnl_outside/egg_horse.png', { name: 'buttonColorEggZuoQI', x: 210, y: 60 }))),
       hidden(group({ name: 'otherDialog' }, [says(208, [label('灵感蝴蝶要来啦！', 'body', 184, { x: 12, y: 24 })])])),
       hidden(
         pressable(
-          box({ name: 'buttonMyDialog', width: 250, height: 84, x: 130, y: -290, ...middle }, [
+          box({ name: 'buttonMyDialog', width: 250, height: 84, x: 130, y: -290 }, [
             image('res/ui/pnl_accompany/bubble.png', { left: 0, right: 0, top: 0, bottom: -20 }),
             label('好呀，我们走！', 'body', 226, { x: 12, y: 24 }),
           ]),

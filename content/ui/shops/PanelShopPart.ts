@@ -15,7 +15,6 @@ import {
   kit,
   label,
   list,
-  middle,
   middleRow,
   panel,
   pressable,
@@ -34,7 +33,7 @@ const BUTTON = { width: 184, x: MIDDLE, y: 302 };
 
 /** The price is above the text, so that both are large. */
 const buy = pressable(
-  box({ name: 'buttonBuy', width: BUTTON.width, height: 116, x: BUTTON.x, y: BUTTON.y - 23, ...middle }, [
+  box({ name: 'buttonBuy', width: BUTTON.width, height: 116, x: BUTTON.x, y: BUTTON.y - 23 }, [
     panel('pill', { x: 14, width: BUTTON.width - 28, height: 44 }),
     middleRow({ name: 'costLayout', gap: 4, x: BUTTON.width / 2, y: 2 }, [
       sprite(38, 38, { name: 'costIcon' }),
@@ -80,10 +79,8 @@ export default root([
   box({ name: 'nodeRole', width: screen.width, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
   group({ left: 0, centerY: -120 }, [
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -200 }),
-    hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72, ...middle }))),
-    hidden(
-      pressable(image(icon('gift'), { name: 'buttonColorEggYiKeFu', x: 60, y: 200, width: 72, height: 72, ...middle })),
-    ),
+    hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72 }))),
+    hidden(pressable(image(icon('gift'), { name: 'buttonColorEggYiKeFu', x: 60, y: 200, width: 72, height: 72 }))),
   ]),
   group({ right: 0, centerY: -360 }, [group({ x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),

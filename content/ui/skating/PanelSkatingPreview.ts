@@ -39,7 +39,7 @@ const column = ({ node, x, frame, picture, pictureHeight, name, note, play, priz
       label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),
       button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 424 }),
       pressable(
-        panel('pill', { name: prize, width: 152, height: 64, ...middle, x: CARD.width / 2, y: 506 }, [
+        panel('pill', { name: prize, width: 152, height: 64, x: CARD.width / 2, y: 506 }, [
           label(prizeName, 'note', 144, { x: 4, y: 16, height: 30, fontSize: 20 }),
         ]),
       ),

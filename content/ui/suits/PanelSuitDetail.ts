@@ -10,7 +10,6 @@ import {
   image,
   kit,
   label,
-  middle,
   middleRow,
   panel,
   pressable,
@@ -30,7 +29,7 @@ const CARD = 236;
 const MIDDLE = CARD / 2;
 
 const award = pressable(
-  box({ name: 'buttonAward', width: CARD, height: 92, x: MIDDLE, y: 46, ...middle }, [
+  box({ name: 'buttonAward', width: CARD, height: 92, x: MIDDLE, y: 46 }, [
     panel('card_gold', { width: CARD, height: 92 }),
     label('套装奖励', 'name', 110, { x: 14, y: 10, height: 34, fontSize: 24 }),
     image(icon('diamond'), { x: 130, y: 6, width: 42, height: 42 }),
@@ -66,7 +65,7 @@ const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: INFO
 const onMint = { fontSize: 28, strokeColor: tones.mint.line };
 const buy = hidden(
   pressable(
-    box({ name: 'buttonBuy', width: 204, height: 70, ...middle }, [
+    box({ name: 'buttonBuy', width: 204, height: 70 }, [
       image(kit('btn_mint_normal'), { width: 204, height: 70 }),
       label('购买', 'button', 80, { x: 14, y: 12, height: 40, ...onMint }),
       middleRow({ name: 'costLayout2', gap: 2, x: 142, y: 10 }, [

@@ -27,7 +27,7 @@ const CARD = { width: 196, height: 290 };
 const choice = (number: 1 | 2, frame: 'card_pink' | 'card_sky', x: number): ViewNode =>
   group({ name: `nodeInfo${number}`, x, y: 20 }, [
     pressable(
-      panel(frame, { name: `buttonInfo${number}`, ...CARD, ...middle }, [
+      panel(frame, { name: `buttonInfo${number}`, ...CARD }, [
         sprite(160, 160, { name: `spriteIcon${number}`, x: 18, y: 14 }),
         label('', 'name', CARD.width - 12, { name: `labelName${number}`, x: 6, y: 178, height: 36, fontSize: 22 }),
         label('', 'note', CARD.width - 12, { name: `labelSource${number}`, x: 6, y: 212, height: 24 }),

@@ -59,7 +59,7 @@ const frame = (name: string, listName: string) =>
 
 const brush = (name: string, sign: string, y: number) =>
   pressable(
-    holding(pictureBox(84, 84, { name, x: -54, y, ...middle, skin: `${FOLDER}/art06.png` }), [
+    holding(pictureBox(84, 84, { name, x: -54, y, skin: `${FOLDER}/art06.png` }), [
       image(`${FOLDER}/${sign}.png`, { x: 42, y: 40, width: 66, height: 66, ...middle }),
     ]),
     1.1,
