@@ -1,5 +1,5 @@
 /** The picture is solved: its badge and the end of the story, then a gift for an ad, then the button that continues. */
-import { box, button, group, hidden, label, middleRow, paper, rays, ribbon, sprite } from '../../kit';
+import { box, button, group, hidden, label, middle, middleRow, paper, rays, ribbon, sprite } from '../../kit';
 import { hearts } from './hearts';
 
 const WIDTH = 500;
@@ -16,7 +16,7 @@ const line = (number: number) =>
 
 export default paper({ width: WIDTH, height: 620, isParty: true }, [
   rays({ x: MIDDLE, y: 180, width: 360, height: 360 }),
-  ribbon('考验成功', { name: 'spriteTitle', width: 340, y: -27 }),
+  ribbon('考验成功', { name: 'spriteTitle', width: 340, y: 12, ...middle }),
   sprite(200, 200, { name: 'spriteIcon', x: 150, y: 76 }),
   line(1),
   line(2),
