@@ -5,6 +5,12 @@ import { at, blur, box, down, each, line, onBothSides, oval, path, round } from 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
 
+/** The same with a line around it, in the dark of the tone. */
+export const rimmed = (tone: Tone, width: number) => ({
+  fill: shaded(tone),
+  stroke: tone.line,
+  'stroke-width': width,
+});
 /** The fill of what lies below a thing as its soft shadow. */
 export const softShadow = (opacity: number, deviation: number) => ({
   fill: palette.shadow,

@@ -1,6 +1,6 @@
 /** What lies on the back of the hand and at the wrist, and the pets that watch. */
 import { around } from '../art/arranged';
-import { bow, flower, HEART, heart, shaded, star, star4 } from '../art/motifs';
+import { bow, flower, HEART, heart, rimmed, shaded, star, star4 } from '../art/motifs';
 import { across, at, down, each, group, line, onBothSides, oval, path, times } from '../art/svg';
 import * as critters from '../houses/playthings/critters';
 import { themes } from '../houses/themes';
@@ -17,7 +17,7 @@ const chain = (from: Point, low: Point, to: Point, count: number) =>
   times(count, (i) => {
     const t = i / (count - 1);
     const at = (axis: 0 | 1) => (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * low[axis] + t ** 2 * to[axis];
-    return oval(at(0), at(1), 3.3, 3.3, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 0.9 });
+    return oval(at(0), at(1), 3.3, 3.3, rimmed(gold, 0.9));
   });
 const harness = () =>
   chain([-66, -96], [-44, -30], [0, -8], 15) +
@@ -151,14 +151,8 @@ const charms = () =>
   at(0, 34, 0.32, 0, heartStone(pink)) +
   at(34, 22, 0.26, -8, roundStone(mint));
 const corsage = () =>
-  path('M-66,-14 Q0,8 66,-14 L66,10 Q0,34 -66,10Z', { fill: shaded(lilac), stroke: lilac.line, 'stroke-width': 2 }) +
-  onBothSides(
-    path('M30,10 C60,14 68,34 60,52 C44,46 30,30 24,14Z', {
-      fill: shaded(mint),
-      stroke: mint.line,
-      'stroke-width': 1.6,
-    }),
-  ) +
+  path('M-66,-14 Q0,8 66,-14 L66,10 Q0,34 -66,10Z', rimmed(lilac, 2)) +
+  onBothSides(path('M30,10 C60,14 68,34 60,52 C44,46 30,30 24,14Z', rimmed(mint, 1.6))) +
   flower(-30, 14, 50, 10, pink) +
   flower(30, 14, 50, -10, lilac) +
   flower(0, 18, 72, 0);
@@ -183,7 +177,7 @@ const sleeve = (isIcon: boolean, tone: Tone, frill: Tone, pattern: string, charm
       'stroke-width': 1.8,
     });
   }) +
-  path('M-98,-34 Q0,-2 98,-34 L97,-16 Q0,16 -97,-16Z', { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2 }) +
+  path('M-98,-34 Q0,-2 98,-34 L97,-16 Q0,16 -97,-16Z', rimmed(tone, 2)) +
   charm;
 const scattered = (draw: (x: number, y: number, i: number) => string) =>
   draw(-58, -80, 0) +

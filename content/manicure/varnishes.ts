@@ -1,5 +1,5 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
-import { shaded, star4 } from '../art/motifs';
+import { rimmed, shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { blur, box, clipped, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -178,10 +178,6 @@ const BODIES: readonly ((coat: string, tone: Tone) => string)[] = [
 export const wetTip = ({ tone }: Varnish) =>
   group(
     { transform: 'rotate(-45)' },
-    path('M-9,20 C-13,6 -12,-12 0,-24 C12,-12 13,6 9,20Z', {
-      fill: shaded(tone),
-      stroke: tone.line,
-      'stroke-width': 1.6,
-    }),
+    path('M-9,20 C-13,6 -12,-12 0,-24 C12,-12 13,6 9,20Z', rimmed(tone, 1.6)),
     line('M-4,-8 C-7,0 -7,6 -6,12', '#fff', 3, { opacity: 0.75 }),
   );

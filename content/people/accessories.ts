@@ -1,5 +1,5 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
-import { bow, crown, flower, heart, shaded, star, star4 } from '../art/motifs';
+import { bow, crown, flower, heart, rimmed, star, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { at, each, mirrored, oval, round } from '../art/svg';
 import { braid, type Cloth } from './clothes/sewing';
@@ -16,7 +16,7 @@ export interface Accessory {
 }
 
 const BAND = 'M-64,-38 C-50,-80 50,-80 64,-38';
-const GOLDEN = { fill: shaded(GOLD), stroke: GOLD.line, 'stroke-width': 6 };
+const GOLDEN = rimmed(GOLD, 6);
 
 function wing({ main }: Cloth): string {
   const vanes = ['M0,2 C20,0 62,8 66,36 C66,56 24,50 0,2Z', 'M0,0 C14,-40 66,-78 92,-62 C108,-40 70,6 0,0Z'];

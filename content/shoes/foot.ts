@@ -1,6 +1,6 @@
 /** The princess: her foot, her toenails and the hem of her skirt. */
 import type { Drawing } from '../art/items/sticker';
-import { shaded, star4 } from '../art/motifs';
+import { rimmed, star4 } from '../art/motifs';
 import { at, blur, down, each, group, line, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { skinTones } from '../people/colors';
@@ -57,11 +57,7 @@ export const nails = (tone: Tone, motif: Drawing) =>
       y - width * 0.1,
       size,
       8,
-      path('M-17,-2 C-17,-13 -6,-16 6,-14 C13,-12 13,4 6,7 C-6,10 -17,9 -17,-2Z', {
-        fill: shaded(tone),
-        stroke: tone.line,
-        'stroke-width': 2.6,
-      }),
+      path('M-17,-2 C-17,-13 -6,-16 6,-14 C13,-12 13,4 6,7 C-6,10 -17,9 -17,-2Z', rimmed(tone, 2.6)),
       index === 0 ? at(-4, -4, 0.17, 0, motif()) : oval(-7, -7, 4, 2.6, { fill: '#fff', opacity: 0.9 }),
     );
   });

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
-import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
+import { bow, crown, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 import { rimmedCoin } from './packs';
@@ -181,7 +181,7 @@ const starBox = (tone: Tone) =>
   box(-8, -8, 16, 50, 0, { fill: down(gold.light, gold.main) }) +
   box(-40, -21, 80, 19, 7, { fill: down(tone.light, tone.main) }) +
   box(-8, -21, 16, 19, 0, { fill: gold.light }) +
-  star(0, -29, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 });
+  star(0, -29, 36, rimmed(gold, 5));
 const chest = () =>
   path('M-43,4 V-14 C-43,-40 43,-40 43,-14 V4Z', { fill: shaded(pink) }) +
   each([-33, 25], (x) => path(`M${x},4 V-25 h8 V4Z`, { fill: gold.main })) +

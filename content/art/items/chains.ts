@@ -1,7 +1,7 @@
 /** Golden chains, and the lock that holds them. */
 import { tones } from '../../kit/theme/color';
 import { alongCord } from '../arranged';
-import { eyeLights, heart, shaded } from '../motifs';
+import { eyeLights, heart, rimmed, shaded } from '../motifs';
 import { at, box, line, oval } from '../svg';
 
 const { gold, rose } = tones;
@@ -24,7 +24,7 @@ const SHACKLE = 'M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8';
 export const chainLock = () =>
   line(SHACKLE, gold.line, 14) +
   line(SHACKLE, gold.light, 8) +
-  box(-36, -12, 72, 58, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 4 }) +
+  box(-36, -12, 72, 58, 18, rimmed(gold, 4)) +
   heart(0, 16, 38, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 8 }) +
   oval(0, 12, 4.5, 5, { fill: rose.line }) +
   line('M0,12 V24', rose.line, 5) +

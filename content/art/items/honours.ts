@@ -2,7 +2,7 @@
 import { type Honour, toneOf } from '../../classroom/honours';
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
+import { bow, crown, flower, heart, rimmed, star, star4 } from '../motifs';
 import { at, box, down, path, times } from '../svg';
 
 const { gold, rose } = tones;
@@ -16,10 +16,8 @@ export function rankSign({ bars, level, tone }: Honour): string {
   return (
     path(outline, { fill: down('#ffffff', '#fffafd', light), stroke: deep, 'stroke-width': 7 }) +
     (bars === 0
-      ? star(0, 2, 60, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 })
-      : times(bars, (bar) =>
-          box(-25, first + bar * step - 7, 50, 14, 5, { fill: shaded(rose), stroke: rose.line, 'stroke-width': 2.5 }),
-        )) +
+      ? star(0, 2, 60, rimmed(gold, 5))
+      : times(bars, (bar) => box(-25, first + bar * step - 7, 50, 14, 5, rimmed(rose, 2.5)))) +
     (level === 4 ? crown(0, -42, 44) : '')
   );
 }
@@ -31,7 +29,7 @@ export function certificate(honour: Honour): string {
   const tone = toneOf(honour);
   const corner = (x: number) => flower(x, 34, 44, x + 34, { ...tone, light: '#fff' });
   return (
-    box(4, 4, width - 8, height - 8, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+    box(4, 4, width - 8, height - 8, 18, rimmed(gold, 3)) +
     box(15, 15, width - 30, height - 30, 10, { fill: down('#ffffff', '#fffaf0', '#fff0dc') }) +
     box(22, 22, width - 44, height - 44, 7, {
       fill: 'none',

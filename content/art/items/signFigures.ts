@@ -2,18 +2,13 @@
  * The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { shaded, star } from '../motifs';
+import { rimmed, star } from '../motifs';
 import { at, each, group, line, onBothSides, oval, path, round } from '../svg';
 import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const INK = '#4f2a5e';
-const lit = (tone: Tone) => ({
-  fill: shaded(tone),
-  stroke: tone.line,
-  'stroke-width': 2.5,
-  'stroke-linejoin': 'round',
-});
+const lit = (tone: Tone) => ({ ...rimmed(tone, 2.5), 'stroke-linejoin': 'round' });
 
 /** It swims to the left. */
 const fish = (tone: Tone, fins: Tone) =>

@@ -1,6 +1,6 @@
 /** What shows how much or how good: bars, the pill behind a currency, switches, stars. */
 import { palette, type ToneName, tones } from '../../kit/theme/color';
-import { eyeLights, heart, STAR5, shaded, softShadow } from '../motifs';
+import { eyeLights, heart, rimmed, STAR5, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, line, oval, path } from '../svg';
 
@@ -48,7 +48,7 @@ const add: Picture = {
   width: 34,
   height: 34,
   draw: () =>
-    oval(17, 17, 14.5, 14.5, { fill: shaded(tones.mint), stroke: tones.mint.line, 'stroke-width': 2 }) +
+    oval(17, 17, 14.5, 14.5, rimmed(tones.mint, 2)) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', tones.mint.line, 7) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', '#fff', 4.5),
 };
@@ -86,12 +86,7 @@ function rating(on: boolean): Picture {
         17.5,
         0.3,
         0,
-        path(
-          STAR5,
-          on
-            ? { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7 }
-            : { fill: '#e5d7f2', stroke: '#c3aede', 'stroke-width': 7 },
-        ),
+        path(STAR5, on ? rimmed(gold, 7) : { fill: '#e5d7f2', stroke: '#c3aede', 'stroke-width': 7 }),
         on ? eyeLights(-14, -10, 28) : '',
       ),
   };

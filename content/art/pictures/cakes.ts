@@ -4,7 +4,7 @@ import { chocolateCake } from '../../cakes/looks';
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { shaded } from '../motifs';
+import { rimmed } from '../motifs';
 import type { Picture } from '../picture';
 import { CAKE_SKY, cakeDay, cakeNight, cakeStall, cakeStand, STALL } from '../scenes/cakeLand';
 import { box, moved, oval } from '../svg';
@@ -35,7 +35,7 @@ export default [
     path: 'res/ui/pnl_doufu_game/bangzi.png',
     ...BOARD,
     draw: () =>
-      box(8, 16, 304, 26, 13, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 3 }) +
+      box(8, 16, 304, 26, 13, rimmed(tones.gold, 3)) +
       box(26, 21, 268, 6, 3, { fill: '#fff', opacity: 0.6 }) +
       oval(292, 29, 7, 7, { fill: tones.rose.main, stroke: tones.gold.line, 'stroke-width': 2 }),
   },

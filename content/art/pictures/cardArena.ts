@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { digits } from '../letters';
-import { crown, shaded, star, star4 } from '../motifs';
+import { crown, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { arena } from '../scenes/arena';
@@ -28,9 +28,7 @@ const tag = (name: string, text: string, stars: number, tone: Tone): Picture => 
       'stroke-linejoin': 'round',
     }) +
     word(text, 42, 34, 19, tone) +
-    times(stars, (index) =>
-      star(42 + (index - (stars - 1) / 2) * 18, 9, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 9 }),
-    ),
+    times(stars, (index) => star(42 + (index - (stars - 1) / 2) * 18, 9, 18, rimmed(gold, 9))),
 });
 
 /** Covers an opponent who was beaten: a laurel wreath, and nothing sad. */
@@ -43,11 +41,7 @@ const beaten: Picture = {
     onBothSides(
       times(7, (index) => {
         const angle = 150 - index * 17;
-        const leaf = path('M0,0 Q4,-13 20,-13 Q17,2 0,0Z', {
-          fill: shaded(mint),
-          stroke: mint.line,
-          'stroke-width': 1.6,
-        });
+        const leaf = path('M0,0 Q4,-13 20,-13 Q17,2 0,0Z', rimmed(mint, 1.6));
         return at(66 + Math.sin(degrees(angle)) * 50, 66 - Math.cos(degrees(angle)) * 50, 1, angle - 90, leaf);
       }),
       132,
@@ -62,7 +56,7 @@ const versus: Picture = {
   width: 120,
   height: 120,
   draw: () =>
-    star(60, 60, 116, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }, 12) +
+    star(60, 60, 116, rimmed(gold, 3), 12) +
     star(60, 60, 92, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 4 }, -8) +
     digits('VS', 60, 76, 42, {
       fill: '#fff',
@@ -82,12 +76,7 @@ const exchange: Picture = {
   height: 120,
   draw: () => {
     const arrow = (tone: Tone) =>
-      path('M-44,-8 H8 V-24 L46,0 L8,24 V8 H-44Z', {
-        fill: shaded(tone),
-        stroke: tone.line,
-        'stroke-width': 4,
-        'stroke-linejoin': 'round',
-      });
+      path('M-44,-8 H8 V-24 L46,0 L8,24 V8 H-44Z', { ...rimmed(tone, 4), 'stroke-linejoin': 'round' });
     return moved(60, 36, arrow(pink)) + at(60, 84, 1, 180, arrow(sky)) + star4(14, 14, 20) + star4(108, 108, 18);
   },
 };
@@ -109,8 +98,7 @@ const wins: Picture = {
   path: 'res/ui/pnl_card_pvp/wins.png',
   width: 40,
   height: 40,
-  draw: () =>
-    box(5, 5, 30, 30, 15, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }) + crown(20, 21, 24, pink),
+  draw: () => box(5, 5, 30, 30, 15, rimmed(gold, 2)) + crown(20, 21, 24, pink),
 };
 
 export default [

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait } from '../../people/person';
 import { letters } from '../letters';
-import { heart, STAR5, shaded, softShadow, star, star4 } from '../motifs';
+import { heart, rimmed, STAR5, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { burst } from '../polygons';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
@@ -19,7 +19,7 @@ function banner(name: string, words: string, tone: Tone, size = 78): Picture {
   const width = 520;
   const height = 150;
   const spark = (x: number, y: number, large: number) =>
-    star(x, y, large, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 8, 'stroke-linejoin': 'round' }, 12);
+    star(x, y, large, { ...rimmed(gold, 8), 'stroke-linejoin': 'round' }, 12);
   return {
     path: `${FOLDER}/${name}.png`,
     width,
@@ -92,12 +92,7 @@ const arrow = (name: string, tone: Tone, turn: number): Picture => ({
       14,
       0.27,
       turn,
-      path('M0,-44 L42,4 H18 V40 H-18 V4 H-42Z', {
-        fill: shaded(tone),
-        stroke: tone.line,
-        'stroke-width': 10,
-        'stroke-linejoin': 'round',
-      }),
+      path('M0,-44 L42,4 H18 V40 H-18 V4 H-42Z', { ...rimmed(tone, 10), 'stroke-linejoin': 'round' }),
     ),
 });
 
@@ -116,7 +111,7 @@ function result(name: string, words: string, tone: Tone): Picture {
       }),
     );
   const side = each([0.75, 1.05, 1.35, 1.65, 1.95], leaf);
-  const golden = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' };
+  const golden = { ...rimmed(gold, 7), 'stroke-linejoin': 'round' };
   return {
     path: `${FOLDER}/${name}.png`,
     width: 460,

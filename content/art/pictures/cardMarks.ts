@@ -5,7 +5,7 @@ import { light } from '../../cards/places/space';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { around, staggered } from '../arranged';
 import { letters } from '../letters';
-import { heart, shaded, softShadow, star, star4 } from '../motifs';
+import { heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
 import { at, blur, box, down, group, inCorners, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -61,7 +61,7 @@ export const back: Picture = {
       inCorners(corner, width, height) +
       oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
       at(width / 2, height / 2, 0.92, 0, around(0, 0, 8, petal)) +
-      oval(width / 2, height / 2, 34, 34, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+      oval(width / 2, height / 2, 34, 34, rimmed(gold, 3)) +
       star(width / 2, height / 2 - 1, 42, { fill: '#fff', stroke: gold.line, 'stroke-width': 5 })
     );
   },
@@ -94,7 +94,7 @@ const present: Picture = {
   height: 88,
   draw: () =>
     oval(44, 47, 39, 38, softShadow(0.4, 3)) +
-    oval(44, 43, 40, 40, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+    oval(44, 43, 40, 40, rimmed(gold, 2.5)) +
     oval(44, 43, 33, 33, { fill: down('#fffdf2', '#ffeebc'), stroke: '#fff', 'stroke-width': 3 }) +
     star4(16, 16, 18) +
     star4(74, 22, 12),
@@ -131,10 +131,6 @@ export default [
   seal('liked', pink, heart(0, 2, 46, { fill: '#fff', stroke: pink.line, 'stroke-width': 6 })),
   seal('in_battle', rose, letters('出战', 0, 10, 27, rose)),
   seal('new', gold, letters('新', 0, 14, 40, gold)),
-  seal(
-    'guarded',
-    lilac,
-    onBothSides(moved(-6, -2, wing)) + heart(0, 4, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }),
-  ),
+  seal('guarded', lilac, onBothSides(moved(-6, -2, wing)) + heart(0, 4, 34, rimmed(pink, 7))),
   back,
 ] satisfies Picture[];

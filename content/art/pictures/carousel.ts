@@ -1,6 +1,6 @@
 /** The carousel of the suits: a fairground in a garden. Its floor is 97 below the middle of the screen. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { heart, shaded, star } from '../motifs';
+import { heart, rimmed, shaded, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, each, group, oval, path, times } from '../svg';
@@ -64,7 +64,7 @@ function drum(): string {
   const ring = (y: number, rx: number, ry: number, height: number, tone: Tone) =>
     path(
       `M${MIDDLE - rx},${y} v${height} A${rx},${ry} 0 0 0 ${MIDDLE + rx},${y + height} v${-height} A${rx},${ry} 0 0 1 ${MIDDLE - rx},${y}Z`,
-      { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2 },
+      rimmed(tone, 2),
     );
   const { y, rx, ry } = FLOOR;
   const panels = times(9, (index) => {

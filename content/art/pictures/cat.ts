@@ -7,7 +7,7 @@ import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, heart, shaded, softShadow, star4 } from '../motifs';
+import { bow, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { rainbowTone } from '../scenes/furniture';
 import { at, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -137,7 +137,7 @@ const counter: Picture = {
         'stroke-width': 2,
       }),
     ) +
-    box(2, 3, 568, 16, 8, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+    box(2, 3, 568, 16, 8, rimmed(gold, 2.5)) +
     box(14, 6.5, 540, 4, 2, { fill: '#fff', opacity: 0.6 }),
 };
 
@@ -176,7 +176,7 @@ const jars = [
       line(GLASS, sky.line, 3) +
       line('M20,78 V118', '#fff', 7, { opacity: 0.9 }) +
       line('M20,130 V132', '#fff', 7, { opacity: 0.9 }) +
-      box(30, 22, 68, 15, 7.5, { fill: shaded(rose), stroke: rose.line, 'stroke-width': 2.6 }) +
+      box(30, 22, 68, 15, 7.5, rimmed(rose, 2.6)) +
       lidEars() +
       bow(64, 44, 44, gold),
   ),

@@ -1,6 +1,6 @@
 /** The collection: its five islands in the evening sky, and the pages of its picture scroll. */
 import { tones } from '../../kit/theme/color';
-import { flower, heart, shaded, softShadow } from '../motifs';
+import { flower, heart, rimmed, softShadow } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { collectionSky } from '../scenes/collectionSky';
 import { gala } from '../scenes/gala';
@@ -94,8 +94,7 @@ const roller: Picture = {
   width: 576,
   height: 58,
   draw: () => {
-    const knob = (x: number) =>
-      box(x - 13, 9, 26, 36, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 });
+    const knob = (x: number) => box(x - 13, 9, 26, 36, 10, rimmed(gold, 2));
     return (
       box(20, 16, 536, 36, 16, softShadow(0.3, 3)) +
       knob(16) +

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { DOLL_TONES, WHEEL_ORDER } from '../../ui/collect/wheel';
 import { letters } from '../letters';
-import { bow, flower, heart, shaded, star, star4 } from '../motifs';
+import { bow, flower, heart, rimmed, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
 import { at, blur, down, group, line, oval, path, round, times } from '../svg';
@@ -75,9 +75,9 @@ const highlight = () =>
 
 const medal = () =>
   oval(65, 69, 58, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +
-  oval(65, 65, 58, 58, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 3 }) +
+  oval(65, 65, 58, 58, rimmed(tones.gold, 3)) +
   oval(65, 65, 45, 45, { fill: down('#fff', '#fff0f8'), stroke: tones.gold.deep, 'stroke-width': 2 }) +
-  heart(65, 66, 54, { fill: shaded(tones.pink), stroke: tones.pink.line, 'stroke-width': 3 }) +
+  heart(65, 66, 54, rimmed(tones.pink, 3)) +
   star4(52, 54, 20);
 
 const title = () =>

@@ -9,7 +9,7 @@ import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { eyeLights, shaded, star4 } from '../motifs';
+import { eyeLights, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { dice } from '../scenes/nature';
@@ -28,7 +28,7 @@ function tablet(width: number, height: number, marks = ''): string {
   const right = width - EDGE;
   const bottom = height - EDGE;
   return (
-    box(2, 2, width - 4, height - 4, 40, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+    box(2, 2, width - 4, height - 4, 40, rimmed(gold, 3)) +
     box(EDGE - 3, EDGE - 3, right - EDGE + 6, bottom - EDGE + 6, 30, {
       fill: down('#42308f', '#5b43ad', '#7c55bd'),
       stroke: '#fff3c4',
@@ -72,7 +72,7 @@ const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
   draw: () =>
     oval(46, 50, 40, 40, { fill: tone.line, opacity: 0.35, filter: blur(3) }) +
     oval(46, 46, 42, 42, { fill: '#fff' }) +
-    oval(46, 46, 38, 38, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }) +
+    oval(46, 46, 38, 38, rimmed(tone, 2.5)) +
     path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
     stuck(thing, 46, 47, 50),
 });
@@ -123,7 +123,7 @@ export default [
     draw: () =>
       oval(94, 98, 86, 86, { fill: lilac.line, opacity: 0.4, filter: blur(5) }) +
       oval(94, 94, 91, 91, { fill: '#fff' }) +
-      oval(94, 94, 87, 87, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
+      oval(94, 94, 87, 87, rimmed(gold, 2)),
   },
   candy('stars', gold, () => drawn.star(gold)),
   candy('hearts', rose, () => drawn.heart(rose)),
@@ -164,7 +164,7 @@ export default [
     width: 356,
     height: 436,
     draw: () =>
-      path(archOf(356, 436), { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+      path(archOf(356, 436), rimmed(gold, 3)) +
       line(archOf(356, 436), '#fff', 4, { transform: 'translate(10 10) scale(.944)' }),
   },
   {

@@ -18,7 +18,7 @@ import { inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { eyeLights, shaded, star, star4 } from '../motifs';
+import { eyeLights, rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
@@ -188,11 +188,6 @@ export default [
   { path: `${FOLDER}/shadow.png`, ...FIGURE, draw: shadow },
   { path: `${FOLDER}/gate.png`, ...GATE, draw: gate },
   mark('mark_off', () => star(22, 23, 38, { fill: '#ffffff', opacity: 0.45, stroke: '#fff', 'stroke-width': 8 })),
-  mark(
-    'mark_on',
-    () =>
-      star(22, 23, 42, { fill: '#fff' }) +
-      star(22, 23, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 6 }),
-  ),
+  mark('mark_on', () => star(22, 23, 42, { fill: '#fff' }) + star(22, 23, 36, rimmed(gold, 6))),
   { path: 'res/ui/bg/dream_bg.jpg', ...FULL_SCREEN, draw: dreamSky },
 ] satisfies Picture[];

@@ -11,7 +11,7 @@ import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { bow, shaded, star4 } from '../motifs';
+import { bow, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { type Attributes, at, blur, box, clipped, down, each, oval, round, times } from '../svg';
 import { roundButton } from './buttons';
@@ -95,7 +95,7 @@ const wheel: Picture = {
   ...WHEEL,
   draw: () =>
     ring(268, 350, 188, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6), transform: 'translate(0 8)' }) +
-    ring(270, 352, 190, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
+    ring(270, 352, 190, rimmed(pink, 3)) +
     bulbs() +
     ring(252, 334, 176, { fill: down('#fff6fb', '#ffe3f0', '#ffd0e6'), stroke: pink.deep, 'stroke-width': 2.5 }) +
     ring(180, 260, 108, { fill: '#fff', stroke: pink.deep, 'stroke-width': 3 }) +

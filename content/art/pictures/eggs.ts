@@ -5,7 +5,7 @@ import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, flower, heart, shaded, softShadow, star, star4 } from '../motifs';
+import { bow, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { swag } from '../scenes/furniture';
 import { across, at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
@@ -105,11 +105,7 @@ const hall = () =>
     moved(
       95 + index * 140,
       174,
-      path('M-52,-6 Q0,-22 52,-6 Q62,12 52,24 Q0,34 -52,24 Q-62,12 -52,-6Z', {
-        fill: shaded(rose),
-        stroke: rose.line,
-        'stroke-width': 2.5,
-      }),
+      path('M-52,-6 Q0,-22 52,-6 Q62,12 52,24 Q0,34 -52,24 Q-62,12 -52,-6Z', rimmed(rose, 2.5)),
       each([-54, 54], (x) => oval(x, 10, 6, 6, { fill: shaded(gold), stroke: gold.line })),
     ),
   ) +

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { shaded, star } from '../motifs';
+import { rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
 import { box, effect, group, times } from '../svg';
 
@@ -21,7 +21,7 @@ const frost = () =>
   );
 
 const cardBack = () =>
-  box(4, 4, 232, 288, 26, { fill: shaded(lilac), stroke: lilac.line, 'stroke-width': 4 }) +
+  box(4, 4, 232, 288, 26, rimmed(lilac, 4)) +
   box(18, 18, 204, 260, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
   times(6, (index) => star(60 + (index % 2) * 120, 60 + Math.floor(index / 2) * 88, 26, { fill: gold.main })) +
   star(120, 148, 90, { fill: gold.main });

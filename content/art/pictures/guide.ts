@@ -2,7 +2,7 @@
 import { palette, tones } from '../../kit/theme/color';
 import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
-import { shaded, softShadow, star, star4 } from '../motifs';
+import { rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, line, moved, onBothSides, oval, path, round } from '../svg';
 import { plain } from './base';
@@ -59,7 +59,7 @@ const bubble: Picture = {
     box(11, 15, 118, 118, 36, softShadow(0.4, 3)) +
     box(11.5, 11.5, 117, 117, 36, { fill: down('#ffffff', '#fff1f8'), stroke: pink.deep, 'stroke-width': 3 }) +
     box(18, 18, 104, 104, 30, { fill: 'none', stroke: pink.light, 'stroke-width': 2 }) +
-    star(121, 20, 26, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 15),
+    star(121, 20, 26, { ...rimmed(gold, 7), 'stroke-linejoin': 'round' }, 15),
 };
 
 const shade: Picture = {

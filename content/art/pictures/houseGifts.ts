@@ -2,7 +2,7 @@
 import { pictureOf } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, heart, shaded, star, star4 } from '../motifs';
+import { bow, heart, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, box, down, each, line, moved, oval, path, times } from '../svg';
@@ -32,7 +32,7 @@ const edge = { stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' 
 const boxBody = () =>
   path('M-116,16 H116 L104,196 C104,206 -104,206 -104,196Z', { fill: shaded(pink), ...edge }) +
   path('M-116,16 H116 L113,58 H-113Z', { fill: pink.deep, opacity: 0.45 }) +
-  path('M-24,16 H24 L22,202 H-22Z', { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+  path('M-24,16 H24 L22,202 H-22Z', rimmed(gold, 2.5)) +
   each(
     [
       [-74, 96],
@@ -46,7 +46,7 @@ const boxBody = () =>
 
 const boxLid = () =>
   box(-130, 62, 260, 46, 14, { fill: shaded(pink), ...edge }) +
-  box(-26, 62, 52, 46, 0, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+  box(-26, 62, 52, 46, 0, rimmed(gold, 2.5)) +
   box(-116, 68, 84, 8, 4, { fill: '#fff', opacity: 0.6 }) +
   bow(0, 42, 112, gold);
 
@@ -65,7 +65,7 @@ const stamp = () =>
 
 const crayon = (tone: Tone) =>
   path('M-19,-20 L-7,-50 H7 L19,-20Z', { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }) +
-  box(-21, -22, 42, 76, 9, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 3 }) +
+  box(-21, -22, 42, 76, 9, rimmed(tone, 3)) +
   box(-21, -4, 42, 36, 0, { fill: '#fff', opacity: 0.85 }) +
   heart(0, 15, 22, { fill: tone.main }) +
   box(-13, -16, 7, 60, 3, { fill: '#fff', opacity: 0.45 });

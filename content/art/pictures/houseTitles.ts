@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { titleBanner } from '../items/titleBanner';
-import { shaded, star } from '../motifs';
+import { rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
 import { box, down, each, oval } from '../svg';
 
@@ -18,7 +18,7 @@ const frame = (name: string, isChosen: boolean): Picture => {
     width: 330,
     height: 112,
     draw: () =>
-      box(2, 2, 326, 108, 30, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 3 }) +
+      box(2, 2, 326, 108, 30, rimmed(tone, 3)) +
       box(16, 11, 298, 90, 22, { fill: down('#efe6ff', '#ffffff', '#efe6ff'), stroke: tone.line, 'stroke-width': 2 }) +
       each([16, 314], (x) =>
         isChosen

@@ -7,7 +7,7 @@ import { around, inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
+import { bow, crown, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
 import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -34,7 +34,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
         stroke: frame.main,
         'stroke-width': 3,
       }) +
-      oval(x, y, r + 6, r + 6, { fill: shaded(frame), stroke: frame.line, 'stroke-width': 2 }) +
+      oval(x, y, r + 6, r + 6, rimmed(frame, 2)) +
       oval(x, y, r, r, { fill: down(...glass), stroke: '#fff', 'stroke-width': 3 }) +
       path(`M${x - 20},${y + 5} L${x + 3},${y - 22} L${x + 11},${y - 19} L${x - 16},${y + 14}Z`, {
         fill: '#fff',
@@ -62,7 +62,7 @@ const smileys: readonly Picture[] = [
     ...SMILE,
     draw: () =>
       inMirror(
-        star(29, 28, 58, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 }) +
+        star(29, 28, 58, rimmed(gold, 5)) +
           faceLine('M18,27 q4,-6 8,0 M32,27 q4,-6 8,0') +
           path('M21,33 q8,10 16,0Z', {
             fill: rose.main,
@@ -79,7 +79,7 @@ const smileys: readonly Picture[] = [
     ...SMILE,
     draw: () =>
       inMirror(
-        oval(29, 29, 24, 23, { fill: shaded(sky), stroke: sky.line, 'stroke-width': 2.5 }) +
+        oval(29, 29, 24, 23, rimmed(sky, 2.5)) +
           eyeLights(20, 17, 20, 0.8) +
           each([21, 37], (x) => oval(x, 28, 2.8, 3.6, { fill: '#5d3a70' })) +
           faceLine('M23,39 q6,-6 12,0') +
@@ -96,7 +96,7 @@ const lamp: Picture = {
   draw: () =>
     path('M40,28 H56 L92,82 H4Z', { fill: down('#fff3b8/.85', '#fff3b8/0') }) +
     box(45, 0, 6, 10, 2, { fill: gold.deep }) +
-    path('M34,28 Q34,8 48,8 Q62,8 62,28Z', { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.4 }) +
+    path('M34,28 Q34,8 48,8 Q62,8 62,28Z', rimmed(pink, 2.4)) +
     oval(48, 29, 15, 5, { fill: '#fffbe0', stroke: gold.main, 'stroke-width': 2 }) +
     star4(66, 12, 14),
 };
@@ -119,9 +119,7 @@ function medal(rank: number, ring: Tone, cloth: Tone, sign: string): string {
     oval(42, 46, 30, 30, { fill: shaded(ring), stroke: '#fff', 'stroke-width': 2.5 }) +
     oval(42, 46, 22, 22, { fill: shaded(cloth) }) +
     letters(sign, 42, 56, 28, cloth) +
-    (rank > 2
-      ? crown(42, 13, 22 + rank * 4)
-      : star(42, 14, 20 + rank * 3, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 8 }))
+    (rank > 2 ? crown(42, 13, 22 + rank * 4) : star(42, 14, 20 + rank * 3, rimmed(gold, 8)))
   );
 }
 const badges = ranks.flatMap(([sign, ring, cloth], rank): Picture[] => [
@@ -154,8 +152,8 @@ const motto = (name: string, tone: Tone, ground: readonly string[]): Picture => 
     box(4, 7, 192, 66, 30, { fill: lilac.line, opacity: 0.25, filter: blur(2.5) }) +
     box(3, 3, 194, 66, 30, { fill: down(...ground), stroke: tone.main, 'stroke-width': 4 }) +
     box(9, 9, 182, 54, 25, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }) +
-    heart(31, 38, 25, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 7 }, -10) +
-    heart(169, 38, 25, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 7 }, 10),
+    heart(31, 38, 25, rimmed(tone, 7), -10) +
+    heart(169, 38, 25, rimmed(tone, 7), 10),
 });
 
 // The duel.
@@ -234,17 +232,13 @@ const HONOUR_TONES: readonly Tone[] = [mint, sky, lilac, pink, peach, rose];
 const HONOUR_SIZE = 116;
 
 function rosette(tone: Tone, sign: Drawing, order: number): string {
-  const ribbon = path('M-8,18 L-30,58 L-14,53 L-7,66 L8,24Z', {
-    fill: shaded(tone),
-    stroke: tone.line,
-    'stroke-width': 2,
-  });
+  const ribbon = path('M-8,18 L-30,58 L-14,53 L-7,66 L8,24Z', rimmed(tone, 2));
   return moved(
     HONOUR_SIZE / 2,
     HONOUR_SIZE / 2 - 6,
     onBothSides(ribbon),
-    inCircle(14, () => path('M-11,-30 Q0,-56 11,-30Z', { fill: shaded(tone), stroke: tone.line, 'stroke-width': 1.8 })),
-    oval(0, 0, 36, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
+    inCircle(14, () => path('M-11,-30 Q0,-56 11,-30Z', rimmed(tone, 1.8))),
+    oval(0, 0, 36, 36, rimmed(gold, 2)),
     oval(0, 0, 30, 30, { fill: round(['#ffffff', '#fffaf0', tone.light]) }),
     at(0, 0, 0.42, 0, sign()),
     order >= HONOUR_SIGNS.length / 2 ? flower(-30, -30, 26) + flower(30, -30, 26) : '',

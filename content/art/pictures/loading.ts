@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import { digits, letters, words } from '../letters';
-import { bow, crown, flower, heart, shaded, softShadow, star4 } from '../motifs';
+import { bow, crown, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
 import { ring } from '../ring';
@@ -22,11 +22,7 @@ const loading = (name: string, width: number, height: number, draw: () => string
 const logo = (name: string, first: Tone, second: Tone) =>
   loading(name, 470, 230, () =>
     [
-      path('M30,170 C120,120 350,120 440,170 L452,206 C350,160 120,160 18,206Z', {
-        fill: shaded(tones.gold),
-        stroke: tones.gold.line,
-        'stroke-width': 3,
-      }),
+      path('M30,170 C120,120 350,120 440,170 L452,206 C350,160 120,160 18,206Z', rimmed(tones.gold, 3)),
       letters('仙', 78, 150, 104, first, -8),
       letters('子', 182, 134, 104, second, -3),
       letters('小', 288, 134, 104, first, 3),

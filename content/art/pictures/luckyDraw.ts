@@ -9,7 +9,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, shaded, star4 } from '../motifs';
+import { bow, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -47,7 +47,7 @@ function wheel(): string {
   const rim = radius - FIELD.outer;
   return [
     oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
-    oval(0, 0, radius - 4, radius - 4, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }),
+    oval(0, 0, radius - 4, radius - 4, rimmed(pink, 3)),
     times(BULBS, (index) => {
       const [x, y] = spot(radius - 4 - rim / 2, (TURN * index) / BULBS);
       return oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 });
@@ -94,12 +94,8 @@ const arrow: Picture = {
   width: 64,
   height: 76,
   draw: () =>
-    path('M32,6 L56,52 Q32,40 8,52Z', {
-      fill: shaded(rose),
-      stroke: rose.line,
-      'stroke-width': 3,
-      'stroke-linejoin': 'round',
-    }) + path('M32,15 L44,40 Q32,35 28,37Z', { fill: '#fff', opacity: 0.45 }),
+    path('M32,6 L56,52 Q32,40 8,52Z', { ...rimmed(rose, 3), 'stroke-linejoin': 'round' }) +
+    path('M32,15 L44,40 Q32,35 28,37Z', { fill: '#fff', opacity: 0.45 }),
 };
 
 const BUTTON = 164;

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
 import { around } from '../arranged';
-import { shaded, star } from '../motifs';
+import { rimmed, star } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
 import { across, at, box, down, line, moved, oval, path, round } from '../svg';
@@ -83,7 +83,7 @@ export default [
         'stroke-width': 3.5,
       }) + oval(-6, 4, 3.4, 5, { fill: '#fff', opacity: 0.9 }),
   ),
-  tool('star', 62, 62, () => star(0, 0, 52, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 })),
+  tool('star', 62, 62, () => star(0, 0, 52, rimmed(gold, 5))),
   tool(
     'dream',
     270,

@@ -4,7 +4,7 @@ import { around, inCircle, scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
-import { heart, shaded, softShadow, star4 } from '../motifs';
+import { heart, rimmed, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { box, down, each, moved, oval, path, round, times } from '../svg';
 
@@ -105,7 +105,7 @@ function awning(): Picture {
     draw: () =>
       box(8, 15, w - 16, 56, 18, softShadow(0.32, 4)) +
       times(n, stripe) +
-      box(2, 2, w - 4, 14, 7, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 2 }),
+      box(2, 2, w - 4, 14, 7, rimmed(tones.gold, 2)),
   };
 }
 

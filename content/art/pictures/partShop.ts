@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
-import { heart, shaded, softShadow, star4 } from '../motifs';
+import { heart, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { burst } from '../polygons';
 import { at, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
@@ -30,16 +30,7 @@ const tails = (tone: Tone) =>
 
 /** A burst with this many rays. The sharper it is, the longer they are. */
 const rosette = (rays: number, sharpness: number, tone: Tone) =>
-  moved(
-    MIDDLE.x,
-    MIDDLE.y,
-    path(burst(27, 27 - sharpness, rays), {
-      fill: shaded(tone),
-      stroke: tone.line,
-      'stroke-width': 2,
-      'stroke-linejoin': 'round',
-    }),
-  );
+  moved(MIDDLE.x, MIDDLE.y, path(burst(27, 27 - sharpness, rays), { ...rimmed(tone, 2), 'stroke-linejoin': 'round' }));
 
 const plate = (tone: Tone) =>
   oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2 });
@@ -55,11 +46,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
 const blossom = (tone: Tone) => () =>
   times(10, (index) => {
     const angle = (index / 10) * TURN;
-    return oval(MIDDLE.x + Math.sin(angle) * 19, MIDDLE.y - Math.cos(angle) * 19, 8, 8, {
-      fill: shaded(tone),
-      stroke: tone.line,
-      'stroke-width': 1.5,
-    });
+    return oval(MIDDLE.x + Math.sin(angle) * 19, MIDDLE.y - Math.cos(angle) * 19, 8, 8, rimmed(tone, 1.5));
   });
 
 /** The zero of the title font looks like a Chinese character, so this one is drawn. */

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { badgePicture, keyCards, keyPicture, STARTS, startPicture, titles } from '../../trial/cards';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { shaded, star, star4 } from '../motifs';
+import { rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, box, down, each, oval, round, times } from '../svg';
@@ -34,7 +34,7 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
   const x = width / 2;
   const y = height / 2;
   return (
-    box(3, 3, width - 6, height - 6, 24, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+    box(3, 3, width - 6, height - 6, 24, rimmed(gold, 3)) +
     box(14, 14, width - 28, height - 28, 16, { fill: down(deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
     ring(x, y, 76, '#fff', 2.5) +

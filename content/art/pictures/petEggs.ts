@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { namesOf } from '../../pipeline/namesOf';
 import { GEM_EGGS, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
-import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
+import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
@@ -49,11 +49,7 @@ const mushroom = (x: number, y: number, size: number) =>
     size / 100,
     0,
     path('M-16,0 Q-12,-30 -14,-46 H14 Q12,-30 16,0 Q0,8 -16,0Z', { fill: down('#fff', '#e7d8fb') }),
-    path('M-50,-40 C-48,-92 48,-92 50,-40 Q0,-22 -50,-40Z', {
-      fill: shaded(pink),
-      stroke: pink.line,
-      'stroke-width': 3,
-    }),
+    path('M-50,-40 C-48,-92 48,-92 50,-40 Q0,-22 -50,-40Z', rimmed(pink, 3)),
     each(
       [
         [-24, -56, 8],

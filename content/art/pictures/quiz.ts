@@ -11,7 +11,7 @@ import ningheng from '../../skeletons/spine/q_ningheng';
 import { around } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { shaded, star } from '../motifs';
+import { rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, box, clipped, down, moved, oval } from '../svg';
@@ -35,7 +35,7 @@ const badge = (name: PictureName) => {
   const span = Math.max(width, height) * 2.4;
   return (
     around(100, 100, 12, star(0, -88, 20, { fill: gold.light })) +
-    oval(100, 100, 84, 84, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+    oval(100, 100, 84, 84, rimmed(gold, 3)) +
     clipped(oval(100, 100, 70, 70), part(name, BADGE, BADGE, [x, y, span])) +
     ring(100, 100, 70, '#fff', 5)
   );

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { digits } from '../letters';
-import { crown, flower, shaded, softShadow, star, star4 } from '../motifs';
+import { crown, flower, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
@@ -52,7 +52,7 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
         stroke: metal.line,
         'stroke-width': 2,
       }) +
-      star(middle, height - 42, 78, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 5 }) +
+      star(middle, height - 42, 78, rimmed(metal, 5)) +
       digits(place, middle, height - 29, 36, {
         fill: '#fff',
         stroke: metal.line,
@@ -70,7 +70,7 @@ function laurels(place: number, metal: Tone): Picture {
     const angle = 96 + index * 15;
     const x = Math.cos(degrees(angle)) * 59;
     const y = Math.sin(degrees(angle)) * 59;
-    const look = { fill: shaded(metal), stroke: metal.line, 'stroke-width': 1.8 };
+    const look = rimmed(metal, 1.8);
     return at(x, y, 0.95, angle + 68, path(leaf, look)) + at(x, y, 0.85, angle + 128, path(leaf, look));
   });
   return {
@@ -79,7 +79,7 @@ function laurels(place: number, metal: Tone): Picture {
     height: 156,
     draw: () =>
       moved(80, 86, onBothSides(branch)) +
-      star(80, 148, 22, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 8 }) +
+      star(80, 148, 22, rimmed(metal, 8)) +
       crown(80, 30, place === 1 ? 72 : 62, metal) +
       star4(114, 14, 16) +
       star4(44, 10, 12),
@@ -95,8 +95,8 @@ const own: Picture = {
   draw: () =>
     box(2.5, 2.5, 115, 77, 22, { fill: down('#fffbe2', '#ffedb4'), stroke: gold.deep, 'stroke-width': 4 }) +
     box(6, 6, 108, 70, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
-    star(14, 12, 26, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7 }, -14) +
-    star(106, 71, 22, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }, 12),
+    star(14, 12, 26, rimmed(gold, 7), -14) +
+    star(106, 71, 22, rimmed(pink, 7), 12),
 };
 
 /** The bubbles behind other players' comments: pale for dark text, and dark for bright text. */
@@ -135,9 +135,7 @@ const arrow: Picture = {
   path: 'res/ui/rank/arrow.png',
   width: 40,
   height: 40,
-  draw: () =>
-    oval(20, 20, 18, 18, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2 }) +
-    line('M12,24 L20,15 L28,24', '#fff', 5),
+  draw: () => oval(20, 20, 18, 18, rimmed(pink, 2)) + line('M12,24 L20,15 L28,24', '#fff', 5),
 };
 
 /** The bubble over the gift, with its tip towards the right. */
@@ -155,7 +153,7 @@ const invitation: Picture = {
         'stroke-width': 3,
         'stroke-linejoin': 'round',
       }) +
-      star(18, 10, 26, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }, -14)
+      star(18, 10, 26, rimmed(pink, 7), -14)
     );
   },
 };

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { flower, heart, shaded } from '../motifs';
+import { flower, heart, rimmed } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, down, oval, path, round, times } from '../svg';
 
@@ -18,7 +18,7 @@ const step = (y: number, radius: number, thick: number) => {
   return (
     path(
       `M${MIDDLE - radius},${y} a${radius},${flat} 0 0 0 ${2 * radius},0 v${thick} a${radius},${flat} 0 0 1 ${-2 * radius},0Z`,
-      { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 },
+      rimmed(pink, 2.5),
     ) +
     oval(MIDDLE, y, radius, flat, { fill: down('#fff8fc', '#ffdcec'), stroke: gold.main, 'stroke-width': 6 }) +
     oval(MIDDLE, y, radius, flat, { fill: 'none', stroke: '#fff', 'stroke-width': 2 })

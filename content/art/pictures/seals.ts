@@ -1,7 +1,7 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { around, inCircle } from '../arranged';
-import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
+import { crown, eyeLights, flower, heart, rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
 import { ring } from '../ring';
@@ -120,9 +120,7 @@ const sunCard = cardOf(
 const heartCard = cardOf(
   lilac,
   ['#a888ec', '#d8c4ff', '#ffe4f4'],
-  heart(0, 6, 92, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
-    crown(0, -46, 58) +
-    moved(0, 4, smile()),
+  heart(0, 6, 92, rimmed(pink, 2.5)) + crown(0, -46, 58) + moved(0, 4, smile()),
 );
 const roseCard = cardOf(
   rose,
@@ -166,7 +164,7 @@ const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
 /** The golden setting of a stone. */
 const setting = (fill: string) =>
   oval(0, 3, 46, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
-  oval(0, 0, 45, 45, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+  oval(0, 0, 45, 45, rimmed(gold, 2.5)) +
   inCircle(8, () => oval(0, -41, 3.4, 3.4, { fill: '#fff' })) +
   oval(0, 0, 36, 36, { fill });
 /** A cut stone with eight facets. */
@@ -194,8 +192,8 @@ const lock = (tone: Tone) => {
     heart(0, 16, 78, { fill: '#fff', stroke: '#fff', 'stroke-width': 12 }) +
     line(bow, gold.line, 13) +
     line(bow, gold.main, 8.5) +
-    heart(0, 16, 78, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
-    heart(0, 16, 58, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }) +
+    heart(0, 16, 78, rimmed(gold, 3)) +
+    heart(0, 16, 58, rimmed(tone, 2.5)) +
     oval(0, 13, 6.5, 6.5, { fill: tone.line }) +
     path('M-3.5,14 h7 l2.5,15 h-12Z', { fill: tone.line }) +
     eyeLights(-19, 4, 17)
@@ -217,8 +215,8 @@ const keyDrawing = () => {
     heart(0, -24, 46, { fill: '#fff', stroke: '#fff', 'stroke-width': 14 }) +
     whole(gold.line, 12) +
     whole(gold.main, 7.5) +
-    heart(0, -24, 46, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
-    heart(0, -24, 24, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2 }) +
+    heart(0, -24, 46, rimmed(gold, 3)) +
+    heart(0, -24, 24, rimmed(pink, 2)) +
     eyeLights(-13, -33, 14)
   );
 };

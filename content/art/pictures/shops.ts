@@ -3,12 +3,12 @@ import { palette, tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, flower, heart, shaded, softShadow, star4 } from '../motifs';
+import { bow, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, box, down, each, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose } = tones;
-const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
+const goldTrim = rimmed(gold, 2);
 
 const pillar = (x: number) =>
   box(x, 60, 22, 610, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
@@ -52,7 +52,7 @@ const wall: Picture = {
     displays() +
     pillar(3) +
     pillar(523) +
-    box(1.5, 652, 545, 22, 10, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
+    box(1.5, 652, 545, 22, 10, rimmed(pink, 2.5)) +
     times(26, (index) => oval(24 + index * 20, 663, 3.5, 3.5, { fill: '#fff' })),
 };
 
@@ -77,13 +77,7 @@ function stripe(index: number): string {
 }
 
 const leaf = (x: number, y: number, turn: number) =>
-  at(
-    x,
-    y,
-    1,
-    turn,
-    path('M0,0 Q16,-15 36,0 Q16,15 0,0Z', { fill: shaded(mint), stroke: mint.line, 'stroke-width': 2 }),
-  );
+  at(x, y, 1, turn, path('M0,0 Q16,-15 36,0 Q16,15 0,0Z', rimmed(mint, 2)));
 
 /** The board with the shop's name, in a ring of lamps. */
 const sign = () =>

@@ -7,7 +7,7 @@ import { own } from '../items/own';
 import { signFigures } from '../items/signFigures';
 import { sticker, stuck } from '../items/sticker';
 import { digits } from '../letters';
-import { shaded, star, star4 } from '../motifs';
+import { rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
@@ -29,7 +29,7 @@ function medal(sign: Sign, index: number): string {
     return [MIDDLE + away * Math.cos(angle), MIDDLE - 5 + away * Math.sin(angle)] as const;
   });
   return (
-    oval(MIDDLE, MIDDLE, 71, 71, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 3 }) +
+    oval(MIDDLE, MIDDLE, 71, 71, rimmed(tones.gold, 3)) +
     oval(MIDDLE, MIDDLE, 61, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     path(`M${points.join(' L')}`, {
       fill: 'none',
@@ -56,9 +56,7 @@ export default [
     path: 'res/ui/pnl_constellation/expert.png',
     width: 52,
     height: 52,
-    draw: () =>
-      star(26, 27, 50, { fill: '#fff' }) +
-      star(26, 27, 42, { fill: shaded(tones.gold), stroke: tones.gold.line, 'stroke-width': 4 }),
+    draw: () => star(26, 27, 50, { fill: '#fff' }) + star(26, 27, 42, rimmed(tones.gold, 4)),
   },
   speechBubble('res/ui/pnl_constellation/bubble.png'),
   sticker('res/ui/pnl_constellation/chip.png', own('heart', 'rose'), 48),

@@ -1,6 +1,6 @@
 /** The pages of the staves, and the pieces of the heart staff. */
 import { tones } from '../../kit/theme/color';
-import { crown, eyeLights, HEART, heart, shaded, star4 } from '../motifs';
+import { crown, eyeLights, HEART, heart, rimmed, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
@@ -43,7 +43,7 @@ const heartStaff = () =>
   moved(
     BOARD.width / 2,
     BOARD.height / 2 - 6,
-    box(-9, 84, 18, 70, 9, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }),
+    box(-9, 84, 18, 70, 9, rimmed(gold, 3)),
     onBothSides(wing),
     at(
       0,

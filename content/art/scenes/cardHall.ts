@@ -5,7 +5,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { around, inCircle } from '../arranged';
-import { STAR5, shaded, star, star4 } from '../motifs';
+import { rimmed, STAR5, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
@@ -36,7 +36,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
     group(
       { opacity },
       box(-37, -46, 74, 104, 12, { fill: palette.night, opacity: 0.45, filter: blur(6) }),
-      box(-36, -52, 72, 104, 11, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
+      box(-36, -52, 72, 104, 11, rimmed(gold, 2)),
       box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
       ring(0, 0, 21, gold.light, 2.5),
       path(STAR5, { fill: down(gold.light, gold.main), transform: 'scale(.34)' }),

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { piece } from '../../people/pen';
 import { onOval } from '../arranged';
-import { flower, heart, shaded, star, star4 } from '../motifs';
+import { flower, heart, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
@@ -135,9 +135,7 @@ export function cradle(): string {
   return (
     oval(150, 318, 96, 14, { fill: '#a2698c', opacity: 0.28, filter: blur(5) }) +
     path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', {
-      fill: shaded(gold),
-      stroke: gold.line,
-      'stroke-width': 3,
+      ...rimmed(gold, 3),
       'stroke-linejoin': 'round',
     }) +
     moved(150, 276, onBothSides(piece(leaf, mint))) +

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { onOval, staggered } from '../arranged';
 import { emoji } from '../items/emoji';
-import { crown, eyeLights, heart, shaded, star, star4 } from '../motifs';
+import { crown, eyeLights, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -163,7 +163,7 @@ export const stranger = () =>
   eye(42) +
   each([-68, 68], (x) => oval(x, 42, 17, 10, { fill: rose.light, opacity: 0.85 })) +
   line('M-11,52 Q0,64 11,52', '#4a2d96', 6) +
-  star(0, 128, 50, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 5 }) +
+  star(0, 128, 50, rimmed(gold, 5)) +
   each(
     [
       [-150, -60, mint.light],

@@ -1,6 +1,6 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
+import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pennants, stripes } from './furniture';
@@ -58,11 +58,7 @@ const blackboard = (x: number, y: number, width: number, height: number) =>
   moved(
     x,
     y,
-    box(-width / 2 - 16, -12, width + 32, height + 30, 22, {
-      fill: shaded(WOOD),
-      stroke: WOOD.line,
-      'stroke-width': 3,
-    }),
+    box(-width / 2 - 16, -12, width + 32, height + 30, 22, rimmed(WOOD, 3)),
     box(-width / 2, 4, width, height, 12, { fill: down('#5fb29a', '#4b9c8b', '#3f8a80') }),
     group(
       { opacity: 0.9 },
@@ -83,7 +79,7 @@ export function wideBoard(): string {
   const flowerAt = (x: number, tone: Tone) => flower(x, 22, 17, 12, tone);
   return (
     box(4, 8, width - 8, height - 14, 30, softShadow(0.22, 4)) +
-    box(4, 4, width - 8, height - 14, 28, { fill: shaded(WOOD), stroke: WOOD.line, 'stroke-width': 3 }) +
+    box(4, 4, width - 8, height - 14, 28, rimmed(WOOD, 3)) +
     box(20, 20, width - 40, height - 48, 16, { fill: down('#6cc0a8', '#56ab98', '#489689') }) +
     box(20, 20, width - 40, height - 48, 16, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.35 }) +
     flowerAt(24, pink) +

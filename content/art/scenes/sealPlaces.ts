@@ -5,7 +5,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
-import { flower, heart, shaded, star, star4 } from '../motifs';
+import { flower, heart, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -133,7 +133,7 @@ export function memoryClouds(): string {
       y,
       size,
       turn,
-      box(-58, -70, 116, 140, 16, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
+      box(-58, -70, 116, 140, 16, rimmed(gold, 2)),
       box(-46, -58, 92, 116, 9, { fill: down(tone.deep, tone.main, tone.light) }),
       group({ filter: blur(1.6), opacity: 0.9 }, drawing),
     );

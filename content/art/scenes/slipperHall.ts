@@ -6,7 +6,7 @@ import { accentOf, colorOf, emblemOf, princesses } from '../../shoes/princesses'
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { staggered } from '../arranged';
-import { flower, heart, shaded, star4 } from '../motifs';
+import { flower, heart, rimmed, shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import {
   at,
@@ -134,7 +134,7 @@ export function cushion(): string {
       'stroke-width': 3,
     }) +
     line('M24,134 Q125,108 226,134', '#fff', 4, { opacity: 0.6 }) +
-    each([18, 232], (x) => oval(x, 150, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 })) +
+    each([18, 232], (x) => oval(x, 150, 10, 10, rimmed(gold, 2))) +
     at(
       130,
       84,
@@ -217,11 +217,7 @@ export const stool = () =>
     const y = 128 + 32 * (1 - ((x - 250) / 212) ** 2);
     return path(`M${x},${y - 62} V${y}`, { stroke: rose.deep, 'stroke-width': 3, opacity: 0.5 });
   }) +
-  path('M38,110 C38,158 462,158 462,110 V128 C462,176 38,176 38,128Z', {
-    fill: shaded(gold),
-    stroke: gold.line,
-    'stroke-width': 2,
-  }) +
+  path('M38,110 C38,158 462,158 462,110 V128 C462,176 38,176 38,128Z', rimmed(gold, 2)) +
   oval(250, 54, 216, 46, { fill: down('#fff', '#ffeaf4', pink.light), stroke: rose.line, 'stroke-width': 3 }) +
   oval(250, 52, 196, 38, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }) +
   each(

@@ -1,7 +1,7 @@
 /** The places of the fire and the water trial. */
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
-import { shaded } from '../motifs';
+import { rimmed } from '../motifs';
 import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
 import { place } from './sealPlaces';
 
@@ -21,11 +21,7 @@ export function fireTemple(): string {
       path('M0,-400 V-30', { stroke: gold.main, 'stroke-width': 4 }),
       draw.light(0, -10, 76, '#ffe29a'),
       draw.fireLily(),
-      path('M-44,-10 H44 C40,22 20,32 0,32 C-20,32 -40,22 -44,-10Z', {
-        fill: shaded(gold),
-        stroke: gold.line,
-        'stroke-width': 3,
-      }),
+      path('M-44,-10 H44 C40,22 20,32 0,32 C-20,32 -40,22 -44,-10Z', rimmed(gold, 3)),
     );
   return place({
     sky: ['#6a4cc0', '#b868c8', '#ff90a4', '#ffc48c', '#ffeec0'],

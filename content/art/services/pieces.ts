@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
-import { eyeLights, shaded, softShadow } from '../motifs';
+import { eyeLights, rimmed, softShadow } from '../motifs';
 import { at, box, clipped, down, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
@@ -40,7 +40,7 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     turn,
     box(-58, -90, 116, 196, 24, softShadow(0.4, 5)),
     box(-62, -102, 124, 204, 28, { fill: palette.white }),
-    box(-58, -98, 116, 196, 24, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }),
+    box(-58, -98, 116, 196, 24, rimmed(tone, 2.5)),
     glass({ fill: down('#fffafd', '#f1e4ff') }),
     clipped(glass(), ...shown),
     glass({ fill: 'none', stroke: tone.line, 'stroke-width': 2 }),

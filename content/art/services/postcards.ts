@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { packs } from '../items/packs';
 import { type Drawing, stuck } from '../items/sticker';
-import { heart, shaded, softShadow, star4 } from '../motifs';
+import { heart, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { ring } from '../ring';
@@ -118,12 +118,7 @@ const download = postcard('download', ['#8f7be0', '#c3a4f2', '#ffd6ec'], lilac, 
     6,
     pink,
     ownTile(0, -42, 56),
-    path('M-10,0 H10 V20 H24 L0,46 L-24,20 H-10Z', {
-      fill: shaded(mint),
-      stroke: mint.line,
-      'stroke-width': 3,
-      'stroke-linejoin': 'round',
-    }),
+    path('M-10,0 H10 V20 H24 L0,46 L-24,20 H-10Z', { ...rimmed(mint, 3), 'stroke-linejoin': 'round' }),
     box(-36, 56, 72, 11, 5.5, { fill: lilac.light }),
     box(-36, 56, 54, 11, 5.5, { fill: mint.deep }),
   ),

@@ -1,6 +1,6 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { inCircle } from '../../art/arranged';
-import { crown, STAR5, shaded, softShadow, star4 } from '../../art/motifs';
+import { crown, rimmed, STAR5, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
@@ -13,11 +13,10 @@ const [W, H] = LEAF;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
 const corner = (tone: Tone) =>
-  path('M14,120 C-2,80 2,34 22,18 C44,0 96,2 128,14 C96,16 70,24 60,44 C44,30 22,46 32,74 C20,86 14,104 14,120Z', {
-    fill: shaded(tone),
-    stroke: tone.line,
-    'stroke-width': 3,
-  }) + oval(40, 40, 11, 11, { fill: pink.main, stroke: tone.line, 'stroke-width': 3 });
+  path(
+    'M14,120 C-2,80 2,34 22,18 C44,0 96,2 128,14 C96,16 70,24 60,44 C44,30 22,46 32,74 C20,86 14,104 14,120Z',
+    rimmed(tone, 3),
+  ) + oval(40, 40, 11, 11, { fill: pink.main, stroke: tone.line, 'stroke-width': 3 });
 export const cover = () =>
   [
     box(0, 0, W, H, 0, { fill: down('#8f62ea', '#6f45cf', '#51309f') }),
@@ -34,7 +33,7 @@ export const cover = () =>
         path('M0,-142 L8,-124 L0,-106 L-8,-124Z', { fill: gold.light, stroke: gold.line, 'stroke-width': 2 }),
       ),
     ),
-    at(W / 2, H / 2 + 6, 1.5, 0, path(STAR5, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 })),
+    at(W / 2, H / 2 + 6, 1.5, 0, path(STAR5, rimmed(gold, 3))),
     crown(W / 2, 116, 86),
     box(0, 0, 46, H, 0, { fill: '#3d2388', opacity: 0.35 }),
     path(`M${W * 0.62},0 H${W * 0.78} L${W * 0.3},${H} H${W * 0.14}Z`, {

@@ -1,7 +1,7 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
 
 import { staggered } from '../../art/arranged';
-import { flower, heart, shaded, star, star4 } from '../../art/motifs';
+import { flower, heart, rimmed, shaded, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
@@ -14,11 +14,7 @@ const HALF = STOREY.width / 2;
 
 /** The left half, with its top left corner at 0, 0. */
 const drape = ({ cloth, trim }: Theme) =>
-  path(`M0,8 H${HALF} V440 ${times(8, () => `q-24,26 -48,0 `)}V8Z`, {
-    fill: shaded(cloth),
-    stroke: cloth.line,
-    'stroke-width': 3,
-  }) +
+  path(`M0,8 H${HALF} V440 ${times(8, () => `q-24,26 -48,0 `)}V8Z`, rimmed(cloth, 3)) +
   times(8, (i) =>
     path(
       `M${i * 48 + 12},12 C${i * 48 + 4},160 ${i * 48 + 18},300 ${i * 48 + 8},436 h20 C${i * 48 + 36},300 ${i * 48 + 20},160 ${i * 48 + 30},12Z`,
@@ -98,7 +94,7 @@ export const shellGate = twoHalves(
     ) +
     path(
       `M${HALF},${STOREY.height - 6} H290 C250,420 250,408 246,400 C90,372 -2,250 34,150 q10,-54 66,-52 q14,-50 76,-44 q30,-40 92,-24 q44,-30 116,-14Z`,
-      { fill: shaded(cloth), stroke: cloth.line, 'stroke-width': 4 },
+      rimmed(cloth, 4),
     ) +
     each(
       [

@@ -1,5 +1,5 @@
 /** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
-import { bow, flower, shaded, star } from '../../art/motifs';
+import { bow, flower, rimmed, shaded, star } from '../../art/motifs';
 import { down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
@@ -67,7 +67,7 @@ const blossoms = (seed: number) => {
 const lamp =
   path('M0,0 V46', { stroke: gold.line, 'stroke-width': 3 }) +
   oval(0, 74, 46, 46, { fill: round([`${gold.light}/.8`, `${gold.light}/0`]) }) +
-  star(0, 72, 52, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7 });
+  star(0, 72, 52, rimmed(gold, 7));
 
 /** The fairy's world in the ball: a rosy evening with a little moon. */
 const ball =

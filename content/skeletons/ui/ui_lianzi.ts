@@ -2,7 +2,7 @@
  * The curtain of the slipper game, around the middle of the screen. In "l1" it comes down. In "l2" it rises again, but
  * only so far that the feet of the princess behind it are visible.
  */
-import { shaded } from '../../art/motifs';
+import { rimmed, shaded } from '../../art/motifs';
 import { across, box, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { clamp, mix } from '../../models/shape/numbers';
@@ -47,12 +47,8 @@ const seam = () =>
 /** Hangs between two columns. */
 const tassel = () =>
   path('M-3,-4 L3,-4 L4,20 H-4Z', { fill: gold.deep }) +
-  oval(0, 22, 11, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 1.5 }) +
-  path('M-10,28 L-15,66 Q0,74 15,66 L10,28Z', {
-    fill: shaded(gold),
-    stroke: gold.line,
-    'stroke-width': 1.5,
-  }) +
+  oval(0, 22, 11, 10, rimmed(gold, 1.5)) +
+  path('M-10,28 L-15,66 Q0,74 15,66 L10,28Z', rimmed(gold, 1.5)) +
   box(-10, 30, 20, 5, 2, { fill: rose.main });
 
 /** Falls like cloth: it arrives, and swings back a little. */
