@@ -115,9 +115,9 @@ class Game extends _mgrBase {
 
   // The character under contract.
 
-  /** The row of the current character; undefined before the first contract. */
+  /** The row of the current character; undefined before the first contract, or if the tables no longer have her. */
   static get character() {
-    return db.get_role_contract_db(this.contractIndex);
+    return db.get_role_contract_db_map()[this.contractIndex ?? -1];
   }
   /** The picture of the character's face, which stands for the player. */
   static get head() {
