@@ -50,8 +50,8 @@ const vine = () =>
     flower(-58, 66, 40, 0, pink),
     flower(-4, -10, 58, 20, pink),
     flower(60, -82, 44, 40, lilac),
-    flower(-38, 14, 24, 0),
-    flower(34, -44, 26, 0),
+    flower(-38, 14, 24),
+    flower(34, -44, 26),
   );
 const butterflies = () =>
   at(-26, 28, 0.72, -24, butterflyJewel(pink, lilac)) +
@@ -155,7 +155,7 @@ const corsage = () =>
   onBothSides(path('M30,10 C60,14 68,34 60,52 C44,46 30,30 24,14Z', rimmed(mint, 1.6))) +
   flower(-30, 14, 50, 10, pink) +
   flower(30, 14, 50, -10, lilac) +
-  flower(0, 18, 72, 0);
+  flower(0, 18, 72);
 
 /** A sleeve covers the arm up to the edge of the screen, and ends in a frill. An icon shows only that end. */
 const sleeve = (isIcon: boolean, tone: Tone, frill: Tone, pattern: string, charm: string) =>

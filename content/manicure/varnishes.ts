@@ -53,7 +53,7 @@ function flakes(seed: number, count: number, colors: readonly string[], from = -
 }
 const twinkles = (seed: number, count: number) => {
   const next = dice(seed * 331 + 7);
-  return times(count, () => star4(-24 + 48 * next(), -34 + 84 * next(), 9 + 9 * next(), '#fff'));
+  return times(count, () => star4(-24 + 48 * next(), -34 + 84 * next(), 9 + 9 * next()));
 };
 const glitter: Finish = (tone, other, seed) =>
   whole(downFrom(-40, 70, tone.main, tone.deep)) +

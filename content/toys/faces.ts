@@ -118,7 +118,7 @@ const EMOTES: Record<Emote, string> = {
       stroke(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 9, '#9fc44a'),
   ),
   bubbles: bubble(-20, 26, 1.2) + bubble(22, 2, 0.9) + bubble(-8, -34, 1.1),
-  sparkle: star4(0, 0, 58, '#fff') + star4(0, 0, 46, '#ffd040') + star4(38, -38, 20, '#ffd040'),
+  sparkle: star4(0, 0, 58) + star4(0, 0, 46, '#ffd040') + star4(38, -38, 20, '#ffd040'),
   question:
     stroke('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 24, '#fff') +
     oval(2, 42, 16, 16, { fill: '#fff' }) +

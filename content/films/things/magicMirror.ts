@@ -59,7 +59,7 @@ export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
     ];
   });
   const pearls = Array.from({ length: 40 }, (_, index) =>
-    ball(onRim(oval, index / 40, 0.135, 0), 0.024, { columns: 7, rows: 5 }),
+    ball(onRim(oval, index / 40, 0.135), 0.024, { columns: 7, rows: 5 }),
   );
   return [
     bold(2, ramps.paint('white', rim(oval, 0.055, 0, 0.07))),

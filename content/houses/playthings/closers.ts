@@ -195,7 +195,7 @@ export const padlock: Plaything = {
     ({ trim }) =>
       inlaid('M-18,-46 V-60 C-18,-84 18,-84 18,-60 V-46', gold.line, 13, gold.light, 8) +
       block(0, -52, 64, 52, 18, lit(trim)) +
-      gleam(-22, -46, 30, 6) +
+      gleam(-22, -46, 30) +
       heart(0, -24, 26, { fill: '#fff' }) +
       oval(0, -26, 4, 4, { fill: trim.line }) +
       line('M0,-25 v8', trim.line, 4) +

@@ -98,7 +98,7 @@ export const bubbleMachine: Plaything = {
         ) +
         knob(-8, -50, 5, gold) +
         each([-40, 24], (x) => oval(x, -8, 12, 8, lit(trim))) +
-        gleam(-44, -82, 50, 6),
+        gleam(-44, -82, 50),
   ),
 };
 

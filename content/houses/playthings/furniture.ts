@@ -98,7 +98,7 @@ export const cupboard: Plaything = {
           block(x, -172, 58, 148, 10, lit(theme.wood)) +
           block(x, -162, 42, 60, 9, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
           block(x, -92, 42, 58, 9, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
-          flower(x, -63, 26, 0) +
+          flower(x, -63, 26) +
           star4(x, -132, 26) +
           knob(x + side * 23, -97, 5, gold),
       ),

@@ -228,9 +228,7 @@ function paper(tone: Tone, isPainted: boolean): string {
     oval(0, -146, 15, 15, { fill: '#fff', ...edge }) +
     path('M-30,0 V-64 C-30,-98 30,-98 30,-64 V0Z', inside) +
     each([-54, 54], (x) => block(x, -92, 34, 34, 8, inside)) +
-    (isPainted
-      ? star4(-62, -150, 30, '#fff') + star4(70, -160, 22, '#fff') + heart(0, -36, 30, { fill: rose.main })
-      : '')
+    (isPainted ? star4(-62, -150, 30) + star4(70, -160, 22) + heart(0, -36, 30, { fill: rose.main }) : '')
   );
 }
 

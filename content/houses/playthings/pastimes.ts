@@ -280,7 +280,7 @@ export const kennel: Plaything = {
 const pot = ({ cloth, trim }: Theme) =>
   path('M-52,-64 H52 L40,0 H-40Z', lit(cloth)) +
   block(0, -78, 120, 22, 10, lit(cloth)) +
-  gleam(-46, -73, 54, 6) +
+  gleam(-46, -73, 54) +
   heart(0, -30, 28, { fill: trim.light });
 const earth = oval(0, -78, 50, 10, { fill: down('#a8714f', '#8a563c') });
 const leaves = (y: number, size: number) =>
@@ -366,7 +366,7 @@ export const partyDoor: Plaything = {
           [48, -146, gold],
         ],
         ([x, y, tone]) =>
-          line(`M${x},${y + 20} L0,-40`, tone.deep, 2) + oval(x, y, 20, 25, lit(tone)) + gleam(x - 9, y - 14, 8, 6),
+          line(`M${x},${y + 20} L0,-40`, tone.deep, 2) + oval(x, y, 20, 25, lit(tone)) + gleam(x - 9, y - 14, 8),
       ) +
       each(
         [

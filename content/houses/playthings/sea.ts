@@ -36,7 +36,7 @@ export const crab: Plaything = {
           path('M40,-56 C36,-76 50,-82 54,-72 L50,-64 L60,-70 C64,-56 50,-46 40,-56Z', lit(rose)),
       ) +
       path('M-42,-26 C-42,-58 42,-58 42,-26 C40,-4 -40,-4 -42,-26Z', lit(rose)) +
-      gleam(-22, -44, 24, 6) +
+      gleam(-22, -44, 24) +
       each(
         [-13, 13],
         (x) =>
@@ -111,7 +111,7 @@ export const conch: Plaything = {
         4,
       ) +
       path('M8,-10 C24,-12 34,-26 34,-38 C22,-40 8,-30 8,-10Z', hollow(pink)) +
-      gleam(-14, -52, 18, 6);
+      gleam(-14, -52, 18);
     if (!sings) return shell;
     const note = (x: number, y: number) =>
       oval(x, y, 6, 4.5, { fill: trim.deep }) + line(`M${x + 5},${y} v-18 q8,2 8,9`, trim.deep, 3);
@@ -181,7 +181,7 @@ export const shellBed: Plaything = {
         ],
         ([x, y]) => knob(x, y, 7, pearl),
       ) +
-      gleam(-70, -28, 60, 6),
+      gleam(-70, -28, 60),
   ],
 };
 
@@ -303,7 +303,7 @@ export const submarine: Plaything = {
         [28, 66],
         (x) => oval(x, -54, 15, 15, lit(gold)) + oval(x, -54, 10, 10, { fill: down('#e9f8ff', '#a9dcff') }),
       ) +
-      gleam(-34, -92, 60, 6),
+      gleam(-34, -92, 60),
   ],
 };
 

@@ -53,8 +53,8 @@ export const tracks: Plaything = {
       paw(-22, -56, 74) +
       paw(20, -34, 80) +
       paw(62, -54, 92) +
-      star4(-84, -64, 18, '#fff') +
-      star4(84, -22, 16, '#fff'),
+      star4(-84, -64, 18) +
+      star4(84, -22, 16),
   ],
 };
 
@@ -131,7 +131,7 @@ export const posterFrame: Plaything = {
       block(0, -382, POSTER.width, POSTER.height, 4, { fill: '#fff9ee' }) +
       moved(-POSTER.width / 2, -382, group({ opacity: 0.16 }, poster())) +
       each([-158, 158], (x) => knob(x, -390, 9, cloth) + knob(x, -14, 9, trim)) +
-      gleam(-120, -398, 180, 6),
+      gleam(-120, -398, 180),
   ],
 };
 

@@ -92,7 +92,7 @@ export const starLamp: Plaything = {
   width: 190,
   height: 176,
   looks: [
-    (theme) => lampBody(theme) + lampStars(18, theme.cloth.deep) + gleam(-26, -98, 26, 6),
+    (theme) => lampBody(theme) + lampStars(18, theme.cloth.deep) + gleam(-26, -98, 26),
     (theme) =>
       times(7, (i) => at(0, -68, 1, -90 + i * 30, path('M-5,-44 L0,-66 L5,-44Z', { fill: '#ffe58a' }))) +
       each(

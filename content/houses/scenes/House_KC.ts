@@ -29,7 +29,7 @@ export default house({
         }),
         kc_shelf: thing('shelf', [190, 170]),
         kc_egg1: egg(inside('kc_shelf', 'top', -44)),
-        kc_egg2: egg(inside('kc_shelf', 'top', 0)),
+        kc_egg2: egg(inside('kc_shelf', 'top')),
         kc_egg3: egg(inside('kc_shelf', 'top', 44)),
         kc_pot: thing('cooker', [182, 362], { offers: '219' }),
         kc_sink: thing('washstand', [326, 362], { lockedByAd: '泡泡洗手台' }),

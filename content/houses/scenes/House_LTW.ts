@@ -34,7 +34,7 @@ export default house({
         ltw_clam: thing('giantClam', [376, 452], { size: 0.78, theme: 'candy' }),
         ltw_picnic: thing('table', [498, 452], { size: 0.8, theme: 'sea' }),
         ltw_melon: thing('melon', inside('ltw_picnic', 'top', -46), { size: 0.85 }),
-        ltw_juice: thing('juice', inside('ltw_picnic', 'top', 0), { size: 0.8 }),
+        ltw_juice: thing('juice', inside('ltw_picnic', 'top'), { size: 0.8 }),
         ltw_hat: thing('strawHat', inside('ltw_picnic', 'top', 44), { size: 0.75 }),
         key21: keyTo('2lock1', [154, 440]),
         key22: keyTo('2lock2', [322, 446]),

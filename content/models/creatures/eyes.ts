@@ -47,15 +47,12 @@ export function faceDrawing(colors: EyeColors): Drawing {
   const whole = (width: number, height: number, drawing: string) =>
     group({ transform: `translate(${width / 2} ${height / 2}) scale(${width / 200} ${height / 200})` }, drawing);
   const flat = (fill: string) => box(0, 0, 40, 40, 0, { fill });
-  return facePieces.draw(
-    {
-      eyeL: whole(360, 420, eye(colors)),
-      eyeR: whole(360, 420, eye(colors)),
-      laugh: whole(200, 200, laugh(colors)),
-      ink: flat(colors.ink),
-      tongue: flat('#ff9cb0'),
-      nose: flat(down('#fff', colors.ink, colors.ink)),
-    },
-    768,
-  );
+  return facePieces.draw({
+    eyeL: whole(360, 420, eye(colors)),
+    eyeR: whole(360, 420, eye(colors)),
+    laugh: whole(200, 200, laugh(colors)),
+    ink: flat(colors.ink),
+    tongue: flat('#ff9cb0'),
+    nose: flat(down('#fff', colors.ink, colors.ink)),
+  });
 }

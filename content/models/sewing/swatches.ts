@@ -250,7 +250,7 @@ export const tulle = ({ under, underDeep }: ClothColors) =>
       [215, 372],
       [30, 250],
     ],
-    ([x, y]) => star4(x, y, 26, '#fff'),
+    ([x, y]) => star4(x, y, 26),
   ) +
   each(
     [0, 64, 128, 192],

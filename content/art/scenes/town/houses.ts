@@ -91,7 +91,7 @@ const reedHut = () => {
     ) +
     each([-58, -22, 22, 58], stilt) +
     box(-80, -44, 160, 13, 5, { fill: down(honey.light, honey.main), ...outline(honey, 2.5) }) +
-    wall(0, -42, 116, 56, straw, 6) +
+    wall(0, -42, 116, 56, straw) +
     times(9, (i) => path(`M${-48 + i * 12},-94 V-46`, { stroke: straw.deep, 'stroke-width': 2, opacity: 0.5 })) +
     path(
       'M-84,-88 C-56,-104 -40,-136 0,-166 C40,-136 56,-104 84,-88 C70,-76 58,-86 46,-78 C34,-70 24,-84 12,-76 C2,-70 -8,-82 -20,-76 C-32,-70 -44,-84 -54,-78 C-64,-72 -76,-78 -84,-88Z',
@@ -175,7 +175,7 @@ const nightTower = () => {
     wall(56, 0, 46, 56, lilac) +
     cone(-56, -54, 62, 46, lilac) +
     cone(56, -54, 62, 46, lilac) +
-    wall(0, 0, 70, 118, pearl, 6) +
+    wall(0, 0, 70, 118, pearl) +
     box(-42, -124, 84, 12, 5, { fill: down(gold.light, gold.main), ...outline(gold, 2.5) }) +
     cone(0, -122, 88, 62, lilac, 0.2) +
     oval(0, -90, 27, 27, { fill: '#fff', ...outline(gold, 6) }) +

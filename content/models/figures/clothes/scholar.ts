@@ -75,7 +75,7 @@ export default {
         robe:
           fade(512, '#ffffff', light, main) +
           scattered(512, 500, 'blossom', 12, [20, 44], main, '#fff') +
-          each([60, 170, 300, 420], (x) => motifs.spark(x, 440, 40, '#fff')) +
+          each([60, 170, 300, 420], (x) => motifs.spark(x, 440, 40)) +
           bands(512, deep, [486, 26]) +
           bands(512, accent, [478, 6]),
         top: fade(200, '#ffffff', '#ffffff', light),
