@@ -88,7 +88,7 @@ export class StepWriter {
       case 'move':
         return this.walkTo(word.actor, this.placeOf(word.actor), word.place);
       case 'leave':
-        return this.leave(word.actor, word.side);
+        return this.leave(word.actor);
       case 'mood':
         return this.pose(this.time, word.actor, word.motion);
       case 'say':
@@ -190,9 +190,9 @@ export class StepWriter {
     this.scene.places[actor] = to;
     this.pose(arrival, actor, 'idle');
   }
-  private leave(actor: ActorName, side: Side | undefined) {
+  private leave(actor: ActorName) {
     const place = this.placeOf(actor);
-    this.add(this.walk(actor, place, OFF_STAGE[side ?? sideOf(place)]), 'unloadRes', actor);
+    this.add(this.walk(actor, place, OFF_STAGE[sideOf(place)]), 'unloadRes', actor);
     delete this.scene.places[actor];
   }
 

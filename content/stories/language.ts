@@ -11,7 +11,7 @@ import type { SceneName } from '../art/pictures/scenes';
 import type { everyday } from '../people/motions/everyday';
 import type { school } from '../people/motions/school';
 import type { ActorName } from './cast';
-import type { Place, Side } from './stage';
+import type { Place } from './stage';
 import type { Voice } from './voices';
 
 /** Everybody has the listed motions. A figure may have more, so it is the builder that rejects a wrong name. */
@@ -20,7 +20,7 @@ type MotionName = keyof typeof everyday | keyof typeof school | (string & {});
 export type Word =
   | { readonly is: 'backdrop'; readonly scene: SceneName }
   | { readonly is: 'enter' | 'move'; readonly actor: ActorName; readonly place: Place }
-  | { readonly is: 'leave'; readonly actor: ActorName; readonly side?: Side }
+  | { readonly is: 'leave'; readonly actor: ActorName }
   | { readonly is: 'mood'; readonly actor: ActorName; readonly motion: MotionName }
   | { readonly is: 'say' | 'bubble'; readonly actor: ActorName; readonly text: string; readonly motion: MotionName }
   | { readonly is: 'tell'; readonly text: string }
@@ -44,8 +44,8 @@ export const backdrop = (scene: SceneName): Word => ({ is: 'backdrop', scene });
  */
 export const enter = (actor: ActorName, place: Place): Word => ({ is: 'enter', actor, place });
 export const move = (actor: ActorName, place: Place): Word => ({ is: 'move', actor, place });
-/** The actor walks off, by default on the closer side. */
-export const leave = (actor: ActorName, side?: Side): Word => ({ is: 'leave', actor, side });
+/** The actor walks off on the closer side. */
+export const leave = (actor: ActorName): Word => ({ is: 'leave', actor });
 /** The actor repeats this motion for the rest of the step. */
 export const mood = (actor: ActorName, motion: MotionName): Word => ({ is: 'mood', actor, motion });
 
