@@ -46,7 +46,7 @@ function contractLight({ light, main }: Tone) {
 }
 
 /** The magic door is 75 cm behind the place of the character who comes. */
-const DOOR = -75;
+export const DOOR = -75;
 const { gold, lilac, pink } = tones;
 
 /** A magic book opens, and its signs fly out. */

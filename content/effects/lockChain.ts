@@ -1,12 +1,12 @@
 /** The light while a character is locked behind the magic door. The chain appears after three seconds. */
 import { tones } from '../kit/theme/color';
+import { DOOR } from './contracts';
 import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, stream, TWINKLE } from './kit';
 
 const { gold, lilac } = tones;
-/** In centimetres: the door's opening, and the place of the chain in front of it. */
-const DOOR = -75;
+/** The place of the chain in front of the door, in centimetres, and those of its locks. */
 const CHAIN = -46;
-const FOUR = [
+const LOCKS = [
   [-36, 114],
   [36, 114],
   [-36, 54],
@@ -39,7 +39,7 @@ export default {
   ),
   /** Each lock clicks shut with a flash, and then the whole chain shines. */
   '260': inRoom(
-    ...FOUR.map(([x, y], index) =>
+    ...LOCKS.map(([x, y], index) =>
       flash('ring', {
         delay: 3.9 + 0.24 * index,
         size: 54,
