@@ -3,10 +3,10 @@
  * face +z.
  */
 import type { ModelFile } from '../../src/platform/files3d/write';
+import { moved, tilted } from '../films/things/forms';
 import { tones } from '../kit/theme/color';
 import { modelOfShape } from '../models/file/modelOfShape';
 import { bow, gem, tube } from '../models/shape/forms';
-import { degrees } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
 import { Shape } from '../models/shape/Shape';
 import { type Vector3, v } from '../models/shape/vectors';
@@ -49,17 +49,6 @@ const drum = (color: Color, y: number, height: number, radius: number) =>
 /** Hearts are printed, and have one colour from all sides. */
 const printed = (color: Color, at: Vector3, size: number) => ramps.paint(color, heart(at, size), () => 0.4);
 
-/** Turns things around the z axis. */
-function tilted(angle: number, ...shapes: readonly Shape[]): Shape {
-  const whole = Shape.join(...shapes);
-  for (const { place, normal } of whole.corners) {
-    place.applyAxisAngle(FRONT, degrees(angle));
-    normal.applyAxisAngle(FRONT, degrees(angle));
-  }
-  return whole;
-}
-const moved = (by: Vector3, shape: Shape) => shape.move((place) => place.clone().add(by));
-
 const cake = () => [
   drum('bread', -0.045, 0.085, 0.118),
   drum('cream', -0.04, 0.022, 0.121),
@@ -85,45 +74,54 @@ const drumstick = (meat: Color, ...spots: readonly Shape[]) => [
 ];
 const oldDrumstick = () => [
   moved(
-    v(-0.045, -0.02, 0),
     tilted(
-      -58,
-      ...drumstick(
-        'stale',
-        blob('mould', v(-0.03, 0.13, 0.06), v(0.026, 0.024, 0.014)),
-        blob('mould', v(0.036, 0.095, 0.058), v(0.019, 0.018, 0.014)),
-        blob('mould', v(0.018, 0.16, 0.046), v(0.015, 0.014, 0.012)),
+      Shape.join(
+        ...drumstick(
+          'stale',
+          blob('mould', v(-0.03, 0.13, 0.06), v(0.026, 0.024, 0.014)),
+          blob('mould', v(0.036, 0.095, 0.058), v(0.019, 0.018, 0.014)),
+          blob('mould', v(0.018, 0.16, 0.046), v(0.015, 0.014, 0.012)),
+        ),
       ),
+      -58,
     ),
+    -0.045,
+    -0.02,
   ),
 ];
 
 const hotDog = () => [
   tilted(
-    12,
-    blob('bread', v(0, -0.025, -0.022), v(0.128, 0.052, 0.05), 2.6),
-    blob('bread', v(0, -0.034, 0.026), v(0.124, 0.043, 0.046), 2.6),
-    blob('sausage', v(0, 0.026, 0), v(0.152, 0.037, 0.037), 2.8),
-    paint(
-      'mustard',
-      tube(
-        Array.from({ length: 13 }, (_, i) => v(-0.105 + i * 0.0175, 0.061 + (i % 2 ? 0.01 : -0.006), 0.024)),
-        0.0085,
-        { rings: 40, sides: 7 },
+    Shape.join(
+      blob('bread', v(0, -0.025, -0.022), v(0.128, 0.052, 0.05), 2.6),
+      blob('bread', v(0, -0.034, 0.026), v(0.124, 0.043, 0.046), 2.6),
+      blob('sausage', v(0, 0.026, 0), v(0.152, 0.037, 0.037), 2.8),
+      paint(
+        'mustard',
+        tube(
+          Array.from({ length: 13 }, (_, i) => v(-0.105 + i * 0.0175, 0.061 + (i % 2 ? 0.01 : -0.006), 0.024)),
+          0.0085,
+          { rings: 40, sides: 7 },
+        ),
       ),
     ),
+    12,
   ),
 ];
 
 const note = (x: number, y: number, z: number, turn: number) =>
   moved(
-    v(x, y, z),
     tilted(
+      Shape.join(
+        blob('mint', v(0, 0, 0), v(0.13, 0.068, 0.012), 7),
+        blob('green', v(0, 0, 0.008), v(0.108, 0.05, 0.008), 7),
+        printed('pink', v(0, -0.002, 0.018), 0.055),
+      ),
       turn,
-      blob('mint', v(0, 0, 0), v(0.13, 0.068, 0.012), 7),
-      blob('green', v(0, 0, 0.008), v(0.108, 0.05, 0.008), 7),
-      printed('pink', v(0, -0.002, 0.018), 0.055),
     ),
+    x,
+    y,
+    z,
   );
 const money = () => [note(0.012, 0.05, -0.028, 16), note(0.004, 0.02, 0, 4), note(-0.01, -0.018, 0.028, -9)];
 
@@ -153,7 +151,7 @@ const phone = () => [
   printed('red', v(0, 0, -0.024), 0.07),
   blob('sky', v(-0.038, 0.092, 0.018), v(0.02, 0.02, 0.01)),
   blob('sky', v(-0.038, 0.046, 0.018), v(0.015, 0.015, 0.01)),
-  paint('gold', moved(v(0.012, -0.03, 0.018), gem(v(0, 0, 0), FRONT, 0.034, { sides: 5 }))),
+  paint('gold', gem(v(0.012, -0.03, 0.018), FRONT, 0.034, { sides: 5 })),
 ];
 const oldPhone = () => [
   blob('sky', v(0, -0.01, 0), v(0.07, 0.13, 0.036), 5),

@@ -1,4 +1,5 @@
 /** A dress on a tailor's stand, stained or painted, and the bottle for painting it. */
+import { MathUtils } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, flower, tube } from '../../models/shape/forms';
 import { clamp, degrees, TURN } from '../../models/shape/numbers';
@@ -114,7 +115,7 @@ export const dressForm = (look: keyof typeof LOOKS): Thing =>
       ...SPOTS.map(([angle, height, size], i) => {
         const reach = 0.085 + (0.92 - height) * 0.56;
         const place = v(Math.sin(angle) * reach, height, Math.cos(angle) * reach);
-        return spot(ramps, place, (angle / TURN) * 360, size, i);
+        return spot(ramps, place, MathUtils.radToDeg(angle), size, i);
       }),
     ];
   });

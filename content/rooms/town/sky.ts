@@ -97,7 +97,7 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
     times(16, (i) =>
       oval(((i + 0.4) * w) / 16, h - 70 - 26 * (i % 3), 34, 26, { fill: i % 2 ? '#9fdcc0' : '#f5c3dd' }),
     );
-  const shining = (w: number, h: number) => {
+  const litWindows = (w: number, h: number) => {
     const unit = CASTLE.width / 200;
     const foot = h - CASTLE.foot;
     const lit = each(WINDOWS, ([x, y]) =>
@@ -110,6 +110,6 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
   };
   return {
     solid: rectangle({ paint: view, see: 'through holes', isGhost: true, glow: 0.75, detail: 0.5 }, width, height),
-    lights: rectangle({ paint: shining, see: 'as light', isGhost: true, glow: 1, detail: 0.35 }, width, height),
+    lights: rectangle({ paint: litWindows, ...shining, detail: 0.35 }, width, height),
   };
 }
