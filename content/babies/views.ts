@@ -7,12 +7,11 @@ export const picture = (name: string) => `res/ui/pnl_make_baby/${name}.png`;
 
 /** Where the cradle is in the picture of the room. */
 export const cradleAt = { x: screen.maxWidth / 2 + CRADLE_PLACE.x, y: screen.maxHeight / 2 + CRADLE_PLACE.y };
-const room = { scaleX: 1.12, scaleY: 1.12 };
 
 /** The nursery from close up; one baby sits on the rug and is looked after. */
 export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
   root([
-    holding(image('res/ui/pnl_make_baby/bg.jpg', { ...middle, ...room, centerX: 0, centerY: -72 }), [
+    holding(image('res/ui/pnl_make_baby/bg.jpg', { ...middle, scale: 1.12, centerX: 0, centerY: -72 }), [
       image(picture('cradle'), { ...middle, ...cradleAt, width: 132, height: 148 }),
     ]),
     group({ centerX: 0, centerY: 0 }, pieces),

@@ -124,14 +124,17 @@ export interface ViewNode extends FileNode {
 /** A node bound by code is named by its field: 'btnOk' gives the node "cc_btnOk". */
 export interface Extra extends Props {
   name?: string;
+  /** `scaleX` and `scaleY` in one. */
+  scale?: number;
 }
 export type Sized = Extra & { width: number; height: number };
 /** The children of a node. Those that it does not always have are written `condition && child`. */
 export type Children = readonly (ViewNode | false | '' | undefined)[];
 
 export function make(type: ViewNode['type'], extra: Extra, children: Children = []): ViewNode {
-  const { name, ...props } = extra;
-  const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
+  const { name, scale, ...props } = extra;
+  const scaled: Props = { scaleX: scale, scaleY: scale, ...props };
+  const given = Object.fromEntries(Object.entries(scaled).filter(([, value]) => value !== undefined));
   const present = children.filter((child) => !!child);
   return { type, ...(name && { name: `cc_${name}` }), props: given, ...(present.length && { children: present }) };
 }

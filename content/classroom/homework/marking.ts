@@ -61,7 +61,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
   const scale = STEP / step;
   const row = (words: string, index: number) => {
     const number = index + 1;
-    return group({ y: step * index - 200, scaleX: 1 / scale, scaleY: 1 / scale }, [
+    return group({ y: step * index - 200, scale: 1 / scale }, [
       label(words, 'name', 140, { x: -70, y: -66, height: 36, fontSize: 25 }),
       group({ name: `nodeCheck${number}` }, [
         markButton(`buttonOk${number}`, 'ok', -37),
@@ -79,8 +79,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
       y: -76 / scale,
       width: 148,
       height: 152,
-      scaleX: 1 / scale,
-      scaleY: 1 / scale,
+      scale: 1 / scale,
     }),
   ]);
   const sure = holding(
@@ -101,15 +100,12 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
         label('得分', 'name', SCORE_CARD.width, { y: 10, height: 36, fontSize: 26 }),
       ]),
       group({ x: HOMEWORK.x, y: HOMEWORK.y }, homework),
-      group({ x: MARKS_X, y: MIDDLE_ROW_Y - (step - 200) * scale, scaleX: scale, scaleY: scale }, [
-        frame,
-        ...rows.map(row),
-      ]),
+      group({ x: MARKS_X, y: MIDDLE_ROW_Y - (step - 200) * scale, scale }, [frame, ...rows.map(row)]),
       group(SCORES, [
         digits('100', 'class', 260, { name: 'labelScore', fontSize: 92, ...SCORE, ...middle }),
         isTeacher && digits('100', 'class', 260, { name: 'labelScoreChange', fontSize: 92, x: 253, y: 247, ...middle }),
       ]),
-      group({ name: 'nodeSpine', x: 180, y: 470, scaleX: 0.98, scaleY: 0.98 }),
+      group({ name: 'nodeSpine', x: 180, y: 470, scale: 0.98 }),
       isTeacher
         ? withScript(group({ name: 'nodeLayoutBtns', x: -96, y: 388 }, [again, sure]), 'UIHVLayout', {
             horizon: false,

@@ -33,10 +33,7 @@ export const markedPuzzle = (isTeacher: boolean) => {
     isTeacher ? group({ x: places[index]![0], y: places[index]![1] }, [piece]) : piece,
   );
   return marking({ rows: ['饰品', '头发', '衣服'], step: 200, isTeacher }, [
-    group({ scaleX: HOMEWORK.width / PAPER.width, scaleY: HOMEWORK.width / PAPER.width }, [
-      paper(),
-      group({ name: 'nodePhotos' }, laid),
-    ]),
+    group({ scale: HOMEWORK.width / PAPER.width }, [paper(), group({ name: 'nodePhotos' }, laid)]),
   ]);
 };
 
@@ -49,8 +46,7 @@ export const markedLines = (isTeacher: boolean) => {
       name: 'nodeTest',
       x: (-BOARD.width / 2) * scale,
       y: (-BOARD.step - BOARD.card / 2) * scale,
-      scaleX: scale,
-      scaleY: scale,
+      scale,
     }),
   ]);
 };
@@ -68,8 +64,7 @@ export const markedSums = (isTeacher: boolean) => {
         name: `nodeTest${index + 1}`,
         x: (-SUM.width / 2) * scale,
         y: y - (SUM.things / 2 + 8) * scale,
-        scaleX: scale,
-        scaleY: scale,
+        scale,
       }),
     ),
   ]);

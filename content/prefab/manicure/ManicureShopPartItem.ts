@@ -16,7 +16,7 @@ export default group({}, [
     ),
     hidden(box({ name: 'nodeAd', ...corner }, [adFlag(60)])),
     hidden(image(TICK, { name: 'nodeOwend', ...corner })),
-    hidden(image(kit('flag_fresh'), { name: 'newFlag', x: -8, y: -10, scaleX: 1.4, scaleY: 1.4 })),
+    hidden(image(kit('flag_fresh'), { name: 'newFlag', x: -8, y: -10, scale: 1.4 })),
     hidden(image(kit('card_lock'), { name: 'nodeLocked', ...corner })),
   ]),
 ]);

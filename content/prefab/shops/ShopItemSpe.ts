@@ -4,8 +4,7 @@ import { GOODS_CARD, GOODS_FOOT, goodsCard, label, soldOut, sprite, stars } from
 export default goodsCard({
   name: 'bg',
   frame: 'card_gold',
-  scaleX: 0.9,
-  scaleY: 0.9,
+  scale: 0.9,
   caption: label('', 'name', GOODS_CARD.width, { name: 'name', fontSize: 21, height: 40 }),
   over: [
     stars('stars', 24, { x: GOODS_FOOT.x, y: 112 }),

@@ -7,7 +7,7 @@ const PLATE = { width: 212, height: 128 };
 const BAR = { x: 18, y: 50, width: PLATE.width - 36, height: 32 };
 
 const award = pressable(
-  box({ name: 'buttonAward', width: 104, height: 104, x: 218, y: 376, scaleX: 0.8, scaleY: 0.8 }, [
+  box({ name: 'buttonAward', width: 104, height: 104, x: 218, y: 376, scale: 0.8 }, [
     image(kit('doily'), { width: 104, height: 104 }),
     image(icon('diamond'), { name: 'awardIcon', x: 25, y: 14, width: 54, height: 54 }),
     label('*0', 'buttonSmall', 104, { name: 'awardCount', y: 62, height: 28 }),

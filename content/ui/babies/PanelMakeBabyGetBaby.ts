@@ -12,7 +12,7 @@ const foot = { x: WIDTH / 2, y: 206 };
 
 export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [
   panel('card_pink', { width: 440, height: 310, x: 40, y: 62 }, [
-    rays({ x: 220, y: 155, scaleX: 0.72, scaleY: 0.72, alpha: 0.8 }),
+    rays({ x: 220, y: 155, scale: 0.72, alpha: 0.8 }),
     sprite(208, 272, { name: 'imageRole', x: 116, y: 22 }),
   ]),
   ribbon('新的魔法玩偶', { y: -30, width: 360 }),

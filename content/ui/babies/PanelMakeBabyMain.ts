@@ -27,7 +27,7 @@ import { giftBag } from '../gifts/giftBag';
 
 const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }), [
   // The same place once more, sharp enough for a camera that is close.
-  image(picture('near'), { ...middle, ...cradleAt, scaleX: 1 / NEAR, scaleY: 1 / NEAR }),
+  image(picture('near'), { ...middle, ...cradleAt, scale: 1 / NEAR }),
   image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradleAt, width: 132, height: 148 }),
 ]);
 

@@ -7,9 +7,7 @@ const here = { x: 250 - PORTRAIT / 2, y: 96 };
 
 export default paper({ width: 500, height: 560 }, [
   ribbon('谁来当搭档？', { y: -30, width: 340 }),
-  panel('card_sky', { width: 400, height: 290, x: 50, y: 66 }, [
-    rays({ x: 200, y: 145, scaleX: 0.6, scaleY: 0.6, alpha: 0.7 }),
-  ]),
+  panel('card_sky', { width: 400, height: 290, x: 50, y: 66 }, [rays({ x: 200, y: 145, scale: 0.6, alpha: 0.7 })]),
   box({ name: 'nodeRoleBlack', width: PORTRAIT, height: PORTRAIT, ...here }, [
     image(picture('somebody'), { width: PORTRAIT, height: PORTRAIT }),
   ]),

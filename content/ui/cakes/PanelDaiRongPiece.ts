@@ -13,8 +13,7 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
     piece: 'piece',
     x: (PAPER.width - BOARD.width * ZOOM) / 2,
     y: 60,
-    scaleX: ZOOM,
-    scaleY: ZOOM,
+    scale: ZOOM,
   }),
   group({ name: 'nodeTip', x: MIDDLE, y: 544 }, [
     label('通过1-9关和黛溶签订契约', 'name', 420, { x: -210, height: 34, fontSize: 23 }),

@@ -93,11 +93,11 @@ export const talk = (
 ): ViewNode =>
   paper({ width: 500, height: 560, ...(hasClose && { close: 'buttonClose' }) }, [
     panel('card_sky', { width: 200, height: 362, x: 24, y: 64 }, [
-      rays({ x: 100, y: 170, scaleX: 0.5, scaleY: 0.5, alpha: 0.8 }),
+      rays({ x: 100, y: 170, scale: 0.5, alpha: 0.8 }),
       image('res/ui/cakes/cake.png', { width: 172, height: 77, x: 14, y: 280 }),
     ]),
     ribbon(title, { width: 320, y: -30 }),
-    group({ name: dancer, x: 124, y: 362, scaleX: 1.08, scaleY: 1.08 }),
+    group({ name: dancer, x: 124, y: 362, scale: 1.08 }),
     ...pieces,
   ]);
 

@@ -56,8 +56,7 @@ const offer = box({ name: 'nodeDealCard', width: TRAY.width, height: TRAY.height
   list('listDealCard', TRAY.columns * TRADED.width, TRAY.rows * TRADED.height, {
     cell: [TRADED.width, TRADED.height],
     columns: TRAY.columns,
-    scaleX: OFFER.scale,
-    scaleY: OFFER.scale,
+    scale: OFFER.scale,
     x: 1,
     y: 6,
   }),
@@ -106,7 +105,7 @@ export default root([
     ]),
     dusk,
     group({ name: 'nodeTargetCardParent', x: 88, y: 318 }, [
-      group({ name: 'nodeTargetCard', scaleX: 0.9, scaleY: 0.9, rotation: -6 }),
+      group({ name: 'nodeTargetCard', scale: 0.9, rotation: -6 }),
     ]),
     bubble,
     pictureBox(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),

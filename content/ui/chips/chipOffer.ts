@@ -43,7 +43,7 @@ export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): 
   const xOf = (index: number) => (index - (places.length - 1) / 2) * CHIP.gap;
   const skin = `res/icon/${chip}.png`;
   const piece = (name: string, x = 0) =>
-    image(skin, { name, x, width: CHIP.size, height: CHIP.size, ...middle, scaleX: 0.9, scaleY: 0.9 });
+    image(skin, { name, x, width: CHIP.size, height: CHIP.size, ...middle, scale: 0.9 });
   return [
     group({ name: 'boxProgress', y: 96 }, [
       ...places.map((_, i) =>

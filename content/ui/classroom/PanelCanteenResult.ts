@@ -9,7 +9,7 @@ const RIGHT = { width: 214, x: 114 } as const;
 export default paper({ width: 520, height: 650 }, [
   ribbon('', { textName: 'labelName', y: -30, width: 300 }),
   panel('card_sky', { width: 464, height: 328, x: 28, y: 148 }, [
-    rays({ x: 122, y: 140, scaleX: 0.6, scaleY: 0.6, alpha: 0.7 }),
+    rays({ x: 122, y: 140, scale: 0.6, alpha: 0.7 }),
     image('res/ui/pnl_canteen/table.png', { x: 172, y: 202 }),
   ]),
   panel('card_gold', { width: 300, height: 60, x: 110, y: 68 }, [

@@ -4,7 +4,7 @@ import { button, group, image, label, panel, paper, rays, ribbon, sprite } from 
 export default paper({ width: 500, height: 600 }, [
   ribbon('值日结束', { y: -30, width: 310 }),
   panel('card_sky', { width: 400, height: 300, x: 50, y: 70 }, [
-    rays({ x: 200, y: 150, scaleX: 0.6, scaleY: 0.6, alpha: 0.7 }),
+    rays({ x: 200, y: 150, scale: 0.6, alpha: 0.7 }),
     image('res/ui/pnl_canteen/plate.png', { x: 122, y: 244 }),
     group({ name: 'nodeSpine', x: 200, y: 276 }),
   ]),

@@ -50,7 +50,7 @@ const call = (seat: number) => {
 const seats = ROWS.flatMap((y, row): ViewNode[] => [
   ...[-1, 1].map((side, column) => {
     const seat = row * 2 + column + 1;
-    return group({ x: side * COLUMN + (row % 2 ? ASIDE : -ASIDE), y, scaleX: 0.8, scaleY: 0.8 }, [
+    return group({ x: side * COLUMN + (row % 2 ? ASIDE : -ASIDE), y, scale: 0.8 }, [
       group({ name: `nodeSeat${seat}` }),
       image(picture(`desk_${row + 1}`), { x: -95, y: -56 }),
       call(seat),
@@ -65,7 +65,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     withScript(
       group(
-        { name: 'nodeLayoutNewRole', y: -236, scaleX: 0.8, scaleY: 0.8 },
+        { name: 'nodeLayoutNewRole', y: -236, scale: 0.8 },
         [1, 2].map((place) =>
           box({ name: `nodeNewRole${place}`, width: PLACE, height: 0 }, [called('nodeSpine', group({ x: PLACE / 2 }))]),
         ),

@@ -9,7 +9,7 @@ const line = (caption: string, x: number, words: string, name?: string) => [
 export default paper({ width: 510, height: 600 }, [
   ribbon('再唱一次', { y: -30, width: 310 }),
   panel('card_pink', { width: 410, height: 280, x: 50, y: 72 }, [
-    rays({ x: 205, y: 140, scaleX: 0.55, scaleY: 0.55, alpha: 0.7 }),
+    rays({ x: 205, y: 140, scale: 0.55, alpha: 0.7 }),
     group({ name: 'nodeSpine', x: 205, y: 262 }),
   ]),
   ...line('姓名', 62, '', 'labelName'),

@@ -58,10 +58,10 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
     ]),
     1.05,
   );
-  return box(
-    { name: `box${name}`, ...SIZE, ...middle, x: pivotX + shiftX, y: pivotY + shiftY, scaleX: scale, scaleY: scale },
-    [button, name === 'Suit' && redDot(SIZE.width - 30, 40)],
-  );
+  return box({ name: `box${name}`, ...SIZE, ...middle, x: pivotX + shiftX, y: pivotY + shiftY, scale }, [
+    button,
+    name === 'Suit' && redDot(SIZE.width - 30, 40),
+  ]);
 }
 
 export default root([

@@ -40,7 +40,7 @@ export default root([
   mask(),
   group({ centerX: 0, centerY: 0 }, [
     // The chosen petal grows, and must still fit on the narrowest screen.
-    group({ scaleX: 0.92, scaleY: 0.92 }, [
+    group({ scale: 0.92 }, [
       group({ name: 'boxButtons' }, WHEEL_ORDER.map(petal)),
       image(art('circle.png'), { name: 'spriteCenterCircle', ...middle }),
       ...WHEEL_ORDER.map(figure),

@@ -35,7 +35,7 @@ const PRICE = 150;
 export const BUTTONS_Y = 312;
 
 export const board = (count: PieceCount): ViewNode => {
-  const place = { x: (-BOARD.width * SCALE) / 2, y: BOARD_TOP, scaleX: SCALE, scaleY: SCALE };
+  const place = { x: (-BOARD.width * SCALE) / 2, y: BOARD_TOP, scale: SCALE };
   return box({ name: `imageChip${count}`, ...BOARD, ...place }, [called('spriteFragment', chipBoard(count))]);
 };
 

@@ -23,8 +23,7 @@ export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): View
     piece: 'spriteChip',
     x: (-BOARD.width * scale) / 2,
     y: BOARD_TOP,
-    scaleX: scale,
-    scaleY: scale,
+    scale,
   });
 
 /** Where code writes a few coloured words, and the plain text that shows their place. */

@@ -35,10 +35,7 @@ interface Card {
 }
 const card = ({ name, text, frame, x, width, height, round, shown }: Card, more: readonly ViewNode[] = []) =>
   panel(frame, { name, width, height, ...middle, x, y: -14 - height / 2 }, [
-    box({ width: 188, height: 188, centerX: 0, y: 16, scaleX: round / 188, scaleY: round / 188 }, [
-      image(picture('dance_frame')),
-      ...shown,
-    ]),
+    box({ width: 188, height: 188, centerX: 0, y: 16, scale: round / 188 }, [image(picture('dance_frame')), ...shown]),
     panel('pill', { width: width - 24, height: 46, x: 12, y: round + 24 }, [
       group({ name: text, x: width / 2 - 12, y: 9 }),
     ]),

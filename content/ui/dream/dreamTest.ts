@@ -93,6 +93,6 @@ export const dreamTest = ({ firstCircle, circles, places }: Dream): ViewNode =>
         ),
       ),
     ]),
-    group({ centerX: 0, bottom: 0 }, [image(picture('gate'), { x: -115, y: -176, scaleX: 0.64, scaleY: 0.64 })]),
+    group({ centerX: 0, bottom: 0 }, [image(picture('gate'), { x: -115, y: -176, scale: 0.64 })]),
     backButton({ y: 52 }),
   ]);

@@ -23,8 +23,7 @@ export function framedRoom(width: number, height: number, extra: Extra): ViewNod
   const scale = width / PHOTO.width;
   return box({ name: 'spriteMask', width, height, ...extra }, [
     roomPicture('bg2', {
-      scaleX: scale,
-      scaleY: scale,
+      scale,
       x: (width - ROOM.width * scale) / 2,
       y: height / 2 - PHOTO.middle * scale,
     }),

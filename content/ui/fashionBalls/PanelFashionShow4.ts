@@ -49,7 +49,7 @@ export default root([
     panel('dialog', { name: 'nodeAnswer', width: 504, height: 372, x: -252, y: -386 }, [
       label('根据角色更换的穿搭，选择最符合新穿搭的主题', 'body', 460, { x: 22, y: 18, height: 34 }),
       group(
-        { x: 252, y: 26, scaleX: LARGER, scaleY: LARGER },
+        { x: 252, y: 26, scale: LARGER },
         [49, 104, 160, 215].map((y, i) => answer(i + 1, y)),
       ),
       pictureBox(92, 92, { name: 'spriteEnemyHead', x: 404, y: -84 }),

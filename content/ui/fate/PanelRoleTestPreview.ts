@@ -78,7 +78,7 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 0 }, [
     // The fairy arrives in her full size.
-    group({ x: -186, y: -20, scaleX: 0.8, scaleY: 0.8 }, [group({ name: 'nodeNpc' })]),
+    group({ x: -186, y: -20, scale: 0.8 }, [group({ name: 'nodeNpc' })]),
     group({ name: 'nodeBubble', x: -100, y: -134 }, [
       image(picture('bubble'), { y: -70 }),
       label('你会收集到\n哪位仙子的\n情感呢？', 'name', 210, {

@@ -34,7 +34,7 @@ export default root([
       columns: 3,
     }),
     image(picture('art_06'), { name: 'imageTip', ...middle, y: LIST.y - 36, width: 360, height: 64 }),
-    group({ ...WAYS, scaleX: SCALE, scaleY: SCALE }, [
+    group({ ...WAYS, scale: SCALE }, [
       onSteamer('spriteFilling', -104, 246, 140),
       onSteamer('spriteFlavour', 104, 246, 140),
       onSteamer('spriteShape', 0, 112, 140),

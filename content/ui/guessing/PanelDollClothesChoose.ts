@@ -75,10 +75,8 @@ export default root([
         ]),
       ]),
       // Below the doll's cheeks, which fill the screen while she tries stickers on.
-      group({ left: 0, centerY: 210 }, [roundButton('left', { name: 'buttonPre', x: 58, scaleX: 1.2, scaleY: 1.2 })]),
-      group({ right: 0, centerY: 210 }, [
-        roundButton('right', { name: 'buttonNext', x: -58, scaleX: 1.2, scaleY: 1.2 }),
-      ]),
+      group({ left: 0, centerY: 210 }, [roundButton('left', { name: 'buttonPre', x: 58, scale: 1.2 })]),
+      group({ right: 0, centerY: 210 }, [roundButton('right', { name: 'buttonNext', x: -58, scale: 1.2 })]),
       group({ centerX: 0, bottom: 0 }, [
         button('下一步', { name: 'buttonStep', size: 'large', width: 260, y: -76 }),
         hidden(button('完成', { name: 'buttonFinish', size: 'large', width: 260, y: -76 })),

@@ -10,6 +10,6 @@ export default paper({ width: WIDTH, height: 560, close: 'buttonClose', isParty:
     pictureBox(170, 170, { name: 'spriteIcon', x: 20, y: 14 }),
     label('名字', 'name', 190, { name: 'labelName', x: 10, y: 196, height: 38 }),
   ]),
-  group({ name: 'nodeSpine', x: 116, y: 392, scaleX: 0.9, scaleY: 0.9 }),
+  group({ name: 'nodeSpine', x: 116, y: 392, scale: 0.9 }),
   button('去合成', { name: 'buttonGo', textName: 'labelGo', width: 220, x: 250, y: 472 }),
 ]);

@@ -23,7 +23,7 @@ export default dialog({
   body: [
     panel('well', { width: 420, height: 300 }, [
       image(sign('case'), { x: 8, y: 6, width: 56, height: 56 }),
-      group({ name: 'nodeSpine', x: 210, y: 284, scaleX: 1.35, scaleY: 1.35 }),
+      group({ name: 'nodeSpine', x: 210, y: 284, scale: 1.35 }),
       reward,
     ]),
     row({ name: 'nodeMore', gap: 6 }, [

@@ -7,7 +7,7 @@ export default dialog({
   body: [
     panel('well', { width: 420, height: 310 }, [
       sprite(390, 280, { name: 'spriteIcon', x: 15, y: 14 }),
-      group({ name: 'nodeSpine', x: 210, y: 292, scaleX: 0.9, scaleY: 0.9 }),
+      group({ name: 'nodeSpine', x: 210, y: 292, scale: 0.9 }),
     ]),
   ],
   buttons: [

@@ -17,6 +17,6 @@ export function sceneWindow(scale = 1): readonly ViewNode[] {
   return [
     panel('card', { x: x - BORDER, y: y - BORDER, width: width + 2 * BORDER, height: height + 2 * BORDER }),
     sprite(width, height, { name: 'spriteContent', x, y }),
-    group({ name: 'nodeCenter', scaleX: scale, scaleY: scale }),
+    group({ name: 'nodeCenter', scale }),
   ];
 }

@@ -41,8 +41,7 @@ const boat = (x: number, y: number, size: number, seconds: number): ViewNode =>
     image('res/ui/pnl_role_house_map/boat.png', {
       x,
       y,
-      scaleX: size,
-      scaleY: size,
+      scale: size,
       rotation: -6,
       anchorX: 0.5,
       anchorY: 0.9,

@@ -44,7 +44,7 @@ export default root([
   group({ centerX: 0, centerY: -34 }, [
     side('Left'),
     side('Right'),
-    image('res/ui/pnl_fashion_show/vs.png', { ...middle, y: -214, scaleX: 0.5, scaleY: 0.5 }),
+    image('res/ui/pnl_fashion_show/vs.png', { ...middle, y: -214, scale: 0.5 }),
   ]),
   group({ right: 178, top: 14 }, [theme()]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 46, y: 140 }), crystals(78, 52)]),

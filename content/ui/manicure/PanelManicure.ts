@@ -10,7 +10,7 @@ const brush = make('Image', { name: 'imageBrush', width: 48, height: 48, ...midd
 
 export default root([
   table(),
-  handPlace({ centerX: 14, centerY: 44, scaleX: 1.12, scaleY: 1.12 }),
+  handPlace({ centerX: 14, centerY: 44, scale: 1.12 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ centerX: 0, bottom: 0 }, [
     dish([image(icon('heart'), { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {

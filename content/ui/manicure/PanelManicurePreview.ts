@@ -27,10 +27,10 @@ const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width
 
 export default root([
   atEdge('topNode', { right: 0, top: 0 }, [
-    group({ name: 'nodePreview', x: -112, y: 158, scaleX: 0.84, scaleY: 0.84 }, [
+    group({ name: 'nodePreview', x: -112, y: 158, scale: 0.84 }, [
       image(pictureOf('dream'), middle),
       image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle, width: WINDOW, height: WINDOW }),
-      group({ name: 'nodePreviewAvatar', x: 5, y: -32, scaleX: 0.45, scaleY: 0.45 }),
+      group({ name: 'nodePreviewAvatar', x: 5, y: -32, scale: 0.45 }),
       panel('pill', { width: 150, height: 40, x: -75, y: 96 }, [
         label('想要的美甲', 'name', 136, { x: 7, y: 3, height: 34, fontSize: 21 }),
       ]),

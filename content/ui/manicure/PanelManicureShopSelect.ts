@@ -66,7 +66,7 @@ const carried = group({ name: 'imageBrush' }, [
 
 export default root([
   table(),
-  handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
+  handPlace({ centerX: 18, centerY: -22, scale: 0.92 }),
   progress,
   atEdge('topNode', { right: 318, top: 14 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),

@@ -23,8 +23,7 @@ const place = (index: number) =>
     x: (index - 2) * 100,
     width: ITEM,
     height: ITEM,
-    scaleX: SMALL,
-    scaleY: SMALL,
+    scale: SMALL,
     count: label('', 'caption', 110, { x: 82, y: 122, height: 48, fontSize: 34 }),
   });
 

@@ -10,7 +10,7 @@ export default root([
   image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 238 }, [
     group({ x: 148, y: -40 }, [image('res/ui/pnl_shoe/cushion.png', middle)]),
-    group({ name: 'nodeSpine', x: -104, scaleX: 1.62, scaleY: 1.62 }),
+    group({ name: 'nodeSpine', x: -104, scale: 1.62 }),
     // The bubble grows out of the girl's mouth.
     group({ name: 'spriteDialog', x: -14, y: -344 }, [
       image('res/ui/pnl_shoe/speech.png', { x: -20, y: -SPEECH.height - 22 }),

@@ -31,7 +31,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeNpcEffect', y: -20 }),
     image(kit('shine'), { ...middle, y: 350, width: 420, height: 380 }),
-    image('res/ui/pnl_shoe/cushion.png', { ...middle, y: 352, scaleX: 1.3, scaleY: 1.3 }),
+    image('res/ui/pnl_shoe/cushion.png', { ...middle, y: 352, scale: 1.3 }),
     panel('dialog', { ...WALL, centerX: 0, y: 20 - WALL.height / 2 }),
     ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: 10 })),
     curtains,

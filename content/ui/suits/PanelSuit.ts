@@ -7,13 +7,13 @@ const SCALE = 0.84;
 
 const side = (edge: 'left' | 'right', name: string, button: string) =>
   group({ name, [edge]: 0, centerY: 0 }, [
-    roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, scaleX: 1.1, scaleY: 1.1 }),
+    roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, scale: 1.1 }),
   ]);
 
 export default root([
   image('res/ui/pnl_suit/hall.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 6 }, [
-    group({ scaleX: SCALE, scaleY: SCALE, x: (-PAGE.width / 2) * SCALE, y: (-PAGE.height / 2) * SCALE }, [
+    group({ scale: SCALE, x: (-PAGE.width / 2) * SCALE, y: (-PAGE.height / 2) * SCALE }, [
       group({ name: 'centerNode' }),
     ]),
   ]),
