@@ -10,6 +10,7 @@ export const rimmed = (tone: Tone, width: number) => ({
   fill: shaded(tone),
   stroke: tone.line,
   'stroke-width': width,
+  'stroke-linejoin': 'round',
 });
 /** The fill of what lies below a thing as its soft shadow. */
 export const softShadow = (opacity: number, deviation: number) => ({

@@ -91,7 +91,7 @@ const gem = (x: number, y: number, size: number, tone: Tone) =>
   );
 /** Leaves of gold in a corner, drawn for the top left one. */
 const scroll = (tone: Tone) => {
-  const line = { ...rimmed(tone, 2), 'stroke-linejoin': 'round' };
+  const line = rimmed(tone, 2);
   return (
     path('M4,74 C-8,52 -6,18 14,4 C34,-8 62,-6 80,6 C60,4 44,8 36,18 C28,8 10,16 16,36 C8,44 4,58 4,74Z', line) +
     oval(15, 15, 7.5, 7.5, { ...line, fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8) })

@@ -8,7 +8,7 @@ import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const INK = '#4f2a5e';
-const lit = (tone: Tone) => ({ ...rimmed(tone, 2.5), 'stroke-linejoin': 'round' });
+const lit = (tone: Tone) => rimmed(tone, 2.5);
 
 /** It swims to the left. */
 const fish = (tone: Tone, fins: Tone) =>

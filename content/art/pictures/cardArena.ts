@@ -75,8 +75,7 @@ const exchange: Picture = {
   width: 120,
   height: 120,
   draw: () => {
-    const arrow = (tone: Tone) =>
-      path('M-44,-8 H8 V-24 L46,0 L8,24 V8 H-44Z', { ...rimmed(tone, 4), 'stroke-linejoin': 'round' });
+    const arrow = (tone: Tone) => path('M-44,-8 H8 V-24 L46,0 L8,24 V8 H-44Z', rimmed(tone, 4));
     return moved(60, 36, arrow(pink)) + at(60, 84, 1, 180, arrow(sky)) + star4(14, 14, 20) + star4(108, 108, 18);
   },
 };

@@ -18,8 +18,7 @@ const FOLDER = 'res/ui/pnl_card_fighting';
 function banner(name: string, words: string, tone: Tone, size = 78): Picture {
   const width = 520;
   const height = 150;
-  const spark = (x: number, y: number, large: number) =>
-    star(x, y, large, { ...rimmed(gold, 8), 'stroke-linejoin': 'round' }, 12);
+  const spark = (x: number, y: number, large: number) => star(x, y, large, rimmed(gold, 8), 12);
   return {
     path: `${FOLDER}/${name}.png`,
     width,
@@ -86,14 +85,7 @@ const arrow = (name: string, tone: Tone, turn: number): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 28,
   height: 28,
-  draw: () =>
-    at(
-      14,
-      14,
-      0.27,
-      turn,
-      path('M0,-44 L42,4 H18 V40 H-18 V4 H-42Z', { ...rimmed(tone, 10), 'stroke-linejoin': 'round' }),
-    ),
+  draw: () => at(14, 14, 0.27, turn, path('M0,-44 L42,4 H18 V40 H-18 V4 H-42Z', rimmed(tone, 10))),
 });
 
 /** Two laurels of petals around the text of a result. */
@@ -111,7 +103,7 @@ function result(name: string, words: string, tone: Tone): Picture {
       }),
     );
   const side = each([0.75, 1.05, 1.35, 1.65, 1.95], leaf);
-  const golden = { ...rimmed(gold, 7), 'stroke-linejoin': 'round' };
+  const golden = rimmed(gold, 7);
   return {
     path: `${FOLDER}/${name}.png`,
     width: 460,

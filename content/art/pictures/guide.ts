@@ -59,7 +59,7 @@ const bubble: Picture = {
     box(11, 15, 118, 118, 36, softShadow(0.4, 3)) +
     box(11.5, 11.5, 117, 117, 36, { fill: down('#ffffff', '#fff1f8'), stroke: pink.deep, 'stroke-width': 3 }) +
     box(18, 18, 104, 104, 30, { fill: 'none', stroke: pink.light, 'stroke-width': 2 }) +
-    star(121, 20, 26, { ...rimmed(gold, 7), 'stroke-linejoin': 'round' }, 15),
+    star(121, 20, 26, rimmed(gold, 7), 15),
 };
 
 const shade: Picture = {

@@ -94,7 +94,7 @@ const arrow: Picture = {
   width: 64,
   height: 76,
   draw: () =>
-    path('M32,6 L56,52 Q32,40 8,52Z', { ...rimmed(rose, 3), 'stroke-linejoin': 'round' }) +
+    path('M32,6 L56,52 Q32,40 8,52Z', rimmed(rose, 3)) +
     path('M32,15 L44,40 Q32,35 28,37Z', { fill: '#fff', opacity: 0.45 }),
 };
 

@@ -30,7 +30,7 @@ const tails = (tone: Tone) =>
 
 /** A burst with this many rays. The sharper it is, the longer they are. */
 const rosette = (rays: number, sharpness: number, tone: Tone) =>
-  moved(MIDDLE.x, MIDDLE.y, path(burst(27, 27 - sharpness, rays), { ...rimmed(tone, 2), 'stroke-linejoin': 'round' }));
+  moved(MIDDLE.x, MIDDLE.y, path(burst(27, 27 - sharpness, rays), rimmed(tone, 2)));
 
 const plate = (tone: Tone) =>
   oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2 });

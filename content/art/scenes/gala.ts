@@ -1,11 +1,11 @@
 /** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
-import { heart, star, star4 } from '../motifs';
+import { star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, clipped, down, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, clipped, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
-import { dice, sparkles } from './nature';
+import { confetti, sparkles } from './nature';
 
 const ARCH = { y: 330, radius: 262 } as const;
 const FLOOR = 520;
@@ -49,20 +49,6 @@ function arch(): string {
 }
 
 const CONFETTI = [tones.pink.main, tones.gold.main, tones.sky.main, tones.mint.main, '#fff'];
-function confetti(): string {
-  const roll = dice(77);
-  return times(70, () => {
-    const x = roll() * W;
-    const y = FLOOR + 30 + roll() * (H - FLOOR);
-    const fill = CONFETTI[Math.floor(roll() * CONFETTI.length)]!;
-    const turn = roll() * 360;
-    const size = 16 + roll() * 14;
-    const kind = roll();
-    if (kind < 0.3) return heart(x, y, size, { fill, opacity: 0.8 }, turn);
-    if (kind < 0.6) return star(x, y, size, { fill, opacity: 0.8 }, turn);
-    return box(x, y, size * 0.8, size * 0.4, 2, { fill, opacity: 0.8, transform: `rotate(${turn} ${x} ${y})` });
-  });
-}
 
 export function gala(): string {
   const drape = curtain(
@@ -86,7 +72,7 @@ export function gala(): string {
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#f5d2ee', '#dcc6f8', '#c9b6f6') }) +
     box(0, FLOOR - 8, W, 14, 0, { fill: down('#ffffff', '#f8e2f6') }) +
     joints(FLOOR + 6, 9, { back: 90, front: 190 }, { 'stroke-width': 2.5, opacity: 0.5 }) +
-    confetti() +
+    group({ opacity: 0.8 }, confetti(CONFETTI, 77, 70, W, H - FLOOR, FLOOR + 30)) +
     onBothSides(drape, W) +
     swag(W, -6, 5, 54, VELVET) +
     spot(170, 170) +

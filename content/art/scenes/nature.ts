@@ -1,6 +1,6 @@
 /** Clouds, castles, hills and plants for every scene; soft and pale, so that the doll and the buttons stand out. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, star4 } from '../motifs';
+import { flower, heart, star, star4 } from '../motifs';
 import { at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../svg';
 
 /** Random numbers that are the same every time, because scenes must not change between builds. */
@@ -64,6 +64,29 @@ export const sparkles = (seed: number, count: number, width: number, height: num
   const roll = dice(seed);
   return times(count, () => star4(roll() * width, top + roll() * height, 8 + roll() * 22, '#fff', 0.45 + roll() * 0.5));
 };
+
+/** Hearts, stars and strips of paper. */
+export function confetti(
+  colors: readonly string[],
+  seed: number,
+  count: number,
+  width: number,
+  height: number,
+  top = 0,
+) {
+  const roll = dice(seed);
+  return times(count, () => {
+    const x = roll() * width;
+    const y = top + roll() * height;
+    const fill = colors[Math.floor(roll() * colors.length)]!;
+    const turn = roll() * 360;
+    const size = 14 + roll() * 13;
+    const kind = roll();
+    if (kind < 0.3) return heart(x, y, size, { fill }, turn);
+    if (kind < 0.6) return star(x, y, size, { fill }, turn);
+    return box(x, y, size * 0.9, size * 0.45, 2, { fill, transform: `rotate(${turn} ${x} ${y})` });
+  });
+}
 
 export const lightSpots = (seed: number, count: number, width: number, height: number) => {
   const roll = dice(seed);

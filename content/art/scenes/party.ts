@@ -9,7 +9,7 @@ import { alongCord, around, cord, onOval } from '../arranged';
 import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, standing, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
-import { cloud, dice, flowerBank, sparkles } from './nature';
+import { cloud, confetti, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -38,21 +38,7 @@ export function beams(size: number): string {
 }
 
 export const GARLAND = { width: W, height: 250 } as const;
-const CONFETTI = [pink, gold, sky, mint, lilac, rose];
-function confetti(): string {
-  const roll = dice(5);
-  return times(34, () => {
-    const x = roll() * W;
-    const y = roll() * (GARLAND.height - 30);
-    const { main } = CONFETTI[Math.floor(roll() * CONFETTI.length)]!;
-    const turn = roll() * 360;
-    const size = 13 + roll() * 12;
-    const kind = roll();
-    if (kind < 0.25) return heart(x, y, size, { fill: main }, turn);
-    if (kind < 0.5) return star(x, y, size, { fill: main }, turn);
-    return box(x, y, size, size * 0.5, 2, { fill: main, transform: `rotate(${turn} ${x} ${y})` });
-  });
-}
+const CONFETTI = [pink, gold, sky, mint, lilac, rose].map(({ main }) => main);
 
 function balloon(x: number, y: number, size: number, tone: Tone, string: number, lean: number): string {
   const shape = 'M0,0 C-30,-10 -50,-46 -48,-74 C-46,-104 -24,-120 0,-120 C24,-120 46,-104 48,-74 C50,-46 30,-10 0,0Z';
@@ -100,7 +86,10 @@ function flags(from: Point, to: Point): string {
 
 /** Hangs from the upper edge. The narrowest screen shows its middle. */
 export const garland = () =>
-  confetti() + flags([-20, 20], [MIDDLE, -6]) + flags([MIDDLE, -6], [W + 20, 20]) + bow(MIDDLE, 10, 74, rose);
+  confetti(CONFETTI, 5, 34, W, GARLAND.height - 30) +
+  flags([-20, 20], [MIDDLE, -6]) +
+  flags([MIDDLE, -6], [W + 20, 20]) +
+  bow(MIDDLE, 10, 74, rose);
 
 function present(x: number, y: number, width: number, height: number, paper: Tone, ribbon: Tone): string {
   const lid = height * 0.26;

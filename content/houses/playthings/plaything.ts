@@ -2,7 +2,7 @@
  * A plaything is drawn around the middle of its foot: x 0 is its middle, y 0 the ground, and its top is at a negative
  * y. A friend beside it is about 130 pixels tall.
  */
-import { shaded } from '../../art/motifs';
+import { rimmed } from '../../art/motifs';
 import { type Attributes, box, each, effect, line, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
@@ -130,13 +130,7 @@ export const INK = '#4f2a5e';
 
 type Paint = Record<string, string | number>;
 /** Lit from above, with a fine line in its own colour. */
-export const lit = (tone: Tone, more: Paint = {}): Paint => ({
-  fill: shaded(tone),
-  stroke: tone.line,
-  'stroke-width': 2,
-  'stroke-linejoin': 'round',
-  ...more,
-});
+export const lit = (tone: Tone, more: Paint = {}): Paint => ({ ...rimmed(tone, 2), ...more });
 /** A recess: darker at the top, in the shadow of its edge. */
 export const hollow = (tone: Tone): Paint => lit({ ...tone, light: tone.deep, deep: tone.main });
 
