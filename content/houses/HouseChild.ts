@@ -4,6 +4,7 @@ import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter
 import { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { type Sprite, stage, type XY } from '../../src/platform';
 import { pointer, step, tap } from '../../src/platform/testing';
+import { clamp } from '../models/shape/numbers';
 import { GUEST } from './build/cast';
 import type { Prize } from './prizes';
 import type { Move } from './scene';
@@ -101,7 +102,7 @@ export class HouseChild {
     const middle = parts.reduce((sum, part) => sum + this.heightOf(part), 0) / parts.length;
     const { root, housePartRoot } = this.house;
     const share = (middle - root.height / 2) / (housePartRoot!.height - root.height);
-    this.house.scrollToPercent(Math.min(1, Math.max(0, share)), 0);
+    this.house.scrollToPercent(clamp(share), 0);
     step(0.1, FRAME_MS);
   }
 

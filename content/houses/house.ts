@@ -1,5 +1,5 @@
 /** A house with three floors. The upper two are closed, each by three locks. */
-import { box, moved } from '../art/svg';
+import { box, each, moved } from '../art/svg';
 import { sound, wobble } from './deeds';
 import { guestsManners, mannersOf } from './habits';
 import type { PlaythingName } from './playthings/all';
@@ -61,12 +61,10 @@ export function house({
     width,
     height: height * storeys.length,
     backdrop: () =>
-      storeys
-        .map(({ paper }, index) => {
-          const draw = typeof paper === 'string' ? room(source.theme, paper) : paper;
-          return moved(0, topOf(index), draw(width, height, FLOOR), beam(source.theme));
-        })
-        .join(''),
+      each(storeys, ({ paper }, index) => {
+        const draw = typeof paper === 'string' ? room(source.theme, paper) : paper;
+        return moved(0, topOf(index), draw(width, height, FLOOR), beam(source.theme));
+      }),
     solution: [],
     hasEvents,
   };

@@ -11,7 +11,7 @@ import { archedWindow } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { type Backdrop, grass, outdoors } from './rooms';
-import { type Theme, type ThemeName, themes } from './themes';
+import { type ThemeName, themes } from './themes';
 
 const scattered = (
   seed: number,
@@ -220,7 +220,7 @@ export const forest: Backdrop = (width, height, ground) =>
   );
 
 const shop = (x: number, ground: number, name: ThemeName, sign: (x: number, y: number) => string) => {
-  const { cloth, wall, trim }: Theme = themes[name];
+  const { cloth, wall, trim } = themes[name];
   return (
     box(x, ground - 300, 178, 302, 10, { fill: down(wall.light, wall.main), stroke: wall.deep, 'stroke-width': 3 }) +
     path(`M${x - 6},${ground - 300} L${x + 89},${ground - 372} L${x + 184},${ground - 300}Z`, {
@@ -319,7 +319,7 @@ export const theatre: Backdrop = (width, height, ground) => {
 export const tiled =
   (name: ThemeName): Backdrop =>
   (width, height, ground) => {
-    const { wall, cloth, wood }: Theme = themes[name];
+    const { wall, cloth, wood } = themes[name];
     const size = 62;
     return (
       box(0, 0, width, ground, 0, { fill: '#ffffff' }) +
@@ -410,7 +410,7 @@ export const cave: Backdrop = (width, height, ground) =>
 export const castleHall =
   (name: ThemeName): Backdrop =>
   (width, height, ground) => {
-    const { wall, cloth, trim }: Theme = themes[name];
+    const { wall, cloth, trim } = themes[name];
     return (
       box(0, 0, width, ground, 0, { fill: down(wall.main, wall.light) }) +
       times(3, (i) => archedWindow(width * (i * 0.5), ground * 0.42, 150)) +
@@ -448,7 +448,7 @@ export const castleHall =
 export const lesson =
   (name: ThemeName, chalk: string): Backdrop =>
   (width, height, ground) => {
-    const { wall, wood }: Theme = themes[name];
+    const { wall, wood } = themes[name];
     return (
       box(0, 0, width, ground, 0, { fill: down(wall.light, wall.main) }) +
       stripes(76, ground, { fill: '#fff', opacity: 0.4 }, width) +
@@ -500,7 +500,7 @@ export const moonPond: Backdrop = (width, height, ground) =>
   reeds(width - 60, ground + 56);
 
 const tent = (x: number, ground: number, name: ThemeName) => {
-  const { cloth }: Theme = themes[name];
+  const { cloth } = themes[name];
   return moved(
     x,
     ground,

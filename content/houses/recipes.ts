@@ -51,6 +51,10 @@ type Owner = string | readonly [name: string, place: string];
 type Picture = Pick<StageSource, 'theme' | 'backdrop' | 'ground' | 'marks' | 'icon'> &
   Required<Pick<StageSource, 'name' | 'task'>>;
 
+/** Several things that behave in the same way. */
+const alike = (names: readonly string[], manners: Manners): Plot['manners'] =>
+  Object.fromEntries(names.map((name) => [name, manners]));
+
 /** Every tap gets a reaction: a sound and, for things that cannot be dragged, a motion. */
 function answerOf({ what, drags }: Thing): readonly Deed[] {
   if (drags) return [sound('zlvsd_01')];
@@ -120,28 +124,11 @@ function thingOf(things: Things, name: string): Thing {
   return found;
 }
 
-/** Each thing belongs to somebody, who keeps it: `give({ hat: ['bear', 'onHead'], ball: 'dog' })`. */
+/** Each thing belongs to somebody, who keeps or eats it: `give({ hat: ['bear', 'onHead'], bone: 'dog' })`. */
 export const give =
   (gifts: Readonly<Record<string, Owner>>): Idea =>
   (things) =>
     hand(things, Object.entries(gifts));
-
-/** Like `give`, but each thing is eaten or used up. */
-export const feed =
-  (food: Readonly<Record<string, string>>): Idea =>
-  () => {
-    const takes = (eater: string) =>
-      Object.fromEntries(
-        Object.entries(food).flatMap(([name, by]) => (by === eater ? [[name, eats(...success)]] : [])),
-      );
-    return {
-      manners: Object.fromEntries([
-        ...Object.keys(food).map((name): [string, Manners] => [name, { drags: true }]),
-        ...Object.values(food).map((eater): [string, Manners] => [eater, { takes: takes(eater) }]),
-      ]),
-      solution: Object.entries(food).map(([name, eater]) => drag(name, eater)),
-    };
-  };
 
 /** Things of one kind belong together: `sort({ basket: ['apple', 'pear'], box: ['ball'] })`. */
 export const sort =
@@ -176,7 +163,7 @@ export const order =
     });
     return {
       manners: {
-        ...Object.fromEntries(row.map((name): [string, Manners] => [name, { drags: true }])),
+        ...alike(row, { drags: true }),
         [onto]: { steps: row.length + 1, takes: Object.fromEntries(takes) },
       },
       solution: row.map((name) => drag(name, onto)),
@@ -225,7 +212,7 @@ export const find =
   () => ({
     manners: {
       [closed]: { tap: [opens, sound('zlvsd_11'), reveals(...hidden)] },
-      ...Object.fromEntries(hidden.map((name): [string, Manners] => [name, { isUnseen: true }])),
+      ...alike(hidden, { isUnseen: true }),
     },
     solution: [tap(closed)],
   });
@@ -242,9 +229,9 @@ export const work =
         [tool]: { drags: true },
         [on]: {
           ...(looks < 2 && { steps: 2 }),
-          takes: { [tool]: does(opens, ...(brings.length ? [reveals(...brings)] : []), ...success) },
+          takes: { [tool]: does(opens, reveals(...brings), ...success) },
         },
-        ...Object.fromEntries(brings.map((name): [string, Manners] => [name, { isUnseen: true }])),
+        ...alike(brings, { isUnseen: true }),
       },
       solution: [drag(tool, on)],
     };

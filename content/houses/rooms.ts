@@ -50,7 +50,7 @@ export const skirting = (width: number, ground: number, { wall }: Theme) =>
 export const room =
   (name: ThemeName, paper: Paper = 'stripes'): Backdrop =>
   (width, height, ground) => {
-    const theme: Theme = themes[name];
+    const theme = themes[name];
     return (
       box(0, 0, width, height, 0, { fill: shaded(theme.wall) }) +
       papers[paper](width, ground) +

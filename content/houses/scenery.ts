@@ -23,7 +23,7 @@ const OPENINGS = {
 export const windowed =
   (name: ThemeName, view: Backdrop, openings: keyof typeof OPENINGS): Backdrop =>
   (width, height, ground) => {
-    const theme: Theme = themes[name];
+    const theme = themes[name];
     const holes = OPENINGS[openings];
     return (
       view(width, ground, ground - 40) +
@@ -56,7 +56,7 @@ const tiles = (width: number, top: number, height: number, { wall, trim }: Theme
 export const terrace =
   (name: ThemeName, view: Backdrop): Backdrop =>
   (width, height, ground) => {
-    const theme: Theme = themes[name];
+    const theme = themes[name];
     const { cloth, wall } = theme;
     const stone = { fill: down('#ffffff', wall.main), stroke: wall.deep, 'stroke-width': 2 };
     return (

@@ -24,7 +24,7 @@ export const leafGreen = toneOf('#d2f5c9', '#8fdca4', '#58bd8b', '#2f8067');
 export const cream = toneOf('#fffdf5', '#fff1d4', '#f8d9a8', '#b57c4a');
 export const strawYellow = toneOf('#ffeac0', '#f5c987', '#dba062', '#97603a');
 
-export const themes = {
+const all = {
   candy: { cloth: pink, trim: mint, wood: white, wall: toneOf('#fff4fa', '#ffe3f0', '#ffc9e1', '#d6779f') },
   sea: { cloth: sky, trim: peach, wood: birch, wall: toneOf('#f0faff', '#d8effc', '#b5dcf5', '#6b9cc4') },
   meadow: { cloth: mint, trim: gold, wood: honey, wall: toneOf('#fbfff2', '#e9f8dc', '#cdebbd', '#83ab78') },
@@ -32,5 +32,6 @@ export const themes = {
   berry: { cloth: rose, trim: lilac, wood: honey, wall: toneOf('#fff5f2', '#ffe2de', '#fcc6c6', '#c97a86') },
   sun: { cloth: gold, trim: sky, wood: walnut, wall: toneOf('#fffdf0', '#fff3cf', '#fde3a2', '#c59a56') },
   peach: { cloth: peach, trim: rose, wood: birch, wall: toneOf('#fff8f0', '#ffebd8', '#ffd6b5', '#c98d62') },
-} as const satisfies Record<string, Theme>;
-export type ThemeName = keyof typeof themes;
+} satisfies Record<string, Theme>;
+export type ThemeName = keyof typeof all;
+export const themes: Readonly<Record<ThemeName, Theme>> = all;

@@ -1,5 +1,5 @@
 /** A scene as the other builders see it: everything in it, and what each thing takes. */
-import { type Doer, facesRight, keepsActing, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
+import { type Deed, facesRight, keepsActing, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
 import type { Place } from '../playthings/plaything';
 import { ANYWHERE, BONES, type Body, bodyOf, GUEST_BODY, type Manners, type Scene, type Taking } from '../scene';
 import { seatBone } from '../toys';
@@ -53,16 +53,15 @@ export class Cast implements SceneFacts {
       .map(({ name }) => name);
   }
   /** What happens to a thing that has been dropped where it stays for good. */
-  settled = ({ name, body }: Member) => settles({ name, look: 0, looks: body.looks }, this)!;
+  settled = (member: Member) => this.does(member, 0, [settles])!;
+
+  private does({ name, body }: Member, look: number, deeds: readonly Deed[] | undefined): Step | null {
+    return deeds ? perform(deeds, { name, look, looks: body.looks }, this) : null;
+  }
 
   /** What a tap does while this picture is visible. */
-  tapped({ name, body, manners }: Member, look: number): Step | null {
-    return manners.tap ? perform(manners.tap, { name, look, looks: body.looks }, this) : null;
-  }
-
-  letGo({ name, body, manners }: Member, look: number): Step | null {
-    return manners.whenLetGo ? perform(manners.whenLetGo, { name, look, looks: body.looks }, this) : null;
-  }
+  tapped = (member: Member, look: number) => this.does(member, look, member.manners.tap);
+  letGo = (member: Member, look: number) => this.does(member, look, member.manners.whenLetGo);
 
   /** What happens when one thing is dropped on another that shows this picture. */
   meeting(dragged: Member, onto: Member, look: number): (Step & { taking: Taking }) | null {
@@ -71,15 +70,13 @@ export class Cast implements SceneFacts {
     const taking = offer && (dragged.isFriend ? withRoom(offer, onto) : offer);
     if (!taking || !dragged.manners.drags || dragged === onto) return null;
     if ('place' in taking && (this.placeOf(onto, taking.place)?.look ?? look) !== look) return null;
-    const doer: Doer = { name: onto.name, look, looks: onto.body.looks };
-    const step = perform(taking.deeds, doer, this);
+    const step = this.does(onto, look, taking.deeds);
     return step && { ...step, taking };
   }
 
   /** What the dropped thing itself does while it shows this picture. */
-  itself({ name, body }: Member, look: number, taking: Taking): Step | null {
-    const deeds = taking.way === 'uses' ? taking.itself : null;
-    return deeds && body.looks > 1 ? perform(deeds, { name, look, looks: body.looks }, this) : null;
+  itself(member: Member, look: number, taking: Taking): Step | null {
+    return taking.way === 'uses' && member.body.looks > 1 ? this.does(member, look, taking.itself) : null;
   }
 
   placeOf({ name, body, isFriend }: Member, place: string): Place | null {

@@ -182,8 +182,8 @@ export const key: Plaything = {
   looks: [
     ({ trim }) =>
       outlined('M0,-42 V-6 M0,-8 H13 M0,-20 H10', gold, 12, 8) +
-      heart(0, -56, 40, { ...lit(gold), 'stroke-width': 6 }) +
-      heart(0, -57, 18, { ...lit(trim), 'stroke-width': 8 }) +
+      heart(0, -56, 40, lit(gold, { 'stroke-width': 6 })) +
+      heart(0, -57, 18, lit(trim, { 'stroke-width': 8 })) +
       gleam(-12, -64, 9, 6, 0.9),
   ],
 };

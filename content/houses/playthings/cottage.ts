@@ -268,7 +268,7 @@ export const fireplace: Plaything = {
         oval(0, -34, 44, 40, { fill: round(['#fff3b0', '#ffb35c/.5', '#ffb35c/0']) }) +
           path('M0,-84 C22,-62 40,-48 30,-18 H-30 C-40,-44 -16,-50 0,-84Z', { fill: down('#ffd25c', '#ff8b4a') }) +
           path('M2,-58 C14,-44 22,-34 16,-16 H-16 C-22,-32 -6,-38 2,-58Z', { fill: '#fff6b8' }) +
-          moved(0, -28, smile(0, 0, 22)),
+          smile(0, -28, 22),
       ),
   ],
 };

@@ -4,6 +4,7 @@ import { at, down, each, line, moved, onBothSides, oval, path, times } from '../
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
+  beforeAndAfter,
   block,
   bobbing,
   DARK,
@@ -49,19 +50,16 @@ export const cottonCandy: Plaything = {
   width: 140,
   height: 186,
   places: { counter: top(-66, 120, 24) },
-  looks: [false, true].map(
-    (isFull) =>
-      ({ cloth, trim }: Theme) =>
-        line('M0,-70 V-112', '#f5e2c8', 6) +
-        (isFull
-          ? fluff(0, -132, 92, pink) + fluff(18, -158, 44, lilac) + smile(0, -128, 26)
-          : fluff(0, -112, 20, pink)) +
-        path('M-64,-78 C-64,-58 64,-58 64,-78 C64,-90 -64,-90 -64,-78Z', hollow(trim)) +
-        path('M-64,-78 C-40,-66 40,-66 64,-78 L56,-52 H-56Z', lit(trim)) +
-        block(0, -56, 116, 46, 14, lit(cloth)) +
-        each([-32, 0, 32], (x) => heart(x, -32, 19, { fill: '#fff', opacity: 0.9 })) +
-        each([-38, 38], (x) => oval(x, -10, 11, 11, lit(gold)) + oval(x, -10, 4, 4, { fill: '#fff' })) +
-        gleam(-46, -50, 60, 5),
+  looks: beforeAndAfter(
+    (isFull, { cloth, trim }) =>
+      line('M0,-70 V-112', '#f5e2c8', 6) +
+      (isFull ? fluff(0, -132, 92, pink) + fluff(18, -158, 44, lilac) + smile(0, -128, 26) : fluff(0, -112, 20, pink)) +
+      path('M-64,-78 C-64,-58 64,-58 64,-78 C64,-90 -64,-90 -64,-78Z', hollow(trim)) +
+      path('M-64,-78 C-40,-66 40,-66 64,-78 L56,-52 H-56Z', lit(trim)) +
+      block(0, -56, 116, 46, 14, lit(cloth)) +
+      each([-32, 0, 32], (x) => heart(x, -32, 19, { fill: '#fff', opacity: 0.9 })) +
+      each([-38, 38], (x) => oval(x, -10, 11, 11, lit(gold)) + oval(x, -10, 4, 4, { fill: '#fff' })) +
+      gleam(-46, -50, 60, 5),
   ),
 };
 
@@ -73,32 +71,31 @@ const bubble = (x: number, y: number, r: number) =>
 export const bubbleMachine: Plaything = {
   width: 150,
   height: 190,
-  looks: [false, true].map(
-    (isOn) =>
-      ({ cloth, trim }: Theme) =>
-        (isOn
-          ? bubble(44, -130, 24) +
-            bubble(6, -152, 17) +
-            bubble(62, -172, 14) +
-            bubble(-34, -134, 13) +
-            bubble(30, -104, 11)
-          : '') +
-        path('M10,-84 C34,-92 54,-104 60,-116 L72,-92 C62,-72 40,-60 14,-58Z', lit(trim)) +
-        oval(66, -104, 8, 17, hollow(trim)) +
-        block(-8, -88, 100, 76, 26, lit(cloth)) +
-        oval(-8, -50, 27, 27, lit(pearl)) +
-        times(3, (i) =>
-          at(
-            -8,
-            -50,
-            1,
-            i * 120 + (isOn ? 40 : 0),
-            path('M0,0 C-12,-6 -10,-22 0,-24 C8,-18 8,-6 0,0Z', lit(sky, { 'stroke-width': 1 })),
-          ),
-        ) +
-        knob(-8, -50, 5, gold) +
-        each([-40, 24], (x) => oval(x, -8, 12, 8, lit(trim))) +
-        gleam(-44, -82, 50),
+  looks: beforeAndAfter(
+    (isOn, { cloth, trim }) =>
+      (isOn
+        ? bubble(44, -130, 24) +
+          bubble(6, -152, 17) +
+          bubble(62, -172, 14) +
+          bubble(-34, -134, 13) +
+          bubble(30, -104, 11)
+        : '') +
+      path('M10,-84 C34,-92 54,-104 60,-116 L72,-92 C62,-72 40,-60 14,-58Z', lit(trim)) +
+      oval(66, -104, 8, 17, hollow(trim)) +
+      block(-8, -88, 100, 76, 26, lit(cloth)) +
+      oval(-8, -50, 27, 27, lit(pearl)) +
+      times(3, (i) =>
+        at(
+          -8,
+          -50,
+          1,
+          i * 120 + (isOn ? 40 : 0),
+          path('M0,0 C-12,-6 -10,-22 0,-24 C8,-18 8,-6 0,0Z', lit(sky, { 'stroke-width': 1 })),
+        ),
+      ) +
+      knob(-8, -50, 5, gold) +
+      each([-40, 24], (x) => oval(x, -8, 12, 8, lit(trim))) +
+      gleam(-44, -82, 50),
   ),
 };
 
@@ -342,28 +339,27 @@ export const puppetTheatre: Plaything = {
 export const television: Plaything = {
   width: 140,
   height: 132,
-  looks: [false, true].map(
-    (isOn) =>
-      ({ cloth, trim }: Theme) =>
-        line('M-4,-100 L-26,-126 M4,-100 L26,-126', cloth.line, 4) +
-        each([-27, 27], (x) => knob(x, -126, 6, trim)) +
-        each([-44, 44], (x) => block(x, -14, 16, 14, 5, lit(trim))) +
-        block(0, -106, 136, 94, 24, lit(cloth)) +
-        block(
-          -14,
-          -94,
-          88,
-          70,
-          16,
-          isOn ? { fill: down('#a9dcff', '#e9f8ff'), stroke: cloth.line, 'stroke-width': 2 } : hollow(lilac),
-        ) +
-        (isOn
-          ? oval(-34, -76, 10, 10, { fill: gold.main }) +
-            path('M-56,-36 Q-34,-58 -10,-40 Q10,-54 28,-38 V-30 H-52Z', { fill: mint.main }) +
-            heart(6, -68, 18, { fill: pink.main })
-          : line('M-44,-78 L-32,-88', '#fff', 6, { opacity: 0.6 })) +
-        each([-80, -60], (y) => knob(48, y, 7, gold)) +
-        line('M41,-40 h14 M41,-33 h14', cloth.line, 3),
+  looks: beforeAndAfter(
+    (isOn, { cloth, trim }) =>
+      line('M-4,-100 L-26,-126 M4,-100 L26,-126', cloth.line, 4) +
+      each([-27, 27], (x) => knob(x, -126, 6, trim)) +
+      each([-44, 44], (x) => block(x, -14, 16, 14, 5, lit(trim))) +
+      block(0, -106, 136, 94, 24, lit(cloth)) +
+      block(
+        -14,
+        -94,
+        88,
+        70,
+        16,
+        isOn ? { fill: down('#a9dcff', '#e9f8ff'), stroke: cloth.line, 'stroke-width': 2 } : hollow(lilac),
+      ) +
+      (isOn
+        ? oval(-34, -76, 10, 10, { fill: gold.main }) +
+          path('M-56,-36 Q-34,-58 -10,-40 Q10,-54 28,-38 V-30 H-52Z', { fill: mint.main }) +
+          heart(6, -68, 18, { fill: pink.main })
+        : line('M-44,-78 L-32,-88', '#fff', 6, { opacity: 0.6 })) +
+      each([-80, -60], (y) => knob(48, y, 7, gold)) +
+      line('M41,-40 h14 M41,-33 h14', cloth.line, 3),
   ),
 };
 
@@ -457,8 +453,8 @@ export const lotusThrone: Plaything = {
   width: 200,
   height: 158,
   places: { seat: seat(0, -62, 84) },
-  looks: [false, true].map(
-    (shines) => (theme: Theme) =>
+  looks: beforeAndAfter(
+    (shines, theme) =>
       (shines
         ? each(
             [
@@ -518,23 +514,22 @@ export const candyTree: Plaything = {
 export const fairyLights: Plaything = {
   width: 230,
   height: 76,
-  looks: [false, true].map(
-    (isLit) =>
-      ({ trim }: Theme) =>
-        line('M-110,-68 Q-55,-22 0,-62 Q55,-22 110,-68', trim.line, 4) +
-        each(
-          [
-            [-90, -50, rose],
-            [-56, -38, sky],
-            [-22, -48, mint],
-            [22, -48, peach],
-            [56, -38, lilac],
-            [90, -50, pink],
-          ],
-          ([x, y, tone]) =>
-            (isLit ? star(x, y + 16, 38, { fill: '#fff3b0' }) : '') + star(x, y + 16, 27, lit(isLit ? gold : tone)),
-        ) +
-        each([-110, 0, 110], (x) => bow(x, x ? -66 : -60, 28, pink)),
+  looks: beforeAndAfter(
+    (isLit, { trim }) =>
+      line('M-110,-68 Q-55,-22 0,-62 Q55,-22 110,-68', trim.line, 4) +
+      each(
+        [
+          [-90, -50, rose],
+          [-56, -38, sky],
+          [-22, -48, mint],
+          [22, -48, peach],
+          [56, -38, lilac],
+          [90, -50, pink],
+        ],
+        ([x, y, tone]) =>
+          (isLit ? star(x, y + 16, 38, { fill: '#fff3b0' }) : '') + star(x, y + 16, 27, lit(isLit ? gold : tone)),
+      ) +
+      each([-110, 0, 110], (x) => bow(x, x ? -66 : -60, 28, pink)),
   ),
 };
 

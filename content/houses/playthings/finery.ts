@@ -33,13 +33,7 @@ export const starScarf: Plaything = {
           'M-40,-52 C-42,-64 -28,-64 -25,-54 C-14,-45 14,-45 25,-54 C28,-64 42,-64 40,-52 C28,-22 -28,-22 -40,-52Z',
           lit(cloth),
         ) +
-        each(
-          [
-            [-24, -43],
-            [24, -43],
-          ],
-          ([x, y]) => star(x, y, 13, { fill: gold.light }),
-        ) +
+        each([-24, 24], (x) => star(x, -43, 13, { fill: gold.light })) +
         oval(2, -36, 9, 10, lit(cloth))
       );
     },
@@ -51,16 +45,8 @@ export const sunflowerClip: Plaything = {
   height: 66,
   looks: [
     () =>
-      each(
-        [
-          [-26, -10],
-          [26, -10],
-        ],
-        ([x, y]) =>
-          path(
-            `M0,-16 C${x * 0.4},${y - 10} ${x},${y - 6} ${x * 1.3},${y + 8} C${x * 0.8},${y + 8} ${x * 0.3},${y + 4} 0,-16Z`,
-            lit(mint),
-          ),
+      each([-26, 26], (x) =>
+        path(`M0,-16 C${x * 0.4},-20 ${x},-16 ${x * 1.3},-2 C${x * 0.8},-2 ${x * 0.3},-6 0,-16Z`, lit(mint)),
       ) +
       around(0, -32, 12, path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold))) +
       oval(0, -32, 14, 14, lit(peach)) +

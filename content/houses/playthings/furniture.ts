@@ -4,7 +4,20 @@ import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { behindDoor, berth, block, board, gleam, hollow, knob, lit, type Plaything, seat, top } from './plaything';
+import {
+  behindDoor,
+  berth,
+  block,
+  board,
+  gleam,
+  hollow,
+  knob,
+  lit,
+  type Plaything,
+  seat,
+  shallow,
+  top,
+} from './plaything';
 
 const { gold, rose, pearl } = tones;
 
@@ -96,8 +109,8 @@ export const cupboard: Plaything = {
         ],
         ([x, side]) =>
           block(x, -172, 58, 148, 10, lit(theme.wood)) +
-          block(x, -162, 42, 60, 9, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
-          block(x, -92, 42, 58, 9, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
+          block(x, -162, 42, 60, 9, shallow(theme.cloth)) +
+          block(x, -92, 42, 58, 9, shallow(theme.cloth)) +
           flower(x, -63, 26) +
           star4(x, -132, 26) +
           knob(x + side * 23, -97, 5, gold),
@@ -135,7 +148,7 @@ export const lamp: Plaything = {
     (theme) =>
       lampFoot(theme) +
       oval(0, -90, 30, 12, { fill: '#fff6c0' }) +
-      path(lampShade, { ...lit(theme.cloth), fill: down(theme.cloth.light, '#fff3b8', '#ffe27a') }) +
+      path(lampShade, lit(theme.cloth, { fill: down(theme.cloth.light, '#fff3b8', '#ffe27a') })) +
       line('M-41,-92 Q0,-81 41,-92', theme.trim.main, 6) +
       each(
         [
@@ -231,7 +244,7 @@ export const clock: Plaything = {
   looks: [
     ({ cloth, trim, wood }) =>
       onBothSides(line('M20,-16 l9,14', wood.deep, 8)) +
-      each([-1, 1], (side) => knob(side * 24, -80, 14, trim)) +
+      each([-24, 24], (x) => knob(x, -80, 14, trim)) +
       line('M0,-84 v-8', wood.deep, 6) +
       oval(0, -46, 38, 38, lit(cloth)) +
       oval(0, -46, 29, 29, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +

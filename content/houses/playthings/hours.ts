@@ -5,10 +5,10 @@ import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
+  beforeAndAfter,
   behindDoor,
   block,
   gleam,
-  hollow,
   inlaid,
   knob,
   lit,
@@ -17,6 +17,7 @@ import {
   type Plaything,
   rocking,
   seat,
+  shallow,
   smile,
   top,
   upTo,
@@ -75,7 +76,7 @@ export const longcaseClock: Plaything = {
   looks: [
     (theme) =>
       longcase(theme) +
-      block(0, -104, 56, 76, 10, hollow({ ...theme.cloth, deep: theme.cloth.main, main: theme.cloth.light })) +
+      block(0, -104, 56, 76, 10, shallow(theme.cloth)) +
       line('M0,-104 V-58', gold.deep, 4) +
       knob(0, -52, 13, gold) +
       knob(22, -66, 3.5, theme.trim),
@@ -114,7 +115,7 @@ export const hourglass: Plaything = {
   ],
 };
 
-const tower = ({ cloth, trim, wood }: Theme, level: number) =>
+const tower = (level: number, { cloth, trim, wood }: Theme) =>
   block(0, -20, 176, 20, 8, lit(wood)) +
   block(-50, -152, 62, 20, 8, lit(wood)) +
   path('M-78,-214 H-22 L-28,-152 H-72Z', lit(cloth)) +
@@ -125,14 +126,14 @@ const tower = ({ cloth, trim, wood }: Theme, level: number) =>
   (level ? path(`M-17,${-20 - level * 28} Q26,${-26 - level * 28} 69,${-20 - level * 28} L64,-20 H-12Z`, WATER) : '') +
   times(3, (i) => line(`M52,${-46 - i * 26} h12`, trim.deep, 4)) +
   star(22, -34 - level * 26, 34, lit(gold, { 'stroke-width': 7 })) +
-  moved(22, -33 - level * 26, smile(0, 0, 18)) +
+  smile(22, -33 - level * 26, 18) +
   line('M-62,-148 V-20 M-36,-148 V-20', wood.main, 9) +
   gleam(-8, -102, 7, 50, 0.9);
 /** The old way to measure the hours of the night: it is filled step by step, until its little star floats on top. */
 export const waterClock: Plaything = {
   width: 184,
   height: 222,
-  looks: upTo(3, (level, theme) => tower(theme, level)),
+  looks: upTo(3, tower),
 };
 
 /** A crescent on two ropes. */
@@ -183,7 +184,7 @@ export const starMobile: Plaything = {
 const paperLamp = (tone: Tone, fill: string) =>
   line('M0,-128 V-92 M0,-18 V-4', gold.deep, 4) +
   block(0, -96, 34, 10, 4, lit(gold)) +
-  oval(0, -55, 40, 36, { ...lit(tone), fill }) +
+  oval(0, -55, 40, 36, lit(tone, { fill })) +
   each([-22, 0, 22], (x) => line(`M${x * 0.5},-90 Q${x * 1.7},-55 ${x * 0.5},-20`, tone.deep, 2, { opacity: 0.5 })) +
   block(0, -24, 34, 10, 4, lit(gold)) +
   line('M-6,-12 v10 M0,-12 v12 M6,-12 v10', tone.deep, 3);
@@ -193,7 +194,7 @@ export const lantern: Plaything = {
   hangs: true,
   looks: [
     ({ cloth }) => paperLamp(cloth, shaded(cloth)) + star4(0, -56, 26, '#fff', 0.8),
-    ({ cloth }) => paperLamp(cloth, down('#fffbe0', '#ffe98e', '#ffd25c')) + moved(0, -56, smile(0, 0, 34)),
+    ({ cloth }) => paperLamp(cloth, down('#fffbe0', '#ffe98e', '#ffd25c')) + smile(0, -56, 34),
   ],
 };
 
@@ -215,10 +216,10 @@ const ball = ({ cloth, wood }: Theme, turn: number) =>
 export const starGlobe: Plaything = {
   width: 104,
   height: 122,
-  looks: [(theme) => ball(theme, 0), (theme) => ball(theme, -8), (theme) => ball(theme, 8)],
+  looks: [0, -8, 8].map((turn) => (theme) => ball(theme, turn)),
 };
 
-const candles = ({ cloth }: Theme, isLit: boolean) =>
+const candles = (isLit: boolean, { cloth }: Theme) =>
   outlined('M0,-120 V-72 M-70,-46 Q-64,-16 0,-16 T70,-46 M0,-72 V-16', gold, 9, 5) +
   heart(0, -70, 26, lit(cloth, { 'stroke-width': 7 })) +
   knob(0, -10, 9, cloth) +
@@ -238,5 +239,5 @@ export const chandelier: Plaything = {
   width: 170,
   height: 122,
   hangs: true,
-  looks: [(theme) => candles(theme, false), (theme) => candles(theme, true)],
+  looks: beforeAndAfter(candles),
 };

@@ -136,7 +136,7 @@ export const sleepyCloud: Plaything = {
         lit({ light: '#ffffff', main: '#f8f4ff', deep: '#d5ccf2', line: '#8d7cb8' }),
       ) +
       each([-1, 1], (side) => line(`M${side * 10 - 2},-34 q${side * 6},6 ${side * 12},0`, '#7d6aa8', 3.4)) +
-      each([-1, 1], (side) => oval(side * 28 - 2, -26, 6, 4, { fill: cloth.light })) +
+      each([-30, 26], (x) => oval(x, -26, 6, 4, { fill: cloth.light })) +
       oval(-2, -24, 3, 3, { fill: '#7d6aa8' }),
   ],
 };
@@ -260,7 +260,7 @@ export const coralLamp: Plaything = {
 };
 
 /** An arch on which the colours of the flowers take turns. */
-const ARCH_COLOURS = [pink, gold, sky] as const;
+const ARCH_COLORS = [pink, gold, sky] as const;
 const archFlower = (x: number, y: number, size: number, tone: Tone) =>
   at(
     x,
@@ -285,7 +285,7 @@ export const patternArch: Plaything = {
         const angle = Math.PI * (1 - (i + 0.3) / 14);
         return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(leafGreen)));
       }) +
-      times(6, (i) => archFlower(...archAt(i), 1, ARCH_COLOURS[i % 3]!)) +
+      times(6, (i) => archFlower(...archAt(i), 1, ARCH_COLORS[i % 3]!)) +
       each([6, 7, 8], (i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })),
   ],
 };

@@ -4,7 +4,20 @@ import { at, clipped, down, each, group, line, moved, onBothSides, oval, path, r
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
-import { block, gleam, inlaid, knob, lit, outlined, type Plaything, shadowIn, slot, smile, upTo } from './plaything';
+import {
+  beforeAndAfter,
+  block,
+  gleam,
+  inlaid,
+  knob,
+  lit,
+  outlined,
+  type Plaything,
+  shadowIn,
+  slot,
+  smile,
+  upTo,
+} from './plaything';
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
@@ -101,7 +114,7 @@ export const crumbMouse: Plaything = {
     () =>
       line('M40,-20 q40,6 34,-26', '#f5a9bd', 6) +
       oval(0, -26, 40, 28, lit(FUR)) +
-      each([-1, 1], (side) => knob(side * 34, -106, 20, FUR) + oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' })) +
+      each([-34, 34], (x) => knob(x, -106, 20, FUR) + oval(x, -104, 11, 11, { fill: '#ffc4d4' })) +
       oval(0, -72, 46, 38, lit(FUR)) +
       smile(0, -76, 56) +
       each(
@@ -251,8 +264,8 @@ export const steppingPath: Plaything = {
 export const secretScroll: Plaything = {
   width: 190,
   height: 150,
-  looks: [false, true].map(
-    (isRead) => () =>
+  looks: beforeAndAfter(
+    (isRead) =>
       block(0, -128, 150, 112, 4, { fill: down('#fffef8', '#fff1d6'), stroke: '#c99a62', 'stroke-width': 2 }) +
       each(
         [-140, -20],
@@ -307,13 +320,7 @@ const paperScreen = (who: Plaything): Plaything => ({
       block(0, -184, 166, 180, 10, lit(LACQUER)) +
       block(0, -172, 144, 156, 6, { fill: round(['#fffdf0', '#ffeec4', '#ffdca6'], 0.5, 0.6, 0.7) }) +
       at(0, -18, 1.12, 0, group({ filter: shadowIn('#a2726f'), opacity: 0.85 }, who.looks[0]!(theme))) +
-      each(
-        [
-          [-66, -166],
-          [66, -166],
-        ],
-        ([x, y]) => flower(x, y, 18, 0, gold),
-      ),
+      each([-66, 66], (x) => flower(x, -166, 18, 0, gold)),
   ],
 });
 export const bunnyScreen = paperScreen(bunny);

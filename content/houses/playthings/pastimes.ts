@@ -335,13 +335,7 @@ export const seedBag: Plaything = {
 const frame = ({ wood, trim }: Theme) =>
   path('M-96,0 V-190 C-96,-270 96,-270 96,-190 V0Z', lit(wood)) +
   star(0, -232, 34, lit(gold)) +
-  each(
-    [
-      [-74, -212],
-      [74, -212],
-    ],
-    ([x, y]) => heart(x, y, 20, { fill: trim.main }),
-  );
+  each([-74, 74], (x) => heart(x, -212, 20, { fill: trim.main }));
 /** A locked door; behind it all friends wait with a surprise. */
 export const partyDoor: Plaything = {
   width: 210,

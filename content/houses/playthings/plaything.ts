@@ -118,9 +118,13 @@ export const berth = (x: number, y: number, width: number): Place => ({ ...slot(
 /** A place behind a door, which opens with the second picture. */
 export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
 
-/** Pictures with different numbers of things, starting with none. */
+/** Pictures with different numbers of things, or after each of several steps, starting with none. */
 export const upTo = (most: number, draw: (count: number, theme: Theme) => string): Plaything['looks'] =>
   Array.from({ length: most + 1 }, (_, count) => (theme) => draw(count, theme));
+
+/** Two pictures: closed and open, dark and lit. */
+export const beforeAndAfter = (draw: (isAfter: boolean, theme: Theme) => string): Plaything['looks'] =>
+  [false, true].map((isAfter) => (theme) => draw(isAfter, theme));
 
 const { rose, peach, gold, mint, sky, lilac } = tones;
 export const RAINBOW: readonly Tone[] = [rose, peach, gold, mint, sky, lilac];
@@ -133,6 +137,8 @@ type Paint = Record<string, string | number>;
 export const lit = (tone: Tone, more: Paint = {}): Paint => ({ ...rimmed(tone, 2), ...more });
 /** A recess: darker at the top, in the shadow of its edge. */
 export const hollow = (tone: Tone): Paint => lit({ ...tone, light: tone.deep, deep: tone.main });
+/** A shallow recess, such as the panel of a door. */
+export const shallow = ({ light, main, line }: Tone): Paint => lit({ light: main, main: light, deep: light, line });
 
 /** A board or cushion around x, with its top at y. */
 export const block = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes) =>
@@ -159,11 +165,11 @@ export const foam = (x: number, y: number, r: number) =>
 
 /** The two eyes and the smile of living things. */
 export const smile = (x: number, y: number, size: number, color = DARK) =>
-  oval(x - size * 0.32, y, size * 0.08, size * 0.11, { fill: color }) +
-  oval(x + size * 0.32, y, size * 0.08, size * 0.11, { fill: color }) +
+  each([-0.32, 0.32], (share) => oval(x + size * share, y, size * 0.08, size * 0.11, { fill: color })) +
   line(`M${x - size * 0.12},${y + size * 0.1} q${size * 0.12},${size * 0.14} ${size * 0.24},0`, color, size * 0.06) +
-  oval(x - size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 }) +
-  oval(x + size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 });
+  each([-0.5, 0.5], (share) =>
+    oval(x + size * share, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 }),
+  );
 
 /** A filter that turns a drawing into its shadow. */
 export const shadowIn = (color: string) =>

@@ -163,10 +163,10 @@ const jelly = (tone: Tone, belly: string) =>
     ],
     ([x, bend]) => line(`M${x},-56 q${bend},14 0,26 q${-bend},12 0,${24 - Math.abs(x) * 0.4}`, tone.main, 6),
   ) +
-  path('M-42,-52 C-46,-108 46,-108 42,-52 q-10,9 -21,0 q-10,9 -21,0 q-10,9 -21,0 q-10,9 -21,0Z', {
-    ...lit(tone),
-    fill: belly,
-  }) +
+  path(
+    'M-42,-52 C-46,-108 46,-108 42,-52 q-10,9 -21,0 q-10,9 -21,0 q-10,9 -21,0 q-10,9 -21,0Z',
+    lit(tone, { fill: belly }),
+  ) +
   gleam(-24, -88, 12, 8, 0.9) +
   smile(0, -66, 34);
 export const jellyLamp: Plaything = {
@@ -271,8 +271,7 @@ export const porthole: Plaything = {
   height: 126,
   looks: [
     (theme) => pane(theme, swimmer(-6, -66, 0.9, peach), swimmer(14, -42, 0.5, pink)),
-    (theme) =>
-      pane(theme, path('M-22,-24 C-30,-84 30,-84 22,-24 Q0,-14 -22,-24Z', lit(lilac)), moved(0, -52, smile(0, 0, 34))),
+    (theme) => pane(theme, path('M-22,-24 C-30,-84 30,-84 22,-24 Q0,-14 -22,-24Z', lit(lilac)), smile(0, -52, 34)),
     (theme) =>
       pane(
         theme,

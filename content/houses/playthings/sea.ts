@@ -2,8 +2,9 @@
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { leafGreen, type Theme, walnut } from '../themes';
+import { leafGreen, walnut } from '../themes';
 import {
+  beforeAndAfter,
   berth,
   block,
   bobbing,
@@ -99,7 +100,7 @@ export const inkfish: Plaything = {
 export const conch: Plaything = {
   width: 110,
   height: 86,
-  looks: [false, true].map((sings) => ({ trim }: Theme) => {
+  looks: beforeAndAfter((sings, { trim }) => {
     const shell =
       path(
         'M-50,-20 C-44,-62 -4,-72 20,-56 C36,-62 50,-56 54,-46 C46,-46 42,-42 40,-38 C40,-12 6,2 -18,-4 C-34,-6 -48,-8 -50,-20Z',
@@ -343,24 +344,23 @@ export const whaleFountain: Plaything = {
   width: 200,
   height: 166,
   places: { rim: top(-32, 170, 10) },
-  looks: [false, true].map(
-    (blows) =>
-      ({ wood }: Theme) =>
-        (blows ? spout(sky) : '') +
-        path(
-          'M62,-62 C84,-66 78,-92 92,-96 C96,-84 92,-78 90,-74 C98,-78 104,-76 102,-66 C94,-50 76,-42 60,-40Z',
-          lit(sky),
-        ) +
-        path('M-66,-30 C-72,-92 -30,-108 2,-106 C46,-104 70,-74 72,-30Z', lit(sky)) +
-        path('M-64,-44 C-40,-34 20,-34 50,-30 H-66Z', lit(pearl)) +
-        gleam(-30, -94, 36, 7) +
-        oval(-36, -64, 5, 7, { fill: DARK }) +
-        oval(-48, -54, 7, 4.5, { fill: '#ff7fa8', opacity: 0.6 }) +
-        line('M-62,-52 q12,10 26,4', DARK, 3) +
-        path('M-96,-30 H96 L84,-2 H-84Z', lit(wood)) +
-        block(0, -36, 200, 16, 8, lit(wood)) +
-        gleam(-80, -33, 110, 4) +
-        each([-56, 0, 56], (x) => star(x, -12, 20, { fill: gold.main })),
+  looks: beforeAndAfter(
+    (blows, { wood }) =>
+      (blows ? spout(sky) : '') +
+      path(
+        'M62,-62 C84,-66 78,-92 92,-96 C96,-84 92,-78 90,-74 C98,-78 104,-76 102,-66 C94,-50 76,-42 60,-40Z',
+        lit(sky),
+      ) +
+      path('M-66,-30 C-72,-92 -30,-108 2,-106 C46,-104 70,-74 72,-30Z', lit(sky)) +
+      path('M-64,-44 C-40,-34 20,-34 50,-30 H-66Z', lit(pearl)) +
+      gleam(-30, -94, 36, 7) +
+      oval(-36, -64, 5, 7, { fill: DARK }) +
+      oval(-48, -54, 7, 4.5, { fill: '#ff7fa8', opacity: 0.6 }) +
+      line('M-62,-52 q12,10 26,4', DARK, 3) +
+      path('M-96,-30 H96 L84,-2 H-84Z', lit(wood)) +
+      block(0, -36, 200, 16, 8, lit(wood)) +
+      gleam(-80, -33, 110, 4) +
+      each([-56, 0, 56], (x) => star(x, -12, 20, { fill: gold.main })),
   ),
 };
 
@@ -383,13 +383,7 @@ export const sandCastle: Plaything = {
       each([-30, 0, 30], (x) => block(x, -78, 18, 16, 3, lit(SAND))) +
       path('M-18,-2 V-26 C-18,-46 18,-46 18,-26 V-2Z', hollow(SAND)) +
       path('M-90,0 C-84,-16 84,-16 90,0Z', lit(SAND)) +
-      each(
-        [
-          [-70, -8],
-          [72, -8],
-        ],
-        ([x, y]) => star(x, y, 18, lit(peach, { 'stroke-width': 3 })),
-      ) +
+      each([-70, 72], (x) => star(x, -8, 18, lit(peach, { 'stroke-width': 3 }))) +
       at(36, -2, 0.16, 0, scallop(100, 90, pink)),
   ],
 };
@@ -463,8 +457,8 @@ const branch =
 export const coralTree: Plaything = {
   width: 200,
   height: 210,
-  looks: [false, true].map(
-    (shines) => () =>
+  looks: beforeAndAfter(
+    (shines) =>
       path('M-50,0 C-46,-18 46,-18 50,0Z', lit(SAND)) +
       outlined(branch, rose, 25, 20) +
       line(branch, rose.light, 6, { opacity: 0.8, transform: 'translate(-4 -2)' }) +

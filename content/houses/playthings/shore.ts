@@ -4,6 +4,7 @@ import { at, down, each, line, moved, onBothSides, oval, path, times } from '../
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import {
+  beforeAndAfter,
   behindDoor,
   block,
   dashed,
@@ -99,14 +100,7 @@ export const pearlBall: Plaything = {
       oval(8, -14, 8, 4, { fill: pink.light, opacity: 0.8 }),
   ],
 };
-/** The crab sits there without her pearl, and then with it. */
-export const mermaidCrab: Plaything = {
-  width: 150,
-  height: 124,
-  isAlive: true,
-  looks: [(theme) => crabBody(theme, false), (theme) => crabBody(theme, true)],
-};
-const crabBody = ({ trim }: Theme, isGlad: boolean) =>
+const crabBody = (isGlad: boolean, { trim }: Theme) =>
   each(
     [-1, 1],
     (side) =>
@@ -131,6 +125,13 @@ const crabBody = ({ trim }: Theme, isGlad: boolean) =>
       line('M-6,-32 Q0,-38 6,-32', INK, 3.4)) +
   each([-30, 30], (x) => oval(x, -38, 6, 4, { fill: '#ffb0c0' })) +
   star(36, -68, 20, lit(trim, { 'stroke-width': 6 }));
+/** The crab sits there without her pearl, and then with it. */
+export const mermaidCrab: Plaything = {
+  width: 150,
+  height: 124,
+  isAlive: true,
+  looks: beforeAndAfter(crabBody),
+};
 
 // A submarine in pieces
 const SCREW = 'M0,-40 C-14,-66 -22,-76 -8,-80 C8,-82 12,-60 4,-40 C16,-18 16,2 2,2 C-14,0 -10,-20 0,-40Z';
@@ -181,7 +182,7 @@ export const submarinePort: Plaything = {
 // A car made of a shell: without a wheel, with a loose one, and ready to go.
 const wheel = (x: number, y: number, { trim }: Theme) =>
   oval(x, y, 34, 34, lit(trim)) + oval(x, y, 20, 20, lit(pearl)) + star(x, y, 24, lit(gold, { 'stroke-width': 6 }));
-const shellCar = (theme: Theme, step: number) =>
+const shellCar = (step: number, theme: Theme) =>
   path(
     'M-140,-50 C-150,-120 -90,-190 -10,-190 C70,-190 110,-130 116,-96 C146,-94 154,-70 146,-46 H-132Z',
     lit(theme.cloth),
@@ -218,7 +219,7 @@ const shellCar = (theme: Theme, step: number) =>
 export const brokenCar: Plaything = {
   width: 340,
   height: 210,
-  looks: [0, 1, 2].map((step) => (theme: Theme) => shellCar(theme, step)),
+  looks: upTo(2, shellCar),
 };
 export const wheelAlone: Plaything = { width: 74, height: 74, looks: [(theme) => wheel(0, -36, theme)] };
 
@@ -298,21 +299,10 @@ const moonSign = path('M6,-14 a15,15 0 1 0 8,22 a13,13 0 0 1 -8,-22Z', lit(lilac
 export const heartRide = rideWith(heart(0, 1, 28, lit(rose, { 'stroke-width': 5 })));
 export const starRide = rideWith(star(0, 0, 32, lit(gold, { 'stroke-width': 5 })));
 export const moonRide = rideWith(moonSign);
-export const ticketHeart: Plaything = {
-  width: 60,
-  height: 60,
-  looks: [() => heart(0, -30, 52, lit(rose, { 'stroke-width': 5 }))],
-};
-export const ticketStar: Plaything = {
-  width: 60,
-  height: 60,
-  looks: [() => star(0, -30, 58, lit(gold, { 'stroke-width': 5 }))],
-};
-export const ticketMoon: Plaything = {
-  width: 60,
-  height: 60,
-  looks: [() => at(0, -30, 1.7, 0, moonSign)],
-};
+const ticket = (sign: string): Plaything => ({ width: 60, height: 60, looks: [() => sign] });
+export const ticketHeart = ticket(heart(0, -30, 52, lit(rose, { 'stroke-width': 5 })));
+export const ticketStar = ticket(star(0, -30, 58, lit(gold, { 'stroke-width': 5 })));
+export const ticketMoon = ticket(at(0, -30, 1.7, 0, moonSign));
 
 // A play for puppets: how a butterfly grows up
 const card = (draw: string): Plaything => ({
@@ -392,7 +382,7 @@ export const crayonCup: Plaything = {
       gleam(-34, -60, 8, 30),
   ],
 };
-export const colourCrayon: Plaything = {
+export const colorCrayon: Plaything = {
   width: 40,
   height: 104,
   looks: [

@@ -5,7 +5,7 @@ import { ring } from '../../art/ring';
 import { at, down, each, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
-import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
+import { beforeAndAfter, block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, pink, lilac, peach } = tones;
 const PLANK: Tone = { light: '#ffe0b8', main: '#eeb380', deep: '#cc8a5c', line: '#81492f' };
@@ -294,8 +294,8 @@ export const beachBag: Plaything = {
 export const campWood: Plaything = {
   width: 150,
   height: 140,
-  looks: [false, true].map(
-    (burns) => () =>
+  looks: beforeAndAfter(
+    (burns) =>
       (burns
         ? oval(0, -60, 74, 74, { fill: round(['#fff3b0/.9', '#fff3b0/0']) }) +
           path('M0,-134 C12,-100 48,-84 40,-44 C36,-18 -36,-18 -40,-44 C-46,-76 -14,-88 0,-134Z', lit(FLAME)) +
@@ -367,7 +367,7 @@ const sunAt = (y: number, tone: Tone) =>
   around(0, y, 8, line('M0,-25 V-32', tone.main, 5)) + oval(0, y, 20, 20, lit(tone));
 export const cardDawn = card(['#ffd3e2', '#fff0c9'], sunAt(-38, peach));
 export const cardNoon = card(['#a9dcff', '#e6f6ff'], sunAt(-84, gold) + smile(0, -85, 24));
-export const cardDusk = card(['#cdaaf0', '#ffb79c'], moved(0, 8, sunAt(-46, rose)));
+export const cardDusk = card(['#cdaaf0', '#ffb79c'], sunAt(-38, rose));
 export const cardNight = card(
   ['#6f6cc4', '#b7a6ee'],
   path('M8,-104 a22,22 0 1 0 14,34 a18,18 0 0 1 -14,-34Z', { fill: '#fff3bd' }) +

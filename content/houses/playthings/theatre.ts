@@ -77,7 +77,7 @@ const poster = () =>
     path('M-16,-58 L0,-108 L16,-58Z', lit(gold)),
   ) +
   crown(150, 44, 86) +
-  at(74, 322, 1.1, 0, path(STAR5, { ...lit(gold, { 'stroke-width': 3 }), transform: 'scale(.6)' }), smile(0, 2, 34)) +
+  at(74, 322, 1.1, 0, path(STAR5, lit(gold, { 'stroke-width': 3, transform: 'scale(.6)' })), smile(0, 2, 34)) +
   moved(222, 322, heart(0, 0, 60, lit(rose, { 'stroke-width': 5 })), smile(0, -4, 32));
 
 /** The upper pieces meet in a wavy tear, which starts at the middle of the upper edge. */

@@ -5,6 +5,7 @@ import { at, down, each, line, moved, onBothSides, oval, path, times } from '../
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
+  beforeAndAfter,
   berth,
   block,
   DARK,
@@ -114,28 +115,27 @@ export const starLamp: Plaything = {
 export const crystalBall: Plaything = {
   width: 104,
   height: 116,
-  looks: [false, true].map(
-    (tells) =>
-      ({ trim }: Theme) =>
-        path('M-40,0 C-40,-18 -24,-20 -26,-32 H26 C24,-20 40,-18 40,0Z', lit(gold)) +
-        oval(0, -66, 44, 44, lit(tells ? pink : NIGHT)) +
-        (tells
-          ? heart(0, -64, 42, { fill: '#fff' })
-          : path('M-26,-56 q14,-18 28,0 q12,12 24,-2 M-22,-40 q16,-10 26,2', {
-              fill: 'none',
-              stroke: '#fff',
-              'stroke-width': 5,
-              opacity: 0.55,
-            })) +
-        each(
-          [
-            [-20, -90],
-            [22, -84],
-          ],
-          ([x, y]) => star4(x, y, 20),
-        ) +
-        gleam(-28, -94, 24, 8) +
-        heart(0, -12, 16, { fill: trim.main }),
+  looks: beforeAndAfter(
+    (tells, { trim }) =>
+      path('M-40,0 C-40,-18 -24,-20 -26,-32 H26 C24,-20 40,-18 40,0Z', lit(gold)) +
+      oval(0, -66, 44, 44, lit(tells ? pink : NIGHT)) +
+      (tells
+        ? heart(0, -64, 42, { fill: '#fff' })
+        : path('M-26,-56 q14,-18 28,0 q12,12 24,-2 M-22,-40 q16,-10 26,2', {
+            fill: 'none',
+            stroke: '#fff',
+            'stroke-width': 5,
+            opacity: 0.55,
+          })) +
+      each(
+        [
+          [-20, -90],
+          [22, -84],
+        ],
+        ([x, y]) => star4(x, y, 20),
+      ) +
+      gleam(-28, -94, 24, 8) +
+      heart(0, -12, 16, { fill: trim.main }),
   ),
 };
 
@@ -143,34 +143,26 @@ export const crystalBall: Plaything = {
 export const cuckooClock: Plaything = {
   width: 130,
   height: 176,
-  looks: [false, true].map(
-    (sings) =>
-      ({ cloth, trim, wood }: Theme) =>
-        each(
-          [-22, 22],
-          (x) =>
-            line(`M${x},-44 V-16`, gold.deep, 3) +
-            moved(x, -10, path('M0,-12 C10,-6 8,10 0,10 C-8,10 -10,-6 0,-12Z', lit(peach))),
-        ) +
-        block(0, -122, 92, 82, 10, lit(wood)) +
-        path('M-64,-114 L0,-172 L64,-114 L52,-102 L0,-148 L-52,-102Z', lit(cloth)) +
-        oval(0, -72, 25, 25, lit(pearl)) +
-        around(0, -72, 4, oval(0, -18, 2.6, 2.6, { fill: cloth.deep })) +
-        line('M0,-72 V-86 M0,-72 L9,-66', cloth.line, 4) +
-        path('M-13,-104 V-120 C-13,-134 13,-134 13,-120 V-104Z', hollow(wood)) +
-        (sings
-          ? oval(2, -114, 13, 12, lit(sky)) +
-            path('M14,-118 L28,-113 L14,-108Z', lit(gold)) +
-            oval(6, -118, 2.6, 3, { fill: DARK })
-          : path('M-13,-104 V-120 C-13,-134 13,-134 13,-120 V-104Z', lit(trim)) +
-            heart(0, -115, 13, { fill: '#fff' })) +
-        each(
-          [
-            [-44, -48],
-            [44, -48],
-          ],
-          ([x, y]) => flower(x, y, 24, x),
-        ),
+  looks: beforeAndAfter(
+    (sings, { cloth, trim, wood }) =>
+      each(
+        [-22, 22],
+        (x) =>
+          line(`M${x},-44 V-16`, gold.deep, 3) +
+          moved(x, -10, path('M0,-12 C10,-6 8,10 0,10 C-8,10 -10,-6 0,-12Z', lit(peach))),
+      ) +
+      block(0, -122, 92, 82, 10, lit(wood)) +
+      path('M-64,-114 L0,-172 L64,-114 L52,-102 L0,-148 L-52,-102Z', lit(cloth)) +
+      oval(0, -72, 25, 25, lit(pearl)) +
+      around(0, -72, 4, oval(0, -18, 2.6, 2.6, { fill: cloth.deep })) +
+      line('M0,-72 V-86 M0,-72 L9,-66', cloth.line, 4) +
+      path('M-13,-104 V-120 C-13,-134 13,-134 13,-120 V-104Z', hollow(wood)) +
+      (sings
+        ? oval(2, -114, 13, 12, lit(sky)) +
+          path('M14,-118 L28,-113 L14,-108Z', lit(gold)) +
+          oval(6, -118, 2.6, 3, { fill: DARK })
+        : path('M-13,-104 V-120 C-13,-134 13,-134 13,-120 V-104Z', lit(trim)) + heart(0, -115, 13, { fill: '#fff' })) +
+      each([-44, 44], (x) => flower(x, -48, 24, x)),
   ),
 };
 
@@ -184,34 +176,27 @@ export const moonFountain: Plaything = {
   width: 190,
   height: 196,
   places: { rim: top(-42, 170, 26) },
-  looks: [false, true].map(
-    (runs) =>
-      ({ cloth, wood }: Theme) =>
-        path('M-60,0 C-54,-14 54,-14 60,0Z', lit(wood)) +
-        basin(-46, 184, wood) +
-        block(0, -98, 22, 56, 8, lit(wood)) +
-        basin(-104, 100, cloth) +
-        (runs
-          ? onBothSides(inlaid('M40,-104 C62,-108 66,-80 66,-48', '#a5d4ff', 8, '#fff', 3)) +
-            each(
-              [
-                [-70, -54],
-                [70, -54],
-                [-30, -50],
-                [30, -50],
-              ],
-              ([x, y]) => oval(x, y, 12, 4, { fill: '#fff', opacity: 0.8 }),
-            )
-          : '') +
-        at(
-          -4,
-          -146,
-          0.74,
-          0,
-          path('M18,-50 C-34,-54 -58,6 -18,38 C-2,52 30,50 44,32 C8,38 -14,-12 18,-50Z', lit(gold)),
-        ) +
-        star(34, -152, 24, lit(runs ? gold : pearl)) +
-        each([-50, 0, 50], (x) => star(x, -24, 18, { fill: gold.main })),
+  looks: beforeAndAfter(
+    (runs, { cloth, wood }) =>
+      path('M-60,0 C-54,-14 54,-14 60,0Z', lit(wood)) +
+      basin(-46, 184, wood) +
+      block(0, -98, 22, 56, 8, lit(wood)) +
+      basin(-104, 100, cloth) +
+      (runs
+        ? onBothSides(inlaid('M40,-104 C62,-108 66,-80 66,-48', '#a5d4ff', 8, '#fff', 3)) +
+          each(
+            [
+              [-70, -54],
+              [70, -54],
+              [-30, -50],
+              [30, -50],
+            ],
+            ([x, y]) => oval(x, y, 12, 4, { fill: '#fff', opacity: 0.8 }),
+          )
+        : '') +
+      at(-4, -146, 0.74, 0, path('M18,-50 C-34,-54 -58,6 -18,38 C-2,52 30,50 44,32 C8,38 -14,-12 18,-50Z', lit(gold))) +
+      star(34, -152, 24, lit(runs ? gold : pearl)) +
+      each([-50, 0, 50], (x) => star(x, -24, 18, { fill: gold.main })),
   ),
 };
 
@@ -269,28 +254,27 @@ export const dragonEgg: Plaything = {
 export const owlMailbox: Plaything = {
   width: 110,
   height: 164,
-  looks: [false, true].map(
-    (hasPost) =>
-      ({ wood }: Theme) =>
-        block(0, -62, 17, 62, 5, lit(wood)) +
-        path('M-30,0 C-26,-12 26,-12 30,0Z', lit(mint)) +
-        path('M-46,-62 V-116 C-46,-166 46,-166 46,-116 V-62 C46,-52 -46,-52 -46,-62Z', lit(peach)) +
-        onBothSides(path('M18,-146 L42,-162 L42,-132Z', lit(peach))) +
-        each(
-          [-19, 19],
-          (x) =>
-            oval(x, -118, 18, 18, lit(pearl)) +
-            oval(x, -118, 8, 10, { fill: DARK }) +
-            oval(x - 3, -122, 3, 4, { fill: '#fff' }),
-        ) +
-        path('M-7,-108 H7 L0,-96Z', lit(gold)) +
-        block(0, -88, 60, 13, 6, hollow(rose)) +
-        (hasPost
-          ? block(0, -96, 46, 24, 3, lit(pearl)) +
-            line('M-22,-94 L0,-82 L22,-94', rose.main, 3) +
-            heart(0, -82, 13, { fill: rose.main })
-          : '') +
-        line('M-30,-66 q8,8 15,0 q8,8 15,0 q8,8 15,0 q8,8 15,0', peach.deep, 3),
+  looks: beforeAndAfter(
+    (hasPost, { wood }) =>
+      block(0, -62, 17, 62, 5, lit(wood)) +
+      path('M-30,0 C-26,-12 26,-12 30,0Z', lit(mint)) +
+      path('M-46,-62 V-116 C-46,-166 46,-166 46,-116 V-62 C46,-52 -46,-52 -46,-62Z', lit(peach)) +
+      onBothSides(path('M18,-146 L42,-162 L42,-132Z', lit(peach))) +
+      each(
+        [-19, 19],
+        (x) =>
+          oval(x, -118, 18, 18, lit(pearl)) +
+          oval(x, -118, 8, 10, { fill: DARK }) +
+          oval(x - 3, -122, 3, 4, { fill: '#fff' }),
+      ) +
+      path('M-7,-108 H7 L0,-96Z', lit(gold)) +
+      block(0, -88, 60, 13, 6, hollow(rose)) +
+      (hasPost
+        ? block(0, -96, 46, 24, 3, lit(pearl)) +
+          line('M-22,-94 L0,-82 L22,-94', rose.main, 3) +
+          heart(0, -82, 13, { fill: rose.main })
+        : '') +
+      line('M-30,-66 q8,8 15,0 q8,8 15,0 q8,8 15,0 q8,8 15,0', peach.deep, 3),
   ),
 };
 
@@ -380,29 +364,28 @@ export const broom: Plaything = {
 export const musicBox: Plaything = {
   width: 124,
   height: 144,
-  looks: [false, true].map(
-    (plays) =>
-      ({ cloth, trim }: Theme) =>
-        (plays
-          ? path('M-52,-52 L-46,-116 H46 L52,-52Z', hollow(cloth)) +
-            oval(0, -84, 28, 30, { fill: down('#ffffff', '#dff1ff') }) +
-            path('M-24,-64 C-16,-82 16,-82 24,-64 C12,-58 -12,-58 -24,-64Z', lit(pink)) +
-            line('M0,-62 V-50 M-4,-82 L-18,-98 M4,-82 L18,-98', '#ffd9c2', 4) +
-            oval(0, -96, 9, 10, { fill: '#ffe3d0', stroke: DARK, 'stroke-width': 1.5 }) +
-            path('M-10,-98 C-10,-112 10,-112 10,-98 C4,-104 -4,-104 -10,-98Z', { fill: peach.deep }) +
-            each(
-              [
-                [-40, -126],
-                [40, -130],
-              ],
-              ([x, y]) => star4(x, y, 24, gold.light),
-            )
-          : path('M-56,-48 C-56,-84 56,-84 56,-48Z', lit(cloth)) + heart(0, -62, 20, { fill: '#fff' })) +
-        block(0, -52, 112, 46, 10, lit(cloth)) +
-        line('M-54,-26 H54', trim.light, 6) +
-        line('M56,-28 h8 v-14', gold.deep, 5) +
-        each([-42, 42], (x) => oval(x, -6, 8, 6, lit(gold))) +
-        block(0, -44, 24, 20, 6, lit(gold)),
+  looks: beforeAndAfter(
+    (plays, { cloth, trim }) =>
+      (plays
+        ? path('M-52,-52 L-46,-116 H46 L52,-52Z', hollow(cloth)) +
+          oval(0, -84, 28, 30, { fill: down('#ffffff', '#dff1ff') }) +
+          path('M-24,-64 C-16,-82 16,-82 24,-64 C12,-58 -12,-58 -24,-64Z', lit(pink)) +
+          line('M0,-62 V-50 M-4,-82 L-18,-98 M4,-82 L18,-98', '#ffd9c2', 4) +
+          oval(0, -96, 9, 10, { fill: '#ffe3d0', stroke: DARK, 'stroke-width': 1.5 }) +
+          path('M-10,-98 C-10,-112 10,-112 10,-98 C4,-104 -4,-104 -10,-98Z', { fill: peach.deep }) +
+          each(
+            [
+              [-40, -126],
+              [40, -130],
+            ],
+            ([x, y]) => star4(x, y, 24, gold.light),
+          )
+        : path('M-56,-48 C-56,-84 56,-84 56,-48Z', lit(cloth)) + heart(0, -62, 20, { fill: '#fff' })) +
+      block(0, -52, 112, 46, 10, lit(cloth)) +
+      line('M-54,-26 H54', trim.light, 6) +
+      line('M56,-28 h8 v-14', gold.deep, 5) +
+      each([-42, 42], (x) => oval(x, -6, 8, 6, lit(gold))) +
+      block(0, -44, 24, 20, 6, lit(gold)),
   ),
 };
 
@@ -410,28 +393,27 @@ export const musicBox: Plaything = {
 export const easel: Plaything = {
   width: 140,
   height: 178,
-  looks: [false, true].map(
-    (isPainted) =>
-      ({ wood }: Theme) =>
-        line('M0,-168 L0,-10', wood.deep, 9) +
-        each([-50, 50], (x) => outlined(`M${x * 0.14},-172 L${x},-4`, wood, 12, 8)) +
-        block(0, -144, 118, 92, 5, lit(pearl)) +
-        (isPainted
-          ? block(0, -138, 104, 80, 3, { fill: down('#a9d6ff', '#e9f8ff') }) +
-            oval(-30, -118, 11, 11, { fill: gold.main }) +
-            path('M-52,-58 V-76 Q-26,-100 0,-78 Q26,-98 52,-80 V-58Z', { fill: mint.main }) +
-            flower(22, -92, 32) +
-            heart(-12, -84, 20, { fill: rose.main })
-          : gleam(-46, -134, 40, 5, 0.9)) +
-        block(0, -54, 128, 13, 6, lit(wood)) +
-        each(
-          [
-            [-30, rose],
-            [-14, gold],
-            [2, sky],
-          ],
-          ([x, tone]) => block(x, -62, 9, 11, 3, lit(tone, { 'stroke-width': 1 })),
-        ),
+  looks: beforeAndAfter(
+    (isPainted, { wood }) =>
+      line('M0,-168 L0,-10', wood.deep, 9) +
+      each([-50, 50], (x) => outlined(`M${x * 0.14},-172 L${x},-4`, wood, 12, 8)) +
+      block(0, -144, 118, 92, 5, lit(pearl)) +
+      (isPainted
+        ? block(0, -138, 104, 80, 3, { fill: down('#a9d6ff', '#e9f8ff') }) +
+          oval(-30, -118, 11, 11, { fill: gold.main }) +
+          path('M-52,-58 V-76 Q-26,-100 0,-78 Q26,-98 52,-80 V-58Z', { fill: mint.main }) +
+          flower(22, -92, 32) +
+          heart(-12, -84, 20, { fill: rose.main })
+        : gleam(-46, -134, 40, 5, 0.9)) +
+      block(0, -54, 128, 13, 6, lit(wood)) +
+      each(
+        [
+          [-30, rose],
+          [-14, gold],
+          [2, sky],
+        ],
+        ([x, tone]) => block(x, -62, 9, 11, 3, lit(tone, { 'stroke-width': 1 })),
+      ),
   ),
 };
 export const palette: Plaything = {
@@ -460,35 +442,34 @@ export const vanity: Plaything = {
   width: 180,
   height: 196,
   places: { top: top(-82, 160, 28) },
-  looks: [false, true].map(
-    (isLit) =>
-      ({ cloth, trim, wood }: Theme) =>
-        each([-70, 70], (x) => path(`M${x - 9},-70 h18 l-4,70 h-10Z`, lit(wood))) +
-        path(
-          'M0,-190 C-44,-192 -60,-156 -54,-120 C-50,-100 -40,-88 -34,-84 H34 C40,-88 50,-100 54,-120 C60,-156 44,-192 0,-190Z',
-          lit(cloth),
-        ) +
-        path(
-          'M0,-178 C-34,-178 -46,-150 -42,-122 C-40,-106 -32,-92 -28,-88 H28 C32,-92 40,-106 42,-122 C46,-150 34,-178 0,-178Z',
-          { fill: down('#ffffff', '#dff1ff', '#bcdcff') },
-        ) +
-        line('M-20,-150 L-28,-120 M-6,-158 L-18,-112', '#fff', 7) +
-        each(
-          [
-            [-52, -128],
-            [-44, -160],
-            [-20, -184],
-            [20, -184],
-            [44, -160],
-            [52, -128],
-          ],
-          ([x, y]) => knob(x, y, isLit ? 10 : 7, isLit ? gold : pearl),
-        ) +
-        crown(0, -190, 34) +
-        block(0, -84, 174, 17, 8, lit(cloth)) +
-        block(0, -68, 158, 36, 8, lit(wood)) +
-        each([-40, 40], (x) => block(x, -62, 62, 24, 6, lit(cloth)) + knob(x, -50, 5, gold)) +
-        line('M-78,-76 H78', trim.light, 4),
+  looks: beforeAndAfter(
+    (isLit, { cloth, trim, wood }) =>
+      each([-70, 70], (x) => path(`M${x - 9},-70 h18 l-4,70 h-10Z`, lit(wood))) +
+      path(
+        'M0,-190 C-44,-192 -60,-156 -54,-120 C-50,-100 -40,-88 -34,-84 H34 C40,-88 50,-100 54,-120 C60,-156 44,-192 0,-190Z',
+        lit(cloth),
+      ) +
+      path(
+        'M0,-178 C-34,-178 -46,-150 -42,-122 C-40,-106 -32,-92 -28,-88 H28 C32,-92 40,-106 42,-122 C46,-150 34,-178 0,-178Z',
+        { fill: down('#ffffff', '#dff1ff', '#bcdcff') },
+      ) +
+      line('M-20,-150 L-28,-120 M-6,-158 L-18,-112', '#fff', 7) +
+      each(
+        [
+          [-52, -128],
+          [-44, -160],
+          [-20, -184],
+          [20, -184],
+          [44, -160],
+          [52, -128],
+        ],
+        ([x, y]) => knob(x, y, isLit ? 10 : 7, isLit ? gold : pearl),
+      ) +
+      crown(0, -190, 34) +
+      block(0, -84, 174, 17, 8, lit(cloth)) +
+      block(0, -68, 158, 36, 8, lit(wood)) +
+      each([-40, 40], (x) => block(x, -62, 62, 24, 6, lit(cloth)) + knob(x, -50, 5, gold)) +
+      line('M-78,-76 H78', trim.light, 4),
   ),
 };
 
@@ -531,35 +512,34 @@ const tier = (y: number, width: number, height: number, tone: Tone) =>
 export const cakeTower: Plaything = {
   width: 150,
   height: 190,
-  looks: [false, true].map(
-    (isCut) =>
-      ({ cloth, trim }: Theme) =>
-        path('M-30,0 C-26,-12 26,-12 30,0Z', lit(gold)) +
-        oval(0, -14, 74, 9, lit(gold)) +
-        tier(-14, 126, 46, cloth) +
-        tier(-60, 92, 42, trim) +
-        tier(-102, 56, 36, cloth) +
-        each(
-          [
-            [-40, -30],
-            [0, -26],
-            [40, -30],
-          ],
-          ([x, y]) => heart(x, y, 18, { fill: rose.main }),
-        ) +
-        (isCut
-          ? path('M22,-14 V-52 L50,-58 V-14Z', { fill: peach.light, stroke: peach.deep, 'stroke-width': 2 }) +
-            line('M24,-34 L49,-38', rose.main, 5)
-          : '') +
-        each(
-          [
-            [-30, -108],
-            [30, -106],
-          ],
-          ([x, y]) => flower(x, y, 24, x),
-        ) +
-        heart(-9, -158, 30, lit(rose)) +
-        heart(11, -156, 30, lit(pink)),
+  looks: beforeAndAfter(
+    (isCut, { cloth, trim }) =>
+      path('M-30,0 C-26,-12 26,-12 30,0Z', lit(gold)) +
+      oval(0, -14, 74, 9, lit(gold)) +
+      tier(-14, 126, 46, cloth) +
+      tier(-60, 92, 42, trim) +
+      tier(-102, 56, 36, cloth) +
+      each(
+        [
+          [-40, -30],
+          [0, -26],
+          [40, -30],
+        ],
+        ([x, y]) => heart(x, y, 18, { fill: rose.main }),
+      ) +
+      (isCut
+        ? path('M22,-14 V-52 L50,-58 V-14Z', { fill: peach.light, stroke: peach.deep, 'stroke-width': 2 }) +
+          line('M24,-34 L49,-38', rose.main, 5)
+        : '') +
+      each(
+        [
+          [-30, -108],
+          [30, -106],
+        ],
+        ([x, y]) => flower(x, y, 24, x),
+      ) +
+      heart(-9, -158, 30, lit(rose)) +
+      heart(11, -156, 30, lit(pink)),
   ),
 };
 
@@ -626,12 +606,6 @@ export const mergingMachine: Plaything = {
         ],
         ([x, y, size]) => star4(x, y, size, '#fff0a8'),
       ) +
-      each(
-        [
-          [-56, -70],
-          [56, -70],
-        ],
-        ([x, y]) => knob(x, y, 8, pearl),
-      ),
+      each([-56, 56], (x) => knob(x, -70, 8, pearl)),
   ],
 };

@@ -1,5 +1,5 @@
 /** Everybody gets what they like. */
-import { feed, puzzle } from '../recipes';
+import { give, puzzle } from '../recipes';
 import { outdoors } from '../rooms';
 import { thing } from '../scene';
 
@@ -21,5 +21,5 @@ export default puzzle(
     fish: thing('fish', [280, 815], { size: 1.3 }),
     carrot: thing('carrot', [420, 800], { size: 1.3 }),
   },
-  feed({ carrot: 'bunny', banana: 'monkey', fish: 'kitten' }),
+  give({ carrot: 'bunny', banana: 'monkey', fish: 'kitten' }),
 );

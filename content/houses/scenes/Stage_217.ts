@@ -1,7 +1,7 @@
 /** The crab's pearl is in one of the shells. */
 import { opens, reveals, sound } from '../deeds';
 import { seabed } from '../places';
-import { feed, find, puzzle } from '../recipes';
+import { find, give, puzzle } from '../recipes';
 import { inside, thing } from '../scene';
 
 const surprise = (name: string) => [opens, sound('fx_vanish'), reveals(name)];
@@ -24,5 +24,5 @@ export default puzzle(
     crab: thing('mermaidCrab', [290, 870], { size: 1.35 }),
   },
   find('violetShell', 'pearl'),
-  feed({ pearl: 'crab' }),
+  give({ pearl: 'crab' }),
 );

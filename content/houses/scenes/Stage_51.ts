@@ -1,6 +1,6 @@
 /** The lion's crown is gone. The magnifying glass shows tracks in the dust, which lead to the key of the trunk. */
 import { theatre } from '../places';
-import { feed, puzzle, work } from '../recipes';
+import { give, puzzle, work } from '../recipes';
 import { inside, thing } from '../scene';
 
 export default puzzle(
@@ -23,5 +23,5 @@ export default puzzle(
   },
   work('magnifier', 'tracks', 'key'),
   work('key', 'trunk', 'crown'),
-  feed({ crown: 'lion' }),
+  give({ crown: 'lion' }),
 );

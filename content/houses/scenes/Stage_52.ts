@@ -1,6 +1,6 @@
 /** Three things lie in front of the theatre. Each of them shows who was there. */
 import { street } from '../places';
-import { feed, puzzle } from '../recipes';
+import { give, puzzle } from '../recipes';
 import { inside, thing } from '../scene';
 
 export default puzzle(
@@ -20,5 +20,5 @@ export default puzzle(
     owl: thing('owl', [278, 850], { size: 1.6 }),
     squirrel: thing('squirrel', [452, 850], { size: 1.6 }),
   },
-  feed({ feather: 'owl', acorn: 'squirrel', honey: 'bear' }),
+  give({ feather: 'owl', acorn: 'squirrel', honey: 'bear' }),
 );

@@ -1,7 +1,7 @@
 /** Each present belongs to the teacher whose bow has the same colour as its ribbon. */
 import { heart } from '../../art/motifs';
 import { lesson } from '../places';
-import { feed, puzzle } from '../recipes';
+import { give, puzzle } from '../recipes';
 import { thing } from '../scene';
 
 export default puzzle(
@@ -26,5 +26,5 @@ export default puzzle(
     mintGift: thing('present', [290, 840], { theme: 'candy', size: 1.3 }),
     skyGift: thing('present', [450, 880], { theme: 'sun', size: 1.3 }),
   },
-  feed({ mintGift: 'elephant', skyGift: 'fox', roseGift: 'frog' }),
+  give({ mintGift: 'elephant', skyGift: 'fox', roseGift: 'frog' }),
 );
