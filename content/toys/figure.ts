@@ -219,6 +219,6 @@ function middleOf(part: Part): Vector3 {
 /** A part alone, around its own middle, as it falls from above. */
 export function partModel(toy: Toy, part: Part): ModelFile {
   const middle = middleOf(part);
-  const shape = SHAPES[part](toy).move((place) => place.clone().sub(middle));
+  const shape = SHAPES[part](toy).move((place) => place.sub(middle));
   return modelOfShape(`${toy.id}_${part}`, 'part', shape, paintOf(toy));
 }

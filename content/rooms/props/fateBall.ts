@@ -29,7 +29,7 @@ const PEARLS = [
 const ROUND_SECONDS = 6;
 
 const onCircle = (angle: number) => v(Math.cos(degrees(angle)) * RADIUS, Math.sin(degrees(angle)) * RADIUS, 0);
-const movedTo = (shape: Shape, angle: number) => shape.move((place) => place.clone().add(onCircle(angle)));
+const movedTo = (shape: Shape, angle: number) => shape.move((place) => place.add(onCircle(angle)));
 
 function circling({ tone, gem }: Quality): ModelFile {
   const ramps = rampsOf(tone);

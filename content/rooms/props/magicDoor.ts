@@ -116,7 +116,7 @@ const edging = (outline: readonly Point[], z: number, radius: number) =>
 
 function jewel(cut: Cut, ramp: 'pink' | 'gold' | 'glass', size: number, middle: Vector3): Shape {
   const { shape, light } = stone(cut, size);
-  return doorRamps.paint(ramp, shape, (_, i) => 0.15 + light[i]!).move((place) => place.clone().add(middle));
+  return doorRamps.paint(ramp, shape, (_, i) => 0.15 + light[i]!).move((place) => place.add(middle));
 }
 
 /** The outline of the right leaf, or of a pane in it that starts at `bottom` and is `inset` away from the edges. */

@@ -43,7 +43,7 @@ function wand(): Shape {
   const star = stone('star', 0.15);
   const heart = stone('heart', 0.055);
   const jewel = (ramp: 'gold' | 'pink', { shape, light }: typeof star, z: number) =>
-    wandRamps.paint(ramp, shape, (_, i) => 0.12 + light[i]!).move((place) => place.clone().add(v(0, STAR, z)));
+    wandRamps.paint(ramp, shape, (_, i) => 0.12 + light[i]!).move((place) => place.add(v(0, STAR, z)));
   const feathers = [1, -1].flatMap((side) =>
     [0.75, 0.35, -0.05].map((angle, i) => {
       const along = v(side * Math.cos(angle), Math.sin(angle), 0);
@@ -89,7 +89,7 @@ const glimmer = inRoom(
 );
 function largeWand(): ModelFile {
   const shape = wand()
-    .move((place) => place.clone().multiplyScalar(LENGTH))
+    .move((place) => place.multiplyScalar(LENGTH))
     .on('wand');
   const model = modelOfShape('mofabang_anim', 'stick', shape, material, { skeleton, animator });
   return withLights(model, 'wand', { glimmer });
