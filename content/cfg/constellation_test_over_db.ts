@@ -13,14 +13,13 @@ const AGES: readonly Range[] = [
 /** The spirits come to everybody, about every second time. */
 const ALL: Range = [1, 99];
 
-const row = (index: number): ConstellationTestOverRow => {
-  const { guardians, spirit } = signs[index]!;
-  return {
-    id: index + 1,
-    constellationId: index + 1,
-    age: spirit ? [...AGES, ALL] : AGES,
-    roleId: spirit ? [...guardians, spirit] : guardians,
-  };
-};
-
-export default byId(signs.map((_, index) => row(index))) satisfies TableContent<'constellation_test_over_db'>;
+export default byId(
+  signs.map(
+    ({ guardians, spirit }, index): ConstellationTestOverRow => ({
+      id: index + 1,
+      constellationId: index + 1,
+      age: spirit ? [...AGES, ALL] : AGES,
+      roleId: spirit ? [...guardians, spirit] : guardians,
+    }),
+  ),
+) satisfies TableContent<'constellation_test_over_db'>;

@@ -11,7 +11,7 @@ import { customerIds, friendsOf, mannersOf } from '../tailor/customers';
 const givers = new Map(garments.flatMap((garment) => (garment.customer ? [[garment.customer.id, garment]] : [])));
 
 const rows = customerIds.map((id): MakeClothesCustomerRow => {
-  const { shows, settles, light, joy } = mannersOf(id);
+  const { shows, settles, light } = mannersOf(id);
   const supportRoleIds = friendsOf(id, [...givers.keys()]);
   const given = givers.get(id);
   return {
@@ -27,7 +27,7 @@ const rows = customerIds.map((id): MakeClothesCustomerRow => {
     effectId1: light,
     animId: settles.body,
     faceAnimId: settles.face,
-    effectId2: joy,
+    effectId2: 'tailor_joy',
   };
 });
 

@@ -14,11 +14,14 @@ const CLOSE_UP = { head: 0, upperBody: 1, wholeDoll: 2 } as const;
  */
 const plainDress = ['12001'];
 
-const type = (id: number, name: string, defaultPartId: string, more: Partial<PartTypeRow> = {}): PartTypeRow => ({
+const icons = (type: number) => {
+  const icon = `res/ui/icon/type_${type}.png`;
+  return { icon, iconFose: icon };
+};
+const type = (id: number, name: string, defaultPartId?: string, more: Partial<PartTypeRow> = {}): PartTypeRow => ({
   id,
   name,
-  icon: `res/ui/icon/type_${id}.png`,
-  iconFose: `res/ui/icon/type_${id}.png`,
+  ...icons(id),
   cameraIdx: CLOSE_UP.head,
   defaultPartId,
   shopWearParts: [],
@@ -48,26 +51,13 @@ const types = [
 ];
 
 /** The types of skincare's masks and spots. No tab shows them, and they have no default part. */
-const skincare = [18, 19, 20, 21, 22].map(
-  (id): PartTypeRow => ({
-    id,
-    name: '护肤',
-    icon: 'res/ui/icon/type_4.png',
-    iconFose: 'res/ui/icon/type_4.png',
-    cameraIdx: CLOSE_UP.head,
-    shopWearParts: [],
-  }),
-);
+const skincare = [18, 19, 20, 21, 22].map((id) => type(id, '护肤', undefined, icons(PART_TYPE.blush)));
 
 /** Ornaments are worn in the same place as necklaces, in addition to them. */
-const ornament: PartTypeRow = {
+const ornament = type(ORNAMENT_TYPE, '挂饰', undefined, {
+  ...icons(PART_TYPE.necklace),
   ...partPlaces[PART_TYPE.necklace],
-  id: ORNAMENT_TYPE,
-  name: '挂饰',
-  icon: 'res/ui/icon/type_10.png',
-  iconFose: 'res/ui/icon/type_10.png',
   cameraIdx: CLOSE_UP.upperBody,
-  shopWearParts: [],
-};
+});
 
 export default byId([...types, ornament, ...skincare]) satisfies TableContent<'part_type_db'>;

@@ -32,14 +32,8 @@ const manners = {
 } satisfies Record<string, { readonly shows: Act; readonly settles: Act }>;
 type Manner = keyof typeof manners;
 
-const lights = {
-  petals: 'tailor_petals',
-  hearts: 'tailor_hearts',
-  stars: 'tailor_stars',
-  bubbles: 'tailor_bubbles',
-  confetti: 'tailor_confetti',
-} satisfies Record<string, EffectId>;
-type Light = keyof typeof lights;
+/** Each has an effect of its own, such as "tailor_petals". */
+type Light = 'petals' | 'hearts' | 'stars' | 'bubbles' | 'confetti';
 
 /** By contract index: the customer's manner, and what falls around her. */
 const customers: readonly (readonly [Manner, Light])[] = [
@@ -85,7 +79,7 @@ const customers: readonly (readonly [Manner, Light])[] = [
 
 export const mannersOf = (customer: number) => {
   const [manner, light] = customers[customer]!;
-  return { ...manners[manner], light: lights[light], joy: 'tailor_joy' satisfies EffectId };
+  return { ...manners[manner], light: `tailor_${light}` satisfies EffectId };
 };
 export const customerIds = customers.map((_, idx) => idx);
 
