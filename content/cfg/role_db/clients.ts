@@ -1,14 +1,10 @@
-/** The player's own character, and the clients who call on the phone. */
+/** The clients who call on the phone. */
 import type { TableContent } from '../../../src/tables/registry';
 import { neighbours } from '../../levels/neighbours';
-import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';
 import { byId } from '../../pipeline/byId';
-import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
-import { reviewPlaces } from './reviewPlaces';
 
 const names = {
-  main: '棠公主',
   r1: '小莓',
   r2: '豆豆兔',
   r3: '林夕',
@@ -32,9 +28,6 @@ const names = {
   ...Object.fromEntries(Object.entries(neighbours).map(([id, { name }]) => [id, name])),
 };
 
-/** The player's own character. She can be under contract, and so has a picture of her whole figure. */
-const PLAYER = roleOf(1);
-const player = { image: largeFigureOf(1), ...fightPlaceOf(1), ...reviewPlaces };
 const picture = (id: string) => `res/icon_head/${id}.png`;
 
 export default byId(
@@ -44,6 +37,5 @@ export default byId(
     head: picture(id),
     image: picture(id),
     text1: neighbours[id]?.request ?? requests[id],
-    ...(id === PLAYER && player),
   })),
 ) satisfies TableContent<'role_db'>;
