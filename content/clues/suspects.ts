@@ -67,4 +67,4 @@ export const culprits = [0, 2, 4, 5, 8, 11] as const;
 export const idOf = (suspect: Suspect) => suspects.indexOf(suspect) + 1;
 export const figurePath = (suspect: Suspect) => `res/ui/suspects/${idOf(suspect)}.png`;
 export const thingPath = (name: string) => `res/ui/clues/${name}.png`;
-export const voiceOf = (suspect: Suspect) => `yy-xs-${`${idOf(suspect)}`.padStart(2, '0')}`;
+export const voiceOf = (suspect: Suspect) => `yy-xs-${String(idOf(suspect)).padStart(2, '0')}`;

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { filesBelow } from '../pipeline/filesBelow';
 import type { Output } from '../pipeline/output';
-import { withCrossForStar } from './counts';
+import { SIGNS, withCrossForStar } from './counts';
 
 const google = (path: string) => `node_modules/@expo-google-fonts/${path}.ttf`;
 const files = {
@@ -12,8 +12,9 @@ const files = {
   GameText: google('noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold'),
 };
 
+const ASCII = String.fromCharCode(...SIGNS);
 /** Letters, digits and punctuation, which may occur in texts made at run time. */
-const ALWAYS = `${Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('')}，。！？、：；（）《》“”‘’…—～·×`;
+const ALWAYS = `${ASCII}，。！？、：；（）《》“”‘’…—～·×`;
 
 /** Tests, and words for comparison, are never shown. */
 const UNSEEN = /\.test\.ts$|^src\/sdk\/settings\/cities\.ts$|^content\/cfg\/badword_db\.ts$/;
@@ -32,7 +33,7 @@ export async function makeBrowserFonts(output: Output): Promise<void> {
   const signs = signsInUse();
   for (const [name, file] of Object.entries(files)) {
     const isDigits = name === 'GameDigits';
-    const wanted = isDigits ? ALWAYS.replace(/[^\x20-\x7e]/g, '') : signs;
+    const wanted = isDigits ? ASCII : signs;
     const source = () => (isDigits ? withCrossForStar(readFileSync(file)) : readFileSync(file));
     const font = await output.cached(`${file} ${isDigits} ${wanted}`, () =>
       subsetFont(source(), wanted, { targetFormat: 'woff2' }),

@@ -1,7 +1,7 @@
 /** The game writes counts as "*3". In the font for digits, the character "*" looks like a cross. */
 
-/** Only printable ASCII characters are taken from the font. */
-const SIGNS = Array.from({ length: 95 }, (_, i) => 32 + i);
+/** The printable ASCII characters: only these are taken from the font. */
+export const SIGNS = Array.from({ length: 95 }, (_, i) => 32 + i);
 const CROSS = 0xd7;
 /** Of a table in the directory of the file, and of the start of that directory. */
 const ENTRY = 16;

@@ -59,7 +59,7 @@ const feet = SKINS.map(
 );
 
 const KINDS = { sole: 1011, vamp: 1012, ornament: 1013, nails: 1014, hem: 1015 } as const;
-const idOf = (kind: keyof typeof KINDS, index: number) => `${KINDS[kind]}${`${index + 1}`.padStart(2, '0')}`;
+const idOf = (kind: keyof typeof KINDS, index: number) => `${KINDS[kind]}${String(index + 1).padStart(2, '0')}`;
 
 function partsOf(princess: Princess, index: number): ShoePart[] {
   const { heel, cut, setting } = princess;

@@ -75,12 +75,7 @@ interface Picture {
   readonly posture?: Posture;
   readonly poster?: Omit<Poster, 'set'>;
   /** The files of a character's other pictures. */
-  readonly character?: {
-    readonly small: string;
-    readonly shadow: string;
-    readonly bust: string;
-    readonly narrow: string;
-  };
+  readonly character?: (typeof characterLooks)[number]['character'];
   readonly head?: string;
   readonly isBust?: boolean;
 }

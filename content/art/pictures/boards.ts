@@ -60,7 +60,7 @@ export default [
     // A single piece may show half a face, so it is shown in its place on the pale board.
     return piecesOf(count).map(({ x, y }, index) => ({
       ...board!,
-      path: `res/ui/pnl_class_role_get/${folder}/icon_${`${index + 1}`.padStart(digits, '0')}.png`,
+      path: `res/ui/pnl_class_role_get/${folder}/icon_${String(index + 1).padStart(digits, '0')}.png`,
       draw: () => board!.draw() + moved(x, y, pieces[index]!.draw()),
     }));
   }),

@@ -20,7 +20,7 @@ export function drawSegments(numbers: readonly number[]): ModelId[] {
   return Array.from({ length: numbers.length ? SEGMENTS : 0 }, () => {
     if (!pool.length) pool = [...numbers];
     const [number = 0] = pool.splice(Mathf.random(pool.length) - 1, 1);
-    return `map_summer_stage${`${number}`.padStart(3, '0')}` as ModelId;
+    return `map_summer_stage${String(number).padStart(3, '0')}` as ModelId;
   });
 }
 
