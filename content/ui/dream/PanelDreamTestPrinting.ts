@@ -6,7 +6,7 @@ const SLOT = { width: 138, height: 158 };
 const GAP = 12;
 const ICON = 104;
 
-const slot = (index: number) =>
+const slot = (print: (typeof printOrder)[number], index: number) =>
   panel(
     'card_pink',
     {
@@ -19,7 +19,7 @@ const slot = (index: number) =>
       // Its middle stays in place while it turns.
       called(
         'imageIcon',
-        image(printPicture(printOrder[index]!), { ...middle, width: ICON, height: ICON, x: SLOT.width / 2, y: 66 }),
+        image(printPicture(print), { ...middle, width: ICON, height: ICON, x: SLOT.width / 2, y: 66 }),
       ),
       called('labelName', label('', 'name', SLOT.width - 12, { x: 6, y: 118, height: 30, fontSize: 21 })),
     ],
@@ -29,10 +29,7 @@ export default dialog({
   title: '气球印花',
   width: 510,
   body: [
-    box(
-      { width: 3 * SLOT.width + 2 * GAP, height: 3 * SLOT.height + 2 * GAP },
-      Array.from({ length: 9 }, (_, index) => slot(index)),
-    ),
+    box({ width: 3 * SLOT.width + 2 * GAP, height: 3 * SLOT.height + 2 * GAP }, printOrder.map(slot)),
     label('每点亮一个印花，就有守护仙子送你气球！', 'body', 430, { height: 34, fontSize: 21 }),
   ],
   buttons: [button('好的', { name: 'buttonOk', size: 'large', width: 230 })],

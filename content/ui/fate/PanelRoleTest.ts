@@ -33,11 +33,11 @@ const GAP = 106;
 /** The bottles are in a curve around the tree. */
 const BOW = [0, 16, 22, 16, 0];
 
-const bottle = (place: number): ViewNode =>
+const bottle = ({ name }: (typeof qualities)[number], place: number): ViewNode =>
   pressable(
     box({ name: `button${place + 1}`, width: 104, height: 160, x: (place - 2) * GAP, y: -120 + BOW[place]! }, [
       called('bottle', image(bottlePicture(place), { ...middle, x: 52, y: 72 })),
-      label(qualities[place]!.name, 'caption', 100, { x: 2, y: 134, height: 28, fontSize: 23 }),
+      label(name, 'caption', 100, { x: 2, y: 134, height: 28, fontSize: 23 }),
     ]),
     1.06,
   );
@@ -75,7 +75,7 @@ export default root([
         button('免费查看', { name: 'buttonAdv', size: 'large', width: 226, flag: true }),
       ]),
     ),
-    ...qualities.map((_, place) => bottle(place)),
+    ...qualities.map(bottle),
   ]),
   backButton(),
   group({ right: 0, top: 0 }, [

@@ -1,14 +1,13 @@
 import { box, button, hidden, image, kit, label, middle, panel } from '../../kit';
 import { showEntry } from './entry';
 
-const CHIPS = 5;
 const chip = 'res/icon/dcgz_chip.png';
 
 /** The chips of the princess: a pale one for each missing chip. */
-const marks = Array.from({ length: CHIPS }, (_, i) => {
-  const place = { x: 262 + i * 54, y: 38, width: 50, height: 50, ...middle };
-  return [image(chip, { ...place, alpha: 0.3 }), hidden(image(chip, { ...place, name: `spriteChip${i + 1}` }))];
-}).flat();
+const marks = [1, 2, 3, 4, 5].flatMap((number) => {
+  const place = { x: 208 + number * 54, y: 38, width: 50, height: 50, ...middle };
+  return [image(chip, { ...place, alpha: 0.3 }), hidden(image(chip, { ...place, name: `spriteChip${number}` }))];
+});
 
 export default showEntry({
   background: 'res/ui/pnl_fashion_show3/bg.jpg',
