@@ -20,10 +20,7 @@ const chain = (from: Point, low: Point, to: Point, count: number) =>
     return oval(at(0), at(1), 3.3, 3.3, rimmed(gold, 0.9));
   });
 const harness = () =>
-  chain([-66, -96], [-44, -30], [0, -8], 15) +
-  chain([66, -96], [44, -30], [0, -8], 15) +
-  chain([-26, -108], [-20, -50], [0, -10], 13) +
-  chain([26, -108], [20, -50], [0, -10], 13) +
+  onBothSides(chain([-66, -96], [-44, -30], [0, -8], 15) + chain([-26, -108], [-20, -50], [0, -10], 13)) +
   chain([0, 16], [-6, 60], [-10, 108], 14) +
   at(0, 4, 0.5, 0, heartStone(rose)) +
   at(-36, -42, 0.2, 0, roundStone(sky)) +
@@ -117,8 +114,9 @@ const laceMitt = () =>
       stroke: pink.main,
       'stroke-width': 2.5,
     }),
-    times(6, (i) => oval(-78 + 15 * i, 20 + 12.5 * i, 10, 9, { fill: '#fff', stroke: pink.main, 'stroke-width': 2 })),
-    times(6, (i) => oval(78 - 15 * i, 20 + 12.5 * i, 10, 9, { fill: '#fff', stroke: pink.main, 'stroke-width': 2 })),
+    onBothSides(
+      times(6, (i) => oval(-78 + 15 * i, 20 + 12.5 * i, 10, 9, { fill: '#fff', stroke: pink.main, 'stroke-width': 2 })),
+    ),
     each(
       [
         [-40, -40],
