@@ -5,13 +5,13 @@ import { at, blur, box, down, each, line, onBothSides, oval, path, round } from 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
 
-/** The same with a line around it, in the dark of the tone. */
-export const rimmed = (tone: Tone, width: number) => ({
-  fill: shaded(tone),
+/** A line around a shape, in the dark of the tone. */
+export const edged = (tone: Tone, width = 2) => ({
   stroke: tone.line,
   'stroke-width': width,
   'stroke-linejoin': 'round',
 });
+export const rimmed = (tone: Tone, width?: number) => ({ fill: shaded(tone), ...edged(tone, width) });
 /** The fill of what lies below a thing as its soft shadow. */
 export const softShadow = (opacity: number, deviation: number) => ({
   fill: palette.shadow,

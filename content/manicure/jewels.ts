@@ -1,17 +1,15 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { around, onOval } from '../art/arranged';
-import { bow, crown, flower, HEART, STAR5, shaded, star4 } from '../art/motifs';
+import { bow, crown, edged, flower, HEART, rimmed, STAR5, shaded, star4 } from '../art/motifs';
 import { at, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
 
-const edge = (tone: Tone, width = 3) => ({ stroke: tone.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
-
 /** A cut stone in a golden frame. */
 function stone(form: string, tone: Tone, frame: Tone = gold): string {
   return (
-    path(form, { fill: shaded(frame), ...edge(frame, 12) }) +
+    path(form, rimmed(frame, 12)) +
     path(form, { fill: shaded(frame), stroke: frame.main, 'stroke-width': 7 }) +
     path(form, { fill: shaded(tone), transform: 'scale(.88)' }) +
     path(form, {
@@ -28,8 +26,10 @@ export const heartStone = (tone: Tone, frame?: Tone) => stone(HEART, tone, frame
 export const starStone = (tone: Tone) => stone(STAR5, tone);
 const dropStone = (tone: Tone) => stone('M0,-44 C8,-22 30,-4 30,16 A30,28 0 0 1 -30,16 C-30,-4 -8,-22 0,-44Z', tone);
 export const bead = (x: number, y: number, r: number, tone: Tone = pearl) =>
-  oval(x, y, r, r, { fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edge(tone, 2.4) }) +
-  oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });
+  oval(x, y, r, r, {
+    fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8),
+    ...edged(tone, 2.4),
+  }) + oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });
 
 const pearlFlower = (middle: Tone) =>
   onOval(0, 0, 31, 31, 6, (x, y) => bead(x, y, 15)) + at(0, 0, 0.42, 0, roundStone(middle));
@@ -40,12 +40,12 @@ export const butterflyJewel = (tone: Tone, other: Tone) =>
       path('M2,4 C24,4 42,18 34,34 C24,46 4,28 2,6Z', { fill: shaded(other), stroke: gold.main, 'stroke-width': 5 }) +
       oval(28, -22, 7, 6, { fill: '#fff', opacity: 0.85 }) +
       oval(20, 22, 5, 5, { fill: '#fff', opacity: 0.7 }),
-  ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', { fill: shaded(gold), ...edge(gold, 2) });
+  ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', rimmed(gold, 2));
 const moonJewel = () =>
-  path('M14,-42 C-26,-40 -42,-6 -28,20 C-14,44 20,46 36,24 C10,28 -10,10 -8,-10 C-6,-28 4,-38 14,-42Z', {
-    fill: shaded(gold),
-    ...edge(gold),
-  }) +
+  path(
+    'M14,-42 C-26,-40 -42,-6 -28,20 C-14,44 20,46 36,24 C10,28 -10,10 -8,-10 C-6,-28 4,-38 14,-42Z',
+    rimmed(gold, 3),
+  ) +
   at(20, -10, 0.36, 10, starStone(sky)) +
   bead(-18, 20, 6);
 const snowJewel = () =>
@@ -72,7 +72,7 @@ export const nailJewels: readonly (() => string)[] = [
     bead(-18, 12, 19, rose) +
     bead(20, 16, 19, rose) +
     path('M-18,-6 C-14,-26 0,-36 14,-40 C16,-24 18,-12 20,-2', { fill: 'none', stroke: mint.deep, 'stroke-width': 5 }) +
-    path('M14,-40 C30,-46 42,-36 44,-28 C32,-24 20,-28 14,-40Z', { fill: shaded(mint), ...edge(mint, 2) }),
+    path('M14,-40 C30,-46 42,-36 44,-28 C32,-24 20,-28 14,-40Z', rimmed(mint, 2)),
   () => butterflyJewel(sky, mint),
   () =>
     times(5, (i) =>
@@ -91,7 +91,7 @@ const ring =
   (top: () => string, band: Tone = gold, size = 0.5) =>
   () =>
     path('M-40,-6 Q0,12 40,-6 L40,6 Q0,25 -40,6Z', { fill: '#a84a52', opacity: 0.22, transform: 'translate(0 5)' }) +
-    path('M-40,-8 Q0,10 40,-8 Q42,-2 40,3 Q0,21 -40,3 Q-42,-2 -40,-8Z', { fill: shaded(band), ...edge(band, 1.8) }) +
+    path('M-40,-8 Q0,10 40,-8 Q42,-2 40,3 Q0,21 -40,3 Q-42,-2 -40,-8Z', rimmed(band, 1.8)) +
     line('M-34,-3 Q-20,5 -6,6.5', '#fff', 2.6, { opacity: 0.85 }) +
     at(0, 6, size, 0, top());
 const roseGold: Tone = { light: '#ffe3da', main: '#f5b3a4', deep: '#dd8a80', line: '#a0524e' };

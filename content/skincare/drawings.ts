@@ -1,6 +1,6 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { around } from '../art/arranged';
-import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../art/motifs';
+import { bow, crown, edged, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../art/motifs';
 import { across, at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
@@ -8,7 +8,6 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 // Small things that several tools have.
 
-const edged = (tone: Tone, width = 2) => ({ stroke: tone.line, 'stroke-width': width, 'stroke-linejoin': 'round' });
 const bead = (x: number, y: number, radius: number, tone: Tone = pearl) =>
   oval(x, y, radius, radius, { fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edged(tone, 1.2) });
 const bubble = (x: number, y: number, radius: number) =>
@@ -78,9 +77,7 @@ const strawberrySoap = () =>
     -22,
     1,
     -10,
-    onBothSides(
-      path('M0,4 C8,8 18,4 22,-6 C14,-10 8,-8 4,-5 C6,-12 3,-18 0,-20Z', { fill: shaded(mint), ...edged(mint, 1.2) }),
-    ),
+    onBothSides(path('M0,4 C8,8 18,4 22,-6 C14,-10 8,-8 4,-5 C6,-12 3,-18 0,-20Z', rimmed(mint, 1.2))),
   ) +
   bubble(-38, -30, 9) +
   bubble(38, 28, 9) +
@@ -99,7 +96,7 @@ const pearlSoap = () =>
       }),
     ),
   ) +
-  path('M-42,18 C-20,28 20,28 42,18 C38,40 18,46 0,46 C-18,46 -38,40 -42,18Z', { fill: shaded(gold), ...edged(gold) }) +
+  path('M-42,18 C-20,28 20,28 42,18 C38,40 18,46 0,46 C-18,46 -38,40 -42,18Z', rimmed(gold)) +
   bead(0, 10, 17) +
   eyeLights(-5, 3, 20) +
   each([-24, 24], (x) => bead(x, 32, 4.5, rose)) +
@@ -117,7 +114,7 @@ const showerHead = (tone: Tone) =>
     -16,
     1,
     14,
-    path('M-28,2 C-26,-28 26,-28 28,2Z', { fill: shaded(tone), ...edged(tone, 1.4) }),
+    path('M-28,2 C-26,-28 26,-28 28,2Z', rimmed(tone, 1.4)),
     oval(0, 2, 29, 11, { fill: '#ffffff', ...edged(tone, 1.8) }),
     times(5, (i) => oval(-18 + 9 * i, i % 2 ? 5 : 0, 2.2, 1.8, { fill: sky.deep })),
   );
@@ -221,17 +218,17 @@ const butterfly = () =>
     -12,
     onBothSides(
       path('M2,2 C20,0 42,10 36,28 C28,42 6,28 2,2Z', { fill: shaded(pink), ...edged(gold) }) +
-        path('M2,2 C6,-26 36,-42 46,-28 C54,-12 34,8 2,2Z', { fill: shaded(gold), ...edged(gold) }) +
+        path('M2,2 C6,-26 36,-42 46,-28 C54,-12 34,8 2,2Z', rimmed(gold)) +
         jewel(29, -16, 17, sky) +
         bead(23, 20, 4.5) +
         line('M1,-14 Q4,-28 11,-31', gold.deep, 2.4),
     ),
-    oval(0, 2, 5.5, 19, { fill: shaded(lilac), ...edged(lilac, 1.4) }),
+    oval(0, 2, 5.5, 19, rimmed(lilac, 1.4)),
   );
 
 const onStick = (head: string, tone: Tone, charm: string) =>
   leaning(box(-6, -20, 12, 74, 6, { fill: rod(tone) })) + at(-17, -21, 0.68, -16, head) + charm;
-const strip = () => onStick(plainStrip(), sky, heart(28, 29, 24, { fill: shaded(pink), ...edged(pink, 5) }));
+const strip = () => onStick(plainStrip(), sky, heart(28, 29, 24, rimmed(pink, 5)));
 const kittenStrip = () => onStick(kitten(), pink, bow(18, 18, 38, rose, -30) + bead(18, 19, 6, gold));
 const butterflyStrip = () =>
   onStick(butterfly(), gold, bead(16, 16, 7) + jewel(33, 34, 26, rose) + twinkles([34, -20, 20], [-26, 30, 16]));
@@ -256,7 +253,7 @@ const blossomMask = () => maskBrush(pink, rose) + flower(22, 22, 42, 10, pink) +
 const starMask = () =>
   maskBrush(lilac, gold) +
   star4(-30, -32, 14) +
-  star(28, 28, 42, { fill: shaded(gold), ...edged(gold, 4) }, 10) +
+  star(28, 28, 42, rimmed(gold, 4), 10) +
   jewel(28, 30, 18, sky) +
   twinkles([26, -28, 22], [-28, 28, 17]);
 
@@ -270,7 +267,7 @@ const pincers = (tone: Tone, ...ornaments: string[]) =>
     onBothSides(line('M7,-6 H13 M6,0 H12 M6,6 H11.5', tone.line, 1.4)),
     ...ornaments,
   );
-const tweezers = () => pincers(sky, heart(0, 38, 24, { fill: shaded(pink), ...edged(pink, 5) }));
+const tweezers = () => pincers(sky, heart(0, 38, 24, rimmed(pink, 5)));
 const bowTweezers = () => pincers(pink, bow(0, 30, 52, lilac), bead(0, 30, 5));
 const wingedTweezers = () =>
   pincers(
@@ -281,7 +278,7 @@ const wingedTweezers = () =>
         ...edged(lilac, 1.4),
       }),
     ),
-    heart(0, 35, 34, { fill: shaded(gold), ...edged(gold, 4) }),
+    heart(0, 35, 34, rimmed(gold, 4)),
     heart(0, 34, 22, { fill: shaded(rose) }),
     star4(-4, 30, 10),
   ) + twinkles([10, -36, 18], [-36, 8, 14]);
@@ -295,13 +292,7 @@ const aloeCream = () =>
     path('M-14,-22 Q-14,-30 -6,-30 H6 Q14,-30 14,-22 L20,38 H-20Z', { fill: across('#ffffff', mint.light) }),
     box(-21, 36, 42, 9, 2, { fill: mint.deep }),
     each([-32, 32, 0], (turn) =>
-      at(
-        0,
-        24,
-        1,
-        turn,
-        path('M0,0 C-8,-10 -4,-22 0,-32 C4,-22 8,-10 0,0Z', { fill: shaded(mint), ...edged(mint, 1) }),
-      ),
+      at(0, 24, 1, turn, path('M0,0 C-8,-10 -4,-22 0,-32 C4,-22 8,-10 0,0Z', rimmed(mint, 1))),
     ),
   );
 const peachSerum = () =>
@@ -312,7 +303,7 @@ const peachSerum = () =>
   ) +
   heart(20, 19, 58, { fill: down(rose.main, pink.light, peach.light) }, 135) +
   smile(21, 22, 36) +
-  at(36, -4, 1, 40, oval(0, 0, 6, 12, { fill: shaded(mint), ...edged(mint, 1.2) }));
+  at(36, -4, 1, 40, oval(0, 0, 6, 12, rimmed(mint, 1.2)));
 const moonDew = () =>
   leaning(
     star(0, -46, 22, { fill: shaded(gold) }),

@@ -134,7 +134,7 @@ export const INK = '#4f2a5e';
 
 type Paint = Record<string, string | number>;
 /** Lit from above, with a fine line in its own colour. */
-export const lit = (tone: Tone, more: Paint = {}): Paint => ({ ...rimmed(tone, 2), ...more });
+export const lit = (tone: Tone, more: Paint = {}): Paint => ({ ...rimmed(tone), ...more });
 /** A recess: darker at the top, in the shadow of its edge. */
 export const hollow = (tone: Tone): Paint => lit({ ...tone, light: tone.deep, deep: tone.main });
 /** A shallow recess, such as the panel of a door. */
