@@ -2,7 +2,7 @@
  * Writes the clips of the toys: a few poses and their times, between which they move softly. A pose gives the places of
  * the hands, and the rubber arms follow.
  */
-import { Matrix4, Quaternion } from 'three';
+import { Matrix4, QuadraticBezierCurve3, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../src/platform/files3d/write';
 import type { Triple } from '../../src/tables/types';
 import { lazyClip } from '../models/clips/lazyClip';
@@ -93,20 +93,11 @@ function arm(side: Side, from: Vector3, to: Vector3): Stand[] {
     .clone()
     .addScaledVector(way, 0.5)
     .add(v(SIGN[side] * aside, -0.12 * slack, -0.1 * slack));
+  const hose = new QuadraticBezierCurve3(from, elbow, to);
   return Array.from({ length: ARM_BONES }, (_, i) => {
-    const t = i / (ARM_BONES - 1);
-    const place = from
-      .clone()
-      .multiplyScalar((1 - t) ** 2)
-      .addScaledVector(elbow, 2 * t * (1 - t))
-      .addScaledVector(to, t * t);
-    const ahead = elbow
-      .clone()
-      .sub(from)
-      .multiplyScalar(1 - t)
-      .addScaledVector(to.clone().sub(elbow), t)
-      .normalize();
-    return { place, turn: new Quaternion().setFromUnitVectors(v(0, -1, 0), ahead), size: [1, 1, 1] };
+    const share = i / (ARM_BONES - 1);
+    const turn = new Quaternion().setFromUnitVectors(v(0, -1, 0), hose.getTangent(share));
+    return { place: hose.getPoint(share), turn, size: [1, 1, 1] };
   });
 }
 
@@ -119,7 +110,6 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     const extra = more[part] ?? NONE;
     return a.map((value, i) => mix(value, b[i]!, share) + extra[i]!) as unknown as Triple;
   };
-  const number = (pick: (pose: Pose) => number) => mix(pick(from), pick(to), share) + pick(more);
   const stand = (turn: Quaternion | Triple, move: Triple = NONE, size: Triple = [1, 1, 1]): Stand => ({
     place: v(...move),
     turn: turn instanceof Quaternion ? turn : rotation(turn),
@@ -130,9 +120,10 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
   const tall = mix(from.tall ?? 1, to.tall ?? 1, share) * (more.tall ?? 1);
   const wide = 1 / Math.sqrt(tall);
   const lean = rotation(three('lean'));
+  const shade = 1 - clamp(at[1]) * 0.7;
   const moment: Moment = {
     root: stand(three('turn'), at, [wide, tall, wide]),
-    shadow: stand(NONE, [at[0], 0, at[2]], [1 - clamp(at[1]) * 0.7, 1, 1 - clamp(at[1]) * 0.7]),
+    shadow: stand(NONE, [at[0], 0, at[2]], [shade, 1, shade]),
     body: stand(lean),
     head: stand(three('head')),
     top: stand(three('ears'), three('off')),
@@ -149,7 +140,8 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     const turn = new Quaternion().setFromRotationMatrix(new Matrix4().makeBasis(...grips[grip[side] ?? 'upright']));
     const held = isLeft ? rotation(three('tip')).multiply(turn) : turn;
     moment[hand(side)] = { place, turn: toTrunk.clone().multiply(held), size: [1, 1, 1] };
-    moment[leg(side)] = stand([-number(({ steps }) => steps?.[index] ?? 0), 0, 0]);
+    const step = ({ steps }: Pose) => steps?.[index] ?? 0;
+    moment[leg(side)] = stand([-mix(step(from), step(to), share) - step(more), 0, 0]);
   }
 
   const shown = share < 0.5 ? from : to;
