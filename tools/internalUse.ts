@@ -1,6 +1,7 @@
 /** What the platform layer marks as @internal is only for that layer. */
 import { resolve } from 'node:path';
-import { API, SymbolFlags } from 'typescript/sync';
+import { SymbolFlags } from 'typescript/sync';
+import { askCompiler } from './askCompiler';
 import { isTest, lineAt, type Source } from './sources';
 
 const WORDS = 'export|function|class|const|type|readonly|static|override|protected|abstract|get|set|accessor';
@@ -14,27 +15,23 @@ const isPlatform = ({ path }: Source) => path.startsWith('src/platform/');
 export function checkInternals(sources: readonly Source[]): string[] {
   const platform = sources.filter(isPlatform);
   const names = new Set(platform.flatMap(({ text }) => [...text.matchAll(MARKED)].map(([, name]) => name)));
-  const problems: string[] = [];
-  const api = new API();
-  const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
-  for (const source of sources) {
-    // Tests may check what is drawn.
-    if (isPlatform(source) || isTest(source.path) || !project) continue;
-    const uses = [...source.text.matchAll(USED)].filter(([name]) => names.has(name));
-    if (uses.length === 0) continue;
-    const { checker } = project;
-    const symbols = checker.getSymbolAtPosition(
-      resolve(source.path),
-      uses.map(({ index }) => index),
-    );
-    for (const [index, symbol] of symbols.entries()) {
-      const use = uses[index];
-      const isImport = symbol && symbol.flags & SymbolFlags.Alias;
-      const meant = isImport ? checker.getAliasedSymbol(symbol) : symbol;
-      const isInternal = meant?.getJsDocTags(checker).some(({ name }) => name === 'internal');
-      if (use && isInternal) problems.push(`${source.path}:${lineAt(source.text, use.index)}: ${use[0]} is internal`);
-    }
-  }
-  api.close();
-  return problems;
+  // Tests may check what is drawn.
+  const others = sources.filter((source) => !isPlatform(source) && !isTest(source.path));
+  return askCompiler({ openProjects: [resolve('tsconfig.json')] }, ({ checker }) =>
+    others.flatMap(({ path, text }) => {
+      const uses = [...text.matchAll(USED)].filter(([name]) => names.has(name));
+      if (uses.length === 0) return [];
+      const symbols = checker.getSymbolAtPosition(
+        resolve(path),
+        uses.map(({ index }) => index),
+      );
+      return uses.flatMap(({ 0: use, index }, i) => {
+        const symbol = symbols[i];
+        const isImport = symbol && symbol.flags & SymbolFlags.Alias;
+        const meant = isImport ? checker.getAliasedSymbol(symbol) : symbol;
+        const isInternal = meant?.getJsDocTags(checker).some(({ name }) => name === 'internal');
+        return isInternal ? `${path}:${lineAt(text, index)}: ${use} is internal` : [];
+      });
+    }),
+  );
 }

@@ -1,8 +1,8 @@
 /** Finds what was started and not finished: panels without a class, empty tables, pictures that were never drawn. */
 import { parse, resolve } from 'node:path';
-import { API } from 'typescript/sync';
 import type { ViewNode } from '../../src/platform';
 import { tables as allTables } from '../../src/tables/registry';
+import { askCompiler } from '../../tools/askCompiler';
 import { isTest, readSources } from '../../tools/sources';
 import type { Table } from '../pipeline/tables';
 import type { ViewSource } from '../pipeline/views';
@@ -24,17 +24,11 @@ export function findPanelsWithoutClass(): string[] {
   return missing.map((name) => `src/contracts/panels.ts: there is no class ${name}`);
 }
 
-function readPanelNames(): string[] {
-  const api = new API();
-  try {
-    const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
-    const checker = project!.checker;
+const readPanelNames = (): string[] =>
+  askCompiler({ openProjects: [resolve('tsconfig.json')] }, ({ checker }) => {
     const contexts = exportedType(checker, 'src/contracts/panels.ts', 'PanelContexts');
     return checker.getPropertiesOfType(contexts).map(({ name }) => name);
-  } finally {
-    api.close();
-  }
-}
+  });
 
 /** Only a table that no code reads may be empty. */
 export function findEmptyTables(tables: Readonly<Record<string, Table>>): string[] {

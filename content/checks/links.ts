@@ -3,7 +3,8 @@
  * list.
  */
 import { resolve } from 'node:path';
-import { API, type Checker, isIntersectionType, isUnionType, type Type } from 'typescript/sync';
+import { type Checker, isIntersectionType, isUnionType, type Type } from 'typescript/sync';
+import { askCompiler } from '../../tools/askCompiler';
 import { exportedType } from './exportedType';
 
 /**
@@ -15,18 +16,13 @@ const TABLES = 'src/tables/registry.ts';
 
 /** By table: `drop_db` gives { items: { '*': { id: 'item_db' } }, switchId: 'switch_db', id: 'drop_db' }. */
 export function readLinks(): Readonly<Record<string, Links | undefined>> {
-  const api = new API();
-  try {
-    // Checking the whole project would take three times as long.
-    const program = { rootFiles: [resolve(TABLES)], compilerOptions: { strict: true, types: [] } };
-    const [project] = api.createSnapshot({ createPrograms: [program] }).getProjects();
-    const checker = project!.checker;
-    const links = linksOf(checker, exportedType(checker, TABLES, 'Rows'), new Map());
-    if (typeof links !== 'object') throw new Error(`The rows in ${TABLES} refer to nothing`);
-    return links;
-  } finally {
-    api.close();
-  }
+  // Checking the whole project would take three times as long.
+  const program = { rootFiles: [resolve(TABLES)], compilerOptions: { strict: true, types: [] } };
+  const links = askCompiler({ createPrograms: [program] }, ({ checker }) =>
+    linksOf(checker, exportedType(checker, TABLES, 'Rows'), new Map()),
+  );
+  if (typeof links !== 'object') throw new Error(`The rows in ${TABLES} refer to nothing`);
+  return links;
 }
 
 /** Calls `found` for every id and path in a value. */

@@ -4,7 +4,8 @@
  */
 import { resolve } from 'node:path';
 import * as ts from 'typescript/ast';
-import { API, type Checker, isIntersectionType, isSubstitutionType, isUnionType, type Type } from 'typescript/sync';
+import { type Checker, isIntersectionType, isSubstitutionType, isUnionType, type Type } from 'typescript/sync';
+import { askCompiler } from '../../tools/askCompiler';
 import { lineAt } from '../../tools/sources';
 import { ANY_TEXT, literalsOf, trace } from './values';
 
@@ -39,13 +40,9 @@ const FILE_PATH = /^res\/\S+\.\w+$/;
 
 /** `files` must belong to the project that `configFile` describes. */
 export function findUses(configFile: string, files: readonly string[]): Use[] {
-  const api = new API();
-  try {
-    const [project] = api.createSnapshot({ openProjects: [resolve(configFile)] }).getProjects();
-    if (!project) throw new Error(`${configFile} describes no project`);
-    const { checker } = project;
+  return askCompiler({ openProjects: [resolve(configFile)] }, ({ checker, program }, compiler) => {
     // The compiler answers many questions at once much faster.
-    const found = api.batch(...files.map((file) => project.program.getSourceFile.gen(resolve(file))));
+    const found = compiler.batch(...files.map((file) => program.getSourceFile.gen(resolve(file))));
     const sources = files.map((file, i) => {
       const source = found[i];
       if (!source) throw new Error(`${file} is not part of ${configFile}`);
@@ -59,7 +56,7 @@ export function findUses(configFile: string, files: readonly string[]): Use[] {
         .map((node) => ({ node, placeOf: () => `${file}:${lineAt(source.text, node.getStart())}` })),
     );
     const values = nodes.map(({ node }) => node).filter(isHandedOver);
-    const types = api.batch(
+    const types = compiler.batch(
       ...values.map((value) => {
         const { parent } = value;
         // The compiler takes a spread list apart, and then does not know it any more.
@@ -70,9 +67,7 @@ export function findUses(configFile: string, files: readonly string[]): Use[] {
     );
     const finder = new UseFinder(checker, new Map(values.map((value, i) => [value, types[i]])));
     return nodes.flatMap(({ node, placeOf }) => finder.usesIn(node).map((use) => ({ ...use, place: placeOf() })));
-  } finally {
-    api.close();
-  }
+  });
 }
 
 function countWords(texts: readonly string[]): Map<string, number> {
