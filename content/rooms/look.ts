@@ -10,7 +10,7 @@ import { rooms } from './rooms';
 
 const [name = 'bedroom', ...words] = process.argv.slice(2) as [keyof typeof rooms, ...string[]];
 const parts = words.filter((word) => word !== 'night');
-const light = parts.length < words.length ? 0.2 : 1;
+const light = words.includes('night') ? 0.2 : 1;
 const { room, file }: { room: Room; file: string } = rooms[name];
 const SIZES = [
   [576, 1024],

@@ -49,12 +49,12 @@ const shining = (size = 1) =>
     oval(10, 14, 5, 6, { fill: '#fff', opacity: 0.9 }),
   );
 const swirl = () => {
-  const points = Array.from({ length: 40 }, (_, i) => {
+  const way = times(40, (i) => {
     const angle = i * 0.4;
     const far = 2 + i * 0.78;
     return `${i ? 'L' : 'M'}${(Math.cos(angle) * far).toFixed(1)},${(Math.sin(angle) * far).toFixed(1)}`;
   });
-  return oval(0, 0, 38, 38, { fill: '#fff', opacity: 0.75 }) + stroke(points.join(''), 7, '#6f55c9');
+  return oval(0, 0, 38, 38, { fill: '#fff', opacity: 0.75 }) + stroke(way, 7, '#6f55c9');
 };
 /** Both eyes; `side` is 1 for the one on the right of the picture. */
 const pair = (eye: (side: 1 | -1) => string, cheeks = 0.55) =>

@@ -4,7 +4,7 @@ import { crown, rimmed, STAR5, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
-import { at, blur, box, clipped, down, inCorners, moved, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, clipped, down, each, inCorners, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
@@ -51,7 +51,7 @@ export const lining = () =>
 /** A page with four cards. */
 export function page(characters: readonly [number, number, number, number]) {
   const colors = [pink, sky, mint, gold, lilac, peach, rose] as const;
-  const cards = characters.map((character, i) => {
+  const cards = each(characters, (character, i) => {
     const x = 30 + (i % 2) * 184;
     const y = 34 + Math.floor(i / 2) * 250;
     const tone = colors[character % colors.length]!;
@@ -69,5 +69,5 @@ export function page(characters: readonly [number, number, number, number]) {
       box(x, y, width, height, 16, { fill: 'none', stroke: tone.line, 'stroke-width': 3 }),
     ].join('');
   });
-  return box(0, 0, W, H, 0, { fill: down('#fffdf7', '#fff1f8') }) + cards.join('');
+  return box(0, 0, W, H, 0, { fill: down('#fffdf7', '#fff1f8') }) + cards;
 }

@@ -37,9 +37,9 @@ export function bodySigns(power: Power): Drawing {
     [0.046, 0.27, 0.8, 0],
     [0.046, 0.18, 0.5, 0],
   ] as const;
-  const signs = [false, true].flatMap((isBack) =>
-    places.flatMap(([x, y, size, turn]) =>
-      [1, -1].map((side) => {
+  const signs = each([false, true], (isBack) =>
+    each(places, ([x, y, size, turn]) =>
+      each([1, -1], (side) => {
         const [left, top] = onSkin(side * x, y, isBack);
         // The picture shows the doll half as wide as she is.
         return group({ transform: `translate(${left} ${top}) scale(.5 1)` }, mark(power, 0, 0, size, side * turn));
@@ -50,7 +50,7 @@ export function bodySigns(power: Power): Drawing {
     width: WIDTH,
     height: HEIGHT,
     pixels: 512,
-    body: box(0, 0, WIDTH, HEIGHT, 0, { fill: '#000' }) + signs.join(''),
+    body: box(0, 0, WIDTH, HEIGHT, 0, { fill: '#000' }) + signs,
   };
 }
 
@@ -74,7 +74,7 @@ const colors: Record<Power, readonly string[]> = {
 /** The picture that flows through the signs. It repeats vertically. */
 export function flow(power: Power): Drawing {
   const random = seeded(12);
-  const streaks = Array.from({ length: 26 }, () => {
+  const streaks = times(26, () => {
     const x = random() * 256;
     const y = random() * 256;
     const long = 30 + random() * 60;
@@ -86,7 +86,7 @@ export function flow(power: Power): Drawing {
     width: 256,
     height: 256,
     pixels: 256,
-    body: box(0, 0, 256, 256, 0, { fill: down(...colors[power]) }) + streaks.join(''),
+    body: box(0, 0, 256, 256, 0, { fill: down(...colors[power]) }) + streaks,
   };
 }
 

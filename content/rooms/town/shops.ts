@@ -1,7 +1,7 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
 import type { Drawing } from '../../art/items/sticker';
 import { heart } from '../../art/motifs';
-import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed } from '../build/piece';
@@ -121,7 +121,7 @@ function glowPaint({ isMirrored }: ShopPlan) {
     const { shop, doorPane, upper } = panes(w, h, isMirrored);
     const warm = down('#ffcf7a', '#ff9f6e');
     const square = box(shop.x, shop.y, shop.width, shop.height, 4, { fill: warm });
-    const lit = [...upper, doorPane].map((each) => path(arched(each), { fill: warm })).join('') + square;
+    const lit = each([...upper, doorPane], (pane) => path(arched(pane), { fill: warm })) + square;
     return group({ opacity: 0.3, filter: blur(7) }, lit) + group({ opacity: 0.62 }, lit);
   };
 }
