@@ -13,11 +13,11 @@ const frame = (x: number, y: number) => panel('card', { width: CELL, height: CEL
 const cell = (number: number, x: number, y: number, item?: string) =>
   box({ name: `imageCell${number}`, width: CELL, height: CELL, x: x - CELL / 2, y }, [
     item && thingIn(item, CELL / 2, CELL / 2),
-    ...(['T', 'F'] as const).map((mark) =>
+    ...Object.entries({ T: 'right', F: 'wrong' }).map(([name, mark]) =>
       called(
-        mark,
+        name,
         hidden(
-          image(`res/ui/clue_marks/${mark === 'T' ? 'right' : 'wrong'}.png`, {
+          image(`res/ui/clue_marks/${mark}.png`, {
             ...middle,
             x: CELL - 16,
             y: 16,
@@ -30,11 +30,7 @@ const cell = (number: number, x: number, y: number, item?: string) =>
   ]);
 
 export default root([
-  image('res/ui/scene/theatre.jpg', {
-    name: 'bg',
-    ...middle,
-    ...largestScreen,
-  }),
+  image('res/ui/scene/theatre.jpg', { name: 'bg', ...middle, ...largestScreen }),
   // The front row of the audience.
   image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -126 }),
   group({ centerX: 0, centerY: -36 }, [

@@ -65,8 +65,8 @@ export const dreamTest = ({ firstCircle, circles, places }: Dream): ViewNode =>
       ]),
       label('进度：', 'onNight', 90, { x: -136, y: -306, height: 40 }),
       ...STEPS.flatMap((number) =>
-        (['Normal', 'Active'] as const).map((kind) =>
-          image(picture(kind === 'Normal' ? 'mark_off' : 'mark_on'), {
+        Object.entries({ Normal: 'mark_off', Active: 'mark_on' }).map(([kind, mark]) =>
+          image(picture(mark), {
             name: `sprite${kind}${number}`,
             ...middle,
             x: -24 + (number - 1) * 62,
