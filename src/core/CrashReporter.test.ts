@@ -3,6 +3,7 @@ import { fromBase64, fromUtf8, host, unzip } from '../platform';
 import { _G } from './_G';
 import { CrashReporter } from './CrashReporter';
 import { Logger } from './Logger';
+import { partly } from './partly';
 import { registry } from './registry';
 
 registry._G = _G;
@@ -11,7 +12,7 @@ let printed: unknown[] = [];
 beforeEach(() => {
   sent = [];
   printed = [];
-  registry.db = { cop: { isDebugMode: false } } as typeof registry.db;
+  registry.db = partly({ cop: partly({ isDebugMode: false }) });
   for (const level of ['log', 'warn', 'error'] as const) host.console[level] = (...values) => printed.push(...values);
 });
 const read = (pieces: string[]): string[] => JSON.parse(fromUtf8(unzip(fromBase64(pieces.join(''))!)!));

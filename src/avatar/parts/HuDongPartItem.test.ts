@@ -6,7 +6,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import type { Sprite } from '../../platform';
 import { step } from '../../platform/testing';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
-import { startWardrobe } from '../testing';
+import { parts, startWardrobe } from '../testing';
 import { HuDongPartItem } from './HuDongPartItem';
 
 const MARKS = ['icon', 'spriteCoin', 'lockNode', 'select', 'adv'];
@@ -20,7 +20,7 @@ const tap = (node: Sprite) => node.event('uibutton_click');
 
 beforeEach(() => {
   clearStage();
-  startWardrobe({ item_db: { dress: { id: 'dress', name: '', icon: '', type: 2, subType: 1, gid: 12, num2: 40 } } });
+  startWardrobe({ item_db: parts({ dress: { gid: 12, num2: 40 } }) });
   startPanels();
   GameStatistics.enable = false;
   setViews({ 'res/prefab/HuDongPartItem.json': view });

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, Texture2D } from '../../platform';
 import { step } from '../../platform/testing';
 import { Logger } from '../Logger';
+import { partly } from '../partly';
 import { registry } from '../registry';
 import { Pool } from './Pool';
 import { PoolManager } from './PoolManager';
@@ -33,7 +34,7 @@ let pools: PoolManager;
 beforeEach(() => {
   pools = new PoolManager();
   warn.mockClear();
-  registry.db = { cop: { temp_ks_memory_opt_switchs: [1, 1, 1, 1] } } as unknown as typeof registry.db;
+  registry.db = partly({ cop: partly({ temp_ks_memory_opt_switchs: [1, 1, 1, 1] }) });
 });
 
 test('what was returned first is handed out first, by class and key', () => {

@@ -12,6 +12,7 @@ import {
 } from '../../platform';
 import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
 import { isFresh, keepForGood, keepFresh } from '../load/freshness';
+import { partly } from '../partly';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { PoolManager } from './PoolManager';
@@ -43,7 +44,7 @@ function load<Type extends ResourceType>(url: string, type: Type) {
 }
 /** Collects garbage with the atlas switch on or off, and returns which of the files are left. */
 function leftOf(urls: readonly string[], atlasSwitch = 1) {
-  registry.db = { cop: { temp_ks_memory_opt_switchs: [1, 1, atlasSwitch, 1] } } as unknown as typeof registry.db;
+  registry.db = partly({ cop: partly({ temp_ks_memory_opt_switchs: [1, 1, atlasSwitch, 1] }) });
   new PoolManager().gc();
   return urls.filter((url) => loader.urls.includes(url));
 }

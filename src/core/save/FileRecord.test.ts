@@ -26,7 +26,7 @@ vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
 /** Commands that were sent to the channel. */
 const sendToSdk = vi.fn();
 registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk });
-registry.db = { cop: { isSupportUserCloudStorage: true } } as unknown as typeof registry.db;
+registry.db = partly({ cop: partly({ isSupportUserCloudStorage: true }) });
 const copies = () => sendToSdk.mock.calls.map(([, { data }]) => JSON.parse(data).__age__);
 
 /** The two clocks that are saved with every record. */
@@ -116,12 +116,9 @@ test('a full device is tried again and reported once, and the channel gets each 
   FileRecord.receiveCloudRecord('', () => {});
   step(1.1);
   sendToSdk.mockClear();
-  const write = vi.spyOn(storage, 'setItem');
-  const fill = () =>
-    write.mockImplementation(() => {
-      throw new Error('full');
-    });
-  fill();
+  const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
   FileRecord.setData(SAVED.gift_count, 5);
   expect(FileRecord.takeUntoldLoss()).toBe(false);
   step(5);

@@ -1,6 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import { registry } from '../../core/registry';
 import { type Sprite, stage, TextInput, Vector4 } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import { middleOf } from '../../ui/helper/places';
@@ -15,13 +14,7 @@ import { TabEditor } from './propEditors/TabEditor';
 
 clearStage();
 startPanels();
-const tips: string[] = [];
-registry._G.sendMsg = ((name: string, text: string) => name === 'UI_SHOW_TIP' && tips.push(text)) as never;
-
-afterEach(() => {
-  mgrPanel.disposeAllPanel();
-  tips.length = 0;
-});
+afterEach(() => mgrPanel.disposeAllPanel());
 
 const below = (node: Sprite): Sprite[] => [node, ...node.children.filter(({ visible }) => visible).flatMap(below)];
 /** Taps the foremost node with this text. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { plantInRecord } from '../../core/save/testing';
 import { DAY } from '../../core/tools/seconds';
+import { models } from '../../data/models/models';
 import { byId, wait } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
 import { CARD_ITEM } from './constants';
@@ -12,7 +13,6 @@ const TICKETS = [CARD_ITEM.ticket, CARD_ITEM.specialTicket, CARD_ITEM.iceLotusTi
 beforeEach(() => void startCards());
 
 test('the first start gives tickets; a new day fills them up, and leaves what is more', () => {
-  const models = startCards();
   const tickets = () => TICKETS.map((id) => models.mItem.getItemCount(id));
   expect(tickets()).toEqual([9, 4, 5]);
   expect([mgrCard.dealCount, mgrCard.dealChangeEnemyCount]).toEqual([2, 3]);
@@ -56,7 +56,6 @@ test('a damaged record keeps what is sound', () => {
 });
 
 test('a surplus copy turns into an item, and a card that was given away counts as new', () => {
-  const models = startCards();
   own({ 1: 8 });
   expect([mgrCard.getCardNum(1), models.mItem.getItemCount(CURRENCY.coin)]).toEqual([6, 14]);
   own({ 2: 1, 99: 1 });

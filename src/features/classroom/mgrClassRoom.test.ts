@@ -1,17 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
+import { DAY } from '../../core/tools/seconds';
 import { models } from '../../data/models/models';
-import { byId, listen, startData, startManagers, wait } from '../../data/testing';
+import { byId, DAILY, listen, startData, startManagers, wait } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { ClassRoleSummaryRow, ClassRoomRoleRow } from '../../tables/classroom';
-import { type GoalRow, QUEST_TYPE, type QuestRow, type SwitchRow } from '../../tables/progress';
+import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../tables/progress';
 import './canteen/mgrCanteen';
 import { CLASS_ROLE_STATE, STUDENT_READY_TIME } from './constants';
 import { mgrClassRoom } from './mgrClassRoom';
 import './singing/mgrCourseMusic';
-import { DAY } from '../../core/tools/seconds';
 
 const FREE = [2, 5, 6, 8, 10, 16, 17];
 const QUEST = 1;
@@ -42,7 +42,7 @@ const tables = {
   make_baby_role_db: {},
   quest_db: { 5001: partly<QuestRow>({ id: '5001', type: QUEST_TYPE.newFriend, gid: 0, goals: ['1'] }) },
   goal_db: { 1: partly<GoalRow>({ id: '1', actionId: 'SIGN', value: 1, type: 'min' }) },
-  switch_db: { 1: partly<SwitchRow>({ id: '1', type: 0, count: 1, params: '5:0', delta: 24, duration: 24 }) },
+  switch_db: { 1: DAILY },
 };
 
 let hasAds = false;
@@ -59,6 +59,7 @@ function start(isNewPlayer = true) {
   startManagers(mgrClassRoom);
 }
 const seated = () => Object.values(mgrClassRoom.getSeatDatas()).flatMap((each) => (each ? [each.roleId] : []));
+const absent = () => FREE.find((id) => !seated().includes(id))!;
 
 test('a new class has six different students, who stay until the next day, even after a restart', () => {
   const first = seated();
@@ -137,7 +138,7 @@ test('an ad for an empty seat never brings a student who needs another ad', () =
 
 test('a student who walks out does not free the seat if somebody else has been called to it', () => {
   const leaving = seated()[0]!;
-  const summoned = FREE.find((id) => !seated().includes(id))!;
+  const summoned = absent();
   mgrClassRoom.summonStudent(summoned);
   mgrClassRoom.setStudentLeave(0, leaving);
   expect(mgrClassRoom.getSeatDatas()[0]?.roleId).toBe(summoned);
@@ -146,9 +147,9 @@ test('a student who walks out does not free the seat if somebody else has been c
 test('a summoned student takes the seat of the one who came first', () => {
   const replaced: number[] = [];
   const handler = listen({ STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => replaced.push(seatIdx) });
-  const absent = FREE.find((id) => !seated().includes(id))!;
-  mgrClassRoom.summonStudent(absent);
-  expect([replaced, mgrClassRoom.getSeatDatas()[0]?.roleId]).toEqual([[0], absent]);
+  const summoned = absent();
+  mgrClassRoom.summonStudent(summoned);
+  expect([replaced, mgrClassRoom.getSeatDatas()[0]?.roleId]).toEqual([[0], summoned]);
   handler.stopProcMsg();
 });
 

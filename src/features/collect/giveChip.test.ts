@@ -16,7 +16,7 @@ import { mgrCollect } from './mgrCollect';
 import { mgrPet } from './pets/mgrPet';
 
 const unlocked = new Set<number>();
-const tests: Record<number, number> = {};
+let tests: Record<number, number>;
 replaceMembers(mgrGame, {
   isContractUnlock: (index) => unlocked.has(index),
   contractUnlock: (index) => void unlocked.add(index),
@@ -41,7 +41,7 @@ const parts = () => SUIT.filter((id) => models.mItem.isOwned(id)).length;
 
 beforeEach(() => {
   unlocked.clear();
-  for (const idx of Object.keys(tests)) delete tests[Number(idx)];
+  tests = {};
   const items = [...Object.values(CHIPS), ...MORE, ...SUIT, ...Object.values(STAFF)];
   startData({
     role_contract_db: Object.fromEntries(Object.entries(CHIPS).map((entry) => [entry[0], role(entry)])),
@@ -82,9 +82,9 @@ test('an item that is only the picture of a chip still adds the real one', () =>
 });
 
 test('pets and staves also come with their last chip, unless they must still be paid for', () => {
-  for (const [chip, count] of Object.entries({ beautiful_rabbit_chip: 4, pet_bear_energy: 4, ruanxiao_key: 5 })) {
-    add(chip, count);
-  }
+  add('beautiful_rabbit_chip', 4);
+  add('pet_bear_energy', 4);
+  add('ruanxiao_key', 5);
   add('kecen_staves_chip', 5);
   expect(models.mItem.isOwned(STAFF.KCFZ)).toBe(false);
   mgrCollect.giveChipOfStaff(STAFF.KCFZ);

@@ -48,7 +48,6 @@ test.each([
 });
 
 test('the last chip unlocks a character, once; every chip is saved and reported', () => {
-  posted.length = 0;
   mgrRoleTest.addRoleTestedCount(SUMMER);
   expect(contractUnlock).not.toHaveBeenCalled();
   mgrRoleTest.onload();

@@ -27,7 +27,7 @@ const tablesWith = (level: object) => ({
 let models: ReturnType<typeof startHub>;
 /** The events on the way, in order. */
 const way: string[] = [];
-const listener = listen({ JUMP_PANEL_BEFORE: () => way.push('told') });
+listen({ JUMP_PANEL_BEFORE: () => way.push('told') });
 const left = () => void way.push('left');
 
 beforeEach(() => {
@@ -111,5 +111,4 @@ test('a locked thing becomes what the player is collecting, wherever it is won',
   vi.spyOn(mgrAdv, 'getActive').mockReturnValue(false);
   mgrJumpPanel.tryAlertJumpToUnlockStaff('16039');
   expect([openedNames(), collected.staff.mock.calls]).toEqual([['PanelDialog'], [['16039'], [null]]]);
-  listener.stopProcMsg();
 });

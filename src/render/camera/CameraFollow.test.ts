@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { KEY } from '../../core/KEY';
 import '../../core/_G';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Camera, Scene3D, stage, Vector3 } from '../../platform';
 import { step } from '../../platform/testing';
@@ -49,7 +50,7 @@ test('with a duration it arrives when that has passed; otherwise it may move to 
 
 test("its keys are for developers: a child's keys do not change the view", () => {
   const press = () => stage.event('keydown', { keyCode: KEY.one, ctrlKey: false, shiftKey: false, altKey: false });
-  registry.db = { cop: { isDebugMode: false } } as typeof registry.db;
+  registry.db = partly({ cop: partly({ isDebugMode: false }) });
   press();
   expect(follow.distance).toBe(5);
   registry.db.cop.isDebugMode = true;

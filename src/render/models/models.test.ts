@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { host, loader, Scene3D, SkinnedMeshRenderer, Sprite3D, stage, Vector3 } from '../../platform';
@@ -215,15 +215,13 @@ test('the slots of a face keep their numbers if one is empty', () => {
 });
 
 test('a thing with a wrong node name is attached to the model itself', () => {
-  const errors: unknown[] = [];
-  Logger.logLevel = 0;
-  Logger.error = (...values) => errors.push(values);
+  const error = vi.spyOn(Logger, 'error').mockReturnValue();
   const body = add(new GModel('body'));
   const thing = new Model('skirt');
   body.addToChild('hand', thing);
   thing.create();
   passTime(0.1);
-  expect([thing.getParent() === body.resNode, errors]).toEqual([true, [['找不到子节点：', 'hand']]]);
+  expect([thing.getParent() === body.resNode, error.mock.calls]).toEqual([true, [['找不到子节点：', 'hand']]]);
 });
 
 test('a tree gets copies of its missing nodes, except for those to skip', () => {

@@ -103,9 +103,9 @@ test('the statistics are told how long a banner was visible', () => {
   setPageHidden(false);
   passTime(3);
   channel.ask('/c/closeAdv', { advId: '2' });
-  const { cacheItems } = JSON.parse(storage.getItem('CVStatisManager_record_1') ?? '');
-  const hidden = cacheItems.filter(({ updata }: { updata: string[] }) => updata[5] === 'hide');
-  expect(hidden.map(({ updata }: { updata: string[] }) => updata.at(-1))).toEqual(['7', '3']);
+  const record: { cacheItems: { updata: string[] }[] } = JSON.parse(storage.getItem('CVStatisManager_record_1') ?? '');
+  const hidden = record.cacheItems.filter(({ updata }) => updata[5] === 'hide');
+  expect(hidden.map(({ updata }) => updata.at(-1))).toEqual(['7', '3']);
 });
 
 test('a module may try another source, which gets the full time; without one the ad fails', () => {

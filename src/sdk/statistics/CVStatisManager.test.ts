@@ -73,7 +73,7 @@ test.each([
 ])('%j becomes a row of kind %s', (event, typeid, values) => {
   const { ask, sdk } = startSdk(ON);
   ask('/c/postMegadata', event);
-  const row: Row = JSON.parse(storage.getItem(KEY) ?? '').cacheItems.at(-1);
+  const row = cachedRows().at(-1)!;
   expect(row.typeid).toBe(typeid);
   expect(row.updata[0]).toMatch(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
   expect(row.updata.slice(1)).toEqual([sdk.channelInfo._sdkUserId, '', ...values]);
@@ -161,9 +161,8 @@ test('a row that arrives while the oldest are being sent is not lost, however ma
 test('rows that no server accepts do not fill the storage', () => {
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: '' });
   for (let id = 0; id < 1003; id++) ask('/c/postMegadata', ['commonEvent', id]);
-  const { cacheItems } = JSON.parse(storage.getItem(KEY) ?? '');
-  expect(cacheItems).toHaveLength(1000);
-  expect(idsOf(cacheItems)[0]).toBe('3');
+  expect(cachedRows()).toHaveLength(1000);
+  expect(idsOf(cachedRows())[0]).toBe('3');
 });
 
 test('if switched off, nothing is kept, and the game still gets its answers', () => {

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import '../../../core/pool/Pool';
 import { Timer } from '../../../core/Timer';
-import { passTime } from '../../../platform/testing';
+import { wait } from '../../../data/testing';
 import { MouseInertiaCalculator } from './MouseInertiaCalculator';
 import { placeOf, throwFrom } from './ring';
 
@@ -41,8 +40,7 @@ test('only the last five moves count, and a touch within one frame has no speed'
 
   finger.onTouchStart(0, 0);
   const move = (x: number) => {
-    passTime(0.1);
-    Timer.updateTime();
+    wait(0.1);
     finger.onTouchMove(x, 0);
   };
   move(500);

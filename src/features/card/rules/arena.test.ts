@@ -1,6 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../../core/Logger';
-import { replaceMembers } from '../../../core/testing';
 import { DAY } from '../../../core/tools/seconds';
 import { byId, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
@@ -43,10 +42,12 @@ test('five opponents with names and cards of their own are about as strong as th
 test('if no card is strong enough, the nearest ones are used; without cards there is no opponent', () => {
   // 80 is the weakest power, and 222 the strongest.
   expect([mgrCard.getAllCardIdsByPower(1), mgrCard.getAllCardIdsByPower(9999)]).toEqual([[4], [5]]);
-  const errors: unknown[] = [];
-  replaceMembers(Logger, { error: (...texts: unknown[]) => void errors.push(texts[0]) });
+  const error = vi.spyOn(Logger, 'error').mockReturnValue();
   startCards({ ...tables, card_db: byId(card(1), card(2)) });
-  expect([mgrCard.getEnemyDataByDifficulty(1), errors]).toEqual([null, ['no card is left for an opponent']]);
+  expect([mgrCard.getEnemyDataByDifficulty(1), error.mock.calls]).toEqual([
+    null,
+    [['no card is left for an opponent']],
+  ]);
 });
 
 test('wins earn rewards in turn; extra wins are dropped, and the last reward repeats', () => {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
 import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { byId } from '../../../data/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -37,13 +38,12 @@ test('the first two openings of pack 2 are the same for everybody, whatever was 
 });
 
 test('the new-year edition has packs of its own', () => {
-  replaceMembers(db.cop, { b_version_open: [0, 4] });
+  db.cop.b_version_open = [0, 4];
   expect(mgrCard.getCardDrawResultIds(1)).toEqual([3]);
-  replaceMembers(db.cop, { b_version_open: [0] });
+  db.cop.b_version_open = [0];
 });
 
 test('a reward gives its item alone, or the first of its other things', () => {
-  const models = startCards();
   mgrCard.getReward({ collectReward1: [CURRENCY.diamond, 5], collectReward2: [1, 1] });
   expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([[[CURRENCY.diamond, 5]], 0]);
   mgrCard.getReward({ collectReward1: [CURRENCY.diamond, 5], collectReward2: [1, 1] }, false);

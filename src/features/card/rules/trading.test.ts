@@ -1,5 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
-import { replaceMembers } from '../../../core/testing';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { byId } from '../../../data/testing';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrCard } from '../mgrCard';
@@ -22,10 +21,9 @@ test('the first traders come in order; they stay after a restart, and the tutori
   expect([nextCards(), nextCards()]).toEqual([[2], [3]]);
   startCards({ card_deal_enemy_db }, false);
   expect(mgrCard.getCardDealEnemyData()?.cardIds).toEqual([3]);
-  const restore = Object.getOwnPropertyDescriptor(mgrGuide, 'isGuiding')!;
-  replaceMembers(mgrGuide, { isGuiding: true });
+  const isGuiding = vi.spyOn(mgrGuide, 'isGuiding', 'get').mockReturnValue(true);
   expect(nextCards()).toEqual([1, 4]);
-  Object.defineProperty(mgrGuide, 'isGuiding', restore);
+  isGuiding.mockRestore();
   expect(nextCards()).toEqual([4]);
 });
 

@@ -23,6 +23,7 @@ const opened: unknown[] = [];
 replaceMembers(mgrAlert, { openPanelLoading: (...order: unknown[]) => void opened.push(order) });
 
 const waiting = () => Object.values(mgrManicure.getShopStageIds()).filter((id) => id !== null);
+const absent = () => [1, 2, 3, 4, 5].find((id) => !waiting().includes(id))!;
 
 let data: ReturnType<typeof startData>;
 function start(isNewPlayer = true) {
@@ -46,8 +47,7 @@ test('a customer pays once, with extra for new parts, and another one comes', ()
   ]);
   expect(waiting()).toHaveLength(3);
   expect(data.mItem.getItemCount(CURRENCY.coin)).toBe(100);
-  const absent = [1, 2, 3, 4, 5].find((id) => !waiting().includes(id))!;
-  expect(mgrManicure.finishShopStage(absent, 2)).toEqual([]);
+  expect(mgrManicure.finishShopStage(absent(), 2)).toEqual([]);
   expect(data.mItem.getItemCount(CURRENCY.coin)).toBe(100);
 });
 
@@ -59,18 +59,16 @@ test('after a number of customers the places stay empty, until one is called', (
 });
 
 test('a chosen customer always finds a place', () => {
-  const absent = [1, 2, 3, 4, 5].find((id) => !waiting().includes(id))!;
-  mgrManicure.addShopStageById(absent);
+  const chosen = absent();
+  mgrManicure.addShopStageById(chosen);
   expect(waiting()).toHaveLength(3);
-  expect(waiting()).toContain(absent);
+  expect(waiting()).toContain(chosen);
 });
 
 test('a customer whose nails are being done keeps her place and pays, whoever is called meanwhile', () => {
   const [served] = waiting();
   mgrManicure.servedStageId = served!;
-  for (let call = 0; call < 20; call++) {
-    mgrManicure.addShopStageById([1, 2, 3, 4, 5].find((id) => !waiting().includes(id))!);
-  }
+  for (let call = 0; call < 20; call++) mgrManicure.addShopStageById(absent());
   mgrManicure.servedStageId = null;
   expect(mgrManicure.finishShopStage(served!)).toEqual([{ itemId: 'key', count: 1 }, null]);
 });

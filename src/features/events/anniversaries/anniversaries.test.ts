@@ -89,10 +89,11 @@ test('a player with four chips is asked for the contract after she has seen all 
 });
 
 test('new quests come when the game starts on a later date, and each pays once', () => {
-  expect([1, 1, 3].map((id) => mgrTwoAnniversary.tryEndQuest(id === 3 ? 2 : 1, id))).toEqual([true, false, false]);
+  const end = (day: 1 | 2, id: number) => mgrTwoAnniversary.tryEndQuest(day, id);
+  expect([end(1, 1), end(1, 1), end(2, 3)]).toEqual([true, false, false]);
   wait(5 * DAY);
   start(false);
-  expect([mgrTwoAnniversary.signDay, mgrTwoAnniversary.tryEndQuest(2, 3)]).toEqual([2, true]);
+  expect([mgrTwoAnniversary.signDay, end(2, 3)]).toEqual([2, true]);
 
   expect([mgrTwoAnniversary.tryRewardSignQuest(1), mgrTwoAnniversary.tryRewardSignQuest(1)]).toEqual([true, false]);
   expect(models.mItem.getItemCount('tm_kc_chip')).toBe(3);
