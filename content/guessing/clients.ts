@@ -1,6 +1,4 @@
-/**
- * The clients of the guessing game: each one's look, and the hints that tell the player what she would like to wear.
- */
+/** The clients of the guessing game, all of them girls: their looks, and hints at what each would like to wear. */
 import type { ToneName } from '../kit/theme/color';
 import type { Recipe } from '../people/person';
 import type { Step, steps } from './candidates';
@@ -10,7 +8,7 @@ type Wishes = { readonly [Name in Step]: readonly [wish: keyof (typeof steps)[Na
 
 interface Client {
   readonly ground: ToneName;
-  readonly look: Recipe;
+  readonly look: Omit<Recipe, 'kind'>;
   readonly wishes: Wishes;
   /** What she says if everything is right, and if something is not. */
   readonly thanks: string;
@@ -21,7 +19,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'pink',
     look: {
-      kind: 'girl',
       hair: ['buns', 'cocoa'],
       eyes: ['round', 'amber'],
       outfit: ['coat', 'rose', 'cream'],
@@ -40,7 +37,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'sky',
     look: {
-      kind: 'girl',
       skin: 'golden',
       hair: ['wavy', 'blue'],
       eyes: ['gentle', 'teal'],
@@ -60,7 +56,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'lilac',
     look: {
-      kind: 'girl',
       hair: ['topknot', 'lilac'],
       eyes: ['gentle', 'violet'],
       outfit: ['starlight', 'lilac', 'gold'],
@@ -79,7 +74,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'rose',
     look: {
-      kind: 'girl',
       hair: ['puffs', 'midnight'],
       eyes: ['almond', 'brown'],
       outfit: ['hanfu', 'red', 'gold'],
@@ -98,7 +92,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'gold',
     look: {
-      kind: 'girl',
       skin: 'brown',
       hair: ['twintails', 'cherry'],
       eyes: ['bright', 'violet'],
@@ -118,7 +111,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'peach',
     look: {
-      kind: 'girl',
       skin: 'golden',
       hair: ['bob', 'ginger'],
       eyes: ['round', 'green'],
@@ -138,7 +130,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'sky',
     look: {
-      kind: 'girl',
       skin: 'rosy',
       hair: ['long', 'silver'],
       eyes: ['gentle', 'blue'],
@@ -158,7 +149,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'mint',
     look: {
-      kind: 'girl',
       hair: ['braids', 'chestnut'],
       eyes: ['round', 'green'],
       outfit: ['petals', 'mint', 'rose'],
@@ -177,7 +167,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'lilac',
     look: {
-      kind: 'girl',
       skin: 'rosy',
       hair: ['ringlets', 'midnight'],
       eyes: ['round', 'violet'],
@@ -197,7 +186,6 @@ export const clients: readonly Client[] = [
   {
     ground: 'gold',
     look: {
-      kind: 'girl',
       hair: ['ponytail', 'blonde'],
       eyes: ['round', 'rose'],
       outfit: ['gown', 'pink', 'gold'],

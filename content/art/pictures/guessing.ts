@@ -7,7 +7,7 @@ import { path } from '../svg';
 import { drawnPortrait } from './clients';
 
 const heads = clients.map(({ ground, look }, index) =>
-  drawnPortrait(clientPicture(index), ground, () => drawPortrait(look, 'glad')),
+  drawnPortrait(clientPicture(index), ground, () => drawPortrait({ kind: 'girl', ...look }, 'glad')),
 );
 
 /** Its tail points at the head on its left. */

@@ -16,14 +16,14 @@ const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
 
 /** The three pieces of each girl. */
-const puzzles = GIRLS.flatMap(([mood, recipe], girl) =>
+const puzzles = GIRLS.flatMap(([mood, looks], girl) =>
   PIECES.map((name): Picture => {
     const { width, height, head } = pieceOf(name);
     return {
       path: pieceUrl(name, girl + 1),
       width,
       height,
-      draw: () => at(...head, SCALE, 0, drawPaperDoll(recipe, mood)[name]),
+      draw: () => at(...head, SCALE, 0, drawPaperDoll({ kind: 'girl', ...looks }, mood)[name]),
     };
   }),
 );

@@ -256,12 +256,12 @@ const honours = honourTasks.map(
 // The opponents.
 
 // biome-ignore format: one child a line
-const opponents: readonly (readonly [ground: ToneName, mood: Mood, recipe: Recipe])[] = [
-  ['sky', 'winking', { kind: 'girl', hair: ['ponytail', 'blonde'], fringe: 'swept', eyes: ['almond', 'teal'], outfit: ['sailor', 'navy', 'gold'], wears: ['starClip'] }],
-  ['pink', 'laughing', { kind: 'girl', skin: 'golden', hair: ['buns', 'cherry'], eyes: ['round', 'amber'], outfit: ['hanfu', 'rose', 'gold'], wears: ['blossom'] }],
-  ['mint', 'glad', { kind: 'girl', skin: 'brown', hair: ['wavy', 'midnight'], eyes: ['gentle', 'green'], outfit: ['petals', 'mint', 'gold'], wears: ['earrings'] }],
-  ['lilac', 'calm', { kind: 'girl', hair: ['long', 'silver'], fringe: 'full', eyes: ['almond', 'violet'], outfit: ['starlight', 'plum', 'gold'], wears: ['tiara'] }],
-  ['gold', 'dazzled', { kind: 'girl', skin: 'rosy', hair: ['twintails', 'ginger'], eyes: ['round', 'blue'], outfit: ['gown', 'sky', 'pink'], wears: ['bow', 'freckles'] }],
+const opponents: readonly (readonly [ground: ToneName, mood: Mood, looks: Omit<Recipe, 'kind'>])[] = [
+  ['sky', 'winking', { hair: ['ponytail', 'blonde'], fringe: 'swept', eyes: ['almond', 'teal'], outfit: ['sailor', 'navy', 'gold'], wears: ['starClip'] }],
+  ['pink', 'laughing', { skin: 'golden', hair: ['buns', 'cherry'], eyes: ['round', 'amber'], outfit: ['hanfu', 'rose', 'gold'], wears: ['blossom'] }],
+  ['mint', 'glad', { skin: 'brown', hair: ['wavy', 'midnight'], eyes: ['gentle', 'green'], outfit: ['petals', 'mint', 'gold'], wears: ['earrings'] }],
+  ['lilac', 'calm', { hair: ['long', 'silver'], fringe: 'full', eyes: ['almond', 'violet'], outfit: ['starlight', 'plum', 'gold'], wears: ['tiara'] }],
+  ['gold', 'dazzled', { skin: 'rosy', hair: ['twintails', 'ginger'], eyes: ['round', 'blue'], outfit: ['gown', 'sky', 'pink'], wears: ['bow', 'freckles'] }],
 ];
 
 /** One of the satin ribbons on which the board of honours hangs. It stretches to any length. */
@@ -291,7 +291,7 @@ export default [
   crystal,
   suitMask,
   ...honours,
-  ...opponents.map(([ground, mood, recipe], index) =>
-    drawnPortrait(`res/ui/pnl_contract/role${index}.png`, ground, () => drawPortrait(recipe, mood)),
+  ...opponents.map(([ground, mood, looks], index) =>
+    drawnPortrait(`res/ui/pnl_contract/role${index}.png`, ground, () => drawPortrait({ kind: 'girl', ...looks }, mood)),
   ),
 ] satisfies Picture[];

@@ -4,19 +4,19 @@ import type { Recipe } from '../../people/person';
 import { namesOf } from '../../pipeline/namesOf';
 
 // biome-ignore format: one girl a line
-export const GIRLS: readonly (readonly [mood: Mood, recipe: Recipe])[] = [
-  ['glad', { kind: 'girl', hair: ['twintails', 'blonde'], eyes: ['round', 'blue'], outfit: ['petals', 'pink', 'rose'], wears: ['tiara'] }],
-  ['content', { kind: 'girl', hair: ['ringlets', 'pink'], eyes: ['round', 'rose'], outfit: ['gown', 'sky', 'pink'], wears: ['crown'] }],
-  ['glad', { kind: 'girl', skin: 'rosy', hair: ['braids', 'ginger'], eyes: ['gentle', 'green'], outfit: ['pinafore', 'mint', 'gold'], wears: ['wreath'] }],
-  ['calm', { kind: 'girl', skin: 'golden', hair: ['ponytail', 'cherry'], eyes: ['almond', 'amber'], outfit: ['sailor', 'navy', 'red'], wears: ['bow'] }],
-  ['laughing', { kind: 'girl', hair: ['twintails', 'silver'], eyes: ['round', 'violet'], outfit: ['starlight', 'lilac', 'gold'], wears: ['catEars'] }],
-  ['shy', { kind: 'girl', skin: 'brown', hair: ['puffs', 'cocoa'], eyes: ['round', 'amber'], outfit: ['petals', 'gold', 'peach'], wears: ['blossom'] }],
-  ['glad', { kind: 'girl', hair: ['ponytail', 'mint'], eyes: ['round', 'teal'], outfit: ['hanfu', 'mint', 'pink'], wears: ['crown'] }],
-  ['content', { kind: 'girl', skin: 'golden', hair: ['ringlets', 'chestnut'], eyes: ['gentle', 'brown'], outfit: ['coat', 'peach', 'cocoa'], wears: ['beret'] }],
-  ['dazzled', { kind: 'girl', hair: ['twintails', 'blue'], eyes: ['round', 'blue'], outfit: ['gown', 'lilac', 'sky'], wears: ['tiara'] }],
-  ['glad', { kind: 'girl', skin: 'brown', hair: ['braids', 'midnight'], eyes: ['round', 'violet'], outfit: ['starlight', 'rose', 'gold'], wears: ['wreath'] }],
-  ['calm', { kind: 'girl', hair: ['long', 'lilac'], eyes: ['almond', 'violet'], outfit: ['pinafore', 'plum', 'pink'], wears: ['bow'] }],
-  ['laughing', { kind: 'girl', skin: 'rosy', hair: ['puffs', 'ginger'], eyes: ['gentle', 'green'], outfit: ['sailor', 'sky', 'gold'], wears: ['catEars'] }],
+export const GIRLS: readonly (readonly [mood: Mood, looks: Omit<Recipe, 'kind'>])[] = [
+  ['glad', { hair: ['twintails', 'blonde'], eyes: ['round', 'blue'], outfit: ['petals', 'pink', 'rose'], wears: ['tiara'] }],
+  ['content', { hair: ['ringlets', 'pink'], eyes: ['round', 'rose'], outfit: ['gown', 'sky', 'pink'], wears: ['crown'] }],
+  ['glad', { skin: 'rosy', hair: ['braids', 'ginger'], eyes: ['gentle', 'green'], outfit: ['pinafore', 'mint', 'gold'], wears: ['wreath'] }],
+  ['calm', { skin: 'golden', hair: ['ponytail', 'cherry'], eyes: ['almond', 'amber'], outfit: ['sailor', 'navy', 'red'], wears: ['bow'] }],
+  ['laughing', { hair: ['twintails', 'silver'], eyes: ['round', 'violet'], outfit: ['starlight', 'lilac', 'gold'], wears: ['catEars'] }],
+  ['shy', { skin: 'brown', hair: ['puffs', 'cocoa'], eyes: ['round', 'amber'], outfit: ['petals', 'gold', 'peach'], wears: ['blossom'] }],
+  ['glad', { hair: ['ponytail', 'mint'], eyes: ['round', 'teal'], outfit: ['hanfu', 'mint', 'pink'], wears: ['crown'] }],
+  ['content', { skin: 'golden', hair: ['ringlets', 'chestnut'], eyes: ['gentle', 'brown'], outfit: ['coat', 'peach', 'cocoa'], wears: ['beret'] }],
+  ['dazzled', { hair: ['twintails', 'blue'], eyes: ['round', 'blue'], outfit: ['gown', 'lilac', 'sky'], wears: ['tiara'] }],
+  ['glad', { skin: 'brown', hair: ['braids', 'midnight'], eyes: ['round', 'violet'], outfit: ['starlight', 'rose', 'gold'], wears: ['wreath'] }],
+  ['calm', { hair: ['long', 'lilac'], eyes: ['almond', 'violet'], outfit: ['pinafore', 'plum', 'pink'], wears: ['bow'] }],
+  ['laughing', { skin: 'rosy', hair: ['puffs', 'ginger'], eyes: ['gentle', 'green'], outfit: ['sailor', 'sky', 'gold'], wears: ['catEars'] }],
 ];
 
 /** How large the girls are drawn. */
