@@ -303,9 +303,7 @@ const KEY_SIZE = 1.4;
 const keyClips: Readonly<Record<string, ClipFile>> = {
   'yaoshi-idle': loop(WAITING, (t) => ({
     key: {
-      place: KEY_WAITS.clone()
-        .setY(KEY_WAITS.y + 0.02 * Math.sin(t * TURN))
-        .toArray(),
+      place: [KEY_WAITS.x, KEY_WAITS.y + 0.02 * Math.sin(t * TURN), KEY_WAITS.z],
       turn: [-90, 35 * Math.sin(t * TURN), 0],
       scale: KEY_SIZE,
     },
