@@ -1,12 +1,12 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createServer } from 'vite';
 import { expect, onTestFinished, test } from 'vitest';
+import { makeFolder } from '../test/temporaryFolder';
 import { growingContent } from './growingContent';
 
 test('a file that is still being built is requested again until it exists', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'growing-'));
+  const folder = makeFolder();
   mkdirSync(join(folder, 'res'));
   writeFileSync(join(folder, 'secret'), '');
   let isGrowing = true;
@@ -18,10 +18,7 @@ test('a file that is still being built is requested again until it exists', asyn
     server: { port: 0, host: '127.0.0.1', watch: null },
     plugins: [growingContent(() => isGrowing, folder)],
   });
-  onTestFinished(async () => {
-    await server.close();
-    rmSync(folder, { recursive: true });
-  });
+  onTestFinished(() => server.close());
   await server.listen();
   const ask = async (path: string) => {
     const answer = await fetch(`${server.resolvedUrls?.local[0]}${path}`);

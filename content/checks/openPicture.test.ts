@@ -1,9 +1,8 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { makeFolder } from '../../test/temporaryFolder';
 
 const urlOf = (path: string) => pathToFileURL(resolve(path)).href;
 
@@ -19,8 +18,7 @@ console.log(width, height);
 `;
 
 test('a new copy of the project can be checked, though it has no content yet', () => {
-  const home = mkdtempSync(join(tmpdir(), 'check-'));
-  onTestFinished(() => rmSync(home, { recursive: true }));
+  const cwd = makeFolder();
   const loader = ['--import', urlOf('node_modules/tsx/dist/loader.mjs'), '--input-type=module'];
-  expect(execFileSync(process.execPath, [...loader, '--eval', SCRIPT], { cwd: home, encoding: 'utf8' })).toBe('7 5\n');
+  expect(execFileSync(process.execPath, [...loader, '--eval', SCRIPT], { cwd, encoding: 'utf8' })).toBe('7 5\n');
 });

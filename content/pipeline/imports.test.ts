@@ -1,7 +1,6 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { makeFolder, write } from '../../test/temporaryFolder';
 import { modulesOf } from './imports';
 
 test.each([
@@ -14,12 +13,10 @@ test.each([
   ["import type {\n  A,\n} from './other';", false],
   ["export type { A } from './other';", false],
 ])('%j makes a module depend on the other: %s', (line, depends) => {
-  const home = mkdtempSync(join(tmpdir(), 'imports-'));
-  onTestFinished(() => rmSync(home, { recursive: true }));
-  mkdirSync(join(home, 'folder'));
-  writeFileSync(join(home, 'folder/index.ts'), "export * from '../other';");
-  writeFileSync(join(home, 'other.ts'), '');
-  writeFileSync(join(home, 'main.ts'), `import { join } from 'node:path';\n${line}\n`);
+  const home = makeFolder();
+  write(home, 'folder/index.ts', "export * from '../other';");
+  write(home, 'other.ts', '');
+  write(home, 'main.ts', `import { join } from 'node:path';\n${line}\n`);
 
   expect(modulesOf(join(home, 'main.ts')).has(relative('.', join(home, 'other.ts')))).toBe(depends);
 });

@@ -1,21 +1,16 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { makeFolder, write } from '../../test/temporaryFolder';
 import { type Account, LastBuild } from './lastBuild';
 
-const write = (home: string, path: string, text: string) => {
-  mkdirSync(dirname(join(home, path)), { recursive: true });
-  writeFileSync(join(home, path), text);
-};
 const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');
 const remove = (home: string, path: string) => rmSync(join(home, path), { recursive: true });
 
 /** The folder of a project in which a builder has run. */
 function builtHome(change?: (home: string) => void): string {
-  const home = mkdtempSync(join(tmpdir(), 'content-'));
-  onTestFinished(() => rmSync(home, { recursive: true }));
+  const home = makeFolder();
   const sources = ['src/fruit/index.ts', 'src/fruit/pip.ts', 'src/tree.ts', 'content/taken/a.png', 'package-lock.json'];
   for (const path of [...sources, 'public/res/a.json']) write(home, path, path);
   const build = new LastBuild(home);

@@ -1,12 +1,11 @@
-import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { makeFolder } from '../../test/temporaryFolder';
 import { Output } from './output';
 
 test('a build makes again only what changed, and removes what is no longer made', async () => {
-  const home = mkdtempSync(join(tmpdir(), 'content-'));
-  onTestFinished(() => rmSync(home, { recursive: true }));
+  const home = makeFolder();
   const made: string[] = [];
   const buildFrom = async (sources: Record<string, string>) => {
     const output = new Output('test', home);

@@ -1,9 +1,9 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { dirname, join, resolve } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { makeFolder, write } from '../../test/temporaryFolder';
 
 const urlOf = (path: string) => JSON.stringify(pathToFileURL(resolve(path)).href);
 
@@ -40,16 +40,13 @@ output.finish();
 `;
 
 class Project {
-  readonly home = mkdtempSync(join(tmpdir(), 'project-'));
+  readonly home = makeFolder();
 
   constructor(files: Readonly<Record<string, string>>) {
-    onTestFinished(() => rmSync(this.home, { recursive: true }));
     for (const [path, text] of Object.entries(files)) this.write(path, text);
   }
   write(path: string, text: string) {
-    const file = join(this.home, path);
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, text);
+    write(this.home, path, text);
   }
   /** Builds, and returns the builders that ran: "✓ fruit" or "✗ fruit". */
   build(): string[] {

@@ -7,22 +7,18 @@ import type { DressLevelRow } from '../../../src/tables/levels';
 import type { Configuration } from '../../../src/tables/registry';
 import { readTables } from '../../pipeline/tables';
 
-const {
-  level_db: levels,
-  item_db: items,
-  role_contract_db,
-  ...others
-} = (await readTables()) as unknown as Configuration;
-db.setAllDbs({ level_db: levels, item_db: items, role_contract_db, ...others });
+const tables = (await readTables()) as unknown as Configuration;
+db.setAllDbs(tables);
+const { level_db: levels, item_db: items, role_contract_db } = tables;
 
 const sideLevels = [
-  ...others.spe_level_db,
-  ...Object.values(others.pet_twd_level_db),
-  ...Object.values(others.candy_box_level_db),
+  ...tables.spe_level_db,
+  ...Object.values(tables.pet_twd_level_db),
+  ...Object.values(tables.candy_box_level_db),
 ];
 /** The dolls from which a new player chooses. */
 const looks = [0, 1, 2, 3, 4, 5, 6].map((doll) => role_contract_db[doll]!.defaultParts);
-const firstLook = [...role_contract_db[1]!.defaultParts];
+const firstLook = role_contract_db[1]!.defaultParts;
 const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);
 const gifts = Object.values(items).flatMap(({ id, initCount }) => (initCount ? id : []));
 const lent = (index: number) => Object.values(items).filter(({ stageFreeIds }) => stageFreeIds?.includes(index));
@@ -49,7 +45,7 @@ test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
   'client %s is pleased by who follows her wish, and by nobody else',
   (_, index, level) => {
     for (const look of looks) {
-      const chosen = choose(index, (one, other) => one > other, [...look]);
+      const chosen = choose(index, (one, other) => one > other, look);
       expect(isPleased(chosen, level)).toBe(true);
     }
     expect(isPleased(firstLook, level)).toBe(false);
