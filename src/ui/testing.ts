@@ -50,7 +50,11 @@ export function viewOf(nodes: Readonly<Record<string, string>>): ViewNode[] {
   }));
 }
 
-/** The same without a mask, which only dialogs have. */
+/** The views of these panels, by their names. */
+export const viewsOf = (...types: readonly (new () => PanelBase)[]) =>
+  Object.fromEntries(types.map((type) => [type.name, viewOf(new type()._exportNodeInfo)]));
+
+/** The same as `viewOf` without a mask, which only dialogs have. */
 export const screenOf = (nodes: Readonly<Record<string, string>>) =>
   viewOf(nodes).filter(({ name }) => name !== 'cc_mask');
 

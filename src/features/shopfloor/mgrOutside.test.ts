@@ -3,7 +3,7 @@ import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { _G } from '../../core/_G';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
-import { replaceMembers } from '../../core/testing';
+import { often, replaceMembers } from '../../core/testing';
 import { mgrAccompany } from '../../hub/game/mgrAccompany';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { items, startHub } from '../../hub/testing';
@@ -53,11 +53,11 @@ afterEach(() => void vi.restoreAllMocks());
 
 test('a level that suits the player is drawn, or else the one before the random start', () => {
   const rows = [level(1, 3), level(4, 6), level(7, 9), level(10, 20), level(21, 30)];
-  const drawn = () => new Set(Array.from({ length: 60 }, () => mgrOutside.getGameLevel(rows)));
+  const drawn = () => often(() => mgrOutside.getGameLevel(rows));
   vi.spyOn(mgrGame, 'getRoleLevel').mockReturnValue(15);
-  expect([...drawn()]).toEqual([3]);
+  expect(drawn()).toEqual(new Set([3]));
   vi.spyOn(mgrGame, 'getRoleLevel').mockReturnValue(99);
-  expect([...drawn()].sort()).toEqual([0, 1, 2, 3, 4]);
+  expect(drawn()).toEqual(new Set([0, 1, 2, 3, 4]));
   vi.spyOn(Math, 'random').mockReturnValue(0.999);
   expect(mgrOutside.getGameLevel(rows)).toBe(4);
 });

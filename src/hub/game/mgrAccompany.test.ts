@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
-import { replaceMembers } from '../../core/testing';
+import { often, replaceMembers } from '../../core/testing';
 import { DAY } from '../../core/tools/seconds';
 import { wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -49,11 +49,11 @@ test('an extra game after those of the day does not reduce the games that are bo
 test('the character only visits others after the tutorial, and never when another game is wanted', () => {
   start();
   const drawn = (draw: () => void) => {
-    const games = Array.from({ length: 40 }, () => {
+    const games = often(() => {
       draw();
       return mgrAccompany.getCurGameId();
     });
-    return games.includes('5');
+    return games.has('5');
   };
   registry.mgrGuide = partly({ isTutorialOver: false });
   expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(false);

@@ -5,7 +5,7 @@ import { db } from '../../data/tables/db';
 import { fillAnew } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import '../../ui/components/scripts';
-import { clearStage, load, openPanel, setViews, startPanels, viewOf } from '../../ui/testing';
+import { clearStage, load, openPanel, setViews, startPanels, viewOf, viewsOf } from '../../ui/testing';
 import { PanelRankVideo } from './PanelRankVideo';
 import { RankVideoItem } from './RankVideoItem';
 
@@ -16,7 +16,7 @@ GameStatistics.enable = false;
 clearStage();
 startPanels();
 setViews({
-  PanelRankVideo: viewOf(new PanelRankVideo()._exportNodeInfo),
+  ...viewsOf(PanelRankVideo),
   'res/prefab/RankVideoItem.json': viewOf(row),
 });
 

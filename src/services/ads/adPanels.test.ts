@@ -7,7 +7,7 @@ import { loader, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import type { AdvRow } from '../../tables/ads';
 import '../../ui/components/scripts';
-import { clearStage, load, screenOf, setViews, startPanels, viewOf } from '../../ui/testing';
+import { clearStage, load, screenOf, setViews, startPanels, viewOf, viewsOf } from '../../ui/testing';
 import { mgrSdk } from '../channel/mgrSdk';
 import { answer, asked, startServices } from '../testing';
 import { mgrAdv } from './mgrAdv';
@@ -43,7 +43,7 @@ beforeEach(() => {
   startPanels({ get_ad_banner_int_ui_db() {} });
   setViews({
     PanelMask: [],
-    PanelNativeAdv: viewOf(new PanelNativeAdv()._exportNodeInfo),
+    ...viewsOf(PanelNativeAdv),
     PanelNativeBanner: screenOf(new PanelNativeBanner()._exportNodeInfo),
     'res/prefab/vbuttonAdBanner.json': viewOf({ cc_buttonYes: 'UIButton' }),
   });

@@ -8,7 +8,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { type ClassOf, host, Sprite, stage } from '../../platform';
 import { passTime, setConnection, setFiles, step, tap } from '../../platform/testing';
 import '../components/scripts';
-import { clearStage, load, openPanel, press, setViews, startPanels, viewOf } from '../testing';
+import { clearStage, load, openPanel, press, setViews, startPanels, viewsOf } from '../testing';
 import { PanelBase } from './PanelBase';
 import { withNodes } from './withNodes';
 
@@ -119,7 +119,7 @@ test('only the first answer to a question counts', () => {
       events.push('no');
     }
   }
-  setViews({ Question: viewOf(new Question()._exportNodeInfo) });
+  setViews(viewsOf(Question));
   const question = openPanel(Question);
   passTime(1);
   press(question, 'buttonYes');

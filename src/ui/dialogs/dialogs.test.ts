@@ -5,7 +5,7 @@ import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { step } from '../../platform/testing';
 import type { PanelBase } from '../base/PanelBase';
-import { clearStage, openPanel, press, setViews, startPanels, viewOf } from '../testing';
+import { clearStage, openPanel, press, setViews, startPanels, viewsOf } from '../testing';
 import { PanelDialog } from './PanelDialog';
 import { PanelImgDialog } from './PanelImgDialog';
 import { PanelSaveTip } from './PanelSaveTip';
@@ -20,11 +20,7 @@ registry.MoreGameBanner = partly({ setBannerVisible });
 registry.vbuttonAdBanner = function makeButton() {
   return bannerButton;
 } as unknown as typeof registry.vbuttonAdBanner;
-setViews(
-  Object.fromEntries(
-    [PanelDialog, PanelImgDialog, PanelSaveTip].map((type) => [type.name, viewOf(new type()._exportNodeInfo)]),
-  ),
-);
+setViews(viewsOf(PanelDialog, PanelImgDialog, PanelSaveTip));
 
 /** Which of these nodes are visible. */
 const shown = (panel: PanelBase, ...names: string[]) => names.filter((name) => panel.getChild(`cc_${name}`)!.visible);

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { plantInRecord } from '../../../core/save/testing';
 import { Timer } from '../../../core/Timer';
+import { often } from '../../../core/testing';
 import { HOUR } from '../../../core/tools/seconds';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { BOARD } from '../../../hub/ranks/boards';
@@ -57,8 +58,7 @@ describe('what the contestants wear', () => {
     wardrobe.add('gown', dress);
     wardrobe.add('gown', dress);
     wardrobe.add('bow', headdress);
-    const looks = new Set(Array.from({ length: 60 }, () => wardrobe.drawLook().join()));
-    expect([...looks].sort()).toEqual(['bow,gown', 'gown']);
+    expect(often(() => wardrobe.drawLook().join())).toEqual(new Set(['bow,gown', 'gown']));
   });
   test('a different look from the one before, if there is one', () => {
     wardrobe.add('gown', dress);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
 import { registry } from '../../../core/registry';
-import { replaceMembers } from '../../../core/testing';
+import { often, replaceMembers } from '../../../core/testing';
 import { listen, startData } from '../../../data/testing';
 import { mgrWordFilter } from '../../../hub/game/mgrWordFilter';
 import { mgrMakeBaby } from './mgrMakeBaby';
@@ -28,21 +28,19 @@ function start(isNewPlayer = true) {
   );
   mgrMakeBaby.onload();
 }
-const names = (roleId1: string, roleId2: string) =>
-  new Set(Array.from({ length: 200 }, () => mgrMakeBaby.calcBabySecondName(roleId1, roleId2)));
+const names = (roleId1: string, roleId2: string) => often(() => mgrMakeBaby.calcBabySecondName(roleId1, roleId2));
 
 test('which baby it is depends on the order of its parents', () => {
   start();
-  const babies = new Set(Array.from({ length: 100 }, () => mgrMakeBaby.calcBabyResult('a', 'b')));
-  expect([...babies]).toEqual(['2']);
+  expect(often(() => mgrMakeBaby.calcBabyResult('a', 'b'))).toEqual(new Set(['2']));
   expect(mgrMakeBaby.calcBabyResult('b', 'a')).toBeNull();
 });
 
 test('a given name has two different pieces, however often it is drawn', () => {
   start();
-  expect([...names('a', 'b')].sort()).toEqual(['小星', '星小']);
-  expect([...names('a', 'c')]).toEqual(['豆']);
-  expect([...names('b', 'a')]).toEqual(['']);
+  expect(names('a', 'b')).toEqual(new Set(['小星', '星小']));
+  expect(names('a', 'c')).toEqual(new Set(['豆']));
+  expect(names('b', 'a')).toEqual(new Set(['']));
   expect([mgrMakeBaby.calcBabyFirstName('L', 1), mgrMakeBaby.calcBabyFirstName('L', 2)]).toEqual(['林', '']);
 });
 

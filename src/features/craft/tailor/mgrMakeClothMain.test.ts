@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
+import { often } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { startData, startManagers } from '../../../data/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -59,26 +60,25 @@ test('customers pay by one level after the other, even after a restart, and then
 test('customers only want what the player can make, and the first ones of a day want a certain garment', () => {
   const unlocked = new Set<string | number>([6, 4001]);
   vi.spyOn(mgrDIY, 'isPartUnlocked').mockImplementation((id) => unlocked.has(id));
-  const wishes = () => [...new Set(Array.from({ length: 60 }, () => shop.randomStyleData()?.id))].sort();
-  expect(wishes()).toEqual([1]);
+  const wishes = () => often(() => shop.randomStyleData()?.id);
+  expect(wishes()).toEqual(new Set([1]));
   for (let served = 0; served < 3; served++) shop.useNewDailyCount();
-  expect(wishes()).toEqual([1, 2]);
+  expect(wishes()).toEqual(new Set([1, 2]));
   for (const id of [7, 5001]) unlocked.add(id);
-  expect(wishes()).toEqual([1, 2, 3, 4]);
+  expect(wishes()).toEqual(new Set([1, 2, 3, 4]));
 });
 
 test('the player herself is never one of the first customers', () => {
-  const early = () => new Set(Array.from({ length: 40 }, () => shop.randomEarlyBird()));
-  expect([...early()].sort()).toEqual([16, 20]);
+  const early = () => often(() => shop.randomEarlyBird());
+  expect(early()).toEqual(new Set([16, 20]));
   vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(16);
-  expect([...early()]).toEqual([20]);
+  expect(early()).toEqual(new Set([20]));
 });
 
 test('the owner of the shop is the character under contract, and her friends come', () => {
   shop.getRoleId();
   expect(shop.curRoleId).toBe(3);
-  const guests = new Set(Array.from({ length: 40 }, () => shop.randomRoleId()));
-  expect([...guests].sort()).toEqual([16, 7]);
+  expect(often(() => shop.randomRoleId())).toEqual(new Set([7, 16]));
   expect(shop.getAllCustomerIds()[0]).toEqual([7, 16, 3]);
 });
 

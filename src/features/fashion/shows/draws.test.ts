@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
+import { often } from '../../../core/testing';
 import { drawDances } from './newYear/drawDances';
 import { drawAnswers } from './quiz/questions';
-
-const often = <Value>(draw: () => Value) => Array.from({ length: 100 }, draw);
 
 test('three different dances are offered, one of them new but already known', () => {
   const dances = [1, 2, 3, 4, 5].map((id) => ({ id, bNew: id > 3 }));

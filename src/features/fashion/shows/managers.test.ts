@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { often } from '../../../core/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { startHub } from '../../../hub/testing';
 import { mgrFashionShow } from './mgrFashionShow';
@@ -6,7 +7,6 @@ import { mgrFashionShow3 } from './mgrFashionShow3';
 import { genScores, getJudgeScoresByTotalScore, splitScore } from './scores';
 
 const sum = (scores: readonly number[]) => scores.reduce((one, other) => one + other, 0);
-const often = <Value>(draw: () => Value) => Array.from({ length: 200 }, draw);
 
 const character = (contractIdx: number, type: number, more = {}) => ({ id: contractIdx, contractIdx, type, ...more });
 const dance = (id: number, npcId: string) => ({ id, npcId });
@@ -27,11 +27,11 @@ const start = () => startHub([mgrFashionShow, mgrFashionShow3], tables);
 
 test("opponents come from the dolls and humans of the open editions, and are never the player's own character", () => {
   start();
-  expect(new Set(often(() => mgrFashionShow.getEnemyRoleIdx(1)))).toEqual(new Set([2, 5]));
-  expect(new Set(often(() => mgrFashionShow3.getEnemyRoleIdx(1)))).toEqual(new Set([5]));
+  expect(often(() => mgrFashionShow.getEnemyRoleIdx(1))).toEqual(new Set([2, 5]));
+  expect(often(() => mgrFashionShow3.getEnemyRoleIdx(1))).toEqual(new Set([5]));
   expect(mgrFashionShow3.getEnemyRoleIdx(5)).toBeNull();
   vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(5);
-  expect(new Set(often(() => mgrFashionShow.getEnemyRoleIdx()))).toEqual(new Set([1, 2]));
+  expect(often(() => mgrFashionShow.getEnemyRoleIdx())).toEqual(new Set([1, 2]));
   expect(mgrFashionShow3.getEnemyRoleIdx()).toBeNull();
   expect(mgrFashionShow.getNpcDataByRoleIdx(1)?.id).toBe(3);
 });
@@ -53,7 +53,10 @@ test('scores add up to their total, and fit the result', () => {
     expect([sum(scores), Math.min(...scores) >= 1, Math.max(...scores) <= 20]).toEqual([60, true, true]);
   }
   for (const bWin of [true, false]) {
-    const wins = often(() => genScores(bWin)).map(({ selfScores, enemyScores }) => sum(selfScores) >= sum(enemyScores));
-    expect(new Set(wins)).toEqual(new Set([bWin]));
+    const wins = often(() => {
+      const { selfScores, enemyScores } = genScores(bWin);
+      return sum(selfScores) >= sum(enemyScores);
+    });
+    expect(wins).toEqual(new Set([bWin]));
   }
 });

@@ -8,18 +8,7 @@ import { HouseConditionCompareType as COMPARE, HouseEventConditionType as CONDIT
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { deleteRecord, loadFromRecord } from '../scene/savedHouse';
-import {
-  carry,
-  container,
-  hold,
-  house,
-  letGo,
-  loadScenes,
-  middleOf,
-  openHouse,
-  part,
-  setTables,
-} from '../scene/testing';
+import { carry, carryTo, container, house, loadScenes, middleOf, openHouse, part, setTables } from '../scene/testing';
 import type { CommandName } from './commands';
 import { eventFileOf, type HouseAction, type HouseCondition, setHouseEventData } from './eventFile';
 import { optValue } from './variables';
@@ -110,8 +99,7 @@ test('an action that only runs once at a time can run again, even after it was s
 test('a part that moves to a place can be caught on its way, and is never lost', () => {
   const { center, find } = open({ ball: { StartGame: [does(['moveToNode', 'bell', 1, 3])] } });
   step(1);
-  hold(middleOf(center, 'ball'), [300, 300]);
-  letGo([300, 300]);
+  carryTo(center, 'ball', [300, 300]);
   step(1);
   expect(find('ball').parent).toBe(center.housePartRoot);
   center.saveData();

@@ -10,7 +10,7 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import type { HousePartBase } from './HousePartBase';
 import type { NodeRecord } from './NodeRecord';
 import { deleteRecord, loadFromRecord, writeRecord } from './savedHouse';
-import { container, hold, house, letGo, loadScenes, middleOf, openHouse, part, setTables } from './testing';
+import { carryTo, container, hold, house, letGo, loadScenes, middleOf, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
 const STAGE = 'Stage_TEST';
@@ -72,8 +72,7 @@ test('what she drops on one spot stands side by side', () => {
   setTables(HOUSE, { shelf: { toy: ['put', 'on'], cup: ['put', 'on'] }, toy: { bDrag: true }, cup: { bDrag: true } });
   const center = openHouse(HOUSE);
   for (const name of ['toy', 'cup']) {
-    hold(middleOf(center, name), ON_SHELF);
-    letGo(ON_SHELF);
+    carryTo(center, name, ON_SHELF);
   }
   const [toy, cup] = ['toy', 'cup'].map((name) => center.findChildByName(name)!);
   expect([toy!.parent!.name, cup!.parent!.name]).toEqual(['board', 'board']);
@@ -87,8 +86,7 @@ test.each([
   const { canvasWidth } = _G;
   _G.canvasWidth = width;
   const center = openHouse(HOUSE);
-  hold(middleOf(center, 'toy'), ON_SHELF);
-  letGo(ON_SHELF);
+  carryTo(center, 'toy', ON_SHELF);
   center.findChildByName('toy')!.x = AT_SIDE;
   center.saveData();
   expect(openHouse(HOUSE).findChildByName('toy')!.parent!.name).toBe(where);
@@ -108,8 +106,7 @@ test('a child who plays without a pause loses a few seconds at most when the pag
 test('a part that finds no place goes back, however often it is grabbed on its way', () => {
   const center = openHouse(HOUSE);
   for (let round = 0; round < 5; round++) {
-    hold(middleOf(center, 'cup'), FREE);
-    letGo(FREE);
+    carryTo(center, 'cup', FREE);
     tap(...middleOf(center, 'cup'));
     tap(...middleOf(center, 'cup'));
   }
@@ -121,14 +118,12 @@ test('a part that finds no place goes back, however often it is grabbed on its w
 test('the check table can stop parts from reacting to each other', () => {
   setTables(HOUSE, { shelf: { cup: ['put'] }, toy: {}, cup: { bDrag: true } }, { cup: { shelf: 'FALSE' } });
   const center = openHouse(HOUSE);
-  hold(middleOf(center, 'cup'), ON_SHELF);
-  letGo(ON_SHELF);
+  carryTo(center, 'cup', ON_SHELF);
   expect(center.findChildByName('cup')!.parent!.name).toBe(HOUSE);
 
   setTables(HOUSE, { shelf: { cup: ['put', 'center'] }, toy: {}, cup: { bDrag: true } });
   const open = openHouse(HOUSE);
-  hold(middleOf(open, 'cup'), ON_SHELF);
-  letGo(ON_SHELF);
+  carryTo(open, 'cup', ON_SHELF);
   const cup = open.findChildByName('cup')!;
   expect([cup.parent!.name, Math.round(cup.x), Math.round(cup.y)]).toEqual(['board', 100, 10]);
 });
@@ -143,8 +138,7 @@ test('a part that the player is holding is saved at the place where she picked i
 
 test('what was taken out of a thing that is replaced in the meantime is not lost', () => {
   const center = openHouse(HOUSE);
-  hold(middleOf(center, 'toy'), ABOVE_SHELF);
-  letGo(ABOVE_SHELF);
+  carryTo(center, 'toy', ABOVE_SHELF);
   hold(middleOf(center, 'toy'), FREE);
   (center.findChildByName('shelf') as HousePartBase).disposeByUser();
   center.saveData();

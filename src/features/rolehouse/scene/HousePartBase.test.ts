@@ -15,7 +15,7 @@ import { HouseLogicNode } from './HouseLogicNode';
 import type { HousePartBase } from './HousePartBase';
 import { PartViews } from './PartViews';
 import { deleteRecord } from './savedHouse';
-import { container, hold, house, letGo, loadScenes, middleOf, openHouse, part, setTables } from './testing';
+import { carryTo, container, hold, house, letGo, loadScenes, middleOf, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
 
@@ -89,8 +89,7 @@ test('what was put down last is in front of what lay there', () => {
   setTables(PANTRY, { toy: { bDrag: true }, ball: { bDrag: true }, tray: takes });
   const center = openHouse(PANTRY);
   for (const name of ['toy', 'ball', 'toy']) {
-    hold(middleOf(center, name), [400, 765]);
-    letGo([400, 765]);
+    carryTo(center, name, [400, 765]);
     expect(center.findChildByName('top')!.children.at(-1)!.name).toBe(name);
   }
 });

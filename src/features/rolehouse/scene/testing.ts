@@ -85,11 +85,14 @@ export function letGo([x, y]: Place) {
   pointer('up', x, y);
   step(1);
 }
+/** Carries a part to a place, and lets it go there. */
+export function carryTo(center: HouseCenter, name: string, place: Place) {
+  hold(middleOf(center, name), place);
+  letGo(place);
+}
 /** Carries a part to another, and lets it go there. */
 export function carry(center: HouseCenter, name: string, target: string) {
   const [x, y] = middleOf(center, target);
   // A part that is held hangs above the finger, so its foot is there.
-  const place = [x, y + 30] as const;
-  hold(middleOf(center, name), place);
-  letGo(place);
+  carryTo(center, name, [x, y + 30]);
 }

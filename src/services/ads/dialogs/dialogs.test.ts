@@ -5,21 +5,14 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import '../../../ui/components/scripts';
-import { clearStage, openPanel, press, setViews, startPanels, viewOf } from '../../../ui/testing';
+import { clearStage, openPanel, press, setViews, startPanels, viewsOf } from '../../../ui/testing';
 import { PanelAdvAndOtherDialog } from './PanelAdvAndOtherDialog';
 import { PanelAdvCostDialog } from './PanelAdvCostDialog';
 import { PanelAdvDialog } from './PanelAdvDialog';
 
 clearStage();
 startPanels();
-setViews(
-  Object.fromEntries(
-    [PanelAdvDialog, PanelAdvCostDialog, PanelAdvAndOtherDialog].map((type) => [
-      type.name,
-      viewOf(new type()._exportNodeInfo),
-    ]),
-  ),
-);
+setViews(viewsOf(PanelAdvDialog, PanelAdvCostDialog, PanelAdvAndOtherDialog));
 
 /** An ad that can be played. */
 const READY: AdOfQuestion = { isThere: true, closeWhenPaid() {} };

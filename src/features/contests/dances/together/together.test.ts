@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../../core/partly';
 import { registry } from '../../../../core/registry';
-import { replaceMembers } from '../../../../core/testing';
+import { often, replaceMembers } from '../../../../core/testing';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -11,7 +11,6 @@ import { drawDuet, drawPartner } from './callPartner';
 import { offerPrize, owePrize } from './offerPrize';
 import { DREAMER, nextPrize, PRINCESS, starOfButton } from './prizes';
 
-const often = <Value>(draw: () => Value) => new Set(Array.from({ length: 200 }, draw));
 const TWIN = 2;
 const DREAM = DREAMER.role;
 const ILLUSION = PRINCESS.role;
