@@ -4,8 +4,7 @@
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, each, moved, toSvg } from '../art/svg';
-import { inside } from '../people/pen';
+import { at, box, clipped, each, moved, toSvg } from '../art/svg';
 import { areasOf, FREE, PICTURE, paint } from './hidden';
 import { type PictureName, pictures } from './pictures';
 
@@ -29,7 +28,7 @@ const body = shown.map((word, index) => {
           ),
         )
       : '';
-  const drawing = inside(`M0,0 H${width} V${height} H0Z`, paint(picture), moved(width / 2, height / 2, marks));
+  const drawing = clipped(box(0, 0, width, height, 0), paint(picture), moved(width / 2, height / 2, marks));
   return moved(index * (width + 12), 0, drawing);
 });
 writeFileSync(file, (await renderAsync(toSvg(shown.length * (width + 12), height, body.join('')))).asPng());

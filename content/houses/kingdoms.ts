@@ -2,7 +2,7 @@
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud, dice } from '../art/scenes/nature';
 import { at, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
-import type { Backdrop } from './rooms';
+import { type Backdrop, band, hills } from './rooms';
 
 const JADE = '#9fdcc3';
 const WOOD = '#d98a80';
@@ -29,7 +29,7 @@ const rooftop = (width: number, y: number) =>
   ) +
   line(`M-10,${y - 34} H${width + 10}`, '#7fb3ab', 5);
 const paving = (width: number, height: number, ground: number, [light, dark]: readonly [string, string]) =>
-  box(0, ground, width, height - ground, 0, { fill: down(light, dark) }) +
+  band(width, ground, height, light, dark) +
   times(Math.ceil((height - ground) / 64), (row) =>
     times(Math.ceil(width / 110) + 1, (i) =>
       box(i * 110 - (row % 2) * 55 + 4, ground + 10 + row * 64, 102, 56, 14, {
@@ -45,7 +45,7 @@ export const palaceGarden: Backdrop = (width, height, ground) => {
   const radius = 140;
   const y = ground - radius - 6;
   return (
-    box(0, 0, width, ground, 0, { fill: down('#bfe0ff', '#e5f1ff', '#fff2ee') }) +
+    band(width, 0, ground, '#bfe0ff', '#e5f1ff', '#fff2ee') +
     cloud(width * 0.2, 60, 54) +
     cloud(width * 0.8, 40, 70) +
     box(0, ground - 330, width, 332, 0, { fill: down('#fffdfa', '#fbf2ee', '#f5e5e4') }) +
@@ -81,7 +81,7 @@ export const palaceHall: Backdrop = (width, height, ground) => {
     line(`M${x},100 V262 M${x - 62},154 H${x + 62} M${x - 62},210 H${x + 62}`, WOOD, 5) +
     box(x - 26, 156, 52, 52, 6, { fill: 'none', stroke: WOOD, 'stroke-width': 5, transform: `rotate(45 ${x} 182)` });
   return (
-    box(0, 0, width, ground, 0, { fill: down('#fff3ea', '#ffe9df', '#fbdcd4') }) +
+    band(width, 0, ground, '#fff3ea', '#ffe9df', '#fbdcd4') +
     times(7, (row) =>
       times(8, (i) =>
         flower(i * 84 + (row % 2) * 42, 40 + row * 74, 18, 0, {
@@ -123,18 +123,15 @@ const pillar = (x: number, foot: number, height: number) =>
 export const sunTemple: Backdrop = (width, height, ground) => {
   const roll = dice(61);
   return (
-    box(0, 0, width, ground, 0, { fill: down('#b7a6ee', '#eab5dd', '#ffc6b5', '#ffe3b0') }) +
+    band(width, 0, ground, '#b7a6ee', '#eab5dd', '#ffc6b5', '#ffe3b0') +
     oval(width / 2, ground - 120, 250, 250, { fill: round(['#fffbe0/.9', '#fff0b0/.5', '#ffe7a0/0']) }) +
     oval(width / 2, ground - 110, 112, 112, { fill: down('#fff9d6', '#ffe08c', '#ffbf7a') }) +
     times(14, () => star4(roll() * width, roll() * ground * 0.45, 10 + roll() * 12, '#fff', 0.8)) +
     cloud(width * 0.16, ground * 0.42, 54, 0.7) +
     cloud(width * 0.86, ground * 0.34, 64, 0.7) +
-    path(
-      `M0,${ground} V${ground - 46} Q${width * 0.3},${ground - 96} ${width * 0.5},${ground - 44} T${width},${ground - 66} V${ground}Z`,
-      { fill: down('#f7b9a7', '#f2aaa0') },
-    ) +
+    hills(width, ground, 46, [0.3, 96], [0.5, 44], 66, '#f7b9a7', '#f2aaa0') +
     onBothSides(pillar(width * 0.09, ground + 6, 250) + pillar(width * 0.23, ground + 6, 210), width) +
-    box(0, ground, width, height - ground, 0, { fill: down('#ffe4c4', '#fbcfae', '#f3bca3') }) +
+    band(width, ground, height, '#ffe4c4', '#fbcfae', '#f3bca3') +
     times(22, (i) =>
       oval((i * 131) % width, ground + 30 + ((i * 83) % (height - ground - 50)), 22, 7, {
         fill: '#fff3df',
@@ -168,21 +165,15 @@ export const sunDunes: Backdrop = (width, height, ground) => {
       ),
     );
   return (
-    box(0, 0, width, ground, 0, { fill: down('#a9b8f5', '#e2b9e6', '#ffccb8', '#ffe9b8') }) +
+    band(width, 0, ground, '#a9b8f5', '#e2b9e6', '#ffccb8', '#ffe9b8') +
     oval(width * 0.74, ground * 0.52, 220, 220, { fill: round(['#fffbe0/.9', '#fff0b0/.4', '#ffe7a0/0']) }) +
     oval(width * 0.74, ground * 0.52, 66, 66, { fill: down('#fffbe0', '#ffdc8a') }) +
     cloud(width * 0.22, ground * 0.24, 66, 0.8) +
-    path(
-      `M0,${ground} V${ground - 90} Q${width * 0.28},${ground - 170} ${width * 0.6},${ground - 50} T${width},${ground - 90} V${ground}Z`,
-      { fill: down('#ffd7a8', '#fbc294') },
-    ) +
-    path(
-      `M0,${ground} V${ground - 30} Q${width * 0.4},${ground - 90} ${width * 0.72},${ground - 20} T${width},${ground - 40} V${ground}Z`,
-      { fill: down('#ffe2b8', '#ffcf9f') },
-    ) +
+    hills(width, ground, 90, [0.28, 170], [0.6, 50], 90, '#ffd7a8', '#fbc294') +
+    hills(width, ground, 30, [0.4, 90], [0.72, 20], 40, '#ffe2b8', '#ffcf9f') +
     palm(width * 0.12, 1.1) +
     palm(width * 0.92, 0.9) +
-    box(0, ground, width, height - ground, 0, { fill: down('#ffecc6', '#ffdcae', '#f8c99a') }) +
+    band(width, ground, height, '#ffecc6', '#ffdcae', '#f8c99a') +
     times(16, (i) =>
       line(
         `M${((i * 149) % width) - 40},${ground + 40 + ((i * 97) % (height - ground - 70))} q30,-14 60,0 t60,0`,

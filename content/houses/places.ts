@@ -10,7 +10,7 @@ import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
-import { type Backdrop, grass, outdoors } from './rooms';
+import { type Backdrop, band, grass, hills, outdoors } from './rooms';
 import { type ThemeName, themes } from './themes';
 
 const scattered = (
@@ -24,7 +24,7 @@ const scattered = (
 };
 
 export const beach: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#a9d8ff', '#d5eeff', '#fff2ec') }) +
+  band(width, 0, ground, '#a9d8ff', '#d5eeff', '#fff2ec') +
   sunGlow(width * 0.2, ground * 0.22, 170) +
   cloud(width * 0.72, ground * 0.2, 80) +
   cloud(width * 0.3, ground * 0.42, 50) +
@@ -67,7 +67,7 @@ const coral = (x: number, y: number, size: number, color: string) =>
     ),
   );
 export const seabed: Backdrop = (width, height, ground) =>
-  box(0, 0, width, height, 0, { fill: down('#c4f1fb', '#a3dcf5', '#8fc6f0') }) +
+  band(width, 0, height, '#c4f1fb', '#a3dcf5', '#8fc6f0') +
   each(
     [
       [0.1, 0.34],
@@ -136,10 +136,7 @@ export const snow: Backdrop = (width, height, ground) =>
     `M0,${ground * 0.3} Q${width * 0.3},${ground * 0.1} ${width * 0.6},${ground * 0.28} T${width},${ground * 0.16}`,
     { fill: 'none', stroke: '#c7ffe9', 'stroke-width': 46, opacity: 0.4 },
   ) +
-  path(
-    `M0,${ground + 20} V${ground - 110} Q${width * 0.25},${ground - 210} ${width * 0.5},${ground - 90} T${width},${ground - 130} V${ground + 20}Z`,
-    { fill: down('#ffffff', '#e3e6ff') },
-  ) +
+  hills(width, ground + 20, 130, [0.25, 230], [0.5, 110], 150, '#ffffff', '#e3e6ff') +
   each(
     [
       [0.06, 1.1],
@@ -161,16 +158,13 @@ export const snow: Backdrop = (width, height, ground) =>
   );
 
 export const night: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#7f7fd6', '#a99be6', '#dcb9ec', '#ffd7e4') }) +
+  band(width, 0, ground, '#7f7fd6', '#a99be6', '#dcb9ec', '#ffd7e4') +
   oval(width * 0.78, ground * 0.24, 120, 120, { fill: round(['#fff6d2/.8', '#fff6d2/0']) }) +
   path(`M${width * 0.78 + 10},${ground * 0.24 - 44} a44,44 0 1 0 34,62 a36,36 0 0 1 -34,-62Z`, { fill: '#fff3bd' }) +
   scattered(11, 26, [width, 10, ground * 0.75], (x, y, size) => star4(x, y, 20 * size, '#fff', 0.85)) +
   castle(width * 0.24, ground - 30, 190, tones.lilac, 0.6) +
-  path(
-    `M0,${ground} V${ground - 70} Q${width * 0.3},${ground - 130} ${width * 0.6},${ground - 50} T${width},${ground - 90} V${ground}Z`,
-    { fill: down('#b4b1ea', '#a5b4e0') },
-  ) +
-  box(0, ground, width, height - ground, 0, { fill: down('#a9c6e6', '#8fb0dd') }) +
+  hills(width, ground, 70, [0.3, 130], [0.6, 50], 90, '#b4b1ea', '#a5b4e0') +
+  band(width, ground, height, '#a9c6e6', '#8fb0dd') +
   scattered(29, 26, [width, ground + 24, height - 20], (x, y) => grass(x, y, '#7f9fd2')) +
   scattered(31, 14, [width, ground - 60, height - 60], (x, y, size) =>
     oval(x, y, 12 * size, 12 * size, { fill: round(['#fffbc0', '#fff3a0/.5', '#fff3a0/0']) }),
@@ -188,7 +182,7 @@ const trunk = (x: number, ground: number, size: number, opacity: number) =>
     }),
   );
 export const forest: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#cdeede', '#e6f8da', '#fff9df') }) +
+  band(width, 0, ground, '#cdeede', '#e6f8da', '#fff9df') +
   sunGlow(width * 0.5, ground * 0.5, 230) +
   each(
     [
@@ -248,7 +242,7 @@ const shop = (x: number, ground: number, name: ThemeName, sign: (x: number, y: n
   );
 };
 export const street: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#b9dbff', '#e3efff', '#fff0f4') }) +
+  band(width, 0, ground, '#b9dbff', '#e3efff', '#fff0f4') +
   cloud(width * 0.3, ground * 0.1, 66) +
   group(
     { opacity: 0.9 },
@@ -257,7 +251,7 @@ export const street: Backdrop = (width, height, ground) =>
     shop(width - 164, ground, 'moon', (x, y) => star4(x, y, 40)),
   ) +
   pennants(0, ground - 380, width, ground - 380, 12) +
-  box(0, ground, width, height - ground, 0, { fill: down('#f6e9f7', '#e6d7f0') }) +
+  band(width, ground, height, '#f6e9f7', '#e6d7f0') +
   times(Math.ceil((height - ground) / 54), (row) =>
     times(Math.ceil(width / 92) + 1, (i) =>
       box(i * 92 - (row % 2) * 46 + 3, ground + 8 + row * 54, 86, 48, 16, {
@@ -287,7 +281,7 @@ export const theatre: Backdrop = (width, height, ground) => {
       ),
     );
   return (
-    box(0, 0, width, ground, 0, { fill: down('#b8a5ee', '#d6c5f7', '#f5dff6') }) +
+    band(width, 0, ground, '#b8a5ee', '#d6c5f7', '#f5dff6') +
     scattered(23, 20, [width, 70, ground - 40], (x, y, size) => star4(x, y, 22 * size, '#fff', 0.7)) +
     each(
       [
@@ -308,7 +302,7 @@ export const theatre: Backdrop = (width, height, ground) => {
       }),
     ) +
     times(7, (i) => oval((i * width) / 6, 38, 8, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 })) +
-    box(0, ground, width, height - ground, 0, { fill: down('#f9dcbd', '#efc7a2') }) +
+    band(width, ground, height, '#f9dcbd', '#efc7a2') +
     planks(width, height, ground, '#d9a47c', 0.6) +
     oval(width / 2, ground + 190, width * 0.44, 130, { fill: round(['#fffbe6/.9', '#fffbe6/0']) }) +
     box(0, ground - 4, width, 14, 0, { fill: down('#fff', '#f4d7b6') })
@@ -344,7 +338,7 @@ export const tiled =
 
 /** On the clouds, with a rainbow. */
 export const heaven: Backdrop = (width, height, ground) =>
-  box(0, 0, width, height, 0, { fill: down('#a9c6ff', '#cfd6ff', '#f3dcfa', '#ffe9f1') }) +
+  band(width, 0, height, '#a9c6ff', '#cfd6ff', '#f3dcfa', '#ffe9f1') +
   each(
     [
       ['#ffc2d4', 0],
@@ -379,7 +373,7 @@ const crystal = (x: number, y: number, size: number, turn: number, color: string
   );
 /** A cave full of crystals. */
 export const cave: Backdrop = (width, height, ground) =>
-  box(0, 0, width, height, 0, { fill: down('#a99ae0', '#c3b4ec', '#dccbf4') }) +
+  band(width, 0, height, '#a99ae0', '#c3b4ec', '#dccbf4') +
   oval(width / 2, ground * 0.55, width * 0.5, ground * 0.6, { fill: round(['#fff3df', '#ffe6f0/.7', '#ffe6f0/0']) }) +
   path(
     `M0,0 H${width} V${ground + 40} Q${width * 0.86},${ground - 60} ${width * 0.88},${ground * 0.5} Q${width * 0.8},${ground * 0.14} ${width * 0.5},${ground * 0.12} Q${width * 0.2},${ground * 0.14} ${width * 0.12},${ground * 0.5} Q${width * 0.14},${ground - 60} 0,${ground + 40}Z`,
@@ -412,7 +406,7 @@ export const castleHall =
   (width, height, ground) => {
     const { wall, cloth, trim } = themes[name];
     return (
-      box(0, 0, width, ground, 0, { fill: down(wall.main, wall.light) }) +
+      band(width, 0, ground, wall.main, wall.light) +
       times(3, (i) => archedWindow(width * (i * 0.5), ground * 0.42, 150)) +
       each(
         [0.25, 0.75],
@@ -430,7 +424,7 @@ export const castleHall =
           }) +
           heart(width * x, 110, 32, { fill: trim.light }),
       ) +
-      box(0, ground, width, height - ground, 0, { fill: down(wall.light, wall.deep) }) +
+      band(width, ground, height, wall.light, wall.deep) +
       path(`M${width * 0.36},${ground} H${width * 0.64} L${width * 0.9},${height} H${width * 0.1}Z`, {
         fill: down(cloth.light, cloth.main),
         opacity: 0.55,
@@ -450,7 +444,7 @@ export const lesson =
   (width, height, ground) => {
     const { wall, wood } = themes[name];
     return (
-      box(0, 0, width, ground, 0, { fill: down(wall.light, wall.main) }) +
+      band(width, 0, ground, wall.light, wall.main) +
       stripes(76, ground, { fill: '#fff', opacity: 0.4 }, width) +
       pennants(0, 14, width, 14, 11) +
       box(width / 2 - 200, ground - 310, 400, 226, 20, {
@@ -462,7 +456,7 @@ export const lesson =
       moved(width / 2, ground - 197, chalk) +
       box(width / 2 - 120, ground - 92, 50, 8, 4, { fill: '#fff' }) +
       box(width / 2 - 60, ground - 92, 30, 8, 4, { fill: tones.pink.main }) +
-      box(0, ground, width, height - ground, 0, { fill: down(wood.light, wood.main) }) +
+      band(width, ground, height, wood.light, wood.main) +
       planks(width, height, ground, wood.deep, 0.5) +
       box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', wall.main), stroke: wall.deep, 'stroke-width': 1 })
     );
@@ -513,7 +507,7 @@ const tent = (x: number, ground: number, name: ThemeName) => {
 };
 /** Tents and a big wheel. */
 export const fair: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#b3d4ff', '#dfe9ff', '#fff0f1') }) +
+  band(width, 0, ground, '#b3d4ff', '#dfe9ff', '#fff0f1') +
   cloud(width * 0.2, ground * 0.18, 70) +
   group(
     { opacity: 0.75 },
@@ -534,7 +528,7 @@ export const fair: Backdrop = (width, height, ground) =>
   ) +
   group({ opacity: 0.85 }, tent(66, ground + 6, 'candy'), tent(width - 66, ground + 6, 'moon')) +
   pennants(0, 20, width, 20, 11) +
-  box(0, ground, width, height - ground, 0, { fill: down('#c9edc0', '#a5dfb0') }) +
+  band(width, ground, height, '#c9edc0', '#a5dfb0') +
   path(`M${width * 0.3},${ground} H${width * 0.7} L${width * 1.05},${height} H${-width * 0.05}Z`, {
     fill: '#fbeccb',
     opacity: 0.8,
@@ -553,14 +547,11 @@ export const candyHills: Backdrop = (width, height, ground) => {
       line('M0,-146 q16,-14 20,4 q-2,22 -24,16 q-24,-12 -14,-36 q16,-20 38,-10', '#fff', 7, { 'stroke-opacity': 0.9 }),
     );
   return (
-    box(0, 0, width, ground, 0, { fill: down('#cfd8ff', '#f0dcff', '#ffe9f2') }) +
+    band(width, 0, ground, '#cfd8ff', '#f0dcff', '#ffe9f2') +
     sunGlow(width * 0.5, ground * 0.4, 210) +
     cloud(width * 0.22, ground * 0.2, 74) +
     cloud(width * 0.82, ground * 0.32, 58) +
-    path(
-      `M0,${ground} V${ground - 110} Q${width * 0.25},${ground - 220} ${width * 0.5},${ground - 90} T${width},${ground - 150} V${ground}Z`,
-      { fill: down('#ffe6f1', '#ffd0e3') },
-    ) +
+    hills(width, ground, 110, [0.25, 220], [0.5, 90], 150, '#ffe6f1', '#ffd0e3') +
     sweet(width * 0.12, ground - 60, 0.9, '#ffc2d8') +
     sweet(width * 0.32, ground - 70, 0.6, '#ffe6a6') +
     sweet(width * 0.74, ground - 50, 0.7, '#c9f0dd') +
@@ -621,7 +612,7 @@ export const schoolyard: Backdrop = (width, height, ground) =>
 
 /** Hedges of roses around a lawn. */
 export const roseGarden: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#c3d5ff', '#e9e0ff', '#ffeaf0') }) +
+  band(width, 0, ground, '#c3d5ff', '#e9e0ff', '#ffeaf0') +
   sunGlow(width * 0.3, ground * 0.3, 180) +
   castle(width * 0.72, ground - 40, 230, tones.pink, 0.65) +
   times(6, (i) => bush((i / 5) * width, ground - 22, 86 + (i % 2) * 16, ['#bdeac4', '#95d8a8'])) +
@@ -635,7 +626,7 @@ export const roseGarden: Backdrop = (width, height, ground) =>
       oval(0, 0, 5, 5, { fill: '#ffe08a' }),
     ),
   ) +
-  box(0, ground, width, height - ground, 0, { fill: down('#c6ecc0', '#a3dfb2') }) +
+  band(width, ground, height, '#c6ecc0', '#a3dfb2') +
   times(4, (i) =>
     path(`M${-40 + i * 180},${ground} h90 L${-190 + i * 250},${height} h-125Z`, { fill: '#fff', opacity: 0.2 }),
   );

@@ -7,6 +7,29 @@ import { type Theme, type ThemeName, themes } from './themes';
 /** Draws what is behind everything in a picture of this size. `ground` is where the floor starts. */
 export type Backdrop = (width: number, height: number, ground: number) => string;
 
+/** Colours from the height `top` down to `bottom`, over the whole width. */
+export const band = (width: number, top: number, bottom: number, ...colors: string[]) =>
+  box(0, top, width, bottom - top, 0, { fill: down(...colors) });
+
+type Place = readonly [share: number, height: number];
+/**
+ * Hills along the horizon `foot`: from the height `left` over a hill and through a valley to the height `right`. Hill
+ * and valley are at a fraction of the width.
+ */
+export const hills = (
+  width: number,
+  foot: number,
+  left: number,
+  [hillAt, hill]: Place,
+  [valleyAt, valley]: Place,
+  right: number,
+  ...colors: string[]
+) =>
+  path(
+    `M0,${foot} V${foot - left} Q${width * hillAt},${foot - hill} ${width * valleyAt},${foot - valley} T${width},${foot - right} V${foot}Z`,
+    { fill: down(...colors) },
+  );
+
 /** One floor of a house. */
 export const STOREY = { width: 768, height: 460 } as const;
 
@@ -62,18 +85,13 @@ export const room =
 
 /** A meadow under the sky, with hills and bushes. */
 export const outdoors: Backdrop = (width, height, ground) =>
-  box(0, 0, width, height, 0, { fill: down('#bcdcff', '#dceeff', '#fff1f6') }) +
+  band(width, 0, height, '#bcdcff', '#dceeff', '#fff1f6') +
   sunGlow(width * 0.8, ground * 0.2, 190) +
   cloud(width * 0.25, ground * 0.2, 90) +
   cloud(width * 0.8, ground * 0.42, 66) +
-  path(
-    `M0,${ground} V${ground - 90} Q${width * 0.25},${ground - 170} ${width * 0.55},${ground - 70} T${width},${ground - 110} V${ground}Z`,
-    {
-      fill: down('#cdeedd', '#b5e6cc'),
-    },
-  ) +
+  hills(width, ground, 90, [0.25, 170], [0.55, 70], 110, '#cdeedd', '#b5e6cc') +
   times(5, (i) => bush((i / 4) * width, ground - 4, 70 + (i % 2) * 26)) +
-  box(0, ground, width, height - ground, 0, { fill: down('#b9ecc0', '#93dcae') }) +
+  band(width, ground, height, '#b9ecc0', '#93dcae') +
   times(26, (i) => {
     const x = (i * 137) % width;
     const y = ground + 20 + ((i * 89) % Math.max(1, height - ground - 40));

@@ -4,7 +4,7 @@ import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { at, box, down, each, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { inlaid } from './playthings/plaything';
-import { type Backdrop, boards, grass, skirting } from './rooms';
+import { type Backdrop, band, boards, grass, skirting } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
 
 const arch = (x: number, top: number, width: number, foot: number) =>
@@ -78,7 +78,7 @@ export const terrace =
 
 /** A garden behind a picket fence. */
 export const cottageGarden: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#bcdcff', '#e2efff', '#fff1f6') }) +
+  band(width, 0, ground, '#bcdcff', '#e2efff', '#fff1f6') +
   sunGlow(width * 0.24, ground * 0.28, 160) +
   cloud(width * 0.68, ground * 0.24, 74) +
   cloud(width * 0.36, ground * 0.46, 46) +
@@ -101,7 +101,7 @@ export const cottageGarden: Backdrop = (width, height, ground) =>
       'stroke-width': 1.5,
     }),
   ) +
-  box(0, ground, width, height - ground, 0, { fill: down('#c4efc0', '#9fdfae') }) +
+  band(width, ground, height, '#c4efc0', '#9fdfae') +
   path(`M${width * 0.4},${ground} H${width * 0.6} L${width * 0.78},${height} H${width * 0.22}Z`, {
     fill: '#fff1d6',
     opacity: 0.9,
@@ -114,7 +114,7 @@ export const cottageGarden: Backdrop = (width, height, ground) =>
 
 /** The inside of a coral reef, with a pool of light. */
 export const grotto: Backdrop = (width, height, ground) =>
-  box(0, 0, width, height, 0, { fill: down('#ffd9cd', '#ffc4bd', '#f7a9ae') }) +
+  band(width, 0, height, '#ffd9cd', '#ffc4bd', '#f7a9ae') +
   path(arch(width / 2, 16, 540, ground + 20), {
     fill: down('#bff0fa', '#a5def4', '#c9ecf7'),
     stroke: '#ffe9de',

@@ -104,11 +104,13 @@ function arm(side: Side, from: Vector3, to: Vector3): Stand[] {
 function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number): Moment {
   const [from, to, share] = between(keys, now);
   const more = always?.(now) ?? {};
-  const three = (part: 'at' | 'turn' | 'lean' | 'head' | 'off' | 'left' | 'right' | 'tip' | 'ears', rest = NONE) => {
+  type Part = 'at' | 'turn' | 'lean' | 'head' | 'off' | 'left' | 'right' | 'tip' | 'ears';
+  const three = (part: Part, rest = NONE): Triple => {
     const a = from[part] ?? rest;
     const b = to[part] ?? rest;
     const extra = more[part] ?? NONE;
-    return a.map((value, i) => mix(value, b[i]!, share) + extra[i]!) as unknown as Triple;
+    const axis = (i: 0 | 1 | 2) => mix(a[i], b[i], share) + extra[i];
+    return [axis(0), axis(1), axis(2)];
   };
   const stand = (turn: Quaternion | Triple, move: Triple = NONE, size: Triple = [1, 1, 1]): Stand => ({
     place: v(...move),

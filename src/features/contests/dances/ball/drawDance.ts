@@ -7,13 +7,13 @@ import { drawFromCells } from '../pad/DancePad';
 
 /** The player's own doll can always be drawn. All colours together share the rest of a hundred. */
 const OWN_WEIGHT = 10;
-const COLOURS_WEIGHT = 90;
+const COLORS_WEIGHT = 90;
 
 /** Draws the partner. A character who is listed under several of the colours comes more often. */
 export function drawPartner(own: ContractIdx | null, colorIds: readonly number[]): ContractIdx | null {
   const called = colorIds.flatMap((colorId) => {
     const callable = db.get_dance_draw_color(colorId)?.contractIndexs ?? [];
-    const weight = COLOURS_WEIGHT / colorIds.length / callable.length;
+    const weight = COLORS_WEIGHT / colorIds.length / callable.length;
     return callable.map((contractIndex) => ({ contractIndex, weight }));
   });
   const candidates = [{ contractIndex: own, weight: OWN_WEIGHT }, ...called];

@@ -15,7 +15,7 @@ import type { ToolInHand } from './ToolInHand';
 import { STEP } from './wishes';
 
 /** The light on a garment when it is coloured all at once. */
-export const COLOURED = EFFECT_DB_ID.eff_ui_choose_sj_2;
+export const COLORED = EFFECT_DB_ID.eff_ui_choose_sj_2;
 
 /** Colours are sprayed on the garment, or cover it all at once. */
 export class ColorStep extends PaintStep<PaintColorRow> {
@@ -90,7 +90,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
       if (bench.isDisposed) return;
       if (paint) {
         bench.painting?.colorAll(selected, paint);
-        bench.celebrate(COLOURED);
+        bench.celebrate(COLORED);
         choices.used.push(selected.id);
         bench.nextIn();
         bench.refreshGou();

@@ -27,7 +27,7 @@ type Print = Pick<PaintPrintRow, 'id' | 'tillingOffset2'>;
 
 const BRUSH = { spray: 1, roller: 3, scissors: 4 } as const satisfies Record<string, BrushId>;
 
-const COLOUR: Channels = [true, true, true, false];
+const COLOR: Channels = [true, true, true, false];
 const PRINT: Channels = [true, true, true, true];
 /** In the picture of a cut, green marks what has been cut. */
 const CUT: Channels = [false, true, false, true];
@@ -223,10 +223,10 @@ export class GarmentPainting {
   }
   private color(uv: XY, id: number, tiling: readonly number[], paint: Texture) {
     this.bDrawedColor = true;
-    this.lay('P_COLOR', 'P0_COLOR', paint, new Vector4(...tiling), COLOUR);
+    this.lay('P_COLOR', 'P0_COLOR', paint, new Vector4(...tiling), COLOR);
     const { curBrushId, curFlowRate } = this.brush;
     const canvases = ['P_COLOR', 'P0_COLOR', 'paintLayer1Texture'] as const;
-    this.recorder.recordDG('PaintMask', [uv.x, uv.y], curBrushId, ...canvases, id, curFlowRate, ...COLOUR);
+    this.recorder.recordDG('PaintMask', [uv.x, uv.y], curBrushId, ...canvases, id, curFlowRate, ...COLOR);
   }
 
   takePrint() {

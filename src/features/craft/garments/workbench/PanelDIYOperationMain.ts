@@ -39,7 +39,7 @@ import { countDesign, settle } from '../../tailor/result/settle';
 import { mgrDIY } from '../mgrDIY';
 import { type BegunGarment, GARMENT_DRAFT, type Order } from '../saved';
 import type { Choices } from './Choices';
-import { COLOURED, ColorStep } from './ColorStep';
+import { COLORED, ColorStep } from './ColorStep';
 import { CutStep } from './CutStep';
 import type { GarmentPainting } from './GarmentPainting';
 import { HangingStep } from './HangingStep';
@@ -141,7 +141,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addParticleId(EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLOURED);
+    loader.addParticleId(EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLORED);
     loader.addTexture2D(...PaintBrush.pictures);
     loader.addModelId(Stand.model);
   }

@@ -11,7 +11,7 @@ import type { ToolInHand } from './ToolInHand';
 import { STEP } from './wishes';
 
 /** The roll under the print: a plain colour. */
-const ROLL_COLOUR = new Vector4(1, 201 / 255, 224 / 255, 1);
+const ROLL_COLOR = new Vector4(1, 201 / 255, 224 / 255, 1);
 /** How far the roll turns for each pixel of the finger's way, as a share of the print. */
 const ROLL_SPEED = 1 / 400;
 
@@ -51,7 +51,7 @@ export class PrintStep extends PaintStep<PaintPrintRow> {
     if (!roll) return;
     if (this.roll !== roll) {
       this.roll = roll;
-      roll.paintLayer1Texture = PaintBrush.createPureColorTexture(ROLL_COLOUR);
+      roll.paintLayer1Texture = PaintBrush.createPureColorTexture(ROLL_COLOR);
       roll.paintLayer2TilingOffset = new Vector4(1, 1, 0, 1);
     }
     paint.wrapModeU = paint.wrapModeV = 'repeat';

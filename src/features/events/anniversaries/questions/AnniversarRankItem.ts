@@ -1,7 +1,7 @@
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-const COLOUR = { liked: '#ff83ed', other: '#c3dfff' } as const;
+const COLOR = { liked: '#ff83ed', other: '#c3dfff' } as const;
 
 const NODES = {
   cc_spriteHead: 'Sprite',
@@ -24,7 +24,7 @@ export class AnniversarRankItem extends withNodes(ViewBase<void>, NODES) {
       this.labelRoleName.text = character?.name ?? '';
       this.labelCount.text = `${popularity}`;
       for (const label of [this.labelRankCount, this.labelRoleName, this.labelCount]) {
-        label.color = isLiked ? COLOUR.liked : COLOUR.other;
+        label.color = isLiked ? COLOR.liked : COLOR.other;
       }
     });
   }
