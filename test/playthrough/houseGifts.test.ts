@@ -1,8 +1,9 @@
 /** What can be won for the friends' houses: by merging, by puzzles, by errands; and the titles. */
 import { expect, test } from 'vitest';
-import type { Image } from '../../src/platform';
+import type { Image, Sprite } from '../../src/platform';
 import type { Game } from './Game';
 import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, TEN_MINUTES, thing, touch } from './houseVisits';
+import { entriesOf } from './onScreen';
 import { press, pressTwice, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
 import { tapThroughStory } from './storyTaps';
@@ -17,7 +18,7 @@ function openFloors(game: Game) {
 }
 /** The button of special events is hidden in all houses. */
 function tapSpecialEvent(game: Game) {
-  game.inside.findChild(game.stage, 'cc_nodeSpecialEvent')!.visible = true;
+  game.inside.findChild<Sprite>(game.stage, 'cc_nodeSpecialEvent')!.visible = true;
   game.tap(`${HOUSE}/cc_buttonSpecialEvent`);
 }
 
@@ -33,7 +34,7 @@ test('two materials of the palace become a toy there; an ad saves the wait', asy
     game.run(1);
   }
   game.waitFor('PanelRoleHouseMerge', 20);
-  const materials = game.find('PanelRoleHouseMerge/cc_listMaterial')!.children[0]!.children;
+  const materials = entriesOf(game, 'PanelRoleHouseMerge/cc_listMaterial');
   for (const index of [0, 1]) {
     game.tap(materials[index]!);
     game.run(2);

@@ -51,7 +51,7 @@ export function skipStory(game: Game) {
 export function closeOffers(game: Game) {
   game.run(1);
   for (const panel of ['PanelShare', 'PanelItemGet'] as const) {
-    game.registry.mgrPanel.findViewByName(panel)?.close();
+    game.playtest.close(panel);
     game.run(0.5);
   }
 }

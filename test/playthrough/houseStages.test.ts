@@ -1,6 +1,5 @@
 /** The puzzle stages: normal ones, the cases of the detectives, and those of the class. */
 import { expect, test } from 'vitest';
-import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -9,14 +8,12 @@ import { followSigns } from './followSigns';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
+import { entriesOf } from './onScreen';
 import { press, takeItem } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'pet_bwcl_chip';
-
-/** The entries of a list, in the order in which they were created. */
-const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children;
 
 /** Reads what the fairy says about the first stage, and taps on. */
 function hearLesson(game: Game) {
@@ -24,9 +21,6 @@ function hearLesson(game: Game) {
   game.tap('PanelGuide/cc_msgMask');
   game.run(1);
 }
-
-/** The sign that leads to a puzzle has the name of its thing. */
-const tipOn = (part: Sprite) => part.children.find(({ name }) => name === part.name) as Sprite;
 
 test('a finger shows how a stage is solved, and then the player solves it alone', async () => {
   const game = await enterHub();
@@ -84,8 +78,8 @@ test('from the collection to the stages: three of them win the last chip of the 
   };
   const play = (game: Game, stageId: string) => {
     const CELL_WIDTH = 160;
-    const entries = entriesOf(game, 'PanelRoleHouseStageSelect/cc_nodeContent');
-    game.tap(entries.filter(({ width }) => width === CELL_WIDTH)[Number(stageId) - 1]!);
+    const { children } = game.find('PanelRoleHouseStageSelect/cc_nodeContent')!;
+    game.tap(children.filter(({ width }) => width === CELL_WIDTH)[Number(stageId) - 1]!);
     game.waitFor('PanelRoleHouseStagePreview');
     game.run(1);
     tapTwice(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
@@ -158,14 +152,13 @@ test('who has found a hidden stage and solves it again gets coins, and not the s
 test('a hand leads to the first stage and to the first case, even without energy', async () => {
   const game = await enterHub();
   const { mgrGuide, mgrRoleHouseStage: stages } = game.registry;
-  mgrGuide.skipAll(false);
+  game.playtest.allowGuides();
   // The hub thanks a player who has finished the first tutorial.
   closeOffers(game);
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT, 'PanelRoleHouseStageSelect');
   followSigns(game, () => game.playtest.isOpen('PanelRoleHouseStage'));
   hearLesson(game);
-  solve(game, '999');
-  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  playStage(game, '999');
   expect([stages.isStageFinished('1'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 5, false]);
 
   stages.tryCostEnergy(5);
@@ -182,7 +175,7 @@ test('a hand leads to the first stage and to the first case, even without energy
 test('a hint during the first lesson does not end it: it starts again, and counts once the stage is solved', async () => {
   const game = await enterHub();
   const { mgrGuide } = game.registry;
-  mgrGuide.skipAll(false);
+  game.playtest.allowGuides();
   closeOffers(game);
   game.openSample('PanelRoleHouseStage');
   game.run(1);
@@ -196,8 +189,7 @@ test('a hint during the first lesson does not end it: it starts again, and count
   }
   game.tap('PanelRoleHouseStageTips/cc_buttonFinish');
   hearLesson(game);
-  solve(game, '999');
-  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  playStage(game, '999');
   expect([mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 
@@ -226,11 +218,8 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
   skipStory(game);
   game.run(3);
-  const [card] = entriesOf(game, 'PanelRoleHouseStageSelect2/cc_nodeContent').at(-1)!.children;
-  const scroll = game.view<{
-    scrollView: { scrollToBottom(): void };
-  }>('PanelRoleHouseStageSelect2');
-  scroll.scrollView.scrollToBottom();
+  const [card] = game.find('PanelRoleHouseStageSelect2/cc_nodeContent')!.children.at(-1)!.children;
+  game.view<{ scrollView: { scrollToBottom(): void } }>('PanelRoleHouseStageSelect2').scrollView.scrollToBottom();
   game.run(1);
   const cases = card!.getChildByName('cc_scroll')!.children[0]!.children;
   game.tap(cases[4]!);
@@ -269,11 +258,11 @@ test('a stage that is hidden in a lesson gives a title, which is visible on the 
   const game = await enterHub();
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE3, 'PanelRoleHouseStageSelect3');
   game.run(2);
-  const [lesson] = entriesOf(game, 'PanelRoleHouseStageSelect3/cc_listStage')[0]!.children;
-  game.tap(lesson as Sprite);
+  game.tap(entriesOf(game, 'PanelRoleHouseStageSelect3/cc_listStage')[0]!);
   press(game, 'PanelRoleHouseStageClassPreview/cc_buttonStart', 'PanelRoleHouseStage/parcel');
   game.run(1);
-  game.tap(tipOn(game.find('PanelRoleHouseStage/thankYouCard')!));
+  // The sign that leads to a puzzle has the name of its thing.
+  game.tap('PanelRoleHouseStage/thankYouCard/thankYouCard');
   game.waitFor('PanelRoleHouseStageClassColorEgg');
   game.run(1);
   tapTwice(game, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');

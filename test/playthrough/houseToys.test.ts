@@ -1,7 +1,6 @@
 /** Friends ride, rock and dress up in the houses, and still do so on the next visit. */
 import { expect, test } from 'vitest';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
-import type { Game } from './Game';
 import {
   carry,
   declinePuzzle,
@@ -11,21 +10,11 @@ import {
   invite,
   leaveHouse,
   MAP,
-  placeOf,
+  motionOf,
   TEN_MINUTES,
   thing,
 } from './houseVisits';
 import { enterHub, tapTwice } from './services';
-
-/** All guests have the same name. The one who came last is found first. */
-function carryTo(game: Game, name: string, onto: string, side: number) {
-  const { x, y } = placeOf(game, onto);
-  const goal = { x: x + side, y: y + 10 };
-  game.drag([placeOf(game, name), ...Array.from({ length: 40 }, () => goal)]);
-  game.run(2);
-}
-const toy = (game: Game, name: string) => thing(game, name) as HousePartBase;
-const motionOf = (game: Game, name: string) => toy(game, name).views.spineList[0]!.curAnimName;
 
 test('a friend rides on the carousel, another one joins on the seesaw', async () => {
   const game = await enterHub();
@@ -41,17 +30,14 @@ test('a friend rides on the carousel, another one joins on the seesaw', async ()
   carry(game, GUEST, 'carousel_old');
   const rider = thing(game, GUEST);
   expect(rider.parent!.parent).toBe(thing(game, 'carousel_old'));
-  expect([motionOf(game, 'carousel_old'), (rider as HousePartBase).views.spineList[0]!.curAnimName]).toEqual([
-    'play',
-    'sit',
-  ]);
+  expect([motionOf(game, 'carousel_old'), motionOf(game, GUEST)]).toEqual(['play', 'sit']);
   const heights = [0, 1, 2].map(() => {
     game.run(0.3);
     return Math.round(rider.parent!.y);
   });
   expect(new Set(heights).size).toBeGreaterThan(1);
 
-  carryTo(game, GUEST, 'seesaw', -88);
+  carry(game, GUEST, 'seesaw', -88);
   expect(motionOf(game, 'carousel_old')).toBe('idle');
   expect(Math.round(thing(game, 'seesaw').rotation)).toBe(-15);
   leaveHouse(game);
@@ -59,7 +45,7 @@ test('a friend rides on the carousel, another one joins on the seesaw', async ()
   const later = await enterHub(game, TEN_MINUTES);
   enterHouse(later, 5);
   expect([thing(later, GUEST).parent!.name, Math.round(thing(later, 'seesaw').rotation)]).toEqual(['guadian1', -15]);
-  carryTo(later, GUEST, 'carousel_old', 0);
+  carry(later, GUEST, 'carousel_old');
   expect(Math.round(thing(later, 'seesaw').rotation)).toBe(0);
 });
 
@@ -72,7 +58,7 @@ test('a guest wears a hat to the table, and eats cake again and again', async ()
   expect(thing(game, 'tgz_party_hat').parent!.name).toBe('toufa');
   for (const look of ['dangao-1', 'dangao-2', 'dangao']) {
     carry(game, 'dangao', GUEST);
-    expect(toy(game, 'dangao').partId).toBe(look);
+    expect((thing(game, 'dangao') as HousePartBase).partId).toBe(look);
   }
   leaveHouse(game);
 

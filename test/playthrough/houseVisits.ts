@@ -1,6 +1,7 @@
 /** What a child does in the friends' houses. */
 import type { Move } from '../../content/houses/scene';
 import { MINUTE } from '../../src/core/tools/seconds';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { XY } from '../../src/platform';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
@@ -43,12 +44,15 @@ export const placeOf = (game: Game, name: string): XY => {
   if (!place) throw new Error(`${name} is not on the screen`);
   return place;
 };
-/** Carries one thing to another. The thing is slower than the finger. */
-export function carry(game: Game, name: string, onto: string) {
+/** The motion of the figure on a thing, or of a guest. */
+export const motionOf = (game: Game, name: string) =>
+  (thing(game, name) as HousePartBase).views.spineList[0]!.curAnimName;
+/** Carries one thing to another, or so far beside its middle. The thing is slower than the finger. */
+export function carry(game: Game, name: string, onto: string, aside = 0) {
   const from = placeOf(game, name);
-  const to = placeOf(game, onto);
-  const above = { x: to.x, y: to.y + 30 };
-  game.drag([from, ...Array.from({ length: 40 }, () => above)]);
+  const { x, y } = placeOf(game, onto);
+  const to = { x: x + aside, y: y + 30 };
+  game.drag([from, ...Array.from({ length: 40 }, () => to)]);
   game.run(2);
 }
 /** Does what a riddle of the house asks for. */

@@ -5,7 +5,6 @@
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import amberPalace from '../../content/houses/scenes/House_WHP';
-import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Scene3D, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -23,6 +22,7 @@ import {
   leaveHouse,
   MAP,
   makeMoves,
+  motionOf,
   OFFER,
   placeOf,
   TEN_MINUTES,
@@ -31,8 +31,6 @@ import {
 import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
-
-const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
 
 /** How many effects play in a scene, beside its camera. */
 const effectsIn = ({ root }: Scene3D) => root.children.length - 1;
@@ -45,11 +43,10 @@ test('a friend is invited, sits down and eats, and is still there later', async 
   expect(guests.children.filter(({ name }) => name === GUEST)).toHaveLength(1);
   carry(game, GUEST, 'tgz_stool');
   expect(thing(game, GUEST).parent!.name).toBe('tgzstool-seat');
-  const figure = () => (thing(game, GUEST) as HousePartBase).views.spineList[0]!.curAnimName;
   const from = placeOf(game, 'dangao');
   const to = placeOf(game, GUEST);
   game.drag([from, ...Array.from({ length: 40 }, () => to)]);
-  game.until(() => figure() === 'eat', 3);
+  game.until(() => motionOf(game, GUEST) === 'eat', 3);
   game.run(3);
   leaveHouse(game);
 
@@ -58,9 +55,10 @@ test('a friend is invited, sits down and eats, and is still there later', async 
   expect(thing(later, GUEST).parent!.name).toBe('tgzstool-seat');
   later.tap(`${HOUSE}/cc_buttonInvite`);
   later.run(1);
-  const shown = entries(later).map((entry) => backButton(entry).visible);
-  expect(shown.filter(Boolean)).toHaveLength(1);
-  later.tap(backButton(entries(later)[shown.indexOf(true)]!));
+  const backButtons = entries(later).map((entry) => entry.getChildByName('cc_buttonBack')!);
+  const shown = backButtons.filter(({ visible }) => visible);
+  expect(shown).toHaveLength(1);
+  later.tap(shown[0]!);
   later.run(1);
   expect(later.find(`${HOUSE}/${GUEST}`)).toBeNull();
 });
@@ -83,7 +81,7 @@ test.each([
   const game = await Game.startToTitle(undefined, 0, { screen });
   game.enterHub();
   enterHouse(game, 1);
-  (thing(game, 'tgz_stool') as HousePartBase).house.scrollToPercent(share, 0);
+  game.registry.HouseCenter.instance!.scrollToPercent(share, 0);
   game.tap(`${HOUSE}/cc_buttonInvite`);
   game.run(1);
   game.tap(entries(game)[3]!);
@@ -170,9 +168,7 @@ test('an ad opens a closed house once, and another one a toy in it', async () =>
   expect(game.find(`${MAP}/cc_spriteAd5`)).toBeNull();
 
   enterHouse(game, 1);
-  const { x, y } = placeOf(game, 'tgz_bird');
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, thing(game, 'tgz_bird'));
   game.run(5);
   expect(game.registry.mgrRoleHouse.isPartUnlock('tgz_bird')).toBe(true);
   expect(thing(game, 'tgz_bird').getChildByName('tgz_bird')).toBeNull();
@@ -195,10 +191,8 @@ test('ads that end during a later visit open the toy, and let the friend in', as
   const forFriend = watch(() => {
     game.tap(`${HOUSE}/cc_buttonInvite`);
     game.run(1);
-    const ads = entries(game).map(
-      (entry) => entry.getChildByName('cc_nodeHead')!.getChildByName('cc_spriteAdv') as Sprite,
-    );
-    game.tap(entries(game)[ads.findIndex(({ visible }) => visible)]!);
+    const needsAd = (entry: Sprite) => entry.getChildByName('cc_nodeHead')!.getChildByName('cc_spriteAdv')!.visible;
+    game.tap(entries(game).find(needsAd)!);
   });
   leaveHouse(game);
   enterHouse(game, 2);
