@@ -1,7 +1,6 @@
 /** The arena of the card game: opponents are drawn, wins are rewarded, and the ranking includes the player. */
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
-import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { fight, PREVIEW, RESULT, tapPack } from './cardPlay';
 import type { Game } from './Game';
@@ -16,6 +15,8 @@ const PACKS = 'PanelCardDraw';
 const CHANGE_PRICE = 20;
 /** These opponents give a pack instead of diamonds. */
 const HARD = 3;
+/** Stronger cards than those for which the opponents are chosen. */
+const STRONGEST = [74, 75, 76];
 
 /** The way from the hub leads through the card game's own hub. */
 function openArena(game: Game) {
@@ -23,25 +24,16 @@ function openArena(game: Game) {
   press(game, 'PanelCardMain/cc_buttonCardPvp');
   game.waitFor(ARENA);
 }
-function giveCards(game: Game) {
-  const { mgrCard } = game.registry;
-  for (const cardId of [1, 2, 3, 4, 5, 6]) mgrCard.addCardNum(cardId);
+/** Gives the player a copy of each, and puts the strongest of all her cards into the line-up. */
+function giveCards({ registry: { mgrCard } }: Game, cardIds: readonly number[] = [1, 2, 3, 4, 5, 6]) {
+  for (const cardId of cardIds) mgrCard.addCardNum(cardId);
   mgrCard.chooseHighestPowerCards();
 }
 const names = (game: Game) =>
-  [1, 2, 3, 4, 5].map((place) => {
-    const name = game.find(`${ARENA}/cc_buttonEnemy${place}`)?.getChildByName('labelEnemyName') as Label | undefined;
-    return name?.text ?? '';
-  });
+  [1, 2, 3, 4, 5].map((place) => game.playtest.textOf(`${ARENA}/cc_buttonEnemy${place}/labelEnemyName`));
 function waitForRivals(game: Game) {
   game.until(() => !game.panels.includes(MATCH) && names(game).every(Boolean));
   game.run(1.5);
-}
-
-/** Stronger cards than those for which the opponents are chosen. */
-function giveStrongest({ registry: { mgrCard } }: Game) {
-  for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
-  mgrCard.chooseHighestPowerCards();
 }
 
 test('five opponents are drawn once a day, and changed for diamonds', async () => {
@@ -111,7 +103,7 @@ test('an opponent is beaten once, and her reward is paid once', async () => {
   giveCards(game);
   const { mgrCard } = game.registry;
   mgrCard.randomEnemyDatas();
-  giveStrongest(game);
+  giveCards(game, STRONGEST);
   openArena(game);
   game.run(2);
   const rival = mgrCard.getPvpEnemyDatas().findIndex(({ diffficulty }) => diffficulty !== HARD);
@@ -165,7 +157,7 @@ test('an ad for other opponents that ends during a fight changes neither the fig
   mgrCard.randomEnemyDatas();
   const rival = mgrCard.getPvpEnemyDatas()[0]!;
   rival.diffficulty = 1;
-  giveStrongest(game);
+  giveCards(game, STRONGEST);
   openArena(game);
   game.run(2);
   const endAd = holdChannel(game);

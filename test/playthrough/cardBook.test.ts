@@ -127,8 +127,9 @@ test('a card gets its favourite guardian, and is stronger from then on', async (
   press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 
-  const heads = game.find(`${GUARDIAN}/cc_scrollView`)!.children[0]!.children;
-  const liked = heads.find((head) => head.getChildByName('cc_spriteRecommend')?.visible)!;
+  const liked = entriesOf(game, `${GUARDIAN}/cc_scrollView`).find(
+    (head) => head.getChildByName('cc_spriteRecommend')?.visible,
+  )!;
   game.tap(liked.getChildByName('cc_spriteIcon')!);
   tapTwice(game, `${GUARDIAN}/cc_buttonSure`);
   game.run(2);

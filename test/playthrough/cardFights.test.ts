@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG, WON } from './cardPlay';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, listOf, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -18,7 +19,7 @@ function changeCard(game: Game, slot: 1 | 2 | 3, place = 0) {
   game.tap(`${PREVIEW}/cc_buttonMyCard${slot}`);
   game.waitFor('PanelCardBattleChange');
   game.run(1);
-  game.tap(game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[place]!);
+  game.tap(entriesOf(game, 'PanelCardBattleChange/cc_scrollView')[place]!);
   game.run(5);
 }
 

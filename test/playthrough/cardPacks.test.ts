@@ -5,7 +5,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import type { Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { giveCards, tapPack } from './cardPlay';
+import { enterCards, giveCards, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { entriesOf } from './onScreen';
@@ -13,11 +13,6 @@ import { press } from './presses';
 import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-function enterCards(game: Game) {
-  game.tap('PanelMain/cc_buttonCardFighting');
-  game.waitFor('PanelCardMain', 20);
-  game.run(3);
-}
 /** Goes from the main hub through that of the card game to the shop with the packs. */
 function enterPackShop(game: Game) {
   enterCards(game);
@@ -46,7 +41,7 @@ const allCopies = (game: Game) => {
 
 /** Enters the card game as a player who is still guided. The returned function taps where the guide points. */
 function enterCardsGuided(game: Game) {
-  game.registry.mgrGuide.skipAll(false);
+  game.playtest.allowGuides();
   game.run(2);
   clearRewards(game);
   enterCards(game);

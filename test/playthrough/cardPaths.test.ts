@@ -2,8 +2,9 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
-import { fight, openPaths } from './cardPlay';
+import { enterCards, fight, giveCards, openPaths } from './cardPlay';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -14,23 +15,19 @@ const LANTERN = 'festival_drop_item';
 /** Looks at the prizes and closes them. */
 function closePrizes(game: Game) {
   game.run(1);
-  game.registry.mgrPanel.findViewByName('PanelCardGetResult')?.close();
+  game.playtest.close('PanelCardGetResult');
   clearRewards(game);
 }
 
 /** Gives the player three cards that beat everybody, and puts them into the line-up. */
 function makeStrong(game: Game) {
-  const { mgrCard } = game.registry;
-  for (const cardId of [74, 75, 76]) for (let copy = 0; copy < 4; copy++) mgrCard.addCardNum(cardId);
-  mgrCard.setInBattleCards({ 1: 74, 2: 75, 3: 76 });
+  for (let copy = 0; copy < 4; copy++) giveCards(game, [74, 75, 76]);
 }
 
 test('from the card hub up the path: a won stage pays, and the next one opens on the next day', async () => {
   const game = await enterHub();
   makeStrong(game);
-  game.tap('PanelMain/cc_buttonCardFighting');
-  game.waitFor('PanelCardMain', 20);
-  game.run(3);
+  enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardStage');
   game.waitFor('PanelCardStage', 20);
   game.run(3);
@@ -118,9 +115,8 @@ function buyFestivalCard(game: Game) {
   game.tap('PanelCardStageFestival/cc_buttonReceiveFestivalReward');
   game.waitFor('PanelCardFestivalReward', 20);
   game.run(1);
-  const cards = game.find('PanelCardFestivalReward/cc_listCard')!.children[0]!.children;
-  const first = cards.find(({ x, y, visible }) => visible && x === 0 && y === 0)!;
-  tapTwice(game, first.getChildByName('cc_boxGet')!);
+  const [first] = entriesOf(game, 'PanelCardFestivalReward/cc_listCard');
+  tapTwice(game, first!.getChildByName('cc_boxGet')!);
   game.run(2);
 }
 test('lanterns buy one festival card', async () => {

@@ -18,6 +18,12 @@ export function giveCards(game: Game, cardIds: readonly number[]) {
   const [first = 0, second = 0, third = 0] = cardIds;
   game.registry.mgrCard.setInBattleCards({ 1: first, 2: second, 3: third });
 }
+/** From the main hub to that of the card game. */
+export function enterCards(game: Game) {
+  game.tap('PanelMain/cc_buttonCardFighting');
+  game.waitFor('PanelCardMain', 20);
+  game.run(3);
+}
 export function openPreview(game: Game, stage: ContextOf<typeof PREVIEW>) {
   game.openPanel(PREVIEW, stage);
   game.run(1.5);
