@@ -1,5 +1,6 @@
 /** The anniversaries: quests of three days win a character, and a walk through the town's history ends with a gift. */
 import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -7,7 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { acceptClient, finishClient, leaveClient } from './helpClient';
-import { clearRewards, tapTwice } from './services';
+import { clearRewards, tapTwice, wakeDoll } from './services';
 import { deliver } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
@@ -34,13 +35,13 @@ function openPresents(game: Game) {
   game.tap('PanelOneYearAnniversary/cc_buttonGitGo');
   game.waitFor(PRESENTS);
 }
-/** Walks on until something else opens. */
-function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () => boolean) {
-  for (let page = 0; page < 8 && !isThere(); page++) {
+/** Walks on until another screen opens. */
+function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, next: PanelName) {
+  for (let page = 0; page < 8 && !game.panels.includes(next); page++) {
     game.tap(`${review}/cc_buttonGo`);
     game.run(5);
   }
-  expect(isThere()).toBe(true);
+  expect(game.panels).toContain(next);
 }
 
 test('the first client completes a quest, whose chip waits on the hub and covers neither the answer nor the reward', async () => {
@@ -65,8 +66,7 @@ test('the first client completes a quest, whose chip waits on the hub and covers
 
 test('with a tired doll, the quest to play with her leads to skincare, which counts', async () => {
   const game = await comeHome(await comeHome(await comeHome(), DAY), DAY);
-  game.tapAt(288, 512);
-  game.run(5);
+  wakeDoll(game);
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
   game.openSample(QUESTS);
   game.run(1);
@@ -154,11 +154,10 @@ test('the second review gives a chip of the chosen character, once', async () =>
   openEntry(game);
   game.tap(`${ENTRY}/cc_buttonReviewGo`);
   game.waitFor(REVIEW2);
-  walkOn(game, REVIEW2, () => game.panels.includes(CHOICE));
+  walkOn(game, REVIEW2, CHOICE);
   expect(game.find(`${CHOICE}/cc_buttonClose`)).toBeNull();
   // The player does not have the first one in the list yet.
-  const heads = game.targets.filter(({ path }) => path.includes('cc_buttonItem'));
-  game.tapAt(heads[0]!.place.x, heads[0]!.place.y);
+  game.tap(game.targets.find(({ path }) => path.includes('cc_buttonItem'))!.node);
   game.run(0.5);
   game.tap(`${CHOICE}/cc_buttonSure`);
   game.run(2);
@@ -183,13 +182,13 @@ test('the first review asks two questions, shows the ranking and gives a garment
   const game = await comeHome();
   game.openSample(REVIEW);
   game.run(2);
-  walkOn(game, REVIEW, () => game.panels.includes('PanelAnniversarReviewTime'));
+  walkOn(game, REVIEW, 'PanelAnniversarReviewTime');
   game.tap('PanelAnniversarReviewTime/cc_buttonSure');
   game.run(5);
-  walkOn(game, REVIEW, () => game.panels.includes('PanelAnniversarReviewRole'));
+  walkOn(game, REVIEW, 'PanelAnniversarReviewRole');
   game.tap('PanelAnniversarReviewRole/cc_buttonSure');
   game.run(5);
-  walkOn(game, REVIEW, () => game.panels.includes('PanelAnniversarRank'));
+  walkOn(game, REVIEW, 'PanelAnniversarRank');
   game.tap('PanelAnniversarRank/cc_buttonGo');
   game.run(2);
   const { itemId } = game.registry.db.get_anniversary_reward_db(1)!;

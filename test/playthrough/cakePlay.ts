@@ -1,17 +1,18 @@
 /** How a child jumps onto the cakes. */
+import type { PanelName } from '../../src/contracts/panels';
 import type { DouFuGame } from '../../src/features/arcade/cakes/run/DouFuGame';
 import { DOUFU_GAME_STATE } from '../../src/features/arcade/constants';
 import type { Game } from './Game';
 import { tapTwice } from './services';
 
-/** Confirms the start, and jumps onto every cake until a result covers the game. */
-export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', isOver: () => boolean) {
+/** Confirms the start, and jumps onto every cake until this screen covers the game. */
+export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', next: PanelName) {
   game.waitFor('PanelDouFuLevelStart');
   game.run(1);
   tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
   const run = game.view<{ game: DouFuGame }>(panel).game;
   let cakes = 0;
-  for (let frame = 0; frame < 60 * 200 && !isOver(); frame++) {
+  for (let frame = 0; frame < 60 * 200 && !game.panels.includes(next); frame++) {
     if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
       cakes = run.curFloor;
       game.tapAt(288, 600);

@@ -21,7 +21,7 @@ function open(game: Game, jump: JumpId, panel: 'PanelDouFuLevel' | 'PanelDouFuLe
 function winFirstLevel(game: Game) {
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  jumpCakes(game, 'PanelDouFuGame', 'PanelDouFuOver');
 }
 /** The dialog that offers to share the run covers its result. */
 function leaveShare(game: Game) {
@@ -114,7 +114,7 @@ async function startEndlessRun() {
 }
 /** Jumps until a partner is offered, who joins the run. */
 function jumpToPartner(game: Game) {
-  jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
+  jumpCakes(game, 'PanelDouFuGamePZ', 'PanelDouFuPartnerConfirm');
   game.run(1);
 }
 

@@ -14,7 +14,7 @@ import { enterHouse, HOUSE, leaveHouse, OFFER } from './houseVisits';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
-import { has } from './onScreen';
+import { entriesOf, has } from './onScreen';
 import { press, pressUntil, takeItem } from './presses';
 import { Room } from './Room';
 import { chooseCourse, sitDown } from './school';
@@ -162,7 +162,7 @@ export function endlessCakes(game: Game) {
   goToStaffCakes(game);
   press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
   // Somebody offers to run along in the middle.
-  jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, 'PanelDouFuPartnerConfirm'));
+  jumpCakes(game, 'PanelDouFuGamePZ', 'PanelDouFuPartnerConfirm');
   pressUntil(game, () => has(game, 'PanelDouFuOverPeiZheng'), ['PanelDouFuPartnerConfirm/cc_buttonFree']);
 }
 /** Jumps over cakes until the energy of the staff brings its first chip. */
@@ -172,7 +172,7 @@ export function staffChip(game: Game) {
   const { PeiZhengEnergy } = game.registry;
   PeiZhengEnergy.curPeiZhengEnergy = Math.max(PeiZhengEnergy.curPeiZhengEnergy, 95);
   press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
-  jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, board));
+  jumpCakes(game, 'PanelDouFuGamePZ', board);
   press(game, `${board}/cc_buttonPlay`);
   tapFinger(game);
 }
@@ -290,8 +290,7 @@ export function cardTrade(game: Game) {
   };
   for (const _ of [1, 2]) {
     waitForTurn();
-    const cards = game.find(`${table}/cc_listCard`)!.children[0]!.children;
-    game.tap(cards.find(({ visible }) => visible)!.getChildByName('cc_boxMyCard1')!);
+    game.tap(entriesOf(game, `${table}/cc_listCard`)[0]!.getChildByName('cc_boxMyCard1')!);
   }
   waitForTurn();
   press(game, `${table}/cc_buttonMySure`, 'PanelCardDealResult/cc_buttonSure');
@@ -358,7 +357,7 @@ export function hiddenLesson(game: Game) {
   const STAGE = 'PanelRoleHouseStage';
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE3, LIST);
   game.run(2);
-  game.tap(game.find(`${LIST}/cc_listStage`)!.children[0]!.children[0]!);
+  game.tap(entriesOf(game, `${LIST}/cc_listStage`)[0]!);
   press(game, `${PREVIEW}/cc_buttonStart`, `${STAGE}/parcel`);
   press(game, `${STAGE}/thankYouCard/thankYouCard`, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');
   press(game, `${PREVIEW}/cc_buttonStart`);
@@ -378,7 +377,7 @@ export function merging(game: Game) {
   game.openPanel(PANEL);
   game.run(1);
   for (const index of [0, 1]) {
-    game.tap(game.find(`${PANEL}/cc_listMaterial`)!.children[0]!.children[index]!);
+    game.tap(entriesOf(game, `${PANEL}/cc_listMaterial`)[index]!);
     game.run(2);
   }
   press(game, `${PANEL}/cc_buttonMerge`);

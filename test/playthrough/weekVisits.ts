@@ -250,7 +250,7 @@ export function cakes(game: Game) {
   followCharacter(game, ROLEIDX_NAME_MAP.AYDR);
   game.waitFor('PanelDouFuLevel', 20);
   press(game, 'PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jumpCakes(game, 'PanelDouFuGame', () => has(game, 'PanelDouFuOver'));
+  jumpCakes(game, 'PanelDouFuGame', 'PanelDouFuOver');
 }
 /** Looks at all characters who could live with the player. */
 export function characters(game: Game) {
