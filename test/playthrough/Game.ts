@@ -213,7 +213,7 @@ export class Game {
   view<View>(name: PanelName) {
     return this.registry.mgrPanel.findViewByName(name) as unknown as View;
   }
-  get stage(): Sprite {
+  get stage() {
     return this.inside.stage;
   }
   /** Finds a node by its name, or by the names on the path to it. */

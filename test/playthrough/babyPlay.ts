@@ -1,5 +1,6 @@
 /** How a child makes a magic doll. */
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { press } from './presses';
 
 export const BABY_ROOM = 'PanelMakeBabyMain';
@@ -16,7 +17,7 @@ export function makeBaby(game: Game) {
   game.tap(game.find(words)!.parent!);
   press(game, 'PanelMakeBabyRandomRole/cc_buttonStart');
   game.run(0.5);
-  press(game, ...['Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`));
+  press(game, 'PanelMakeBabyRandomRole/cc_buttonStop', 'PanelMakeBabyRandomRole/cc_buttonMake');
   game.waitToTap(`${BABY_ROOM}/cc_buttonReduceTime`);
 }
 /** The machine has made a baby, which needs a name. */
@@ -37,6 +38,6 @@ export function dress(game: Game) {
   press(game, `${BABY_ROOM}/cc_buttonWear`);
   game.waitFor(wardrobe, 20);
   game.run(1);
-  game.tap(game.find(`${wardrobe}/cc_listPart`)!.children[0]!.children[0]!);
+  game.tap(entriesOf(game, `${wardrobe}/cc_listPart`)[0]!);
   press(game, `${wardrobe}/cc_buttonClose`);
 }

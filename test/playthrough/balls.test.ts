@@ -7,7 +7,6 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { findOpen } from './onScreen';
 import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -171,7 +170,7 @@ test('the player sees what the dolls of the quiz take in their hands', async () 
   enterQuiz(game);
   game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) !== '', 30);
   game.run(3);
-  const show = findOpen(game, QUIZ) as unknown as Record<'myRoleAvatar' | 'enemyRoleAvatar', RoleAvatar>;
+  const show = game.view<Record<'myRoleAvatar' | 'enemyRoleAvatar', RoleAvatar>>(QUIZ);
   for (const doll of [show.myRoleAvatar, show.enemyRoleAvatar]) {
     expect(doll.getShouChi()?.views.map(({ model }) => model?.enable)).toEqual([true]);
   }

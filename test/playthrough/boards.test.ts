@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { HOUR } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, followFinger, listOf, tapThrough, tapTwice } from './services';
+import { clearRewards, enterHub, followFinger, listOf, tapThrough, tapTwice, waitForFinger } from './services';
 import { wildTaps } from './wildTaps';
 
 const ROLE = 'PanelCollectOverRole';
@@ -136,7 +136,7 @@ test('the cat does not cover the character who is coming, but waits on the hub',
   game.playtest.setParameters({ cat_ratios: listOf(47, 100) });
   game.inside.PanelDialogCat.tryOpenPanel(1);
   game.tap(`${ROLE}/cc_buttonToUnlock`);
-  game.until(() => game.find('finger') !== null, 30);
+  waitForFinger(game);
   expect(game.panels).toEqual([ROLE]);
   tapThrough(game);
   game.until(() => game.panels.includes('PanelDialogCat'), 20);

@@ -2,10 +2,9 @@
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
 import { press } from './presses';
-import { clearRewards, enterHub, listOf, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, listOf, mainQuestsOf, tapTwice, watchPurse } from './services';
 import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
 
@@ -34,7 +33,7 @@ function growUp(game: Game, level: number) {
 test('the main quest leads to the shop; when the shelf is empty the cat can rise, which brings new goods', async () => {
   const game = await enterHub();
   const { mQuest } = game.inside.models;
-  const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  const quests = mainQuestsOf(game);
   const ofCat = quests.findIndex(({ guideId }) => guideId === 'QUEST_GOTO_CAT_SHOP');
   for (const { id } of quests.slice(0, ofCat)) mQuest.commit(id);
   game.run(1);

@@ -4,9 +4,9 @@ import { KEY } from '../../src/core/KEY';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { Label, Sprite, TextInput } from '../../src/platform';
 import { Game } from './Game';
+import { enterHub } from './services';
 
-const game = await Game.startToTitle();
-game.enterHub();
+const game = await enterHub();
 Object.assign(game.inside._G, { H5_TEST: true });
 
 const textsIn = (node: Sprite): Label[] => [

@@ -4,11 +4,12 @@ import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
-import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
+import type { Camera, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
-import { clearRewards, enterHub, tapFinger, tapThrough } from './services';
+import { isScene, shownBelow } from './onScreen';
+import { clearRewards, enterHub, tapFinger, tapThrough, waitForFinger } from './services';
 import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
@@ -27,16 +28,11 @@ function hearGuide(game: Game) {
 
 const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;
 
-const below = <Node extends { children: readonly Node[] }>(node: Node): Node[] => [
-  node,
-  ...node.children.flatMap(below),
-];
+const below = (node: Sprite3D): Sprite3D[] => [node, ...node.children.flatMap(below)];
 /** How much of the ceremony is visible from left to right, for each metre of distance from its camera. */
 function widthOfView(game: Game, width: number, height: number) {
-  const scene = below<Sprite>(game.stage).find((node): node is Scene3D => 'root' in node)!;
-  const camera = below<Sprite3D>(scene.root).find(
-    (node): node is Camera => 'fieldOfView' in node && node.activeInHierarchy,
-  )!;
+  const scene = shownBelow(game.stage).find(isScene)!;
+  const camera = below(scene.root).find((node): node is Camera => 'fieldOfView' in node && node.activeInHierarchy)!;
   return (2 * Math.tan((camera.fieldOfView * Math.PI) / 360) * width) / height;
 }
 function choose(game: Game, doll: number) {
@@ -61,7 +57,7 @@ test.each([
   game.tapAt(width / 2, height / 2 + 394);
   game.until(() => contractOf(game) === doll);
   game.tapAt(20, 20);
-  game.until(() => game.find(FINGER) !== null, 20);
+  waitForFinger(game);
   // The doll's box is as wide as an upright screen.
   expect(widthOfView(game, width, height)).toBeGreaterThan(0.4);
   answerFinger(game);
@@ -84,7 +80,7 @@ test('a player who leaves during the ceremony keeps the doll', async () => {
   hearGuide(again);
   again.run(1);
   choose(again, 2);
-  again.until(() => again.find(FINGER) !== null, 20);
+  waitForFinger(again);
   const later = await enterHub(again, DAY);
   expect(contractOf(later)).toBe(2);
 });
@@ -125,8 +121,7 @@ test.each([
   const game = await enterHub();
   const { mgrPanel } = game.registry;
   mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(contract(game, { nextContract }));
-  game.until(() => game.find(FINGER) !== null, 60);
-  const { x, y } = game.find(FINGER)!;
+  const { x, y } = waitForFinger(game);
   game.registry.mgrAlert.alertDialog('提示');
   game.waitFor('PanelDialog');
   game.run(1);
@@ -233,7 +228,7 @@ test.each([
   const game = await enterHub();
   contract(game, { nextContract, powerId });
   answerFinger(game);
-  game.until(() => game.find(FINGER) !== null, 20);
+  waitForFinger(game);
   // The flame floats lower than the box.
   game.tapAt(game.stage.width / 2, game.stage.height / 2 + 60);
   expect(game.find(FINGER) !== null).toBe(powerId === POWER.fire);
@@ -261,7 +256,7 @@ test.each([
   game.stage.addChild(scene);
   scene.startAnim();
   scene.startAnim();
-  game.until(() => game.find(FINGER) !== null, 20);
+  waitForFinger(game);
   // This is the edge of the area that takes the tap.
   game.tapAt(game.stage.width / 2 + 200, game.stage.height / 2 + 60);
   expect(game.find(FINGER)).not.toBeNull();

@@ -208,7 +208,7 @@ test('the fairy explains the test once', async () => {
     game.openSample('PanelCpTest');
     game.run(0.5);
   };
-  mgrGuide.skipAll(false);
+  game.playtest.allowGuides();
   game.run(2);
   clearRewards(game);
   open();

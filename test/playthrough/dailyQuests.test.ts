@@ -11,7 +11,7 @@ import { endVideos } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { press } from './presses';
-import { clearRewards, listOf, tapTwice, wakeDoll } from './services';
+import { clearRewards, listOf, mainQuestsOf, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
 const PROMOTIONS = 80;
@@ -78,7 +78,7 @@ function goToQuest(game: Game, id: string, door: PanelName) {
   game.waitFor(door, 30);
 }
 function goHome(game: Game) {
-  game.registry.mgrGame.tryEnterMain();
+  game.playtest.goHome();
   game.until(() => game.panels.join() === 'PanelMain', 20);
   game.run(2);
 }
@@ -104,7 +104,7 @@ test('a tired doll has skincare left for all who need a game with her', async ()
   goToQuest(game, '8102', 'PanelSkincare');
   goHome(game);
 
-  const leading = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  const leading = mainQuestsOf(game);
   const lastGame = leading.findIndex(({ name }) => name === '出门玩耍');
   for (const { id, name } of leading.slice(0, lastGame + 1)) {
     game.until(() => game.textOf('PanelMain/cc_mainQuestTitle') === name);
@@ -253,11 +253,12 @@ test('what was earned but not collected in the evening comes in the morning, wit
   const game = await comeHome();
   const { mQuest } = game.inside.models;
   for (const id of game.registry.mgrDailyQuest.getCurQuests()) mQuest.finishQuest(id);
-  const before = [garments(game), game.count(ROOM_ITEM.ticket), game.count(CURRENCY.coin)] as const;
+  const dresses = garments(game);
+  const tickets = game.count(ROOM_ITEM.ticket);
+  const coins = game.count(CURRENCY.coin);
   game.run(2);
 
   const nextDay = await comeHome(game, DAY);
-  const [dresses, tickets, coins] = before;
   // Six quests, the gift, and the presents of the day.
   expect([garments(nextDay), nextDay.count(ROOM_ITEM.ticket)]).toEqual([dresses + 1, tickets + 6 + 2]);
   expect(nextDay.count(CURRENCY.coin)).toBeGreaterThan(coins);

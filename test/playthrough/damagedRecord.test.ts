@@ -9,7 +9,7 @@ import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
-import { clearRewards } from './services';
+import { clearRewards, enterHub } from './services';
 
 type Tree = Record<string, unknown>;
 type Path = readonly string[];
@@ -44,8 +44,7 @@ function wrongValuesFor(value: unknown): unknown[] {
 /** The player has helped a client, and has taken the reward of the first quest. */
 let played: Game;
 beforeAll(async () => {
-  played = await Game.startToTitle();
-  played.enterHub();
+  played = await enterHub();
   helpClient(played);
   takeQuestReward(played);
 });

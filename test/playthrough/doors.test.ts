@@ -5,11 +5,10 @@ import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { ButtonName } from '../../src/hub/main/HubView';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
-import { QUEST_TYPE } from '../../src/tables/progress';
 import { hasTurn } from '../today';
 import { freeMemory } from './Game';
 import { OneGame } from './OneGame';
-import { clearRewards, switchedOn, tapInSettingBox } from './services';
+import { clearRewards, mainQuestsOf, switchedOn, tapInSettingBox } from './services';
 
 const one = new OneGame();
 
@@ -140,6 +139,12 @@ test('no quest leads to a closed game', () => {
 
 // The buttons of the hub.
 
+/** Changes online parameters, of which the hub learns at once. */
+function changeParameters(parameters: object) {
+  Object.assign(one.game.registry.db.cop, parameters);
+  one.game.inside._G.sendMsg('SDK_COP_CHANGED');
+}
+
 interface Button {
   readonly leadsTo: PanelName;
   /** The online parameters for a button that a plain page does not have. */
@@ -193,16 +198,13 @@ const IN_SETTING_BOX = /^button(Setting|Sign|Shop|Kefu)$/;
 
 test.each(Object.entries(BUTTONS))('%s of the hub', (name, { leadsTo, needs = {} }) => {
   const { game } = one;
-  const { cop } = game.registry.db;
-  const before = { ...cop };
-  Object.assign(cop, needs);
-  game.inside._G.sendMsg('SDK_COP_CHANGED');
+  const before = { ...game.registry.db.cop };
+  changeParameters(needs);
   game.run(1);
   if (IN_SETTING_BOX.test(name)) tapInSettingBox(game, name);
   else game.tap(`PanelMain/cc_${name}`);
   expect(one.settle()).toContain(leadsTo);
-  Object.assign(cop, before);
-  game.inside._G.sendMsg('SDK_COP_CHANGED');
+  changeParameters(before);
   one.goHome();
   if (IN_SETTING_BOX.test(name)) game.tap('PanelMain/cc_buttonSettingBox');
 });
@@ -226,7 +228,7 @@ test('each main quest leads to the place where it is done, and is followed by th
   const { mQuest } = game.inside.models;
   // The doll wants to play in the street instead.
   game.playtest.wish(ACCOMPANY_GAMES.LAJI);
-  const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  const quests = mainQuestsOf(game);
   const wrong: unknown[] = [];
   for (const { id, name, guideId } of quests) {
     game.until(() => game.textOf('PanelMain/cc_mainQuestTitle') === name);
@@ -261,16 +263,14 @@ test('the buttons of the channel reach it', () => {
   const before = { ...db.cop };
   const send = vi.spyOn(SDKBridge, 'sendToSdk').mockImplementation(() => {});
   for (const [name, request, needs] of REQUESTS) {
-    Object.assign(db.cop, before, needs);
-    game.inside._G.sendMsg('SDK_COP_CHANGED');
+    changeParameters({ ...before, ...needs });
     game.run(1);
     send.mockClear();
     game.tap(`PanelMain/cc_${name}`);
     expect(send.mock.calls.map(([command]) => command)).toContain(request);
   }
   send.mockRestore();
-  Object.assign(db.cop, before);
-  game.inside._G.sendMsg('SDK_COP_CHANGED');
+  changeParameters(before);
   one.goHome();
 });
 

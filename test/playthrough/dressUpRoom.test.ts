@@ -11,6 +11,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
 import { endVideos } from './channel';
 import type { Game } from './Game';
+import { entriesOf } from './onScreen';
 import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -22,23 +23,18 @@ const CHIP_REWARD = 'PanelPetChipGetRewardDNDH';
 const FOX = 3;
 const CHIP = 'pet_dndh_chip';
 
-/** The visible entries of a list. An entry is recognised by one of its nodes. */
-function entriesOf(game: Game, list: string, nodeName: string): Sprite[] {
-  const shown = (node: Sprite): Sprite[] => {
-    if (!node.visible) return [];
-    return node.getChildByName(nodeName) ? [node] : node.children.flatMap(shown);
-  };
-  return shown(game.find(`${ROOM}/${list}`)!).filter((entry) => game.placeOf(entry) !== null);
-}
+/** The entries of a list that can be tapped. */
+const withinReach = (game: Game, list: string) =>
+  entriesOf(game, `${ROOM}/${list}`).filter((entry) => game.placeOf(entry));
 const has = (card: Sprite, mark: string) => card.getChildByName(`cc_${mark}`)!.visible;
 const isFree = (card: Sprite) => !['nodeCost', 'nodeAdv', 'spriteUsed'].some((mark) => has(card, mark));
 const priceOf = ({ inside }: Game, card: Sprite) => Number((inside.findChild(card, 'cc_costCount') as Label).text);
 /** Looks for a part on one shelf after the other. */
 function findCard(game: Game, isWanted: (card: Sprite) => boolean): Sprite {
-  for (const tab of entriesOf(game, 'cc_listType', 'cc_focus')) {
+  for (const tab of withinReach(game, 'cc_listType')) {
     game.tap(tab);
     game.run(0.5);
-    const card = entriesOf(game, 'cc_listPart', 'cc_nodeCost').find(isWanted);
+    const card = withinReach(game, 'cc_listPart').find(isWanted);
     if (card) return card;
   }
   throw new Error('No shelf has such a part');
@@ -221,7 +217,7 @@ test('no ad lends a part that has no room', async () => {
   game.tap(findCard(game, isFree));
   game.run(0.5);
   // Another part of the same kind.
-  game.tap(entriesOf(game, 'cc_listPart', 'cc_nodeCost').find((card) => has(card, 'nodeAdv'))!);
+  game.tap(withinReach(game, 'cc_listPart').find((card) => has(card, 'nodeAdv'))!);
   game.waitFor('PanelDressUpRoomFullTip');
   expect(ads).not.toHaveBeenCalled();
 });

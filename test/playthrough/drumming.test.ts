@@ -66,7 +66,7 @@ function clear(game: Game) {
   // A film that still plays leads home, too.
   game.errors.allow(/PanelMain stands twice/);
   for (let turn = 0; turn < 3; turn++) {
-    if (!playtest.isOpen('PanelMain')) game.registry.mgrGame.tryEnterMain();
+    if (!playtest.isOpen('PanelMain')) playtest.goHome();
     for (let half = 0; half < 40 && !(playtest.isOpen('PanelMain') && playtest.isQuiet()); half++) game.run(0.5);
     playtest.closeAllBut('PanelMain', 'PanelTip');
     game.run(0.5);

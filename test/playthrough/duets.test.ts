@@ -6,7 +6,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
 import { drawLine } from './dancePlay';
 import { Game } from './Game';
-import { press } from './presses';
+import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -18,8 +18,7 @@ const PRINCESS = { role: 25, suit: '53', chip: 'huanjing_tang_gong_zhu_chip' };
 const COINS = 400;
 
 function callPartner(game: Game) {
-  game.waitToTap(`${PANEL}/cc_buttonCallPartner`);
-  tapTwice(game, `${PANEL}/cc_buttonCallPartner`);
+  pressTwice(game, `${PANEL}/cc_buttonCallPartner`);
   press(game, `${PANEL}/cc_buttonColor3`);
   drawLine(game, PANEL);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
@@ -158,22 +157,27 @@ test('dances bring both characters and their suits, across a restart', async () 
   expect([DREAMER, PRINCESS].map((star) => hasSuit(nextDay, star))).toEqual([true, true]);
 });
 
-test('the pad can be left after a stroke, and then calls anybody; the usual edition has its own buttons', async () => {
-  const game = await enterHub();
-  game.registry.db.cop.b_version_open = [0];
-  game.tap('PanelMain/cc_buttonDanceWithMe');
+/** Leaves the pad after a stroke, and calls again. */
+function leavePad(game: Game) {
   press(game, `${PANEL}/cc_buttonCallPartner`);
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
   drawLine(game, PANEL);
   tapTwice(game, `${PANEL}/cc_buttonClose`);
   press(game, `${PANEL}/cc_buttonCallPartner`);
+}
+
+test('the pad can be left after a stroke, and then calls anybody; the usual edition has its own buttons', async () => {
+  const game = await enterHub();
+  game.registry.db.cop.b_version_open = [0];
+  game.tap('PanelMain/cc_buttonDanceWithMe');
+  leavePad(game);
   game.waitToTap(`${PANEL}/cc_buttonOk`);
   game.run(1);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
   press(game, `${PANEL}/cc_buttonDance`);
   game.run(8);
-  const cheers = game.targets.flatMap(({ node }) => (node.name.includes('Interaction') ? [node.name] : []));
+  const cheers = game.targets.map(({ node }) => node.name).filter((name) => name.includes('Interaction'));
   expect(cheers).toEqual([1, 2, 3].map((button) => `cc_buttonInteraction${button}`));
   game.tap(`${PANEL}/cc_buttonClose`);
   game.run(1);
@@ -192,12 +196,7 @@ test('a player who has borrowed a character may call while the pad is still risi
   game.run(3);
   expect(game.registry.mgrDanceWithMe.trialedRoleIdxes).toHaveLength(1);
   game.tap(`${PANEL}/cc_buttonSure`);
-  press(game, `${PANEL}/cc_buttonCallPartner`);
-  game.waitToTap(`${PANEL}/cc_buttonColor3`);
-  game.run(0.5);
-  drawLine(game, PANEL);
-  game.tap(`${PANEL}/cc_buttonClose`);
-  press(game, `${PANEL}/cc_buttonCallPartner`);
+  leavePad(game);
   game.setConnection(() => ({ delay: 0.3 }));
   game.waitToTap(`${PANEL}/cc_buttonOk`);
   // The ad for the character has also paid for this.
@@ -223,9 +222,7 @@ test('an ad shows where to draw a dance, and the list remembers it', async () =>
   press(game, `${PANEL}/cc_buttonDancePre`);
   game.waitFor(LIST, 20);
   game.run(1);
-  const { x, y } = game.targets.find(({ node }) => node.name === 'cc_buttonAdv')!.place;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, game.targets.find(({ node }) => node.name === 'cc_buttonAdv')!.node);
   game.waitFor('PanelDanceAnswer', 20);
   expect(Object.keys(game.registry.db.get_dance_with_me_anim_db_map())).toContain(answered(game)[0]);
   const nextDay = await enterHub(game, DAY);

@@ -121,8 +121,7 @@ test('at the end of the review the player takes diamonds instead of a chip; only
     game.tap(`${REVIEW}/cc_buttonGo`);
     game.run(5);
   }
-  const [head] = game.targets.filter(({ path }) => path.includes('cc_buttonItem'));
-  game.tapAt(head!.place.x, head!.place.y);
+  game.tap(game.targets.find(({ path }) => path.includes('cc_buttonItem'))!.node);
   game.run(0.5);
   game.tap(`${CHOICE}/cc_buttonSure2`);
   game.run(2);

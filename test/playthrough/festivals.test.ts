@@ -7,7 +7,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { chooseFriend, dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { press, takeItem } from './presses';
-import { enterHub, tapTwice } from './services';
+import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'candy_box_chip';
@@ -22,10 +22,9 @@ function goToActivity(game: Game, id: number) {
   game.tap('PanelMain/cc_buttonHotActivity');
   press(game, 'PanelHotActivity/cc_buttonGo');
 }
+const NOTHING = { diamonds: 0, coins: 0 };
 const CANDY_BOX = 73;
 const BUTTERFLY = 72;
-
-const purse = (game: Game) => [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
 
 test("the first and the last dumpling, across a restart: from the phone to the candy box in the doll's hand", async () => {
   const game = await enterHub();
@@ -88,9 +87,9 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
   game.openSample('PanelMakeZongZi');
   game.run(1);
   makeDumpling(game);
-  const before = purse(game);
+  const gained = watchPurse(game);
   giveAway(game);
-  expect(purse(game)).not.toEqual(before);
+  expect(gained()).not.toEqual(NOTHING);
   expect(game.panels).not.toContain('PanelZongZiOver');
   takeItem(game);
   game.tap('PanelSendZongZi/cc_buttonOk');
@@ -105,11 +104,11 @@ test('a player who closes the page before her friend comes has the surprise', as
   game.run(1);
   makeDumpling(game);
   chooseFriend(game);
-  const before = purse(game);
+  const gained = watchPurse(game);
   game.setConnection(() => ({ delay: 100 }));
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.run(1);
-  expect(purse(await enterHub(game, 60))).not.toEqual(before);
+  expect(gained(await enterHub(game, 60))).not.toEqual(NOTHING);
 });
 
 test('the first and the last card, across a restart: from the page of the butterfly until it comes', async () => {

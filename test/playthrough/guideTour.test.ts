@@ -82,15 +82,13 @@ test.each(SCREENS)('at %i by %i every guide leads through its game', async (...s
     game.drag(stroke({ x: x - 90, y }, { x, y: y - 90 }, { x: x + 90, y }, { x, y: y + 90 }));
   });
 
-  jump(JUMP_PANEL.MANICURE_SHOP);
-  game.waitFor('PanelManicureShop', 20);
+  game.goTo(JUMP_PANEL.MANICURE_SHOP, 'PanelManicureShop');
   game.openSample(STAGE);
   const pick = (card: number) => () => pickCard(game, card);
   follow(game, 'ENTER_MANICURE_SHOP_SELECT', pick(2), pick(0), () => paintNails(game));
 
   for (const event of ['ENTER_DIY', 'ENTER_DIY_CUT'] as const) {
-    jump(JUMP_PANEL.ROLE_TEST_PREVIEW);
-    game.waitFor('PanelRoleTestPreview', 20);
+    game.goTo(JUMP_PANEL.ROLE_TEST_PREVIEW, 'PanelRoleTestPreview');
     game.playtest.open(BENCH, {
       roleId: 3,
       styleId: 15,
@@ -103,16 +101,14 @@ test.each(SCREENS)('at %i by %i every guide leads through its game', async (...s
     });
   }
 
-  jump(JUMP_PANEL.CP_TEST);
-  game.waitFor('PanelCpTestPreview', 20);
+  game.goTo(JUMP_PANEL.CP_TEST, 'PanelCpTestPreview');
   game.openSample('PanelCpTest');
   follow(game, 'ENTER_CP_TEST', () => game.tap('PanelCpTest/cc_button1'));
 
   jump(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT);
   follow(game, 'ENTER_ROLE_HOUSE_STAGE_SELECT');
   follow(game, 'ENTER_ROLE_HOUSE_STAGE', () => solve(game, '999'));
-  jump(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
-  game.waitFor('PanelRoleHouseStageSelect2', 20);
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
   game.run(2);
   skipStory(game);
   follow(

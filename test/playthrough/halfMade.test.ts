@@ -33,7 +33,7 @@ async function comeBack(earlier: Game) {
   earlier.layAside(5);
   const game = await enterHub(earlier, 60);
   game.registry.mgrGame.contractIndex = CUSTOMER;
-  game.registry.mgrGuide.skipAll(false);
+  game.playtest.allowGuides();
   game.goTo(JUMP_PANEL.MAKE_CLOTHES, BENCH);
   return game;
 }

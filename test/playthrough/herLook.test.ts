@@ -8,12 +8,13 @@ import { expect, test } from 'vitest';
 import type { PartId, PartType } from '../../src/contracts/rows';
 import { type PartMap, POWER, ROOM_TYPE, type RoomType } from '../../src/contracts/shared';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import { WEAR_KIND } from '../../src/tables/items';
 import { pick, seededRandom } from '../seededRandom';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { hubOf, shownPet } from './onHub';
-import { press, pressUntil } from './presses';
+import { press, pressUntil, tapEntry } from './presses';
 import { Room } from './Room';
 import { enterHub, followFinger } from './services';
 import { SEEDS } from './wildTaps';
@@ -141,11 +142,7 @@ class Friend {
     game.run(2);
     expect(this.dollIn(WARDROBE).getWearParts()).toEqual(this.worn);
     const [garment] = Object.values(game.registry.db.get_make_clothes_model_db_map());
-    const { scrollView } = game.view<{
-      scrollView: { getItem(index: number): { resNode: Parameters<Game['tap']>[0] } };
-    }>(WARDROBE);
-    game.tap(scrollView.getItem(0).resNode);
-    game.run(1);
+    tapEntry(game, game.view<PanelDIYWardrobe>(WARDROBE).scrollView, 0);
     if (isWorn) {
       press(game, `${WARDROBE}/cc_buttonSummit`, 'PanelDialog/cc_buttonYes');
       this.putOn(garment!.itemId);

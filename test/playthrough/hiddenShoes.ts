@@ -69,7 +69,7 @@ export function overHerShoes(game: Game, name: string): string[] {
   if (!panel) return [];
   const shown = shownIn(panel.resNode);
   const drawn = shown.flatMap((node, index) => (isFigure(node) ? overDrawnShoes(node, shown.slice(index + 1)) : []));
-  const { clientScaleX, clientScaleY } = game.stage as unknown as typeof import('../../src/platform')['stage'];
+  const { clientScaleX, clientScaleY } = game.stage;
   const dolls = shown.filter(isScene).flatMap((scene) => {
     const inFront = shown.slice(shown.indexOf(scene) + 1);
     const nodes = activeIn(scene.root);

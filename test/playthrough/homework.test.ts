@@ -18,10 +18,7 @@ function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 
   game.run(1);
   if (course === 'math') {
     // Sums are not on the timetable.
-    const room = game.registry.mgrPanel.getDialogViewStack().at(-1) as unknown as {
-      onClickCourse(course: string): void;
-    };
-    room.onClickCourse('math');
+    game.view<{ onClickCourse(course: string): void }>('PanelClassRoom').onClickCourse('math');
   } else {
     game.tap('PanelClassRoom/cc_buttonStart');
     game.waitFor('PanelClassRoomCourseSelect');
@@ -61,8 +58,8 @@ function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnT
   return [score, verdict];
 }
 
-/** Holds each piece for this many seconds where it belongs, or this far from there. */
-function layPuzzle(game: Game, off: XY) {
+/** Holds each piece where it belongs until it stays there. */
+function layPuzzle(game: Game) {
   const stage = 'PanelClassStudentStage';
   game.waitFor(stage, 20);
   const photos = game.find(`${stage}/cc_nodePhotos`)!;
@@ -70,7 +67,7 @@ function layPuzzle(game: Game, off: XY) {
     const piece = game.find(`${stage}/cc_spritePhoto${number}`)!;
     const model = game.find(`${stage}/cc_sprite${number}`)!;
     game.run(1);
-    const to = photos.localToGlobal({ x: model.x + off.x, y: model.y + off.y });
+    const to = photos.localToGlobal({ x: model.x, y: model.y });
     const from = photos.localToGlobal({ x: piece.x, y: piece.y });
     // A finger that lets go too early only moves the piece.
     game.drag([from, ...new Array<XY>(200).fill(to)]);
@@ -82,7 +79,7 @@ function layPuzzle(game: Game, off: XY) {
 test('a puzzle with every piece in place earns full marks, the offer of a piece, and a happy student', async () => {
   const game = await enterHub();
   const before = openHomework(game, 'Puzzle', 'Student');
-  layPuzzle(game, { x: 0, y: 0 });
+  layPuzzle(game);
   expect(confirm(game, 'PanelClassStudenStageResult', before)).toEqual(['100', '表扬']);
   game.waitFor('PanelCollectOverRole');
 
@@ -183,8 +180,7 @@ test('a new level is celebrated before the offer that follows the homework', asy
   mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1 - 1);
   press(game, `${panel}/cc_buttonSure`);
   const next = () => (['PanelRoleLvupShow', 'PanelCollectOverPet'] as const).find((name) => game.playtest.isOpen(name));
-  const ways = ['Ok', 'Close'].map((name) => `PanelItemGet/cc_button${name}`);
-  pressUntil(game, () => next() !== undefined, ways);
+  pressUntil(game, () => next() !== undefined, ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose']);
   game.run(1);
   expect([next(), game.playtest.isOpen('PanelCollectOverPet')]).toEqual(['PanelRoleLvupShow', false]);
   clearRewards(game);
@@ -199,7 +195,7 @@ test('fingers show a new student how to do her first puzzle', async () => {
   openHomework(game, 'Puzzle', 'Student');
   game.until(() => game.playtest.isOpen('PanelGuide'));
   expect(mgrGuide.getCurGuideId()).toBe('ENTER_STUDENT_STAGE');
-  layPuzzle(game, { x: 0, y: 0 });
+  layPuzzle(game);
   game.waitFor('PanelClassStudenStageResult');
   expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
 });

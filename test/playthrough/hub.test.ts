@@ -5,17 +5,16 @@ import { PET_NAME } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
-import type { Sprite, stage } from '../../src/platform';
+import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { QUEST_TYPE } from '../../src/tables/progress';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SCREENS } from '../screens';
 import { Game } from './Game';
 import { overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';
 import { press } from './presses';
-import { clearRewards, wakeDoll } from './services';
+import { clearRewards, enterHub, mainQuestsOf, wakeDoll } from './services';
 
 const JUST_TOO_LONG = 1801;
 
@@ -30,8 +29,7 @@ let first: Game;
 const comeBack = (seconds: number, options: Parameters<typeof Game.startToTitle>[2] = {}) =>
   Game.startToTitle(first, seconds, { stored: first.saved, ...options });
 beforeAll(async () => {
-  first = await Game.startToTitle();
-  first.enterHub();
+  first = await enterHub();
 });
 
 test('a new player is on the hub: the doll is awake, the buttons are there, one quest leads on', () => {
@@ -91,7 +89,7 @@ test('buttons of the channel find space: each can be pressed, and hides no other
   const covered = names.filter((name) => {
     const button = first.find(`PanelMain/cc_button${name}`)!;
     const place = first.placeOf(button);
-    return !place || place.x < button.width / 2 || (first.stage as typeof stage).nodeAt(place.x, place.y) !== button;
+    return !place || place.x < button.width / 2 || first.stage.nodeAt(place.x, place.y) !== button;
   });
   Object.assign(db.cop, before);
   _G.sendMsg('SDK_COP_CHANGED');
@@ -113,7 +111,7 @@ test('the main quest is the first that is running or done; its reward comes with
   const { mQuest } = first.inside.models;
   const { mainQuest, mainQuestTitle, mainQuestTip, mainQuestRedTip } = hubOf(first);
   const look = () => [mainQuestTitle.text, mainQuestTip.text, mainQuestRedTip.visible];
-  const [one, two, three] = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  const [one, two, three] = mainQuestsOf(first);
   mQuest.finishQuest(one!.id);
   expect(look()).toEqual([one!.name, '点击领奖', true]);
   // The quest is given up before it is done.
@@ -138,7 +136,7 @@ test('after half an hour away the doll sleeps in her gem, and a tap on it wakes 
   // has loaded.
   const comeHome = () => {
     hubOf(game).close();
-    game.registry.mgrGame.tryEnterMain();
+    game.playtest.goHome();
     game.run(8);
     return game.panels;
   };
@@ -191,7 +189,13 @@ test('if the channel wants only makeup, the doll, her makeup and the settings ar
 });
 
 test.each([
-  ['has no gem', (game: Game) => Reflect.deleteProperty(game.registry.db.get_role_contract_db_map(), 1)],
+  [
+    'is in no table',
+    (game: Game) => {
+      Reflect.deleteProperty(game.registry.db.get_role_contract_db_map(), 1);
+      game.errors.expect(/role_contract_db by contractIdx \[1\]/);
+    },
+  ],
   [
     'has one that cannot be loaded',
     (game: Game) => {
@@ -264,7 +268,7 @@ test.each(SCREENS)(
     game.enterHub();
     const found = covered('alone');
     for (const pet of Object.values(PET_NAME)) {
-      game.registry.mgrPet.call(undefined, pet);
+      game.playtest.callPet(pet);
       game.playtest.close('PanelMain');
       game.playtest.open('PanelMain');
       game.waitFor('PanelMain');

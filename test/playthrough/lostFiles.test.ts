@@ -68,7 +68,7 @@ function awakening(character: ContractIdx): Scene {
   return {
     prepare: (game) => {
       game.registry.mgrGame.setContractRole(character, null);
-      game.registry.mgrGame.tryEnterMain();
+      game.playtest.goHome();
       game.run(3);
       homeOf(game)?.gotoSleep();
       game.until(() => !isAwake(game), 20);

@@ -55,7 +55,7 @@ test('half-done nails are still on the hand on the next visit, until the player 
   const open = async (earlier?: Game) => {
     const game = await enterHub(earlier, 60);
     // The first lesson still waits for her.
-    if (earlier) game.registry.mgrGuide.skipAll(false);
+    if (earlier) game.playtest.allowGuides();
     const [stageId] = Object.values(game.registry.mgrManicure.getShopStageIds());
     game.playtest.open(STAGE, { stageId: stageId! });
     game.waitFor(STAGE);
@@ -153,8 +153,7 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   const game = await enterHub();
   const { mgrGame } = game.registry;
   game.goTo(JUMP_PANEL.MANICURE_PREVIEW, 'PanelManicurePreview');
-  game.waitToTap('PanelManicurePreview/cc_buttonStart');
-  tapTwice(game, 'PanelManicurePreview/cc_buttonStart');
+  pressTwice(game, 'PanelManicurePreview/cc_buttonStart');
   paintVisitor(game);
   tapTwice(game, 'PanelManicure/cc_buttonOk');
   press(game, 'PanelManicureResult/cc_buttonSure');

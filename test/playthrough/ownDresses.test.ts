@@ -36,7 +36,7 @@ const SCREENS: Record<string, (game: Game, dresses: readonly PartId[]) => (partI
     game.registry.mgrAlert.openGameLoading('PanelDIYWardrobe', undefined);
     game.waitFor('PanelDIYWardrobe', 20);
     game.run(3);
-    const { scrollView } = findOpen(game, 'PanelDIYWardrobe') as unknown as PanelDIYWardrobe;
+    const { scrollView } = game.view<PanelDIYWardrobe>('PanelDIYWardrobe');
     return (partId) => game.tap(scrollView.getItem(dresses.indexOf(partId))!.resNode);
   },
   PanelRoom: (game) => {

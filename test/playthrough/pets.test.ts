@@ -9,7 +9,7 @@ import type { HubPet } from '../../src/hub/main/HubPet';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { hubOf } from './onHub';
-import { clearRewards, wakeDoll } from './services';
+import { clearRewards, enterHub, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
 /** After this many seconds away, the doll is asleep. */
@@ -36,8 +36,7 @@ const together = (pet: PetName) => ({
 /** The last start of the same player's game. */
 let game: Game;
 beforeAll(async () => {
-  game = await Game.startToTitle();
-  game.enterHub();
+  game = await enterHub();
 });
 /** The player comes back after a while. */
 async function comeBack() {
@@ -46,9 +45,9 @@ async function comeBack() {
 
 /** The pet comes to the character, and the hub opens again. */
 function callPet(from: Game, pet: PetName) {
-  from.registry.mgrPet.call(undefined, pet);
+  from.playtest.callPet(pet);
   hubOf(from).close();
-  from.registry.mgrGame.tryEnterMain();
+  from.playtest.goHome();
   from.run(8);
   if (!from.panels.includes('PanelOffline')) return;
   from.tap('PanelOffline/cc_buttonClose');

@@ -40,9 +40,7 @@ test('eight pictures are solved, with the energy of one day and of the ads after
   offerAds(game, 'add_answering_game_energy_result', 'get_ningheng_key');
   openList(game);
   expect(startButtons(game)).toHaveLength(1);
-  const { x, y } = startButtons(game)[0]!.place;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, startButtons(game)[0]!.node);
 
   let energy = mgrAnsweringGame.getEnergyCount() + 10;
   for (const [place, picture] of Object.values(pictures).entries()) {

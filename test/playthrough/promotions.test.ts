@@ -2,7 +2,9 @@
 import { beforeAll, expect, test } from 'vitest';
 import { posters } from '../../content/promotions/posters';
 import type { PanelName } from '../../src/contracts/panels';
-import { Game } from './Game';
+import type { Game } from './Game';
+import { press } from './presses';
+import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 type Card = Extract<PanelName, `PanelActive${string}`>;
@@ -85,8 +87,7 @@ test('every card is pressed here', () => {
 
 let game: Game;
 async function startInHub() {
-  game = await Game.startToTitle();
-  game.enterHub();
+  game = await enterHub();
   // Without a card, the hub of the card game leads no further.
   game.registry.mgrCard.addCardNum(1);
 }
@@ -110,8 +111,7 @@ test.each(ways)('%s leads to %s', async (card, feature) => {
   expect(playtest.isOpen(feature)).toBe(false);
   game.openSample(card);
   const button = game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`;
-  game.waitToTap(button, 20);
-  game.tap(button);
+  press(game, button);
   game.until(() => isThere(feature), 20);
   // The curtain must open before the next one comes.
   game.run(5);

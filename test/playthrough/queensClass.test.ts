@@ -6,7 +6,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
-import { enterHub, followFinger, tapFinger, tapTwice } from './services';
+import { enterHub, followFinger, tapFinger, tapTwice, waitForFinger } from './services';
 import { wildTaps } from './wildTaps';
 
 const CLASS = 'PanelClassQueenMain';
@@ -49,7 +49,7 @@ test('a clue for the queen opens the next lock of her chain, and leads back to t
   mgrRoleTest.addRoleTestedCount(KECEN);
   game.goTo(JUMP_PANEL.CLASS_QUEEN, CLASS);
   game.inside._G.sendMsg('QUEEN_OVER_TO_COLLECT');
-  game.until(() => game.find('finger') !== null, 60);
+  waitForFinger(game);
   game.run(1);
   tapFinger(game);
   game.waitFor('PanelContract', 60);

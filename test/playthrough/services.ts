@@ -2,8 +2,9 @@
 import { expect, vi } from 'vitest';
 import type { QuestId } from '../../src/contracts/rows';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
-import type { Label, Sprite } from '../../src/platform';
+import type { Label, Sprite, XY } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
+import { QUEST_TYPE } from '../../src/tables/progress';
 import { takeAnswers } from './channel';
 import { Game } from './Game';
 import { shownBelow } from './onScreen';
@@ -61,10 +62,15 @@ export const offerAds = (game: Game, ...points: readonly string[]) =>
 const FINGER = 'finger';
 const LONGEST_FILM = 90;
 
-/** Taps where the finger of a film or a ceremony points, as soon as it does. */
-export function tapFinger(game: Game) {
+/** Waits until the finger of a film or a ceremony points somewhere, and returns the place. */
+export function waitForFinger(game: Game): XY {
   game.until(() => game.find(FINGER) !== null, 60);
   const { x, y } = game.find(FINGER)!;
+  return { x, y };
+}
+/** Taps where the finger of a film or a ceremony points, as soon as it does. */
+export function tapFinger(game: Game) {
+  const { x, y } = waitForFinger(game);
   game.tapAt(x, y);
 }
 
@@ -149,6 +155,10 @@ export function beginDailyQuest(game: Game, questId: QuestId) {
     return isDone;
   };
 }
+
+/** The main quests, in the order in which they come. */
+export const mainQuestsOf = ({ inside }: Game) =>
+  inside.models.mQuest.getQuestDbByType(QUEST_TYPE.main).sort((one, other) => one.order! - other.order!);
 
 /** Takes all rows out of a table. The returned function puts them back. */
 export function emptyTable(table: object): () => void {

@@ -71,8 +71,7 @@ test('a seal that the player may break for a special level is still there after 
 
   const later = await enterHub(game, 60);
   later.setCount(CURRENCY.diamond, 300);
-  later.waitToTap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
-  later.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
+  press(later, 'PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
   expect(later.count('ygz_staves_chip')).toBe(1);
   later.playtest.close('PanelUnlockStaveYGZ');
   later.run(4);

@@ -4,8 +4,8 @@ import type { PanelDIYOperationMain } from '../../src/features/craft/garments/wo
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { press, pressUntil } from './presses';
-import { enterHub, tapTwice } from './services';
+import { press, pressTwice, pressUntil } from './presses';
+import { enterHub } from './services';
 import { BENCH, useTool as moveTool, RAINBOW, sewDress, showVerdict } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
@@ -26,8 +26,7 @@ async function startWork(styleId: number, bFree = false) {
   return game;
 }
 function goOn(game: Game) {
-  game.waitToTap(NEXT);
-  game.tap(NEXT);
+  press(game, NEXT);
   game.run(3);
 }
 function useTool(game: Game) {
@@ -139,8 +138,7 @@ test('steps that do not matter to a customer are done automatically', async () =
   game.run(1);
   expect(game.playtest.canTap(NEXT)).toBe(false);
   game.tap(`${BENCH}/cc_buttonHard`);
-  game.waitToTap(SUBMIT);
-  tapTwice(game, SUBMIT);
+  pressTwice(game, SUBMIT);
   game.run(8);
   expect(game.registry.mgrDIY.isDiy(SUMMER_DRESS, true)).toBe(true);
 });
