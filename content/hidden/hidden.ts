@@ -43,11 +43,9 @@ export interface Area {
   readonly rotation: number;
 }
 /** The areas by the names of their things. They are numbered in the order of the questions. */
-export function areasOf({ things, questions, skips }: HiddenPicture): Map<string, Area> {
+export function areasOf({ things, questions, skips = Number.POSITIVE_INFINITY }: HiddenPicture): Map<string, Area> {
   const names = [...new Set(questions.flatMap(([, ...answers]) => answers))];
-  return new Map(
-    names.map((name, index) => [name, areaOf(things[name]!, index + (index >= (skips ?? names.length) ? 1 : 0))]),
-  );
+  return new Map(names.map((name, index) => [name, areaOf(things[name]!, index < skips ? index : index + 1)]));
 }
 function areaOf({ x, y, width, height, turn }: Placed, id: number): Area {
   const angle = degrees(turn);
