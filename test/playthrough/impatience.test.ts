@@ -5,7 +5,7 @@ import { hasTurn, TODAY } from '../today';
 import { comeHome } from './atHome';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
 import * as others from './otherVisits';
-import { enterHub, isGameOver } from './services';
+import { enterHub, isGameOver, watchPurse } from './services';
 import { startFromHub, WASTE } from './streetPlayer';
 import * as deeds from './weekDeeds';
 import * as visits from './weekVisits';
@@ -45,17 +45,16 @@ const TWO_FINGERS: Haste = { pause: 0.15, lasts: 0.9, onTwoSpots: true, framesPe
 async function begin(haste: Haste | null) {
   const game = await enterHub();
   game.frameMs = 33;
-  const purse = () => [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
-  const before = purse();
+  const gains = watchPurse(game);
   const costs = watchCosts(game);
   if (haste) makeImpatient(game, haste);
-  return { game, costs, gains: () => purse().map((count, index) => count - before[index]!) };
+  return { game, costs, gains };
 }
 async function play(deed: deeds.Deed, haste: Haste | null) {
   const { game, costs, gains } = await begin(haste);
   await deed(game);
   comeHome(game);
-  return { costs: costs.filter((cost) => !BY_LUCK.includes(cost)), gains: PAYS_ALWAYS.includes(deed) ? gains() : [] };
+  return { costs: costs.filter((cost) => !BY_LUCK.includes(cost)), gains: PAYS_ALWAYS.includes(deed) ? gains() : null };
 }
 
 const diamonds = (costs: readonly string[]) => costs.filter((cost) => cost.startsWith(`${CURRENCY.diamond} `));
