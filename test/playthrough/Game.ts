@@ -140,6 +140,11 @@ export class Game {
     return game;
   }
 
+  /** The same for a player who has never played before. */
+  static newPlayer(options: TitleOptions): Promise<Game> {
+    return Game.startToTitle(undefined, 0, options);
+  }
+
   /** Goes from the title to the hub, where the doll may be asleep. A new player gets a doll without a ceremony. */
   enterHub() {
     this.registry.mgrGame.contractIndex ??= 1;

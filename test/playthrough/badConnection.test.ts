@@ -217,7 +217,7 @@ test('what would not load without a connection can be put on when the connection
 });
 
 test('while the present of the day loads the player can do something else, and it appears back on the hub', async () => {
-  const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   const delays: Readonly<Record<string, number>> = { 'res/ui/PanelSign.json': 6, 'res/ui/PanelContract.json': 12 };
   game.setConnection((url) => ({ delay: delays[url] ?? 0 }));
   game.enterHub();
@@ -230,7 +230,7 @@ test('while the present of the day loads the player can do something else, and i
 });
 
 test('the present of the day does not open again if the player has opened it while it loaded', async () => {
-  const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   game.setConnection((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));
   game.enterHub();
   press(game, 'PanelMain/cc_buttonSettingBox', 'PanelMain/cc_buttonSign', 'PanelSign/cc_buttonClose');
@@ -239,7 +239,7 @@ test('the present of the day does not open again if the player has opened it whi
 });
 
 test('an offer that is still loading when the player leaves its screen blocks nothing on the hub', async () => {
-  const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   game.setConnection((url) => ({ delay: url.endsWith('PanelSetting.json') ? 100 : 0 }));
   game.registry.mgrAlert.openUnasked('PanelSetting');
   game.enterHub();

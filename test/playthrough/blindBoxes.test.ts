@@ -104,7 +104,7 @@ function followToCircle(game: Game) {
 
 test('a player who does not understand the drawing of her first box can leave, and is shown it again', async () => {
   const withGuides = { withGuides: true };
-  const game = await Game.startToTitle(undefined, 0, withGuides);
+  const game = await Game.newPlayer(withGuides);
   skipFirstRun(game);
   game.enterHub();
   followToCircle(game);

@@ -47,7 +47,7 @@ const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
 
 /** A player who has fought before, and still gets guides, goes to her first trade. */
 async function enterFirstTrade(copies: Readonly<Record<number, number>>, screen?: readonly [number, number]) {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
+  const game = await Game.newPlayer({ withGuides: true, screen });
   for (const event of ['ENTER_ROOM', 'ENTER_CARD_FIGHTING'] as const) game.registry.mgrGuide.saveGuideStep(event, 0);
   own(game, copies);
   game.openPanel('PanelCardMain');

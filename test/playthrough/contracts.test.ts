@@ -47,7 +47,7 @@ test.each([
   [576, 1252, 5],
   [768, 1024, 3],
 ])('at %i by %i a new player chooses doll %i, and finds her on the hub', async (width, height, doll) => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen: [width, height] });
+  const game = await Game.newPlayer({ withGuides: true, screen: [width, height] });
   expect(contractOf(game)).toBeNull();
   game.tap('PanelSplash/cc_bg');
   hearGuide(game);
@@ -72,7 +72,7 @@ test.each([
 });
 
 test('a player who leaves during the ceremony keeps the doll', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   game.tap('PanelSplash/cc_bg');
   game.waitToTap('PanelGuide/cc_msgMask');
   const again = await Game.startToTitle(game, 60, { withGuides: true });
@@ -87,7 +87,7 @@ test('a player who leaves during the ceremony keeps the doll', async () => {
 
 test('a child who is faster than the guide still finds the tutorial on the hub', async () => {
   const connection = (url: string) => ({ delay: url.includes('tiannv') || url.includes('PanelGuide') ? 6 : 0 });
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true, connection });
+  const game = await Game.newPlayer({ withGuides: true, connection });
   game.tap('PanelSplash/cc_bg');
   game.waitFor('PanelContractInit', 30);
   // The guide gets no message about the taps on the box and the gem.
@@ -133,7 +133,7 @@ test.each([
 });
 
 test('a doll replaces another, once, and is greeted on the hub', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   game.enterHub();
   game.tap('PanelSign/cc_buttonGet');
   clearRewards(game);
@@ -175,7 +175,7 @@ test('if the bedroom fails to load for a new doll, the hub still leads to the ga
 });
 
 test('the greetings for a new doll come one after the other', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   game.enterHub();
   game.tap('PanelSign/cc_buttonClose');
   game.run(1);

@@ -23,7 +23,7 @@ test('the loading bar only grows, and keys do nothing', async () => {
 });
 
 test('the doll that has loaded behind the title is still there at the first contract', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   const isDollThere = () => game.isLoaded('res/model/doll/body.lh');
   game.until(isDollThere);
   game.tap('PanelSplash/cc_bg');

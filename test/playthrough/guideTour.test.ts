@@ -50,7 +50,7 @@ const stroke = (from: XY, ...points: readonly XY[]) =>
   });
 
 test.each(SCREENS)('at %i by %i every guide leads through its game', async (...screen) => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
+  const game = await Game.newPlayer({ withGuides: true, screen });
   skipFirstRun(game);
   game.enterHub();
   game.frameMs = 33;

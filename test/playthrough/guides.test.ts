@@ -5,7 +5,7 @@ import { partly } from '../../src/core/partly';
 import type { GuideStep } from '../../src/scripts/guide/GuideScript';
 import { Game } from './Game';
 
-const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+const game = await Game.newPlayer({ withGuides: true });
 const { registry } = game;
 const { mgrGuide, mgrPanel } = registry;
 const { GUD, GuideScript, PanelGuide, Sprite, TAG_END } = game.inside;

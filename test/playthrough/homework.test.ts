@@ -188,7 +188,7 @@ test('a new level is celebrated before the offer that follows the homework', asy
 });
 
 test('fingers show a new student how to do her first puzzle', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   const { mgrGuide } = game.registry;
   skipFirstRun(game);
   game.enterHub();
@@ -201,7 +201,7 @@ test('fingers show a new student how to do her first puzzle', async () => {
 });
 
 test('a teacher who hesitates is shown what to do, until the player does it', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   for (const index of [0, 1]) game.registry.mgrGuide.saveGuideStep('ENTER_MAIN', index);
   game.enterHub();
   game.openSample('PanelClassTeacherStage');

@@ -5,7 +5,7 @@ import { readSign } from './guideSigns';
 import { carry, enterHouse, GUEST, HOUSE, thing } from './houseVisits';
 
 test('the first guest comes and eats cake, as the guide says', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   const { mgrGuide } = game.registry;
   game.enterHub();
   mgrGuide.forceClose();

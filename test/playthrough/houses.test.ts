@@ -78,7 +78,7 @@ test.each([
   { screen: [576, 1024], share: 0.5 },
   { screen: [576, 1252], share: 1 },
 ] as const)('an invited friend is visible above the list of friends: $screen $share', async ({ screen, share }) => {
-  const game = await Game.startToTitle(undefined, 0, { screen });
+  const game = await Game.newPlayer({ screen });
   game.enterHub();
   enterHouse(game, 1);
   game.registry.HouseCenter.instance!.scrollToPercent(share, 0);
@@ -93,7 +93,7 @@ test.each([
 test.each(SCREENS)(
   'on a screen of %i x %i, the title and the buttons cover nothing in the highest floor',
   async (...screen) => {
-    const game = await Game.startToTitle(undefined, 0, { screen });
+    const game = await Game.newPlayer({ screen });
     game.enterHub();
     const covered: string[] = [];
     for (const { houseId } of Object.values(game.inside.db.get_house_db_map())) {

@@ -228,7 +228,7 @@ test('a call that is paid for gives its present, even if the player leaves befor
 });
 
 test('the fairy does not follow a player who leaves in the middle of the lesson', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   const { mgrCollect, mgrGuide, mgrJumpPanel } = game.registry;
   skipFirstRun(game);
   game.enterHub();

@@ -28,7 +28,7 @@ test.each([
   { visit: 'first', withGuides: true, voice: 'zlv_75' },
   { visit: 'next', withGuides: false, voice: 'zlv_13' },
 ])('on the $visit visit only one voice greets the player', async ({ withGuides, voice }) => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides });
+  const game = await Game.newPlayer({ withGuides });
   if (withGuides) skipFirstRun(game);
   game.enterHub();
   game.run(3);

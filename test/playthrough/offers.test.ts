@@ -165,7 +165,7 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
 
 test('after the tutorial the shortcut is offered when the player has closed the present of the day', async () => {
   handInTestChannel({ isSupportInstallShortcut: true });
-  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   game.enterHub();
   game.playtest.close('PanelSign');
   game.run(1);

@@ -52,7 +52,7 @@ class Looker {
   }
   private async goHome() {
     if (this.home.length > 0 && this.game.playtest.openPanels.join() === this.home.join()) return;
-    this.game = await Game.startToTitle(undefined, 0, { screen: this.screen });
+    this.game = await Game.newPlayer({ screen: this.screen });
     this.game.enterHub();
     this.game.frameMs = 100;
     this.home = this.game.playtest.openPanels;

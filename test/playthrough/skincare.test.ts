@@ -214,7 +214,7 @@ test('the doll dances for a new level, then comes the result, and a prize is off
 });
 
 test('a player who goes home before the result is greeted there after the dance for the new level', async () => {
-  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  const game = await Game.newPlayer({ withGreetings: true });
   game.enterHub();
   new Child(game, Math.random).goHome();
   nearlyThere(game);

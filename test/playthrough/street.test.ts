@@ -253,7 +253,7 @@ test('if leaving asks for confirmation, the player may also stay', async () => {
 test.each(SCREENS)(
   'on a screen of %i x %i butterflies fly where they are visible and nothing covers them',
   async (width, height) => {
-    const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
+    const game = await Game.newPlayer({ screen: [width, height] });
     game.enterHub();
     game.playtest.wish(BUTTERFLIES);
     game.goTo(JUMP_PANEL.OUTSIDE, 'PanelOutside');

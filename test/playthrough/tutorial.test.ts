@@ -69,7 +69,7 @@ function expectHoleOn(game: Game, key: GuideNode) {
 test.each(SCREENS)(
   'at %i by %i the fingers lead the player to a doll, a dress, and through a skincare',
   async (width, height) => {
-    const game = await Game.startToTitle(undefined, 0, {
+    const game = await Game.newPlayer({
       ...NEW_PLAYER,
       withAnniversary: true,
       screen: [width, height],
@@ -145,7 +145,7 @@ test('who skips the tutorial on her first hub finds the main quests there', asyn
 });
 
 test('the phone points at the client who gives a part, wherever she is in its list', async () => {
-  const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
+  const game = await Game.newPlayer(NEW_PLAYER);
   const { db, mgrGuide, mgrPanel } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
   mgrGuide.saveGuideStep('ENTER_PHONE', 0);
@@ -215,7 +215,7 @@ test('wherever the player stops, the next start leaves no lock behind', async ()
 
 test('with late files, and with taps and swipes all over the screen, the player still finishes', async () => {
   const connection = (url: string) => ({ delay: url.includes('PanelGuide') ? 6 : 0.2 });
-  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, connection });
+  const game = await Game.newPlayer({ ...NEW_PLAYER, connection });
   game.enterHub();
   const { width, height } = game.stage;
   let count = 0;
@@ -245,7 +245,7 @@ test('with late files, and with taps and swipes all over the screen, the player 
 });
 
 test('later, a finger shows the stroke to a player who hesitates for two seconds', async () => {
-  const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
+  const game = await Game.newPlayer(NEW_PLAYER);
   const { mgrGuide } = game.registry;
   skipFirstRun(game);
   mgrGuide.saveGuideStep('ENTER_SKINCARE', 0);

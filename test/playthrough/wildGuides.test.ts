@@ -103,7 +103,7 @@ function comeHome(game: Game) {
 }
 
 test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', async (seed) => {
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   game.errors.allow(MOVING_HOLE);
   const { mgrGuide } = game.registry;
   skipFirstRun(game);
@@ -136,7 +136,7 @@ test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', async (s
 test.each(SEEDS)('a hasty new player gets through the first run, seed %i', async (seed) => {
   const random = seededRandom(seed * 7_654_321);
   Math.random = random;
-  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const game = await Game.newPlayer({ withGuides: true });
   game.errors.allow(MOVING_HOLE);
   const { mgrGuide } = game.registry;
   const child = new HastyChild(game, random);
