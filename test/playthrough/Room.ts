@@ -3,11 +3,14 @@ import type { PartId, PartType } from '../../src/contracts/rows';
 import type { RoomPartItem } from '../../src/room/menu/RoomPartItem';
 import type { PanelRoom } from '../../src/room/PanelRoom';
 import type { Game } from './Game';
-import { tapEntry } from './presses';
+import { press, tapEntry } from './presses';
 import { declineLottery } from './services';
 
 /** A list shows at least this many parts on each side of its middle. */
 const SEEN_AT_ONCE = 3;
+
+/** Finishes the outfit in the room, and confirms this. */
+export const handIn = (game: Game) => press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
 
 export class Room {
   private readonly panel: PanelRoom;

@@ -1,4 +1,5 @@
 import type { Reply } from '../../src/sdk/bridge/mgrNative';
+import type { TestChannel } from '../../src/sdk/bridge/TestChannel';
 import type { Game } from './Game';
 
 type Hear = (reply: Reply) => void;
@@ -12,6 +13,10 @@ export function takeAnswers({ registry: { SDKBridge } }: Game, take: (reply: Rep
   Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => take(reply, hear));
   return () => Reflect.set(SDKBridge, 'recieveFromSdk', hear);
 }
+
+/** The requests for ads at a point of the game, or those that close them, the oldest first. */
+export const requestsAt = (channel: TestChannel, point: string, command: '/c/openAdv' | '/c/closeAdv' = '/c/openAdv') =>
+  channel.asked(command).filter(({ userData }) => `${userData}`.includes(point));
 
 /** The small ads beside a screen do not count as watched ads. */
 export const EMBEDDED = /^(grid_ad|native)/;

@@ -43,8 +43,7 @@ const fill = (game: Game, input: string, text: string) => {
 /** Taps an offer in the exchange. */
 function choose(game: Game, name: string) {
   const isIt = (label: Label | null) => label?.text === name;
-  const { place } = game.targets.find(({ node }) => isIt(node.getChildByName('cc_rewardName') as Label | null))!;
-  game.tapAt(place.x, place.y);
+  game.tap(game.targets.find(({ node }) => isIt(node.getChildByName('cc_rewardName') as Label | null))!.node);
   game.run(1);
 }
 

@@ -76,10 +76,10 @@ test('shows that follow each other make room for the next', async () => {
   playtest.enter('PanelFashionShow3Main');
   const weights: number[] = [];
   for (let show = 0; show < 4; show++) {
-    game.until(() => playtest.canTap('PanelFashionShow3Main/cc_buttonBegin'), 20);
+    game.waitToTap('PanelFashionShow3Main/cc_buttonBegin', 20);
     game.run(1);
     game.tap('PanelFashionShow3Main/cc_buttonBegin');
-    game.until(() => playtest.canTap('PanelFashionShow3/cc_buttonClose'), 30);
+    game.waitToTap('PanelFashionShow3/cc_buttonClose', 30);
     weights.push(playtest.textureMegabytes);
     game.tap('PanelFashionShow3/cc_buttonClose');
   }

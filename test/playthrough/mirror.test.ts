@@ -1,5 +1,5 @@
 /** The magic mirror: the player rates dolls, wins a prize for her votes, enters her own outfit and sees it perform. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Image } from '../../src/platform';
@@ -9,8 +9,7 @@ import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
 import { enterMirror, MIRROR, vote } from './mirrorPlay';
-import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -33,14 +32,10 @@ test.each([
   game.enterHub();
   game.run(3);
   const { mgrSound } = game.registry;
-  const { playSound } = mgrSound;
-  const heard: string[] = [];
-  mgrSound.playSound = (id, loop) => {
-    heard.push(id);
-    playSound.call(mgrSound, id, loop);
-  };
+  const playSound = vi.spyOn(mgrSound, 'playSound');
   game.goTo(JUMP_PANEL.SZZ, MIRROR);
   game.run(3);
+  const heard = playSound.mock.calls.map(([id]) => id);
   expect(heard.filter((id) => id.startsWith('zlv_'))).toEqual([voice]);
 });
 
@@ -81,8 +76,7 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   room.scrollTo(({ partId }) => partId === DRESS);
   room.tapPart(DRESS);
   const worn = mgrPart.partsWear[PART_TYPE.dress];
-  game.tap('PanelRoom/cc_btnOk');
-  press(game, 'PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor('PanelSzzShow', 20);
   game.run(1);
   expect(mgrSzz.getMyParts()?.[PART_TYPE.dress]).toBe(DRESS);

@@ -6,8 +6,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { PartShop, SALE_TAB, tabOf } from './PartShop';
-import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -42,8 +41,7 @@ test('a dress from the shop is in the room at once, and the doll wears it on the
   room.openList(PART_TYPE.hair);
   room.openList(PART_TYPE.dress);
   room.tapPart(dress);
-  game.tap('PanelRoom/cc_btnOk');
-  press(game, 'PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor('PanelRoomResult');
   game.run(6);
 

@@ -18,8 +18,7 @@ function findOffer(game: Game) {
   game.waitFor(OFFER);
   return room;
 }
-const partOf = (game: Game) =>
-  (game.registry.mgrPanel.findViewByName(OFFER)!.context as { readonly partId: string }).partId;
+const partOf = (game: Game) => game.view<{ context: { partId: string } }>(OFFER).context.partId;
 
 test('the player tries the part and wins it, even if the game is closed between the ads', async () => {
   const game = await enterHub();

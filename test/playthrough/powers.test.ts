@@ -2,6 +2,7 @@
  * Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials.
  */
 import { expect, test, vi } from 'vitest';
+import type { ContextOf } from '../../src/contracts/panels';
 import { POWER, type Power } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
 import { holdAds } from './channel';
@@ -19,8 +20,8 @@ const SIGNS = [1, 2, 3, 4, 5].map((number) => `power_test_water${number}`);
 const hasPower = (game: Game, idx: number, power: Power) => game.registry.mgrPowerTest.hasRolePower(idx, power);
 const powerParts = (game: Game, power: Power) => game.registry.db.get_power_test_db(power)!.parts;
 
-function openContract(game: Game, context: object) {
-  game.openPanel(CONTRACT, context as never);
+function openContract(game: Game, context: ContextOf<typeof CONTRACT>) {
+  game.openPanel(CONTRACT, context);
   game.run(1);
 }
 /** Asks for the upgrade of the chosen character, and accepts the ad. */
@@ -37,7 +38,7 @@ function choose(game: Game, idx: number) {
     return path.startsWith(CONTRACT) && label?.text === name;
   });
   if (!entry) throw new Error(`${name} is not visible`);
-  game.tapAt(entry.place.x, entry.place.y);
+  game.tap(entry.node);
 }
 
 test.each([

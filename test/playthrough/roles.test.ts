@@ -10,6 +10,7 @@ import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { enterHub, followFinger, tapTwice } from './services';
+import { closeStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelContract';
@@ -160,8 +161,7 @@ test('a collection that was given up ends at home: the tailor leads there again'
   expect(game.panels).toEqual(['PanelMain']);
   // The character's chips are won there.
   game.tap('PanelMain/cc_buttonMakeClothes');
-  game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
-  game.playtest.close('vCinemaDialog');
+  closeStory(game);
   press(game, 'PanelMakingClothes/cc_buttonBack');
   game.until(() => game.panels.length > 0 && !game.panels.includes('PanelMakingClothes'), 40);
   expect(game.panels).toEqual(['PanelMain']);

@@ -2,11 +2,11 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
+import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
-import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 
 /** A dream gives it. */
 const BALLOON = '16201';
@@ -18,13 +18,14 @@ function enter(game: Game) {
   return room;
 }
 
-/** All hairstyles. The doll wears the first one. */
-function allHair({ registry }: Game) {
+/** All parts of a type. The doll wears the first one. */
+function allOf({ registry }: Game, type: PartType) {
   const rows = Object.values(registry.db.get_item_db_map()).filter(
-    ({ subType, gid }) => subType === WEAR_KIND.part && gid === PART_TYPE.hair,
+    ({ subType, gid }) => subType === WEAR_KIND.part && gid === type,
   );
   return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
+const allHair = (game: Game) => allOf(game, PART_TYPE.hair);
 
 test('the player puts parts on and takes them off, but never the usual ones', async () => {
   const game = await Game.startToTitle();
@@ -84,8 +85,7 @@ test('a child who turns back at once finds the doll as she left her, until the o
   game.tap('PanelRoom/cc_btnBack');
   game.waitFor('PanelMain', 20);
   expect(enter(game).worn).toEqual([id]);
-  game.tap('PanelRoom/cc_btnOk');
-  press(game, 'PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor('PanelRoomResult');
   expect(Object.keys(game.saved)).not.toContain('draft_look');
 });
@@ -96,8 +96,7 @@ test('the doll keeps the finished outfit and dances in it', async () => {
   const { id } = allHair(game)[1]!;
   game.give(id, 1);
   enter(game).tapPart(id);
-  game.tap('PanelRoom/cc_btnOk');
-  press(game, 'PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor('PanelRoomResult');
   const { showcase } = game.view<{ showcase: Showcase }>('PanelRoomResult');
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(id);
@@ -106,11 +105,8 @@ test('the doll keeps the finished outfit and dances in it', async () => {
 
 test('a part that loads late does not replace the one that was just chosen', async () => {
   const game = await Game.startToTitle();
-  const { db } = game.registry;
   const chosen = allHair(game)[1]!.id;
-  const bought = Object.values(db.get_item_db_map()).find(
-    ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.wings && id !== chosen,
-  )!.id;
+  const bought = allOf(game, PART_TYPE.wings)[0]!.id;
   game.give(chosen, 1);
   const room = enter(game);
   const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelRoom');
@@ -125,11 +121,9 @@ test('a part that loads late does not replace the one that was just chosen', asy
 
 test("after an outfit with a lent dress the player's own dress is marked", async () => {
   const game = await Game.startToTitle();
-  const { mgrPart, db } = game.registry;
+  const { mgrPart } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.dress]!;
-  const lent = Object.values(db.get_item_db_map()).find(
-    ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.dress && game.count(id) === 0,
-  )!.id;
+  const lent = allOf(game, PART_TYPE.dress).find(({ id }) => game.count(id) === 0)!.id;
   mgrPart.setWearPart(lent);
   const room = enter(game);
   room.openList(PART_TYPE.dress);

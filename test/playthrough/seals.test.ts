@@ -200,10 +200,10 @@ test.each([
   ['PanelMengJingKeCenContract', 23, '50'],
 ] as const)('on %s the character waits in her own clothes and with her own face', async (page, role, suit) => {
   const game = await enterHub();
-  const { db, mgrPanel } = game.registry;
+  const { db } = game.registry;
   game.openSample(page);
   game.run(1);
-  const { scene3DBack } = mgrPanel.findViewByName(page) as PanelBase3D;
+  const { scene3DBack } = game.view<PanelBase3D>(page);
   const doll = scene3DBack.root.children.find((node) => node instanceof game.inside.RoleAvatar) as RoleAvatar;
   const hers = [...db.get_role_contract_db(role)!.defaultParts, ...db.get_suit_db(suit)!.parts];
   expect(Object.values(doll.getWearParts()).filter((partId) => partId && !hers.includes(partId))).toEqual([]);

@@ -5,6 +5,7 @@ import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInsid
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { requestsAt } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, waitForResult } from './services';
@@ -132,7 +133,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   const channel = handInTestChannel();
   const game = await enterHub();
   channel.answer('/c/openAdv', () => null);
-  const loans = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('order_try'));
+  const loans = () => requestsAt(channel, 'order_try');
   const borrow = () => {
     openOrder(game);
     const { place } = shownOffers(game).find(({ isLent }) => isLent)!;

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
+import { requestsAt } from './channel';
 import type { Game } from './Game';
 import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse } from './services';
 import { shownCards, tapWords } from './shelves';
@@ -167,7 +168,7 @@ test('online parameters add a way to refuse, hide the mark of the ad, and bring 
 
   openShop(game);
   expect(game.find('PanelShop/cc_advNode')).toBeNull();
-  const request = channel.asked('/c/openAdv').findLast(({ userData }) => String(userData).includes('emb_shop'));
+  const request = requestsAt(channel, 'emb_shop').at(-1);
   const nativeData = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
   channel.say('/c/openNativeAdvResult', { ...request, code: 1, nativeData });
   game.run(1);
@@ -177,7 +178,7 @@ test('online parameters add a way to refuse, hide the mark of the ad, and bring 
   ]);
   game.tap('PanelShop/cc_buttonClose');
   game.run(1);
-  expect(channel.asked('/c/closeAdv').some(({ userData }) => String(userData).includes('emb_shop'))).toBe(true);
+  expect(requestsAt(channel, 'emb_shop', '/c/closeAdv')).not.toEqual([]);
 });
 
 test('the retired tab still sells a rare part, once', async () => {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { requestsAt } from './channel';
 import type { Game } from './Game';
 import { shownBelow } from './onScreen';
 import { hesitate, press } from './presses';
@@ -102,7 +103,7 @@ test('with a slow connection the song is there when the singer starts', async ()
 test('a great performance whose ad ends after the lesson is free in the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('super_sing'));
+  const asked = () => requestsAt(channel, 'super_sing');
   channel.answer('/c/openAdv', () => null);
   beginLesson(game);
   press(game, 'PanelCourseMusicSuperSing/cc_buttonSure', 'PanelCourseMusicSuperSing/cc_buttonCancel');

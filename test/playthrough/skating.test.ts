@@ -15,6 +15,11 @@ const FANS = 'PanelFashionSkating3rdPhase';
 /** These belong to no suit. */
 const SKATES = '13079';
 
+/** Skates against the clock, without a swipe, until the time is over. */
+function runOut(game: Game, stage = 8) {
+  startRun(game, CLOCK, stage);
+  game.waitFor('PanelSkatingRevive', 90);
+}
 /** Closes all panels over the hub, and any that follow them. */
 function clearAway(game: Game) {
   while (game.panels.length > 1) {
@@ -62,8 +67,7 @@ test('when the time is over the player buys ten seconds, and then gives up', asy
   const game = await enterHub();
   game.give(CURRENCY.diamond, 100);
   const diamonds = game.count(CURRENCY.diamond);
-  startRun(game, CLOCK, 8);
-  game.waitFor('PanelSkatingRevive', 90);
+  runOut(game);
   game.tapAtOnce('PanelSkatingRevive/cc_buttonBuy', 'PanelSkatingRevive/cc_buttonBuy');
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
   expect(game.count(CURRENCY.diamond)).toBe(diamonds - 100);
@@ -100,11 +104,7 @@ test('an ad that ends after the player has given up pays for the next run', asyn
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = () => true;
   const ad = 'PanelSkatingRevive/cc_buttonAdv';
-  const runOut = () => {
-    startRun(game, CLOCK, 8);
-    game.waitFor('PanelSkatingRevive', 90);
-  };
-  runOut();
+  runOut(game);
   channel.answer('/c/openAdv', () => null);
   game.tap(ad);
   const request = channel.asked('/c/openAdv').at(-1);
@@ -113,7 +113,7 @@ test('an ad that ends after the player has given up pays for the next run', asyn
   game.run(6);
   clearAway(game);
 
-  runOut();
+  runOut(game);
   const before = channel.asked('/c/openAdv').length;
   game.tap(ad);
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
@@ -125,8 +125,7 @@ test('nobody is offered a part that she already has', async () => {
   const stage = 8;
   game.give('zou_song_yi_chip', 6);
   const endRun = () => {
-    startRun(game, CLOCK, stage);
-    game.waitFor('PanelSkatingRevive', 90);
+    runOut(game, stage);
     press(game, 'PanelSkatingRevive/cc_buttonClose', 'PanelHonorRank/cc_buttonSure');
     game.run(3);
     return game.panels.includes('PanelSkatingChallengeRewardNew');
@@ -145,8 +144,7 @@ test('the page of the skates leads to a stage that offers them, not chips', asyn
   game.openPanel('PanelPartInfo', { partId: SKATES });
   press(game, 'PanelPartInfo/cc_buttonGet');
   game.waitFor('PanelSkatingStage', 20);
-  startRun(game, CLOCK, stage);
-  game.waitFor('PanelSkatingRevive', 90);
+  runOut(game, stage);
   press(game, 'PanelSkatingRevive/cc_buttonClose', 'PanelHonorRank/cc_buttonSure');
   game.waitFor('PanelSkatingChallengeRewardNew');
 });

@@ -52,6 +52,12 @@ function waitForItem(game: Game, picture: string) {
 }
 export const pick = (game: Game, picture: string) => tapTwice(game, waitForItem(game, picture).item);
 
+/** Puts a princess's own shoe together. */
+export function assembleShoe(game: Game, id: ShoeSuitId) {
+  game.waitFor(FITTING);
+  const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db(id)!;
+  for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
+}
 /** Makes a princess's own shoe, or one with a wrong ornament, pays for the try and watches. */
 export function makeShoe(game: Game, id: ShoeSuitId, isRight = true) {
   game.waitFor(FITTING);

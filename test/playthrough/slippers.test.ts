@@ -9,7 +9,7 @@ import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, followFinger, listOf, tapTwice, watchPurse } from './services';
-import { choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
+import { assembleShoe, choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
 const HALL = 'PanelShoe';
@@ -119,9 +119,7 @@ test('who has won all characters pays nothing for a try', async () => {
   const purse = watchPurse(game);
   press(game, 'PanelMain/cc_buttonShoe', `${HALL}/cc_buttonFind`);
   choosePrincess(game, '2');
-  game.waitFor(FITTING);
-  const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
-  for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
+  assembleShoe(game, '2');
   game.waitFor(RESULT, 30);
   expect([purse().diamonds, ads.mock.calls.filter(([point]) => point === 'try_shoe')]).toEqual([0, []]);
 });
@@ -139,9 +137,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', async () => 
 
   // The player pays with diamonds, once, and leaves before the curtain opens.
   choosePrincess(game, '2');
-  game.waitFor(FITTING);
-  const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
-  for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
+  assembleShoe(game, '2');
   game.waitToTap(`${FITTING}/cc_buttonTry`);
   const diamonds = game.count(CURRENCY.diamond);
   game.give(CURRENCY.diamond, 200);

@@ -1,6 +1,6 @@
 /** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
 import { expect, test } from 'vitest';
-import type { PanelName } from '../../src/contracts/panels';
+import type { ContextOf, PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/features/collect/staves/saved';
@@ -19,11 +19,10 @@ const MIRROR_STAFF = '26002';
 const BOOK = '26005';
 const STAR_STAFF = '26006';
 
-const open = (game: Game, panel: PanelName, context?: unknown) => {
-  game.registry.mgrPanel.openPanel(panel, context as never);
-  game.waitFor(panel, 20);
+function open<Name extends PanelName>(game: Game, panel: Name, context?: ContextOf<Name>) {
+  game.openPanel(panel, context);
   game.run(1);
-};
+}
 const held = (game: Game) => game.registry.mgrPart.partsWear[PART_TYPE.heldInHand];
 
 /**

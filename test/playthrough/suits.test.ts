@@ -62,13 +62,11 @@ test('from the hub the player turns the doll, looks at each part, and goes back 
   expect(game.panels).toEqual(['PanelMain', PAGE]);
   const { camera, scene3DBack } = page(game);
 
-  const [suit] = game.registry.mgrSuit.getAllSuits().flatMap((id) => {
-    const row = game.registry.db.get_suit_db(id)!;
-    return row.name === game.textOf(`${PAGE}/cc_labelSuitName`) ? row : [];
-  });
-  expect(cells(game)).toHaveLength(suit!.parts.length);
-  const distances = suit!.parts.map((partId) => {
-    choose(game, partId, suit!.id);
+  const suits = Object.values(game.registry.db.get_suit_db_map());
+  const suit = suits.find(({ name }) => name === game.textOf(`${PAGE}/cc_labelSuitName`))!;
+  expect(cells(game)).toHaveLength(suit.parts.length);
+  const distances = suit.parts.map((partId) => {
+    choose(game, partId, suit.id);
     game.run(2);
     return Math.round(camera.transform.position.z);
   });

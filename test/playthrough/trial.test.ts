@@ -4,9 +4,11 @@ import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { requestsAt } from './channel';
 import type { Game } from './Game';
 import { hesitate, press, pressTwice } from './presses';
 import { clearRewards, declineLottery, enterHub, offerAds, tapTwice } from './services';
+import { closeStory } from './storyTaps';
 import { answer, STAGE, waitForChoice } from './trialPlay';
 import { wildTaps } from './wildTaps';
 
@@ -74,8 +76,7 @@ test('the player climbs from the drawn title to the last level, and gets its rew
   offerAds(nextDay);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
   nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHUO_YUN_CONTRACT);
-  nextDay.until(() => nextDay.playtest.isOpen('vCinemaDialog'), 30);
-  nextDay.playtest.close('vCinemaDialog');
+  closeStory(nextDay);
   press(nextDay, 'PanelUnlockZhuoyun/cc_buttonGo');
   nextDay.waitFor(STAGE, 30);
   nextDay.run(1);
@@ -125,7 +126,7 @@ test('three wrong answers end the run, unless an ad brings new hearts; a part of
 test('an ad for a part that ends after its turn pays for a part of the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('part_try'));
+  const asked = () => requestsAt(channel, 'part_try');
   offerAds(game, 'select_part_game_part_try');
   channel.answer('/c/openAdv', () => null);
   const { correctPartId, wrongPartId } = game.registry.db.get_part_select_game_stage_db_map()['101']!;
@@ -213,8 +214,7 @@ test('taking a key after a level turns over a card, and the run continues from t
   tapTwice(game, 'PanelCollectOverRole/cc_buttonBuyUnlock');
   clearRewards(game);
   expect([game.count('zhuoyun_key'), diamonds - game.count(CURRENCY.diamond)]).toEqual([1, 150]);
-  game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
-  game.playtest.close('vCinemaDialog');
+  closeStory(game);
   game.waitToTap('PanelDialogCard/cc_buttonSure');
   game.run(1);
   expect(game.panels).not.toContain(STAGE);
