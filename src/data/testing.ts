@@ -7,6 +7,7 @@ import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
 import { Timer } from '../core/Timer';
 import { passTime } from '../platform/testing';
+import { DROP_TYPE, type DropRow, ITEM_TYPE, type ItemRow } from '../tables/items';
 import { SWITCH_TYPE, type SwitchRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
 import { BaseFacade } from './models/BaseFacade';
@@ -39,6 +40,18 @@ export const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0
 /** The rows as a table. */
 export const byId = <Row extends { id: string | number }>(...rows: readonly Row[]) =>
   Object.fromEntries(rows.map((row) => [row.id, row]));
+
+/** Items by id, each with the columns that matter. They are currencies unless they have another type. */
+export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
+  byId(
+    ...Object.entries(rows).map(([id, row]): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency, ...row })),
+  );
+/** A drop that always gives all of these items. */
+export const drop = (id: string, ...items: [id: string, count: number][]): DropRow => ({
+  id,
+  type: DROP_TYPE.eachByChance,
+  items: items.map(([item, count]) => ({ id: item, min: count, max: count, rate: 10_000 })),
+});
 
 /** Tables of which a test needs only some rows and columns. */
 export type SomeTables = { readonly [Name in keyof Configuration]?: object };

@@ -6,7 +6,7 @@ import { _G } from '../core/_G';
 import type { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
-import { byId, DAILY, type SomeTables, startManagers } from '../data/testing';
+import { DAILY, items, type SomeTables, startManagers } from '../data/testing';
 import { COUNTER, CURRENCY, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../tables/items';
 import type { LevelUpRow } from '../tables/progress';
 import { mgrGame } from './game/mgrGame';
@@ -24,10 +24,6 @@ interface Opened {
 export const opened: Opened[] = [];
 export const openedNames = () => opened.splice(0).map(({ panel }) => panel);
 
-export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
-  byId(
-    ...Object.entries(rows).map(([id, row]): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency, ...row })),
-  );
 /** Player levels from 0 on; the first step is free. */
 export const levels = (...rows: Partial<LevelUpRow>[]) => ({
   role_level: rows.map((row, level) => ({ reqId1: level ? CURRENCY.experience : '', reqCnt1: level * 10, ...row })),

@@ -4,7 +4,7 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
-import { listen, startData } from '../data/testing';
+import { items, listen, startData } from '../data/testing';
 import { step } from '../platform/testing';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { CVConfig } from '../sdk/settings/CVConfig';
@@ -21,7 +21,7 @@ test('in an ordinary page the game learns its channel, and each ad is watched on
     adv_db: { [POINT]: { advName: POINT, advId: '4', advType: 'video', copKey: 'ad_video_ratios', copIndex: 0 } },
     ad_banner_int_ui_db: {},
     sub_cop: {},
-    item_db: { [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 } },
+    item_db: items({ [CURRENCY.diamond]: {} }),
   };
   registry.UpdaterScript = partly({ VERSION_DATA: null, changeToTestPatchInfo() {}, changeToNormalPatchInfo() {} });
   startData(tables);

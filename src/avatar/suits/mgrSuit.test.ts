@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { replaceMembers } from '../../core/testing';
 import { db } from '../../data/tables/db';
+import { items } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
 import { PartGetter } from '../sources/PartGetter';
 import { parts, shown, startWardrobe, suits } from '../testing';
@@ -9,7 +10,7 @@ import { mgrSuit } from './mgrSuit';
 const tables = {
   item_db: {
     ...parts({ gown: {}, crown: {}, wand: {} }),
-    [CURRENCY.diamond]: { id: CURRENCY.diamond, name: '钻石', icon: '', type: 1 } as const,
+    ...items({ [CURRENCY.diamond]: {} }),
   },
   suit_db: suits({
     11: { parts: ['wand'], gid: 2, versionIdx: 3 },

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HttpRequest, Sprite, stage, Texture2D } from '../../platform';
-import { pointer, step } from '../../platform/testing';
+import { step, swipe } from '../../platform/testing';
 import { _formatTime, formatDate2, formatFullTime, formatSimpleTime, formatTime, isOneDay } from './dates';
 import { deepCopy, forEachMap, getObjSize, sortArrayByField } from './lists';
 import { findChild, getChild, registerTouchHander, type Touch } from './nodes';
@@ -154,12 +154,7 @@ test.each([
   node.width = node.height = 300;
   const touches: Touch[] = [];
   registerTouchHander(node, (touch) => touches.push(touch));
-  pointer('down', 100, 100);
-  step(0);
-  pointer('move', x, y);
-  step(0);
-  pointer('up', x, y);
-  step(0);
+  swipe([100, 100], [x, y]);
   expect(touches.map((touch) => [touch.isBegin, touch.isMove, touch.isEnd, touch.isClick])).toEqual([
     [true, false, false, false],
     [false, true, false, false],
@@ -174,12 +169,7 @@ test('a touch that leaves the node is cancelled', () => {
   node.width = node.height = 50;
   const touches: Touch[] = [];
   registerTouchHander(node, (touch) => touches.push(touch));
-  pointer('down', 10, 10);
-  step(0);
-  pointer('move', 200, 200);
-  step(0);
-  pointer('up', 10, 10);
-  step(0);
+  swipe([10, 10], [200, 200], [10, 10]);
   expect(touches.map((touch) => touch.isCancel)).toEqual([false, true]);
   node.destroy();
 });

@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { FileRecord } from '../../core/save/FileRecord';
 import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
-import { ITEM_TYPE } from '../../tables/items';
-import { startData } from '../testing';
+import { items, startData } from '../testing';
 import { DailyCount } from './DailyCount';
 import { models } from './models';
 
@@ -33,7 +32,7 @@ const counts = {
 test.each(Object.entries(counts))(
   '%s: free ones are refilled, and others stay until the player uses them',
   (_, held) => {
-    startData({ item_db: { ticket: { id: 'ticket', type: ITEM_TYPE.currency } } });
+    startData({ item_db: items({ ticket: {} }) });
     const nextMorning = (...changes: readonly number[]) => {
       for (const change of changes) held.count += change;
       DailyCount.beginDay();

@@ -1,14 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Mathf } from '../../core/tools/Mathf';
-import { CURRENCY, DROP_LOOP, DROP_TYPE, ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { CURRENCY, DROP_LOOP, DROP_TYPE, ITEM_TYPE } from '../../tables/items';
 import { SWITCH_TYPE } from '../../tables/progress';
 import { db } from '../tables/db';
-import { listen, posted, startData, wait } from '../testing';
-
-const items = (rows: Record<string, Partial<ItemRow>>) =>
-  Object.fromEntries(
-    Object.entries(rows).map(([id, row]) => [id, { id, name: id, icon: '', type: 0, ...row } as ItemRow]),
-  );
+import { drop, items, listen, posted, startData, wait } from '../testing';
 
 const dress = { autoSell: true, sellItemId: 'coin', sellPrice: 10 };
 
@@ -58,11 +53,6 @@ test('first counts are given once, also for items that come with a later edition
 });
 
 const pack = (wrapId: string) => ({ type: ITEM_TYPE.pack, wrapId });
-const drop = (id: string, ...items: [id: string, count: number][]) => ({
-  id,
-  type: DROP_TYPE.eachByChance,
-  items: items.map(([item, count]) => ({ id: item, min: count, max: count, rate: 10_000 })),
-});
 
 test('packs are opened completely, even nested ones, and one that contains itself comes to an end', () => {
   const { mItem } = startData({
@@ -90,8 +80,7 @@ test('no pack stays closed, whoever gives it, nor one that an older game has lef
 });
 
 test('currencies are counted if there is a reason and the statistics want them', () => {
-  const currency = { type: ITEM_TYPE.currency };
-  const { mItem } = startData({ item_db: items({ 1001: currency, some_chip: currency, 9: {} }) });
+  const { mItem } = startData({ item_db: items({ [CURRENCY.coin]: {}, some_chip: {}, 9: { type: ITEM_TYPE.plain } }) });
   const spendAll = () => {
     for (const id of [CURRENCY.coin, 'some_chip', '9']) mItem.addItem(id, 3, 6);
     mItem.addItem(CURRENCY.coin, 3);

@@ -3,7 +3,7 @@ import { Logger } from '../../core/Logger';
 import { plantInRecord } from '../../core/save/testing';
 import { Timer } from '../../core/Timer';
 import { DAY, HOUR, YEAR } from '../../core/tools/seconds';
-import { DROP_TYPE, ITEM_TYPE, type ItemRow, TRACK_KIND } from '../../tables/items';
+import { ITEM_TYPE, TRACK_KIND } from '../../tables/items';
 import {
   type GoalRow,
   type LevelUpRow,
@@ -12,13 +12,12 @@ import {
   SWITCH_TYPE,
   type SwitchRow,
 } from '../../tables/progress';
-import { byId, DAILY, listen, posted, startData, wait } from '../testing';
+import { byId, DAILY, drop, items, listen, posted, startData, wait } from '../testing';
 import { mGoal } from './mGoal';
 import { QUEST_STATE } from './QUEST_STATE';
 
 const { NONE, UPDATABLE, FAIL, COMMITABLE, FINISHED } = QUEST_STATE;
 const { cycle, cooldown, unlock } = SWITCH_TYPE;
-const { eachByChance } = DROP_TYPE;
 const { main, daily, daily1 } = QUEST_TYPE;
 
 const goal = (id: string, value: number, more: Partial<GoalRow> = {}): GoalRow => ({
@@ -34,7 +33,6 @@ const quest = (id: string, type: QuestRow['type'], goals: string[], more: Partia
   goals,
   ...more,
 });
-const item = (id: string, more: Partial<ItemRow> = {}): ItemRow => ({ id, name: id, icon: '', type: 0, ...more });
 
 /** Seconds until the local time reaches this hour. */
 function untilHour(hour: number) {
@@ -82,7 +80,7 @@ test('if a model fails, the others still work', () => {
   });
   const loaded = vi.fn();
   const listener = listen({ BASE_MGR_LOADED: loaded });
-  const { mItem } = startData({ item_db: byId(item('coin', { initCount: 5 })) });
+  const { mItem } = startData({ item_db: items({ coin: { initCount: 5 } }) });
   expect([mItem.getItemCount('coin'), loaded.mock.calls.length]).toEqual([5, 1]);
   expect(reports.mock.calls.map(([place]) => place)).toEqual(['BaseFacade mGoal.onload']);
   listener.stopProcMsg();
@@ -95,7 +93,7 @@ test.each(['items_data', 'up_data', 'aotu_increase_data', 'switch_data', 's_goal
   (key) => {
     const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
     const tables = {
-      item_db: byId(item('cat', { type: ITEM_TYPE.track, baseUp: 'cat' })),
+      item_db: items({ cat: { type: ITEM_TYPE.track, baseUp: 'cat' } }),
       attr_up_db: {
         cat: [
           { reqId1: 'cat', reqCnt1: 1 },
@@ -164,8 +162,8 @@ test('an action counts for goals of any target first, then for those of its own'
 
 test('a quest is ready with its last goal, pays once, and starts afresh each day', () => {
   const { mQuest, mGoal, mItem } = startData({
-    item_db: byId(item('coin')),
-    drop_db: { 1: { id: '1', type: eachByChance, items: [{ id: 'coin', min: 5, max: 5, rate: 10_000 }] } },
+    item_db: items({ coin: {} }),
+    drop_db: { 1: drop('1', ['coin', 5]) },
     goal_db: byId(
       goal('1', 1),
       goal('2', 2, { actionId: 'LOTTERY' }),
@@ -192,8 +190,8 @@ test('a quest is ready with its last goal, pays once, and starts afresh each day
 
 test('a quest returns what the player got, not what its reward contained', () => {
   const { mQuest, mItem } = startData({
-    item_db: byId(item('coin'), { ...item('dress'), autoSell: true, sellItemId: 'coin', sellPrice: 9 }),
-    drop_db: { 1: { id: '1', type: eachByChance, items: [{ id: 'dress', min: 1, max: 1, rate: 10_000 }] } },
+    item_db: items({ coin: {}, dress: { autoSell: true, sellItemId: 'coin', sellPrice: 9 } }),
+    drop_db: { 1: drop('1', ['dress', 1]) },
     quest_db: byId(quest('10', daily, [], { dropId: '1' })),
   });
   mItem.addItem('dress', 1);
@@ -240,7 +238,7 @@ test('a level comes by itself as soon as it can be paid, and starts the next ste
     ...more,
   });
   const { mItem, mUp, mGoal } = startData({
-    item_db: byId(item('cat', { type: ITEM_TYPE.track, subType: TRACK_KIND.role, baseUp: 'cat' }), item('fish')),
+    item_db: items({ cat: { type: ITEM_TYPE.track, subType: TRACK_KIND.role, baseUp: 'cat' }, fish: {} }),
     goal_db: byId(goal('1', 3, { actionId: 'LEVEL_UP', targetId: 'cat' }), goal('2', 1)),
     role_up_db: {
       cat: [level('fish', 5), level('fish', 2, { autoUp: true }), level('', 0, { goalId: '2' }), level('', 0)],
@@ -262,7 +260,7 @@ test('a level comes by itself as soon as it can be paid, and starts the next ste
 
 test('a track whose first step is free starts at level 1', () => {
   const { mUp } = startData({
-    item_db: byId(item('role_level', { type: ITEM_TYPE.track, initCount: 1, baseUp: 'role' })),
+    item_db: items({ role_level: { type: ITEM_TYPE.track, initCount: 1, baseUp: 'role' } }),
     attr_up_db: {
       role: [
         { reqId1: '', reqCnt1: 0 },

@@ -8,9 +8,8 @@ import {
   STAFFID_NAME_MAP as STAFF,
 } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
-import { startData } from '../../data/testing';
+import { items, startData } from '../../data/testing';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
 import { mgrCollect } from './mgrCollect';
 import { mgrPet } from './pets/mgrPet';
@@ -33,8 +32,7 @@ const CHIPS: Readonly<Record<number, string>> = {
 };
 const MORE = ['zou_son_yi_chip', 'beautiful_rabbit_chip', 'pet_bear_energy', 'kecen_staves_chip', 'alzs_chip'];
 
-const item = (id: string): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency });
-const role = ([idx, chipId]: [string, string]) =>
+const role = (idx: string, chipId: string) =>
   partly<RoleContractRow>({ contractIdx: Number(idx), type: CONTRACT_TYPE.doll, chipId, unlockTestCount: 6 });
 const add = (itemId: string, count: number) => models.mItem.addItem(itemId, count);
 const parts = () => SUIT.filter((id) => models.mItem.isOwned(id)).length;
@@ -42,10 +40,10 @@ const parts = () => SUIT.filter((id) => models.mItem.isOwned(id)).length;
 beforeEach(() => {
   unlocked.clear();
   tests = {};
-  const items = [...Object.values(CHIPS), ...MORE, ...SUIT, ...Object.values(STAFF)];
+  const ids = [...Object.values(CHIPS), ...MORE, ...SUIT, ...Object.values(STAFF)];
   startData({
-    role_contract_db: Object.fromEntries(Object.entries(CHIPS).map((entry) => [entry[0], role(entry)])),
-    item_db: Object.fromEntries(items.map((id) => [id, item(id)])),
+    role_contract_db: Object.fromEntries(Object.entries(CHIPS).map(([idx, chipId]) => [idx, role(idx, chipId)])),
+    item_db: items(Object.fromEntries(ids.map((id) => [id, {}]))),
   });
   registry.mgrRoleTest = partly({
     getRoleTestedCount: (idx) => tests[idx] ?? 0,

@@ -6,13 +6,12 @@ import { replaceMembers } from '../../core/testing';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { startData } from '../../data/testing';
+import { items, startData } from '../../data/testing';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, timer } from '../../platform';
 import { step } from '../../platform/testing';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
-import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
 import { mgrCollect } from './mgrCollect';
 import { mgrPet } from './pets/mgrPet';
@@ -28,7 +27,6 @@ replaceMembers(mgrGame, {
 
 const row = (contractIdx: number, more: Partial<RoleContractRow>) =>
   partly<RoleContractRow>({ contractIdx, type: CONTRACT_TYPE.doll, ...more });
-const chip = (id: string): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency });
 
 beforeEach(() => {
   unlocked.clear();
@@ -39,7 +37,7 @@ beforeEach(() => {
       30: row(30, { versionIdx: 3 }),
       101: row(101, { type: CONTRACT_TYPE.firePower }),
     },
-    item_db: { pet_bwcl_chip: chip('pet_bwcl_chip'), qiuxuan_chip: chip('qiuxuan_chip') },
+    item_db: items({ pet_bwcl_chip: {}, qiuxuan_chip: {} }),
   });
   registry.mgrRoleTest = partly({ getRoleTestedCount: () => 2 });
   registry.mgrShoe = partly({ checkPieceUnlock: (type, piece) => type === 2 && [0, 2, 5].includes(piece!) });

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { MsgHandler } from '../../core/MsgHandler';
 import { models } from '../../data/models/models';
-import { byId, wait } from '../../data/testing';
+import { byId, items, wait } from '../../data/testing';
 import { mPay } from '../../services/pay/mPay';
 import { CURRENCY, ITEM_TYPE, PAY_GROUP, type PayRow, TRACK_KIND } from '../../tables/items';
 import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
-import { items, levels, startHub } from '../testing';
+import { levels, startHub } from '../testing';
 import { mgrCat } from './mgrCat';
 
 const GOODS = 17;

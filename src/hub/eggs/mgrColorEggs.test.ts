@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { models } from '../../data/models/models';
-import { byId, wait } from '../../data/testing';
+import { byId, items, wait } from '../../data/testing';
 import { step } from '../../platform/testing';
 import { type ColorEggRow, EGGS_TYPE } from '../../tables/progress';
-import { items, startHub } from '../testing';
+import { startHub } from '../testing';
 import { mgrColorEggs } from './mgrColorEggs';
 
 const { HUAI_BIAO, MIAN_JU, YI_KE_FU, ZUO_QI1 } = COLOR_EGGS_QUEST;

@@ -3,11 +3,11 @@ import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { often, replaceMembers } from '../../core/testing';
 import { DAY } from '../../core/tools/seconds';
-import { wait } from '../../data/testing';
+import { items, wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
-import { items, startHub } from '../testing';
+import { startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
 const turn = vi.hoisted(() => ({ offers: [] as (() => void)[] }));

@@ -3,7 +3,7 @@ import { parts } from '../../avatar/testing';
 import { _G } from '../../core/_G';
 import { plantInRecord } from '../../core/save/testing';
 import { DAY } from '../../core/tools/seconds';
-import { listen, wait } from '../../data/testing';
+import { items, listen, wait } from '../../data/testing';
 import { COUNTER, CURRENCY } from '../../tables/items';
 import { ROLE_STATE } from '../constants';
 import { levels, opened, startHub, told } from '../testing';
@@ -15,7 +15,7 @@ const tables = {
   role_contract_db: { 1: contract(1, 'dress', 'gown', 'wand'), 7: contract(7, 'dress') },
   item_db: {
     ...parts({ dress: { gid: 12 }, gown: { gid: 12 }, wand: { gid: 15 } }),
-    [CURRENCY.coin]: { id: CURRENCY.coin, type: 1 },
+    ...items({ [CURRENCY.coin]: {} }),
   },
 };
 const start = (isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);

@@ -3,10 +3,10 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
-import { listen } from '../../data/testing';
+import { items, listen } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../tables/codes';
-import { items, opened, openedNames, startHub } from '../testing';
+import { opened, openedNames, startHub } from '../testing';
 import { mgrJumpPanel } from './mgrJumpPanel';
 
 const CHIPS = [

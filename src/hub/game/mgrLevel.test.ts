@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { FileRecord } from '../../core/save/FileRecord';
-import { posted } from '../../data/testing';
+import { items, posted } from '../../data/testing';
 import { SAVED } from '../saved';
-import { items, startHub } from '../testing';
+import { startHub } from '../testing';
 import { mgrLevel } from './mgrLevel';
 
 const ENDS = 501;

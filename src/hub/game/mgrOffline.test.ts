@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR } from '../../core/tools/seconds';
-import { wait } from '../../data/testing';
+import { items, wait } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
-import { items, levels, startHub } from '../testing';
+import { levels, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
 

@@ -4,10 +4,10 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { replaceMembers } from '../../core/testing';
 import { DAY } from '../../core/tools/seconds';
 import { db } from '../../data/tables/db';
-import { guide, wait } from '../../data/testing';
+import { guide, items, wait } from '../../data/testing';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { CURRENCY } from '../../tables/items';
-import { items, openedNames, startHub } from '../testing';
+import { openedNames, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
 const startCop = structuredClone(db.cop);

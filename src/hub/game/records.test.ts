@@ -3,8 +3,8 @@ import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { plantInRecord } from '../../core/save/testing';
 import { Mathf } from '../../core/tools/Mathf';
 import { DAY } from '../../core/tools/seconds';
-import { wait } from '../../data/testing';
-import { items, startHub } from '../testing';
+import { items, wait } from '../../data/testing';
+import { startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
 const start = (tables: object = {}, isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { CheckBox, Slider, stage, startPlatform, TabBar } from '..';
-import { pointer, step, tap } from '../testing';
+import { pointer, step, swipe, tap } from '../testing';
 
 startPlatform(576, 1024, () => {});
 
@@ -9,14 +9,7 @@ test('the player moves a slider by its ticks, even from outside', () => {
   Object.assign(slider, { width: 100, height: 20, min: 1, max: 2, tick: 0.25, value: 1.1 });
   const values = [slider.value];
   slider.on('change', slider, () => values.push(slider.value));
-  pointer('down', 45, 10);
-  step(0);
-  pointer('move', 80, 200);
-  step(0);
-  pointer('move', 400, 200);
-  step(0);
-  pointer('up', 400, 200);
-  step(0);
+  swipe([45, 10], [80, 200], [400, 200]);
   pointer('move', 10, 10);
   step(0);
   expect(values).toEqual([1, 1.5, 1.75, 2]);

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { afterEach, expect, test } from 'vitest';
 import { stage, startPlatform } from '../../platform';
-import { pointer, serverAnswers, step, tap } from '../../platform/testing';
+import { serverAnswers, swipe, tap } from '../../platform/testing';
 import { findLabel, nodesNamed, startSdk, startServer, tapOn, until } from '../testing';
 import { showPromptDialog } from './promptDialog';
 import { type NationRequest, SimulatedAds } from './SimulatedAds';
@@ -13,15 +13,6 @@ afterEach(() => {
 });
 
 const count = (name: string) => nodesNamed(name).length;
-
-function drag(fromY: number, toY: number) {
-  pointer('down', 288, fromY);
-  step(0);
-  pointer('move', 288, toY);
-  step(0);
-  pointer('up', 288, toY);
-  step(0);
-}
 
 test('a prompt closes only with a button, unless that button keeps it open', () => {
   const taps: string[] = [];
@@ -45,7 +36,7 @@ test('there is only one privacy dialog at a time, and its links open their docum
 
   tapOn('《政策》');
   await serverAnswers();
-  drag(600, 400);
+  swipe([288, 600], [288, 400]);
   expect(findLabel(policyText)?.parent?.y).toBeCloseTo(-200);
   tap(288, 500);
   expect([count('SdkWebView'), count('SdkPrivacy')]).toEqual([0, 1]);

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
+import { items } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
 import { startServices } from '../testing';
 import { mgrInnerCdk } from './mgrInnerCdk';
 
 const tables = {
-  item_db: { [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 } },
+  item_db: items({ [CURRENCY.diamond]: {} }),
   inner_cdk_db: { hello: { key: 'hello', receiveCount: 1, rewards: [CURRENCY.diamond], count: [50] } },
 };
 

@@ -6,22 +6,17 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { BaseFacade } from '../../data/models/BaseFacade';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { listen, wait } from '../../data/testing';
+import { drop, items, listen, wait } from '../../data/testing';
 import { host } from '../../platform';
 import { step } from '../../platform/testing';
-import { CURRENCY, DROP_TYPE } from '../../tables/items';
+import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { SAVED } from '../saved';
 import { answer, asked, hear, heard, startServices } from '../testing';
 import { mgrSdk } from './mgrSdk';
 
 const tables = {
-  item_db: {
-    [CURRENCY.diamond]: { id: CURRENCY.diamond, type: 1 },
-    77: { id: '77', type: 1 },
-    78: { id: '78', type: 1 },
-    pack: { id: 'pack', type: 3, wrapId: 'pack' },
-  },
-  drop_db: { pack: { id: 'pack', type: DROP_TYPE.eachByChance, items: [{ id: '78', min: 2, max: 2, rate: 10000 }] } },
+  item_db: items({ [CURRENCY.diamond]: {}, 77: {}, 78: {}, pack: { type: ITEM_TYPE.pack, wrapId: 'pack' } }),
+  drop_db: { pack: drop('pack', ['78', 2]) },
   pay_db: { 104: { id: '104' } },
   sub_cop: { b_record_video: { subCopKey: 'b_record_video', copKey: 'some_function', idx: 1 } },
 };

@@ -3,6 +3,7 @@ import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { items } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
 import { mgrSdk } from '../channel/mgrSdk';
 import { answer, asked, hear, heard, startServices } from '../testing';
@@ -12,7 +13,7 @@ const good = (id: string, order: number, more: object) => [
   { id, gid: 1, order, icon: '', getItemId: 'gift', getCount: 2, costItemId: 'coin', costCount: 10, ...more },
 ];
 const tables = {
-  item_db: Object.fromEntries(['coin', 'ticket', 'gift'].map((id) => [id, { id, type: 1 }])),
+  item_db: items({ coin: {}, ticket: {}, gift: {} }),
   switch_db: { once: { id: 'once', type: 1, params: '0:00', delta: 24, duration: 24, count: 1 } },
   pay_db: Object.fromEntries([
     good('plain', 3, {}),

@@ -2,7 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
-import { pointer, setConnection, setFiles, step } from '../../platform/testing';
+import { setConnection, setFiles, step, swipe } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { LoadingWords } from './LoadingWords';
 import { ReuseScrollList } from './ReuseScrollList';
@@ -168,13 +168,7 @@ describe('a change of the rows', () => {
   test('leaves no gap if it comes while the list springs back from beyond its edge', () => {
     const list = makeList();
     list.updateList(20);
-    pointer('down', 50, 20);
-    step(0);
-    for (const y of [60, 100, 140]) {
-      pointer('move', 50, y);
-      step(0);
-    }
-    pointer('up', 50, 140);
+    swipe([50, 20], [50, 60], [50, 100], [50, 140]);
     step(0.1);
     expect(list.content.y).toBeGreaterThan(0);
     list.updateList(20);

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Sprite, stage } from '../../platform';
-import { pointer, step, tap } from '../../platform/testing';
+import { swipe, tap } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { UIToggle } from './UIToggle';
 import { UIToggleGroup } from './UIToggleGroup';
@@ -78,12 +78,7 @@ test('a group may let all go off, and says so before the toggle does', () => {
 
 test("a finger that moves away is no tap, but a guide's tap counts", () => {
   const { a, b } = makeGroup('a', true);
-  pointer('down', 150, 50);
-  step(0);
-  pointer('move', 250, 50);
-  step(0);
-  pointer('up', 250, 50);
-  step(0);
+  swipe([150, 50], [250, 50]);
   expect(b.isChecked).toBe(false);
   b.node.event('uibutton_click', 'dummy');
   expect([a.isChecked, b.isChecked]).toEqual([false, true]);

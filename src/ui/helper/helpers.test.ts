@@ -3,7 +3,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { HOUR } from '../../core/tools/seconds';
 import { Camera, host, Image, Label, Scene3D, Sprite, stage, Texture2D, Vector3 } from '../../platform';
-import { pointer, step, tap } from '../../platform/testing';
+import { step, swipe, tap } from '../../platform/testing';
 import { ViewBase } from '../base/ViewBase';
 import { UIButton } from '../components/UIButton';
 import { clearStage } from '../testing';
@@ -58,20 +58,11 @@ test.each([
 });
 
 test.each([
-  { steps: [5, 5], calls: 1 },
-  { steps: [5, 5, 5, 5, 5], calls: 0 },
-])('a finger that moves by $steps in a list taps $calls times', ({ steps, calls }) => {
+  { heights: [110, 115, 120], calls: 1 },
+  { heights: [110, 115, 120, 125, 130, 135], calls: 0 },
+])('a finger that passes the heights $heights in a list taps $calls times', ({ heights, calls }) => {
   addScrollViewClick(node, call, '');
-  let y = 110;
-  pointer('down', 110, y);
-  step(0);
-  for (const distance of steps) {
-    y += distance;
-    pointer('move', 110, y);
-    step(0);
-  }
-  pointer('up', 110, y);
-  step(0);
+  swipe(...heights.map((y) => [110, y] as const));
   expect(call).toHaveBeenCalledTimes(calls);
 });
 

@@ -2,8 +2,8 @@ import { createCanvas } from '@napi-rs/canvas';
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { startData } from '../../../data/testing';
-import { Sprite, stage, type XY } from '../../../platform';
-import { pointer, setFiles, step } from '../../../platform/testing';
+import { Sprite, stage } from '../../../platform';
+import { setFiles, step, swipe } from '../../../platform/testing';
 import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
 import { clearStage } from '../../../ui/testing';
 import { RoomEditor } from './RoomEditor';
@@ -21,16 +21,6 @@ const part = (partId: string, x: number, y: number) => ({
 
 let editor: RoomEditor;
 const places = () => editor.room.partItems.map(({ x, y }) => [x, y]);
-const drag = (from: XY, to: XY) => {
-  for (const [action, { x, y }] of [
-    ['down', from],
-    ['move', to],
-    ['up', to],
-  ] as const) {
-    pointer(action, x, y);
-    step(0);
-  }
-};
 
 beforeEach(() => {
   startData({
@@ -64,7 +54,7 @@ beforeEach(() => {
 });
 
 test('when two parts are under the finger, the one in front moves', () => {
-  drag({ x: 220, y: 690 }, { x: 250, y: 700 });
+  swipe([220, 690], [250, 700]);
   expect(places()).toEqual([
     [230, 760],
     [240, 700],
@@ -73,9 +63,9 @@ test('when two parts are under the finger, the one in front moves', () => {
 });
 
 test('furniture stays on the floor, hangings stay on the wall, and both stay on the screen', () => {
-  drag({ x: 155, y: 740 }, { x: 570, y: 100 });
-  drag({ x: 240, y: 690 }, { x: 3, y: 1020 });
-  drag({ x: 300, y: 290 }, { x: 300, y: 1000 });
+  swipe([155, 740], [570, 100]);
+  swipe([240, 690], [3, 1020]);
+  swipe([300, 290], [300, 1000]);
   expect(places()).toEqual([
     [576, 600],
     [3, 824],

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
-import { startData, startManagers } from '../../../data/testing';
+import { items, startData, startManagers } from '../../../data/testing';
 import { Sprite } from '../../../platform';
 import {
   type DressUpRoomPartRow,
@@ -9,7 +9,6 @@ import {
   type RoomPartTypeId,
   DRESS_UP_ROOM_PART_TYPE as TYPE,
 } from '../../../tables/dress-up-room';
-import { ITEM_TYPE, type ItemRow } from '../../../tables/items';
 import { mgrDressUpRoom as rooms } from './mgrDressUpRoom';
 
 const part = (id: string, type: RoomPartTypeId, bDefaultOwend = false) =>
@@ -23,10 +22,8 @@ const part = (id: string, type: RoomPartTypeId, bDefaultOwend = false) =>
   });
 const prize = (rewardItemId: string) => [{ index: 3, weight: 1, rewardItemId, rewardAmount: 20 }];
 
-const currency = (id: string) => partly<ItemRow>({ id, type: ITEM_TYPE.currency });
-
 const tables = {
-  item_db: { [ROOM_ITEM.ticket]: currency(ROOM_ITEM.ticket), [ROOM_ITEM.double]: currency(ROOM_ITEM.double) },
+  item_db: items({ [ROOM_ITEM.ticket]: {}, [ROOM_ITEM.double]: {} }),
   dress_up_room_config_db: {
     1: {
       id: 1,

@@ -1,17 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { replaceMembers } from '../../../core/testing';
-import { startData, startManagers } from '../../../data/testing';
+import { drop, items, startData, startManagers } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { CURRENCY, DROP_TYPE, type ItemRow } from '../../../tables/items';
+import { CURRENCY } from '../../../tables/items';
 import type { ManicurePartRow, ManicureShopStageRow } from '../../../tables/manicure';
 import { mgrManicure } from './mgrManicure';
 
 const customer = (stageId: number) => partly<ManicureShopStageRow>({ stageId, dropId: 'tip', newPartCoinCount: 50 });
 const part = (id: number, bDefaultOwend = false) => partly<ManicurePartRow>({ id, bDefaultOwend });
 const tables = {
-  item_db: { [CURRENCY.coin]: partly<ItemRow>({ id: CURRENCY.coin }), key: partly<ItemRow>({ id: 'key' }) },
-  drop_db: { tip: { id: 'tip', type: DROP_TYPE.eachByChance, items: [{ id: 'key', min: 1, max: 1, rate: 10000 }] } },
+  item_db: items({ [CURRENCY.coin]: {}, key: {} }),
+  drop_db: { tip: drop('tip', ['key', 1]) },
   manicure_part_db: { 1: part(1, true), 2: part(2) },
   manicure_part_type_db: {},
   manicure_part_container_db: {},

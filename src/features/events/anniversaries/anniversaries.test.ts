@@ -4,16 +4,13 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { replaceMembers } from '../../../core/testing';
 import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
-import { DAILY, startData, startManagers, wait } from '../../../data/testing';
+import { DAILY, items, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AnniversaryOnlineRow, OnlineReward, TwoAnniversaryOnlineRow } from '../../../tables/events';
-import type { ItemRow } from '../../../tables/items';
 import { mgrAnniversary } from './mgrAnniversary';
 import { mgrTwoAnniversary, QUEST_STATE } from './mgrTwoAnniversary';
 import { myRank } from './questions/PanelAnniversarRank';
 import { SAVED } from './saved';
-
-const item = (id: string) => partly<ItemRow>({ id, type: 1 });
 
 /** The presents of a day, one for each minute. The first two are chips. */
 function day(id: 1 | 2 | 3): AnniversaryOnlineRow {
@@ -33,7 +30,7 @@ const quest = (id: number, of: 1 | 2 | 3) =>
 
 const tables = {
   switch_db: { 1: DAILY },
-  item_db: { coin: item('coin'), zou_son_yi_chip: item('zou_son_yi_chip'), tm_kc_chip: item('tm_kc_chip') },
+  item_db: items({ coin: {}, zou_son_yi_chip: {}, tm_kc_chip: {} }),
   anniversary_online_db: { 1: day(1), 2: day(2), 3: day(3) },
   two_anniversary_online_db: { 1: quest(1, 1), 2: quest(2, 1), 3: quest(3, 2) },
 };

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { items } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
-import { items, startHub } from '../../../hub/testing';
+import { startHub } from '../../../hub/testing';
 import { mgrSkating } from './mgrSkating';
 
 const ranking = (id: number) => ({

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { models } from '../../../data/models/models';
+import { items } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { items, startHub } from '../../../hub/testing';
+import { startHub } from '../../../hub/testing';
 import { CURRENCY } from '../../../tables/items';
 import { mgrSummerParkour } from './mgrSummerParkour';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
-import { startData } from '../../../data/testing';
+import { drop, startData } from '../../../data/testing';
 import { ITEM_TYPE } from '../../../tables/items';
 import type { ConstellationTestOverRow } from '../../../tables/quizzes';
 import { mgrConstellationTest } from './mgrConstellationTest';
@@ -15,7 +15,6 @@ const guards = (id: number, age: ConstellationTestOverRow['age'], roleId: number
   age,
   roleId,
 });
-const gift = (id: string) => ({ id, min: 1, max: 1, rate: 10000 });
 const garment = (id: string) => ({ id, name: '', icon: '', type: ITEM_TYPE.wear, autoSell: true });
 
 beforeEach(() => {
@@ -33,7 +32,7 @@ beforeEach(() => {
       ),
     },
     item_db: { 12035: garment('12035'), 10035: garment('10035') },
-    drop_db: { 22: { id: '22', type: 1, items: [gift('12035'), gift('10035')] } },
+    drop_db: { 22: drop('22', ['12035', 1], ['10035', 1]) },
   });
   mgrConstellationTest.onload();
 });

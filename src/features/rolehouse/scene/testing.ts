@@ -2,7 +2,7 @@
 import { mgrRes } from '../../../core/load/mgrRes';
 import { db } from '../../../data/tables/db';
 import { Sprite, stage } from '../../../platform';
-import { passTime, pointer, setFiles, step } from '../../../platform/testing';
+import { drag, passTime, pointer, setFiles, step } from '../../../platform/testing';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
 import type { Configuration } from '../../../tables/registry';
 import { clearStage } from '../../../ui/testing';
@@ -76,9 +76,7 @@ export function middleOf(center: HouseCenter, name: string): Place {
 }
 /** Presses at one place and moves to another, until the held part has arrived there. */
 export function hold(from: Place, to: Place) {
-  pointer('down', ...from);
-  step(0);
-  pointer('move', ...to);
+  drag(from, to);
   step(1);
 }
 export function letGo([x, y]: Place) {

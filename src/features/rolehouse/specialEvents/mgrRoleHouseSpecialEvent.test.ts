@@ -4,7 +4,7 @@ import { replaceMembers } from '../../../core/testing';
 import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { DAILY, startData, startManagers, wait } from '../../../data/testing';
+import { DAILY, items, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { step } from '../../../platform/testing';
 import { mgrRoleHouseSpecialEvent as events } from './mgrRoleHouseSpecialEvent';
@@ -16,7 +16,7 @@ const prize = { rewardId: 'lamp', cinemaIds: ['film'] };
 
 const TABLES = {
   switch_db: { 1: DAILY },
-  item_db: Object.fromEntries(['lamp', 'role_house_event_progress'].map((id) => [id, { id, name: id, type: 0 }])),
+  item_db: items({ lamp: {}, role_house_event_progress: {} }),
   quest_db: { b: call('b', 1, 2), a: call('a', 1, 1), c: call('c', 2, 1), d: call('d', 3, 1) },
   goal_db: Object.fromEntries(['a', 'b', 'c', 'd'].map((id) => [`${id}Goal`, goal(`${id}Goal`)])),
   role_house_special_event_config_db: { 1: { id: 1, dailyCount: 1, nextCd: 100, needTime: 3 } },

@@ -3,7 +3,7 @@ import { partly } from '../../../core/partly';
 import { plantInRecord } from '../../../core/save/testing';
 import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
-import { byId, DAILY, listen, startData, startManagers, wait } from '../../../data/testing';
+import { byId, DAILY, items, listen, startData, startManagers, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type {
   RoleHouseChapterRow,
@@ -13,17 +13,16 @@ import type {
 } from '../../../tables/role-house';
 import { mgrRoleHouseStage as stages } from './mgrRoleHouseStage';
 
-const TITLES = ['neat', 'quick', 'wise'];
-
 const stage = (id: string, bAdv?: boolean): RoleHouseStageRow => partly({ id, bAdv });
+const title = (id: string): RoleHouseStageTitleRow => partly({ id });
 const chapter = (id: string, stageIds: string[]): RoleHouseChapterRow => partly({ id, stageIds });
 const role = (id: string, bAdUnlock?: boolean): RoleHouseStageRoleRow => partly({ id, bAdUnlock });
 
 const TABLES = {
   switch_db: { 1: DAILY },
   name_db: ['Ann', 'Bea', 'Cleo'].map((name) => ({ name, name1: name.toLowerCase() })),
-  item_db: byId(...TITLES.map((id) => ({ id, name: id, icon: '', type: 1 }) as const)),
-  role_house_stage_title_db: byId(...TITLES.map((id) => partly<RoleHouseStageTitleRow>({ id }))),
+  item_db: items({ neat: {}, quick: {}, wise: {} }),
+  role_house_stage_title_db: byId(title('neat'), title('quick'), title('wise')),
   role_house_stage_db: byId(stage('1'), stage('2', true), stage('3')),
   role_house_chapter_db: byId(chapter('10', ['1', '3']), chapter('9', ['2', '1'])),
   role_house_stage_role_db: byId(role('a'), role('b', true)),

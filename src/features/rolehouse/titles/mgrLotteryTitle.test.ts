@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
-import { startData } from '../../../data/testing';
-import type { ItemRow } from '../../../tables/items';
+import { items, startData } from '../../../data/testing';
 import type { RoleHouseStageConfigRow } from '../../../tables/role-house';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
@@ -16,7 +15,7 @@ const draw = (type: 0 | 1, level: string) => {
 
 test('a draw has three different titles, and only such that the player does not have, as long as there are any', () => {
   startData({
-    item_db: Object.fromEntries(TITLES.map((id) => [id, partly<ItemRow>({ id, icon: `${id}.png`, type: 1 })])),
+    item_db: items(Object.fromEntries(TITLES.map((id) => [id, { icon: `${id}.png` }]))),
     lottery_level: {
       1: { spe_level_id: '1', rewards: TITLES, void_rewards: TITLES },
       2: { spe_level_id: '2', rewards: ['a', 'b'], void_rewards: [] },
@@ -40,7 +39,7 @@ test('a draw has three different titles, and only such that the player does not 
 
 test('for a title that was won twice, the player can draw another one', () => {
   startData({
-    item_db: { a: partly<ItemRow>({ id: 'a', type: 1 }) },
+    item_db: items({ a: {} }),
     lottery_level: { 1: { spe_level_id: '1', rewards: ['a'], void_rewards: [] } },
     role_house_stage_config_db: { 1: partly<RoleHouseStageConfigRow>({ maxProgress: 3 }) },
   });

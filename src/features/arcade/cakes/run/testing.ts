@@ -2,8 +2,9 @@
 import { vi } from 'vitest';
 import { partly } from '../../../../core/partly';
 import { registry } from '../../../../core/registry';
+import { items } from '../../../../data/testing';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { items, startHub } from '../../../../hub/testing';
+import { startHub } from '../../../../hub/testing';
 import { Sprite } from '../../../../platform';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import type { DoufuLevelRow } from '../../../../tables/arcade';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Sprite, stage } from '../../../../platform';
-import { pointer, step } from '../../../../platform/testing';
+import { drag, pointer, step } from '../../../../platform/testing';
 import { clearStage } from '../../../../ui/testing';
 import { cellAt, DancePad } from './DancePad';
 
@@ -19,12 +19,8 @@ beforeEach(() => {
   pad.open();
 });
 
-function draw(...places: readonly (readonly [x: number, y: number])[]) {
-  for (const [index, [x, y]] of places.entries()) {
-    pointer(index ? 'move' : 'down', 100 + x, 200 + y);
-    step(0);
-  }
-}
+const draw = (...places: readonly (readonly [x: number, y: number])[]) =>
+  drag(...places.map(([x, y]) => [100 + x, 200 + y] as const));
 function lift() {
   pointer('up', 0, 0);
   step(0);

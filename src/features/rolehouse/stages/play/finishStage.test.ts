@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../../core/partly';
 import { registry } from '../../../../core/registry';
 import { models } from '../../../../data/models/models';
-import { startData, startManagers } from '../../../../data/testing';
+import { items, startData, startManagers } from '../../../../data/testing';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -15,17 +15,10 @@ const CHIP = 'pet_bwcl_chip';
 const DIAMOND = '1000';
 const TITLE = 'title';
 
-const item = (id: string) => ({ id, name: id, icon: '', type: 1 }) as const;
 const stage = (id: string) => [id, partly<RoleHouseStageRow>({ id })] as const;
 const TABLES = {
   name_db: [{ name: 'Ann', name1: 'ann' }],
-  item_db: {
-    [STAFF]: item(STAFF),
-    [CHIP]: item(CHIP),
-    [DIAMOND]: item(DIAMOND),
-    [TITLE]: item(TITLE),
-    bench: item('bench'),
-  },
+  item_db: items({ [STAFF]: {}, [CHIP]: {}, [DIAMOND]: {}, [TITLE]: {}, bench: {} }),
   lottery_level: { 1: { spe_level_id: '1', rewards: [TITLE], void_rewards: [] } },
   role_house_stage_title_db: {},
   role_house_stage_db: {
