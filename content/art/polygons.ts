@@ -2,7 +2,7 @@
 import { TURN } from '../models/shape/numbers';
 
 /** A place in this direction, with the top at 0. */
-export const corner = (radius: number, angle: number) =>
+const corner = (radius: number, angle: number) =>
   `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
 const outline = (corners: readonly string[]) => `M${corners.join(' L')}Z`;
 
@@ -11,6 +11,10 @@ export const burst = (radius: number, inner: number, points: number) =>
   outline(
     Array.from({ length: points * 2 }, (_, index) => corner(index % 2 ? inner : radius, (index * Math.PI) / points)),
   );
+
+/** The star of a magic circle: eight points, joined by one line. */
+export const eightPointed = (radius: number) =>
+  outline(Array.from({ length: 8 }, (_, index) => corner(radius, ((index * 3) / 8) * TURN)));
 
 const cornerOfGem = (radius: number, index: number) => corner(radius, ((index + 0.5) / 8) * TURN);
 /** A cut gem, seen from above, is an octagon that lies on one of its sides. */

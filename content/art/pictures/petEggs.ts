@@ -6,6 +6,7 @@ import { GEM_EGGS, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
+import { eightPointed } from '../polygons';
 import { ring } from '../ring';
 import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -117,15 +118,7 @@ const circle = () => {
     ring(0, 0, 172, gold.main, 2.5),
     ring(0, 0, 128, '#fff', 3, { 'stroke-dasharray': '3 9' }),
     ring(0, 0, 104, gold.main, 2.5),
-    line(
-      `${times(8, (i) => {
-        const angle = ((i * 3) / 8) * TURN;
-        return `${i ? 'L' : 'M'}${170 * Math.sin(angle)},${-170 * Math.cos(angle)}`;
-      })}Z`,
-      '#fff',
-      2.5,
-      { opacity: 0.8 },
-    ),
+    line(eightPointed(170), '#fff', 2.5, { opacity: 0.8 }),
     times(12, (i) => {
       const angle = (i / 12) * TURN;
       const x = 150 * Math.sin(angle);

@@ -1,6 +1,5 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
 import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -41,15 +40,7 @@ function circle(): string {
     ring(0, 0, 300, light, 3, { opacity: 0.6, 'stroke-dasharray': '3 19' }),
     ring(0, 0, 190, light, 5, { opacity: 0.65 }),
     around(0, 0, 8, star(0, -246, 66, { fill: '#fffbe8', opacity: 0.75 })),
-    line(
-      times(6, (index) => {
-        const angle = (index * 2 * TURN) / 6 + (index > 2 ? Math.PI / 3 : 0);
-        return `${index % 3 ? 'L' : 'M'}${Math.sin(angle) * 186},${-Math.cos(angle) * 186} `;
-      }),
-      light,
-      4,
-      { opacity: 0.6 },
-    ),
+    around(0, 0, 2, line('M0,-186 L161,93 H-161Z', light, 4, { opacity: 0.6 })),
   );
 }
 

@@ -3,11 +3,10 @@
  * circle. Dancers stand in the circle.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
 import { staggered } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { corner } from '../polygons';
+import { eightPointed } from '../polygons';
 import { ring } from '../ring';
 import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
@@ -117,7 +116,6 @@ function chandelier(): string {
 function magicCircle(): string {
   const { rx } = CIRCLE;
   const light = '#fffdf0';
-  const star = [0, 3, 6, 1, 4, 7, 2, 5].map((i) => corner(CIRCLE.rx * 0.8, (i / 8) * TURN)).join(' L');
   return (
     oval(MIDDLE, CIRCLE.y, CIRCLE.rx * 1.35, CIRCLE.ry * 1.5, {
       fill: round(['#fff8e0/.95', '#ffe1f4/.5', '#ffe1f4/0']),
@@ -127,7 +125,7 @@ function magicCircle(): string {
       ring(0, 0, rx, light, 9, { opacity: 0.9 }),
       ring(0, 0, rx * 0.88, light, 4, { opacity: 0.8 }),
       ring(0, 0, rx * 0.94, light, 10, { opacity: 0.5, 'stroke-dasharray': '3 21' }),
-      line(`M${star}Z`, light, 5, { opacity: 0.75 }),
+      line(eightPointed(rx * 0.8), light, 5, { opacity: 0.75 }),
       ring(0, 0, rx * 0.42, light, 4, { opacity: 0.7 }),
     )
   );
