@@ -1,21 +1,24 @@
 /** The story screen. Its stage and its talk box stay in the middle of the screen, like the backdrops. */
-import { box, button, group, hidden, image, label, middle, root, roundButton, screen, withScript } from '../../kit';
+import {
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  label,
+  largestScreen,
+  middle,
+  root,
+  roundButton,
+  screen,
+  withScript,
+} from '../../kit';
 import { BOX } from '../../stories/stage';
 
 const onStage = { centerX: 0, centerY: 0 };
-/** A node reaches this far beyond the panel to cover the margins of a tall screen, too. */
-const BEYOND = -200;
-const everywhere = {
-  width: screen.width,
-  height: screen.height,
-  left: BEYOND,
-  right: BEYOND,
-  top: BEYOND,
-  bottom: BEYOND,
-};
 
 /** A tap anywhere continues the story, and two may follow each other quickly. */
-const next = withScript(box({ name: 'buttonNext', ...everywhere }), 'UIButton', {
+const next = withScript(box({ name: 'buttonNext', ...largestScreen }), 'UIButton', {
   transition: 'NONE',
   clickDelta: 0.15,
 });
@@ -34,11 +37,11 @@ const small = { size: 'small', tone: 'lilac' } as const;
 export default root([
   image('res/alpha_mask.png', { name: 'mask', width: screen.width, height: screen.height }),
   // No tap reaches anything behind the story, even while the mask and the next button are hidden.
-  box({ ...everywhere, mouseEnabled: true }),
+  box({ ...largestScreen, mouseEnabled: true }),
   hidden(group({ name: 'nodeCache' })),
   group({ name: 'nodeTalkRootForScript', ...onStage }),
   group({ name: 'nodeTalkRoot', ...onStage }),
-  box({ name: 'nodeButtonNextHideByMenu', ...everywhere }, [next, clickTip]),
+  box({ name: 'nodeButtonNextHideByMenu', ...largestScreen }, [next, clickTip]),
   group({ name: 'nodeRightTop', right: 0, top: 108 }, [
     button('跳 过', { name: 'buttonSkip', ...small, x: -72, y: -60 }),
     button('热更新', { name: 'buttonReload', ...small, x: -100, y: 10 }),
