@@ -1,11 +1,4 @@
 /** The dishes of the canteen, four of each kind. */
-interface Dish {
-  readonly id: string;
-  /** The kind, counted from 1. */
-  readonly type: number;
-  readonly emoji: string;
-}
-
 export const kinds = [
   { wish: '想吃饭饭面面～', dishes: ['cooked-rice', 'steaming-bowl', 'spaghetti', 'dumpling'] },
   { wish: '要绿油油的蔬菜！', dishes: ['green-salad', 'broccoli', 'carrot', 'ear-of-corn'] },
@@ -14,7 +7,7 @@ export const kinds = [
   { wish: '好想吃甜点呀！', dishes: ['shortcake', 'custard', 'soft-ice-cream', 'doughnut'] },
 ] as const;
 
-export const dishes: readonly Dish[] = kinds.flatMap((kind, index) =>
+export const dishes = kinds.flatMap((kind, index) =>
   kind.dishes.map((emoji, place) => ({ id: `${(index + 1) * 10 + place + 1}`, type: index + 1, emoji })),
 );
 export const pictureOf = (id: string) => `res/icon_canteen/food_${id}.png`;

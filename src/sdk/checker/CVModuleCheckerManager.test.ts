@@ -11,13 +11,10 @@ vi.hoisted(() => vi.stubEnv('VITE_SDK_TAP_CODE', 'r'));
 
 // The stage is high enough to show the whole panel.
 startPlatform(576, 6000, () => {});
-const clearStage = () => {
-  stage.destroyChildren();
-};
 afterEach(() => {
   vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
   vi.unstubAllGlobals();
-  clearStage();
+  stage.destroyChildren();
 });
 
 function tapCode(code: string, pause = 0) {
@@ -66,7 +63,7 @@ test('recording the loads starts with the next start, and the debugger says so',
   expect(find('资源加载日志将在重启游戏后开始记录')).toBeDefined();
   step(2);
 
-  clearStage();
+  stage.destroyChildren();
   startSdk();
   tapCode('r');
   tapOn('下载日志');
@@ -113,7 +110,7 @@ test('a city chosen from the whole list is simulated from the next run on', () =
   expect(nodesNamed('SdkPicker')).toHaveLength(1);
   tapOn('510_丽水');
 
-  clearStage();
+  stage.destroyChildren();
   expect(startSdk().sdk.copManager.getSimulation().simulateCityId).toBe('510');
   expect(find('已开启COP调试模式，模拟城市：510_丽水')).toBeDefined();
   storage.removeItem('CVCopManager_record_1');

@@ -20,15 +20,14 @@ export function showWebView(title: string, url: string) {
 
   const look = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 8, color: INK.plain };
   const page = addLabel(dialog.body, '加载中…', look);
-  const write = (text: string) => {
-    if (dialog.isOpen) page.text = text;
-  };
   httpGet(url, {
     success: (answer) => {
       const { policyText }: { policyText?: unknown } = Object(parseJson(answer));
-      write(typeof policyText === 'string' ? policyText : '');
+      page.text = typeof policyText === 'string' ? policyText : '';
     },
-    fail: () => write('暂时无法打开，请稍后再试'),
+    fail: () => {
+      page.text = '暂时无法打开，请稍后再试';
+    },
   });
 }
 

@@ -35,7 +35,6 @@ export class mgrManicure extends _mgrBase {
     const stageIds = FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS);
     this.stageIds = stageIds ?? nobody();
     this.dropUnknownStages();
-    this.freeStageCount = FREE_STAGE_COUNT;
     if (!stageIds) this.refillPlaces();
     this.takeDefaultParts();
   }
@@ -89,7 +88,7 @@ export class mgrManicure extends _mgrBase {
   }
   /** Fills this many empty places, and returns how many were filled. */
   private static fillPlaces(count: number): number {
-    const empty = PLACES.filter((place) => this.stageIds[place] === null).slice(0, Math.max(0, count));
+    const empty = PLACES.filter((place) => this.stageIds[place] === null).slice(0, count);
     for (const place of empty) this.stageIds[place] = this.drawStage();
     return empty.length;
   }

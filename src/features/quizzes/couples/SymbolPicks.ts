@@ -98,7 +98,6 @@ export function fillButton(button: Sprite | null | undefined, picture: string | 
 }
 function popSymbols(row: Sprite) {
   for (const [place, button] of row.children.entries()) {
-    button.alpha = 1;
     growIn(button, { delay: place * POP.step, seconds: POP.seconds });
   }
 }
