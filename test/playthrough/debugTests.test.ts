@@ -1,6 +1,5 @@
 /** The developers' screens for quests, items, levels, guides, stories and figures. */
 import { expect, test } from 'vitest';
-import type { Label } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -16,7 +15,7 @@ async function open(panel: AnyPanel, earlier?: Game) {
       game.run(0.2);
     }
   };
-  const type = (input: string, text: string) => Object.assign(game.find(`${panel}/${input}`) as Label, { text });
+  const type = (input: string, text: string) => Object.assign(game.find(`${panel}/${input}`)!, { text });
   return { game, press, type };
 }
 

@@ -5,7 +5,6 @@ import { PET_NAME } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
-import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
@@ -42,9 +41,7 @@ test('a new player is on the hub: the doll is awake, the buttons are there, one 
 
 test('the settings fold out to the left, and ignore a second tap in the meantime', () => {
   const shown = () =>
-    ['buttonSetting', 'buttonSign', 'buttonShop'].map(
-      (name) => (first.find(`PanelMain/cc_${name}`) as Sprite | null)?.x,
-    );
+    ['buttonSetting', 'buttonSign', 'buttonShop'].map((name) => first.find(`PanelMain/cc_${name}`)?.x);
   const tap = () => first.tap(hubOf(first).buttonSettingBox.node);
   tap();
   tap();
@@ -189,13 +186,7 @@ test('if the channel wants only makeup, the doll, her makeup and the settings ar
 });
 
 test.each([
-  [
-    'is in no table',
-    (game: Game) => {
-      Reflect.deleteProperty(game.registry.db.get_role_contract_db_map(), 1);
-      game.errors.expect(/role_contract_db by contractIdx \[1\]/);
-    },
-  ],
+  ['is in no table', (game: Game) => Reflect.deleteProperty(game.registry.db.get_role_contract_db_map(), 1)],
   [
     'has one that cannot be loaded',
     (game: Game) => {
