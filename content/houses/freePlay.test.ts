@@ -36,6 +36,9 @@ const SIDES = { left: 110, right: 660 } as const;
 /** If a thing leans against something large, at least this fraction of it must be visible. */
 const REACH = 1 / 5;
 
+/** What friends and toys do once, before they go on with what they did before. */
+const ONCE: readonly unknown[] = ['eat', 'happy', 'nudge'];
+
 const takesKey = (move: Move): move is { tap: string } => 'tap' in move && isKey(move.tap);
 /** The moves up to each key. */
 const riddlesOf = (moves: readonly Move[]) =>
@@ -90,6 +93,10 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
   step(2, 50);
   expect(keepsakesOf(id).filter((name) => !isThere(name))).toEqual([]);
   expect(child.friends).toHaveLength(child.invited);
+  const motions = child.parts.flatMap(({ name, views }) =>
+    views.spineList.map(({ curAnimName }) => ({ name, motion: curAnimName })),
+  );
+  expect(motions.filter(({ motion }) => ONCE.includes(motion))).toEqual([]);
   const buried = child.things.filter((part) => child.reachOf(part) < REACH);
   if (buried.length === 0) return;
   throw new Error(`${buried.map(({ name }) => child.whereIs(name)).join('; ')}. She ${child.told.join(', ')}`);

@@ -11,6 +11,7 @@ import {
   leaveHouse,
   MAP,
   motionOf,
+  placeOf,
   TEN_MINUTES,
   thing,
 } from './houseVisits';
@@ -65,4 +66,34 @@ test('a guest wears a hat to the table, and eats cake again and again', async ()
   const later = await enterHub(game, TEN_MINUTES);
   enterHouse(later, 1);
   expect(thing(later, 'tgz_party_hat').parent!.parent).toBe(thing(later, GUEST));
+});
+
+test('a guest who gets something while she eats sleeps on afterwards, also if the child leaves meanwhile', async () => {
+  const game = await enterHub();
+  enterHouse(game, 2);
+  invite(game, 3);
+  carry(game, GUEST, 'ltw_lounger');
+  const give = (name: string) => {
+    const { x, y } = placeOf(game, GUEST);
+    game.drag([placeOf(game, name), ...Array.from({ length: 20 }, () => ({ x, y: y + 30 }))]);
+    game.run(0.2);
+  };
+  give('ltw_juice');
+  expect(motionOf(game, GUEST)).toBe('eat');
+  give('ltw_hat');
+  expect(motionOf(game, GUEST)).toBe('happy');
+  game.run(3);
+  expect(motionOf(game, GUEST)).toBe('sleep');
+  give('ltw_juice');
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES);
+  enterHouse(later, 2);
+  expect(motionOf(later, GUEST)).toBe('sleep');
+
+  // As earlier versions saved her.
+  (thing(later, GUEST) as HousePartBase).views.playAnim('eat');
+  leaveHouse(later);
+  enterHouse(later, 2);
+  expect([motionOf(later, GUEST), thing(later, GUEST).parent!.parent!.name]).toEqual(['sleep', 'ltw_lounger']);
 });

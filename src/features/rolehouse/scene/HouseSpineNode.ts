@@ -6,8 +6,8 @@ import type { FigureRecord } from './NodeRecord';
 export class HouseSpineNode extends SpineResNode {
   readonly houseNodeType = HOUSE_NODE_TYPE.SPINE;
   houseNodeUid = 0;
-  /** The animation that the figure returns to after one that plays once. */
-  animBefore: string | null = null;
+  /** While the figure plays something in between, such as eating: the animation that it returns to. */
+  private animBefore: string | null = null;
   /** What the figure was last told to play. */
   private asked: Omit<FigureRecord, 'res'> = { anim: null, loop: true, speed: 1 };
 
@@ -20,6 +20,7 @@ export class HouseSpineNode extends SpineResNode {
   }
 
   override play(animation: string, loop = true) {
+    this.animBefore = null;
     this.asked = { ...this.asked, anim: animation, loop };
     super.play(animation, loop);
   }
@@ -28,10 +29,21 @@ export class HouseSpineNode extends SpineResNode {
     super.setTimeScale(rate);
   }
 
-  /** The figure as it is saved. */
+  /** What the figure does when it plays nothing in between. */
+  get lastingAnim() {
+    return this.animBefore ?? this.curAnimName;
+  }
+  /** The animation that has just begun is only played in between: the figure will return to this one. */
+  willReturnTo(animation: string | null) {
+    this.animBefore = animation;
+  }
+
+  /** The figure as it is saved. Nobody would end what it plays in between when the house opens again. */
   get record(): FigureRecord {
     const res = this.resourceName.replace(SPINE_ROOT, '');
-    if (!this.player) return { res, ...this.asked };
-    return { res, anim: this.curAnimName, loop: this.isLoop, speed: this.player.armature.playbackRate };
+    const { anim, loop, speed } = this.player
+      ? { anim: this.curAnimName, loop: this.isLoop, speed: this.player.armature.playbackRate }
+      : this.asked;
+    return { res, anim: this.animBefore ?? anim, loop: loop || !!this.animBefore, speed };
   }
 }

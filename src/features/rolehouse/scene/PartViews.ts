@@ -46,16 +46,20 @@ export class PartViews {
     }
     return player;
   }
-  /** Plays an animation once. The last figure that has it then continues what it did before. */
+  /**
+   * Plays an animation once. The last figure that has it then continues what it did before. If it was still playing
+   * another one in between, it continues what it did before both.
+   */
   playAnimAndReturn(animation: string, end: Done) {
     const [name = ''] = animation.split(':');
     const last = this.spineList.findLast((view) => view.canPlay(name));
-    // If the same animation is started again before it ends, the figure still returns to what it did before both.
-    if (last && last.curAnimName !== name) last.animBefore = last.curAnimName;
-    return this.playAnim(animation, false, () => {
-      if (last?.animBefore) last.play(last.animBefore);
+    const before = last?.lastingAnim ?? null;
+    const player = this.playAnim(animation, false, () => {
+      if (before) last?.play(before);
       end();
     });
+    last?.willReturnTo(before);
+    return player;
   }
   isPlaying(animation: string) {
     return this.spineList.some(({ curAnimName }) => curAnimName === animation);

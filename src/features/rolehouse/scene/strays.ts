@@ -82,7 +82,11 @@ export function bringStraysHome(house: HouseCenter) {
   house.housePartRoot?.foreachNode((part) => {
     if (!(part instanceof HousePartBase)) return;
     const home = firstHomeOf(part);
-    if (part.isDragEnable ? !isAstray(part, home) : !home) return;
+    if (part.isDragEnable ? !isAstray(part, home) : !home) {
+      // Earlier versions saved friends while they were eating, and they never stopped. Her seat tells her what to do.
+      if (part.isFriend && part.views.isPlaying('eat')) letFall(part);
+      return;
+    }
     const { node, place } = home ?? aboveFloor(part);
     if (part.parent !== node) node.addChild(part);
     part.pos(place.x, place.y);
