@@ -15,6 +15,12 @@ beforeEach(() => {
   registry.db = partly({ cop: partly({ isDebugMode: false }) });
   for (const level of ['log', 'warn', 'error'] as const) host.console[level] = (...values) => printed.push(...values);
 });
+/** A reporter whose reports arrive in `sent`. */
+function makeReporter() {
+  const reporter = new CrashReporter();
+  reporter.setReportHandler((pieces) => sent.push(pieces));
+  return reporter;
+}
 const read = (pieces: string[]): string[] => JSON.parse(fromUtf8(unzip(fromBase64(pieces.join(''))!)!));
 /** Text that compression cannot shorten. */
 const noise = (length: number) => Array.from({ length }, () => Math.random().toString(36)[2] ?? '0').join('');
@@ -36,9 +42,7 @@ test.each([
   { title: 'short', stack: noise(300), fields: 12, stackLength: 300 },
   { title: 'long', message: noise(600), stack: noise(1024), fields: 8, stackLength: 0 },
 ])('a $title report fits into five pieces of 250', ({ message = 'm', stack, fields, stackLength }) => {
-  const reporter = new CrashReporter();
-  reporter.setReportHandler((pieces) => sent.push(pieces));
-  reporter.manualReport('place', message, stack);
+  makeReporter().manualReport('place', message, stack);
   const [pieces] = sent;
   expect(pieces!.length).toBeLessThanOrEqual(5);
   expect(pieces!.slice(0, -1).every((piece) => piece.length === 250)).toBe(true);
@@ -47,8 +51,7 @@ test.each([
 });
 
 test("nothing is sent in a developers' build, nor what stays too long", () => {
-  const reporter = new CrashReporter();
-  reporter.setReportHandler((pieces) => sent.push(pieces));
+  const reporter = makeReporter();
   reporter.manualReport('place', noise(3000));
   registry.db.cop.isDebugMode = true;
   reporter.manualReport('place', 'm');

@@ -18,8 +18,7 @@ function listen(name: 'SYS_SHOW' | 'SYS_HIDE', tag: string, more?: () => void) {
     calls.push(tag);
     more?.();
   };
-  set.registerListeners({ [name]: handle });
-  set.startProcMsg();
+  set.registerMsg({ [name]: handle });
   return set;
 }
 
@@ -62,8 +61,7 @@ test('handlers added during a send wait for the next one, stopped ones are skipp
 test("the first message after the owner's end silences its whole set", () => {
   const owner = { destroyed: false };
   const set = new MsgHandler();
-  set.registerListeners({ SYS_SHOW: () => calls.push('show'), SYS_HIDE: () => calls.push('hide') }, owner);
-  set.startProcMsg();
+  set.registerMsg({ SYS_SHOW: () => calls.push('show'), SYS_HIDE: () => calls.push('hide') }, owner);
   _G.sendMsg('SYS_SHOW');
   owner.destroyed = true;
   _G.sendMsg('SYS_SHOW');
@@ -74,8 +72,7 @@ test("the first message after the owner's end silences its whole set", () => {
 
 test('a list arrives as its first element unless it is sent whole', () => {
   const set = new MsgHandler();
-  set.registerListeners({ TALK_SHOW_BTN: (value) => calls.push(value) });
-  set.startProcMsg();
+  set.registerMsg({ TALK_SHOW_BTN: (value) => calls.push(value) });
   const buttons: [{ btnText: string; cmd: string }, { btnText: string; cmd: string }] = [
     { btnText: 'yes', cmd: '1' },
     { btnText: 'no', cmd: '2' },
@@ -88,8 +85,7 @@ test('a list arrives as its first element unless it is sent whole', () => {
 
 test('a name that is registered again takes over after a stop', () => {
   const set = new MsgHandler();
-  set.registerListeners({ SYS_SHOW: () => calls.push('old') });
-  set.startProcMsg();
+  set.registerMsg({ SYS_SHOW: () => calls.push('old') });
   set.registerListeners({ SYS_SHOW: () => calls.push('new') });
   _G.sendMsg('SYS_SHOW');
   set.stopProcMsg();

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ItemInfo } from '../contracts/shared';
 import { _G } from '../core/_G';
-import { MsgHandler } from '../core/MsgHandler';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { replaceMembers } from '../core/testing';
+import { listen } from '../data/testing';
 import { host, stage } from '../platform';
 import { step, tap } from '../platform/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
@@ -29,8 +29,7 @@ replaceMembers(mgrAdv, { getActive: isAdActive });
 
 /** The tips and panels that were shown, with their contexts. */
 let shown: unknown[] = [];
-const messages = new MsgHandler();
-messages.registerMsg({ UI_SHOW_TIP: (text) => shown.push(text) });
+listen({ UI_SHOW_TIP: (text) => shown.push(text) });
 let closeReward: (() => void) | null | undefined;
 vi.spyOn(mgrPanel, 'openPanel').mockImplementation((_overlay, order) => {
   const { panelClass, context } = order as { panelClass: string; context?: { item: ItemInfo; onClose?: () => void } };

@@ -5,7 +5,7 @@ import '../core/pool/PoolManager';
 import { db } from '../data/tables/db';
 import type { Configuration } from '../tables/registry';
 
-const triangle = {
+export const triangle = {
   positions: Float32Array.of(0, 0, 0, 1, 0, 0, 0, 1, 0),
   normals: Float32Array.of(0, 0, 1, 0, 0, 1, 0, 0, 1),
   uvs: new Float32Array(6),

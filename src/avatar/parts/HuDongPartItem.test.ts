@@ -1,8 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { MsgHandler } from '../../core/MsgHandler';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { listen } from '../../data/testing';
 import type { Sprite } from '../../platform';
 import { step } from '../../platform/testing';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
@@ -15,7 +15,7 @@ const view = [
   { type: 'Sprite', name: 'cc_stars', children: Array.from({ length: 5 }, () => ({ type: 'Sprite' })) },
 ];
 const chosen: string[] = [];
-const messages = new MsgHandler();
+listen({ UI_SELECT_ORDER_PART_ITEM: ({ partId }) => chosen.push(partId) });
 const tap = (node: Sprite) => node.event('uibutton_click');
 
 beforeEach(() => {
@@ -25,9 +25,7 @@ beforeEach(() => {
   GameStatistics.enable = false;
   setViews({ 'res/prefab/HuDongPartItem.json': view });
   chosen.length = 0;
-  messages.registerMsg({ UI_SELECT_ORDER_PART_ITEM: ({ partId }) => void chosen.push(partId) });
 });
-afterEach(() => messages.stopProcMsg());
 
 test('a part that an order offers for an ad asks for that ad, and can then be chosen', () => {
   const borrow = vi.fn();

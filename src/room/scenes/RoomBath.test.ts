@@ -2,18 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { type MeshRenderer, Sprite, stage } from '../../platform';
 import { type NodeFile, passTime, setFiles, step, writeModel } from '../../platform/testing';
 import { LightMapMaterial } from '../../render/materials/LightMapMaterial';
+import { triangle } from '../../render/testing';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
 import { clearStage } from '../../ui/testing';
 import { RoomBath } from './RoomBath';
 
 LightMapMaterial.initShader();
 
-const triangle = {
-  positions: Float32Array.of(0, 0, 0, 1, 0, 0, 0, 1, 0),
-  normals: new Float32Array(9).fill(1),
-  uvs: new Float32Array(6),
-  indices: [Uint32Array.of(0, 1, 2)],
-};
 const camera = (name: string, z: number): NodeFile => ({
   name,
   position: [0, 1, z],
@@ -36,7 +31,7 @@ setFiles({
         },
       ],
     },
-    meshes: [{ ...triangle, indices: [triangle.indices[0]!, triangle.indices[0]!] }],
+    meshes: [{ ...triangle, indices: [...triangle.indices, ...triangle.indices] }],
     materials: [
       { type: 'lit', name: 'map_01_01' },
       { type: 'lit', name: 'map_01_02' },

@@ -2,12 +2,12 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
-import { MsgHandler } from '../../core/MsgHandler';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
+import { listen } from '../../data/testing';
 import { AnimationClip, type ClassOf, loader as files, host, timer } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import { PanelBase } from '../base/PanelBase';
@@ -55,8 +55,7 @@ function run(seconds: number) {
   }
 }
 const heard: string[] = [];
-const listener = new MsgHandler();
-listener.registerMsg({
+listen({
   LOADING_COMPLETED: () => heard.push('LOADING_COMPLETED'),
   START_GAME: () => heard.push('START_GAME'),
 });

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { MsgHandler } from '../../../core/MsgHandler';
 import { replaceMembers } from '../../../core/testing';
+import { listen } from '../../../data/testing';
 import { step, tap } from '../../../platform/testing';
 import type { EventChain, HousePartRow } from '../../../tables/house-scenes';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -149,13 +149,12 @@ test.each(ends)('when a thing ends by %s, the things in it stay in the house', (
 test('a stage ends when all its goals are reached', () => {
   const { center, run } = open({});
   let ends = 0;
-  const messages = new MsgHandler();
-  messages.registerMsg({ ROLE_HOUSE_STAGE_END: () => (ends += 1) });
+  const listener = listen({ ROLE_HOUSE_STAGE_END: () => (ends += 1) });
   run('ball', 'endStage', '2');
   expect([ends, center.isTouchEnable]).toEqual([0, true]);
   run('cube', 'endStage', '2');
   expect([ends, center.isTouchEnable]).toEqual([1, false]);
-  messages.stopProcMsg();
+  listener.stopProcMsg();
 });
 
 test('a chain can only call verbs', () => {
