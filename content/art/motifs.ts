@@ -81,7 +81,7 @@ export function flower(
 export function bow(x: number, y: number, size: number, tone: Tone = tones.pink, turn = 0): string {
   const wing = 'M0,-4 C-14,-26 -40,-34 -48,-24 C-54,-14 -54,14 -47,22 C-38,31 -13,20 0,4Z';
   const tail = 'M-4,4 C-10,20 -20,32 -30,44 L-16,42 L-10,50 C-4,36 2,20 4,6Z';
-  const outline = { stroke: tone.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
+  const outline = edged(tone, 3.5);
   const gleam = { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.7 };
   const half =
     path(tail, { fill: tone.deep, ...outline }) +
@@ -98,7 +98,7 @@ export function bow(x: number, y: number, size: number, tone: Tone = tones.pink,
 }
 
 export function crown(x: number, y: number, size: number, gold: Tone = tones.gold): string {
-  const outline = { stroke: gold.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
+  const outline = edged(gold, 3.5);
   const body = path('M-38,30 L-46,-12 L-22,6 L0,-28 L22,6 L46,-12 L38,30 C20,36 -20,36 -38,30Z', {
     fill: shaded(gold),
     ...outline,

@@ -3,7 +3,7 @@ import { drawn } from '../art/items/drawn';
 import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
 import { letters } from '../art/letters';
-import { flower, heart, star4 } from '../art/motifs';
+import { edged, flower, heart, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
 import { musicRoom } from '../art/scenes/school';
 import { at, box, down, each, group, moved, oval, path, times } from '../art/svg';
@@ -55,9 +55,7 @@ const grand = (x: number, y: number, size: number, tone: Tone) =>
     each([-84, -20, 88], (leg) => box(leg - 6, -62, 12, 62, 4, { fill: down(tone.main, tone.deep) })),
     path('M-62,-118 L26,-262 C66,-258 84,-214 130,-204 C146,-198 140,-160 118,-118Z', {
       fill: down('#fff', tone.light, tone.main),
-      stroke: tone.line,
-      'stroke-width': 3,
-      'stroke-linejoin': 'round',
+      ...edged(tone, 3),
     }),
     path('M88,-118 L70,-196', { stroke: gold.deep, 'stroke-width': 5 }),
     box(-108, -120, 236, 62, 16, { fill: down('#fff', tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),

@@ -1,6 +1,6 @@
 /** The card hub: its hall, its title, and the doors to all features of the card game. */
 import { cover, LEAF } from '../../cards/packArt/album';
-import { FRONT, packFront } from '../../cards/packArt/front';
+import { smallPack } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
@@ -53,22 +53,6 @@ const door = (name: string, words: string, tone: Tone, drawing: string): Picture
     ].join(''),
 });
 
-/** A pack, small enough for an icon. */
-const pack = (id: keyof typeof packLooks, x: number, y: number, size: number, turn: number) =>
-  at(
-    x,
-    y,
-    size / FRONT.height,
-    turn,
-    moved(
-      -FRONT.width / 2,
-      -FRONT.height / 2,
-      box(6, 26, FRONT.width - 12, FRONT.height, 20, { fill: palette.night, opacity: 0.4, filter: blur(16) }),
-      box(-14, -14, FRONT.width + 28, FRONT.height + 28, 30, { fill: '#fff' }),
-      clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(packLooks[id]).body),
-    ),
-  );
-
 const flag = at(
   100,
   42,
@@ -85,7 +69,7 @@ const flag = at(
 );
 
 const doors = [
-  door('draw', '抽卡', pink, pack('kb_03', 86, 50, 84, 8) + pack('kb_02', 50, 56, 96, -8)),
+  door('draw', '抽卡', pink, smallPack(packLooks.kb_03, 86, 50, 84, 8) + smallPack(packLooks.kb_02, 50, 56, 96, -8)),
   door('stage', '闯关', gold, stuck(emoji('castle'), 58, 56, 94) + flag),
   door('pvp', '竞技场', lilac, stuck(emoji('trophy'), 56, 56, 92)),
   door('deal', '换卡', mint, floatingCard(40, 58, 78, -12) + floatingCard(88, 64, 78, 12)),

@@ -2,7 +2,7 @@
  * The card packs without their foil: their icons and labels, the stage on which they are torn open, and the light in
  * them.
  */
-import { FRONT, packFront } from '../../cards/packArt/front';
+import { smallPack } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
@@ -11,7 +11,7 @@ import { star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
-import { across, at, blur, box, clipped, down, each, moved, oval, path, round, times } from '../svg';
+import { across, blur, box, down, each, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */
@@ -86,20 +86,7 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
       path: `res/icon/pack/${number}.png`,
       width: 96,
       height: 96,
-      draw: () =>
-        at(
-          48,
-          48,
-          86 / FRONT.height,
-          6,
-          moved(
-            -FRONT.width / 2,
-            -FRONT.height / 2,
-            box(6, 26, FRONT.width, FRONT.height, 20, { fill: palette.night, opacity: 0.4, filter: blur(16) }),
-            box(-18, -18, FRONT.width + 36, FRONT.height + 36, 30, { fill: '#fff' }),
-            clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(look).body),
-          ),
-        ),
+      draw: () => smallPack(look, 48, 48, 86, 6),
     },
     {
       path: `res/icon/pack/name${number}.png`,

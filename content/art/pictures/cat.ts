@@ -7,7 +7,7 @@ import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
+import { bow, edged, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { rainbowTone } from '../scenes/furniture';
 import { at, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -16,7 +16,7 @@ const { gold, lilac, rose, sky } = tones;
 const WIDTH = 548;
 /** The thickness of the house's walls. */
 const WALL = 16;
-const edge = { stroke: fur.line, 'stroke-width': 3, 'stroke-linejoin': 'round' };
+const edge = edged(fur, 3);
 
 // The window.
 

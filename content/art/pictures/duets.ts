@@ -4,7 +4,7 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { shaded } from '../motifs';
+import { edged, shaded } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
 import { at, blur, box, down, group, line, oval, path } from '../svg';
@@ -13,7 +13,7 @@ const { gold, lilac, rose } = tones;
 
 const ingot = () =>
   group(
-    { stroke: gold.line, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+    edged(gold, 3),
     oval(0, -6, 24, 22, { fill: down('#fffbe0', gold.light, gold.main) }),
     path('M-46,-18 C-34,-6 -20,0 0,0 C20,0 34,-6 46,-18 C46,14 28,30 0,30 C-28,30 -46,14 -46,-18Z', {
       fill: shaded(gold),

@@ -5,7 +5,7 @@
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
-import { flower, softShadow, star4 } from '../motifs';
+import { edged, flower, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path, times } from '../svg';
 
@@ -172,7 +172,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
 export function ribbon(name: string, tone: Tone): Picture {
   const w = 240;
   const h = 78;
-  const outline = { stroke: tone.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
+  const outline = edged(tone, 2.5);
   const end = 'M34,22 L2,22 L15,46 L2,70 L48,70 L48,40Z';
   const fold = 'M30,58 L48,70 L48,56Z';
   const side =

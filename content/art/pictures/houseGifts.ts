@@ -2,7 +2,7 @@
 import { pictureOf } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, heart, rimmed, shaded, star, star4 } from '../motifs';
+import { bow, edged, heart, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, box, down, each, line, moved, oval, path, times } from '../svg';
@@ -27,7 +27,7 @@ const piece = (file: string, height: number, draw: () => string): Picture => ({
   height,
   draw: () => moved(145, 0, finished(draw())),
 });
-const edge = { stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' } as const;
+const edge = edged(pink, 3);
 
 const boxBody = () =>
   path('M-116,16 H116 L104,196 C104,206 -104,206 -104,196Z', { fill: shaded(pink), ...edge }) +

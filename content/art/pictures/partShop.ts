@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
-import { heart, rimmed, softShadow, star4 } from '../motifs';
+import { edged, heart, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { burst } from '../polygons';
 import { at, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
@@ -20,9 +20,7 @@ const tails = (tone: Tone) =>
       16,
       path('M-8,0 H8 V24 L0,18 L-8,24Z', {
         fill: down(tone.main, tone.deep),
-        stroke: tone.line,
-        'stroke-width': 1.5,
-        'stroke-linejoin': 'round',
+        ...edged(tone, 1.5),
       }),
     ),
     SIZE,

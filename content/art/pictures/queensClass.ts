@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
-import { star4 } from '../motifs';
+import { edged, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { queensClass, stranger } from '../scenes/queensClass';
 import { at, blur, down, moved, path } from '../svg';
@@ -33,9 +33,7 @@ const startled = () =>
       'M0,-42 L10,-24 L32,-32 L27,-10 L44,2 L26,12 L28,34 L8,26 L-12,42 L-13,23 L-36,24 L-27,7 L-42,-8 L-22,-14 L-22,-36 L-6,-25Z',
       {
         fill: down('#ffffff', gold.light, gold.main),
-        stroke: gold.line,
-        'stroke-width': 4,
-        'stroke-linejoin': 'round',
+        ...edged(gold, 4),
       },
     ),
   );

@@ -3,7 +3,7 @@ import { palette, tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
+import { bow, edged, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, box, down, each, moved, oval, path, round, times } from '../svg';
 
@@ -62,7 +62,7 @@ function stripe(index: number): string {
   const top = { x: 33 + index * 46, width: 46 };
   const hem = { x: 5.5 + index * 51, width: 51 };
   const isPink = index % 2 === 0;
-  const outline = { stroke: pink.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
+  const outline = edged(pink, 2.5);
   return (
     path(`M${top.x},100 h${top.width} L${hem.x + hem.width},172 H${hem.x}Z`, {
       fill: isPink ? down(pink.deep, pink.main, pink.light) : down('#f1dff5', '#fff'),

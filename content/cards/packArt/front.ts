@@ -119,3 +119,19 @@ export function packFront({ tone, sky, character, things }: PackLook): Drawing {
   ];
   return { width: W, height: H + FRONT.line, pixels: 512, body: body.join('') };
 }
+
+/** The pack as an icon, with a white edge and a shadow. */
+export const smallPack = (look: PackLook, x: number, y: number, size: number, turn: number) =>
+  at(
+    x,
+    y,
+    size / H,
+    turn,
+    moved(
+      -W / 2,
+      -H / 2,
+      box(6, 26, W, H, 20, { fill: palette.night, opacity: 0.4, filter: blur(16) }),
+      box(-18, -18, W + 36, H + 36, 30, { fill: '#fff' }),
+      clipped(box(0, 0, W, H, 16), packFront(look).body),
+    ),
+  );

@@ -1,5 +1,5 @@
 /** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
-import { bow, flower, rimmed, shaded, star } from '../../art/motifs';
+import { bow, edged, flower, rimmed, shaded, star } from '../../art/motifs';
 import { down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
@@ -14,9 +14,7 @@ const BALL = { y: -556, width: 170, height: 191 };
 
 const bark = {
   fill: down('#f3d9f6', '#d6b1ea', '#b18bd6'),
-  stroke: lilac.line,
-  'stroke-width': 5,
-  'stroke-linejoin': 'round',
+  ...edged(lilac, 5),
 };
 const grain = { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round', opacity: 0.55 };
 

@@ -1,5 +1,5 @@
 /** A present with a large bow. In "idle1" it waits; in "idle2" it opens: the lid flies off, and light comes out. */
-import { bow, heart, shaded, star4 } from '../../art/motifs';
+import { bow, edged, heart, shaded, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { smooth, TURN } from '../../models/shape/numbers';
@@ -9,7 +9,7 @@ import type { Puppet } from '../puppet';
 const { pink, gold, rose } = tones;
 const WAITS = 2;
 const OPENS = 2.6;
-const LINE = { stroke: pink.line, 'stroke-width': 4, 'stroke-linejoin': 'round' };
+const LINE = edged(pink, 4);
 
 const inside =
   oval(0, 0, 96, 26, { fill: rose.deep, ...LINE }) +

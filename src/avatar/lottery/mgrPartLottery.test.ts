@@ -63,8 +63,8 @@ test('the board of nine cards is filled up with coins', () => {
 });
 
 test('each set is given once, those of the wanted suit first, and after that any set again', () => {
-  const given = ['0', '0', '1', '', '1'].map((suitKey) => {
-    const id = mgrPartLottery.getLotteryPartId(suitKey as '0' | '1' | '')!;
+  const given = (['0', '0', '1', '', '1'] as const).map((suitKey) => {
+    const id = mgrPartLottery.getLotteryPartId(suitKey)!;
     mgrPartLottery.setLotteryPartId(id);
     return id;
   });
