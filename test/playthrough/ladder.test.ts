@@ -9,6 +9,7 @@ import { holdAds } from './channel';
 import type { Game } from './Game';
 import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
 import { press } from './presses';
+import { handIn } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -57,7 +58,7 @@ test('who loses the page before her match is decided need not dress again', asyn
   room.openList(PART_TYPE.lips);
   room.tapPart(room.list.find(({ partId, menu }) => menu.data.owned && !room.worn.includes(partId))!.partId);
   const { worn } = room;
-  press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor('PanelPvpDeclare', 20);
   game.run(1);
 

@@ -4,7 +4,7 @@ import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 import { clearRewards, tapTwice } from './services';
 
 /** The hub's own way there: the card for a player who has not signed up, otherwise the ladder. */
@@ -26,8 +26,7 @@ export function enterRoom(game: Game): Room {
 }
 /** Submits the outfit, chooses a motto, and watches the duel. Returns what was won. */
 export function fight(game: Game, motto: number): string[] {
-  game.tap('PanelRoom/cc_btnOk');
-  press(game, 'PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor('PanelPvpDeclare', 20);
   const { scroll } = game.view<PanelPvpDeclare>('PanelPvpDeclare');
   tapTwice(game, scroll.getItem(motto)!.node);

@@ -6,7 +6,7 @@ import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { BRACELET, doNails, PATTERN, paintVisitor, pickCard, SHOP, STAGE } from './nailPlay';
+import { BRACELET, doNails, emptyShop, PATTERN, paintVisitor, pickCard, SHOP, STAGE } from './nailPlay';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -139,13 +139,11 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
 
 test('nobody speaks in an empty shop', async () => {
   const game = await enterHub();
-  const { mgrManicure } = game.registry;
-  const waiting = () => Object.values(mgrManicure.getShopStageIds()).flatMap((id) => id ?? []);
-  for (let [next] = waiting(); next; [next] = waiting()) mgrManicure.finishShopStage(next);
+  emptyShop(game);
   game.openPanel(SHOP);
   game.run(3);
   expect(game.find(`${SHOP}/cc_spriteBubble`)).toBeNull();
-  mgrManicure.addShopStage(1);
+  game.registry.mgrManicure.addShopStage(1);
   expect(game.find(`${SHOP}/cc_spriteBubble`)).not.toBeNull();
 });
 

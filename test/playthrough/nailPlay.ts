@@ -28,6 +28,11 @@ function carry(game: Game, panel: string, points: readonly XY[]) {
   game.drag([start, ...points, points.at(-1)!]);
   game.run(1);
 }
+/** All customers of the shop are served, and others who wait for their place. */
+export function emptyShop({ registry: { mgrManicure } }: Game) {
+  const next = () => Object.values(mgrManicure.getShopStageIds()).find((stageId) => stageId !== null);
+  for (let customer = next(); customer; customer = next()) mgrManicure.finishShopStage(customer);
+}
 export function pickCard(game: Game, index: number) {
   const list = game.find(`${STAGE}/cc_scrollView`)!;
   const { x, y } = list.localToGlobal({ x: CARD.middle + CARD.width * index, y: CARD.middle });

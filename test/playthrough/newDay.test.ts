@@ -12,6 +12,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { emptyShop } from './nailPlay';
 import { press } from './presses';
 import { clearRewards, enterHub } from './services';
 
@@ -106,10 +107,7 @@ const evenings: readonly Evening[] = [
   {
     panel: 'PanelManicureShop',
     button: 'cc_buttonAdvAdd',
-    useUp: ({ registry: { mgrManicure } }) => {
-      const next = () => Object.values(mgrManicure.getShopStageIds()).find((stageId) => stageId !== null);
-      for (let customer = next(); customer; customer = next()) mgrManicure.finishShopStage(customer);
-    },
+    useUp: emptyShop,
     isPaid: true,
   },
   {

@@ -2,7 +2,7 @@
  * A day on which the channel has no videos left. Every game must still lead from its door to its reward, for diamonds
  * where it takes an ad on other days.
  */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
@@ -44,13 +44,7 @@ test.each(todays)('%s', async (_, play) => {
 
 test.each(todays)('%s, without diamonds: she never has to give up what she has made', async (_, play) => {
   const game = await startWith(0);
-  const alerts = game.registry.mgrAlert as { alertDialog: Game['registry']['mgrAlert']['alertDialog'] };
-  const { alertDialog } = alerts;
-  const questions: string[] = [];
-  alerts.alertDialog = (...words) => {
-    questions.push(JSON.stringify(words[0]));
-    return alertDialog.apply(alerts, words);
-  };
+  const alertDialog = vi.spyOn(game.registry.mgrAlert, 'alertDialog');
   try {
     await play(game);
   } catch (error) {
@@ -58,6 +52,7 @@ test.each(todays)('%s, without diamonds: she never has to give up what she has m
     if (!`${error}`.includes('Not within')) throw error;
   }
   comeHome(game);
+  const questions = alertDialog.mock.calls.map(([words]) => JSON.stringify(words));
   expect(questions.filter((question) => /(无法|不能)获得/.test(question))).toEqual([]);
 });
 

@@ -16,8 +16,8 @@ import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
 import { entriesOf, has } from './onScreen';
 import { press, pressUntil, takeItem } from './presses';
-import { Room } from './Room';
-import { chooseCourse, sitDown } from './school';
+import { handIn, Room } from './Room';
+import { chooseCourse, doSums, sitDown } from './school';
 import { clearRewards, isGameOver, tapFinger, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
@@ -40,7 +40,7 @@ function dressAndHandIn(game: Game) {
     room.tapPart(spare.partId);
     break;
   }
-  press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
+  handIn(game);
 }
 /** Dresses the doll, who then dances in the new look. */
 export function freeDressing(game: Game) {
@@ -57,7 +57,8 @@ export function sealedStaff(game: Game) {
   pressUntil(game, () => has(game, 'PanelRoom'), ways);
   const room = new Room(game);
   dressForWish(game, room, mgrSpecialLevel.curLevelDb!);
-  press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes', 'PanelOver/cc_buttonOk');
+  handIn(game);
+  press(game, 'PanelOver/cc_buttonOk');
   game.waitFor('PanelFriends', 20);
 }
 /** Shows the player's own look in the magic mirror. */
@@ -266,13 +267,8 @@ export function sums(game: Game) {
   }>('PanelClassRoom');
   room.onClickCourse('math');
   sitDown(game, 'Student');
-  const stage = 'PanelClassStudentMathStage';
-  press(
-    game,
-    ...[1, 2, 3].map((number) => `${stage}/cc_nodeTest${number}/cc_buttonAnswer1`),
-    `${stage}/cc_buttonFinished`,
-    'PanelClassStudenMathStageResult/cc_buttonSure',
-  );
+  doSums(game);
+  press(game, 'PanelClassStudenMathStageResult/cc_buttonSure');
   game.waitFor('PanelItemGet', 20);
 }
 /** Exchanges two cards for a better one. */

@@ -167,8 +167,7 @@ test.each<[PanelName, string, (game: Game) => number]>([
   game.run(3);
   game.errors.allow(FAILED_LOAD);
   game.setConnection(() => ({ failure: 0 }));
-  const { x, y } = game.targets.find(({ path }) => path.endsWith(button))!.place;
-  game.tapAt(x, y);
+  game.tap(game.targets.find(({ path }) => path.endsWith(button))!.node);
   game.run(0.5);
   expect(energyOf(game)).toBeLessThan(before);
   turnBack(game);

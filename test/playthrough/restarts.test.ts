@@ -19,7 +19,8 @@ import { enterRoom, signUp } from './ladderPlay';
 import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
 import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
+import { doSums, HOMEWORK } from './school';
 import { enterHub } from './services';
 import { chooseTool, enterBath, playSteps } from './skincarePlay';
 import { startGame, streetOf, WASTE } from './streetPlayer';
@@ -148,7 +149,7 @@ const PAID: readonly {
     play(game) {
       signUp(game);
       enterRoom(game);
-      press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
+      handIn(game);
       game.waitFor('PanelPvpDeclare', 20);
     },
   },
@@ -300,13 +301,8 @@ const PAID: readonly {
     more: 1,
     play(game) {
       const coins = game.count(CURRENCY.coin);
-      const homework = 'PanelClassStudentMathStage';
-      game.registry.mgrPanel.openPanel(homework, { seatIdx: 0 });
-      press(
-        game,
-        ...[1, 2, 3].map((sum) => `${homework}/cc_nodeTest${sum}/cc_buttonAnswer1`),
-        `${homework}/cc_buttonFinished`,
-      );
+      game.registry.mgrPanel.openPanel(HOMEWORK, { seatIdx: 0 });
+      doSums(game);
       expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
     },
   },

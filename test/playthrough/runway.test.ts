@@ -18,6 +18,10 @@ const CHIPS = ['ltwj_chip', 'gongzhukecen_chip', 'yikefu_chip'];
 /** At first nobody has a contract with this character. */
 const QUEEN = 20;
 
+function goToEntry(game: Game) {
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+}
 /** From the entrance to the first round. */
 function enterDuel(game: Game) {
   tapTwice(game, `${ENTRY}/cc_buttonBegin`);
@@ -52,8 +56,7 @@ function askForStranger(game: Game) {
 test('a lent character walks, wins, and gives a chip; on the next show she is gone again', async () => {
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');
-  game.tap('PanelMain/cc_buttonFashionShow');
-  game.waitFor(ENTRY, 20);
+  goToEntry(game);
 
   askForStranger(game);
   game.run(3);
@@ -76,8 +79,7 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
 test('what her rival wears before the show is still there when it opens', async () => {
   const game = await enterHub();
   const { db, mgrGame } = game.registry;
-  game.tap('PanelMain/cc_buttonFashionShow');
-  game.waitFor(ENTRY, 20);
+  goToEntry(game);
   tapTwice(game, `${ENTRY}/cc_buttonBegin`);
   game.waitFor('PanelFashionShowTransition', 20);
   const { context } = game.view<{ context: { enemyRoleIdx: ContractIdx } }>('PanelFashionShowTransition');
@@ -93,8 +95,7 @@ test('what her rival wears before the show is still there when it opens', async 
 test('a lent character is still there when her show does not come', async () => {
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');
-  game.tap('PanelMain/cc_buttonFashionShow');
-  game.waitFor(ENTRY, 20);
+  goToEntry(game);
   askForStranger(game);
   game.run(3);
   press(game, `${ENTRY}/cc_buttonSure`, `${ENTRY}/cc_buttonBegin`);
@@ -128,8 +129,7 @@ test('a character whose ad ends late waits for the next show', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');
-  game.tap('PanelMain/cc_buttonFashionShow');
-  game.waitFor(ENTRY, 20);
+  goToEntry(game);
   channel.answer('/c/openAdv', () => null);
   askForStranger(game);
   const request = channel.asked('/c/openAdv').at(-1);

@@ -2,6 +2,9 @@
 import type { Game } from './Game';
 import { press } from './presses';
 
+/** Where the student does sums. */
+export const HOMEWORK = 'PanelClassStudentMathStage';
+
 export function chooseCourse(game: Game, course: string) {
   press(
     game,
@@ -23,4 +26,9 @@ export function sitDown(game: Game, role: 'Student' | 'Teacher'): number {
   const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
   press(game, `PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
   return seat;
+}
+/** Writes the first answer to each of the three sums, right or wrong, and hands them in. */
+export function doSums(game: Game) {
+  const answers = [1, 2, 3].map((sum) => `${HOMEWORK}/cc_nodeTest${sum}/cc_buttonAnswer1`);
+  press(game, ...answers, `${HOMEWORK}/cc_buttonFinished`);
 }

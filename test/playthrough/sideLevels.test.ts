@@ -8,7 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 import { enterHub } from './services';
 
 type Kind = 'bSpecial' | 'bPetTwd' | 'bCandyBox';
@@ -29,11 +29,6 @@ function enterAfterTalk(game: Game, kind: Kind): Room {
   const room = new Room(game);
   expect(room.tabs).toHaveLength(3);
   return room;
-}
-
-function handIn(game: Game) {
-  game.tap('PanelRoom/cc_btnOk');
-  press(game, 'PanelDialog/cc_buttonYes');
 }
 
 /** The first level of each table starts with a talk. */

@@ -6,6 +6,7 @@ import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
+import { requestsAt } from './channel';
 import { Game } from './Game';
 import { press } from './presses';
 import {
@@ -40,8 +41,7 @@ function waitForHub(game: Game) {
 
 /** The names of the models on the doll's face, each with its count. */
 function onHerFace(game: Game) {
-  const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
-  const { baseFace } = (panel as unknown as { doll: { avatar: RoleAvatar } }).doll.avatar;
+  const { baseFace } = game.view<{ doll: { avatar: RoleAvatar } }>('PanelSkincare').doll.avatar;
   const counts: Record<string, number> = {};
   const visit = (node: typeof baseFace.node) => {
     if (node.getChildByName('card')) counts[node.name] = (counts[node.name] ?? 0) + 1;
@@ -340,19 +340,16 @@ test('the common result shows coins and rewards, adds neither, and praises accor
 test('an online parameter shows a native ad in the result, and it disappears with the result', async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '0;100;0' });
   const game = await enterHub();
-  const askedFor = (command: '/c/openAdv' | '/c/closeAdv') =>
-    channel.asked(command).findLast(({ userData }) => String(userData).includes('emb_over_common'));
-
   game.openSample('PanelOverCommon');
   game.waitFor('PanelOverCommon');
   const nativeData = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
-  channel.say('/c/openNativeAdvResult', { ...askedFor('/c/openAdv'), code: 1, nativeData });
+  channel.say('/c/openNativeAdvResult', { ...requestsAt(channel, 'emb_over_common').at(-1), code: 1, nativeData });
   game.run(1);
   expect(game.textOf('PanelOverCommon/cc_advNode/title')).toBe('甜品店');
 
   game.tap('PanelOverCommon/cc_buttonOk');
   game.run(2);
-  expect(askedFor('/c/closeAdv')).toBeDefined();
+  expect(requestsAt(channel, 'emb_over_common', '/c/closeAdv')).not.toEqual([]);
 });
 
 wildTaps('PanelSkincare');

@@ -12,8 +12,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
 import { hubOf } from './onHub';
-import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 import { clearRewards, enterHub, wakeDoll } from './services';
 
 const MAKEUP: readonly PartType[] = [
@@ -75,8 +74,7 @@ test('two days of a child', async () => {
   first.waitFor('PanelItemGet');
   clearRewards(first);
   expect([room.worn, first.count(CURRENCY.coin)]).toEqual([[makeup], coins - price]);
-  first.tap('PanelRoom/cc_btnOk');
-  press(first, 'PanelDialog/cc_buttonYes');
+  handIn(first);
   first.waitFor('PanelRoomResult');
   first.run(6);
   first.tap('PanelRoomResult/cc_buttonBack');
