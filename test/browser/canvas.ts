@@ -68,6 +68,30 @@ export function takePicture(): (x: number, y: number) => string {
   };
 }
 
+/** Counts from now on how often these functions of the graphics context are called. */
+export function countCalls(...names: readonly ('activeTexture' | 'texImage2D' | 'texSubImage2D')[]): () => number {
+  const context = gl.pixi!.gl;
+  let count = 0;
+  for (const name of names) {
+    const original = context[name] as (...args: unknown[]) => void;
+    Object.assign(context, {
+      [name](...args: unknown[]) {
+        count += 1;
+        original.apply(context, args);
+      },
+    });
+  }
+  return () => count;
+}
+
+/** Taps the canvas with a finger, as the browser reports it. */
+export function tapCanvas(clientX: number, clientY: number) {
+  const finger = { clientX, clientY, pointerId: 2, pointerType: 'touch', bubbles: true };
+  for (const kind of ['pointerdown', 'pointerup']) {
+    document.querySelector('canvas')!.dispatchEvent(new PointerEvent(kind, finger));
+  }
+}
+
 /** What should be visible: a colour for each "x,y". */
 export type Look = Record<string, string>;
 
@@ -79,16 +103,20 @@ export function isLike(color: string, wanted: string, difference = 2) {
   });
 }
 
+/** Returns a line for every pixel that is wrong. The places of the look are counted from the corner. */
+export function compare(name: string, look: Look, colorAt: (x: number, y: number) => string, corner = { x: 0, y: 0 }) {
+  return Object.entries(look).flatMap(([point, wanted]) => {
+    const [x = 0, y = 0] = point.split(',').map(Number);
+    const color = colorAt(corner.x + x, corner.y + y);
+    return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
+  });
+}
+
 /** Draws each case on an empty stage and returns a line for every pixel that is wrong. */
 export function whatDiffers(cases: Readonly<Record<string, () => Look>>): string[] {
   return Object.entries(cases).flatMap(([name, play]) => {
     stage.destroyChildren();
     const look = play();
-    const colorAt = takePicture();
-    return Object.entries(look).flatMap(([point, wanted]) => {
-      const [x = 0, y = 0] = point.split(',').map(Number);
-      const color = colorAt(x, y);
-      return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
-    });
+    return compare(name, look, takePicture());
   });
 }

@@ -13,7 +13,7 @@ import {
   Vector3,
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
-import { drawn, show, startStage, takePicture } from './canvas';
+import { countCalls, drawn, show, startStage, takePicture } from './canvas';
 import { wait } from './time';
 
 const POINTS = [
@@ -70,22 +70,8 @@ function build() {
   return scene;
 }
 
-/** More than a frame needs for what it shows. */
+/** How often a frame may switch to another texture unit: more than it needs for what it shows. */
 const MOST_TURNS = 20;
-
-/** How often a frame switches to another texture unit. */
-function countTurns(): number {
-  const context = gl.pixi!.gl;
-  const { activeTexture } = context;
-  let turns = 0;
-  context.activeTexture = (place) => {
-    turns += 1;
-    activeTexture.call(context, place);
-  };
-  stage.draw();
-  context.activeTexture = activeTexture;
-  return turns;
-}
 
 export default async () => {
   document.body.style.background = PAGE_COLOR;
@@ -118,6 +104,8 @@ export default async () => {
     color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
   );
   if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target after that is missing');
+  const countTurns = countCalls('activeTexture');
+  stage.draw();
   const turns = countTurns();
   if (turns > MOST_TURNS) faults.push(`A frame switches texture units ${turns} times`);
   stage.graphics.clear();

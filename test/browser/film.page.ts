@@ -6,7 +6,7 @@ import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { Sprite, stage } from '../../src/platform';
 import { FRAME_MS, loop } from '../../src/platform/loop';
 import { TestFilm } from '../../src/scripts/timeline/testing';
-import { isLike, takePicture } from './canvas';
+import { isLike, takePicture, tapCanvas } from './canvas';
 import { startGame } from './doll.page';
 import { wait } from './time';
 
@@ -24,13 +24,6 @@ function runUnseen(film: TestFilm, isOver: () => boolean) {
   film.visible = false;
   for (let frame = 0; frame < LONGEST_RUN && !isOver(); frame++) loop.run(STEP_MS);
   film.visible = true;
-}
-
-function press() {
-  const canvas = document.querySelector('canvas')!;
-  const finger = { clientX: 388, clientY: 412, pointerId: 2, pointerType: 'touch', bubbles: true };
-  for (const kind of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(kind, finger));
-  loop.run(FRAME_MS);
 }
 
 export default async () => {
@@ -57,7 +50,8 @@ export default async () => {
 
   runUnseen(film, () => film.frame > 207);
   if (!film.isWaitingForTap) problems.push('it does not wait for the tap');
-  press();
+  tapCanvas(388, 412);
+  loop.run(FRAME_MS);
   if (film.frame < 207) problems.push('the tap does nothing');
   for (const frame of [220, 255, 340, 400]) lookAt(frame);
   runUnseen(film, () => film.destroyed);

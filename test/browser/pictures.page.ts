@@ -21,7 +21,19 @@ import {
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
-import { BLUE, disc, fourColors, GREEN, isLike, type Look, RED, show, startStage, takePicture, YELLOW } from './canvas';
+import {
+  BLUE,
+  compare,
+  disc,
+  fourColors,
+  GREEN,
+  type Look,
+  RED,
+  show,
+  startStage,
+  takePicture,
+  YELLOW,
+} from './canvas';
 
 const CELL = 96;
 const COLUMNS = 6;
@@ -280,13 +292,7 @@ export default async function run(): Promise<string[]> {
   });
   stage.draw();
   const colorAt = takePicture();
-  const faults = looks.flatMap(({ name, cell, look }) =>
-    Object.entries(look).flatMap(([point, wanted]) => {
-      const [x = 0, y = 0] = point.split(',').map(Number);
-      const color = colorAt(cell.x + x, cell.y + y);
-      return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
-    }),
-  );
+  const faults = looks.flatMap(({ name, cell, look }) => compare(name, look, colorAt, cell));
   return staysSent(fourColors()) ? faults : [...faults, 'a picture that was not visible for a while is sent again'];
 }
 

@@ -16,8 +16,17 @@ import { startStage } from './canvas';
 const ROOMS = {
   'res/model/room/MainScene.lh': ['bj', 'MainCamera', 'menEffect', 'gemstone'],
   'res/_unity/Conventional/map_01.ls': [
-    ...['MainCamera', 'SkincareCamera', 'RoomCameraMid', 'RoomCameraFar', 'MainNode', 'SkincareNode', 'RoomNode'],
-    ...['gemstone', 'map_01', 'skybox', 'ButterflyCurve'],
+    'MainCamera',
+    'SkincareCamera',
+    'RoomCameraMid',
+    'RoomCameraFar',
+    'MainNode',
+    'SkincareNode',
+    'RoomNode',
+    'gemstone',
+    'map_01',
+    'skybox',
+    'ButterflyCurve',
   ],
 } as const;
 const HOLE = new Vector4(1, 0, 0, 1);

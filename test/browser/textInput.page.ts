@@ -1,17 +1,10 @@
 /** The page's text box, in which the player edits a text input. */
 import { stage, TextInput } from '../../src/platform';
-import { system } from '../../src/platform/system/browser';
-import { startStage } from './canvas';
+import { startStage, tapCanvas } from './canvas';
 import { frames } from './time';
 
 const box = () => document.querySelector('input');
 
-function tap(x: number, y: number) {
-  for (const name of ['pointerdown', 'pointerup']) {
-    const place = { clientX: x, clientY: y, bubbles: true, pointerId: 1, pointerType: 'touch' };
-    system.canvas!.dispatchEvent(new PointerEvent(name, place));
-  }
-}
 /**
  * What Safari does while Chinese characters are being composed, and after that: its events contain the least
  * information.
@@ -43,7 +36,7 @@ export default async function run(): Promise<string[]> {
   });
   const press = (element: Element) => element.dispatchEvent(new KeyboardEvent('keydown', { bubbles: true }));
 
-  tap(150, 220);
+  tapCanvas(150, 220);
   check('The focus, inside the event', document.activeElement, box());
   const { x, y, width, height } = box()!.getBoundingClientRect();
   check('The place', [x, y, width, height], [100, 200, 200, 40]);
@@ -58,7 +51,7 @@ export default async function run(): Promise<string[]> {
   press(box()!);
   await frames(2);
   check('Shortcuts while the player types', keys, 0);
-  tap(400, 600);
+  tapCanvas(400, 600);
   await frames(2);
   check('The box after a press elsewhere', box(), null);
   check('The final text', input.text, '你好世');

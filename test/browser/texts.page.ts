@@ -1,8 +1,7 @@
 /** Texts on a canvas with two pixels for each stage unit: how sharp they are, and what it costs to change them. */
 import { Label, stage } from '../../src/platform';
-import { gl } from '../../src/platform/gl';
 import { sheet } from '../../src/platform/text/sheet';
-import { startStage, takePicture } from './canvas';
+import { countCalls, startStage, takePicture } from './canvas';
 
 export default async function run() {
   await startStage();
@@ -28,18 +27,9 @@ export default async function run() {
     stage.draw();
   };
   for (let frame = 0; frame < 20; frame++) change(frame);
-  let uploads = 0;
-  const context = gl.pixi!.gl;
-  for (const name of ['texImage2D', 'texSubImage2D'] as const) {
-    const original = context[name].bind(context) as (...args: unknown[]) => void;
-    Object.assign(context, {
-      [name]: (...args: unknown[]) => {
-        uploads += 1;
-        original(...args);
-      },
-    });
-  }
+  const countUploads = countCalls('texImage2D', 'texSubImage2D');
   for (let frame = 20; frame < 40; frame++) change(frame);
+  const uploads = countUploads();
   return [
     ...(countBlurred(48) > 2 ? ['a text is blurred'] : []),
     ...(countBlurred(344) > 2 ? ['a text is blurred on a node that is enlarged'] : []),
