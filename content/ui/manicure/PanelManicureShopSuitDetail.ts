@@ -1,5 +1,17 @@
 /** A suit of the nail shop on its hand, and below it the parts that belong to it. */
-import { atEdge, backButton, button, group, list, middle, panel, progress, ribbon, root } from '../../kit';
+import {
+  atEdge,
+  backButton,
+  button,
+  currencyPlace,
+  group,
+  list,
+  middle,
+  panel,
+  progress,
+  ribbon,
+  root,
+} from '../../kit';
 import { table } from './tools';
 
 const CARD = { width: 440, height: 440 };
@@ -39,6 +51,6 @@ export default root([
       y: SHELF_TOP + 18,
     }),
   ]),
-  atEdge('topNode', { right: 318, top: 14 }),
+  currencyPlace(),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
 ]);

@@ -1,11 +1,10 @@
 /** The wall of the deer's eggs: a magic circle for four gems, and the eggs that hide them. */
 import { backButton, button, group, image, middle, ribbon, root } from '../../kit';
+import { gemInSocket, magicCircle } from './magicCircle';
 
-const CIRCLE = 330;
 /** The gems are at the corners of the circle. */
 const GEMS = ['red', 'blue', 'green', 'gold'] as const;
 const CORNER = 116;
-const SOCKET = 78;
 const EGGS = [
   [-140, 0],
   [140, 0],
@@ -18,20 +17,10 @@ export default root([
   image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
   ribbon('澄鹿彩蛋', { top: 22 }),
   group({ centerX: 0, centerY: -250 }, [
-    group({ name: 'nodeFaZheng' }, [image('res/ui/pnl_pet/circle.png', { ...middle, width: CIRCLE, height: CIRCLE })]),
+    magicCircle,
     image('res/icon/pet/1.png', { ...middle, width: DEER, height: DEER }),
     ...GEMS.map((gem, index) =>
-      group(
-        {
-          name: `spriteDiamondBg${index + 1}`,
-          x: index % 2 ? CORNER : -CORNER,
-          y: index < 2 ? -CORNER : CORNER,
-        },
-        [
-          image('res/ui/pnl_pet/socket.png', { ...middle, width: SOCKET, height: SOCKET }),
-          image(`res/ui/pnl_pet/gem_${gem}.png`, { name: `spriteDiamond${index + 1}`, ...middle }),
-        ],
-      ),
+      gemInSocket(gem, index, index % 2 ? CORNER : -CORNER, index < 2 ? -CORNER : CORNER, 78),
     ),
   ]),
   group({ centerX: 0, centerY: 58 }, [

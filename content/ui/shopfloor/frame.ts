@@ -7,6 +7,7 @@ import {
   atEdge,
   box,
   button,
+  currencyPlace,
   type Extra,
   feature,
   group,
@@ -131,7 +132,7 @@ interface FrameOptions {
 
 export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNode =>
   root([
-    group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
+    currencyPlace(),
     // Code puts the coins of a game 210 below this node.
     atEdge('topLeftNode', { left: 0, top: -190 }),
     group({ left: 0, top: 0 }, [

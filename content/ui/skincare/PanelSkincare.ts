@@ -3,6 +3,7 @@ import {
   adFlag,
   atEdge,
   box,
+  currencyPlace,
   type Extra,
   feature,
   group,
@@ -40,7 +41,7 @@ const toolBar = atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
 export default root([
   // The whole screen reacts to the finger.
   box({ ...wholeScreen, mouseEnabled: true }),
-  group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
+  currencyPlace(),
   // Code puts the coins of the game 210 below this corner.
   atEdge('topLeftNode', { left: 0, top: -116 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 168 })]),
   group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),

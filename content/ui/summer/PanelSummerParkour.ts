@@ -64,11 +64,12 @@ const chips = panel('card_gold', { name: 'spriteProgress', width: 104, height: 5
 ]);
 
 /** Counts something during the run. */
-const counter = (name: string, sign: string, y: number, words: readonly ViewNode[]): ViewNode =>
+const counter = (name: string, countName: string, sign: string, y: number, more: readonly ViewNode[] = []): ViewNode =>
   atEdge(name, { left: 0, top: y }, [
     panel('pill', { x: 14, width: 150, height: 52 }),
     image(sign, { x: 40, y: 26, width: 56, height: 56, ...middle }),
-    ...words,
+    label('0', 'count', 90, { name: countName, x: 70, y: 8, height: 36 }),
+    ...more,
   ]);
 
 /** Small enough to fit between the runner and the edge. */
@@ -77,7 +78,7 @@ const heart = (name: string) => image(picture('charm'), { name, width: GAUGE, he
 
 export default root([
   box({ name: 'boxBackPanel', ...largestScreen }),
-  group({ right: 318, top: 14 }, [box({ name: 'boxTop', width: 312, height: 64 })]),
+  atEdge('boxTop', { right: 318, top: 14 }),
   backButton({ y: 48 }),
 
   upgrade('Charm', 'charm', 'coin', -250),
@@ -91,11 +92,8 @@ export default root([
   ]),
 
   atEdge('spriteTitle', { centerX: 0, top: 20 }, [ribbon('', { textName: 'labelTitle', tone: 'gold', width: 330 })]),
-  counter('spriteCoin', icon('coin'), 110, [
-    label('0', 'count', 90, { name: 'labelCoinNum', x: 70, y: 8, height: 36 }),
-  ]),
-  counter('spriteCharmNum', picture('charm'), 176, [
-    label('0', 'count', 90, { name: 'labelCharmNum', x: 70, y: 8, height: 36 }),
+  counter('spriteCoin', 'labelCoinNum', icon('coin'), 110),
+  counter('spriteCharmNum', 'labelCharmNum', picture('charm'), 176, [
     label('', 'title', 120, { name: 'labelCharmNumAdd', x: 160, y: 2, height: 46 }),
   ]),
   countDown(-80),

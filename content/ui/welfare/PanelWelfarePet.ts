@@ -14,10 +14,10 @@ import {
   root,
   sprite,
 } from '../../kit';
+import { gemInSocket, magicCircle } from '../pets/magicCircle';
 
-const CIRCLE = 330;
 const ROLE = { width: 118, height: 169 } as const;
-const FRAMES = [
+const GEMS = [
   [-152, -96, 'red'],
   [152, -96, 'blue'],
   [0, -172, 'gold'],
@@ -27,14 +27,9 @@ export default root([
   image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
   ribbon('召唤澄鹿', { top: 22 }),
   group({ centerX: 0, centerY: -216 }, [
-    group({ name: 'nodeFaZheng' }, [image('res/ui/pnl_pet/circle.png', { ...middle, width: CIRCLE, height: CIRCLE })]),
+    magicCircle,
     image('res/icon/pet/1.png', { ...middle, width: 200, height: 200, x: -74 }),
-    ...FRAMES.map(([x, y, gem], index) =>
-      group({ name: `spriteDiamondBg${index + 1}`, x, y }, [
-        image('res/ui/pnl_pet/socket.png', { ...middle, width: 66, height: 66 }),
-        image(`res/ui/pnl_pet/gem_${gem}.png`, { name: `spriteDiamond${index + 1}`, ...middle, width: 54, height: 54 }),
-      ]),
-    ),
+    ...GEMS.map(([x, y, gem], index) => gemInSocket(gem, index, x, y, 66)),
     group({ name: 'spriteRoleBg', x: 92, y: 14 }, [
       panel('card_gold', { width: ROLE.width + 20, height: ROLE.height + 20, ...middle }, [
         sprite(ROLE.width, ROLE.height, { name: 'spriteRole', x: 10, y: 10 }),
