@@ -6,8 +6,7 @@ import { trackModel } from './track';
 import { RUSH, tracks } from './tracks';
 
 /** The places do not depend on the look of things. */
-const nothing = new Proxy({}, { get: () => [] }) as Parameters<typeof trackModel>[2] &
-  Parameters<(typeof walk)[string]>[1];
+const nothing = new Proxy({}, { get: () => [] }) as never;
 
 interface Thing {
   readonly name: string;

@@ -22,7 +22,6 @@ export function clearStage() {
  */
 export function startPanels(tables: object = {}) {
   const layers: Sprite[] = [];
-  Object.assign(db.cop, { b_open_next_panel_close_inster: 0, temp_ks_memory_opt_switchs: [1, 1, 1, 1] });
   Object.assign(db, tables);
   const createLayerNode = (count: number) => {
     while (layers.length < count) layers.push(stage.addChild(new Sprite()));

@@ -2,17 +2,14 @@
 import { expect, test } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import { HOUR } from '../../src/core/tools/seconds';
-import type { Label, Sprite, TextInput } from '../../src/platform';
+import type { TextInput } from '../../src/platform';
 import { Game } from './Game';
+import { wordsOn } from './onScreen';
 import { enterHub } from './services';
 
 const game = await enterHub();
 Object.assign(game.inside._G, { H5_TEST: true });
 
-const textsIn = (node: Sprite): Label[] => [
-  ...('text' in node ? [node as Label] : []),
-  ...node.children.flatMap(textsIn),
-];
 /** Opens the console if it is closed, and presses the button with this name. */
 function press(caption: string) {
   if (!game.playtest.isOpen('DebugMain')) game.pressKey(KEY.D, { ctrlKey: true });
@@ -41,9 +38,7 @@ test('the console shows the online parameters, but no passwords', () => {
   game.playtest.setParameters({ s_debug_menu_code: 'sesame', egg_count_max: 7 });
   game.playtest.open('DebugMain');
   game.run(0.2);
-  const shown = textsIn(game.find('DebugMain')!)
-    .map(({ text }) => text)
-    .join();
+  const shown = wordsOn(game.find('DebugMain')!).join();
   expect(shown).toContain('egg_count_max:7');
   expect(shown).toContain('s_debug_menu_code:***');
 });

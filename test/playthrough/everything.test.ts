@@ -4,7 +4,6 @@
  */
 import { beforeAll, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
-import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
@@ -13,6 +12,7 @@ import { hasTurn } from '../today';
 import { WON } from './cardPlay';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
+import { wordsOn } from './onScreen';
 import { clearRewards } from './services';
 import { Walker } from './Walker';
 
@@ -58,15 +58,11 @@ test.each([
 function read(panel: PanelName): string {
   game.openSample(panel);
   game.run(2);
-  const words = wordsIn(game.playtest.find(panel)!).join(' ');
+  const words = wordsOn(game.playtest.find(panel)!).join(' ');
   game.playtest.closeAllBut('PanelMain');
   game.run(1);
   return words;
 }
-const wordsIn = (node: Sprite): string[] => {
-  if (!node.visible) return [];
-  return [...(node instanceof game.inside.Text ? [node.text] : []), ...node.children.flatMap(wordsIn)];
-};
 
 test('a client who would give a garment that the player has promises coins', () => {
   const { db, mgrLevel } = game.registry;
@@ -79,7 +75,7 @@ test('a client who would give a garment that the player has promises coins', () 
   mgrLevel.setLastLevel(0, level);
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
-  expect(wordsIn(game.find('PanelPhone')!)).toContain(`*${garmentOf(db.get_level_db(level)!)!.sellPrice}`);
+  expect(wordsOn(game.find('PanelPhone')!)).toContain(`*${garmentOf(db.get_level_db(level)!)!.sellPrice}`);
   game.playtest.closeAllBut('PanelMain');
   mgrLevel.setLastLevel(0, last);
 });

@@ -159,10 +159,9 @@ test('the ladder, which has no button after the last match, leads to the new day
 });
 
 test('whoever says that nothing is left today first looks whether it is still today', () => {
-  const isCode = (file: string) => file.endsWith('.ts') && !file.endsWith('.test.ts');
   const sendsAway = /alert(Dialog|Text)\([^)]*(明[天日]再来|已用完)/;
   const isWrong = (text: string) => sendsAway.test(text) && !text.includes('goToNewDay()');
-  expect(filesBelow('src').filter((file) => isCode(file) && isWrong(readFileSync(file, 'utf8')))).toEqual([]);
+  expect(filesBelow('src').filter((file) => isWrong(readFileSync(file, 'utf8')))).toEqual([]);
 });
 
 test('a screen whose view says so leads to the new day too', () => {

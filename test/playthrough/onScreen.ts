@@ -1,5 +1,5 @@
 /** What a player sees on a screen. */
-import type { Scene3D, Sprite } from '../../src/platform';
+import type { Label, Scene3D, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
 
@@ -12,6 +12,8 @@ export const findOpen = ({ registry }: Game, name: string) =>
 /** A node with everything below it that is visible, in the order in which it is drawn. */
 export const shownBelow = (node: Sprite): Sprite[] =>
   node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
+/** All visible texts on a node. */
+export const wordsOn = (node: Sprite): string[] => shownBelow(node).flatMap((each) => (each as Label).text || []);
 
 /** The visible entries of a list, row by row. */
 export const entriesOf = (game: Game, list: string): Sprite[] =>

@@ -147,11 +147,7 @@ test('the fourth dream completes the rabbit, who then comes home', async () => {
   let ends = 0;
   const dream = () => {
     mgrCollect.giveChipOfPet(6);
-    mgrPanel.openPanel(BOARD, {
-      fOnClose: () => {
-        ends += 1;
-      },
-    });
+    mgrPanel.openPanel(BOARD, { fOnClose: () => (ends += 1) });
     game.waitFor(BOARD);
     game.run(2);
   };

@@ -3,7 +3,7 @@
  * on the button or in the question that it asks, an ad must carry its mark, and nobody loses several tickets unawares.
  */
 import { expect, test } from 'vitest';
-import type { Label, Sprite } from '../../src/platform';
+import type { Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn } from '../today';
@@ -11,7 +11,7 @@ import { closeScreens } from './atHome';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
-import { shownBelow } from './onScreen';
+import { shownBelow, wordsOn } from './onScreen';
 import { enterHub } from './services';
 
 /** Each screen has its turn once in this many days. */
@@ -32,7 +32,6 @@ const QUESTIONS: Readonly<Partial<Record<string, string>>> = {
 const PAYS = /Buy|Cost|Ad/;
 const WAY_OUT = /close|back$/i;
 
-const wordsOn = (node: Sprite) => shownBelow(node).map((each) => `${(each as Label).text ?? ''}`);
 const numbersOn = (nodes: readonly Sprite[]) => nodes.flatMap(wordsOn).flatMap((text) => text.match(/\d+/g) ?? []);
 /** The mark may stand beside the button, on the same card. */
 const hasAdMark = (node: Sprite) =>

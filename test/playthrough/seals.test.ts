@@ -1,7 +1,6 @@
 /** Sealed characters: how they were locked away, the keys that free them, and the contract at the end. */
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
-import type { PanelName } from '../../src/contracts/panels';
 import type { ContractIdx, ItemId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -14,10 +13,11 @@ import { clearRewards, enterHub, followFinger, tapFinger, tapTwice } from './ser
 import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
+type SealedPage = `PanelUnlock${'JiaoWei' | 'RuanXiao' | 'TanZhenZhen' | 'Zhuoyun'}`;
 /** Opens the page in the same way as the dialog that has just given a key. */
-function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
+function comeWithKey(game: Game, panel: SealedPage, key: ItemId) {
   game.give(key, 1);
-  game.registry.mgrAlert.openPanelLoading(panel as 'PanelUnlockJiaoWei', { bAddKey: true });
+  game.registry.mgrAlert.openPanelLoading(panel, { bAddKey: true });
 }
 
 function waitForMessage(game: Game): string {

@@ -1,13 +1,13 @@
 /** What playthroughs see and tap on the shelves of shops. */
 import type { Label } from '../../src/platform';
 import type { Game } from './Game';
-import { shownBelow } from './onScreen';
+import { shownBelow, wordsOn } from './onScreen';
 import { tapTwice } from './services';
 
 /** The texts of each card in a list: '*5 3购买'. */
 export function shownCards(game: Game, list: string): string[] {
   const cells = game.find(list)!.children[0]!.children;
-  const texts = cells.map((cell) => shownBelow(cell).flatMap((node) => (node as Label).text || []));
+  const texts = cells.map(wordsOn);
   return texts.filter((words) => words.length > 0).map((words) => words.join(' '));
 }
 

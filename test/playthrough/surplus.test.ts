@@ -4,7 +4,7 @@
  * that she really got.
  */
 import { expect, test, vi } from 'vitest';
-import type { Label, Sprite } from '../../src/platform';
+import type { Sprite } from '../../src/platform';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { hasTurn } from '../today';
@@ -12,7 +12,7 @@ import { offerVideos } from './channel';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
-import { shownBelow } from './onScreen';
+import { shownBelow, wordsOn } from './onScreen';
 
 /** Each screen is tested once in this many days. */
 const DAYS = 6;
@@ -61,8 +61,7 @@ async function visit(panel: AnyPanel): Promise<Game> {
 }
 
 /** Whether it is a button with which the player takes something. */
-const isGift = (node: Sprite) =>
-  /button/.test(node.name) && shownBelow(node).some((each) => TAKES.test((each as Label).text ?? ''));
+const isGift = (node: Sprite) => /button/.test(node.name) && wordsOn(node).some((words) => TAKES.test(words));
 const giftsOn = (game: Game, panel: AnyPanel) =>
   game.targets.filter(({ path, node }) => path.startsWith(`${panel}/`) && isGift(node));
 function take(game: Game, panel: AnyPanel, gift: string) {
