@@ -12,7 +12,6 @@ import { loop, playing } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
 import { ALL_ROUND, burst, type Effects, flash, inRoom, STEADY, shine, stream, TWINKLE, trail } from './kit';
 
-type Colors = readonly [string, string];
 const { gold } = tones;
 
 /** The parts of the two powers. */
@@ -23,7 +22,7 @@ interface Matter {
   readonly offHer: string;
   /** The picture of its spirit's wings. */
   readonly wings: string;
-  readonly colors: Colors;
+  readonly colors: readonly [string, string];
   readonly light: string;
   /** Flames rise and drops fall. */
   readonly gravity: number;

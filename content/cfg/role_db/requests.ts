@@ -1,4 +1,4 @@
-/** What the characters say as customers of the makeup shop. Orders are drawn, so nobody names a thing. */
+/** What the characters say as customers of the makeup shop. Pictures show what they order, so nobody names a thing. */
 import type { RoleId } from '../../../src/tables/types';
 
 export const requests: Readonly<Record<RoleId, string>> = {

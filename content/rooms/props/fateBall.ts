@@ -65,13 +65,13 @@ const circles = motion(ROUND_SECONDS, (share) => ({
 
 /** By the index of the bottle. The last two models have swapped numbers. */
 const MODELS = ['01', '02', '03', '05', '04'];
-const byBottle = <Thing>(idOf: (place: number) => string, make: (place: number) => Thing) =>
-  Object.fromEntries(qualities.map((_, place) => [idOf(place), make(place)]));
+const byBottle = <Thing>(idOf: (place: number) => string, make: (quality: Quality) => Thing) =>
+  Object.fromEntries(qualities.map((quality, place) => [idOf(place), make(quality)]));
 
 export default {
   models: byBottle(
     (place) => `83_ui_loop_trailanim_${MODELS[place]}`,
-    (place) => () => circling(qualities[place]!),
+    (quality) => () => circling(quality),
   ),
   clips: byBottle(
     (place) => `83_e_loop_middleball_0${place + 1}-83_e_loop_middleball_0${place + 1}`,

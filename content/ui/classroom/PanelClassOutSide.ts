@@ -1,4 +1,4 @@
-import { atEdge, button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
+import { atEdge, backButton, button, group, image, ribbon, root } from '../../kit';
 
 const places = [-170, 0, 170];
 
@@ -8,6 +8,6 @@ export default root([
     ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
   ]),
   ribbon('走廊', { width: 260, top: 16 }),
-  group({ left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 62 }))]),
+  backButton(),
   group({ centerX: 0, bottom: 0 }, [button('回教室', { name: 'buttonRoom', size: 'large', width: 230, y: -100 })]),
 ]);

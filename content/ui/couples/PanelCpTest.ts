@@ -24,7 +24,7 @@ import {
 } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
-const HEART = 130;
+const HEART = { width: 130, height: 130, ...middle };
 const BOX = { width: 540, height: 262 };
 const CARD = 152;
 const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
@@ -57,14 +57,14 @@ export default root([
   image('res/ui/bg/partner_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeBar', x: 220, y: -180 }, [
-      image(picture('bar_glass'), { width: HEART, height: HEART, ...middle }),
-      withScript(image(picture('bar_full'), { name: 'barMask', width: HEART, height: HEART, ...middle }), 'UIBarMask', {
+      image(picture('bar_glass'), HEART),
+      withScript(image(picture('bar_full'), { name: 'barMask', ...HEART }), 'UIBarMask', {
         style: 'vertical',
         progress: 0,
       }),
     ]),
     // The tutorial points here before the heart has arrived.
-    pressable(box({ name: 'buttonGuide', width: HEART, height: HEART, x: 220, y: -180, ...middle }), 0),
+    pressable(box({ name: 'buttonGuide', ...HEART, x: 220, y: -180 }), 0),
   ]),
   group({ centerX: 0, bottom: 40 }, [
     panel('dialog', { name: 'nodeSelectBox', ...BOX, ...middle, y: -BOX.height / 2 }, [

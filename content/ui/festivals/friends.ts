@@ -1,6 +1,7 @@
 /** Two friends in front of a backdrop, and the list from which the player chooses the friend who gets the present. */
 import {
   adPill,
+  backButton,
   box,
   button,
   group,
@@ -12,7 +13,6 @@ import {
   middle,
   panel,
   root,
-  roundButton,
   sheet,
   sprite,
   type ViewNode,
@@ -56,7 +56,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
       button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: -56 }),
       button('好 的', { name: 'buttonOk', size: 'large', width: 240, y: -66 }),
     ]),
-    group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+    backButton({ slider: 'topLeftNode' }),
   ]);
 
 export const friendCard = (): ViewNode =>

@@ -2,6 +2,7 @@
 import {
   adFlag,
   atEdge,
+  backButton,
   box,
   button,
   feature,
@@ -15,7 +16,6 @@ import {
   pictureBox,
   progress,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 
@@ -45,11 +45,9 @@ export default root([
       sprite(84, 84, { name: 'spriteReward', x: 144, y: 22 }),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [
-    // The home button stays when the other buttons slide away.
-    roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
-    group({ name: 'topLeftNode' }, [group({ name: 'spriteJumpOtherGameDrag', y: 345 })]),
-  ]),
+  // The home button stays when the other buttons slide away.
+  backButton({ name: 'buttonBack' }),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [group({ name: 'spriteJumpOtherGameDrag', y: 345 })]),
   atEdge('topRight', { right: 0, top: 0 }, [
     feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),
     feature('brush', '自由设计', { name: 'buttonFreeCreation', x: -56, y: 168, size: 76 }),

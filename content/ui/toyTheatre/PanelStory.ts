@@ -1,5 +1,6 @@
 /** The toy theatre: the toys are between its first picture and the rest, and the things to hand out are below. */
 import {
+  backButton,
   box,
   button,
   called,
@@ -14,7 +15,6 @@ import {
   rays,
   ribbon,
   root,
-  roundButton,
   sprite,
 } from '../../kit';
 
@@ -51,5 +51,5 @@ export default root([
       button('再来一次', { name: 'buttonAgain', size: 'large', width: 250, x: 122, y: -96, flag: 'spriteAdFlag' }),
     ]),
   ]),
-  group({ left: 0, top: 0, name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  backButton({ slider: 'topLeftNode' }),
 ]);

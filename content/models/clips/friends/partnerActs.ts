@@ -103,6 +103,10 @@ const dance = duet({
   },
 });
 
+/** The friend on the left holds a scroll and moves the other arm; the one on the right spreads both. */
+const unrolled = (seconds: number, nearArm: Pose, both: Pose) =>
+  [seconds, together(holds.scroll, nearArm, both), together(arms.out, both)] as const;
+
 /** New-year scrolls fall open, and they wish each other luck. */
 const couplets = duet({
   apart: 0.26,
@@ -113,14 +117,14 @@ const couplets = duet({
     seconds: 8.6,
     beats: [
       [0.15, together(holds.scroll, arm.hip), together(arms.chest, body.low)],
-      [0.8, together(holds.scroll, arm.hip, body.tiptoe), together(arms.out, body.tiptoe)],
-      [1.8, together(holds.scroll, arm.hip, body.lean), together(arms.out, body.lean)],
-      [2.8, together(holds.scroll, arm.hip, body.leanAway), together(arms.out, body.leanAway)],
-      [3.8, together(holds.scroll, arm.open, look), together(arms.out, look)],
-      [4.8, together(holds.scroll, arm.open, body.tiptoe), together(arms.out, body.tiptoe)],
-      [5.8, together(holds.scroll, arm.hip, body.lean), together(arms.out, body.lean)],
-      [6.8, together(holds.scroll, arm.hip, body.leanAway), together(arms.out, body.leanAway)],
-      [7.8, together(holds.scroll, arm.hip, look), together(arms.out, look)],
+      unrolled(0.8, arm.hip, body.tiptoe),
+      unrolled(1.8, arm.hip, body.lean),
+      unrolled(2.8, arm.hip, body.leanAway),
+      unrolled(3.8, arm.open, look),
+      unrolled(4.8, arm.open, body.tiptoe),
+      unrolled(5.8, arm.hip, body.lean),
+      unrolled(6.8, arm.hip, body.leanAway),
+      unrolled(7.8, arm.hip, look),
     ],
     mood: {
       joy: [
