@@ -7,8 +7,7 @@ import type { Label, Sprite } from '../../platform';
 const FADE_SECONDS = 0.3;
 
 export function showGift({ itemId, count }: ItemInfo, icon: Sprite, amount: Label) {
-  const picture = iconOf(itemId);
-  if (picture) icon.loadImage(picture);
+  icon.loadImage(iconOf(itemId));
   amount.text = `*${count}`;
 }
 

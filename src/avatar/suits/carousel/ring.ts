@@ -27,7 +27,7 @@ export function placeOf(origin: number, offset: number, suits: number) {
     x: RADIUS.x * Math.sin(angle),
     y: -RADIUS.y * Math.cos(angle) + LIFT,
     nearness,
-    scale: SMALLEST + (1 - SMALLEST) * nearness,
+    scale: Mathf.lerp(SMALLEST, 1, nearness),
     suit: suits > 0 ? wrapped(wrapped(nearest(turn), PLACES) - nearest(offset), suits) : -1,
   };
 }
@@ -35,7 +35,6 @@ export function placeOf(origin: number, offset: number, suits: number) {
 /** Where the ring comes to rest when it is released at this speed, in pixels per second, and after how many seconds. */
 export function throwFrom(offset: number, velocity: number) {
   const speed = Mathf.clamp(velocity, -FASTEST, FASTEST);
-  const force = Mathf.clamp01((Math.abs(speed) - SLOWEST) / (FASTEST - SLOWEST));
-  const seconds = SHORTEST + (LONGEST - SHORTEST) * force;
+  const seconds = Mathf.lerpFromInverseLerp(SHORTEST, LONGEST, SLOWEST, FASTEST, Math.abs(speed));
   return { seconds, offset: nearest(offset - (0.5 * speed * seconds ** 2) / CELL) };
 }

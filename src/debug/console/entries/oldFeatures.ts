@@ -1,4 +1,5 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelName } from '../../../contracts/panels';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
@@ -54,9 +55,9 @@ function drawSuitPart() {
 }
 
 /** Closes the panel first if it is already open. */
-const again = (panel: 'PanelDanceDraw' | 'PanelCpTest' | 'PanelClassRoom', open: Done) => () => {
+const again = (panel: PanelName, open: (panel: PanelName) => Done) => () => {
   mgrPanel.findViewByName(panel)?.close(true);
-  open();
+  open(panel)();
 };
 
 function promoteMakeup() {
@@ -120,9 +121,9 @@ export const oldFeatures: readonly ConsoleEntry[] = [
   { caption: '转盘-每日任务', run: loading('PanelPartLottery', { bDailyQuest: true, bFree: true }) },
   { caption: '粉丝福利', run: loading('PanelWelfare') },
   { caption: '喷绘剧情', run: curtain('PanelDIYCinema') },
-  { caption: '神秘舞会', run: again('PanelDanceDraw', direct('PanelDanceDraw')) },
-  { caption: '我的拍档', run: again('PanelCpTest', curtain('PanelCpTest')) },
-  { caption: '彩妆课堂', run: again('PanelClassRoom', direct('PanelClassRoom')) },
+  { caption: '神秘舞会', run: again('PanelDanceDraw', direct) },
+  { caption: '我的拍档', run: again('PanelCpTest', curtain) },
+  { caption: '彩妆课堂', run: again('PanelClassRoom', direct) },
   { caption: '解锁娇薇', run: () => PanelDanceRoleGet.openPanel() },
   { caption: '水晶鞋', run: loading('PanelShoe') },
   { caption: '美甲', run: loading('PanelManicurePreview') },

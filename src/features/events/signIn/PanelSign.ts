@@ -151,7 +151,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     const { y } = node;
     line.height = 0;
     Object.assign(node, { ...PROP.SCALE0, y: 0 });
-    const seconds = 0.2 + 0.3 * Mathf.clamp01(height / 200);
+    const seconds = Mathf.lerp(0.2, 0.5, height / 200);
     tween(line).delay(delay).to(seconds, { height }, OPTION.BACK_OUT).start();
     tween(node)
       .delay(delay)

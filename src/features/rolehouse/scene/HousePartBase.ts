@@ -421,12 +421,12 @@ export class HousePartBase extends HouseLogicNode {
 
   /** The part falls or jumps to a point of its parent, and bounces there. */
   action_jump_to({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
-    const seconds = 0.3 + 0.7 * Mathf.clamp01((y - this.y) / 400);
+    const seconds = Mathf.lerp(0.3, 1, (y - this.y) / 400);
     this.moveTo({ x, y }, tween<Sprite>().to(seconds, { x, y }, OPTION.BOUNCE_OUT), done);
   }
   /** The part hops to a point of its parent. */
   action_go_back({ x, y }: XY, done: Done) {
-    const height = 30 + 70 * Mathf.clamp01(Mathf.distance(this, { x, y }) / 500);
+    const height = Mathf.lerp(30, 100, Mathf.distance(this, { x, y }) / 500);
     this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height, 1), done);
   }
   /** The part moves to a point of its parent. If `seconds` is negative, the time depends on the distance. */
@@ -435,7 +435,7 @@ export class HousePartBase extends HouseLogicNode {
     this.moveTo({ x, y }, tween<Sprite>().to(time, { x, y }, MOVE_EASES[ease]), done);
   }
   getGoBackTime(point: XY) {
-    return 0.1 + 0.7 * Mathf.clamp01(Mathf.distance(this, point) / 500);
+    return Mathf.lerp(0.1, 0.8, Mathf.distance(this, point) / 500);
   }
   /** A new motion replaces the old one, whose `done` then never runs. */
   private moveTo(end: XY, way: Step, done: Done) {

@@ -102,8 +102,7 @@ export class Tower {
     const height = DANCER.height - this.role.y;
     const { largest, sinks, fromScale } = OVERVIEW;
     const scale = OVERVIEW.height / height;
-    const share = Mathf.clamp01((scale - largest) / (fromScale - largest));
-    const y = this.backgroundY - Mathf.lerp(sinks[0], sinks[1], share);
+    const y = this.backgroundY - Mathf.lerpFromInverseLerp(...sinks, largest, fromScale, scale);
     tween(this.background, true).to(SCROLLS, { y }, OPTION.SINE_IN_OUT).start();
     const shown = Math.min(scale, largest);
     const whole = { ...scaleTo(shown), y: (height / 2) * shown };
