@@ -25,6 +25,14 @@ const MOST_FRIENDS = 3;
 
 export const isKey = (name: string) => name.startsWith('key');
 
+/** The part that a press at this point of the screen reaches. */
+export function partAt({ x, y }: XY): HousePartBase | null {
+  const isSeen = x > 0 && x < SCREEN.width && y > 0 && y < SCREEN.height;
+  let node: Sprite | null = isSeen ? stage.nodeAt(x, y) : null;
+  while (node && !(node instanceof HousePartBase)) node = node.parent;
+  return node;
+}
+
 export class HouseChild {
   /** How many friends must be in the house. */
   invited: number;
@@ -69,12 +77,7 @@ export class HouseChild {
     const steps = Array.from({ length: GRID }, (_, index) => (index + 0.5) / GRID);
     return steps
       .flatMap((row) => steps.map((column) => part.localToGlobal({ x: column * part.width, y: row * part.height })))
-      .filter(({ x, y }) => {
-        const isSeen = x > 0 && x < SCREEN.width && y > 0 && y < SCREEN.height;
-        let node: Sprite | null = isSeen ? stage.nodeAt(x, y) : null;
-        while (node && !(node instanceof HousePartBase)) node = node.parent;
-        return node === part;
-      });
+      .filter((point) => partAt(point) === part);
   }
   /** The fraction of the part that a finger can press. */
   shareOf = (part: HousePartBase) => this.pointsOn(part).length / GRID ** 2;

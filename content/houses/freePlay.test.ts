@@ -14,11 +14,11 @@ import { pointer, step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
 import { hasTurn } from '../../test/today';
 import { GUEST } from './build/cast';
-import { HouseChild, isKey } from './HouseChild';
+import { HouseChild, isKey, partAt } from './HouseChild';
 import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources } from './scenes';
-import { tipRows } from './tags';
+import { adRows, tipRows } from './tags';
 import { enterHouse, FRIEND, GROWN_UP, gateOf, houses, openFloors, prepareHouses, winPrizes } from './testing';
 
 prepareHouses();
@@ -292,6 +292,23 @@ test.each(states)('no tip in $id covers the eyes of a friend who sits there, $st
     }
   }
   expect([...covering]).toEqual([]);
+});
+
+/** A finger touches a tip or the mark of an ad somewhere between these distances from its middle. */
+const AROUND = [-14, 0, 14];
+
+test.each(states)('tips and marks of ads in $id can be tapped, $state', ({ id, enter }) => {
+  const house = enter(id);
+  const child = new HouseChild(house);
+  const covered = Object.values({ ...tipRows(), ...adRows() }).filter(({ id: name, offset = [0, 0] }) => {
+    const thing = child.parts.find((part) => part.name === name);
+    if (!thing) return false;
+    child.scrollTo(thing);
+    const middle = thing.localToGlobal({ x: thing.width / 2 + offset[0], y: thing.height / 2 + offset[1] });
+    const points = AROUND.flatMap((x) => AROUND.map((y) => ({ x: middle.x + x, y: middle.y + y })));
+    return !points.every((point) => partAt(point) === thing);
+  });
+  expect(covered.map(({ id: name }) => name)).toEqual([]);
 });
 
 test.each(houses)('a thing that is only tapped in %s stays where it is', (id) => {

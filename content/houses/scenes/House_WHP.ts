@@ -107,7 +107,7 @@ export default house({
         whp_jelly1: thing('jellyLamp', [228, 14]),
         whp_jelly2: thing('jellyLamp', [540, 14], { theme: 'peach' }),
         whp_helm: thing('helm', [408, 362], { lockedByAd: '船长的舵' }),
-        whp_hats: thing('coralStand', [176, 452], { lockedByAd: '珊瑚帽架' }),
+        whp_hats: thing('coralStand', [176, 452], { lockedByAd: '珊瑚帽架', tipAt: [0, 14] }),
         whp_tiara: thing('tiara', inside('whp_hats', 'left')),
         whp_straw: thing('strawHat', inside('whp_hats', 'right')),
         whp_teddy: thing('teddy', [274, 452], { theme: 'sun' }),

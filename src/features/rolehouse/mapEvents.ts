@@ -102,7 +102,7 @@ export function triggerHouseMapEvent(house: HouseCenter, name: string) {
   const changes = MAP_EVENTS[name as HouseMapEvent];
   for (const { appears, leaves } of changes) {
     if (appears) house.createHideNode(appears, true);
-    const old = leaves && house.findChildByName(leaves);
+    const old = leaves && house.findAnywhere(leaves);
     if (old) remove(house, old);
   }
   if (changes.length > 0) house.saveData();

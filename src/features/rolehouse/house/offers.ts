@@ -33,9 +33,9 @@ export function offerAnyStage(screen: PanelBase, houseId: string, closeHouse: Do
 export function revealSpecialParts(house: HouseCenter) {
   const special = db.get_role_house_special_db_map()[house.houseId];
   if (!special) return;
-  const missing = special.partName.filter((name) => !house.findChildByName(name));
+  const missing = special.partName.filter((name) => !house.findAnywhere(name));
   for (const name of missing) house.createHideNode(name, true);
-  const old = special.oldName ? house.findChildByName(special.oldName) : null;
+  const old = special.oldName ? house.findAnywhere(special.oldName) : null;
   if (old) remove(house, old);
   if (missing.length > 0) house.setDataDirty();
 }

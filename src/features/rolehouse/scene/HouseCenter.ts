@@ -19,7 +19,7 @@ import { createNode } from './buildNodes';
 import { loadFromExportData } from './exportedScenes';
 import { FRIEND } from './friend';
 import { HouseEffects } from './HouseEffects';
-import type { HouseLogicNode } from './HouseLogicNode';
+import { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { createByPartId } from './HousePartFactory';
 import type { HouseScripts } from './HouseScripts';
@@ -71,7 +71,7 @@ export class HouseCenter {
   readonly root = new Sprite();
   housePartRoot: HouseLogicNode | null = null;
   /** Contains dragged parts, and friends who have just come in. It is above the house. */
-  houseTopNode = new Sprite();
+  houseTopNode = new HouseLogicNode();
   scrollView!: ScrollView;
   /** The figures in the house: their files below "res/spine/", and the parts that show them. */
   readonly allSpineNode: { readonly res: string; readonly node: HousePartBase }[] = [];
@@ -140,7 +140,7 @@ export class HouseCenter {
     this.roof?.removeSelf();
     this.root.destroyChildren();
     this.housePartRoot = null;
-    this.houseTopNode = new Sprite();
+    this.houseTopNode = new HouseLogicNode();
     this.allSpineNode.length = 0;
   }
 
@@ -274,6 +274,10 @@ export class HouseCenter {
   findChildByName(name: string): Sprite | null {
     const root = this.housePartRoot;
     return root?.name === name ? root : (root?.findChildByName(name) ?? null);
+  }
+  /** The same, but also finds what the player is carrying. */
+  findAnywhere(name: string): Sprite | null {
+    return this.findChildByName(name) ?? this.houseTopNode.findChildByName(name);
   }
   findChildByUid(uid: number): Sprite | null {
     const root = this.housePartRoot;

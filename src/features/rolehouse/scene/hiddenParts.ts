@@ -16,7 +16,7 @@ const FLYING_ORDER = 10000;
 
 /** Builds the hidden part with this name at its place in the exported scene. With `flyIn`, it comes from the middle. */
 export function createHideNode(house: HouseCenter, name: string, flyIn = false) {
-  if (house.findChildByName(name)) {
+  if (house.findAnywhere(name)) {
     Logger.warn('createSpeNode 节点已存在，重复创建:', name);
     return;
   }
@@ -55,7 +55,7 @@ function flyTo(house: HouseCenter, node: HouseNode, record: NodeRecord) {
 export function createAllHideNode(house: HouseCenter) {
   const walk = ({ name, comData, child }: NodeRecord) => {
     if (comData.type !== HOUSE_NODE_TYPE.HIDE) child.forEach(walk);
-    else if (house.findChildByName(name)) Logger.warn('影藏节点已存在:', name);
+    else if (house.findAnywhere(name)) Logger.warn('影藏节点已存在:', name);
     else createHideNode(house, name);
   };
   const scene = loadFromExportData(house.houseId);
