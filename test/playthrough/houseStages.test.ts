@@ -3,13 +3,14 @@ import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { LOSSES } from '../../tools/ErrorLog';
 import { holdAds } from './channel';
 import { followSigns } from './followSigns';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
 import { entriesOf } from './onScreen';
-import { press, takeItem } from './presses';
+import { press, takeItem, turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -66,6 +67,21 @@ test.each([
     expect([shown, game.registry.mgrAdv.freeWishes('role_house_stage_tips')]).toEqual([next, freeHints]);
   },
 );
+
+test('hints that cannot load are free the next time, and the stage goes on', async () => {
+  const game = await enterHub();
+  game.openSample('PanelRoleHouseStage');
+  game.run(1);
+  game.errors.allow(...LOSSES);
+  game.splitViews();
+  game.setConnection(() => ({ failure: 0 }));
+  game.tap('PanelRoleHouseStage/cc_buttonTips');
+  turnBack(game);
+  game.run(1);
+  expect(game.registry.mgrAdv.freeWishes('role_house_stage_tips')).toBe(1);
+  playStage(game, '1');
+  expect(game.registry.mgrRoleHouseStage.isStageFinished('1')).toBe(true);
+});
 
 test('from the collection to the stages: three of them win the last chip of the deer', async () => {
   const first = await enterHub();

@@ -199,7 +199,10 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
       if (this.stageData?.id === TUTORIAL_STAGE) mgrGuide.dispatchGuide(LESSON);
     };
     const hints = { stageId: this.stageData!.id, fOnCloseTips: goOn };
-    mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints);
+    mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints, null, () => {
+      this.hintAd.makeUp();
+      goOn();
+    });
   }
 
   // Going back.
