@@ -28,10 +28,11 @@ export class ContestWardrobe {
     this.missing = TYPES.map((type) => parts.filter(({ gid }) => gid === type).map(({ id }) => id));
   }
 
-  add(partId: PartId, type: PartType) {
-    const loaded = this.loaded[type];
-    if (!loaded || loaded.includes(partId)) return;
-    loaded.push(partId);
+  /** Notes that a piece is loaded. What is no garment, such as the towel from the bathroom, is left out. */
+  add(partId: PartId) {
+    const type = this.missing.findIndex((parts) => parts.includes(partId));
+    if (type === -1) return;
+    this.loaded[type]!.push(partId);
     this.missing[type] = this.missing[type]!.filter((id) => id !== partId);
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { parts } from '../../../avatar/testing';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { plantInRecord } from '../../../core/save/testing';
 import { Timer } from '../../../core/Timer';
@@ -42,7 +43,7 @@ describe('the prizes', () => {
 
 describe('what the contestants wear', () => {
   const { dress, headdress, shoes } = PART_TYPE;
-  const parts = [
+  const garments = [
     { id: 'gown', gid: dress },
     { id: 'coat', gid: dress },
     { id: 'bow', gid: headdress },
@@ -50,32 +51,43 @@ describe('what the contestants wear', () => {
   ];
   let wardrobe: ContestWardrobe;
   beforeEach(() => {
-    wardrobe = new ContestWardrobe(parts);
+    wardrobe = new ContestWardrobe(garments);
   });
 
   test('always a dress, and nothing that is not loaded', () => {
     expect(wardrobe.drawLook()).toEqual([]);
-    wardrobe.add('gown', dress);
-    wardrobe.add('gown', dress);
-    wardrobe.add('bow', headdress);
+    wardrobe.add('gown');
+    wardrobe.add('gown');
+    wardrobe.add('bow');
     expect(often(() => wardrobe.drawLook().join())).toEqual(new Set(['bow,gown', 'gown']));
   });
   test('a different look from the one before, if there is one', () => {
-    wardrobe.add('gown', dress);
+    wardrobe.add('gown');
     expect(wardrobe.drawLook(['gown'])).toEqual(['gown']);
-    wardrobe.add('coat', dress);
+    wardrobe.add('coat');
     // One draw in 65,536 finds no other look.
     for (let draw = 0; draw < 20; draw++) expect(wardrobe.drawLook(['gown'])).toEqual(['coat']);
   });
   test('every piece is loaded once, but for shoes, which the mirror does not show', () => {
-    const gids = Object.fromEntries(parts.map(({ id, gid }) => [id, gid]));
     const drawn: string[] = [];
     for (let partId = wardrobe.drawMissing(); partId; partId = wardrobe.drawMissing()) {
       drawn.push(partId);
-      wardrobe.add(partId, gids[partId]!);
+      wardrobe.add(partId);
     }
     expect(drawn.sort()).toEqual(['bow', 'coat', 'gown']);
   });
+});
+
+test('no contestant wears the towel from the last skincare', () => {
+  const { dress, headdress } = PART_TYPE;
+  const item_db = parts({
+    gown: { gid: dress },
+    bow: { gid: headdress },
+    towel: { gid: headdress, subType: undefined },
+  });
+  startHub([mgrRank, mgrSzz], { item_db });
+  mgrSzz.setLoadedParts(['gown', 'bow', 'towel']);
+  expect(often(() => mgrSzz.getNextSzz().parts.toSorted().join())).toEqual(new Set(['bow,gown', 'gown']));
 });
 
 describe('her popularity', () => {

@@ -17,7 +17,6 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { BOARD } from '../../../hub/ranks/boards';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
-import { ITEM_TYPE } from '../../../tables/items';
 import { ContestWardrobe } from './ContestWardrobe';
 import { boardStart, lottery_each_count, prizePlace } from './prizes';
 import { SAVED } from './saved';
@@ -93,10 +92,7 @@ export class mgrSzz extends _mgrBase {
   }
   /** Lets the contestants wear these parts from now on. */
   static setLoadedParts(parts: Outfit) {
-    for (const partId of partsOf(parts)) {
-      const row = db.get_item_db_map()[partId];
-      if (row?.type === ITEM_TYPE.wear && row.gid !== undefined) this.wardrobe.add(partId, row.gid);
-    }
+    for (const partId of partsOf(parts)) this.wardrobe.add(partId);
   }
   /** Loads some first clothes. Without them the first contestants would all look like the player's doll. */
   static loadFirstClothes(done: Done) {
