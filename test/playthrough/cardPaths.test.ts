@@ -47,6 +47,18 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
   expect(nextDay.textOf('PanelCardStagePreview/cc_labelStageName')).toBe('雏菊草地');
 });
 
+test("a player who goes straight on to the anniversary's path sees the stage that she can play there", async () => {
+  const game = await enterHub();
+  const { mgrAlert, mgrCard } = game.registry;
+  // She is further on the journey than the anniversary's path is long.
+  for (const stageId of mgrCard.getCardNormalStageIds().slice(0, 10)) mgrCard.markCardStagePass(stageId);
+  mgrAlert.openPanelLoading('PanelCardStage');
+  game.until(() => game.panels.includes('PanelCardStage'));
+  game.tap('PanelCardStage/cc_buttonTwoYearsStage');
+  game.run(3);
+  game.waitToTap('PanelCardStage/cc_buttonChallengeLeft', 5);
+});
+
 test("the new year's card waits on the path until the player takes it", async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;

@@ -40,7 +40,7 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
     });
     this.initTickets();
     playUiBackOutFrom(this.buttonAddCard.node, 300, 0, ENTRANCE);
-    this.playEntrance(mgrCard.getCurNormalStageId());
+    this.playEntrance();
     const hidden = [this.buttonSpecialStage, this.buttonIceLotus, this.buttonFestivalStage, this.buttonNewYear];
     for (const { node } of hidden) node.visible = false;
   }

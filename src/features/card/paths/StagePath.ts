@@ -36,21 +36,24 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
   /** Fills the path. The player's stage becomes the first visible row. */
   protected showStages(stageIds: readonly number[], way: WayName) {
     this.reverseStageIds = stageIds.toReversed();
-    this.scrollView.updateList(stageIds.length, this.indexOf(this.currentStage()));
+    this.scrollView.updateList(stageIds.length, this.currentIndex);
     this.way.show(way);
   }
-  private indexOf(stageId: number | undefined) {
-    return Math.max(0, this.reverseStageIds.indexOf(stageId ?? 0));
+  private get currentIndex() {
+    return Math.max(0, this.reverseStageIds.indexOf(this.currentStage() ?? 0));
   }
 
-  /** The back button slides in, and the path scrolls until `stageId` is in the middle. */
-  protected playEntrance(stageId = this.currentStage()) {
+  /** The back button slides in, and the path scrolls until the player's stage is in the middle. */
+  protected playEntrance() {
     playUiBackOutFrom(this.buttonClose.node, -300, 0, ENTRANCE);
-    this.scheduleOnce(ENTRANCE, () => this.scrollView.centerTo(this.indexOf(stageId), GLIDE.entrance));
+    this.scheduleOnce(ENTRANCE, () => this.scrollToStage(GLIDE.entrance));
   }
   /** Refreshes the rows without moving them, then scrolls to the player's stage. */
   protected refreshRows() {
     this.scrollView.updateItems();
-    this.scrollView.centerTo(this.indexOf(this.currentStage()), GLIDE.refresh);
+    this.scrollToStage(GLIDE.refresh);
+  }
+  private scrollToStage(seconds: number) {
+    this.scrollView.centerTo(this.currentIndex, seconds);
   }
 }
