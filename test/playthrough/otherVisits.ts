@@ -4,9 +4,10 @@ import { HOUR } from '../../src/core/tools/seconds';
 import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { BABY_ROOM, dress, feed, finishBaby, NAMING } from './babyPlay';
 import { jumpCakes } from './cakePlay';
-import { giveCards, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
+import { giveCards, openPreview, PREVIEW, RESULT, STRONG, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
 import { playStage, skipStory, solve } from './houseStagePlay';
@@ -14,7 +15,7 @@ import { enterHouse, HOUSE, leaveHouse, OFFER } from './houseVisits';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
-import { entriesOf, has } from './onScreen';
+import { entriesOf, has, shownBelow } from './onScreen';
 import { press, pressUntil, takeItem } from './presses';
 import { handIn, Room } from './Room';
 import { chooseCourse, doSums, sitDown } from './school';
@@ -150,6 +151,85 @@ export function cardBoss(game: Game) {
   openPreview(game, { specialStageId: 1 });
   press(game, `${PREVIEW}/cc_buttonFight`, `${RESULT}/cc_buttonReward`);
   clearRewards(game);
+}
+/** Opens the hub of the card game for a player whose cards win any of the first fights. */
+function goToCards(game: Game) {
+  giveCards(game, STRONG);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CARD_FIGHTING);
+  game.waitFor('PanelCardMain', 20);
+}
+/** Looks at everything that was won, until a condition is true. */
+function lookAtCards(game: Game, isSo: () => boolean, ...ways: readonly string[]) {
+  const cards = ['PanelCardGetTransition/cc_boxTearCard', 'PanelCardGetResult/cc_buttonGetCard'];
+  pressUntil(game, isSo, [...cards, 'PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose', ...ways]);
+}
+const isOnTop = (game: Game, panel: PanelName) => game.panels.at(-1) === panel;
+/** Wins a pack on the long path. */
+export function cardPath(game: Game) {
+  const { mgrCard } = game.registry;
+  for (const stage of [1, 2, 3]) mgrCard.markCardStagePass(stage);
+  goToCards(game);
+  press(
+    game,
+    'PanelCardMain/cc_buttonCardStage',
+    'PanelCardStage/cc_buttonChallengeRight',
+    `${PREVIEW}/cc_buttonFight`,
+  );
+  game.waitFor(RESULT, 60);
+  lookAtCards(game, () => isOnTop(game, 'PanelCardStage'), `${RESULT}/cc_buttonReward`);
+}
+/** Beats a rival in the arena. */
+export function cardArena(game: Game) {
+  giveCards(game, [1, 2, 3]);
+  game.registry.mgrCard.randomEnemyDatas();
+  goToCards(game);
+  press(game, 'PanelCardMain/cc_buttonCardPvp', 'PanelCardPvp/cc_buttonEnemy1', `${PREVIEW}/cc_buttonFight`);
+  game.waitFor(RESULT, 60);
+  lookAtCards(game, () => isOnTop(game, 'PanelCardPvp'), `${RESULT}/cc_buttonReward`);
+}
+/** Buys a pack of cards. */
+export function cardPack(game: Game) {
+  game.setCount(CURRENCY.diamond, 100);
+  goToCards(game);
+  press(game, 'PanelCardMain/cc_buttonCardDraw');
+  game.waitFor('PanelCardDraw');
+  game.run(1);
+  tapPack(game);
+  const canLeave = () => game.playtest.canTap('PanelCardDraw/cc_buttonClose');
+  lookAtCards(game, canLeave, 'PanelCardDraw/cc_boxTearCard');
+}
+/** Wins a card on the path of the new year. */
+export function newYearCard(game: Game) {
+  const result = 'PanelCardFightingResultNewYear';
+  for (const stage of [1, 2]) game.registry.mgrCard.markCardNewYearStagePass(stage);
+  goToCards(game);
+  press(game, 'PanelCardMain/cc_buttonToHotStage', 'PanelCardStageNewYear/cc_buttonChallengeLeft');
+  press(game, `${PREVIEW}/cc_buttonFight`, `${result}/cc_buttonAdvUnlock`);
+  lookAtCards(game, () => !has(game, result), `${result}/cc_buttonOk`);
+}
+/** Breaks the last chain of a sealed card. */
+export function sealedCard(game: Game) {
+  const { mgrCard, db } = game.registry;
+  for (const { rewardCardId, unsealNeedCount } of Object.values(db.get_card_stage_seal_db_map())) {
+    while (mgrCard.getCardUnsealCount(rewardCardId) < unsealNeedCount - 1) mgrCard.addCardUnsealCount(rewardCardId);
+  }
+  goToCards(game);
+  press(game, 'PanelCardMain/cc_buttonCardStage', 'PanelCardStage/cc_buttonSeal', 'PanelCardStageSeal/cc_buttonBoos1');
+  press(game, `${PREVIEW}/cc_buttonFight`, 'PanelCardGetUnseal/cc_buttonAdvUnlock');
+  lookAtCards(game, () => !has(game, RESULT), `${RESULT}/cc_buttonOk`);
+}
+/** Chooses a festival card for lanterns. */
+export function festivalCard(game: Game) {
+  const choice = 'PanelCardFestivalReward';
+  game.give('festival_drop_item', 10);
+  goToCards(game);
+  press(game, 'PanelCardMain/cc_buttonCardDraw', 'PanelCardDraw/cc_buttonReceiveFestivalReward');
+  game.waitFor(choice);
+  game.run(1);
+  const [card] = entriesOf(game, `${choice}/cc_listCard`);
+  game.tap(shownBelow(card!).find(({ name }) => name === 'cc_boxGet')!);
+  game.waitFor('PanelCardGetResult');
+  lookAtCards(game, () => isOnTop(game, choice));
 }
 /** Goes to the cakes that fill a staff. The first visit begins with a story. */
 function goToStaffCakes(game: Game) {
