@@ -9,7 +9,7 @@ import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
-import { clearRewards, enterHub, followFinger, tapFinger, tapTwice } from './services';
+import { clearRewards, declineLottery, enterHub, followFinger, tapFinger, tapTwice } from './services';
 import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
@@ -207,6 +207,20 @@ test.each([
   const doll = scene3DBack.root.children.find((node) => node instanceof game.inside.RoleAvatar) as RoleAvatar;
   const hers = [...db.get_role_contract_db(role)!.defaultParts, ...db.get_suit_db(suit)!.parts];
   expect(Object.values(doll.getWearParts()).filter((partId) => partId && !hers.includes(partId))).toEqual([]);
+});
+
+test.each([
+  ['PanelJiaoWeiContract', 16, 'PanelManicureShop'],
+  ['PanelRuanXiaoContract', 17, 'PanelPhone'],
+] as const)('%s leads to the place where the dress of her suit is won', async (page, role, place) => {
+  const game = await enterHub();
+  game.registry.mgrGame.contractUnlock(role);
+  game.openPanel(page);
+  press(game, `${page}/cc_buttonGet`);
+  game.waitFor('PanelSuitDetail', 30);
+  declineLottery(game);
+  press(game, 'PanelSuitDetail/cc_buttonGo');
+  game.waitFor(place, 30);
 });
 
 for (const panel of [

@@ -24,7 +24,12 @@ const CAMERA = { fieldOfView: 25, place: new Vector3(0.06, 1.4, 5.68), turn: new
 /** The nodes of a page that offers a contract for diamonds or an ad. */
 export const OFFER_NODES = { cc_nodeContract: 'Box', cc_buttonBuy: 'UIButton', cc_buttonAdv: 'UIButton' } as const;
 /** The nodes that show how many parts of the character's suit the player has. */
-export const SUIT_NODES = { cc_nodeSuit: 'Box', cc_labelSuitProgress: 'Label', cc_barMaskSuit: 'UIBarMask' } as const;
+export const SUIT_NODES = {
+  cc_nodeSuit: 'Box',
+  cc_labelSuitProgress: 'Label',
+  cc_barMaskSuit: 'UIBarMask',
+  cc_buttonGet: 'UIButton',
+} as const;
 
 /** The page at the end of a long search: a character in her suit waits to be called. */
 export abstract class ContractPanel extends PanelBase3D<void> {
@@ -86,6 +91,10 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   }
   on_click_buttonAdv() {
     this.offer?.watch();
+  }
+  /** The suit's page says where each part is won, and leads there. */
+  on_click_buttonGet() {
+    mgrPart.openPanelSuitDetal(this.suit, () => this.close());
   }
   override on_click_buttonClose() {
     backToCollection(this.role, () => this.close());

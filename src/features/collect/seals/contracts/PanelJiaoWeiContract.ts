@@ -1,7 +1,5 @@
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
-import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { JiaoWeiLockAnim } from '../mirrorFilms';
 import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
@@ -10,7 +8,7 @@ const STAGE = 20714;
 /** Statistics event: the contract is made. */
 const CALLS = 20713;
 
-const NODES = { ...OFFER_NODES, ...SUIT_NODES, cc_buttonGet: 'UIButton', cc_buttonCinema: 'UIButton' } as const;
+const NODES = { ...OFFER_NODES, ...SUIT_NODES, cc_buttonCinema: 'UIButton' } as const;
 
 /** The page of the girl from the blue mirror, who is free now. */
 export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
@@ -29,9 +27,6 @@ export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
     super.call();
   }
 
-  on_click_buttonGet() {
-    mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
-  }
   /** Shows again how the mirror took her in. */
   on_click_buttonCinema() {
     new JiaoWeiLockAnim().load();

@@ -1,10 +1,7 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { mgrAccompany } from '../../../../hub/game/mgrAccompany';
-import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
-import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn } from '../../../../ui/effects/entrances';
 import { addSealFilm } from '../addSealFilm';
@@ -29,7 +26,6 @@ const NODES = {
   cc_nodeCenter: 'Box',
   cc_nodeInfo: 'Box',
   cc_spriteTitile: 'Sprite',
-  cc_buttonGet: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
@@ -76,8 +72,8 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     if (this.nodeContract.visible) GameStatistics.statisCommonEvent(OFFER, OFFER_USE.leaves);
     super.on_click_buttonClose();
   }
-  on_click_buttonGet() {
+  override on_click_buttonGet() {
     GameStatistics.statisCommonEvent(GOES);
-    mgrJumpPanel.jumpTo(mgrAccompany.place === 'PanelOutside' ? JUMP_PANEL.OUTSIDE : JUMP_PANEL.INSIDE);
+    super.on_click_buttonGet();
   }
 }
