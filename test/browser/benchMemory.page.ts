@@ -1,5 +1,6 @@
 /** How much memory remains in use after view files were shown and destroyed. */
 import { type Label, loader, Prefab, stage, Texture2D, type ViewFile, type ViewNode } from '../../src/platform';
+import { gl } from '../../src/platform/gl';
 import { FRAME_MS, loop } from '../../src/platform/loop';
 import { startStage } from './canvas';
 import { wait } from './time';
@@ -25,6 +26,8 @@ function showViews(count: number) {
 }
 
 async function memory(): Promise<number> {
+  // PixiJS keeps an empty place for each destroyed sprite until it tidies up, which it does every half minute.
+  gl.pixi!.gc.run();
   for (let turn = 0; turn < 5; turn++) {
     globalThis.gc?.();
     await wait(50);
