@@ -15,6 +15,7 @@ const PHASES = [
   'lateUpdate3D',
   'later',
   'draw',
+  'afterDraw',
 ] as const;
 type Phase = (typeof PHASES)[number];
 

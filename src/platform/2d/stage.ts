@@ -5,6 +5,7 @@ import { guarded, loop, reportError } from '../loop';
 import type { XY } from '../math';
 import { Container } from '../pixi';
 import { starts } from '../steps';
+import { loadDictionary } from '../text/lines';
 import type { TextInput } from '../text/TextInput';
 import { timer } from '../timer';
 import { hitTest } from './hitTest';
@@ -260,6 +261,7 @@ export function startPlatform(width: number, height: number, ready: () => void):
 }
 function startGraphics(ready: () => void) {
   const begin = () => {
+    loadDictionary();
     loop.start();
     guarded(ready);
   };

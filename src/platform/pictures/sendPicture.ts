@@ -32,7 +32,8 @@ export function sendPicture(picture: Texture2D, library: 'pixi' | 'three', done:
   steps.push(send, answer);
 }
 
-loop.on('later', () => {
+// A screen may open when its last picture has been sent. It is then drawn in the next frame, which keeps both short.
+loop.on('afterDraw', () => {
   const end = system.runningTime() + SHARE_MS;
   while (steps.length > 0 && system.runningTime() < end) guarded(steps.shift()!);
 });

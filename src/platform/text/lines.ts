@@ -39,6 +39,9 @@ function insideWords(signs: readonly string[]): Set<number> {
   return inside;
 }
 
+/** The browser takes longer than a frame to load its dictionary: better at the start than before the first long text. */
+export const loadDictionary = () => insideWords([...'你好']);
+
 /**
  * Breaks a text at every "\n" and, when its `room` is limited, between two words. Only where that would take a further
  * line it breaks inside a Chinese word. Other words and numbers stay whole where they fit, and a comma does not begin a
