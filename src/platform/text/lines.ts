@@ -39,7 +39,7 @@ function insideWords(signs: readonly string[]): Set<number> {
   return inside;
 }
 
-/** The browser takes longer than a frame to load its dictionary: better at the start than before the first long text. */
+/** The browser needs longer than a frame for its dictionary: better at the start than before the first long text. */
 export const loadDictionary = () => insideWords([...'你好']);
 
 /**
