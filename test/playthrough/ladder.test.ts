@@ -133,6 +133,15 @@ function fightWith(game: Game, points: number) {
 }
 const fightInRags = (game: Game) => fightWith(game, 0);
 
+test('the number of crystals does not reveal a win before the points are counted', async () => {
+  const game = await enterHub();
+  fightWith(game, 10_000);
+  const shown = () => game.textOf('PanelPvpOver/cc_labelCrystal');
+  expect([game.count(CURRENCY.crystal), shown()]).toEqual([40, '0']);
+  game.run(1);
+  expect(shown()).toBe('40');
+});
+
 test('crystals help once, if they can win; an ad wins any match', async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;

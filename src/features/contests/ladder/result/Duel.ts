@@ -1,6 +1,8 @@
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import { FileRecord } from '../../../../core/save/FileRecord';
+import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { CURRENCY } from '../../../../tables/items';
 import { mgrPvp } from '../mgrPvp';
 import { SAVED } from '../saved';
 import { addScore, scoreOfLook } from './duelScore';
@@ -17,6 +19,8 @@ export class Duel {
   readonly match = mgrPvp.curLevelDb;
   readonly rival = mgrPvp.otherData;
   readonly rivalScore = Math.trunc(this.match.score);
+  /** The player's crystals before the match. Those of a win would reveal it. */
+  readonly crystals = models.mItem.getItemCount(CURRENCY.crystal);
   private points = scoreOfLook(mgrPvp.myParts, mgrPart.partScoreResult?.partsScore ?? {});
   private isBooked = false;
 

@@ -112,7 +112,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
       Object.assign(labelScore, { font: GConfig.bmf_over, text: '0', visible: false });
     }
     this.introduce();
-    this.showCrystals();
+    this.labelCrystal.text = `${this.duel.crystals}`;
     this.createScene3DBack(1, EYE.fieldOfView, new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
     this.scene3DBack.root.addChild(new ParticleNode(DUST)).play();
 
@@ -238,6 +238,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     this.isDecided = true;
     const { isWon } = this.duel;
     this.duel.book();
+    this.showCrystals();
     if (isWon) {
       mgrAlert.uiShuijingPos = getSelfGlobalPos(this.buttonCrystal.node);
       mgrPvp.showWinAward();
