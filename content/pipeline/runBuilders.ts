@@ -34,7 +34,7 @@ export async function runBuilders(wanted: readonly string[] = [], onPlayable?: (
     const lastBuild = new LastBuild();
     const names = all.filter((name) => (wanted.length === 0 || wanted.includes(name)) && !lastBuild.isCurrent(name));
     if (names.length > 0) return await runAll(names, lastBuild, onPlayable);
-    console.log('✓ No content has changed');
+    console.log(`✓ Nothing has changed for ${wanted.join(', ') || 'any builder'}`);
     onPlayable?.();
   } finally {
     rmSync(LOCK, { force: true });

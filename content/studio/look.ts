@@ -5,6 +5,7 @@
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { screen } from '../kit/theme/metrics';
+import { runBuilders } from '../pipeline/runBuilders';
 import { IDLE } from './her';
 import { GROUND, Studio } from './Studio';
 import type { Shot } from './scene/photograph';
@@ -38,6 +39,7 @@ const chosen = words.filter((word) => word in shots);
 const parts = words.filter((word) => /^\d/.test(word));
 const [clip = IDLE, time = '0'] = words.find((word) => word.includes('@'))?.split('@') ?? [];
 
+await runBuilders(['clothes', 'doll', 'hair']);
 const studio = await Studio.open();
 await studio.call('dress', parts);
 await studio.call('pose', clip, Number(time), clip.startsWith('face') ? 'face' : 'body');

@@ -7,6 +7,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Triple } from '../../src/tables/types';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
+import { runBuilders } from '../pipeline/runBuilders';
 import { IDLE } from './her';
 import { GROUND, Studio } from './Studio';
 
@@ -37,6 +38,7 @@ function together(parts: readonly string[]) {
   return [...byType.values()];
 }
 
+await runBuilders(['clothes', 'doll', 'hair']);
 const studio = await Studio.open();
 const pictures: Buffer[] = [];
 for (const parts of looks) {

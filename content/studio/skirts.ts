@@ -6,6 +6,7 @@
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { wardrobe } from '../models/wardrobe/wardrobe';
+import { runBuilders } from '../pipeline/runBuilders';
 import { IDLE } from './her';
 import { Studio } from './Studio';
 
@@ -32,6 +33,7 @@ const [file = 'skirts', ...chosen] = process.argv.slice(2);
 const dresses = chosen.length > 0 ? chosen : oneOfEachCut();
 const columns = MOMENTS.flatMap(({ turns }) => turns).length;
 
+await runBuilders(['clothes', 'doll', 'hair']);
 const studio = await Studio.open();
 const pictures: Buffer[] = [];
 for (const dress of dresses) {

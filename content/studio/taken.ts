@@ -1,5 +1,6 @@
 /** Finds the pictures that are older than what they show, and takes them again. */
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from './Studio';
 import { hashOfSeen, type Seen, withPictures } from './seen';
 
@@ -8,6 +9,9 @@ export interface Look {
   readonly picture: string;
   readonly seen: Seen;
 }
+
+/** What is seen in the pictures comes from these builders. */
+const SEEN = ['clothes', 'creatures', 'doll', 'figures', 'garments', 'hair', 'rooms'];
 
 /** A hash of what was seen in each picture when it was taken. */
 const LIST = 'content/taken/sources.json';
@@ -34,6 +38,7 @@ export async function takeAll<Own extends Look>(
   looks: readonly Own[],
   take: (studio: Studio, look: Own) => Promise<void>,
 ): Promise<void> {
+  await runBuilders(SEEN);
   const names = process.argv.slice(2);
   const chosen = names.length ? looks.filter((look) => names.some((name) => isNamed(look, name))) : findOutdated(looks);
   if (chosen.length) {

@@ -11,6 +11,7 @@ import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
+import { MUSIC } from '../data/constants/MUSIC';
 import { db } from '../data/tables/db';
 import { isMakeupOnly } from '../data/tables/editions';
 import { mgrGame } from '../hub/game/mgrGame';
@@ -34,8 +35,6 @@ import { endClientLevel, firstResult, roomModes, settle } from './roomModes';
 import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 import { RoomBath } from './scenes/RoomBath';
 import { PartTrials } from './trials/PartTrials';
-
-const MUSIC = 'bj_001';
 
 /** Seconds in which only the doll shows, before the view slides in. */
 const SLIDE_DELAY = 2;
@@ -122,7 +121,7 @@ export class PanelRoom extends RoomView {
   private startMode() {
     const { mode, roomType, look } = this;
     if (!mode) Logger.error('未知房间类型:', roomType);
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.makeupRoom);
     look.partWeight = mode?.start?.();
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
     // A guide always starts with the look that it is made for.

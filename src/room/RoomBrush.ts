@@ -29,7 +29,10 @@ interface Nodes {
   readonly lockToucNode: Sprite;
 }
 
-/** The brush of the room: it lies beside the doll, and paints makeup wherever it touches her face. */
+/**
+ * The brush of the room: it lies beside the doll, and paints makeup wherever it touches her face. Nothing takes it out
+ * yet: the lists put makeup on at once.
+ */
 export class RoomBrush {
   private brushDb: BrushRow | undefined;
   /** Whether the doll holds a pose for the brush. */

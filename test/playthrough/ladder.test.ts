@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
+import { MUSIC } from '../../src/data/constants/MUSIC';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
@@ -39,7 +40,7 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   expect([game.count(CURRENCY.crystal), game.count(CURRENCY.coin) - coins, mgrPvp.curFreeTicket]).toEqual([40, 200, 1]);
   expect(isQuestDone()).toBe(true);
   leave(game);
-  expect(mgrSound.getPlayingMusicSoundId()).toBe('bj_ip_001');
+  expect(mgrSound.getPlayingMusicSoundId()).toBe(MUSIC.bedroom);
   // The first win earns a part.
   expect(game.count(mgrPvp.allPvpPartAward[0]!)).toBe(1);
   expect(mgrPvp.otherData).not.toBe(opponent);

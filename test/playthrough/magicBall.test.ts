@@ -3,6 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
+import { MUSIC } from '../../src/data/constants/MUSIC';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -111,7 +112,7 @@ test('the hall leads to the answer of the named dance, and from there to a new p
   expect(game.panels).toEqual(['PanelDancePreview', BALL]);
   expect(game.find(`${BALL}/cc_buttonOk`)).toBeNull();
   goHome(game);
-  expect(game.registry.mgrSound.getPlayingMusicSoundId()).toBe('bj_ip_001');
+  expect(game.registry.mgrSound.getPlayingMusicSoundId()).toBe(MUSIC.bedroom);
 });
 
 test('diamonds call once; a player who collects the character gets her chip and is led back', async () => {

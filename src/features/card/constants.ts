@@ -4,6 +4,8 @@ export const twoYearsCards: readonly number[] = [161, 162, 163, 164, 165, 166, 1
 /** While `b_version_open` has this value, packs, festival cards and the hot path are those of the new year. */
 export const NEW_YEAR_EDITION = 4;
 
+export const CARD_MUSIC = { hall: 'kp_bj_01', fight: 'kp_bj_02' } as const;
+
 /** The items that the card game takes and gives. */
 export const CARD_ITEM = {
   /** A ticket for the stages of the normal, festival and anniversary paths. */

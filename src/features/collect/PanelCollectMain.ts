@@ -3,6 +3,7 @@ import type { ContextOf, PanelName } from '../../contracts/panels';
 import { OPTION, scaleTo, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { MUSIC } from '../../data/constants/MUSIC';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -16,7 +17,6 @@ import { mgrCollect } from './mgrCollect';
 import type { Progress } from './progress';
 import { type Collection, ZOOMS } from './zooms';
 
-const MUSIC = 'bj_ip_001';
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 37022;
 
@@ -102,7 +102,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   /** Coming back here ends the search for a particular thing. */
   override onReturn() {
     mgrCollect.resetAll();
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.bedroom);
   }
   override regGuide() {
     mgrGuide.registerGuideNode('PanelCollectMain.buttonSuit', this.buttonSuit.node);

@@ -5,6 +5,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { MUSIC } from '../../data/constants/MUSIC';
 import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { isMakeupOnly } from '../../data/tables/editions';
 import { loader, type Sprite } from '../../platform';
@@ -32,7 +33,6 @@ import { WornTitle } from './WornTitle';
 import { forgetSeenRewards } from './waitingRewards';
 import { type Way, ways } from './ways';
 
-const MUSIC = 'bj_ip_001';
 const VIEWS = 'res/views.txt';
 const GRID_AD = 'grid_ad_main';
 
@@ -116,7 +116,7 @@ export class PanelMain extends HubView {
   /** Coming back to the hub ends the search for a particular thing. */
   override onReturn() {
     registry.mgrCollect.resetAll();
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.bedroom);
   }
   /** A called pet comes with its scene, and a new character with her ceremony. */
   private createHome(): HubStage {

@@ -2,6 +2,7 @@ import type { SuitId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -12,7 +13,6 @@ import { mgrSuit } from '../mgrSuit';
 import { collectSuitItem, GUIDED_SUIT } from './collectSuitItem';
 import { collected, shareOfPlayers } from './progress';
 
-const MUSIC = 'bj_ip_003';
 /** The statistics stage that lasts while the list is open. */
 const STAGE = 20600;
 
@@ -39,7 +39,7 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
       fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
     this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
     this.scrollView.updateList(this.suitIds.length, Math.max(0, this.suitIds.indexOf(this.firstShown() ?? '')));
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.suits);
     this.registerMsg({
       ITEM_CHANGE: () => {
         this.scrollView.updateItems();

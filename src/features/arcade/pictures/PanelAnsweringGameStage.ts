@@ -7,6 +7,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { noteChipOffer } from '../../../hub/chips/dueOffers';
@@ -41,7 +42,6 @@ const ANSWERING_STATE = {
 } as const;
 type AnsweringState = ValueOf<typeof ANSWERING_STATE>;
 
-const MUSIC = 'bj_004';
 const TIPS_AD = 'answering_game_tips';
 /** This place of `jump_icon_switch` shows the icon of another game. */
 const ICON_SLOT = 6;
@@ -133,7 +133,7 @@ export class PanelAnsweringGameStage extends withNodes(
     if (!first) return this.close(true);
 
     this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.cottage);
     const { x, y } = this.nodeEnergyChange;
     this.floatStart = { x, y };
     this.refreshEnergy();

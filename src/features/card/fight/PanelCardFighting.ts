@@ -14,6 +14,7 @@ import { Label, type Sprite, Vector3, type XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { CARD_MUSIC } from '../constants';
 import { countText } from '../showCard';
 import { type Attack, attackOf } from './attacks';
 import { openResult } from './endFight';
@@ -22,7 +23,6 @@ import { FIRST_LEVEL } from './stageOf';
 
 const ROUNDS = [1, 2, 3] as const;
 const bannerOf = (round: (typeof ROUNDS)[number]) => `res/ui/pnl_card_fighting/round_0${round}.png`;
-const MUSIC = { fight: 'kp_bj_02', cards: 'kp_bj_01' } as const;
 const HIT_SOUND = 'kp_gongji';
 
 /** How far the banners are from their places. */
@@ -92,7 +92,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     this.mask.visible = false;
     this.mask.alpha = 0;
     this.playFightingRound();
-    mgrSound.playMusic(MUSIC.fight);
+    mgrSound.playMusic(CARD_MUSIC.fight);
   }
   private sideOf(side: 'My' | 'Enemy') {
     const nodes = {
@@ -312,7 +312,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   override dispose() {
     // Without this, the animation would go on and play the next rounds.
     clearTween(this.resNode);
-    mgrSound.playMusic(MUSIC.cards);
+    mgrSound.playMusic(CARD_MUSIC.hall);
     super.dispose();
   }
 }

@@ -14,12 +14,11 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
-import { CARD_ITEM } from '../constants';
+import { CARD_ITEM, CARD_MUSIC } from '../constants';
 import { openResult } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
 import { CardMainItem } from './CardMainItem';
 
-const MUSIC = 'kp_bj_01';
 const GRID_AD = 'grid_ad_card_main';
 
 /** The statistics stage that lasts while the hub is open. */
@@ -80,7 +79,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.own(gridAd(GRID_AD));
     this.createScene3DEffect(EFFECT_INDEX);
     this.createList();
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(CARD_MUSIC.hall);
     if (!this.guideNewcomer() && this.cardIds.length > 0) this.forward();
     this.listen();
     this.playEntrance();

@@ -11,6 +11,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -30,7 +31,6 @@ const STAGE = 13014;
 /** Statistics event: the player looks for clues. */
 const LOOKS_FOR_CLUES = 20032;
 const STORY_MUSIC: SoundId = 'nv-bj';
-const GAME_MUSIC: SoundId = 'bj_001';
 const GRID_SLOT = 10;
 const OTHER_GAMES_SLOT = 4;
 
@@ -145,7 +145,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       // The ceremony opens the next screen itself.
       START_CONTRACT: () => {
         this.wayOn.isOpen = false;
-        mgrSound.playMusic(GAME_MUSIC);
+        mgrSound.playMusic(MUSIC.makeupRoom);
         this.close();
       },
       QUEEN_OVER_TO_COLLECT: () => this.openLock(),
@@ -311,7 +311,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonStart() {
     GameStatistics.statisCommonEvent(LOOKS_FOR_CLUES);
     mgrAlert.openPanelLoading(randomOne(CLUE_GAMES));
-    mgrSound.playMusic(GAME_MUSIC);
+    mgrSound.playMusic(MUSIC.makeupRoom);
   }
   /** A clue to the heroine was found: the key opens the next lock on her chain. */
   private openLock() {
@@ -330,7 +330,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   /** Leads back to what the player is collecting, or to the hub. */
   private leave() {
     if (this.isClosing) return;
-    mgrSound.playMusic(GAME_MUSIC);
+    mgrSound.playMusic(MUSIC.makeupRoom);
     const close = () => this.close();
     const closeForSuit = () => {
       this.wayOn.isOpen = false;

@@ -3,6 +3,7 @@ import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomOne } from '../../../core/tools/picks';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -57,11 +58,6 @@ const CHOSEN = 1.1;
 const ALONE = 2.5;
 /** Where the chosen doll waits. Her head is below the loading sign. */
 const WAITING_Y = 435;
-/**
- * The hub's music, which already plays here. It starts when the dolls can be chosen, because loading it earlier would
- * delay that.
- */
-const MUSIC = 'bj_ip_001';
 /** After this many seconds without a tap, a finger points at the button. */
 const HESITATION = 5;
 
@@ -161,7 +157,8 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
 
   private letHerChoose() {
-    mgrSound.playMusic(MUSIC);
+    // The hub's music already plays here. Loading it earlier would delay the choice.
+    mgrSound.playMusic(MUSIC.bedroom);
     this.scheduleOnce(HESITATION, () => this.pointAtOk());
   }
   private pointAtOk() {
@@ -174,7 +171,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     if (this.bClickOk || selectRoleIdx === null) return;
     this.bClickOk = true;
     this.buttonOk.interactable = false;
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.bedroom);
     this.removeEffect(FINGER_EFFECT);
     tween(this.buttonOk.node, true).to(0.2, PROP.ALPHA0).start();
     GameStatistics.statisCommonEvent(TAKES[selectRoleIdx]);

@@ -4,6 +4,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -12,7 +13,6 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 
-const MUSIC = 'bj_ip_002';
 /**
  * Statistics events: a page of the scroll leads to the page of one character (the number of the page is added), or to
  * that of all.
@@ -63,7 +63,7 @@ export class PanelCollectRoleEmaki extends withNodes(
     }
     const wanted = this.context?.collectType;
     this.showEmakiType(PAGES.find((page) => page === wanted) ?? 1);
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.contract);
   }
 
   private showEmakiType(shown: Page) {

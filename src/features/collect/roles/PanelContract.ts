@@ -5,6 +5,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
@@ -21,8 +22,6 @@ import { ContractAnim } from '../contracts/ContractAnim';
 import type { ContractItem } from './ContractItem';
 import { listedRoles } from './listedRoles';
 import { RoleListPanel } from './RoleListPanel';
-
-const HOME_MUSIC = 'bj_ip_001';
 
 /** The ad that gives a doll who is still locked. */
 const DOLL_AD = 'switch_role';
@@ -147,7 +146,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   }
 
   override dispose() {
-    mgrSound.playMusic(HOME_MUSIC);
+    mgrSound.playMusic(MUSIC.bedroom);
     super.dispose();
   }
 }

@@ -12,6 +12,7 @@ import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import type { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -32,7 +33,6 @@ import { showChipCount } from '../showChipCount';
 import { ContractItem } from './ContractItem';
 import { listedRoles } from './listedRoles';
 
-const MUSIC = 'bj_ip_002';
 const WELCOME = 'zlv_33';
 const SPARKLES = '141';
 
@@ -122,7 +122,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       this.contractNode.centerOn(item);
     }
     if (this.context?.doJump) this.askAgain();
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.contract);
     this.addEffect(SPARKLES, _G.center).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
   }

@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -23,7 +24,6 @@ import { callStaff } from './callStaff';
 import { collectStaffItem } from './collectStaffItem';
 import { progressOfStaff } from './progress';
 
-const MUSIC = 'bj_ip_003';
 const ENTRY = { width: 133, y: 18.5, height: 166 };
 const FIELD_OF_VIEW = 25;
 const CAMERA_DISTANCE = 8;
@@ -82,7 +82,7 @@ export class PanelCollectStaffDetail extends withNodes(
     if (this.context?.doJump && !models.mItem.isOwned(this.selectedId)) {
       mgrJumpPanel.tryAlertJumpToUnlockStaff(this.selectedId);
     }
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.suits);
     const refresh = () => this.onClickStaff(this.selectedIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
   }

@@ -14,6 +14,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -43,7 +44,6 @@ export const FACES: readonly AnimationId[] = [
 ];
 
 const SHOW_MUSIC = 'drum';
-const USUAL_MUSIC = 'bj_001';
 const APPLAUSE = 'zlvsd_20';
 const CLOTH = 'fx_cloth';
 /** For this many seconds the sound of changing clothes is not repeated. */
@@ -292,7 +292,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   }
 
   override dispose() {
-    mgrSound.playMusic(USUAL_MUSIC);
+    mgrSound.playMusic(MUSIC.makeupRoom);
     super.dispose();
   }
 }

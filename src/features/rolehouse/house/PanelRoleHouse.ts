@@ -5,6 +5,7 @@ import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { MUSIC } from '../../../data/constants/MUSIC';
 import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -31,7 +32,6 @@ import { RoleStrip } from './RoleStrip';
 import { SpecialEventButton } from './SpecialEventButton';
 import { UnlockOffer } from './UnlockOffer';
 
-const MUSIC = 'bj_004';
 const GRID_AD = 'grid_ad_role_house';
 /** The place in `jump_icon_switch` for the icon of another game. */
 const GAME_ICON = 2;
@@ -112,7 +112,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.nodeSpecialEvent.visible = false;
 
     this.fillHouse(house);
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.cottage);
     this.updateList();
     this.listen();
     if (this.row?.timeStatistics) this.own(GameStatistics.stay(this.row.timeStatistics));

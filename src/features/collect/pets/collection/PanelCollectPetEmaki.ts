@@ -1,5 +1,6 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
+import { MUSIC } from '../../../../data/constants/MUSIC';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -8,7 +9,6 @@ import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { isPetOwned } from '../ownedPets';
 
-const MUSIC = 'bj_ip_003';
 /** Statistics events: the page of one pet is opened, or the page of all. */
 const EVENTS = { pet: 37019, all: 37021 };
 /** The statistics count the buttons of the pets up to this one. */
@@ -34,7 +34,7 @@ export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
     this.refresh();
     this.registerMsg({ PET_UNLOCK: () => this.refresh() });
     this.buttonPet5.node.visible = db.cop.b_version_open.includes(BUTTERFLY_EDITION);
-    mgrSound.playMusic(MUSIC);
+    mgrSound.playMusic(MUSIC.suits);
   }
   private refresh() {
     for (const petId of PETS) {
