@@ -1,3 +1,4 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
@@ -156,6 +157,24 @@ test('however late the pictures of a view arrive, the panel opens with them', ()
   expect(events).toEqual([]);
   passTime(2);
   expect(events.at(-1)).toBe('Painted open');
+  setConnection(() => ({}));
+});
+
+test('a panel does not show the sample picture of its view while its own one loads', () => {
+  class Portrait extends Plain {
+    override resourceName = 'res/ui/Portrait.json';
+    override buildUi() {
+      this.getChild('doll')!.loadImage('hers.png');
+    }
+  }
+  const view = { type: 'View', children: [{ type: 'Image', name: 'doll', props: { skin: 'sample.png' } }] };
+  const picture = createCanvas(1, 1).toBuffer('image/png');
+  setFiles({ 'res/ui/Portrait.json': view, 'sample.png': picture, 'hers.png': picture });
+  setConnection((url) => ({ delay: url === 'hers.png' ? 5 : 0 }));
+  const doll = open(Portrait).getChild('doll')!;
+  expect(doll.texture?.ready).toBe(false);
+  passTime(6);
+  expect(doll.texture?.ready && doll.texture.url).toBe('hers.png');
   setConnection(() => ({}));
 });
 

@@ -9,7 +9,7 @@ import { PANEL_STYLE, type PanelStyle } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
-import { Sprite, stage } from '../../platform';
+import { fillAnew, Sprite, stage } from '../../platform';
 import type { UIButton } from '../components/UIButton';
 import { fadeIn } from '../effects/entrances';
 import { isShown } from '../helper/places';
@@ -180,7 +180,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.openAndCloseAnimEnabled ??= this.isDialog;
     // A player who closes a dialog while it still pops up must not start its guide.
     if (this.openAndCloseAnimEnabled) this.onDialogOpenAnim(() => this.isClosing || this.onOpenComplete());
-    this.buildUi();
+    // The pictures in the view are only samples where the panel loads its own ones.
+    fillAnew(() => this.buildUi());
     if (!this.openAndCloseAnimEnabled && !this.isDisposed) this.onOpenComplete();
   }
   /** A dialog has a body in front of a mask, and the screen below stays visible. */
