@@ -181,6 +181,19 @@ test('a player who leaves while a ticket is being spent keeps it', async () => {
   expect([game.count(TICKET), game.panels]).toEqual([tickets, ['PanelMain']]);
 });
 
+test('while the last ticket is being spent, nothing else opens', async () => {
+  const game = await enterHub();
+  makeStrong(game);
+  game.registry.mgrAdv.checkActive = () => true;
+  game.setCount(TICKET, 1);
+  openPaths(game);
+  const more = game.lookAt('PanelCardStage/cc_buttonAddCard');
+  game.tap('PanelCardStage/cc_buttonChallengeLeft');
+  game.tapAt(more.x, more.y);
+  game.waitFor('PanelCardStagePreview');
+  expect(game.panels).toEqual(['PanelMain', 'PanelCardStage', 'PanelCardStagePreview']);
+});
+
 wildTaps('PanelCardStage', { prepare: makeStrong });
 wildTaps('PanelCardStageFestival', { prepare: makeStrong });
 wildTaps('PanelCardStageNewYear', { prepare: makeStrong });

@@ -1,4 +1,5 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
@@ -76,21 +77,21 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   }
   on_click_buttonSeal() {
     GameStatistics.statisCommonEvent(EVENTS.seal);
-    this.turnTo('PanelCardStageSeal');
+    mgrAlert.openPanelLoading('PanelCardStageSeal');
   }
   on_click_buttonSpecialStage() {
     GameStatistics.statisCommonEvent(EVENTS.special, 1);
-    this.turnTo('PanelCardStageSpecial');
+    mgrAlert.openPanelLoading('PanelCardStageSpecial');
   }
   on_click_buttonIceLotus() {
-    this.turnTo('PanelCardStageIceLotus');
+    mgrAlert.openPanelLoading('PanelCardStageIceLotus');
   }
   on_click_buttonFestivalStage() {
     GameStatistics.statisCommonEvent(EVENTS.winter);
-    this.turnTo('PanelCardStageWinter', () => this.close());
+    mgrAlert.openPanelLoading('PanelCardStageWinter', undefined, () => this.close());
   }
   on_click_buttonNewYear() {
     GameStatistics.statisCommonEvent(EVENTS.newYear);
-    this.turnTo('PanelCardStageNewYear', () => this.close());
+    mgrAlert.openPanelLoading('PanelCardStageNewYear', undefined, () => this.close());
   }
 }

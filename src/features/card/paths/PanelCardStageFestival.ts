@@ -66,6 +66,6 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
     mgrAlert.openPanelLoading('PanelCardFestivalDetail', { bCardStageFestival: true });
   }
   on_click_buttonStage() {
-    this.turnTo('PanelCardStage', () => this.close());
+    mgrAlert.openPanelLoading('PanelCardStage', undefined, () => this.close());
   }
 }

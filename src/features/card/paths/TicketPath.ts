@@ -1,6 +1,4 @@
-import type { PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -29,8 +27,6 @@ const NODES = {
   cc_spriteAdd: 'Sprite',
   cc_boxCostCardTicket: 'Box',
 } as const;
-
-type OtherStages = Extract<PanelName, `PanelCardStage${string}`>;
 
 /** Statistics events: a stage was challenged, and the tickets have run out. */
 interface TicketEvents {
@@ -74,8 +70,6 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     if (!models.mItem.subItem(CARD_ITEM.ticket, 1)) return this.askForTickets();
     holdTicket(CARD_ITEM.ticket);
     this.setWaiting(true);
-    // The player may switch to the other path meanwhile.
-    const preview = this.previewOf(stageId);
     const box = this.boxCostCardTicket;
     Object.assign(box, this.ticketPlace, { visible: true, alpha: 1 });
     tween(box, true)
@@ -84,18 +78,14 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
         box.visible = false;
         if (this.isClosing) return;
         this.setWaiting(false);
-        leadToFight(preview);
+        leadToFight(this.previewOf(stageId));
       })
       .start();
   }
-  /** Leads to other stages. A ticket that is being spent still leads to its own fight. */
-  protected turnTo(panel: OtherStages, opened?: Done) {
-    if (this.bTrigger) mgrAlert.openPanelLoading(panel, undefined, opened);
-  }
+  /** A ticket that is being spent leads to its own fight, so nothing else can be tapped meanwhile. */
   private setWaiting(isWaiting: boolean) {
     this.bTrigger = !isWaiting;
-    this.scrollView.enabled = !isWaiting;
-    this.buttonClose.interactable = !isWaiting;
+    this.resNode.mouseEnabled = isWaiting ? false : null;
   }
   on_click_buttonAddCard() {
     if (this.spriteAdd.visible) this.askForTickets();
