@@ -12,6 +12,7 @@ const PAID = ['/c/payResult', { code: 1 }] as const;
 const FAILED = ['/c/payResult', { code: 0 }] as const;
 /** The channel has found a payment whose goods were never delivered. */
 const FOUND = ['/c/prePayResult', { code: 1 }] as const;
+type Answer = typeof PAID | typeof FAILED | typeof FOUND;
 
 /** What the channel says while the game is still running, and after its next start. */
 const CASES = [
@@ -57,7 +58,7 @@ test('each payment gives its diamonds once', async () => {
     game.run(1);
     tapWords(game, 'PanelShop', '6元购买');
     const { userData } = channel.asked('/c/openPay').at(-1)!;
-    const say = (answers: readonly (readonly [(typeof PAID)[0] | (typeof FOUND)[0], object])[]) => {
+    const say = (answers: readonly Answer[]) => {
       for (const [name, data] of answers) channel.say(name, { ...data, userData });
       game.run(1);
     };

@@ -74,14 +74,14 @@ test('no screen stays open below the hub when a pet comes', async () => {
 
 test("a deer that came without any chips is also unlocked on its page, with each of the player's dolls", async () => {
   const game = await enterHub();
-  const { mgrPet, mgrGame } = game.registry;
   // The fate test calls it in this way.
-  mgrPet.call();
+  game.registry.mgrPet.call();
   game.run(2);
   const later = await enterHub(game, 600);
   openPet(later, 1);
   expect([shownPet(later), buttons(later)]).toEqual(['bxcl', ['buttonCallBack']]);
-  later.registry.mgrGame.setContractRole(mgrGame.contractIndex! + 1);
+  const { mgrGame } = later.registry;
+  mgrGame.setContractRole(mgrGame.contractIndex! + 1);
   later.run(2);
   const laterOn = await enterHub(later, 600);
   openPet(laterOn, 1);

@@ -56,7 +56,7 @@ function goOn(game: Game) {
 
 test('the player climbs from the drawn title to the last level, and gets its reward once', async () => {
   const game = await enterHub();
-  const { mgrSelectPartGame, mgrSuit } = game.registry;
+  const { mgrSelectPartGame } = game.registry;
   offerAds(game);
   game.playtest.open(PREVIEW);
   start(game);
@@ -72,10 +72,10 @@ test('the player climbs from the drawn title to the last level, and gets its rew
 
   // A player who leaves before the reward finds it again, even after a restart.
   const nextDay = await enterHub(game, DAY);
-  const { mgrCollect } = nextDay.registry;
+  const { mgrCollect, mgrJumpPanel, mgrSuit } = nextDay.registry;
   offerAds(nextDay);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
-  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHUO_YUN_CONTRACT);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.ZHUO_YUN_CONTRACT);
   closeStory(nextDay);
   press(nextDay, 'PanelUnlockZhuoyun/cc_buttonGo');
   nextDay.waitFor(STAGE, 30);
@@ -155,16 +155,15 @@ test('the story waits while the player is asked whether she wants to leave', asy
 test('the phone leads to the trial, which ends on the hub; a run on the first level continues', async () => {
   const game = await enterHub();
   offerAds(game);
-  const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
+  const { mgrJumpPanel, mgrSelectPartGame } = game.registry;
+  const toTrial = () => mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
   toTrial();
   start(game);
   game.waitFor(STAGE, 30);
   leave(game);
   game.waitFor('PanelMain', 30);
   game.run(2);
-  expect([game.registry.mgrSelectPartGame.getCurLevel(), game.registry.mgrSelectPartGame.getEnergyCount()]).toEqual([
-    0, 0,
-  ]);
+  expect([mgrSelectPartGame.getCurLevel(), mgrSelectPartGame.getEnergyCount()]).toEqual([0, 0]);
   toTrial();
   game.waitFor(STAGE, 30);
   answer(game);

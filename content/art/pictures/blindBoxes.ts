@@ -3,9 +3,9 @@ import { tones } from '../../kit/theme/color';
 import { onOval } from '../arranged';
 import { heart, STAR5, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
-import { rainbowTone } from '../scenes/furniture';
+import { pennants } from '../scenes/furniture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
-import { across, at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, group, moved, oval, path, round } from '../svg';
 
 const { gold } = tones;
 const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
@@ -16,7 +16,6 @@ const background: Picture = {
   ...FULL_SCREEN,
   isSoft: true,
   draw: () => {
-    const rope = (t: number) => 40 + 70 * Math.sin(t * Math.PI);
     return (
       backdrop('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') +
       oval(MIDDLE, H * 0.56, W * 0.62, H * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
@@ -25,15 +24,7 @@ const background: Picture = {
       cloud(W * 0.08, H - 90, 190, 0.9) +
       cloud(MIDDLE, H - 50, 240, 0.95) +
       cloud(W * 0.94, H - 100, 200, 0.9) +
-      times(18, (i) => {
-        const t = (i + 0.5) / 18;
-        const { light, main } = rainbowTone(i);
-        return path('M-22,0 H22 L0,44Z', {
-          transform: `translate(${t * W} ${rope(t)})`,
-          fill: down(light, main),
-          opacity: 0.8,
-        });
-      })
+      group({ opacity: 0.8 }, pennants(0, 40, W, 40, 18, 70))
     );
   },
 };

@@ -9,7 +9,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, edged, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { rainbowTone } from '../scenes/furniture';
+import { pennants } from '../scenes/furniture';
 import { at, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, rose, sky } = tones;
@@ -38,21 +38,6 @@ const ear = (tone: Tone) =>
     path('M-19,36 C-17,0 -6,-30 5,-38 C12,-40 18,-30 22,-18 C27,-4 28,12 27,38Z', { fill: down(pad.light, pad.main) }),
   );
 
-/** Two swags of little flags. */
-const flags = () => {
-  const heightAt = (x: number) => 80 + 38 * Math.abs(Math.sin((Math.PI * (x - 20)) / 254));
-  const string = times(52, (index) => `${index ? 'L' : 'M'}${18 + index * 10},${heightAt(18 + index * 10)}`);
-  return (
-    line(string, '#fff', 3) +
-    times(12, (index) => {
-      const x = 46 + index * 41.5;
-      const tone = rainbowTone(index);
-      const flag = { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3, 'stroke-linejoin': 'round' };
-      return moved(x, heightAt(x), path('M-14,0 H14 L0,25Z', flag));
-    })
-  );
-};
-
 const house: Picture = {
   path: 'res/ui/cat/house.png',
   width: WIDTH,
@@ -72,7 +57,8 @@ const house: Picture = {
       oval(250, 250, 230, 190, { fill: round(['#fffbe4', '#fff6dd/.7', '#fff6dd/0']) }),
       staggered(40, 100, 70, 62, 8, 5, (x, y, index) => pawPrint(x, y, 17, (index % 8) * 23 - 60)),
       path('M10,60 H538 V84 H10Z', softShadow(0.4, 5)),
-      flags(),
+      pennants(18, 80, 274, 80, 5, 36),
+      pennants(274, 80, 530, 80, 5, 36),
       star4(150, 150, 22),
       star4(372, 178, 16),
     ),

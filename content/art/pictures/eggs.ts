@@ -1,13 +1,12 @@
 /** The walls on which colour eggs are collected, and an egg that is waiting to be opened. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { cord } from '../arranged';
 import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { swag } from '../scenes/furniture';
+import { pennants, swag } from '../scenes/furniture';
 import { across, at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -31,16 +30,6 @@ const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hi
     stuck(() => paintedEgg(shell, band, hidden), 95 + index * 140, y, 105, (index - 1) * 4),
   );
 
-/** A string of little flags. */
-const bunting = (y: number) =>
-  line(cord([0, y], [470, y], 20), '#fff', 3) +
-  times(12, (index) => {
-    const x = 20 + index * 39;
-    const sag = y + 40 * 2 * (x / 470) * (1 - x / 470);
-    const tone = [pink, gold, sky, lilac][index % 4]!;
-    return path(`M${x - 13},${sag} h26 l-13,24Z`, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 2 });
-  });
-
 /** The blackboard of the classroom with its ledge. */
 const blackboard = () =>
   box(0, 0, 470, 250, 0, { fill: down('#8fdcc0', '#6cc6ab', '#58b49b') }) +
@@ -51,7 +40,7 @@ const blackboard = () =>
     path('M153,82 h.1 M167,82 h.1 M153,90 q7,7 14,0'),
   ) +
   star(306, 86, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 10, opacity: 0.5 }, 12) +
-  bunting(16) +
+  pennants(0, 14, 470, 14, 12, 13) +
   box(0, 180, 470, 76, 0, { fill: down('#ffd9a8', '#f7b87c') }) +
   box(0, 174, 470, 14, 0, { fill: down('#fff0d6', '#ffd29a'), stroke: peach.line, 'stroke-width': 1.5 }) +
   each(

@@ -17,7 +17,6 @@ const RETRY_SECONDS = 0.1;
  * top screen.
  */
 export class vGridAdNode extends Sprite {
-  private readonly messages = new MsgHandler();
   private readonly bEnabled: boolean;
   private bShowGrid = true;
   private bOpened = false;
@@ -36,7 +35,10 @@ export class vGridAdNode extends Sprite {
     this.width = WIDTH;
     this.height = HEIGHT;
     this.bEnabled = Mathf.randomEnable(db.cop.grid_ad_ratio[slot]);
-    this.messages.registerMsg({ PANEL_STACK_CHANGED: () => Timer.callLaterFrame(1, () => this.refresh(), this) });
+    new MsgHandler().registerMsg(
+      { PANEL_STACK_CHANGED: () => Timer.callLaterFrame(1, () => this.refresh(), this) },
+      this,
+    );
     this.refresh();
   }
 
@@ -73,7 +75,6 @@ export class vGridAdNode extends Sprite {
   }
 
   override destroy(destroyChildren?: boolean) {
-    this.messages.stopProcMsg();
     this.closeGrid();
     super.destroy(destroyChildren);
   }

@@ -54,7 +54,7 @@ export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   tween(node).delay(delay).to(seconds, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
 }
 /** Brings a node down from this scale. It bounces once. */
-export function playLanding(node: Sprite, from: number, landed: Done) {
+export function playLanding(node: Sprite, from: number, landed: Done = _G.EMPTY_FUN) {
   Object.assign(node, scaleTo(from));
   tween(node, true).to(0.3, PROP.SCALE1).to(0.1, PROP.SCALE1_3).to(0.1, PROP.SCALE1).call(landed).start();
 }

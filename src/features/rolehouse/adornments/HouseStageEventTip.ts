@@ -20,7 +20,6 @@ export function stageEventOf(partName: string) {
 /** Wobbles on a part that leads to a puzzle, and afterwards to its prize. */
 export class HouseStageEventTip extends Box {
   private partName = '';
-  private readonly messages = new MsgHandler();
 
   constructor() {
     super();
@@ -35,7 +34,7 @@ export class HouseStageEventTip extends Box {
   initState(partName: string) {
     this.partName = partName;
     this.name = partName;
-    this.messages.registerMsg({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
+    new MsgHandler().registerMsg({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
   }
 
   onClick() {
@@ -46,10 +45,5 @@ export class HouseStageEventTip extends Box {
   }
   onMsgItemChange(itemId: string) {
     if (itemId === stageEventOf(this.partName)?.rewardItemId) this.destroy();
-  }
-
-  override destroy(destroyChildren?: boolean) {
-    this.messages.stopProcMsg();
-    super.destroy(destroyChildren);
   }
 }

@@ -165,7 +165,7 @@ export class HousePartBase extends HouseLogicNode {
     const { scripts } = this.house;
     this.on('added', this, () => scripts.run('ParentChange', this, this.parent!));
     this.isStart = true;
-    this.messages.registerMsg({ HOUSE_TRIGGER_VAR_CHANGE_EVENT: () => scripts.run('VarChange', this) }, this);
+    this.messages.registerMsg({ HOUSE_TRIGGER_VAR_CHANGE_EVENT: () => scripts.run('VarChange', this) });
     timer.frameOnce(1, this, this.startGame);
   }
   private startGame() {

@@ -1,9 +1,7 @@
-import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playLanding } from '../../../ui/effects/entrances';
 import { FULL_PROGRESS } from './mgrRoleHouseSpecialEvent';
 import { SpecialEventPage } from './SpecialEventPage';
-
-const STAMP = { from: 2, rebound: 1.3, fall: 0.3, bounce: 0.1 };
 
 const NODES = { cc_spriteFinished: 'Sprite' } as const;
 
@@ -19,11 +17,6 @@ export class PanelRoleHouseSpecialEventResult extends withNodes(SpecialEventPage
     const { progress, spriteFinished } = this;
     this.barMask.progressTo(progress / FULL_PROGRESS, () => this.showProgress(progress));
     spriteFinished.visible = true;
-    Object.assign(spriteFinished, scaleTo(STAMP.from));
-    tween(spriteFinished)
-      .to(STAMP.fall, PROP.SCALE1)
-      .to(STAMP.bounce, scaleTo(STAMP.rebound))
-      .to(STAMP.bounce, PROP.SCALE1)
-      .start();
+    playLanding(spriteFinished, 2);
   }
 }

@@ -4,14 +4,12 @@ import { AddGuide } from '../GuideScript';
 
 export function addArcadeGuides() {
   AddGuide('ENTER_GAME_LINE', [
-    GUD.setMsgMaskVisible(true),
     GUD.playTalk('yy-ym-03'),
     GUD.showClickMsg('拖动物品到对应角色下方吧'),
     GUD.closeAndSave(),
   ]);
 
   AddGuide('ENTER_GAME_FIND', [
-    GUD.setMsgMaskVisible(true),
     GUD.playTalk('yy-ym-01'),
     GUD.showClickMsg('找出剪影对应的线索吧', 0, -300),
     GUD.closeAndSave(),
@@ -24,7 +22,6 @@ export function addArcadeGuides() {
     GUD.hideAll(),
     GUD.showMsg('找到答案啦，点击它', 0, -500),
     GUD.waitAndClick('ANSWERING_GAME_STAGE_NODE'),
-    GUD.hideAll(),
     GUD.close(),
   ]);
 }

@@ -5,7 +5,7 @@ import { DESIGN } from '../../../core/DESIGN';
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG } from '../GuideScript';
-import { idleHint, LONG_IDLE_TIME, SLIDE_TIME, unmask } from './phrases';
+import { idleHint, LONG_IDLE_TIME, SLIDE_TIME } from './phrases';
 
 type PackPanel = 'PanelCardDraw' | 'PanelCardGetTransition';
 
@@ -15,7 +15,7 @@ function showTearing(panel: PackPanel): GuideStep[] {
     const places = registry[panel].getMovePosArr();
     if (places) guide.showFingerMoveAnim(...places, false, SLIDE_TIME);
   };
-  return [GUD.showMsg('撕开卡包看看！', 0, 10), ...unmask(), GUD.setBlockEnabled(false), tear];
+  return [GUD.showMsg('撕开卡包看看！', 0, 10), tear];
 }
 
 export function addCardGuides() {
@@ -44,6 +44,8 @@ function addFirstFight() {
 
     GUD.waitForMsg('CARD_OPEN_START'),
     GUD.setToTop(),
+    GUD.setMaskVisible(false),
+    GUD.setBlockEnabled(false),
     ...showTearing('PanelCardDraw'),
     GUD.waitForMsg('CARD_OPEN_END'),
     GUD.hideMoveFinger(),
@@ -75,7 +77,6 @@ function addFirstFight() {
     GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.showMsg('准备好啦，祝你好运！', 0, -500),
     GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT'),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 }
@@ -86,13 +87,9 @@ function addTearHint(event: GuideEvent, panel: PackPanel) {
 
 function addLostFight() {
   AddGuide('ENTER_CARD_FAIL', [
-    GUD.setMsgMaskVisible(false),
-    GUD.setMaskVisible(false),
     GUD.setBlockEnabled(false),
     GUD.showMsg('别灰心！去抽几张卡，\n变强了再来挑战吧！', 0, -200),
     GUD.waitForMsg('PANELCARDFIGHTINGRESULT_BUTTONGSTRONGER'),
-    GUD.hideMsg(),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 }
@@ -134,7 +131,6 @@ function addTrade() {
     GUD.showMsg('两个人都点了交换，\n就成功啦！', 0, -160 - rise),
     GUD.pointEvent(39007),
     GUD.waitAndClick('PANELCARDOPERATION_BUTTONMYSURE'),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 }

@@ -33,7 +33,6 @@ function placePiece(takenEvent: number, done: GuideStep): GuideStep[] {
     GUD.waitForMsg('STUDENT_STAGE_NEXT', TIME_FOR_PIECE, done),
     ...remindToHold,
     GUD.waitForMsg('STUDENT_STAGE_NEXT'),
-    GUD.hideAll(),
     done,
   ];
 }
@@ -47,7 +46,6 @@ export function addClassroomGuides() {
     GUD.click('PanelClassRoom.buttonStudent'),
     GUD.hideAll(),
     GUD.click('PanelClassRoom.buttonRole', { x: 0, y: -120 }),
-    GUD.hideAll(),
     GUD.pointEvent(2516),
     GUD.closeAndSave(),
   ]);

@@ -54,7 +54,6 @@ function addBall() {
     GUD.playTalk('zlv_88'),
     GUD.showMsg('神秘的泽尔瓦娜舞会开始啦！', 0, -500),
     GUD.click('PanelDancePreview.buttonToDanceDraw'),
-    GUD.hideAll(),
     endStage(STAGE.preview),
     startStage(STAGE.color),
     GUD.closeAndSave(),
@@ -73,14 +72,12 @@ function addBall() {
     GUD.showMsg(DRAW_CIRCLE, 0, -500),
     drawCircle,
     GUD.waitForMsg('OPT_FINISH'),
-    GUD.hideAll(),
     endStage(STAGE.drawing),
     startStage(STAGE.confirm),
 
     GUD.playTalk('zlv_91'),
     GUD.showMsg(CIRCLE_DONE, 0, -250),
     GUD.click('PanelDanceDraw.buttonOk'),
-    GUD.hideAll(),
     endStage(STAGE.confirm),
     GUD.closeAndSave(),
   ]);

@@ -16,7 +16,6 @@ function addManicure() {
     GUD.showClickMsg('先选一个喜欢的指甲形状吧！', 0, -400),
     GUD.hideAll(),
     GUD.waitForMsg('MANICURE_PART_SELECT'),
-    GUD.hideAll(),
     GUD.pointEvent(2652),
 
     GUD.playTalk('mj-3'),
@@ -33,12 +32,10 @@ function addManicure() {
     traceCalmly(() => [registry.PanelManicureShopSelect.getStartPos(), registry.PanelManicureShopSelect.getEndPos()]),
     GUD.waitForMsg('MANICURE_PART_END'),
     GUD.hideMoveFinger(),
-    GUD.hideAll(),
     GUD.pointEvent(2654),
 
     GUD.playTalk('mj-5'),
     GUD.showClickMsg('真漂亮！剩下的就交给你啦。', 0, -400),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 }
@@ -55,7 +52,6 @@ function addDresses() {
 
 function chooseDress(goOn: string): GuideStep[] {
   return [
-    GUD.hideAll(),
     GUD.showMsg('先选择一条裙子。', 0, -150),
     GUD.waitAndClick('PANELDIY_MODEL'),
     GUD.showMsg(goOn, 0, -330),
@@ -64,16 +60,12 @@ function chooseDress(goOn: string): GuideStep[] {
 }
 function useTool(text: string): GuideStep[] {
   return [
-    GUD.setMsgMaskVisible(false),
     GUD.showMsg(text, 0, -150),
     GUD.setBlockEnabled(false),
     GUD.moveMaskTo('PANELDIY_PENGUAN'),
     GUD.showMaskExceptCenter(),
     slideFinger(() => [registry.PanelDIYOperationMain.getOperatePos(), fromCenter(0, 0)]),
     GUD.waitForMsg('DIY_OPERATION'),
-    GUD.setBlockEnabled(true),
-    GUD.hideMoveFinger(),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ];
 }

@@ -17,19 +17,16 @@ export function addFirstRunGuides() {
 
 function addContract() {
   AddGuide('START_GAME', [
-    GUD.hideAll(),
     GUD.waitNode('PanelContractInit.buttonOk'),
     GUD.playTalk('tiannv_01'),
     milestone('dollsShown'),
     GUD.showClickMsg('每一次选择都是双向的，\n你在挑选娃娃，娃娃也在\n挑选自己的主人'),
     milestone('welcomeRead'),
-    GUD.hideMsg(),
     GUD.setBlockEnabled(false),
     GUD.hideAll(),
     GUD.sendMsg('GUIDE_SELECT_ROLE'),
     GUD.waitForMsg('CLICK_CONTRACT_BOX'),
     milestone('boxTapped'),
-    GUD.hideAll(),
     GUD.waitTime(3.5),
     GUD.showMsg(TAP_THE_GEM),
     GUD.waitForMsg('CLICK_CONTRACT_CIRCLE'),
@@ -38,13 +35,10 @@ function addContract() {
   ]);
 
   AddGuide('START_CONTRACT', [
-    GUD.hideAll(),
     GUD.waitNode('PanelContract.buttonBox'),
-    GUD.setBlockEnabled(true),
     GUD.click('PanelContract.buttonBox'),
     GUD.hideAll(),
     GUD.waitNode('PanelContract.buttonCircle'),
-    GUD.setBlockEnabled(true),
     GUD.waitTime(0.3),
     GUD.showMsg(TAP_THE_GEM),
     GUD.click('PanelContract.buttonCircle'),
@@ -56,7 +50,6 @@ function addContract() {
 function addHub() {
   AddGuide('ENTER_MAIN', [
     GUD.setJumpEnable(true),
-    GUD.hideAll(),
     GUD.setBlockEnabled(false),
     GUD.waitForMsg('START_MAIN'),
     GUD.setBlockEnabled(true),
@@ -132,7 +125,6 @@ function addPhone() {
 function addRoom() {
   AddGuide('ENTER_ROOM', [
     milestone('roomEntered'),
-    GUD.hideAll(),
     GUD.waitTime(2.5),
     GUD.playTalk('zlv_37'),
     GUD.showClickMsg('化妆啦！\n第一步，先选一对眉毛。'),
@@ -154,7 +146,6 @@ function addRoom() {
     GUD.waitAndClick('PanelRoom.part19011'),
     milestone('shadowChosen'),
 
-    GUD.hideMoveFinger(),
     GUD.playTalk('zlv_59'),
     GUD.showClickMsg('接下来就交给你啦！\n发型和裙子也要搭配好哦。'),
     GUD.waitTime(0.3),

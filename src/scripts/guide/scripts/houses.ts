@@ -3,7 +3,7 @@ import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
 import { carry, endCarrying, pointAt } from '../houseFinger';
-import { fadeAndSave, unmask } from './phrases';
+import { fadeAndSave } from './phrases';
 
 const LET_US_EXPLORE = '让我们开始探险吧！';
 function setScrolling(isOn: boolean): GuideStep {
@@ -68,7 +68,6 @@ function addStages() {
   AddGuide('ENTER_ROLE_HOUSE_STAGE_SELECT', [
     GUD.showMsg(LET_US_EXPLORE, 0, -300),
     GUD.waitAndClick('PANELROLEHOUSESTAGE_STAGEITEM1'),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 
@@ -77,7 +76,6 @@ function addStages() {
     GUD.setMsgMaskVisible(false),
     GUD.showMsg('移开小熊', 0, IN_THE_SKY),
     GUD.setBlockEnabled(false),
-    GUD.showMaskExceptCenter(),
     carry(['xiongyi', -20, -50], ['shu', 0, -50]),
     GUD.waitForMsg('ROLE_HOUSE_STAGE_LEAVE'),
     endCarrying,
@@ -88,7 +86,6 @@ function addStages() {
   ]);
 
   AddGuide('ENTER_ROLE_HOUSE_2', [
-    GUD.hideAll(),
     GUD.showMsg(LET_US_EXPLORE, 0, -150),
     GUD.waitAndClick('PANELHOUSE2_STAGE_ITEM'),
     GUD.pointEvent(20551),
@@ -104,12 +101,10 @@ function addStages() {
     GUD.pointEvent(20553),
     GUD.setToTop(),
     GUD.showMsg('这是谁的发簪呢？\n把它拖给它的主人吧！', 0, -450),
-    ...unmask(),
     GUD.setBlockEnabled(false),
     carry(['hairpin', -20, -50], ['ningheng', 0, -50]),
     GUD.waitForMsg('ROLE_HOUSE_STAGE_END'),
     GUD.pointEvent(20554),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 }

@@ -29,8 +29,6 @@ export function traceFinger(path: () => readonly XY[], speed?: number, pause?: n
 /** The same at a calm speed, with a pause after each round. */
 export const traceCalmly = (path: () => readonly XY[]) => traceFinger(path, 400, 2);
 
-/** Hides the masks, so that the player can see and touch the game. */
-export const unmask = () => [GUD.showMaskExceptCenter(), GUD.setMsgMaskVisible(false), GUD.setMaskVisible(false)];
 /** Clears the screen, and ends the guide for good when everything has faded. */
 export const fadeAndSave = (seconds = 0.3) => [GUD.hideAll(), GUD.waitTime(seconds), GUD.closeAndSave()];
 
@@ -53,7 +51,6 @@ export function idleHint({ key, after = OPT_IDLE_DELAY_TIME, help, until = key, 
     GUD.waitForMsg(key, after, TAG_END),
     ...help,
     GUD.waitForMsg(until),
-    GUD.hideAll(),
     TAG_END,
     ...(event ? [GUD.pointEvent(event)] : []),
     GUD.close(),

@@ -99,7 +99,6 @@ function addInside() {
     GUD.waitNode('PanelOutside.orderItem'),
     GUD.setToTop(),
     GUD.waitAndClick('PanelOutside.orderItem'),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 

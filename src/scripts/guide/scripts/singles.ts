@@ -22,7 +22,6 @@ export function addSingleGuides() {
     GUD.playTalk('zlv_93'),
     GUD.showMsg('每个图案，\n都藏着一位角色的性格哦。', 0, -235),
     GUD.waitForMsg('CP_CLICK_ITEM'),
-    GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 
@@ -42,7 +41,6 @@ export function addSingleGuides() {
 
 function addTrials() {
   AddGuide('GuideTest0', [
-    GUD.setMsgMaskVisible(true),
     GUD.showClickMsg('1'.repeat(11)),
     GUD.showClickMsg('2'.repeat(12)),
     GUD.showClickMsg('3'.repeat(15)),
@@ -52,12 +50,5 @@ function addTrials() {
   ]);
 
   // Nobody registers its node: it shows how a guide ends that finds nothing to point at.
-  AddGuide('GuideTest1', [
-    GUD.setMsgMaskVisible(true),
-    GUD.showClickMsg('1'.repeat(11)),
-    GUD.hideMsg(),
-    GUD.setMaskVisible(true),
-    GUD.click('PanelMain.btnQuest'),
-    GUD.close(),
-  ]);
+  AddGuide('GuideTest1', [GUD.showClickMsg('1'.repeat(11)), GUD.click('PanelMain.btnQuest'), GUD.close()]);
 }

@@ -1,7 +1,7 @@
 /** The swipes of the skating run. */
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
-import { fromCenter, slideFinger, unmask } from './phrases';
+import { fromCenter, slideFinger } from './phrases';
 
 /** How far the finger swipes to each side of the middle. */
 const REACH = 200;
@@ -13,7 +13,6 @@ const swipeDown = slideFinger(() => [fromCenter(0, -REACH), fromCenter(0, REACH)
 function teach(text: string, swipe: GuideStep): GuideStep[] {
   return [
     GUD.showMsg(text, 0, -150),
-    ...unmask(),
     swipe,
     GUD.waitForMsg('SKATING_OPERATION_END'),
     GUD.hideMoveFinger(),

@@ -107,7 +107,6 @@ function addHint(event: GuideEvent, finger: GuideStep) {
 /** The guide is saved only at its very end: a player who leaves halfway sees all of it again. */
 function addFirstSkincare() {
   AddGuide('ENTER_SKINCARE', [
-    GUD.hideAll(),
     byLesson(({ label }) => GUD.gotoTag(TAG(label))),
     GUD.waitTime(2),
     GUD.playTalk('zlv_52'),
@@ -147,7 +146,6 @@ function addFirstSkincare() {
     GUD.playTalk('zlv_58'),
     GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。', 0, aboveHerFace()),
     GUD.setBlockEnabled(false),
-    GUD.showMaskNone(),
     peel,
     milestone('peelShown'),
     GUD.waitForMsg('OPT_FINISH'),
@@ -171,7 +169,6 @@ function addFirstSkincare() {
 
 function addToolGuide() {
   AddGuide(TOOL_GUIDE, [
-    GUD.hideAll(),
     GUD.setBlockEnabled(false),
     byLesson(({ voice }) => GUD.playTalk(voice)),
     byLesson(({ text }) => GUD.showMsg(text, 0, aboveHerFace())),

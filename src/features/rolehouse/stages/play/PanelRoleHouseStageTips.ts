@@ -75,7 +75,6 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   private point(finger: GuideStep, act: Done | null) {
     const script = [
       GUD.setBlockEnabled(false),
-      GUD.setMaskVisible(false),
       finger,
       GUD.waitForMsg('HOUSE_STAGE_TIPS_NEXT_TIP'),
       endCarrying,
