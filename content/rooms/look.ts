@@ -4,6 +4,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from '../studio/Studio';
 import type { Room } from './build/room';
 import { rooms } from './rooms';
@@ -19,6 +20,7 @@ const SIZES = [
 ] as const;
 const ROW = 1252;
 
+await runBuilders(['clothes', 'doll', 'hair', 'rooms']);
 const studio = await Studio.open();
 await studio.call('enter', file, room.parts[0]!.node, light);
 if (parts.length) {

@@ -4,6 +4,7 @@
  */
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { allEffects, effectFile } from '../effects/all';
+import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from './Studio';
 
 const [file = 'effects', ...words] = process.argv.slice(2);
@@ -13,6 +14,7 @@ const ids = words.filter((word) => word in effects);
 const MOMENTS = [0.12, 0.35, 0.9];
 const SIZE = { width: 240, height: 320 };
 
+await runBuilders(['effects']);
 const studio = await Studio.open();
 await studio.call('dress', ['12001', '11001']);
 const shots: Buffer[] = [];

@@ -4,6 +4,7 @@
  * screens.
  */
 import { saveGrid } from '../../tools/shot/saveGrid';
+import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from '../studio/Studio';
 import { runShot } from './runShot';
 import { GLIDE, MODEL_AHEAD, POSE, START } from './track';
@@ -17,6 +18,7 @@ const size = words.includes('wide') ? ([768, 1024] as const) : ([576, words.incl
 const RUN = { behind: 3.06, up: 3.05, down: 24 };
 const FINISH = { behind: 2.02, up: 1.04, down: 3 };
 
+await runBuilders(['tracks']);
 const studio = await Studio.open();
 await studio.call('dress', ['12001', '11001']);
 const shots: Buffer[] = [];

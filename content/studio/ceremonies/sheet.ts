@@ -7,6 +7,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { POWER } from '../../../src/contracts/shared';
 import { WATCH_DRAWING } from '../../../tools/shot/drawing';
+import { runBuilders } from '../../pipeline/runBuilders';
 import { openStudioPage, SHAPES } from '../openPage';
 import type { Ceremony } from './page';
 
@@ -30,6 +31,7 @@ const ceremony: Ceremony = {
   count: from === 'new' ? 36 : 45,
 };
 
+await runBuilders(['clothes', 'doll', 'effects', 'hair', 'rooms', 'tables']);
 const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape]!) };
 const { page, leave } = await openStudioPage('content/studio/ceremonies', viewport);
 try {

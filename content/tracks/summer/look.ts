@@ -4,6 +4,7 @@
  * and after.
  */
 import { saveGrid } from '../../../tools/shot/saveGrid';
+import { runBuilders } from '../../pipeline/runBuilders';
 import { Studio } from '../../studio/Studio';
 import { runShot } from '../runShot';
 import { trackFile } from '../tracks';
@@ -24,6 +25,7 @@ const parts = ['map_summer_stage_start', ...segments, 'map_summer_stage_end'].ma
 });
 const end = z;
 
+await runBuilders(['tracks']);
 const studio = await Studio.open();
 await studio.call('dress', ['12001', '11001']);
 const shots: Buffer[] = [];
