@@ -132,7 +132,7 @@ const duel: RoomMode = {
     if (level) mgrPart.calcLevelScore(look, level);
     // The look is kept until the match is decided, for the next one has another theme.
     replaceBy('PanelPvpDeclare', null, close, () => {
-      models.mGoal.commit('PVP_FINISH', 1);
+      models.mGoal.commit('PVP_FINISH');
       GameStatistics.statisCommonEvent(EVENT.duel);
     });
   },
@@ -170,7 +170,7 @@ const special: RoomMode = {
   },
   back(close) {
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
-    GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, 0, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.special);
     if (registry.mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
     } else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
@@ -204,7 +204,7 @@ const candyBox: RoomMode = {
     replaceBy('PanelMakeZongZi', null, close, () => GameStatistics.statisCommonEvent(EVENT.candyBox));
   },
   back(close) {
-    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk);
     leaveCandyBox(close);
   },
 };

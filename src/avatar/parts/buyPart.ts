@@ -25,6 +25,6 @@ export function buyPart(partId: PartId): boolean {
 /** Gives the player a part from the shop, and shows it. */
 export function handOverPart(partId: PartId, reason: number) {
   registry.mgrAlert.addAndAlert({ itemId: partId, count: 1 }, reason);
-  models.mGoal.commit('SHOP_PART_BUY', 1);
-  models.mGoal.commit('GET_FISH', 1);
+  models.mGoal.commit('SHOP_PART_BUY');
+  models.mGoal.commit('GET_FISH');
 }

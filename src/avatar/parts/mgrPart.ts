@@ -86,10 +86,10 @@ export class mgrPart extends WornParts {
       this.saveSpeBuyPart();
     }
     _G.sendMsg('GET_NEW_PART', id);
-    models.mGoal.commit('PART_COUNT', 1);
+    models.mGoal.commit('PART_COUNT');
     const suitId = mgrSuit.findSuit(id);
     if (!suitId || !mgrSuit.hasSuit(suitId)) return;
-    models.mGoal.commit('NEW_SUIT', 1);
+    models.mGoal.commit('NEW_SUIT');
     const event = db.get_suit_db(suitId)?.finishStatistics;
     if (event) GameStatistics.statisCommonEvent(event);
     _G.sendMsg('SUIT_UPDATE');

@@ -148,7 +148,7 @@ export class mgrPowerTest extends _mgrBase {
   }
   /** @public For a client of the fire trial. */
   static endLevel(isWon: boolean) {
-    if (isWon) models.mGoal.commit('FIRE_LEVEL_FINISH', 1);
+    if (isWon) models.mGoal.commit('FIRE_LEVEL_FINISH');
   }
   /** @public For a client of the fire trial. */
   static getCurLevel() {

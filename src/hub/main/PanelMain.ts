@@ -125,7 +125,7 @@ export class PanelMain extends HubView {
   }
   private showMakeupOnly() {
     for (const name of MORE_THAN_MAKEUP) this.nodeOf(name).visible = false;
-    registry.mgrGuide.skipAll(true);
+    registry.mgrGuide.skipAll();
     registry.mgrGuide.forceClose();
   }
   /** A new player was never away, so there are no coins for her. */

@@ -200,7 +200,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
 
   on_click_buttonCandyBox() {
     if (!this.buttonYes.interactable) return;
-    GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
+    GameStatistics.statisCommonEvent(EVENT.candyBox);
     registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.phone;
     openCandyBoxLevel(() => this.leave());
   }

@@ -111,7 +111,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private countLevel() {
     const index = countedLevel(this.roomType);
     countLevelStep(index, LEVEL_STEP.clientAnswered);
-    if (index > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + index, Number(this.result.suc), 0);
+    if (index > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + index, Number(this.result.suc));
   }
   private get canBeRemedied() {
     const { suc, totalScore } = this.result;
@@ -241,7 +241,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       mgrAlert.addAndAlert({ itemId, count: itemCount }, ITEM_REASON.clientLevel, next);
     }
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
-    models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+    models.mGoal.commit('LEVEL_FINISH_COUNT');
     mgrAlert.letRibbonsFall();
     mgrSound.playSound(SOUND.passed);
   }

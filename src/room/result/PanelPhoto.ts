@@ -84,7 +84,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
       toggle.node.visible = false;
     }
     Object.assign(this.bg, { x: -_G.left, y: -_G.top, width: _G.canvasWidth, height: _G.canvasHeight });
-    this.createScene3DBack(0);
+    this.createScene3DBack();
     const parts = levelOf(this.context?.roomType)?.parts ?? [];
     const firstLook = parts.length > 0 ? parts : mgrPart.partsLevel;
     this.shoot = new PhotoShoot(this.scene3DBack, firstLook, () => {

@@ -40,5 +40,5 @@ export function payOwedReward() {
   if (!owed) return;
   forgetOwedReward();
   models.mItem.giveAll(owed.items, ITEM_REASON.clientLevel);
-  models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+  models.mGoal.commit('LEVEL_FINISH_COUNT');
 }

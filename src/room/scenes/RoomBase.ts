@@ -47,7 +47,7 @@ export abstract class RoomBase {
 
   /** Creates the room's camera, with the place and the field of view of the given one. */
   createCamera(pose: Camera): Camera {
-    const camera = new Camera(0, PanelBase3D.nearPlane, 100);
+    const camera = new Camera(0, PanelBase3D.nearPlane);
     camera.fieldOfView = pose.fieldOfView;
     const { localPosition, localRotation } = pose.transform;
     Object.assign(camera.transform, { localPosition, localRotation });

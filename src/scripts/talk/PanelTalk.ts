@@ -123,9 +123,9 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
   override on_click_buttonClose() {
     const { bSpecial, bCandyBox } = this.context ?? {};
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
-    if (bSpecial) GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, 0, 0);
+    if (bSpecial) GameStatistics.statisOnStageEnd(LEVEL_STAGE.special);
     this.leave();
-    if (bCandyBox) GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
+    if (bCandyBox) GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk);
   }
   /** Leads back to where the player came from. */
   private leave() {

@@ -24,7 +24,7 @@ export class PanelSubscribe extends GiftOffer {
   }
 
   on_click_buttonSub() {
-    GameStatistics.statisCommonEvent(EVENT.pressed, 0);
+    GameStatistics.statisCommonEvent(EVENT.pressed);
     mgrSdk.addSubscribe(TEMPLATE_IDS);
   }
 }

@@ -62,7 +62,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     return this.resNode.addChildAt(new Scene3D(), index);
   }
   protected createCamera(fieldOfView: number, scene: Scene3D) {
-    const camera = scene.root.addChild(new Camera(0, PanelBase3D.nearPlane, 100));
+    const camera = scene.root.addChild(new Camera(0, PanelBase3D.nearPlane));
     camera.fieldOfView = fieldOfView;
     return camera;
   }

@@ -174,7 +174,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     openFestivalCards(this.buttonReceiveFestivalReward);
   }
   on_click_buttonFestivalRewardDetail() {
-    GameStatistics.statisCommonEvent(DETAILS, 0);
+    GameStatistics.statisCommonEvent(DETAILS);
     mgrAlert.openPanelLoading('PanelCardFestivalDetail', {});
   }
 

@@ -351,7 +351,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   /** The duty is over. It counts as one of today's courses. */
   private endDuty() {
-    models.mGoal.commit('CLASS_ROOM', 1);
+    models.mGoal.commit('CLASS_ROOM');
     mgrClassRoom.finishCourse();
     mgrVideoRecorder.stopRecordGameVideo();
     const { managerItem, correctCount } = this;

@@ -196,7 +196,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     this.isConfirmed = true;
     const hasPassed = this.rating > HOMEWORK_RATING.fail;
     const { role } = this;
-    GameStatistics.statisOnStageEnd(LEVEL[role], hasPassed ? 1 : 0, 0);
+    GameStatistics.statisOnStageEnd(LEVEL[role], hasPassed ? 1 : 0);
     GameStatistics.statisCommonEvent(CONFIRMED[role][hasPassed ? 'passed' : 'failed']);
     this.showReward(hasPassed);
     mgrVideoRecorder.stopRecordGameVideo();

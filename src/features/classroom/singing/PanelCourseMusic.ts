@@ -323,7 +323,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
   /** The lesson is over. It counts as one of today's courses, and may bring a piece of a character. */
   private endLesson() {
-    models.mGoal.commit('CLASS_ROOM', 1);
+    models.mGoal.commit('CLASS_ROOM');
     mgrClassRoom.finishCourse();
     mgrVideoRecorder.stopRecordGameVideo();
     noteChipOffer(ROLEIDX_NAME_MAP.TGZ);

@@ -114,7 +114,7 @@ export class ContractAnim extends SceneBox {
     const isOther = this.oldContractIdx !== null && this.oldContractIdx !== nextContract;
     if (isOther) this.oldParts = deepCopy(mgrPart.partsWear);
     mgrGame.setContractRole(nextContract, powerId);
-    if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE', 1);
+    if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE');
 
     this.stopLoading = mgrAlert.openWait(this.getResLoader(), () => {
       if (this.destroyed) return;

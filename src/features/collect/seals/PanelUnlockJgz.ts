@@ -92,7 +92,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   on_click_buttonUnlock() {
     GameStatistics.statisCommonEvent(CALLS);
     askBeforeContract(ROLE, () => {
-      GameStatistics.statisCommonEvent(CHOOSES + ROLE, 0);
+      GameStatistics.statisCommonEvent(CHOOSES + ROLE);
       callCharacter(this, ROLE);
     });
   }

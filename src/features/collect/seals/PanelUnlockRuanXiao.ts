@@ -117,6 +117,6 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     mgrAlert.openGameLoading(mgrAccompany.place, undefined, () => this.close());
   }
   protected override countClose() {
-    GameStatistics.statisCommonEvent(CLOSES, 0);
+    GameStatistics.statisCommonEvent(CLOSES);
   }
 }

@@ -76,6 +76,6 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
   protected override countClose() {
     if (this.isOpen) GameStatistics.statisCommonEvent(CONTRACT, CONTRACT_WAY.left);
-    else GameStatistics.statisCommonEvent(CLOSES, 0);
+    else GameStatistics.statisCommonEvent(CLOSES);
   }
 }

@@ -139,7 +139,7 @@ export class mgrSzz extends _mgrBase {
     this.data.like = Math.min(db.game_cnf.like_lottery_count, this.data.like + 1);
     this.likedCount += 1;
     this.saveData();
-    models.mGoal.commit('ADD_LIKE', 1);
+    models.mGoal.commit('ADD_LIKE');
   }
   static canLottery(isForced = false) {
     return isForced || this.data.like >= db.game_cnf.like_lottery_count;
@@ -163,7 +163,7 @@ export class mgrSzz extends _mgrBase {
     this.data.awardIndex = awardIndex + 1;
     this.data.like = 0;
     this.saveData();
-    models.mGoal.commit('LOTTERY', 1);
+    models.mGoal.commit('LOTTERY');
     return prize;
   }
 }

@@ -205,7 +205,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     if (!npc) return mgrAlert.alertText('请选择一位仙子');
     this.isGiving = true;
     this.countGift(npc.id);
-    models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+    models.mGoal.commit('LEVEL_FINISH_COUNT');
     mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.client);
     noteChipOffer(this.chip.itemId);
     // Like the offer, the surprise is hers from now on, whatever happens before she sees it.

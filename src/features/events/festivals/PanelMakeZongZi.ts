@@ -174,6 +174,6 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
 
   override on_click_buttonClose() {
     leaveCandyBox(() => this.close());
-    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk);
   }
 }

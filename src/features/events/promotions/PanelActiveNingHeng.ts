@@ -35,7 +35,7 @@ export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
 
   on_click_buttonReceive() {
     const rewards = models.mQuest.commit(NING_HENG_QUEST);
-    if (rewards) mgrAlert.alertItems(rewards, true);
+    if (rewards) mgrAlert.alertItems(rewards);
     this.showReceiveButton();
   }
   on_click_buttonToGo() {

@@ -276,7 +276,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (this.isSettled || !result) return;
     this.isSettled = true;
     mgrCp.addTestCount();
-    models.mGoal.commit('CP_TEST', 1);
+    models.mGoal.commit('CP_TEST');
     if (isPair(result)) mgrCp.unlockCp(result.npcId);
     else mgrCp.unlockNpc(result.npcId);
     FileRecord.setData(SAVED.cp_show_due, { id: result.npcId, isPair: isPair(result) });

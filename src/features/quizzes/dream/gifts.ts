@@ -16,7 +16,7 @@ import { mgrRoleTest } from '../mgrRoleTest';
  */
 export function takeGifts({ printingId }: DreamTestResultRow, isRabbitDream: boolean): DreamGifts {
   // To the player, all tests of the hall are the same kind of fortune telling.
-  models.mGoal.commit('ROLE_TEST', 1);
+  models.mGoal.commit('ROLE_TEST');
   if (isRabbitDream) {
     const hasChip = registry.mgrCollect.giveChipOfPet(PETID_NAME_MAP.TUZI) !== null;
     return { hasChip, isNewPrint: false, balloon: null };

@@ -86,9 +86,9 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   private startTest(): boolean {
     if (!this.takesTaps) return false;
     this.isStarted = true;
-    models.mGoal.commit('CONSTELLATION_TEST', 1);
+    models.mGoal.commit('CONSTELLATION_TEST');
     // For goals, both kinds of fortune telling are the same.
-    models.mGoal.commit('ROLE_TEST', 1);
+    models.mGoal.commit('ROLE_TEST');
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();
     keepShow({ guardian, chip: meetGuardian(guardian), gift: takeGift() });

@@ -427,7 +427,7 @@ export class PanelConstellationTestOver extends withNodes(
     mgrAlert.openInstead(this, 'PanelConstellationTestBook');
   }
   on_click_buttonPlayAgin() {
-    GameStatistics.statisCommonEvent(EVENT.again, 0);
+    GameStatistics.statisCommonEvent(EVENT.again);
     this.backToBook();
   }
   override on_click_buttonClose() {

@@ -42,7 +42,7 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
     this.spriteIcon.loadImage(material.icon);
     this.labelName.text = material.name;
     this.labelGo.text = this.canMerge ? '去合成' : '确 定';
-    this.nodeSpine.addChild(new SpineNode(GUIDE)).play('happy', true);
+    this.nodeSpine.addChild(new SpineNode(GUIDE)).play('happy');
   }
 
   on_click_buttonGo() {

@@ -1,4 +1,3 @@
-import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { Showcase } from '../../../avatar/showcase/Showcase';
 import type { EffectId, ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -49,7 +48,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    Showcase.addPreloadRes(loader, mgrPart.partsWear);
+    Showcase.addPreloadRes(loader);
     loader.addAnimationId(ANIMATION_DB_ID.chenghao_chenghao);
   }
   override buildUi() {

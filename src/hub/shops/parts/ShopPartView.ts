@@ -115,8 +115,8 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   }
   on_click_buttonColorEgg() {
     this.buttonColorEgg.node.visible = false;
-    models.mGoal.commit('EGG_CLICK', 1);
-    models.mGoal.commit('EGG_GET_FISH', 1);
+    models.mGoal.commit('EGG_CLICK');
+    models.mGoal.commit('EGG_GET_FISH');
     mgrAlert.alertColorEggTip(EGGS_TYPE.CLASS);
   }
 }

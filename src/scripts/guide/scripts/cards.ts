@@ -99,7 +99,7 @@ function addTrade() {
   const rise = (_G.canvasHeight - DESIGN.height) / 2;
   const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM'), GUD.hideAll()];
   AddGuide('CARD_DEAL', [
-    GUD.showMsg('来和朋友交换卡片吧！', 0, 0),
+    GUD.showMsg('来和朋友交换卡片吧！'),
     GUD.pointEvent(39002),
     GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART'),
     GUD.hideAll(),

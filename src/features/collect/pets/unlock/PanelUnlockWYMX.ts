@@ -241,7 +241,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     if (button === 'buy') GameStatistics.statisCommonEvent(EVENTS.unlock, 1);
     if (button === 'ad') GameStatistics.statisCommonEvent(EVENTS.unlock, 2);
     if (button === 'hide') GameStatistics.statisCommonEvent(EVENTS.hide);
-    if (button === 'close' && !this.isReady) GameStatistics.statisCommonEvent(EVENTS.closedEarly, 0);
+    if (button === 'close' && !this.isReady) GameStatistics.statisCommonEvent(EVENTS.closedEarly);
   }
   protected tryGoBack() {
     if (this.context?.bFromClassRoom) mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);

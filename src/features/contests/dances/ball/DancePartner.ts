@@ -59,7 +59,7 @@ export class DancePartner {
     if (contractIndex === WATER_SPIRIT) {
       this.npcAvatar = root.addChild(new NpcAvatar(...SPIRIT.models));
       this.npcAvatar.transform.localPosition = SPIRIT.place;
-      this.npcAvatar.playAnimations([SPIRIT.idle], [SPIRIT.idleFace], true);
+      this.npcAvatar.playAnimations([SPIRIT.idle], [SPIRIT.idleFace]);
       return;
     }
     this.avatar = root.addChild(

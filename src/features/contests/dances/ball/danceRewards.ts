@@ -18,7 +18,7 @@ export type DanceGifts = Pick<Called, 'rewards' | 'chips'>;
 
 /** Books a dance at the ball, and returns what is shown afterwards. */
 export function bookDance(): DanceGifts {
-  models.mGoal.commit('PLAY_DANCE', 1);
+  models.mGoal.commit('PLAY_DANCE');
   const rewards = payDance();
   // Every dance gives a chip of the ball's character. It is only shown to a player who collects her.
   const chips = registry.mgrCollect.giveChipOfRole(ROLEIDX_NAME_MAP.JJW) ?? [];

@@ -238,7 +238,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected paid(): boolean {
     if (this.isPaid) return false;
     this.isPaid = true;
-    models.mGoal.commit('DANCE_DRAW', 1);
+    models.mGoal.commit('DANCE_DRAW');
     const called = this.call();
     FileRecord.setData(this.dueKey, called);
     if (this.isDisposed) return true;

@@ -226,7 +226,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   // The partner.
 
   protected override call(): Called {
-    models.mGoal.commit('PLAY_DANCE', 1);
+    models.mGoal.commit('PLAY_DANCE');
     models.mItem.give(REWARD);
     owePrize();
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.duet);

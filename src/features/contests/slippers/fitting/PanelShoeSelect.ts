@@ -317,7 +317,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** The try is paid for, so it counts now and its piece is booked: the player may leave before she sees it. */
   private beginTry() {
     mgrShoe.addPlayCount();
-    models.mGoal.commit('SHOE', 1);
+    models.mGoal.commit('SHOE');
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.slipper);
     const { selectResult: picked } = this;
     const isSuccess = [STEP.vamp, STEP.decoration].every((step) => picked[step] === picked[STEP.princess]);

@@ -318,7 +318,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.isSubmitted = true;
     this.draft?.end();
     const { stageId } = this.context;
-    models.mGoal.commit('MANICURE_SHOP', 1);
+    models.mGoal.commit('MANICURE_SHOP');
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.submitted);
     const itemInfo = mgrManicure.finishShopStage(stageId, this.useNewParts());

@@ -168,7 +168,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
 
   on_click_buttonOk() {
     const { stageData } = this.context;
-    models.mGoal.commit('MANICURE', 1);
+    models.mGoal.commit('MANICURE');
     GameStatistics.statisCommonEvent(EVENT.done);
     mgrGame.setUsedManicureStageData(stageData);
     mgrAlert.openPanelLoading('PanelManicureResult', { stageData });

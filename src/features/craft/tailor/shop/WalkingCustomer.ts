@@ -50,7 +50,7 @@ export class WalkingCustomer {
     // The clothes load without a loading screen, because the shop stays open.
     this.loader?.dispose();
     this.loader = new ResLoader('WalkingCustomer');
-    mgrPart.addPartResList(outfit, this.loader, false);
+    mgrPart.addPartResList(outfit, this.loader);
     this.loader.setLoadingCallback(() => {
       this.loader = null;
       this.avatar.dress(outfit, false, () => this.startWalk([COMES, WAITS], arrived));

@@ -82,7 +82,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
   on_click_btnClose() {
     if (this.spriteEnd.visible) {
       if (this.manager.bAnniversaryReward) GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withGift, BY.back);
-      else GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withoutGift, 0);
+      else GameStatistics.statisCommonEvent(LEAVES_LAST_PAGE.withoutGift);
     }
     this.close();
   }
