@@ -1,7 +1,7 @@
 /** Numbers that the hub and its features use. */
 import { HOUR } from '../core/tools/seconds';
 
-/** How many seconds of absence are paid for at most. */
+/** For how many seconds at most the doll earns coins until they are paid. */
 export const MAX_OFFLINE_TIME = 9000;
 /** Seconds until subscribing is rewarded again: from the day's midnight to 18:00 of the next day. */
 export const SUBSCRIPTION_PAUSE = 42 * HOUR;

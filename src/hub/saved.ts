@@ -40,7 +40,7 @@ export const SAVED = saveKeys({
   ),
   /** The next level of each group; with `bPass` all are passed. Missing before the first start. */
   KEY_LAST_LEVEL: shape.optional(shape.mapOf(shape.entry({ index: shape.index(), bPass: shape.flag(false) }))),
-  /** When the coins that the player earns while away were last paid. */
+  /** When the coins that the doll earns were last paid. */
   KEY_OFFLINE_DATA: shape.fields({ lastTime: shape.past() }),
   /** When the coins that the lucky cat saves were last collected. */
   KEY_CAT_COIN_TIME: shape.past(),

@@ -31,7 +31,7 @@ export default paper({ width, height: 572, close: 'buttonClose', isParty: true }
   ribbon('欢迎回来', { top: -26 }),
   image(kit('shine'), { x: half, y: 152, width: 230, height: 216, ...middle }),
   image(icon('pack_coin_2'), { x: half, y: 148, width: 150, height: 150, ...middle }),
-  label('你不在的时候，我赚了好多金币！', 'body', 420, { x: 30, y: 232, height: 40 }),
+  label('我给你攒了好多金币！', 'body', 420, { x: 30, y: 232, height: 40 }),
   group({ x: half, y: 460 }, [
     line(
       'bigNode',

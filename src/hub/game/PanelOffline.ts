@@ -44,8 +44,8 @@ const NODES = {
 } as const;
 
 /**
- * Pays what the doll has earned while the player was away, or three times as much for an ad. Closing the screen also
- * takes the coins, because the doll earns nothing more until they are paid.
+ * Pays what the doll has earned since the last payment, or three times as much for an ad. Closing the screen also takes
+ * the coins, because after a while the doll earns nothing more until they are paid.
  */
 export class PanelOffline extends withNodes(PanelBase, NODES) {
   /** The tick box. It only exists if OK may play the ad. */

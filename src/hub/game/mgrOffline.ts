@@ -12,12 +12,15 @@ import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { mgrGame } from './mgrGame';
 
-/** An absence must last this many seconds to earn anything. */
+/** For this many seconds after a payment, there is nothing to collect. */
 const MIN_OFFLINE_TIME = 1800;
 /** Statistics event: the coins are paid. Its value is 1 if an ad has tripled them. */
 const OFFLINE_PAID = 7061;
 
-/** Coins that the doll earns while the player is away, by the player's level. */
+/**
+ * Coins that the doll earns until the player collects them, by the player's level. The time counts whether the game is
+ * open or closed.
+ */
 export class mgrOffline extends _mgrBase {
   /** True from the very first start until the first hub. */
   static firstPlayGame = false;
