@@ -8,6 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SCREENS } from '../screens';
 import { Game } from './Game';
+import { PartShop, tabOf } from './PartShop';
 import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
@@ -80,7 +81,7 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   ]);
 });
 
-test('a player who lacks only one part is offered only this one', async () => {
+test('a player who lacks only one part is offered only this one, until she has bought it in the shop', async () => {
   const game = await enterStreet(BUTTERFLIES);
   game.setCount(CURRENCY.coin, 100_000);
   game.setCount(CURRENCY.diamond, 100_000);
@@ -92,6 +93,18 @@ test('a player who lacks only one part is offered only this one', async () => {
   game.run(1);
   const places = [1, 2, 3].map((place) => game.find(`PanelOutside/cc_nodePart${place}`) !== null);
   expect(places).toEqual([true, false, false]);
+
+  const [wanted] = game.registry.mgrPart.getBuyParts();
+  press(game, 'PanelOutside/cc_buttonShopPart');
+  const shop = new PartShop(game);
+  shop.openTab(tabOf(game.registry.db.get_item_db(wanted)!.gid!));
+  shop.choose(wanted!);
+  press(game, 'PanelShopPart/cc_buttonBuy');
+  clearRewards(game);
+  press(game, 'PanelShopPart/cc_buttonBack');
+  game.run(1);
+  const shown = ['buttonBuyPart1', 'labelOwned1'].map((name) => game.find(`PanelOutside/cc_${name}`) !== null);
+  expect(shown).toEqual([false, true]);
 });
 
 test('without butterflies the doll stays in the street, and the game can be started again', async () => {

@@ -79,6 +79,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CURRENCY.coin || itemId === CURRENCY.diamond) this.refreshTip();
+        this.offer.markOwned(itemId);
       },
       ACCOMPANY_REWARD_CHANGED: () => this.invitation.refreshReward(),
     });

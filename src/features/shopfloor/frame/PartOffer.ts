@@ -1,6 +1,6 @@
 import { buyPart, priceToday } from '../../../avatar/parts/buyPart';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { PartId } from '../../../contracts/rows';
+import type { ItemId, PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
@@ -47,19 +47,22 @@ export class PartOffer {
     return true;
   }
   private fill(index: number) {
-    const { node, icon, costIcon, costCount } = this.slots[index]!;
+    const { node, icon, costIcon, costCount, buy, owned } = this.slots[index]!;
     const partId = this.canBuyPartIds[index];
     const price = partId ? priceToday(partId) : null;
     node.visible = price !== null;
     if (!partId || !price) return;
     icon.loadImage(iconOf(partId));
     showPrice(price, costCount, costIcon);
-    this.markOwned(index, false);
+    buy.visible = true;
+    owned.visible = false;
   }
-  private markOwned(index: number, isOwned: boolean) {
-    const { buy, owned } = this.slots[index]!;
-    buy.visible = !isOwned;
-    owned.visible = isOwned;
+  /** Marks an offered part that the player has just got, here or in the shop. */
+  markOwned(itemId: ItemId) {
+    const slot = this.slots[this.canBuyPartIds.indexOf(itemId)];
+    if (!slot) return;
+    slot.buy.visible = false;
+    slot.owned.visible = true;
   }
   partBuyFadeOut(gone: Done) {
     fadeOut(this.view.nodePartBuy, FADE, gone);
@@ -67,9 +70,7 @@ export class PartOffer {
 
   tryBuyPart(index: number) {
     const partId = this.canBuyPartIds[index];
-    if (!partId || !priceToday(partId)) return mgrAlert.alertText('暂不可购买该物品');
-    // The player may have bought the part in the shop meanwhile.
-    if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
-    if (buyPart(partId)) this.markOwned(index, true);
+    if (partId && priceToday(partId)) buyPart(partId);
+    else mgrAlert.alertText('暂不可购买该物品');
   }
 }
