@@ -198,13 +198,15 @@ export function cardPack(game: Game) {
   const canLeave = () => game.playtest.canTap('PanelCardDraw/cc_buttonClose');
   lookAtCards(game, canLeave, 'PanelCardDraw/cc_boxTearCard');
 }
+/** For an ad, or for diamonds on a day without videos. */
+const waysToUnlock = (panel: PanelName) => [`${panel}/cc_buttonAdvUnlock`, `${panel}/cc_buttonBuyUnlock`];
 /** Wins a card on the path of the new year. */
 export function newYearCard(game: Game) {
   const result = 'PanelCardFightingResultNewYear';
   for (const stage of [1, 2]) game.registry.mgrCard.markCardNewYearStagePass(stage);
   goToCards(game);
   press(game, 'PanelCardMain/cc_buttonToHotStage', 'PanelCardStageNewYear/cc_buttonChallengeLeft');
-  press(game, `${PREVIEW}/cc_buttonFight`, `${result}/cc_buttonAdvUnlock`);
+  press(game, `${PREVIEW}/cc_buttonFight`, waysToUnlock(result));
   lookAtCards(game, () => !has(game, result), `${result}/cc_buttonOk`);
 }
 /** Breaks the last chain of a sealed card. */
@@ -215,7 +217,7 @@ export function sealedCard(game: Game) {
   }
   goToCards(game);
   press(game, 'PanelCardMain/cc_buttonCardStage', 'PanelCardStage/cc_buttonSeal', 'PanelCardStageSeal/cc_buttonBoos1');
-  press(game, `${PREVIEW}/cc_buttonFight`, 'PanelCardGetUnseal/cc_buttonAdvUnlock');
+  press(game, `${PREVIEW}/cc_buttonFight`, waysToUnlock('PanelCardGetUnseal'));
   lookAtCards(game, () => !has(game, RESULT), `${RESULT}/cc_buttonOk`);
 }
 /** Chooses a festival card for lanterns. */

@@ -16,7 +16,10 @@ export async function startToPlay() {
 
 export type Play = (game: Game) => unknown;
 
-/** Add a game here after playing `everyScreen.test.ts` with `SHARE=all` and mending or listing its failures there. */
+/**
+ * Several tests play these, each game only on some days. So after adding one, run it in all of them, and mend what fails
+ * or list it there: `SHARE=all npx vitest run everyScreen noVideos givenUp impatience -t NAME`.
+ */
 export const PLAYS = Object.entries<Play>({
   client: deeds.client,
   duel: deeds.duel,
