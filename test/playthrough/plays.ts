@@ -17,7 +17,7 @@ export async function startToPlay() {
 export type Play = (game: Game) => unknown;
 
 /**
- * Several tests play these, each game only on some days. So after adding one, run it in all of them, and mend what fails
+ * Several tests play these, each game only on some days. So after adding one, run it in all of them, mend what fails
  * or list it there: `SHARE=all npx vitest run everyScreen noVideos givenUp impatience -t NAME`.
  */
 export const PLAYS = Object.entries<Play>({
