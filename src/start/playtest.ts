@@ -143,7 +143,7 @@ export class Playtest extends Shortcuts {
   get waysOut(): string[] {
     const gather = (node: Sprite): string[] => (node.visible ? [node.name, ...node.children.flatMap(gather)] : []);
     const ways = [...this.panelRoots].flatMap(([root, panel]) => {
-      const names = root ? gather(root) : [];
+      const names = gather(root);
       const likeliest = WAYS_OUT.flatMap((pattern) => names.filter((name) => pattern.test(name)));
       return [...new Set(likeliest)].map((name) => `${panel}/${name}`);
     });
@@ -198,9 +198,11 @@ export class Playtest extends Shortcuts {
   get openPanels(): AnyPanel[] {
     return this.allPanels.filter((panel) => this.isOpen(panel));
   }
-  /** The open panels by their root nodes. */
-  get panelRoots(): Map<Sprite | null | undefined, AnyPanel> {
-    return new Map(this.openPanels.map((panel) => [this.findPanel(panel)?.resNode, panel]));
+  /** The open panels by their root nodes. A panel that is open twice has two. */
+  get panelRoots(): Map<Sprite, AnyPanel> {
+    const rootsOf = ([name, type]: [AnyPanel, ClassOf<PanelBase>]) =>
+      mgrPanel.findPanels(type).map(({ resNode }) => [resNode, name] as const);
+    return new Map([...this.panelClasses].flatMap(rootsOf));
   }
   private sampleOf(panel: AnyPanel): Sample {
     return this.samples.get(panel) ?? {};

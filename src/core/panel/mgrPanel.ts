@@ -273,7 +273,8 @@ export class mgrPanel extends _mgrBase {
   static findPanel<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel | null {
     return this.findPanels(type, layer)[0] ?? null;
   }
-  private static findPanels<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel[] {
+  /** Finds all open panels of exactly this class, from bottom to top. */
+  static findPanels<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel[] {
     const stacks = layer === undefined ? this.view_stack.flat() : (this.view_stack[layer] ?? []);
     return stacks.filter((panel): panel is Panel => panel.constructor === type);
   }
