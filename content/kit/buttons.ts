@@ -35,7 +35,10 @@ export const pressable = (node: ViewNode, zoomScale = 1.08): ViewNode =>
     : withScript(node, 'UIButton', { transition: 'NONE' });
 
 export interface ButtonOptions extends Extra {
-  /** Pink leads forward, lilac leads back, gold is a gift for watching an ad, and mint is a purchase. */
+  /**
+   * Pink leads forward, lilac leads back, gold is a gift for watching an ad, and mint is a purchase. A button with the
+   * sign of an ad is gold by itself, one that costs diamonds is mint, and all others are pink.
+   */
   tone?: ToneName & ('pink' | 'lilac' | 'gold' | 'mint');
   size?: 'large' | 'normal' | 'small';
   /** A white symbol before the text. Give it a `signName` if code hides it. */
@@ -56,11 +59,27 @@ const sizes = {
   small: { height: 52, style: 'buttonSmall', sign: 30, least: 110, margin: 44, flagSize: 34 },
 } as const;
 
+function usualTone({ sign, cost }: ButtonOptions) {
+  if (sign === 'video') return 'gold';
+  return cost === 'diamond' ? 'mint' : 'pink';
+}
+
 export const button = (words: string, options: ButtonOptions): ViewNode => pressable(buttonFace(words, options));
 
 /** The look of a button without its script, for example for tabs. */
 export function buttonFace(words: string, options: ButtonOptions): ViewNode {
-  const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, flag, width, ...extra } = options;
+  const {
+    tone = usualTone(options),
+    size = 'normal',
+    sign,
+    signName,
+    cost,
+    costName,
+    textName,
+    flag,
+    width,
+    ...extra
+  } = options;
   const { height, style, sign: signSize, least, margin, flagSize } = sizes[size];
   const { fontSize } = text[style];
   const beforeWidth = sign || cost ? signSize + 4 : 0;

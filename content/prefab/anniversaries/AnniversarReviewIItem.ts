@@ -43,15 +43,7 @@ export default box(ENTRY, [
     line('spriteLine3', 'line_long', EDGE + 18, 66),
     line('spriteLine4', 'line_long', ENTRY.width - EDGE - 18, 66),
   ]),
-  label('', 'body', 300, {
-    name: 'labelDesc',
-    ...middle,
-    x: TEXT.x,
-    y: 116,
-    height: 80,
-    wordWrap: true,
-    fontSize: 21,
-  }),
+  label('', 'body', 300, { name: 'labelDesc', ...middle, x: TEXT.x, y: 116, height: 80, wordWrap: true, fontSize: 21 }),
   hidden(
     label('接下来，\n由你来填补我们的足迹吧！', 'onNight', 336, {
       name: 'labelTip',

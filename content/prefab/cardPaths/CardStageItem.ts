@@ -8,7 +8,6 @@ export default stageRow((side, x) => [
   hidden(
     button('领取', {
       name: `buttonAdvReward${side}`,
-      tone: 'gold',
       sign: 'video',
       signName: FLAGS[side],
       x,

@@ -10,16 +10,7 @@ export default box({ width: 516, height: 78 }, [
     button('前往', { name: 'buttonGo', tone: 'lilac', ...at }),
     hidden(button('领取', { name: 'buttonReceive', ...at })),
     hidden(image(kit('red_dot'), { name: 'tip', x: 496, y: 16, ...middle })),
-    hidden(
-      button('完成', {
-        name: 'buttonAd',
-        tone: 'gold',
-        sign: 'video',
-        signName: 'spriteAdFlag',
-        textName: 'labelAd',
-        ...at,
-      }),
-    ),
+    hidden(button('完成', { name: 'buttonAd', sign: 'video', signName: 'spriteAdFlag', textName: 'labelAd', ...at })),
     hidden(image(TICK, { name: 'getted', x: 418, y: 10, width: 50, height: 50 })),
   ]),
 ]);

@@ -18,12 +18,5 @@ export default group({}, [
   ]),
   button('去寻找', { name: 'buttonGo', size: 'small', width: 150, y: BUTTON_Y }),
   button('打 开', { name: 'buttonGet', size: 'small', width: 150, y: BUTTON_Y }),
-  button('马上打开', {
-    name: 'buttonAdvGet',
-    tone: 'gold',
-    size: 'small',
-    sign: 'video',
-    width: 190,
-    y: BUTTON_Y,
-  }),
+  button('马上打开', { name: 'buttonAdvGet', size: 'small', sign: 'video', width: 190, y: BUTTON_Y }),
 ]);

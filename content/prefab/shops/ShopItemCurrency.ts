@@ -6,15 +6,8 @@ const inFoot = { size: 'small', width: 150, ...GOODS_FOOT } as const;
 export default goodsCard({
   caption: label('', 'count', GOODS_CARD.width, { name: 'count', fontSize: 28, height: 36, color: palette.berry }),
   over: [
-    hidden(button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', ...inFoot })),
-    button('20购买', {
-      name: 'buttonBuy',
-      textName: 'price',
-      tone: 'mint',
-      cost: 'diamond',
-      costName: 'spriteCost',
-      ...inFoot,
-    }),
+    hidden(button('免费领取', { name: 'buttonAdv', sign: 'video', ...inFoot })),
+    button('20购买', { name: 'buttonBuy', textName: 'price', cost: 'diamond', costName: 'spriteCost', ...inFoot }),
     soldOut('已购买', 'activeTip'),
   ],
 });

@@ -2,13 +2,4 @@
 import { button } from '../../kit';
 import { openEgg } from '../../ui/eggs/openEgg';
 
-export default openEgg(
-  button('立即领取', {
-    name: 'buttonAdvGet',
-    tone: 'gold',
-    size: 'small',
-    sign: 'video',
-    width: 164,
-    y: 128,
-  }),
-);
+export default openEgg(button('立即领取', { name: 'buttonAdvGet', size: 'small', sign: 'video', width: 164, y: 128 }));

@@ -65,13 +65,6 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
     ),
     hidden(button('领取', { name: 'buttonReward', width: BUTTON })),
     hidden(priced('全部领取', '20钻', { name: 'buttonReceive', width: BUTTON })),
-    hidden(
-      button('全部领取', {
-        name: 'buttonAdvContract',
-        tone: 'gold',
-        sign: 'video',
-        width: BUTTON,
-      }),
-    ),
+    hidden(button('全部领取', { name: 'buttonAdvContract', sign: 'video', width: BUTTON })),
   ]),
 ]);

@@ -21,7 +21,7 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
   middleRow({ name: 'layout', x: MIDDLE, y: 618, gap: 8 }, [
     priced('购买', 100, { name: 'buttonBuy', width: 206 }),
     button('收下', { name: 'buttonFreeGet', width: 230 }),
-    button('免费获得', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 232 }),
+    button('免费获得', { name: 'buttonAdv', sign: 'video', width: 232 }),
   ]),
   button('缔结契约', { name: 'buttonContrack', size: 'large', width: 270, x: MIDDLE, y: 640 }),
 ]);

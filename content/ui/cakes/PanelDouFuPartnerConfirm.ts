@@ -11,7 +11,7 @@ export default talk(
     ]),
     group({ name: 'btns', y: 476 }, [
       button('不愿意', { name: 'buttonNo', tone: 'lilac', width: 214, x: 136 }),
-      button('愿意', { name: 'buttonYes', tone: 'gold', sign: 'video', width: 214, x: 364 }),
+      button('愿意', { name: 'buttonYes', sign: 'video', width: 214, x: 364 }),
     ]),
     button('好 的', { name: 'buttonFree', size: 'large', width: 250, ...CENTER }),
   ],

@@ -12,7 +12,7 @@ export default talk(
       label('', 'name', 120, { name: 'labelAdvScore', y: 48, height: 32, fontSize: 21, anchorX: 0.5 }),
     ]),
     button('继续游戏', { name: 'buttonContinue', tone: 'lilac', width: 214, ...LEFT }),
-    button('获得能量', { name: 'buttonDoubleScoreAdv', tone: 'gold', sign: 'video', width: 232, ...RIGHT }),
+    button('获得能量', { name: 'buttonDoubleScoreAdv', sign: 'video', width: 232, ...RIGHT }),
   ],
   { hasClose: false },
 );

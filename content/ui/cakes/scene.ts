@@ -74,14 +74,7 @@ export const RIGHT = { x: 364, y: 476 } as const;
 export const CENTER = { x: 250, y: 476 } as const;
 
 /** Lets a dancer who has fallen go on, for an ad. */
-export const revive = button('复活', {
-  name: 'buttonAdv',
-  tone: 'gold',
-  sign: 'video',
-  signName: 'spriteAdv',
-  width: 214,
-  ...RIGHT,
-});
+export const revive = button('复活', { name: 'buttonAdv', sign: 'video', signName: 'spriteAdv', width: 214, ...RIGHT });
 
 /** The column beside the dancer of a `talk`. */
 export const TALK = { x: 236, width: 236 } as const;

@@ -108,7 +108,7 @@ export default root([
     ]),
     middleRow({ name: 'layoutChange', y: -94, gap: 20 }, [
       priced('换一批', 20, { name: 'buttonChangeBuy', width: 230 }),
-      button('换一批', { name: 'buttonChange', tone: 'gold', sign: 'video', width: 230 }),
+      button('换一批', { name: 'buttonChange', sign: 'video', width: 230 }),
     ]),
   ]),
   backButton({ y: 48 }),

@@ -71,12 +71,7 @@ export const reward = (y: number): ViewNode =>
     sprite(140, 140, { name: 'spriteRewardIcon', x: 35, y: 14 }),
     label('*1', 'name', 180, { name: 'labelRewardNum', x: 15, y: 152, height: 44, fontSize: 32 }),
   ]);
-export const takeReward = button('直接领取', {
-  name: 'buttonReward',
-  textName: 'labelGet',
-  size: 'large',
-  width: 220,
-});
+export const takeReward = button('直接领取', { name: 'buttonReward', textName: 'labelGet', size: 'large', width: 220 });
 export const takeMore = button('3倍领取', {
   name: 'buttonAdReward',
   textName: 'labelAdDesc',
@@ -91,7 +86,7 @@ export const ok = (y: number): ViewNode => hidden(button('好 的', { name: 'but
 export const unlock = (words: string, textName?: string): ViewNode =>
   middleRow({ name: 'layoutUnlock', gap: 20, y: 316 }, [
     buyButton(words, textName),
-    button('免费获得', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 246 }),
+    button('免费获得', { name: 'buttonAdvUnlock', size: 'large', sign: 'video', width: 246 }),
   ]);
 const onMint = { strokeColor: tones.mint.line, height: 34, fontSize: 25 };
 const buyButton = (words: string, textName?: string): ViewNode =>

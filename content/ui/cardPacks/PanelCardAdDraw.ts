@@ -9,6 +9,6 @@ export default dialog({
   ],
   buttons: [
     button('放弃', { name: 'buttonNo', tone: 'lilac' }),
-    button('免费领取', { name: 'buttonAd', tone: 'gold', sign: 'video' }),
+    button('免费领取', { name: 'buttonAd', sign: 'video' }),
   ],
 });

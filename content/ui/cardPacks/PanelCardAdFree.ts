@@ -24,7 +24,7 @@ export default dialog({
       'card_gold',
       icon('diamond'),
       '20钻石',
-      button('免费领取', { name: 'buttonAd', tone: 'gold', sign: 'video', ...BUTTON }),
+      button('免费领取', { name: 'buttonAd', sign: 'video', ...BUTTON }),
     ),
     way(
       undefined,

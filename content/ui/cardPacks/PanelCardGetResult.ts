@@ -53,11 +53,7 @@ export default root([
       middleRow({ name: 'boxShowNum', gap: 4, y: HINT_Y }, [
         label('还需要', 'onNight', 84, { fontSize: 26, height: 44 }),
         label('1', 'onNight', 30, { name: 'labelNeedNum', fontSize: 34, height: 44, color: '#ffe27a' }),
-        label('张进化，仙力暴涨！', 'onNight', 226, {
-          name: 'labelEvolutionDesc',
-          height: 44,
-          align: 'left',
-        }),
+        label('张进化，仙力暴涨！', 'onNight', 226, { name: 'labelEvolutionDesc', height: 44, align: 'left' }),
       ]),
       box({ name: 'nodeNext', width: 200, height: 84, ...middle, y: HINT_Y + 110 }, [
         button('确 定', { name: 'buttonNext', size: 'large', width: 200, x: 100, y: 42 }),

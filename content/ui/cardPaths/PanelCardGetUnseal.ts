@@ -41,12 +41,7 @@ export default root([
       0,
       column({ name: 'layoutUnlock', gap: 14, live: true }, [
         priced('开一条锁链', 150, { name: 'buttonBuyUnlock', width: CHOICE }),
-        button('免费开锁链', {
-          name: 'buttonAdvUnlock',
-          tone: 'gold',
-          sign: 'video',
-          width: CHOICE,
-        }),
+        button('免费开锁链', { name: 'buttonAdvUnlock', sign: 'video', width: CHOICE }),
       ]),
     ),
     hidden(button('好 的', { name: 'buttonOk', y: 44 })),

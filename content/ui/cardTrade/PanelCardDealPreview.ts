@@ -22,7 +22,7 @@ export default dialog({
       group({ name: 'nodeAd', x: 220, y: 3 }, [
         middleRow({ gap: 24 }, [
           button('不用了', { name: 'buttonCancel', tone: 'lilac', width: 180 }),
-          button('再换一次', { name: 'buttonStartAd', tone: 'gold', sign: 'video', width: 220 }),
+          button('再换一次', { name: 'buttonStartAd', sign: 'video', width: 220 }),
         ]),
       ]),
     ]),

@@ -22,7 +22,7 @@ export default root([
       label('', 'note', 210, { name: 'labelRemainCount', x: 5, y: 4, height: 28, fontSize: 19 }),
     ]),
     button('刷新卡池', { name: 'buttonChange', tone: 'mint', x: 154, y: 938, width: 230 }),
-    button('刷新卡池', { name: 'buttonChangeAd', tone: 'gold', sign: 'video', x: 154, y: 938, width: 230 }),
+    button('刷新卡池', { name: 'buttonChangeAd', sign: 'video', x: 154, y: 938, width: 230 }),
     button('选好了', { name: 'buttonSure', x: 418, y: 952, width: 250, size: 'large' }),
     hidden(dusk),
     group({ name: 'nodeCardPos', x: TABLE.width / 2, y: 460 }),

@@ -14,10 +14,4 @@ export const trader: ViewNode = box({ name: 'nodeHead', width: 124, height: 150,
 
 export const speech = 'res/ui/pnl_card_deal_operation/bubble.png';
 /** Fills the whole canvas behind a card that is shown. */
-export const dusk = image(kit('dusk'), {
-  name: 'spriteMask',
-  left: -120,
-  right: -120,
-  top: -130,
-  bottom: -130,
-});
+export const dusk = image(kit('dusk'), { name: 'spriteMask', left: -120, right: -120, top: -130, bottom: -130 });

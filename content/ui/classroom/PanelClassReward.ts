@@ -40,7 +40,7 @@ export default root([
     group({ name: 'nodeBtns', y: 210 }, [
       button('确定评选', { name: 'buttonStart', size: 'large', width: 250 }),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 180 }),
-      button('评选', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 190 }),
+      button('评选', { name: 'buttonAdv', sign: 'video', width: 190 }),
       button('确 定', { name: 'buttonSure', size: 'large', width: 230 }),
     ]),
   ]),

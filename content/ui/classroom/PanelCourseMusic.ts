@@ -64,12 +64,7 @@ export default root([
             button('开 始', { name: 'buttonStart', width: 220 }),
             group({ name: 'nodeAd' }, [
               button('换 人', { name: 'buttonChange', tone: 'lilac', ...LEFT }),
-              button('开始', {
-                name: 'buttonStartAd',
-                tone: 'gold',
-                sign: 'video',
-                ...RIGHT,
-              }),
+              button('开始', { name: 'buttonStartAd', sign: 'video', ...RIGHT }),
             ]),
             group({ x: -BAR / 2 - 60, y: -44 }, [
               box({ name: 'nodeScore', width: BAR, height: 40, y: 26 }, [

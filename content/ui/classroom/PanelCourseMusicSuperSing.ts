@@ -16,12 +16,5 @@ export default paper({ width: 510, height: 600 }, [
   ...line('唱歌', 266, '像嚎叫声', 'labeRate'),
   label('让我再唱一次，能震撼全场！', 'body', 410, { x: 50, y: 410, height: 40, fontSize: 24 }),
   button('算 了', { name: 'buttonCancel', tone: 'lilac', width: 190, x: 146, y: 518 }),
-  button('超级演唱', {
-    name: 'buttonSure',
-    tone: 'gold',
-    sign: 'video',
-    width: 220,
-    x: 362,
-    y: 518,
-  }),
+  button('超级演唱', { name: 'buttonSure', sign: 'video', width: 220, x: 362, y: 518 }),
 ]);

@@ -40,7 +40,7 @@ export default paper({ width: WIDTH, height: 520, close: 'buttonClose' }, [
   middleRow({ name: 'layoutBtns', x: MIDDLE, y: 406, gap: 14 }, [
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 150 }),
     priced('揭晓', 100, { name: 'buttonCost', width: 160 }),
-    button('免费揭晓', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 230 }),
+    button('免费揭晓', { name: 'buttonAdv', sign: 'video', width: 230 }),
   ]),
   button('领取奖励', { name: 'buttonSure', textName: 'labelSure', size: 'large', width: 250, x: MIDDLE, y: 440 }),
 ]);

@@ -16,15 +16,7 @@ const cell = (number: number, x: number, y: number, item?: string) =>
     ...Object.entries({ T: 'right', F: 'wrong' }).map(([name, mark]) =>
       called(
         name,
-        hidden(
-          image(`res/ui/clue_marks/${mark}.png`, {
-            ...middle,
-            x: CELL - 16,
-            y: 16,
-            width: 56,
-            height: 56,
-          }),
-        ),
+        hidden(image(`res/ui/clue_marks/${mark}.png`, { ...middle, x: CELL - 16, y: 16, width: 56, height: 56 })),
       ),
     ),
   ]);

@@ -8,11 +8,5 @@ export default classmateDialog(14, '获得碎片', [
   pictureBox(196, 228, { name: 'spriteChip', ...middle }),
   ...coloredWords(158),
   button('放弃碎片', { name: 'buttonCancel', tone: 'lilac', width: 200, y: BUTTONS_Y }),
-  button('领取碎片', {
-    name: 'buttonYes',
-    tone: 'gold',
-    sign: 'video',
-    width: 214,
-    y: BUTTONS_Y,
-  }),
+  button('领取碎片', { name: 'buttonYes', sign: 'video', width: 214, y: BUTTONS_Y }),
 ]);

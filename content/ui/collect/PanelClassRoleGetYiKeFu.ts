@@ -6,7 +6,7 @@ export default classmateDialog(20, '伊珂芙契约', [
   ownBoard(6, 'res/icon_role_fragment/20'),
   buttonRow('layoutUnlock', [
     priced('收集一片碎片', 150, { name: 'buttonBuyUnlock', size: 'small', width: 200 }),
-    button('免费收集', { name: 'buttonAdvUnlock', tone: 'gold', size: 'small', sign: 'video', width: 158 }),
+    button('免费收集', { name: 'buttonAdvUnlock', size: 'small', sign: 'video', width: 158 }),
   ]),
   button('缔结契约', { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS_Y - 10 }),
   group({ name: 'nodeTips', y: BUTTONS_Y - 30 }, [

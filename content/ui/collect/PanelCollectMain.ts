@@ -67,10 +67,7 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
 export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [
     box({ name: 'bg', ...GROUND, x: -GROUND.width / 2, y: -GROUND.height / 2 }, [
-      image('res/ui/pnl_collect_main/sky.jpg', {
-        centerX: 0,
-        y: (GROUND.height - screen.maxHeight) / 2,
-      }),
+      image('res/ui/pnl_collect_main/sky.jpg', { centerX: 0, y: (GROUND.height - screen.maxHeight) / 2 }),
       island('House', '小屋', 1.06),
       island('Suit', '套装', 0.92),
       island('Pet', '宠物', 0.92),

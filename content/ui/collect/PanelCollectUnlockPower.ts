@@ -18,7 +18,7 @@ export default dialog({
     label('', 'body', 400, { name: 'labelDesc', wordWrap: true, height: 112 }),
   ],
   buttons: [
-    button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-    button('免 费', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 180 }),
+    button('150', { name: 'buttonBuyUnlock', cost: 'diamond', width: 180 }),
+    button('免 费', { name: 'buttonAdvUnlock', sign: 'video', width: 180 }),
   ],
 });

@@ -13,7 +13,7 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
   middleRow({ name: 'layoutBtns', gap: 20, x: PAPER.width / 2, y: 454 }, [
     priced('领 取', 100, { name: 'buttonCost', countName: 'costCount', width: 180 }),
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
-    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 220 }),
+    button('免费领取', { name: 'buttonAdv', sign: 'video', width: 220 }),
   ]),
   ribbon('柯岑法杖', { top: -26 }),
 ]);

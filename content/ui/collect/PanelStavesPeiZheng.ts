@@ -13,7 +13,7 @@ export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
   label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),
   middleRow({ name: 'layout', gap: 20, x: PAPER.width / 2, y: 662 }, [
     button('击破镜面', { name: 'buttonPlay', width: 240 }),
-    button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),
+    button('解锁法杖', { name: 'buttonGetAdv', sign: 'video', width: 240 }),
     priced('解锁法杖', 150, { name: 'buttonBuyGet', width: 240 }),
     button('继续游戏', { name: 'buttonContine', tone: 'lilac', width: 220 }),
   ]),

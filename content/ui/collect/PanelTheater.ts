@@ -19,11 +19,11 @@ const films = [
   ]),
   poster(1, 'card_sky', '柯岑法杖', 'res/icon/part/26001.png', [
     button('召唤', { name: 'buttonStavesKC', tone: 'lilac', ...low }),
-    button('召唤', { name: 'buttonStavesKCAd', tone: 'gold', sign: 'video', ...low }),
+    button('召唤', { name: 'buttonStavesKCAd', sign: 'video', ...low }),
   ]),
   poster(2, 'card_gold', '裴筝法杖', 'res/icon/part/26002.png', [
     button('召唤', { name: 'buttonStavesPZ', tone: 'lilac', ...low }),
-    button('召唤', { name: 'buttonStavesPZAd', tone: 'gold', sign: 'video', ...low }),
+    button('召唤', { name: 'buttonStavesPZAd', sign: 'video', ...low }),
   ]),
   poster(3, 'card_mint', '斑纹澄鹿', 'res/icon/pet/1.png', [
     button('召唤', { name: 'buttonPetCall', tone: 'lilac', ...low }),

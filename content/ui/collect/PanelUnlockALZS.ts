@@ -27,7 +27,7 @@ export default sealPage({
     }),
     choice('layoutGet', [
       priced('立即领取', 150, { name: 'buttonBuyGet', width: 230 }),
-      button('免费领取', { name: 'buttonAdvGet', tone: 'gold', sign: 'video', width: 230 }),
+      button('免费领取', { name: 'buttonAdvGet', sign: 'video', width: 230 }),
     ]),
     box({ name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [
       image(kit('bubble'), BUBBLE),

@@ -9,16 +9,11 @@ export default sealPage({
     condition({
       chip: 'ygz_staves_chip',
       game: 'phone',
-      words: label('', 'body', WORDS.width, {
-        ...WORDS,
-        name: 'labelStageName',
-        wordWrap: true,
-        fontSize: 21,
-      }),
+      words: label('', 'body', WORDS.width, { ...WORDS, name: 'labelStageName', wordWrap: true, fontSize: 21 }),
     }),
     choice('layoutUnlock', [
       priced('破除1次封印', 150, { name: 'buttonBuyUnlock', width: 260 }),
-      button('免费', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 170 }),
+      button('免费', { name: 'buttonAdvUnlock', sign: 'video', width: 170 }),
     ]),
     button('立即召唤', { name: 'buttonGet', size: 'large', width: 260, y: -112 }),
   ],

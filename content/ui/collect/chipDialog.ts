@@ -101,14 +101,8 @@ export const chipDialog = ({
     buttonRow('layoutUnlock', [
       buy
         ? priced(buy, PRICE, { name: 'buttonBuyUnlock', width: 190 })
-        : button(`${PRICE}`, { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-      button(ad, {
-        name: 'buttonAdvUnlock',
-        tone: 'gold',
-        width: 206,
-        sign: 'video',
-        signName: 'spriteAdvUnlock',
-      }),
+        : button(`${PRICE}`, { name: 'buttonBuyUnlock', cost: 'diamond', width: 180 }),
+      button(ad, { name: 'buttonAdvUnlock', width: 206, sign: 'video', signName: 'spriteAdvUnlock' }),
     ]),
     button(unlock, { name: 'buttonToUnlock', size: 'large', width: 260, y: BUTTONS_Y }),
     ...more,

@@ -18,13 +18,7 @@ export const classmateDialog = (role: number, title: string, content: readonly V
 
 /** The classmate's board. Code shows as many pieces as the player has. */
 export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): ViewNode =>
-  chipBoard(count, {
-    folder,
-    piece: 'spriteChip',
-    x: (-BOARD.width * scale) / 2,
-    y: BOARD_TOP,
-    scale,
-  });
+  chipBoard(count, { folder, piece: 'spriteChip', x: (-BOARD.width * scale) / 2, y: BOARD_TOP, scale });
 
 /** Where code writes a few coloured words, and the plain text that shows their place. */
 export const coloredWords = (y: number): readonly ViewNode[] => [

@@ -77,8 +77,8 @@ export const roleList = ({ buttons = [], corner = [] }: Ways): ViewNode =>
           ...buttons,
         ]),
         middleRow({ name: 'layoutButtonOneAd', gap: 24, y: -35 }, [
-          button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 190 }),
-          button('免费解锁', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 220 }),
+          button('150', { name: 'buttonBuyUnlock', cost: 'diamond', width: 190 }),
+          button('免费解锁', { name: 'buttonAdvUnlock', sign: 'video', width: 220 }),
         ]),
       ]),
       sheet(LIST + 18),

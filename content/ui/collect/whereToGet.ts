@@ -15,12 +15,7 @@ export const whereToGet = () =>
         image(kit('card_pink'), { width: 150, height: 150 }),
         sprite(126, 126, { name: 'spriteChipIcon' }),
       ]),
-      progress(WIDTH - 60, 'pink', {
-        name: 'barMaskProgress',
-        countName: 'labelUnlockProgress',
-        height: 40,
-        value: 0,
-      }),
+      progress(WIDTH - 60, 'pink', { name: 'barMaskProgress', countName: 'labelUnlockProgress', height: 40, value: 0 }),
       label('', 'body', WIDTH, { name: 'labelDescCankao', wordWrap: true, height: 70 }),
       label('', 'note', WIDTH, { name: 'labelNote', height: 26 }),
     ],

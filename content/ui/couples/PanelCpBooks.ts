@@ -31,11 +31,7 @@ function entry(id: number, rowHeight: number, pictureHeight: number): ViewNode {
     `${id}`,
     panel(
       id % 4 === 0 || id % 4 === 3 ? 'card_pink' : 'card_sky',
-      {
-        ...card,
-        x: (id % 2) * (PAGE.width / 2) + 6,
-        y: Math.floor(id / 2) * rowHeight + 6,
-      },
+      { ...card, x: (id % 2) * (PAGE.width / 2) + 6, y: Math.floor(id / 2) * rowHeight + 6 },
       [
         called('icon', sprite(PICTURE, pictureHeight, { x: (card.width - PICTURE) / 2, y: 4 })),
         called(

@@ -65,17 +65,7 @@ export default root([
       group({ name: 'spriteLabelParent', x: 276, y: 22 }),
       list('listQuest', 516, 468, { cell: [516, 78], x: 18, y: 54 }),
     ]),
-    hidden(
-      button('一键完成', {
-        name: 'buttonAdAll',
-        tone: 'gold',
-        size: 'small',
-        sign: 'video',
-        x: HALF,
-        y: 996,
-        width: 190,
-      }),
-    ),
+    hidden(button('一键完成', { name: 'buttonAdAll', size: 'small', sign: 'video', x: HALF, y: 996, width: 190 })),
   ]),
   backButton({ y: 52 }),
 ]);

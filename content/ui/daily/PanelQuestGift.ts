@@ -12,6 +12,6 @@ export default paper({ width, height, close: 'buttonClose' }, [
   label('', 'name', 380, { name: 'awardCount', x: 50, y: 264, height: 46, fontSize: 34 }),
   group({ x: half, y: height - 78 }, [
     hidden(button('领 取', { name: 'buttonGet', width: 186 })),
-    button('3倍领取', { name: 'buttonAdvGet', tone: 'gold', sign: 'video', width: 206 }),
+    button('3倍领取', { name: 'buttonAdvGet', sign: 'video', width: 206 }),
   ]),
 ]);

@@ -84,7 +84,6 @@ export default root([
         button('免费领取', {
           name: 'buttonAdv',
           textName: 'advText',
-          tone: 'gold',
           size: 'large',
           sign: 'video',
           signName: 'spriteAdFlag',

@@ -53,12 +53,7 @@ export default root([
     group({ name: 'nodeTalk', x: -66, y: -196 }, [
       group({ x: 4, y: -BUBBLE.height + 16 }, [
         image(`${FOLDER}/bubble.png`, BUBBLE),
-        label('画出魔法阵，\n召唤舞伴跳舞！', 'name', 196, {
-          x: 18,
-          y: 10,
-          height: 116,
-          wordWrap: true,
-        }),
+        label('画出魔法阵，\n召唤舞伴跳舞！', 'name', 196, { x: 18, y: 10, height: 116, wordWrap: true }),
       ]),
     ]),
   ]),

@@ -42,14 +42,7 @@ export const drawBoard = (words?: string): ViewNode =>
         { gap: 10, x: 26, y: 20 },
         pens.map((_, index) => pen(index)),
       ),
-      box({
-        name: 'nodePad',
-        width: PAD,
-        height: PAD,
-        ...middle,
-        x: BOARD.width / 2,
-        y: PAD_Y + PAD / 2,
-      }),
+      box({ name: 'nodePad', width: PAD, height: PAD, ...middle, x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
       group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
       words &&
         panel('pill', { width: 470, height: 40, centerX: 0, y: -26 }, [
@@ -107,15 +100,9 @@ export const cheerButtons = (name: string, first: number, cheers: readonly [Chee
         { name, y: -100 },
         cheers.map((cheer, index) =>
           pressable(
-            box(
-              {
-                name: `buttonInteraction${first + index}`,
-                width: CHEER,
-                height: CHEER,
-                x: (index - 1) * 132,
-              },
-              [image(picture(`cheer_${cheer}`))],
-            ),
+            box({ name: `buttonInteraction${first + index}`, width: CHEER, height: CHEER, x: (index - 1) * 132 }, [
+              image(picture(`cheer_${cheer}`)),
+            ]),
             1.14,
           ),
         ),

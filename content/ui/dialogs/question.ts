@@ -53,7 +53,6 @@ export const adButtons: readonly ViewNode[] = [
   button('确 定', {
     name: 'buttonYes',
     textName: 'yesLabel',
-    tone: 'gold',
     width: 206,
     x: 105,
     sign: 'video',

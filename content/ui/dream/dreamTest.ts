@@ -33,22 +33,13 @@ const card = (
   const column = index % 2;
   const row = Math.floor(index / 2);
   return pressable(
-    panel(
-      frame,
-      {
-        name,
-        ...CARD,
-        x: (column - 0.5) * (CARD.width + GAP),
-        y: (row - 0.5) * (CARD.height + GAP),
-      },
-      [
-        change(face, { x: (CARD.width - width) / 2, y: 104 - height / 2 }),
-        called(
-          'labelName',
-          label(words, 'name', CARD.width - 24, { x: 12, y: CARD.height - 66, height: 44, fontSize: 28 }),
-        ),
-      ],
-    ),
+    panel(frame, { name, ...CARD, x: (column - 0.5) * (CARD.width + GAP), y: (row - 0.5) * (CARD.height + GAP) }, [
+      change(face, { x: (CARD.width - width) / 2, y: 104 - height / 2 }),
+      called(
+        'labelName',
+        label(words, 'name', CARD.width - 24, { x: 12, y: CARD.height - 66, height: 44, fontSize: 28 }),
+      ),
+    ]),
     1.05,
   );
 };
@@ -66,12 +57,7 @@ export const dreamTest = ({ firstCircle, circles, places }: Dream): ViewNode =>
       label('进度：', 'onNight', 90, { x: -136, y: -306, height: 40 }),
       ...STEPS.flatMap((number) =>
         Object.entries({ Normal: 'mark_off', Active: 'mark_on' }).map(([kind, mark]) =>
-          image(picture(mark), {
-            name: `sprite${kind}${number}`,
-            ...middle,
-            x: -24 + (number - 1) * 62,
-            y: -286,
-          }),
+          image(picture(mark), { name: `sprite${kind}${number}`, ...middle, x: -24 + (number - 1) * 62, y: -286 }),
         ),
       ),
       step(

@@ -34,7 +34,7 @@ export default dialog({
         'nodeSouceAd',
         TICKET,
         '看视频免费领',
-        button('立即领取', { name: 'buttonAdvGet', tone: 'gold', size: 'small', width: 172, sign: 'video', ...FOOT }),
+        button('立即领取', { name: 'buttonAdvGet', size: 'small', width: 172, sign: 'video', ...FOOT }),
       ),
     ]),
   ],

@@ -46,12 +46,7 @@ export default root([
     group({ name: 'centerNode' }, [
       box({ name: 'nodeBubble', ...BUBBLE, x: 66, y: -236, anchorX: 0.06, anchorY: 0.9 }, [
         image(picture('bubble'), BUBBLE),
-        label('快来帮我装扮\n房间吧！', 'name', BUBBLE.width - 24, {
-          x: 12,
-          y: 14,
-          height: 78,
-          wordWrap: true,
-        }),
+        label('快来帮我装扮\n房间吧！', 'name', BUBBLE.width - 24, { x: 12, y: 14, height: 78, wordWrap: true }),
       ]),
     ]),
   ]),
@@ -111,12 +106,7 @@ export default root([
       mouseEnabled: true,
     }),
     panel('well', { width: 4 * 88 + 8, height: EDITOR.tabs + 4, x: -282, y: 8 - EDITOR.height }),
-    list('listType', 4 * 88, EDITOR.tabs, {
-      cell: [88, EDITOR.tabs],
-      vertical: false,
-      x: -278,
-      y: 10 - EDITOR.height,
-    }),
+    list('listType', 4 * 88, EDITOR.tabs, { cell: [88, EDITOR.tabs], vertical: false, x: -278, y: 10 - EDITOR.height }),
     button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR.height }),
     list('listPart', 560, 2 * CELL, {
       cell: [CELL, CELL],

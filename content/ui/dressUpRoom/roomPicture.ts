@@ -22,10 +22,6 @@ const PHOTO = { width: 700, middle: 610 };
 export function framedRoom(width: number, height: number, extra: Extra): ViewNode {
   const scale = width / PHOTO.width;
   return box({ name: 'spriteMask', width, height, ...extra }, [
-    roomPicture('bg2', {
-      scale,
-      x: (width - ROOM.width * scale) / 2,
-      y: height / 2 - PHOTO.middle * scale,
-    }),
+    roomPicture('bg2', { scale, x: (width - ROOM.width * scale) / 2, y: height / 2 - PHOTO.middle * scale }),
   ]);
 }

@@ -42,7 +42,6 @@ export const eggDialog = (egg: ViewNode): ViewNode =>
         button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 180 }),
         button('马上领取', {
           name: 'buttonAdvGet',
-          tone: 'gold',
           size: 'large',
           width: 270,
           sign: 'video',

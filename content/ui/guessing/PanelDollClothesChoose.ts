@@ -41,7 +41,7 @@ const FAIL = { width: 460, height: 300 };
 const failButtons: ViewNode = middleRow({ x: FAIL.width / 2, y: 198, gap: 18 }, [
   button('退出', { name: 'buttonClose1', tone: 'lilac', width: 170 }),
   button('重玩', { name: 'buttonRestart', width: 200 }),
-  button('恢复2次', { name: 'buttonRestartAd', tone: 'gold', sign: 'video', width: 200 }),
+  button('恢复2次', { name: 'buttonRestartAd', sign: 'video', width: 200 }),
 ]);
 
 export default root([
@@ -54,7 +54,7 @@ export default root([
       label('猜中她的心愿，收集信任！', 'note', 290, { x: 12, y: 26, height: 30, fontSize: 21 }),
       ...slots,
       button('开始', { name: 'buttonStart', size: 'large', ...START_BUTTON }),
-      hidden(button('恢复2次', { name: 'buttonStartAd', size: 'large', tone: 'gold', sign: 'video', ...START_BUTTON })),
+      hidden(button('恢复2次', { name: 'buttonStartAd', size: 'large', sign: 'video', ...START_BUTTON })),
       middleRow({ x: START_BUTTON.x, y: 18, gap: 2 }, [
         label('今日免费次数：', 'note', 142, { height: 30, fontSize: 20 }),
         label('2', 'note', 24, { name: 'labelCount', height: 30, fontSize: 22 }),

@@ -59,7 +59,7 @@ const merging = hidden(
     progress(400, 'pink', { name: 'barMaskTime', x: CENTRE - 200, y: 520, height: 36 }),
     middleRow({ name: 'layoutFinish', gap: 22, x: CENTRE, y: 610 }, [
       button('继续等待', { name: 'buttonCancel', tone: 'lilac', width: 210 }),
-      button('立即完成', { name: 'buttonFinishAd', tone: 'gold', sign: 'video', width: 228 }),
+      button('立即完成', { name: 'buttonFinishAd', sign: 'video', width: 228 }),
     ]),
   ]),
 );

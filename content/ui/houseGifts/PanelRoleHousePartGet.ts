@@ -10,5 +10,5 @@ export default paper({ width: 510, height: 600, close: 'buttonClose' }, [
   image(kit('rays'), { ...middle, x: 352, y: 308, width: 330, height: 330 }),
   pictureBox(210, 210, { name: 'spriteIcon', x: 352, y: 308, ...middle }),
   button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, x: 142, y: 522 }),
-  button('领取', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 210, x: 358, y: 522 }),
+  button('领取', { name: 'buttonGetAdv', sign: 'video', width: 210, x: 358, y: 522 }),
 ]);

@@ -20,6 +20,6 @@ export default paper({ width: 520, height: 650, close: 'buttonClose' }, [
   group({ x: 260, y: 578 }, [
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, x: -112 }),
     group({ name: 'spriteButtonAd', x: -112 }),
-    button('升级', { name: 'buttonUpgradeAd', tone: 'gold', sign: 'video', width: 210, x: 104 }),
+    button('升级', { name: 'buttonUpgradeAd', sign: 'video', width: 210, x: 104 }),
   ]),
 ]);

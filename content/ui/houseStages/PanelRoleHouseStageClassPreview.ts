@@ -11,7 +11,7 @@ export default dialog({
     button('开 始', { name: 'buttonStart', size: 'large' }),
     middleRow({ name: 'nodeAd', gap: 20 }, [
       button('取 消', { name: 'buttonCancel', tone: 'lilac' }),
-      button('+4体力', { name: 'buttonStartAd', tone: 'gold', sign: 'video' }),
+      button('+4体力', { name: 'buttonStartAd', sign: 'video' }),
     ]),
   ],
 });

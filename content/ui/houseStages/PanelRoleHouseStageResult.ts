@@ -14,7 +14,7 @@ export default dialog({
   ],
   buttons: [
     button('放弃', { name: 'buttonOk', tone: 'lilac' }),
-    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video' }),
+    button('免费领取', { name: 'buttonAdv', sign: 'video' }),
     button('领取奖励', { name: 'buttonReceive', size: 'large' }),
   ],
 });

@@ -32,8 +32,5 @@ export default dialog({
       label('0', 'name', 110, { name: 'moreCount', height: 40, align: 'left' }),
     ]),
   ],
-  buttons: [
-    button('好 的', { name: 'buttonOk' }),
-    button('额外领取', { name: 'buttonAdv', tone: 'gold', sign: 'video' }),
-  ],
+  buttons: [button('好 的', { name: 'buttonOk' }), button('额外领取', { name: 'buttonAdv', sign: 'video' })],
 });

@@ -16,7 +16,7 @@ export const price = (): ViewNode =>
 /** Starts the stage, for energy or for an ad. */
 export const startButtons: readonly ViewNode[] = [
   button('开 始', { name: 'buttonStart', size: 'large' }),
-  button('免费开始', { name: 'buttonStartAd', tone: 'gold', size: 'large', sign: 'video' }),
+  button('免费开始', { name: 'buttonStartAd', size: 'large', sign: 'video' }),
 ];
 
 /** The picture of a stage, pinned to the board. Code loads it. */

@@ -38,14 +38,7 @@ const drifting = (x: number, y: number, way: number, seconds: number): ViewNode 
   });
 const boat = (x: number, y: number, size: number, seconds: number): ViewNode =>
   withScript(
-    image('res/ui/pnl_role_house_map/boat.png', {
-      x,
-      y,
-      scale: size,
-      rotation: -6,
-      anchorX: 0.5,
-      anchorY: 0.9,
-    }),
+    image('res/ui/pnl_role_house_map/boat.png', { x, y, scale: size, rotation: -6, anchorX: 0.5, anchorY: 0.9 }),
     'UITweener',
     { style: 'PingPong', method: 'EaseOut', duration: seconds, propName1: 'rotation', propValue1: 6 },
   );

@@ -33,7 +33,7 @@ export default paper({ width, height, close: 'buttonCancel' }, [
   image(kit('shine'), { x: 342, y: 338, width: 230, height: 216, ...middle }),
   image(icon('gift'), { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
   middleRow({ gap: 16, x: half, y: height - 113 }, [
-    button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 230 }),
+    button('收 下', { name: 'buttonAdv', sign: 'video', width: 230 }),
     hidden(button('确 定', { name: 'buttonSure', width: 180 })),
   ]),
   rewardTick(342, height - 176),

@@ -18,12 +18,7 @@ export default paper({ width, height, close: 'buttonClose' }, [
   box({ x: half - 130, y: 70, width: 260, height: 260 }, [0, 1, 2, 3, 4].map(chip)),
   label('', 'body', 410, { name: 'labelTips', x: 35, y: 350, height: 90, wordWrap: true }),
   middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [
-    button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-    button('免 费', {
-      name: 'buttonAdvUnlock',
-      tone: 'gold',
-      width: 180,
-      sign: 'video',
-    }),
+    button('150', { name: 'buttonBuyUnlock', cost: 'diamond', width: 180 }),
+    button('免 费', { name: 'buttonAdvUnlock', width: 180, sign: 'video' }),
   ]),
 ]);

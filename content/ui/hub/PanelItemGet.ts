@@ -36,7 +36,6 @@ const choice = group({ x: half, y: 556 }, [
       button('再 领', {
         name: 'buttonAdv',
         textName: 'textButtonAdvText',
-        tone: 'gold',
         size: 'large',
         width: 190,
         sign: 'video',

@@ -33,6 +33,7 @@ export default root([
       button('免费挑战', {
         name: 'buttonStart',
         textName: 'labelStart',
+        tone: 'pink',
         sign: 'video',
         signName: 'spriteAdFlag',
         size: 'large',

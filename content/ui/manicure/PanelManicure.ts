@@ -13,9 +13,7 @@ export default root([
   handPlace({ centerX: 14, centerY: 44, scale: 1.12 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ centerX: 0, bottom: 0 }, [
-    dish([image(icon('heart'), { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {
-      y: -110,
-    }),
+    dish([image(icon('heart'), { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], { y: -110 }),
     button('完 成', { name: 'buttonOk', size: 'large', width: 220, y: -100 }),
   ]),
 ]);

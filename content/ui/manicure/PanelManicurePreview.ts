@@ -53,7 +53,7 @@ export default root([
         middleRow({ name: 'layout', gap: 26, y: -150 }, [
           button('不用了', { name: 'buttonGiveUp', tone: 'lilac', width: 200 }),
           // The video brings a piece of the book, so the button shows it.
-          holding(button('领碎片', { name: 'buttonAd', tone: 'gold', sign: 'video', width: 230 }), [
+          holding(button('领碎片', { name: 'buttonAd', sign: 'video', width: 230 }), [
             image('res/icon/alzs_chip.png', { x: 180, y: -34, width: 68, height: 68 }),
           ]),
         ]),

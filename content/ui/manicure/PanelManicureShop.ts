@@ -52,13 +52,7 @@ const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
   // The bubble grows out of the customer's mouth.
   box({ name: 'spriteBubble', ...BUBBLE, anchorX: 0.4, anchorY: 1, x: 172, y: -776 }, [
     image(pictureOf('bubble'), BUBBLE),
-    label('想要漂亮的\n美甲！', 'name', BUBBLE.width - 20, {
-      x: 10,
-      y: 10,
-      height: 62,
-      fontSize: 22,
-      wordWrap: true,
-    }),
+    label('想要漂亮的\n美甲！', 'name', BUBBLE.width - 20, { x: 10, y: 10, height: 62, fontSize: 22, wordWrap: true }),
   ]),
 ]);
 

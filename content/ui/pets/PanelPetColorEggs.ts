@@ -32,14 +32,8 @@ export default root([
     group({ name: 'nodeBtns', y: 110 }, [
       button('召唤澄鹿', { name: 'buttonShow', size: 'large', width: 280 }),
       button('收起澄鹿', { name: 'buttonHide', tone: 'lilac', size: 'large', width: 280 }),
-      button('召唤澄鹿', {
-        name: 'buttonAdvGet',
-        tone: 'gold',
-        size: 'large',
-        sign: 'video',
-        width: 290,
-      }),
-      button('100', { name: 'buttonGet', tone: 'mint', size: 'large', cost: 'diamond', width: 220 }),
+      button('召唤澄鹿', { name: 'buttonAdvGet', size: 'large', sign: 'video', width: 290 }),
+      button('100', { name: 'buttonGet', size: 'large', cost: 'diamond', width: 220 }),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 180 }),
     ]),
   ]),

@@ -35,8 +35,8 @@ export const petChips = (petId: number, chip: string): ViewNode =>
 export const chipFoot = (buttons: readonly ViewNode[]): ViewNode =>
   box({ width: 440, height: 74 }, [
     middleRow({ gap: 14, x: 220, y: 2 }, [
-      button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 156 }),
-      button('领碎片', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 196 }),
+      button('150', { name: 'buttonBuyUnlock', cost: 'diamond', width: 156 }),
+      button('领碎片', { name: 'buttonAdvUnlock', sign: 'video', width: 196 }),
       ...buttons,
     ]),
   ]);

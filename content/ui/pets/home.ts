@@ -27,8 +27,8 @@ export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: H
     ...more,
     group({ centerX: 0, bottom: BUTTONS }, [
       middleRow({ name: 'layoutAd', gap: 24, y: -42 }, [
-        button('150', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', cost: 'diamond', width: 200 }),
-        button('免费召唤', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 260 }),
+        button('150', { name: 'buttonBuyUnlock', size: 'large', cost: 'diamond', width: 200 }),
+        button('免费召唤', { name: 'buttonAdvUnlock', size: 'large', sign: 'video', width: 260 }),
       ]),
       group({ name: 'nodeBtns' }, [
         button('召唤宠物', { name: 'buttonShow', size: 'large', width: 280 }),

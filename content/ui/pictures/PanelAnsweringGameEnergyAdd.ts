@@ -9,6 +9,6 @@ export default dialog({
   ],
   buttons: [
     button('放 弃', { name: 'buttonGiveUp', tone: 'lilac' }),
-    button('领取', { name: 'buttonGet', tone: 'gold', sign: 'video' }),
+    button('领取', { name: 'buttonGet', sign: 'video' }),
   ],
 });

@@ -52,7 +52,7 @@ export default root([
   ]),
   backButton({ y: 52 }),
   atEdge('nodeTips', { centerX: 0, bottom: 0 }, [
-    button('提示', { name: 'buttonTips', tone: 'gold', sign: 'video', width: 190, y: -56 }),
+    button('提示', { name: 'buttonTips', sign: 'video', width: 190, y: -56 }),
   ]),
   group({ right: 0, bottom: 0 }, [hidden(sprite(76, 76, { name: 'gameIcon', x: -88, y: -92 }))]),
 ]);

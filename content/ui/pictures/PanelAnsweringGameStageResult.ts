@@ -25,7 +25,7 @@ export default paper({ width: WIDTH, height: 620, isParty: true }, [
     middleRow({ gap: 8, x: MIDDLE, y: 438 }, [label('通关奖励：', 'name', 140, { height: 48 }), hearts('+20')]),
     middleRow({ gap: 24, x: MIDDLE, y: 516 }, [
       button('放 弃', { name: 'buttonGiveUp', tone: 'lilac' }),
-      button('领取', { name: 'buttonGet', tone: 'gold', sign: 'video' }),
+      button('领取', { name: 'buttonGet', sign: 'video' }),
     ]),
   ]),
   hidden(

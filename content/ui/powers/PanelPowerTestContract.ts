@@ -42,13 +42,7 @@ export default root([
       ]),
       hidden(
         holding(
-          button('免费升级', {
-            name: 'buttonAdvUpContract',
-            tone: 'gold',
-            size: 'large',
-            width: 210,
-            flag: true,
-          }),
+          button('免费升级', { name: 'buttonAdvUpContract', tone: 'gold', size: 'large', width: 210, flag: true }),
           [adCounter('labelAdProgress', -8)],
         ),
       ),

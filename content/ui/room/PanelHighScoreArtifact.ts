@@ -10,14 +10,7 @@ export default dialog({
     label('', 'body', 400, { name: 'labelDesc', wordWrap: true, height: 70 }),
   ],
   buttons: [
-    button('戴上它', {
-      name: 'buttonAdv',
-      tone: 'gold',
-      size: 'large',
-      width: 240,
-      sign: 'video',
-      signName: 'spriteAdFlag',
-    }),
+    button('戴上它', { name: 'buttonAdv', size: 'large', width: 240, sign: 'video', signName: 'spriteAdFlag' }),
   ],
   close: 'buttonClose',
 });

@@ -6,7 +6,6 @@ const addPoints = (holder: string, name: string, signName?: string) =>
     box({ name: holder, ...ADD }, [
       button('加10分', {
         name,
-        tone: 'gold',
         size: 'large',
         sign: 'video',
         signName,

@@ -15,7 +15,7 @@ export default showEntry({
   words: '盛装走过红毯，赢得铎琮公主的信任！',
   start: box({ width: 240, height: 70 }, [
     button('开始', { name: 'buttonBegin', width: 240, x: 120, y: 35 }),
-    hidden(button('增加3次', { name: 'buttonAddAd', tone: 'gold', sign: 'video', width: 240, x: 120, y: 35 })),
+    hidden(button('增加3次', { name: 'buttonAddAd', sign: 'video', width: 240, x: 120, y: 35 })),
     panel('pill', { width: 230, height: 38, x: 5, y: -42 }, [
       label('今日剩余免费2次', 'name', 214, { name: 'labelCount', x: 8, y: 3, height: 30, fontSize: 20 }),
     ]),

@@ -32,6 +32,6 @@ export default paper({ width: WIDTH, height: 560 }, [
   label('金币*000', 'name', 320, { name: 'labelRewardName', x: WIDTH / 2 - 160, y: 386, height: 40 }),
   middleRow({ name: 'layoutReward', gap: 18, x: WIDTH / 2, y: 444 }, [
     button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 196 }),
-    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 224 }),
+    button('免费领取', { name: 'buttonAdv', sign: 'video', width: 224 }),
   ]),
 ]);

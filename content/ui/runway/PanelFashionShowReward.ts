@@ -12,6 +12,6 @@ export default paper({ width: WIDTH, height: HEIGHT, isParty: true }, [
   pictureBox(190, 190, { name: 'spritePartReward', x: WIDTH / 2, y: 278, ...middle }),
   middleRow({ name: 'layoutPartReward', gap: 18, x: WIDTH / 2, y: 444 }, [
     button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', width: 180 }),
-    button('免费领取', { name: 'buttonPartRewardAd', tone: 'gold', sign: 'video', width: 224 }),
+    button('免费领取', { name: 'buttonPartRewardAd', sign: 'video', width: 224 }),
   ]),
 ]);

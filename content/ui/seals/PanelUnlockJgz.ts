@@ -32,8 +32,8 @@ export default dialog({
     label('每颗宝石，都会带来一件魔镜妆饰！', 'note', SIZE, { fontSize: 21 }),
   ],
   buttons: [
-    button('150', { name: 'buttonBuy', tone: 'mint', cost: 'diamond', width: 180 }),
-    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 226 }),
+    button('150', { name: 'buttonBuy', cost: 'diamond', width: 180 }),
+    button('免费领取', { name: 'buttonAdv', sign: 'video', width: 226 }),
     button('召唤绛公主', { name: 'buttonUnlock', size: 'large', width: 270 }),
   ],
 });

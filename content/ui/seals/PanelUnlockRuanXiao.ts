@@ -13,11 +13,6 @@ export default page({
   titles: [title('阮绡的魔镜')],
   cards: [
     keyBar('ruanxiao_key', 'mint'),
-    condition({
-      picture: 'friends',
-      words: '和娃娃一起玩游戏，就能得到钥匙！',
-      button: 'buttonGo',
-      go: '找钥匙',
-    }),
+    condition({ picture: 'friends', words: '和娃娃一起玩游戏，就能得到钥匙！', button: 'buttonGo', go: '找钥匙' }),
   ],
 });

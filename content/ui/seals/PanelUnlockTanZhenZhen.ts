@@ -21,12 +21,7 @@ export default page({
   cards: [
     keyBar('tanzhenzhen_key', 'pink'),
     hidden(
-      condition({
-        picture: 'phone',
-        words: '完成客人的委托，就能得到钥匙！',
-        button: 'buttonToEntrust',
-        go: '去委托',
-      }),
+      condition({ picture: 'phone', words: '完成客人的委托，就能得到钥匙！', button: 'buttonToEntrust', go: '去委托' }),
     ),
     contractInfo(label('谢谢你唤醒了我，我们做好朋友吧！', 'name', WIDTH, { height: 40 })),
   ],

@@ -20,12 +20,7 @@ export default page({
   cards: [
     keyBar('zhuoyun_key', 'gold'),
     hidden(
-      condition({
-        picture: 'try_game',
-        words: `闯关当上${aim}，\n就能得到钥匙！`,
-        button: 'buttonGo',
-        go: '去闯关',
-      }),
+      condition({ picture: 'try_game', words: `闯关当上${aim}，\n就能得到钥匙！`, button: 'buttonGo', go: '去闯关' }),
     ),
     contractInfo(
       group({ name: 'nodeLabelContract', x: WIDTH / 2, y: 20 }, [

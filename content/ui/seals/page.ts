@@ -107,8 +107,8 @@ export const offer = (
 ) =>
   box({ name: names.node, width: WIDTH, height: 76, ...extra }, [
     middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [
-      button(`${price}`, { name: names.buy, tone: 'mint', cost: 'diamond', width: 196 }),
-      button('免费契约', { name: names.adv, tone: 'gold', sign: 'video', width: 236 }),
+      button(`${price}`, { name: names.buy, cost: 'diamond', width: 196 }),
+      button('免费契约', { name: names.adv, sign: 'video', width: 236 }),
     ]),
   ]);
 

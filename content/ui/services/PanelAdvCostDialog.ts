@@ -10,12 +10,6 @@ export default paper({ width, height, close: 'buttonClose' }, [
   middleRow({ name: 'layoutBtns', gap: 16, x: width / 2, y: height - 108 }, [
     priced('解 锁', 150, { name: 'buttonCost', textName: 'costLabel', countName: 'costCount', width: 200 }),
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
-    button('免费解锁', {
-      name: 'buttonAdv',
-      textName: 'advLabel',
-      tone: 'gold',
-      width: 206,
-      sign: 'video',
-    }),
+    button('免费解锁', { name: 'buttonAdv', textName: 'advLabel', width: 206, sign: 'video' }),
   ]),
 ]);

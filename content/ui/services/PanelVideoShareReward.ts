@@ -12,11 +12,6 @@ export default paper({ width, height, close: 'buttonClose', isParty: true }, [
   group({ x: width / 2, y: height - 76 }, [
     button('领 取', { name: 'buttonSure', width: 210 }),
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170, x: -105 }),
-    button('确 定', {
-      name: 'buttonSureAd',
-      tone: 'gold',
-      width: 206,
-      sign: 'video',
-    }),
+    button('确 定', { name: 'buttonSureAd', width: 206, sign: 'video' }),
   ]),
 ]);

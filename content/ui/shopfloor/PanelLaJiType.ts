@@ -13,13 +13,7 @@ const EXAMPLES = 4;
 const kind = ({ name, hint, frame, tone }: (typeof KINDS)[number], index: number) =>
   panel(frame, { width: 470, height: 138 }, [
     image(`res/ui/pnl_outside/kind_${index}.png`, { x: 30, y: 12 }),
-    label(name, 'buttonSmall', 128, {
-      x: 126,
-      y: 8,
-      height: 34,
-      fontSize: 23,
-      strokeColor: tone.line,
-    }),
+    label(name, 'buttonSmall', 128, { x: 126, y: 8, height: 34, fontSize: 23, strokeColor: tone.line }),
     label(hint, 'note', 196, { x: 262, y: 10, height: 30 }),
     row(
       { x: 132, y: 46, gap: 4 },

@@ -30,12 +30,7 @@ const suit = (side: 'left' | 'right', x: number) =>
   pressable(
     panel(
       side === 'left' ? 'card_pink' : 'card_mint',
-      {
-        name: side === 'left' ? 'buttonLeftSee' : 'buttonRightSee',
-        ...CARD,
-        x,
-        y: 244,
-      },
+      { name: side === 'left' ? 'buttonLeftSee' : 'buttonRightSee', ...CARD, x, y: 244 },
       [
         sprite(180, 200, { name: `${side}Sprite`, x: 18, y: 10 }),
         label('', 'name', CARD.width - 20, { name: `${side}SuitName`, x: 10, y: 214, height: 36 }),

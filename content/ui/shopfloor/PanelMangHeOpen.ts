@@ -26,6 +26,7 @@ export default root([
       name: 'buttonOpenBox',
       size: 'large',
       width: 220,
+      tone: 'pink',
       sign: 'video',
       signName: 'spriteButtonOpenBoxAdFlag',
     }),

@@ -53,7 +53,7 @@ const wishes = group({ name: 'slotNode', y: 254 }, [
   hearts('hearts'),
 ]);
 
-const another = { tone: 'gold', width: 176, sign: 'video' } as const;
+const another = { width: 176, sign: 'video' } as const;
 const buttons = [
   atEdge('changeNode', { left: 0, centerY: 30 }, [
     hidden(button('换一位', { ...another, name: 'buttonAdvChange', x: 96 })),

@@ -59,7 +59,7 @@ const start = holding(
 );
 const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 94 }, [
   priced('购买3次', 100, { name: 'buttonBuyCount', width: 200 }),
-  button('再玩3次', { name: 'buttonStartAdv', tone: 'gold', sign: 'video', width: 220 }),
+  button('再玩3次', { name: 'buttonStartAdv', sign: 'video', width: 220 }),
 ]);
 
 const invitation = (bubbleX?: number) =>

@@ -51,9 +51,7 @@ const info = panel('card', { name: 'nodeInfo', ...CARD }, [
   sprite(32, 32, { name: 'tag2', x: CARD.width - 42, y: 50 }),
   label('', 'body', CARD.width - 28, { name: 'labelDesc', x: 14, y: 90, height: 126, fontSize: 19, wordWrap: true }),
   buy,
-  hidden(
-    button('免费获得', { name: 'buttonAdvBuy', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...BUTTON }),
-  ),
+  hidden(button('免费获得', { name: 'buttonAdvBuy', sign: 'video', signName: 'spriteAdFlag', ...BUTTON })),
   hidden(button('立即获得', { name: 'buttonAdvHeadline', tone: 'gold', ...BUTTON })),
 ]);
 

@@ -45,14 +45,7 @@ export function giftView({ title, thing, freePack, paidPack }: Gift): ViewNode {
   const paid = group({ name: 'superNode', y: -OFFER_Y }, [
     panel('card_sky', { ...CARD, ...middle }),
     ...pack(paidPack, `一大堆${thing}`, 'superCount'),
-    button('20购买', {
-      name: 'buttonSuper',
-      textName: 'superPrice',
-      tone: 'mint',
-      cost: 'diamond',
-      width: 230,
-      y: BUTTON_Y,
-    }),
+    button('20购买', { name: 'buttonSuper', textName: 'superPrice', cost: 'diamond', width: 230, y: BUTTON_Y }),
   ]);
   const free = group({ name: 'freeNode', y: OFFER_Y }, [
     panel('card_pink', { ...CARD, ...middle }),
@@ -61,7 +54,6 @@ export function giftView({ title, thing, freePack, paidPack }: Gift): ViewNode {
     button('免费领取', {
       name: 'buttonFree',
       textName: 'textButtonFreeText',
-      tone: 'gold',
       sign: 'video',
       signName: 'spriteButtonFreeAdFlag',
       width: 196,

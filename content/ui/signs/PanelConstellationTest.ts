@@ -28,13 +28,7 @@ export default root([
     sprite(ICON, ICON, { name: 'spriteOverIcon', x: -ICON / 2, y: -210 - ICON / 2 }),
     panel('dialog_lilac', { ...WORDS, centerX: 0, y: -10 }, [
       label('', 'name', WORDS.width - 60, { name: 'labelDescName', x: 30, y: 34, height: 44, fontSize: 30 }),
-      label('', 'body', WORDS.width - 76, {
-        name: 'labelDesc',
-        x: 38,
-        y: 84,
-        height: 124,
-        wordWrap: true,
-      }),
+      label('', 'body', WORDS.width - 76, { name: 'labelDesc', x: 38, y: 84, height: 124, wordWrap: true }),
     ]),
     middleRow({ name: 'btnLayout', gap: 24, y: 276 }, [
       priced('开始祈福', 100, { name: 'buttonStart', size: 'large', width: 230 }),

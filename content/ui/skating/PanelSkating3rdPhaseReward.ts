@@ -37,7 +37,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
   // At most two of them are visible at a time.
   middleRow({ gap: 30, x: 250, y: 513 }, [
     priced('注入能量', 100, { name: 'buttonInject', width: 204 }),
-    button('免费注入', { name: 'buttonInjectAd', tone: 'gold', sign: 'video', width: 204 }),
+    button('免费注入', { name: 'buttonInjectAd', sign: 'video', width: 204 }),
     button('好的', { name: 'buttonSure', width: 200 }),
     button('召唤', { name: 'buttonCall', tone: 'gold', width: 200 }),
   ]),

@@ -13,6 +13,6 @@ export const revive = (words: string, pictures: readonly ViewNode[], buy: string
     ],
     buttons: [
       priced(buy, 100, { name: 'buttonBuy', width: 206 }),
-      button(watch, { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 206 }),
+      button(watch, { name: 'buttonAdv', sign: 'video', width: 206 }),
     ],
   });

@@ -46,14 +46,7 @@ const payment = group({ name: 'nodeTry' }, [
     middleRow({ name: 'layoutBtns', gap: 16, y: -36 }, [
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 140 }),
       priced('试穿水晶鞋', 100, { name: 'buttonTry', size: 'large', width: 240 }),
-      button('免费试穿', {
-        name: 'buttonAdvTry',
-        tone: 'gold',
-        size: 'large',
-        sign: 'video',
-        signName: 'spriteAdFlag',
-        width: 240,
-      }),
+      button('免费试穿', { name: 'buttonAdvTry', size: 'large', sign: 'video', signName: 'spriteAdFlag', width: 240 }),
     ]),
   ]),
 ]);
@@ -83,15 +76,7 @@ export default root([
   herShoe,
   backButton({ y: 58 }),
   group({ right: 0, top: 0 }, [
-    button('提 示', {
-      name: 'buttonTips',
-      tone: 'gold',
-      size: 'small',
-      width: 120,
-      x: -76,
-      y: 60,
-      flag: true,
-    }),
+    button('提 示', { name: 'buttonTips', tone: 'gold', size: 'small', width: 120, x: -76, y: 60, flag: true }),
   ]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
 ]);

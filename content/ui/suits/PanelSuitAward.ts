@@ -43,13 +43,7 @@ export default root([
     ribbon('套装集齐', { width: 330, top: 440 }),
     group({ x: half, y: 752 }, [
       button('领 取', { name: 'buttonGet', size: 'large', width: 200 }),
-      button('3倍领取', {
-        name: 'buttonAdvGet',
-        tone: 'gold',
-        size: 'large',
-        width: 220,
-        sign: 'video',
-      }),
+      button('3倍领取', { name: 'buttonAdvGet', size: 'large', width: 220, sign: 'video' }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 20, y: 40 }),
   ]),

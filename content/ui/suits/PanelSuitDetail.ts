@@ -59,7 +59,7 @@ const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: INFO
   // The buttons cover these hearts until the player has the part.
   row({ gap: 8, x: MIDDLE - 62, y: 302 }, [heart, heart, heart]),
   hidden(button('立即前往', { name: 'buttonGo', ...inFoot })),
-  hidden(button('免费获取', { name: 'buttonAd', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
+  hidden(button('免费获取', { name: 'buttonAd', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
 ]);
 
 const onMint = { fontSize: 28, strokeColor: tones.mint.line };

@@ -11,7 +11,7 @@ export default preview({
     note('领取一个部件', -114),
     middleRow({ name: 'layoutBtns', x, y: top }, [
       priced('领 取', 100, { name: 'buttonCost', size: 'small', width: 170 }),
-      button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 230 }),
+      button('免费领取', { name: 'buttonAdv', sign: 'video', width: 230 }),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
     ]),
   ]),

@@ -12,14 +12,5 @@ export default dialog({
     ]),
     label('恭喜你获得了幸运奖励！现在获得该部件吗？', 'body', 390, { name: 'descLabel', wordWrap: true, height: 96 }),
   ],
-  buttons: [
-    button('免费获得', {
-      name: 'buttonYes',
-      textName: 'yesLabel',
-      tone: 'gold',
-      size: 'large',
-      width: 240,
-      sign: 'video',
-    }),
-  ],
+  buttons: [button('免费获得', { name: 'buttonYes', textName: 'yesLabel', size: 'large', width: 240, sign: 'video' })],
 });

@@ -46,7 +46,6 @@ export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, b
         group({ name: 'spriteBannerBtn', x: bannerX, y: bannerY }),
         button(adText, {
           name: 'buttonAd',
-          tone: 'gold',
           size: 'large',
           width: 214,
           sign: 'video',

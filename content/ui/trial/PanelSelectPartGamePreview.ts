@@ -59,12 +59,12 @@ const table = paper(PAPER, [
   group({ name: 'nodeSelect', x: ROW.x, y: FOOT_Y }, [
     button('开始选择', { name: 'buttonSelect', size: 'large', width: 260 }),
     middleRow({ name: 'layoutSelect', gap: 20, y: -35 }, [
-      button('150', { name: 'buttonBuySelect', tone: 'mint', cost: 'diamond', width: 200 }),
-      button('免费选择', { name: 'buttonAdvSelect', tone: 'gold', sign: 'video', width: 230 }),
+      button('150', { name: 'buttonBuySelect', cost: 'diamond', width: 200 }),
+      button('免费选择', { name: 'buttonAdvSelect', sign: 'video', width: 230 }),
     ]),
   ]),
   middleRow({ name: 'layoutBtns', gap: 20, x: ROW.x, y: FOOT_Y - 35 }, [
-    button('重新选择', { name: 'buttonAd', tone: 'gold', sign: 'video', width: 230 }),
+    button('重新选择', { name: 'buttonAd', sign: 'video', width: 230 }),
     button('开始试炼', { name: 'buttonStart', width: 220 }),
   ]),
 ]);

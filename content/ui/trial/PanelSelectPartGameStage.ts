@@ -102,7 +102,7 @@ export default root([
           fontSize: 20,
           wordWrap: true,
         }),
-        button('帮我选', { name: 'buttonTipsAd', tone: 'gold', sign: 'video', width: 158, x: 408, y: 66 }),
+        button('帮我选', { name: 'buttonTipsAd', sign: 'video', width: 158, x: 408, y: 66 }),
       ]),
     ]),
   ]),
@@ -118,12 +118,7 @@ export default root([
       sprite(170, 170, { name: 'spritePartReward', x: MIDDLE - 85, y: 60 }),
       middleRow({ name: 'layoutPartReward', x: MIDDLE, y: 250, gap: 18 }, [
         button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', width: 170 }),
-        button('免费领取', {
-          name: 'buttonPartRewardAd',
-          tone: 'gold',
-          sign: 'video',
-          width: 228,
-        }),
+        button('免费领取', { name: 'buttonPartRewardAd', sign: 'video', width: 228 }),
       ]),
     ]),
     card('nodeStageSuc', 320, [
@@ -137,12 +132,7 @@ export default root([
       words('爱心用完啦', 136),
       middleRow({ x: MIDDLE, y: 192, gap: 18 }, [
         button('结束试炼', { name: 'buttonFinish', tone: 'lilac', width: 190 }),
-        button('补满爱心', {
-          name: 'buttonContinueAd',
-          tone: 'gold',
-          sign: 'video',
-          width: 220,
-        }),
+        button('补满爱心', { name: 'buttonContinueAd', sign: 'video', width: 220 }),
       ]),
     ]),
   ]),

@@ -11,13 +11,6 @@ export default paper({ width, height }, [
   group({ name: 'descLabel', x: width / 2, y: 252 }),
   group({ x: width / 2, y: height - 74 }, [
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170, x: -116 }),
-    button('0/4解锁', {
-      name: 'buttonYes',
-      textName: 'yesLabel',
-      tone: 'gold',
-      width: 226,
-      x: 100,
-      sign: 'video',
-    }),
+    button('0/4解锁', { name: 'buttonYes', textName: 'yesLabel', width: 226, x: 100, sign: 'video' }),
   ]),
 ]);

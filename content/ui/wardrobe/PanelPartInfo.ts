@@ -54,6 +54,7 @@ export default root([
           name: 'buttonGet',
           textName: 'getLabel',
           width: 320,
+          tone: 'pink',
           sign: 'video',
           signName: 'spriteAdFlag',
         }),

@@ -23,6 +23,6 @@ export default paper({ width, height: 560 }, [
   ]),
   group({ x: half, y: 492 }, [
     button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 190, x: -110 }),
-    button('试用', { name: 'buttonAdv', textName: 'labelAdv', tone: 'gold', width: 200, x: 106, sign: 'video' }),
+    button('试用', { name: 'buttonAdv', textName: 'labelAdv', width: 200, x: 106, sign: 'video' }),
   ]),
 ]);
