@@ -76,6 +76,18 @@ test('a part that was only lent stays on the doll when the player gets it', asyn
   }
 });
 
+test('shoes that were bought after a look at the list are among her own when it opens again', async () => {
+  const game = await Game.startToTitle();
+  const room = enter(game);
+  room.openList(PART_TYPE.shoes);
+  const seen = room.list.map(({ partId }) => partId);
+  const bought = allOf(game, PART_TYPE.shoes).findLast(({ id }) => !seen.includes(id))!.id;
+  room.openList(PART_TYPE.dress);
+  game.give(bought, 1);
+  room.openList(PART_TYPE.shoes);
+  expect(room.list.map(({ partId }) => partId)).toContain(bought);
+});
+
 test('a child who turns back at once finds the doll as she left her, until the outfit is finished', async () => {
   const game = await Game.startToTitle();
   const { id } = allHair(game)[1]!;

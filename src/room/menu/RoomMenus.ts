@@ -85,8 +85,10 @@ export class RoomMenus {
   refreshOwned(partId: PartId): boolean {
     const menu = this.listOf(partId);
     const entry = menu?.getMenu(partId);
-    if (!entry) return false;
+    if (!menu || !entry) return false;
     entry.data.owned = this.look.isOwned(partId);
+    // When this list is opened again, the player finds the new part among her own.
+    this.prepared.delete(menu);
     if (menu !== this.subMenu) return false;
     this.showParts();
     return entry.data.owned;
@@ -108,7 +110,7 @@ export class RoomMenus {
     this.prepare(this.subMenu);
     this.showParts();
   }
-  /** Scores and sorts a list, but only once: the order must not change under the player's finger. */
+  /** Scores and sorts a list, unless that was done before: the order must not change under the player's finger. */
   private prepare(menu: TypeMenu) {
     if (!this.prepared.has(menu)) {
       this.prepared.add(menu);
