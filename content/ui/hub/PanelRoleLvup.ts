@@ -11,7 +11,7 @@ export default paper({ width, height, isParty: true }, [
   label('', 'name', 240, { name: 'itemCount', x: half - 120, y: 246, height: 44, fontSize: 32 }),
   panel('card_gold', { x: 40, y: 312, width: 400, height: 92 }, [
     image(icon('coin'), { x: 18, y: 14, width: 60, height: 60 }),
-    label('离线时每分钟赚', 'body', 190, { x: 84, y: 24, height: 40, fontSize: 22 }),
+    label('我每分钟帮你攒', 'body', 190, { x: 84, y: 24, height: 40, fontSize: 22 }),
     label('', 'name', 110, { name: 'perSecValue', x: 276, y: 22, height: 44, fontSize: 32 }),
   ]),
   group({ x: half, y: height - 82 }, [button('太棒了', { name: 'buttonOk', size: 'large', width: 230 })]),
