@@ -40,6 +40,10 @@ export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = _G.EMPT
   Object.assign(node, PROP.SCALE0, { visible: true });
   tween(node, true).delay(delay).to(seconds, PROP.SCALE1, OPTION.BACK_OUT).call(grown).start();
 }
+/** Hides a node by shrinking it to nothing. */
+export function shrinkOut(node: Sprite, seconds = 0.3, done: Done = _G.EMPTY_FUN) {
+  tween(node, true).to(seconds, PROP.SCALE0, OPTION.BACK_IN).hide().call(done).start();
+}
 /** Makes a speech bubble pop up, stay for this many seconds, and vanish. */
 export function popBubble(bubble: Sprite, stays: number) {
   tween(bubble, true)

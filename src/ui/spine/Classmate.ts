@@ -1,11 +1,11 @@
 import type { SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { clearTween, tween } from '../../core/motion/tween';
 import { Sprite } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
-import { growIn } from '../effects/entrances';
+import { growIn, shrinkOut } from '../effects/entrances';
 import { addClickEvent } from '../helper/taps';
 import { pinToBone } from './pinToBone';
 import { SpineNode } from './SpineNode';
@@ -117,8 +117,8 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
       this.speech += 1;
       if (!this.isTalking) return done();
       this.isTalking = false;
-      tween(this.nodeTalkLeft, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().start();
-      tween(this.nodeTalkRight, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().call(done).start();
+      shrinkOut(this.nodeTalkLeft, POP);
+      shrinkOut(this.nodeTalkRight, POP, done);
     });
   }
 

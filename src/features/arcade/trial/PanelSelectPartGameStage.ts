@@ -357,7 +357,6 @@ export class PanelSelectPartGameStage extends TrialView {
     const buttons = [this.buttonFinish, this.buttonContinueAd];
     for (const button of buttons) button.interactable = false;
     shrink(this.nodeStageFail, () => {
-      this.nodeStageFail.visible = false;
       for (const button of buttons) button.interactable = true;
     });
     this.shrinkBubble(() => {

@@ -1,10 +1,10 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { Done } from '../../../contracts/shared';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { growIn, playMoveIn } from '../../../ui/effects/entrances';
+import { growIn, playMoveIn, shrinkOut } from '../../../ui/effects/entrances';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 
 const NODES = {
@@ -149,10 +149,7 @@ export abstract class TrialView extends withNodes(
 }
 
 export function shrink(node: Sprite, done?: Done) {
-  tween(node, true)
-    .to(SECONDS, PROP.SCALE0, OPTION.BACK_IN)
-    .call(() => {
-      if (!node.destroyed) done?.();
-    })
-    .start();
+  shrinkOut(node, SECONDS, () => {
+    if (!node.destroyed) done?.();
+  });
 }

@@ -15,7 +15,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CardType } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
+import { fadeInEntry, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
@@ -246,7 +246,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   /** Shows the new offer. An added card flies to its place first. */
   private enterFlyCard(flight?: Flight) {
     this.hand.stop();
-    tween(this.nodeBubble, true).to(0.3, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+    shrinkOut(this.nodeBubble);
     this.listCard.updateItems();
     const { length } = this.selectedCardIds;
     this.listDealCard.updateList(length);

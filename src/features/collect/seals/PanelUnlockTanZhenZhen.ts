@@ -1,10 +1,9 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
-import { growIn } from '../../../ui/effects/entrances';
+import { growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { praise } from '../praise';
 import { addSealFilm } from './addSealFilm';
 import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
@@ -58,7 +57,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
   protected override hideHints() {
     super.hideHints();
-    tween(this.nodeBubble, true).to(0.3, PROP.SCALE0, OPTION.BACK_IN).start();
+    shrinkOut(this.nodeBubble);
   }
   protected onLockBroken() {
     this.refreshUi();

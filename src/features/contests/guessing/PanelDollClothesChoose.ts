@@ -25,7 +25,7 @@ import type { DollClothesChooseConfigRow, DollClothesChooseRow } from '../../../
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { fadeOut, growIn } from '../../../ui/effects/entrances';
+import { fadeOut, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
@@ -295,13 +295,10 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   on_click_buttonRestart() {
     if (this.isUsedUp()) return;
     this.buttonRestart.node.visible = false;
-    tween(this.nodeFail, true)
-      .to(POP, PROP.SCALE0, OPTION.BACK_IN)
-      .call(() => {
-        this.wearDefault();
-        this.start();
-      })
-      .start();
+    shrinkOut(this.nodeFail, POP, () => {
+      this.wearDefault();
+      this.start();
+    });
   }
   on_click_buttonAdd() {
     this.chipOffer.buy();

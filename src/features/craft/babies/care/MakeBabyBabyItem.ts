@@ -1,10 +1,9 @@
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { db } from '../../../../data/tables/db';
 import { BABY_PART_TYPE, type BabyFoodId, type BabyPartId, type BabyPartTypeId } from '../../../../tables/make-baby';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { growIn } from '../../../../ui/effects/entrances';
+import { growIn, shrinkOut } from '../../../../ui/effects/entrances';
 import { addClickEvent } from '../../../../ui/helper/taps';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 
@@ -135,9 +134,7 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
     this.curWantFoodId = null;
     this.curWantPartId = null;
     this.callIfLoaded(() => {
-      for (const bubble of [this.nodeTalkLeft, this.nodeTalkRight]) {
-        tween(bubble, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().start();
-      }
+      for (const bubble of [this.nodeTalkLeft, this.nodeTalkRight]) shrinkOut(bubble, POP);
     });
   }
 }

@@ -3,14 +3,14 @@ import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { DESIGN } from '../../../../core/DESIGN';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { clearTween, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
-import { fadeBack, fadeOut, growIn } from '../../../../ui/effects/entrances';
+import { fadeBack, fadeOut, growIn, shrinkOut } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { MAKING_NODES } from './MakingBox';
@@ -130,7 +130,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   /** Closes the question, which ignores taps from now on. */
   protected closeChoice() {
     this.buttonChangeRole.node.mouseEnabled = false;
-    tween(this.nodeChangeRole, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+    shrinkOut(this.nodeChangeRole, FADE);
   }
 
   protected zoomIn(done: Done) {
