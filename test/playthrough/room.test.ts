@@ -81,7 +81,7 @@ test('shoes that were bought after a look at the list are among her own when it 
   const room = enter(game);
   room.openList(PART_TYPE.shoes);
   const seen = room.list.map(({ partId }) => partId);
-  const bought = allOf(game, PART_TYPE.shoes).findLast(({ id }) => !seen.includes(id))!.id;
+  const bought = allOf(game, PART_TYPE.shoes).findLast(({ id, costItem }) => costItem && !seen.includes(id))!.id;
   room.openList(PART_TYPE.dress);
   game.give(bought, 1);
   room.openList(PART_TYPE.shoes);
