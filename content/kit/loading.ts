@@ -3,7 +3,7 @@
  * requires.
  */
 import { middle } from './buttons';
-import { box, called, type Extra, group, holding, image, label, turning, type ViewNode } from './node';
+import { backdrop, box, called, type Extra, group, holding, image, label, turning, type ViewNode } from './node';
 import { panel } from './pieces';
 import { palette } from './theme/color';
 import { screen } from './theme/metrics';
@@ -37,7 +37,7 @@ export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: 
 export const waiting = (names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
   const x = screen.maxWidth / 2;
   const y = screen.maxHeight / 2;
-  return holding(image('res/ui/pnl_loading/loadin_bg1.jpg', { centerX: 0, centerY: 0 }), [
+  return holding(backdrop('res/ui/pnl_loading/loadin_bg1.jpg'), [
     image('res/ui/pnl_loading/role0.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
     ...wreath(x, y + 264, names),
     ...inside,

@@ -205,6 +205,10 @@ export function image(skin: string, extra: Extra = {}): ViewNode {
   return make('Box', { ...size, ...extra }, [make('Image', { ...over, ...picture })]);
 }
 
+/** A picture that fills the screen, whatever its shape: the middle of both is the same. */
+export const backdrop = (skin: string, extra: Extra = {}): ViewNode =>
+  image(skin, { ...extra, centerX: 0, centerY: 0 });
+
 /** Estimates the width of one line in pixels: Chinese characters are square, others a little over half as wide. */
 const lineWidth = (line: string, fontSize: number) =>
   [...line].reduce((sum, sign) => sum + (sign.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * fontSize;

@@ -1,6 +1,6 @@
 /** What is behind the happiest moments, in which the player gets something. */
 import { middle } from './buttons';
-import { box, type Extra, holding, image, make, turning, type ViewNode, wholeScreen } from './node';
+import { backdrop, box, type Extra, holding, image, make, turning, type ViewNode, wholeScreen } from './node';
 import { mask, panel } from './pieces';
 import { screen } from './theme/metrics';
 
@@ -10,7 +10,7 @@ const party = (name: string) => `res/ui/party/${name}`;
 const BEAMS = 1560;
 
 const scene = (lift: number): readonly ViewNode[] => [
-  image(party('sky.jpg'), { centerX: 0, centerY: 0 }),
+  backdrop(party('sky.jpg')),
   turning(image(party('beams.png'), { ...middle, centerX: 0, centerY: -lift, width: BEAMS, height: BEAMS }), 60),
   image(party('garland.png'), { centerX: 0, top: 0 }),
   image(party('feast.png'), { centerX: 0, bottom: 0 }),

@@ -1,6 +1,7 @@
 /** The six screens for marking homework: the homework, three rows for the marks beside it, and the score below. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -92,7 +93,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
   const again = button('重新评分', { name: 'buttonChange', tone: 'lilac', width: 256 });
 
   return root([
-    image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
+    backdrop(picture('bg', 'jpg')),
     group({ centerX: 0, centerY: 0 }, [
       panel('card', SHEET),
       panel('card', SCORE_CARD, [

@@ -1,6 +1,7 @@
 /** What the views of each kind of homework share. */
 import {
   backButton,
+  backdrop,
   button,
   group,
   image,
@@ -73,7 +74,7 @@ export const markedSums = (isTeacher: boolean) => {
 /** A screen on which the player does homework for a student. */
 export const studentStage = (tip: ViewNode, content: readonly ViewNode[], end: readonly ViewNode[] = []) =>
   root([
-    image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
+    backdrop(picture('bg', 'jpg')),
     group({ centerX: 0, centerY: 0 }, [
       ...content,
       sprite(104, 104, { name: 'spriteRoleIcon', x: -272, y: -404 }),

@@ -1,6 +1,7 @@
 /** The walk through the game's history, and the last page on top of it with a gift. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -30,14 +31,14 @@ interface LastPage {
 
 export const reviewPage = (title: string, { picture, words }: LastPage): ViewNode =>
   root([
-    image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
+    backdrop('res/ui/scene/garden.jpg'),
     group({ centerX: 0, centerY: 0 }, [
       image('res/ui/anniversary/way.png', { x: -288, y: -420 }),
       list('listReview', PAGE.width, PAGE.height, { cell: [PAGE.width, PAGE.height], x: -PAGE.width / 2, y: -376 }),
       button('继续前行', { name: 'buttonGo', size: 'large', width: 260, y: 410 }),
     ]),
     box({ name: 'spriteEnd', ...wholeScreen, mouseEnabled: true }, [
-      image('res/ui/scene/starryPark.jpg', { centerX: 0, centerY: 0 }),
+      backdrop('res/ui/scene/starryPark.jpg'),
       group({ centerX: 0, centerY: 0 }, [
         image(kit('shine'), { width: 560, height: 520, ...middle, y: -180 }),
         ...picture,

@@ -5,6 +5,7 @@ import {
   adFlag,
   atEdge,
   backButton,
+  backdrop,
   box,
   button,
   buttonFace,
@@ -25,7 +26,7 @@ import {
 } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
 
-const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }), [
+const scene = holding(backdrop('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle }), [
   // The same place once more, sharp enough for a camera that is close.
   image(picture('near'), { ...middle, ...cradleAt, scale: 1 / NEAR }),
   image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradleAt, width: 132, height: 148 }),
@@ -97,7 +98,7 @@ const making = group({ name: 'nodeMaking' }, [
 ]);
 
 export default root([
-  backdrop,
+  scene,
   group({ centerX: 0, centerY: 0 }, [
     giftBag(1, -246, -236),
     giftBag(2, 250, -90),

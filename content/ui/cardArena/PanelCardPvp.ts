@@ -2,6 +2,7 @@
 import {
   asWideAsText,
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -90,7 +91,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
 ]);
 
 export default root([
-  image('res/ui/bg/card_arena.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/card_arena.jpg'),
   group({ centerX: 0, top: 0 }, [reward]),
   ribbon('竞技场', { name: 'spriteTitle', width: 250, top: 4 }),
   group({ centerX: 0, centerY: -22 }, [

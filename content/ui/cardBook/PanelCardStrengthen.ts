@@ -1,6 +1,7 @@
 /** A card and its guardian side by side. The list of all guardians comes up from below. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   cardFace,
@@ -46,7 +47,7 @@ const sheet = hidden(
 );
 
 export default root([
-  image('res/ui/bg/card_guard.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/card_guard.jpg'),
   ribbon('守护仙子', { tone: 'lilac', width: 280, top: 66 }),
   group({ centerX: 0, centerY: -24 }, [
     box({ name: 'imageFairy', ...FAIRY, ...middle, x: -144, y: 10 }),

@@ -1,6 +1,7 @@
 /** The card hub. The player's cards float in the middle of the hall, with the doors to everything else below them. */
 import {
   atEdge,
+  backdrop,
   box,
   button,
   group,
@@ -27,7 +28,7 @@ const door = (name: string, art: string, x: number, y: number, more: readonly Vi
   pressable(box({ name, ...DOOR, x, y }, [image(picture(art)), ...more]), 1.05);
 
 export default root([
-  image('res/ui/pnl_card_main/bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_card_main/bg.jpg'),
   list('scrollView', screen.width, CELL.height, {
     cell: [CELL.width, CELL.height],
     vertical: false,

@@ -1,12 +1,12 @@
 /** What the screens with packs of cards share. */
-import { atEdge, box, group, hidden, image, rays, type ViewNode, wholeScreen } from '../../kit';
+import { atEdge, backdrop, box, group, hidden, image, rays, type ViewNode, wholeScreen } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
 
 /** The stage of the packs, with a light behind the one that is torn open. */
 export const packStage = (): ViewNode =>
   group({ centerX: 0, centerY: 0 }, [
-    image(picture('bg.jpg'), { centerX: 0, centerY: 0 }),
+    backdrop(picture('bg.jpg')),
     hidden(group({ name: 'nodeLight', y: 20 }, [rays({ width: 900, height: 900 })])),
   ]);
 

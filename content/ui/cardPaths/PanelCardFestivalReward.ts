@@ -1,10 +1,10 @@
 /** The festival cards. The player may get one of them for her lanterns. */
-import { backButton, cardHeight, group, image, list, panel, progress, ribbon, root } from '../../kit';
+import { backButton, backdrop, cardHeight, group, image, list, panel, progress, ribbon, root } from '../../kit';
 
 const CELL = [268, cardHeight(224) + 130] as const;
 
 export default root([
-  image('res/ui/card_way/place_lanterns.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/card_way/place_lanterns.jpg'),
   ribbon('选择想要领取的SGR', { tone: 'lilac', centerX: 26, top: 24, width: 420 }),
   group({ centerX: 0, top: 116 }, [
     panel('pill', { name: 'nodeReward', width: 380, height: 64, x: -190 }, [

@@ -1,6 +1,7 @@
 /** The screens with three opponents side by side. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -63,7 +64,7 @@ interface Page {
 }
 export const bossPanel = ({ title, place, promise, trade }: Page) =>
   root([
-    image(`res/ui/card_way/place_${place}.jpg`, { centerX: 0, centerY: 0 }),
+    backdrop(`res/ui/card_way/place_${place}.jpg`),
     group({ centerX: 0, top: 0 }, [
       ribbon(title, { tone: 'lilac', name: 'spriteTitle', y: 20, width: 300 }),
       box({ name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [

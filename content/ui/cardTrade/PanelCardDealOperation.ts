@@ -3,6 +3,7 @@ import { TRAY } from '../../art/pictures/cardTrade';
 import { rarityMark } from '../../cards/rarityMark';
 import {
   backButton,
+  backdrop,
   box,
   button,
   column,
@@ -91,7 +92,7 @@ const own = box({ name: 'nodeList', width: 560, height: 460, x: 8, y: 556 }, [
 ]);
 
 export default root([
-  image('res/ui/bg/card_trade.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/card_trade.jpg'),
   box({ ...TABLE, centerX: 0, centerY: 0 }, [
     trader,
     patience,

@@ -1,12 +1,12 @@
 /** The cards of the trader. */
-import { backButton, box, button, group, hidden, image, label, list, panel, root } from '../../kit';
+import { backButton, backdrop, box, button, group, hidden, image, label, list, panel, root } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
 import { dusk, speech, TABLE, trader } from './trader';
 
 const LIST = { width: 3 * TRADED.width, top: 186, bottom: 884 } as const;
 
 export default root([
-  image('res/ui/bg/card_trade.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/card_trade.jpg'),
   box({ ...TABLE, centerX: 0, centerY: 0 }, [
     trader,
     image(speech, { x: 222, y: 34, width: 316, height: 72 }),

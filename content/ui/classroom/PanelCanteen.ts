@@ -1,5 +1,5 @@
 /** The canteen: the line behind the counter, the plates on it, and the dishes in front. */
-import { backButton, button, group, image, panel, root, sprite, type ViewNode } from '../../kit';
+import { backButton, backdrop, button, group, image, panel, root, sprite, type ViewNode } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
 import { lessonProgress, plates } from './lesson';
 
@@ -26,7 +26,7 @@ const slots = Array.from({ length: 10 }, (_, index): ViewNode => {
 const action = (name: string, words: string) => button(words, { name, size: 'large', width: 240, y: 424 });
 
 export default root([
-  image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
+  backdrop(picture('bg', 'jpg')),
   group({ centerX: 0, centerY: 0 }, [
     // In a group of their own, in which code decides who stands in front.
     group({}, [

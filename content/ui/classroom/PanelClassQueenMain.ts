@@ -4,6 +4,7 @@
  */
 import {
   backButton,
+  backdrop,
   button,
   called,
   change,
@@ -44,7 +45,7 @@ const words = (side: 'Left' | 'Right' | 'Center', x: number, y: number) => {
 };
 
 export default root([
-  image('res/ui/bg/class_queen.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/class_queen.jpg', { name: 'bg', ...middle }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'spriteBlack', x: 820 }, [image(picture('stranger'), { ...middle, y: -112 })]),
     group({ name: 'spriteCenterRole', y: -150 }),

@@ -1,6 +1,7 @@
 /** The classroom: three rows of two desks in front of the blackboard, where new students introduce themselves. */
 import {
   adFlag,
+  backdrop,
   box,
   button,
   called,
@@ -61,7 +62,7 @@ const seats = ROWS.flatMap((y, row): ViewNode[] => [
 const atDesks = { width: 186, y: 366 } as const;
 
 export default root([
-  image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
+  backdrop(picture('bg', 'jpg')),
   group({ centerX: 0, centerY: 0 }, [
     withScript(
       group(

@@ -1,6 +1,7 @@
 /** The music room: the line of singers, the stage, and the info board that slides up from below. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   digits,
@@ -34,7 +35,7 @@ const LEFT = { width: 200, x: -112 } as const;
 const RIGHT = { width: 200, x: 112 } as const;
 
 export default root([
-  image('res/ui/pnl_course_music/bg_01.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_course_music/bg_01.jpg'),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'spriteLight', y: -60 }),
     giftBag(1, -244, 40),
@@ -45,7 +46,7 @@ export default root([
       STANDS.map((x, place) => group({ name: `nodeStand${place + 1}`, x, y: -92 })),
     ),
   ]),
-  hidden(image('res/ui/pnl_course_music/beams.png', { name: 'spriteSupperSing', centerX: 0, centerY: 0, ...middle })),
+  hidden(backdrop('res/ui/pnl_course_music/beams.png', { name: 'spriteSupperSing', ...middle })),
   group({ centerX: 0, bottom: 0 }, [
     hidden(
       group({ name: 'nodeInfo' }, [

@@ -3,6 +3,7 @@ import roles from '../../cfg/role_contract_db';
 import {
   atEdge,
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -114,7 +115,7 @@ const tab = ({ sign }: Page, index: number): ViewNode =>
   );
 
 export default root([
-  image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/page.jpg', { name: 'bg' }),
   scrollPaper('anchorCenter', PAGES.map(page)),
   ribbon('角色绘卷', { top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),

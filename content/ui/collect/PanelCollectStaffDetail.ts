@@ -1,6 +1,7 @@
 /** The staves, each in the doll's hand: the row of all staves below her, and the button that leads to the shown one. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -21,7 +22,7 @@ const COLLECTED = { width: 380, height: 74 };
 const ENTRY = 96;
 
 export default root([
-  image('res/ui/pnl_collect_staff/hall.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_collect_staff/hall.jpg', { name: 'bg' }),
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
   sheet(SHELF),
   scroll('scrollView', 560, 166, box({ name: 'scrollContent', width: 560, height: 166 }), {

@@ -1,9 +1,9 @@
 /** The character asks for her contract on a frozen pond. She stands in front of the picture, behind the other nodes. */
-import { backButton, button, group, image, label, panel, ribbon, root } from '../../kit';
+import { backButton, backdrop, button, group, label, panel, ribbon, root } from '../../kit';
 import { characters } from '../../models/wardrobe/characters';
 
 export default root([
-  image('res/ui/pnl_concludeacontract/bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_concludeacontract/bg.jpg'),
   ribbon(characters[21]!.name, { width: 360, top: 4 }),
   group({ centerX: 0, top: 78 }, [
     panel('pill', { width: 370, height: 50, x: -185 }, [

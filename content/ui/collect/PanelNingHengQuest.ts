@@ -2,6 +2,7 @@
 import { BOARD } from '../../art/jigsaw';
 import {
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -26,7 +27,7 @@ const place = { x: (screen.width - size.width) / 2, y: 104 };
 const ROW = { width: 520, height: 112 };
 
 export default root([
-  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/garden.jpg'),
   box({ name: 'nodeAll', width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
     panel('card', { x: place.x - 16, y: place.y - 16, width: size.width + 32, height: size.height + 32 }),
     chipBoard(16, {

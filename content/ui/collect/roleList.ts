@@ -4,6 +4,7 @@
  */
 import {
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -61,7 +62,7 @@ interface Ways {
 }
 export const roleList = ({ buttons = [], corner = [] }: Ways): ViewNode =>
   root([
-    image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+    backdrop('res/ui/bg/suit_bg.jpg', { name: 'bg' }),
     box({ name: 'anchorCenter', ...wholeScreen }, [
       group({ centerX: 0, centerY: FEET }, [
         image('res/ui/pnl_contract/podium.png', { ...middle, y: 10 }),

@@ -1,6 +1,7 @@
 /** What the pages share on which a staff is freed piece by piece. */
 import {
   atEdge,
+  backdrop,
   button,
   group,
   icon,
@@ -25,7 +26,7 @@ interface Page {
 }
 export const sealPage = ({ title, place, inside, corner = [] }: Page) =>
   root([
-    image(`res/ui/pnl_collect_staff/${place}.jpg`, { centerX: 0, centerY: 0 }),
+    backdrop(`res/ui/pnl_collect_staff/${place}.jpg`),
     ribbon(title, { tone: 'lilac', centerX: 22, top: 22 }),
     atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 }), ...corner]),
     group({ centerX: 0, bottom: 0 }, inside),

@@ -4,6 +4,7 @@
  */
 import {
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -54,7 +55,7 @@ const acts = hidden(
 const offered = { size: 'large', width: 230 } as const;
 
 export default root([
-  image('res/ui/bg/partner_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/partner_bg.jpg', { name: 'bg' }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeBar', x: 220, y: -180 }, [
       image(picture('bar_glass'), HEART),

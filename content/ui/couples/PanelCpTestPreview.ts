@@ -1,6 +1,7 @@
 /** The page that leads to the partner test: two kinds of partners, and below them nails that three hearts unlock. */
 import {
   backButton,
+  backdrop,
   button,
   called,
   feature,
@@ -61,7 +62,7 @@ const hearts = [0, 1, 2].flatMap((index) => [
 ]);
 
 export default root([
-  image('res/ui/bg/partner_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/partner_bg.jpg'),
   group({ centerX: 0, centerY: -42 }, [
     kind({
       title: '我的拍档',

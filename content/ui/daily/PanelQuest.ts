@@ -2,6 +2,7 @@
 import {
   asWideAsText,
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -40,7 +41,7 @@ const girl = (character: number, x: number, name: string): ViewNode =>
 const number = (name: string) => asWideAsText(label('0', 'count', 60, { name, height: 30 }), 60);
 
 export default root([
-  image('res/ui/daily_quest/balcony.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/daily_quest/balcony.jpg', { name: 'bg' }),
   box({ width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
     ribbon('每日任务', { y: 12, width: 300 }),
     girl(GIRLS.sea, HALF - 168, '水之芮荞'),

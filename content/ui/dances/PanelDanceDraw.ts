@@ -1,5 +1,5 @@
 /** The magic ball. Its host invites the player to draw; then the partner dances in the hall behind these nodes. */
-import { atEdge, feature, group, image, label, middle, root, roundButton } from '../../kit';
+import { atEdge, backdrop, feature, group, image, label, middle, root, roundButton } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } from './pad';
 
@@ -9,7 +9,7 @@ const FIGURE = { width: 294, height: 420 };
 const BUBBLE = { width: 262, height: 156 };
 
 export default root([
-  image('res/ui/pnl_dance/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_dance/bg.jpg', { name: 'bg', ...middle }),
   atEdge('nodeNpc', { centerX: 0, bottom: 0 }, [
     image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -13, y: -990 }),
     // The bubble grows from its tip.

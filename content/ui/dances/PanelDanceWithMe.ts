@@ -2,6 +2,7 @@
 import { DANCER } from '../../art/dancer';
 import {
   atEdge,
+  backdrop,
   box,
   button,
   feature,
@@ -41,7 +42,7 @@ const prizeButton = (name: string, character: number): ViewNode =>
   );
 
 export default root([
-  image(`${FOLDER}/bg.jpg`, { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  backdrop(`${FOLDER}/bg.jpg`, { name: 'bg', ...middle }),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/pnl_fashion_show/art_06.png', {
       name: 'spriteShadow',

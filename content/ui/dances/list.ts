@@ -1,6 +1,7 @@
 /** The dances of a ball: a full page, and the card of each dance. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -26,7 +27,7 @@ const ICON = 104;
 /** The page with a title over two columns of dances. Code fits the list's height to the screen. */
 export const danceList = (background: string): ViewNode =>
   root([
-    image(background, { centerX: 0, centerY: 0 }),
+    backdrop(background),
     group({ centerX: 0, top: 0 }, [
       ribbon('舞步预览', { y: 27 }),
       list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: [CELL.width, CELL.height], columns: 2 }),

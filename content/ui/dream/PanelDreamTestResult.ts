@@ -4,6 +4,7 @@
  */
 import {
   backButton,
+  backdrop,
   button,
   group,
   hidden,
@@ -29,7 +30,7 @@ const standing = { x: -FIGURE.width / 2, y: FLOOR - FIGURE.height };
 const lotus = { x: -220, y: FLOOR - 128 };
 
 export default root([
-  image('res/ui/bg/dream_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/dream_bg.jpg'),
   group({ name: 'nodeParticle', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     rays({ y: -90, width: 760, height: 760, alpha: 0.6 }),

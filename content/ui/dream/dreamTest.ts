@@ -2,6 +2,7 @@
 import { circlePicture, type Dream, placePicture } from '../../dreams/dreams';
 import {
   backButton,
+  backdrop,
   called,
   change,
   group,
@@ -48,7 +49,7 @@ const step = (number: number, cards: readonly ViewNode[]) => group({ name: `boxS
 
 export const dreamTest = ({ firstCircle, circles, places }: Dream): ViewNode =>
   root([
-    image('res/ui/bg/dream_bg.jpg', { centerX: 0, centerY: 0 }),
+    backdrop('res/ui/bg/dream_bg.jpg'),
     group({ name: 'nodeParticle', centerX: 0, centerY: 0 }),
     group({ centerX: 0, centerY: 0 }, [
       panel('dialog_lilac', { name: 'spriteTitle', ...TITLE, x: -TITLE.width / 2, y: -402 }, [

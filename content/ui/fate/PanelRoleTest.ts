@@ -5,6 +5,7 @@
 import { bottlePicture, qualities } from '../../fate/qualities';
 import {
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -43,7 +44,7 @@ const bottle = ({ name }: (typeof qualities)[number], place: number): ViewNode =
   );
 
 export default root([
-  image('res/ui/bg/fate_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/fate_bg.jpg'),
   group({ centerX: 0, centerY: -150 }, [
     group({ name: 'nodeParticle1' }),
     box({ name: 'spriteRole', width: 1, height: 1, anchorY: -FLOOR, y: 50 }),

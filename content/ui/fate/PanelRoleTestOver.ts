@@ -1,10 +1,10 @@
 /** The result of the fate test. Before it, the character may change into a new suit: then only the background stays. */
 import {
   backButton,
+  backdrop,
   button,
   group,
   hidden,
-  image,
   label,
   middleRow,
   panel,
@@ -20,7 +20,7 @@ const CORNER = { x: -50 - FIGURE.width / 2, y: -582 };
 const WORDS = { width: 516, height: 132 };
 
 export default root([
-  image('res/ui/bg/fate_bg.jpg', { name: 'spriteBg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/fate_bg.jpg', { name: 'spriteBg' }),
   group({ name: 'pointEffectBg', centerX: 0, centerY: 0 }),
   group({ name: 'nodeAll', centerX: 0, centerY: 0 }, [
     rays({ y: -130, width: 760, height: 760, alpha: 0.7 }),

@@ -2,6 +2,7 @@
 import {
   atEdge,
   backButton,
+  backdrop,
   box,
   feature,
   group,
@@ -42,7 +43,7 @@ const rabbitTip = panel('card_gold', { name: 'nodeRabbitTip', width: 122, height
 ]);
 
 export default root([
-  image('res/ui/bg/fate_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/fate_bg.jpg'),
   group({ centerX: 0, centerY: -14 }, [
     test({
       name: 'nodeRoleTest',

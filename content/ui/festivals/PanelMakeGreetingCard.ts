@@ -2,7 +2,21 @@
  * The doll poses in front of a soft light; the card's frame is over her, and the poses and the frames to choose from
  * are below.
  */
-import { backButton, box, button, group, icon, image, label, list, middle, pictureBox, root, sheet } from '../../kit';
+import {
+  backButton,
+  backdrop,
+  box,
+  button,
+  group,
+  icon,
+  image,
+  label,
+  list,
+  middle,
+  pictureBox,
+  root,
+  sheet,
+} from '../../kit';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
@@ -12,7 +26,7 @@ const title = (name: string, file: string) =>
   image(`res/ui/pnl_greeting_card/${file}.png`, { name, ...middle, y: 66, width: 320, height: 72 });
 
 export default root([
-  image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/suit_bg.jpg', { name: 'bg' }),
   group({ name: 'boxBg', centerX: 0, centerY: 0 }, [image('res/ui/pnl_contract/podium.png', { ...middle, y: 118 })]),
   group({ centerX: 0, centerY: 0 }, [
     pictureBox(CARD.width, CARD.height, { name: 'spriteFrame', ...middle, y: CARD.y }),

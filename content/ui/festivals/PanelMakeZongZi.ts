@@ -2,7 +2,19 @@
  * The steamer with its three little plates, and the choices below it. Everything that flies is in one node, whose scale
  * makes the distances in the code fit the cells of the list.
  */
-import { backButton, button, group, image, list, middle, panel, pictureBox, root, type ViewNode } from '../../kit';
+import {
+  backButton,
+  backdrop,
+  button,
+  group,
+  image,
+  list,
+  middle,
+  panel,
+  pictureBox,
+  root,
+  type ViewNode,
+} from '../../kit';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_make_zongzi/${name}.${ending}`;
 
@@ -23,7 +35,7 @@ const onSteamer = (name: string, x: number, y: number, size: number): ViewNode =
   });
 
 export default root([
-  image(picture('bg', 'jpg'), { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop(picture('bg', 'jpg'), { name: 'bg' }),
   group({ centerX: 0, centerY: 0 }, [
     image(picture('steamer'), { name: 'spritePanzi', ...STEAMER, x: -STEAMER.width / 2 }),
     panel('dialog', { name: 'boxBg', width: 560, height: LIST.height + 30, x: -280, y: LIST.y - 15 }),

@@ -1,10 +1,10 @@
 /** A large gift that fills with colour while the player taps it. It is in the magic circle of the tent. */
-import { backButton, button, digits, group, image, label, rays, ribbon, root, withScript } from '../../kit';
+import { backButton, backdrop, button, digits, group, image, label, rays, ribbon, root, withScript } from '../../kit';
 
 const GIFT = { width: 360, height: 360, x: -180, y: -104 };
 
 export default root([
-  image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/tent.jpg', { name: 'bg' }),
   group({ centerX: 0, centerY: 0 }, [
     ribbon('抢礼物', { width: 320, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),

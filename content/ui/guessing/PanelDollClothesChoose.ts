@@ -1,6 +1,7 @@
 /** The guessing game. The doll stands on the rug; a client speaks above her, and boxes pop up below her. */
 import {
   backButton,
+  backdrop,
   button,
   group,
   hidden,
@@ -45,7 +46,7 @@ const failButtons: ViewNode = middleRow({ x: FAIL.width / 2, y: 198, gap: 18 }, 
 ]);
 
 export default root([
-  image('res/ui/bg/tailor_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/tailor_bg.jpg', { name: 'bg' }),
   group({ centerX: 0, centerY: 0 }, [sprite(380, 700, { name: 'touchNode', x: -190, y: -350 })]),
   backButton(),
 

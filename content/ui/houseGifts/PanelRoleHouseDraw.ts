@@ -1,5 +1,5 @@
 /** The board on which the player paints a picture for the house. */
-import { box, button, image, middle, panel, pressable, root, sprite } from '../../kit';
+import { backdrop, box, button, image, middle, panel, pressable, root, sprite } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_house_gifts/${name}.png`;
 const crayon = (color: string, index: number) =>
@@ -11,7 +11,7 @@ const crayon = (color: string, index: number) =>
   );
 
 export default root([
-  image('res/ui/scene/workshop.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/workshop.jpg'),
   box({ name: 'bg', width: 520, height: 850, ...middle, centerX: 0, centerY: 0 }, [
     image(picture('easel'), { x: 30 }),
     sprite(390, 546, { name: 'nodeDraw', x: 65, y: 27 }),

@@ -1,12 +1,12 @@
 /** The class stages on the blackboard of the fairy school, with their own energy. */
-import { box, group, image, label, list, pressable, redDot, root, toEdges } from '../../kit';
+import { backdrop, box, group, image, label, list, pressable, redDot, root, toEdges } from '../../kit';
 import { head } from './selectPage';
 import { sign } from './window';
 
 const CELL = [176, 214] as const;
 
 export default root([
-  image('res/ui/scene/classroom.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/classroom.jpg'),
   box({ width: 572, height: 828, centerX: 0, top: 92, bottom: 104 }, [image(sign('blackboard'), toEdges)]),
   image(sign('pupils'), { width: 448, height: 217, right: 4, bottom: -65 }),
   list('listStage', 3 * CELL[0], 720, { cell: CELL, columns: 3, centerX: 0, top: 164, bottom: 140 }),

@@ -1,12 +1,12 @@
 /** The window that shows a puzzle, and the board behind it. */
-import { group, image, panel, sprite, type ViewNode } from '../../kit';
+import { backdrop, group, panel, sprite, type ViewNode } from '../../kit';
 
 /** A puzzle in its own size. */
 export const SCENE = { width: 555, height: 903 } as const;
 const BORDER = 7;
 
 export const sign = (name: string) => `res/ui/house_stage/${name}.png`;
-export const board = (): ViewNode => image('res/ui/bg/detective_bg.jpg', { centerX: 0, centerY: 0 });
+export const board = (): ViewNode => backdrop('res/ui/bg/detective_bg.jpg');
 
 /** The scene is in "nodeCenter", in the middle of the window; "spriteContent" is as large as the visible part. */
 export function sceneWindow(scale = 1): readonly ViewNode[] {

@@ -3,6 +3,7 @@ import { HOUSE_SIZE, TOWN } from '../../art/scenes/town/plan';
 import {
   adFlag,
   backButton,
+  backdrop,
   box,
   group,
   hidden,
@@ -59,7 +60,7 @@ const houses = TOWN.map(({ id, name, x, y }, place) => {
 });
 
 export default root([
-  image('res/ui/pnl_role_house_map/bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_role_house_map/bg.jpg'),
   group({ centerX: 0, centerY: 0 }, [
     drifting(-250, -478, 130, 22),
     drifting(120, -520, -110, 27),

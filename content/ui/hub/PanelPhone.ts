@@ -2,6 +2,7 @@
 import {
   adFlag,
   atEdge,
+  backdrop,
   box,
   button,
   group,
@@ -63,7 +64,7 @@ const candyBox = pressable(
 );
 
 export default root([
-  image('res/ui/scene/phoneDesk.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/phoneDesk.jpg', { name: 'bg' }),
   box({ width, height, centerX: 0, top: 100 }, [phone]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 48, y: 48 }),

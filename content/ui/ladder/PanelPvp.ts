@@ -4,6 +4,7 @@
  */
 import {
   backButton,
+  backdrop,
   box,
   button,
   feature,
@@ -53,7 +54,7 @@ const board = panel('dialog', { width: 500, height: 500, x: -250, y: -334 }, [
 ]);
 
 export default root([
-  image('res/ui/bg/ladder.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/ladder.jpg'),
   group({ centerX: 0, top: 96 }, [ranks]),
   group({ centerX: 0, centerY: 78 }, [board]),
   ribbon('搭配大赛', { width: 280, top: 8 }),

@@ -1,5 +1,6 @@
 /** The duel: the opponent on the left, the player on the right, and the theme above them. */
 import {
+  backdrop,
   box,
   button,
   group,
@@ -40,7 +41,7 @@ function side(name: 'Left' | 'Right'): ViewNode {
 }
 
 export default root([
-  image('res/ui/bg/duel.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/duel.jpg'),
   group({ centerX: 0, centerY: -34 }, [
     side('Left'),
     side('Right'),

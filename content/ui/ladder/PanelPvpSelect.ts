@@ -1,11 +1,25 @@
 /** The opponent in front of her mirror: who she is, what she says, and the button that starts the match. */
-import { atEdge, backButton, box, button, group, image, kit, label, middle, panel, root, sprite } from '../../kit';
+import {
+  atEdge,
+  backButton,
+  backdrop,
+  box,
+  button,
+  group,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  root,
+  sprite,
+} from '../../kit';
 import { theme } from './pieces';
 
 const HEAD = 112;
 
 export default root([
-  image('res/ui/bg/rival.jpg', { name: 'ImageBg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/rival.jpg', { name: 'ImageBg' }),
   atEdge('nodeTop', { centerX: 0, top: 0 }, [group({ y: 14 }, [theme()])]),
   backButton({ name: 'buttonBack', y: 52, slider: 'nodeLeftTop' }),
   group({ centerX: 0, centerY: 0 }, [

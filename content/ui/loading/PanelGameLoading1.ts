@@ -1,11 +1,11 @@
 /** Everything is on "bg", which fades in and out. */
-import { box, group, holding, image, middle, pressable, root, screen, wholeScreen, wreath } from '../../kit';
+import { backdrop, box, group, holding, image, middle, pressable, root, screen, wholeScreen, wreath } from '../../kit';
 
 const x = screen.maxWidth / 2;
 const y = screen.maxHeight / 2;
 
 export default root([
-  holding(image('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg', centerX: 0, centerY: 0 }), [
+  holding(backdrop('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg' }), [
     image('res/ui/pnl_loading/role0.png', { name: 'roleSprite', x: x - 202, y: y - 370 }),
     ...wreath(x, y + 330, { circle: 'cc_circle', followTarget: 'cc_followTarget', kouHong: 'cc_kouHong' }),
     image('res/ui/pnl_loading/art1.png', { name: 'superStar', x, y: y - 420, ...middle }),

@@ -1,7 +1,7 @@
-import { healthAdvice, image, logos, middle, root } from '../../kit';
+import { backdrop, healthAdvice, image, logos, middle, root } from '../../kit';
 
 export default root([
-  image('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg' }),
   image('res/ui/pnl_loading/role0.png', { centerX: 0, centerY: 40 }),
   logos(),
   image('res/ui/pnl_loading/art_01.png', { name: 'spriteTips', ...middle, centerX: 0, bottom: 124 }),

@@ -1,5 +1,6 @@
 import {
   atEdge,
+  backdrop,
   box,
   button,
   called,
@@ -72,7 +73,7 @@ const onPlate = (y: number, what: ViewNode) =>
   group({ x: 62, y }, [image(kit('doily'), { ...middle, width: 112, height: 112 }), what]);
 
 export default root([
-  image('res/ui/bg/manicure_shop.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/manicure_shop.jpg', { name: 'bg' }),
   group({ centerX: -screen.maxWidth / 2, bottom: 0 }, [customer]),
   group({ centerX: 0, bottom: 0 }, [image(pictureOf('counter'), { centerX: 0, y: -520 }), below]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('美甲小店', { y: 22, width: 290 })]),

@@ -1,11 +1,11 @@
 /** What both screens with a hand share: the table, the hand's holder, and the brush. */
-import { type Extra, group, image, middle, type ViewNode } from '../../kit';
+import { backdrop, type Extra, group, image, middle, type ViewNode } from '../../kit';
 
 export const pictureOf = (name: string) => `res/ui/pnl_manicure/${name}.png`;
 export const TABLE = 'res/ui/bg/manicure_table.jpg';
 
 /** The table covers the screen, and stays in its middle. */
-export const table = (): ViewNode => image(TABLE, { name: 'bg', centerX: 0, centerY: 0 });
+export const table = (): ViewNode => backdrop(TABLE, { name: 'bg' });
 
 /** The hand slides in from above. `nodeOperate` is the middle of the area where things can be dropped. */
 export const handPlace = (edges: Extra): ViewNode =>

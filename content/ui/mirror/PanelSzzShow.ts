@@ -1,5 +1,18 @@
 /** The stage of the like contest, with three acts to choose from. Code places the card that is chosen. */
-import { atEdge, box, button, hidden, image, label, middle, panel, root, roundButton, type ViewNode } from '../../kit';
+import {
+  atEdge,
+  backdrop,
+  box,
+  button,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
 
 const CARD = { width: 168, height: 236 };
 
@@ -11,7 +24,7 @@ const card = (number: number): ViewNode =>
   ]);
 
 export default root([
-  image('res/ui/bg/szz_stage.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/szz_stage.jpg'),
   atEdge('topLeftNode', { left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 52 }))]),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     panel('pill', { name: 'tipText', width: 460, height: 48, x: -230, y: -388 }, [

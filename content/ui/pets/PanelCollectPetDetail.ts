@@ -2,6 +2,7 @@
 import {
   atEdge,
   backButton,
+  backdrop,
   box,
   button,
   feature,
@@ -26,7 +27,7 @@ const PET = 440;
 const FEET = 128;
 
 export default root([
-  image('res/ui/pnl_collect_pet/meadow.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_collect_pet/meadow.jpg'),
   group({ name: 'nodeCenter', centerX: 0, centerY: FEET }, [
     rays({ width: 620, height: 620, y: -PET / 2 }),
     image('res/ui/pnl_collect_pet/nest.png', { ...middle, y: 22 }),

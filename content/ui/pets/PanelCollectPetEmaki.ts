@@ -1,6 +1,18 @@
 /** The pets' picture scroll: all six live on clouds, and are pale until the player has them. */
 import pets from '../../cfg/collect_pet_db';
-import { atEdge, backButton, box, button, image, label, pressable, ribbon, root, type ViewNode } from '../../kit';
+import {
+  atEdge,
+  backButton,
+  backdrop,
+  box,
+  button,
+  image,
+  label,
+  pressable,
+  ribbon,
+  root,
+  type ViewNode,
+} from '../../kit';
 import { PAGE, scrollPaper } from '../collect/scrollPaper';
 
 const SIZE = 200;
@@ -27,7 +39,7 @@ const pet = (petId: keyof typeof pets): ViewNode => {
 };
 
 export default root([
-  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/page.jpg'),
   scrollPaper(undefined, [
     image('res/ui/pnl_collect_pet/page.jpg', PAGE),
     box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet)),

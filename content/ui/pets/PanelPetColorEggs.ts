@@ -1,5 +1,5 @@
 /** The wall of the deer's eggs: a magic circle for four gems, and the eggs that hide them. */
-import { backButton, button, group, image, middle, ribbon, root } from '../../kit';
+import { backButton, backdrop, button, group, image, middle, ribbon, root } from '../../kit';
 import { gemInSocket, magicCircle } from './magicCircle';
 
 /** The gems are at the corners of the circle. */
@@ -14,7 +14,7 @@ const EGGS = [
 const DEER = 216;
 
 export default root([
-  image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_pet/glade.jpg'),
   ribbon('澄鹿彩蛋', { top: 22 }),
   group({ centerX: 0, centerY: -250 }, [
     magicCircle,

@@ -1,5 +1,5 @@
 /** The page of one pet: its home, into which code puts it, and the buttons below. */
-import { backButton, button, group, image, label, middleRow, panel, ribbon, root, type ViewNode } from '../../kit';
+import { backButton, backdrop, button, group, label, middleRow, panel, ribbon, root, type ViewNode } from '../../kit';
 
 /** The middle of the buttons, from the bottom edge of the screen. */
 export const BUTTONS = 96;
@@ -17,7 +17,7 @@ interface Home {
 
 export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: Home): ViewNode =>
   root([
-    image(`res/ui/pnl_pet/${picture}.jpg`, { centerX: 0, centerY: 0 }),
+    backdrop(`res/ui/pnl_pet/${picture}.jpg`),
     ribbon(title, { width: 320, top: 22 }),
     group({ centerX: 0, top: 112 }, [
       panel('pill', { name: tipsName, ...TIPS, x: -TIPS.width / 2 }, [

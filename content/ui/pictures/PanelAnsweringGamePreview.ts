@@ -1,8 +1,8 @@
 /** The page that leads to the quiz: photographs of things to find, the girl whose quiz it is, and her invitation. */
-import { backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
+import { backButton, backdrop, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
 
 export default root([
-  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/garden.jpg'),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/quiz/left.png', { name: 'sprite1', x: -286, y: -270 }),
     image('res/ui/quiz/right.png', { name: 'sprite2', x: -4, y: -270 }),

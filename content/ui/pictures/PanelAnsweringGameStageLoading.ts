@@ -1,8 +1,8 @@
 /** On the way to the next picture. */
-import { group, image, label, panel, progress, root } from '../../kit';
+import { backdrop, group, image, label, panel, progress, root } from '../../kit';
 
 export default root([
-  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/garden.jpg'),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/quiz/host.png', { x: -210, y: -330 }),
     panel('card', { x: -240, y: 262, width: 480, height: 136 }, [

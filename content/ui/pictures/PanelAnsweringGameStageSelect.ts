@@ -1,11 +1,11 @@
 /** The stages, two per row. */
-import { backButton, image, list, ribbon, root } from '../../kit';
+import { backButton, backdrop, list, ribbon, root } from '../../kit';
 import { energy } from './hearts';
 
 const CELL = [270, 276] as const;
 
 export default root([
-  image('res/ui/bg/detective_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/detective_bg.jpg'),
   list('listStage', 2 * CELL[0], 900, { cell: CELL, columns: 2, centerX: 0, top: 112, isSpread: true }),
   ribbon('真爱粉考验', { width: 270, centerX: -49, top: 18 }),
   energy(),

@@ -1,11 +1,11 @@
 /** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
-import { atEdge, backButton, button, group, image, list, panel, ribbon, root } from '../../kit';
+import { atEdge, backButton, backdrop, button, group, image, list, panel, ribbon, root } from '../../kit';
 import { otherGames, picture } from './scene';
 
 const BOARD = { width: 540, height: 342, y: 40 };
 
 export default root([
-  image('res/ui/bg/trial_fire_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/trial_fire_bg.jpg', { name: 'bg' }),
   atEdge('nodeAll', { centerX: 0, centerY: 0 }, [
     image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
     panel('dialog', { ...BOARD, centerX: 0 }, [list('scrollView', 500, 276, { cell: [500, 92], x: 20, y: 46 })]),

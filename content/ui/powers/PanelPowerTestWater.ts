@@ -1,6 +1,7 @@
 /** The water trial: five drops that spell a sentence, and the quests that bring them. Code moves both halves in. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   feature,
@@ -35,7 +36,7 @@ const drop = (index: number) =>
   });
 
 export default root([
-  image('res/ui/bg/trial_water_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/trial_water_bg.jpg', { name: 'bg' }),
   group({ name: 'nodeAll', centerX: 0, centerY: 0 }, [
     group({ name: 'nodeEffect1', y: -300 }),
     group({ name: 'nodeEffect2', y: -300 }),

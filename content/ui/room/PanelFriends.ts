@@ -1,5 +1,6 @@
 /** The client's post. Code slides the head to x -271 and the text to x -255 of the middle, and stamps the stars. */
 import {
+  backdrop,
   box,
   button,
   change,
@@ -82,7 +83,7 @@ const comment = (name: string, text: string, side: 'left' | 'right', y: number, 
 };
 
 export default root([
-  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/page.jpg'),
   currencyPlace(),
   box({ width: screen.width, height: 860, centerX: 0, centerY: 34 }, [
     photo,

@@ -1,8 +1,8 @@
-import { button, group, image, label, middle, panel, root } from '../../kit';
+import { backdrop, button, group, label, middle, panel, root } from '../../kit';
 
 export default root([
   // The background is centred, so that the doll's feet are on its stage on every screen.
-  image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/suit_bg.jpg'),
   panel('card_pink', { name: 'boxTip', width: 440, height: 92, ...middle, centerX: 0, top: 70 }, [
     label('', 'name', 400, { name: 'labelTip', x: 20, y: 22, height: 44 }),
   ]),

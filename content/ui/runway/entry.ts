@@ -1,6 +1,6 @@
 /** The page that leads to a fashion show: the player's character on the left, the opponent on the right. */
 import { DANCER } from '../../art/dancer';
-import { backButton, button, group, hidden, image, label, panel, root, row, type ViewNode } from '../../kit';
+import { backButton, backdrop, button, group, hidden, image, label, panel, root, row, type ViewNode } from '../../kit';
 import { castDrawer } from './castDrawer';
 
 /** Where the dolls stand, from the middle of the screen, and how large they are, in pixels. */
@@ -33,7 +33,7 @@ export const promotion = (name: string, words: string, buttonName: string, face:
 
 export function showEntry({ background, title, words, start, foot }: Entry): ViewNode {
   return root([
-    image(background, { name: 'spriteBg', centerX: 0, centerY: 0 }),
+    backdrop(background, { name: 'spriteBg' }),
     group({ centerX: 0, centerY: 0 }, [
       image('res/ui/pnl_fashion_show/art_06.png', {
         name: 'spriteEnemyShadow',

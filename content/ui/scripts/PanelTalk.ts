@@ -1,11 +1,11 @@
 /** The client's chat on the phone, whose case grows with the screen. */
-import { backButton, box, button, image, list, panel, ribbon, root } from '../../kit';
+import { backButton, backdrop, box, button, list, panel, ribbon, root } from '../../kit';
 
 const width = 540;
 const height = 770;
 
 export default root([
-  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/page.jpg'),
   box({ width, height, centerX: 0, top: 100 }, [
     panel('phone', { name: 'imageTalkBg', width, height }, [
       ribbon('', { textName: 'title', width: 320, top: -20 }),

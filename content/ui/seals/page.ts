@@ -1,6 +1,7 @@
 /** The frame of a sealed character's page: her place, the things in it, and a card with her keys below. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   type Extra,
@@ -50,7 +51,7 @@ interface Page {
 
 export const page = ({ place, scene = [], titles, cards, hasOtherGames = true }: Page) =>
   root([
-    image(place, { centerX: 0, centerY: 0 }),
+    backdrop(place),
     ...scene,
     ...titles,
     backButton({ y: 58 }),

@@ -5,6 +5,7 @@
 import {
   asWideAsText,
   backButton,
+  backdrop,
   box,
   button,
   feature,
@@ -41,7 +42,7 @@ const suit = (side: 'left' | 'right', x: number) =>
   );
 
 export default root([
-  image('res/ui/pnl_manghe/bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_manghe/bg.jpg'),
   box({ name: 'boxesNode', ...wholeScreen }),
   group({ centerX: 0, top: 0 }, [ribbon('盲 盒', { y: 26, width: 300 }), suit('left', -128), suit('right', 128)]),
   group({ name: 'labelReward' }, [

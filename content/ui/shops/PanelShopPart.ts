@@ -6,6 +6,7 @@ import {
   asWideAsText,
   atEdge,
   backButton,
+  backdrop,
   box,
   button,
   group,
@@ -73,7 +74,7 @@ const shelves = box({ name: 'bottomNode', width, height }, [
 ]);
 
 export default root([
-  image('res/ui/bg/shop_bg.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/shop_bg.jpg'),
   box({ name: 'nodeRole', width: screen.width, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
   group({ left: 0, centerY: -120 }, [
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -200 }),

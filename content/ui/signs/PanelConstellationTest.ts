@@ -1,10 +1,10 @@
 /** The start of a star sign's show: what the sign says to the player, and two ways to pay. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   group,
-  image,
   label,
   middle,
   middleRow,
@@ -22,7 +22,7 @@ const WORDS = { width: 520, height: 236 };
 
 export default root([
   box({ name: 'mask', width: 1, height: 1 }),
-  image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle }),
   group({ centerX: 0, centerY: 0 }, [
     rays({ y: -210, width: 720, height: 720, alpha: 0.6 }),
     sprite(ICON, ICON, { name: 'spriteOverIcon', x: -ICON / 2, y: -210 - ICON / 2 }),

@@ -1,9 +1,9 @@
 /** The book of the twelve star signs. */
-import { backButton, box, image, list, middle, ribbon, root } from '../../kit';
+import { backButton, backdrop, box, list, middle, ribbon, root } from '../../kit';
 
 export default root([
   box({ name: 'mask', width: 1, height: 1 }),
-  image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle }),
   list('scrollView', 524, 760, { cell: [174, 190], columns: 3, centerX: 0, centerY: 40 }),
   ribbon('选择你的星座', { width: 350, top: 30 }),
   backButton(),

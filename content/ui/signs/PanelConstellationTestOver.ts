@@ -5,6 +5,7 @@
 import {
   atEdge,
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -42,7 +43,7 @@ const start = (holder: string, words: string, name: string) =>
   hidden(group({ name: holder, y: -74 }, [button(words, { name, size: 'large', width: 240 })]));
 
 export default root([
-  image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle }),
   group({ name: 'centerNode', centerX: 0, centerY: 0 }, [
     group({ name: 'nodeNpc' }, [group({ name: 'spriteNpc' }), group({ name: 'nodeNpcEffect' })]),
     group({ x: -288, y: -512 }, [

@@ -2,6 +2,7 @@
 import {
   atEdge,
   backButton,
+  backdrop,
   beyond,
   button,
   image,
@@ -47,7 +48,7 @@ const column = ({ node, x, frame, picture, pictureHeight, name, note, play, priz
   ]);
 
 export default root([
-  image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/snow.jpg'),
   image('res/ui/skating/rink.png', { centerX: 0, bottom: -beyond }),
   atEdge('nodeTitle', { centerX: 0, top: 24 }, [
     ribbon('时尚滑冰', { width: 340 }),

@@ -1,8 +1,8 @@
 /** The stages against the clock, with the skater who waits for a partner. */
-import { backButton, button, group, image, label, list, panel, root } from '../../kit';
+import { backButton, backdrop, button, group, image, label, list, panel, root } from '../../kit';
 
 export default root([
-  image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/snow.jpg'),
   group({ centerX: 0, top: 40 }, [
     image('res/ui/pnl_skating_stage/role.png', { x: -250, width: 210, height: 300 }),
     panel('dialog', { width: 250, height: 84, x: -30, y: 60 }, [

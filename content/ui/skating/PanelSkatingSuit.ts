@@ -1,8 +1,8 @@
 /** What the doll wears on the ice: the doll, and the outfits below her. */
-import { backButton, button, image, label, list, panel, root } from '../../kit';
+import { backButton, backdrop, button, label, list, panel, root } from '../../kit';
 
 export default root([
-  image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/snow.jpg'),
   backButton({ y: 48 }),
   panel('dialog', { width: 560, height: 334, centerX: 0, bottom: 20 }, [
     label('选择滑冰服', 'name', 520, { x: 20, y: 22, height: 36 }),

@@ -1,13 +1,13 @@
 /**
  * The hall in which the slipper was lost, with the girl who searches for its owner. Code lets bubble and bar pop up.
  */
-import { atEdge, backButton, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
+import { atEdge, backButton, backdrop, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
 
 const BAR = { width: 520, height: 190 } as const;
 const SPEECH = { width: 300, height: 112 } as const;
 
 export default root([
-  image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/slipper_hall.jpg'),
   group({ centerX: 0, centerY: 238 }, [
     group({ x: 148, y: -40 }, [image('res/ui/pnl_shoe/cushion.png', middle)]),
     group({ name: 'nodeSpine', x: -104, scale: 1.62 }),

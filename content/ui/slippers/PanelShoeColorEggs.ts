@@ -1,6 +1,7 @@
 /** The wall of the slipper's eggs. Curtains hide them until the player starts the search. */
 import {
   backButton,
+  backdrop,
   box,
   buttonFace,
   group,
@@ -27,7 +28,7 @@ const curtains = pressable(
 );
 
 export default root([
-  image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/slipper_hall.jpg'),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeNpcEffect', y: -20 }),
     image(kit('shine'), { ...middle, y: 350, width: 420, height: 380 }),

@@ -4,6 +4,7 @@
  */
 import {
   backButton,
+  backdrop,
   button,
   called,
   group,
@@ -66,7 +67,7 @@ const herShoe = panel('dialog', { name: 'nodeFailTip', ...CARD, ...middle, cente
 ]);
 
 export default root([
-  image('res/ui/bg/shoemaker.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/shoemaker.jpg'),
   group({ centerX: 0, centerY: 238 }, [image('res/ui/pnl_shoe/stool.png', { name: 'spriteStage', ...middle })]),
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
   group({ name: 'nodeCurtain', centerX: 0, centerY: 0 }),

@@ -1,10 +1,10 @@
 /** After a try: the character on the left, and on the right her board, which code adds. Both slide in. */
-import { backButton, button, group, image, label, mask, middleRow, ribbon, root } from '../../kit';
+import { backButton, backdrop, button, group, image, label, mask, middleRow, ribbon, root } from '../../kit';
 
 const SPEECH = { width: 480, height: 120 } as const;
 
 export default root([
-  image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/slipper_hall.jpg'),
   mask('dusk'),
   group({ centerX: 0, centerY: 30 }, [
     image('res/ui/pnl_shoe_select/role_full.png', { name: 'spriteRole', width: 322, height: 460, x: -290, y: -250 }),

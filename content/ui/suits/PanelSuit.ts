@@ -1,6 +1,6 @@
 /** The album of suits between two curtains, which hide the other pages beside it. */
 import { PAGE } from '../../art/scenes/albumPages';
-import { backButton, group, image, root, roundButton } from '../../kit';
+import { backButton, backdrop, group, root, roundButton } from '../../kit';
 
 /** A page is taller than the screen, so it is shown smaller. */
 const SCALE = 0.84;
@@ -11,7 +11,7 @@ const side = (edge: 'left' | 'right', name: string, button: string) =>
   ]);
 
 export default root([
-  image('res/ui/pnl_suit/hall.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_suit/hall.jpg'),
   group({ centerX: 0, centerY: 6 }, [
     group({ scale: SCALE, x: (-PAGE.width / 2) * SCALE, y: (-PAGE.height / 2) * SCALE }, [
       group({ name: 'centerNode' }),

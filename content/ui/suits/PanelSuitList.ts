@@ -1,9 +1,9 @@
 /** The carousel of suits. Code turns its four places around the middle of the floor. */
-import { backButton, group, image, mask, ribbon, root } from '../../kit';
+import { backButton, backdrop, group, mask, ribbon, root } from '../../kit';
 
 export default root([
   mask(),
-  image('res/ui/pnl_suit/carousel.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_suit/carousel.jpg'),
   group({ name: 'centerNode', centerX: 0, centerY: 110 }),
   ribbon('套装旋转台', { width: 340, top: 30 }),
   backButton({ y: 60, slider: 'topLeftNode' }),

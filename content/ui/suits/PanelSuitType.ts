@@ -1,11 +1,11 @@
 /** The list of all suits. The player's total progress is above it. */
-import { backButton, box, group, icon, image, label, list, progress, root } from '../../kit';
+import { backButton, backdrop, box, group, icon, image, label, list, progress, root } from '../../kit';
 
 const CELL = [180, 304] as const;
 const COLUMNS = 3;
 
 export default root([
-  image('res/ui/pnl_suit/hall.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_suit/hall.jpg', { name: 'imageBg' }),
   // Code lets the list reach down to the edge of the screen.
   list('scrollView', COLUMNS * CELL[0], 874, { cell: CELL, columns: COLUMNS, isSpread: true, centerX: 0, top: 150 }),
   box({ name: 'topNode', width: 400, height: 116, centerX: 28, top: 20 }, [

@@ -2,8 +2,8 @@
 import {
   atEdge,
   backButton,
+  backdrop,
   box,
-  image,
   label,
   list,
   panel,
@@ -15,7 +15,7 @@ import {
 } from '../../kit';
 
 /** The sky behind the stage. It is centred, like the doll. */
-export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
+export const sky = backdrop('res/ui/bg/suit_bg.jpg');
 
 /** A drag here turns the doll. */
 export const touchArea = (bottom: number) =>

@@ -1,6 +1,7 @@
 /** The toy theatre: the toys are between its first picture and the rest, and the things to hand out are below. */
 import {
   backButton,
+  backdrop,
   box,
   button,
   called,
@@ -32,7 +33,7 @@ const item = (number: number) =>
   );
 
 export default root([
-  image(`${FOLDER}/stage.jpg`, { centerX: 0, centerY: 0 }),
+  backdrop(`${FOLDER}/stage.jpg`),
   group({ centerX: 0, centerY: -250 }, [
     box({ name: 'spriteSuc', width: 2, height: 2, ...middle }, [
       rays({ width: 620, height: 620 }),

@@ -2,6 +2,7 @@
 import {
   adFlag,
   backButton,
+  backdrop,
   button,
   group,
   hidden,
@@ -59,7 +60,7 @@ const feeling = (name: string, picture: string, text: string, note: string) =>
   ]);
 
 export default root([
-  image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/scene/tent.jpg', { name: 'bg' }),
   backButton(),
   group({ left: 0, top: 0 }, [
     panel('pill', { width: 56, height: 166, x: 20, y: 110 }),

@@ -2,6 +2,7 @@
 import {
   adCounter,
   backButton,
+  backdrop,
   button,
   group,
   hidden,
@@ -24,7 +25,7 @@ const GEMS = [
 ] as const;
 
 export default root([
-  image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
+  backdrop('res/ui/pnl_pet/glade.jpg'),
   ribbon('召唤澄鹿', { top: 22 }),
   group({ centerX: 0, centerY: -216 }, [
     magicCircle,

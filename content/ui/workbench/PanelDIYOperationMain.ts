@@ -1,5 +1,6 @@
 import {
   atEdge,
+  backdrop,
   box,
   button,
   group,
@@ -66,7 +67,7 @@ const brush = (name: string, sign: string, y: number) =>
   );
 
 export default root([
-  image('res/ui/bg/tailor_bg.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
+  backdrop('res/ui/bg/tailor_bg.jpg', { name: 'imageBg' }),
   box({
     name: 'comTouch',
     width: screen.width,
