@@ -1,7 +1,7 @@
 import { tryOpenPartLottery } from '../../avatar/lottery/offers';
 import type { ItemId } from '../../contracts/rows';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
-import { tween } from '../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -12,7 +12,7 @@ import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
 import type { BrushRow } from '../../tables/looks';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { fadeBack, fadeOut, growIn, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
+import { fadeBack, fadeOut, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
 import { playScaleAndJump } from '../../ui/effects/jumps';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
@@ -119,9 +119,13 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
       const button = this.toolButtons[index] ?? this.addToolButton();
       button.setItem(toolId).setOptType(optType);
       button.callIfLoaded(() => {
-        // The layout depends on the buttons' current size, and on a slow device a timer would fire too early.
-        const grown = () => layout.updateLayout(SLIDE, true);
-        growIn(button.node, { delay: POP_STEP * index, seconds: SLIDE, grown });
+        Object.assign(button.node, PROP.SCALE0);
+        tween(button.node, true)
+          .delay(POP_STEP * index)
+          .to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT)
+          // The layout depends on the buttons' current size, and on a slow device a timer would fire too early.
+          .call(() => layout.updateLayout(SLIDE, true))
+          .start();
       });
     }
     this.emptyHolder();
