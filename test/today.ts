@@ -8,3 +8,6 @@ export const TODAY = Math.floor(Date.now() / (DAY * 1000));
  * `SHARE=all npx vitest run FILE` runs all of them, and with `-t NAME` one.
  */
 export const hasTurn = (index: number, days: number) => process.env.SHARE === 'all' || index % days === TODAY % days;
+/** Those of a long list that have their turn today. */
+export const todaysShare = <Item>(items: readonly Item[], days: number) =>
+  items.filter((_, index) => hasTurn(index, days));

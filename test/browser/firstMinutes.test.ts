@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { HURRY } from '../../tools/shot/hurry';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { comeBack, playFirstMinutes, playSkincare } from './newPlayer';
 import { Onlooker, saveSights } from './Onlooker';
 import { browser } from './shippedPage';
@@ -20,7 +20,7 @@ const SHAPES = [
 /**
  * Each day tests one shape. `SHARE=all npx vitest run test/browser/firstMinutes` tests all of them at the same time.
  */
-const today = SHAPES.filter((_, index) => hasTurn(index, SHAPES.length));
+const today = todaysShare(SHAPES, SHAPES.length);
 
 test.concurrent.each(today)('a new player at %i x %i', { timeout: 1_800_000 }, async (width, height) => {
   const game = await browser.visit(width, height, HURRY);

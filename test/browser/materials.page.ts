@@ -242,7 +242,7 @@ const cases: Record<string, () => Look> = {
     square(root, 288, 512, painted(128, { transition: 0.25 }), 5);
     const eaten = painted(32, { disNoiseTexture: noise });
     eaten.setClipPos(-0.5);
-    square(root, 500, 768, eaten, 1);
+    square(root, 500, 768, eaten);
     return {
       '100,50': PURPLE,
       '100,100': '#475cf5',

@@ -222,8 +222,8 @@ const cases: Record<string, () => Look> = {
     const first = addCamera(scene);
     first.cullingMask = 1 << 0;
     square(scene, 100, 100, plain(RED), 2);
-    square(scene, 150, 100, plain(GREEN), 0).layer = 4;
-    square(scene, 300, 100, plain(BLUE), 0).layer = 5;
+    square(scene, 150, 100, plain(GREEN)).layer = 4;
+    square(scene, 300, 100, plain(BLUE)).layer = 5;
     return { '130,100': RED, '180,100': GREEN, '300,100': PURPLE };
   },
   'a camera may clear the picture with a colour'() {

@@ -1,6 +1,6 @@
 /** A tour through the features: in by the door, the first thing that a child does there, and home again. */
 import { afterAll, expect, test } from 'vitest';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { saveSights } from './Onlooker';
 import { browser } from './shippedPage';
 import { Tourist } from './Tourist';
@@ -11,7 +11,7 @@ const MOST_TOURISTS = 3;
 
 /** In Node, each run of the tour visits all features; here each day visits a third of them. `SHARE=all` visits all. */
 const DAYS = 3;
-const today = TOUR.filter((_, index) => hasTurn(index, DAYS));
+const today = todaysShare(TOUR, DAYS);
 
 const tourists: Promise<Tourist>[] = [];
 const resting: Tourist[] = [];

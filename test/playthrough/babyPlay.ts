@@ -12,7 +12,7 @@ export function makeBaby(game: Game) {
   game.waitToTap(`${BABY_ROOM}/cc_buttonChangeRole`);
   const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${BABY_ROOM}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
   const words = `${BABY_ROOM}/cc_nodeSeat${seat}/cc_labelTalk${seat % 2 === 1 ? 'Right' : 'Left'}`;
-  game.until(() => game.find(words) !== null, 10);
+  game.until(() => game.find(words) !== null);
   game.run(0.5);
   game.tap(game.find(words)!.parent!);
   press(game, 'PanelMakeBabyRandomRole/cc_buttonStart');

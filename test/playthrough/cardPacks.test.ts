@@ -72,7 +72,7 @@ test('a new player is led through a free pack to a won first fight', async () =>
   game.waitFor('PanelCardDraw', 10);
   follow();
   expect(mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
-  game.until(() => game.find('PanelGuide/cc_moveFinger') !== null, 10);
+  game.until(() => game.find('PanelGuide/cc_moveFinger') !== null);
   game.tap('PanelCardDraw/cc_boxTearCard');
   game.waitFor('PanelCardGetResult', 10);
   while (!game.playtest.canTap(HOLE)) {

@@ -20,7 +20,7 @@ test('the side bar pays once', async () => {
   game.run(1);
   expect([channel.asked('/c/navigateLaunchRewardScene').length, game.count(CURRENCY.coin)]).toEqual([1, coins]);
 
-  channel.say('/c/launchRewardResult', {});
+  channel.say('/c/launchRewardResult');
   game.run(0.5);
   expect(game.textOf(`${LAUNCH}/cc_labelToGoState`)).toBe('领取奖励');
   tapTwice(game, `${LAUNCH}/cc_buttonToGo`);
@@ -28,7 +28,7 @@ test('the side bar pays once', async () => {
   expect([game.count(CURRENCY.coin), game.panels]).toEqual([coins + 2888, ['PanelMain']]);
 
   const later = await enterHub(game, 60);
-  channel.say('/c/launchRewardResult', {});
+  channel.say('/c/launchRewardResult');
   later.run(0.5);
   expect(later.registry.mgrLaunchReward.canLaunchReward).toBe(false);
 });

@@ -9,7 +9,7 @@ import { PET_NAME } from '../../src/data/constants/collectIds';
 import { isCharacter } from '../../src/data/tables/characters';
 import type { Sprite } from '../../src/platform';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import type { Game } from './Game';
 import { enterHub } from './services';
 
@@ -78,7 +78,7 @@ function lookAnew(game: Game, place: Screen) {
   return look(game, place);
 }
 
-const today = SCREENS.filter((_, index) => hasTurn(index, DAYS));
+const today = todaysShare(SCREENS, DAYS);
 test.each(today)('$screen shows what was won while a game covered it', async (place) => {
   const { screen } = place;
   const game = await enterHub();

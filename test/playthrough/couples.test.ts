@@ -188,7 +188,7 @@ test('a quest of the new year gives a gesture, once', async () => {
   const game = await enterHub();
   game.openSample('PanelCpNewYearQuest');
   game.run(1);
-  game.inside.models.mGoal.commit('CP_TEST', 1);
+  game.inside.models.mGoal.commit('CP_TEST');
   game.run(0.5);
   tapTwice(game, 'PanelCpNewYearQuest/cc_buttonReceive');
   game.run(1);

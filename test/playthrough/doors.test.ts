@@ -5,7 +5,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { ButtonName } from '../../src/hub/main/HubView';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { freeMemory } from './Game';
 import { OneGame } from './OneGame';
 import { clearRewards, mainQuestsOf, switchedOn, tapInSettingBox } from './services';
@@ -125,7 +125,7 @@ const jumps = Object.keys(JUMP_PANEL) as JumpName[];
 // list, and no way leads from one to the other.
 const pairs = jumps.map((name, index) => ({ name, next: jumps[(index + 2) % jumps.length]! }));
 
-test.each(pairs.filter((_, index) => hasTurn(index, 2)))('jump $name, and from there $next', ({ name, next }) => {
+test.each(todaysShare(pairs, 2))('jump $name, and from there $next', ({ name, next }) => {
   jump(name);
   jump(next);
   one.goHome();

@@ -235,7 +235,7 @@ test('another character can be in the room for one visit, and an ad lends one', 
   visit(game);
   const own = game.registry.mgrGame.contractIndex;
   game.tap(findLentCharacter(game));
-  game.until(() => game.registry.mgrDressUpRoom.trialedRoleIdxes.length === 1, 10);
+  game.until(() => game.registry.mgrDressUpRoom.trialedRoleIdxes.length === 1);
   game.run(1);
   tapTwice(game, `${CHARACTERS}/cc_buttonOk`);
   game.run(6);

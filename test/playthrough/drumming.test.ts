@@ -7,7 +7,7 @@ import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { isInFront } from './atHome';
 import { offerVideos } from './channel';
 import type { Game } from './Game';
@@ -142,9 +142,8 @@ async function compare(panel: AnyPanel, path: string, isNew: boolean) {
   return null;
 }
 
-const screens = panelsOverHub(await start()).sort();
-const today = screens.filter((panel, index) => panel !== BELOW && hasTurn(index, DAYS));
-test.each(today)('hasty fingers come where one tap leads on %s', async (panel) => {
+const screens = panelsOverHub(await start()).filter((panel) => panel !== BELOW);
+test.each(todaysShare(screens.sort(), DAYS))('hasty fingers come where one tap leads on %s', async (panel) => {
   const problems: (string | null)[] = [];
   // An earlier screen may have used up what this one shows. A new game still has it.
   const game = await visit(panel).catch(() => visit(panel));

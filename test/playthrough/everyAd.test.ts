@@ -9,7 +9,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
-import { hasTurn, TODAY } from '../today';
+import { hasTurn, TODAY, todaysShare } from '../today';
 import { closeScreens, isInFront } from './atHome';
 import { holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
@@ -196,7 +196,7 @@ running = await start();
 const screens = panelsOverHub(running.game)
   .filter((panel) => panel !== ELSE)
   .sort();
-const today = screens.filter((_, index) => hasTurn(index, DAYS));
+const today = todaysShare(screens, DAYS);
 /** A day tests one of them, and the screen's next turn another one. */
 const turn = Math.floor(TODAY / DAYS);
 const deeds = Object.keys(MEANWHILE).filter((_, index, all) => hasTurn(index + turn, all.length));

@@ -13,7 +13,7 @@
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import { LOSSES } from '../../tools/ErrorLog';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
 import { PLAYS, type Play, startToPlay } from './plays';
@@ -273,7 +273,7 @@ async function closePage(game: Game, way: Play, place: number) {
   return [...lost.filter((path) => !PRESENTS.includes(path)), ...missed];
 }
 
-const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
+const today = todaysShare(PLAYS, DAYS);
 test.each(today)('%s: the player can continue whatever happens', async (name, way) => {
   const first = await startToPlay();
   const { names } = new ScreenWatch(first);

@@ -8,7 +8,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { TOUR } from '../browser/tour';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { WON } from './cardPlay';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
@@ -133,8 +133,8 @@ test('at the end of the review the player takes diamonds instead of a chip; only
  * has.
  */
 const NOT_HERE = ['anniversary', 'prize wheel', 'promotions'];
-const games = TOUR.filter(({ feature }, index) => !NOT_HERE.includes(feature) && hasTurn(index, 4));
-test.each(games)('the player can still play: $feature', async (stop) => {
+const games = TOUR.filter(({ feature }) => !NOT_HERE.includes(feature));
+test.each(todaysShare(games, 4))('the player can still play: $feature', async (stop) => {
   game.frameMs = 50;
   await new Walker(game).visit(stop);
 });

@@ -10,7 +10,7 @@ test('a person is loaded when the game needs her, from two files, and plays', as
 
   const girl = _G.poolManager.get(Spine, 'q_kecen');
   girl.setParent(stage);
-  game.until(() => girl.isLoaded, 10);
+  game.until(() => girl.isLoaded);
   expect(filesOfPeople()).toEqual(['res/spine/q_kecen.sk', 'res/spine/q_kecen.webp']);
   expect(girl.curAnimName).toBe('idle');
   const sheet = loader.getRes('res/spine/q_kecen.webp', 'image')!.bitmap;

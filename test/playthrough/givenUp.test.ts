@@ -6,7 +6,7 @@
 import { expect, test } from 'vitest';
 import { LOSSES } from '../../tools/ErrorLog';
 import { seededRandom } from '../seededRandom';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
 import { PLAYS, startToPlay } from './plays';
@@ -62,7 +62,7 @@ async function giveUp(play: (game: Game) => unknown, place: number) {
   }
 }
 
-const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
+const today = todaysShare(PLAYS, DAYS);
 test.each(today)('%s: who stops waiting for files gets home', async (_, play) => {
   const first = await startToPlay();
   const waits = watchWaits(first);

@@ -35,7 +35,7 @@ export function playStage(game: Game, stageId: string) {
   game.waitFor('PanelRoleHouseStage', 20);
   game.run(1);
   solve(game, stageId);
-  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  game.until(() => !game.panels.includes('PanelRoleHouseStage'));
   game.run(1);
 }
 

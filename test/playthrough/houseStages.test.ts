@@ -40,7 +40,7 @@ test('a finger shows how a stage is solved, and then the player solves it alone'
   game.run(2);
   expect(game.panels).not.toContain('PanelGuide');
   expect(solve(game, '1')).toBe(steps);
-  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  game.until(() => !game.panels.includes('PanelRoleHouseStage'));
   expect(game.registry.mgrRoleHouseStage.isStageFinished('1')).toBe(true);
   expect(game.registry.mgrRoleHouseStage.rewardProgress).toBe(1);
 });
@@ -244,7 +244,7 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   tapTwice(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
   skipStory(game);
   playStage(game, '55');
-  game.until(() => game.panels.includes('PanelRoleHouseStageResult2'), 10);
+  game.until(() => game.panels.includes('PanelRoleHouseStageResult2'));
   const owned = (now: Game) => parts.filter((id) => now.count(id) === 1).length;
   expect(owned(game)).toBe(parts.length);
   game.run(2);

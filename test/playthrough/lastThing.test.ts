@@ -6,7 +6,7 @@ import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelName } from '../../src/contracts/panels';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { startWithEverything } from './everything';
 import { Game } from './Game';
 import { press, tapEntry } from './presses';
@@ -50,7 +50,7 @@ test('one garment from each place', async () => {
   bySource.delete(PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(OF_LOTTERY)));
 
   const lost: unknown[] = [];
-  for (const [source, { suit, part }] of [...bySource].filter((_, index) => hasTurn(index, DAYS))) {
+  for (const [source, { suit, part }] of todaysShare([...bySource], DAYS)) {
     // These come with a character.
     if (/契约|召唤/.test(source)) continue;
     game.setCount(part, 0);
@@ -100,7 +100,7 @@ test('the pieces of a character, a pet or a staff', async () => {
     ({ contractIdx }) => contractIdx < 100 && !mgrGame.isContractUnlock(contractIdx),
   );
   expect(missing.length).toBeGreaterThan(30);
-  for (const { contractIdx, name } of missing.filter((_, index) => hasTurn(index, DAYS))) {
+  for (const { contractIdx, name } of todaysShare(missing, DAYS)) {
     mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: contractIdx });
     look('PanelCollectRoleDetail', name);
   }

@@ -5,7 +5,7 @@
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { comeHome } from './atHome';
 import { finishBaby } from './babyPlay';
 import { endVideos } from './channel';
@@ -35,7 +35,7 @@ function baby(game: Game) {
   game.run(2);
 }
 
-const todays = [...games.filter((_, index) => hasTurn(index, DAYS)), ['baby', baby] as const];
+const todays = [...todaysShare(games, DAYS), ['baby', baby] as const];
 test.each(todays)('%s', async (_, play) => {
   const game = await startWith(1000);
   await play(game);

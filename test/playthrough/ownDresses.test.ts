@@ -33,7 +33,7 @@ function lookOf(game: Game, panel: string) {
 const SCREENS: Record<string, (game: Game, dresses: readonly PartId[]) => (partId: PartId) => void> = {
   PanelMain: (game) => (partId) => game.registry.mgrPart.setWearPart(partId),
   PanelDIYWardrobe: (game, dresses) => {
-    game.registry.mgrAlert.openGameLoading('PanelDIYWardrobe', undefined);
+    game.registry.mgrAlert.openGameLoading('PanelDIYWardrobe');
     game.waitFor('PanelDIYWardrobe', 20);
     game.run(3);
     const { scrollView } = game.view<PanelDIYWardrobe>('PanelDIYWardrobe');

@@ -5,7 +5,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { LUCK, pick, seededRandom } from '../seededRandom';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
@@ -89,7 +89,7 @@ beforeEach(async () => {
 const panels = panelsOverHub(game)
   .filter((name) => name !== 'PanelGuide')
   .sort();
-const today = panels.filter((_, index) => hasTurn(index, DAYS));
+const today = todaysShare(panels, DAYS);
 
 test.each(today)('what the player pays for in %s is saved a second later', async (panel) => {
   const left = panelsLeft - 1;

@@ -6,7 +6,7 @@ import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { closeScreens } from './atHome';
 import { holdAds } from './channel';
 import type { Game } from './Game';
@@ -89,7 +89,7 @@ function nextButton(game: Game, panel: AnyPanel, tried: Set<string>) {
 
 running = await start();
 const panels = panelsOverHub(running.game).sort();
-test.each(panels.filter((_, index) => hasTurn(index, DAYS)))('%s', async (panel) => {
+test.each(todaysShare(panels, DAYS))('%s', async (panel) => {
   let { game, ads, paid } = await visit(panel);
   const wrong: unknown[] = [];
   const tried = new Set<string>();

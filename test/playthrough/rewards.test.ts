@@ -68,9 +68,9 @@ test('two levels in quick succession are shown one after the other', async () =>
     return labels.flatMap((label) => (label instanceof game.inside.Text ? [label.text] : []));
   };
   const shown = [1, 2].flatMap(() => {
-    game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
+    game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
     const before = heart();
-    game.until(() => heart()[0] !== before[0], 10);
+    game.until(() => heart()[0] !== before[0]);
     const after = heart();
     press(game, 'PanelRoleLvup/cc_buttonOk');
     game.waitFor('PanelItemGet');

@@ -2,7 +2,7 @@
 import { describe, expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import type { Game } from './Game';
 import { press } from './presses';
 import { enterHub } from './services';
@@ -36,7 +36,7 @@ describe('the player wins every track by swiping', () => {
   ] as const satisfies readonly (readonly [SkatingRun, string])[];
 
   // Each day tests one phase.
-  const today = phases.filter((_, index) => hasTurn(index, phases.length));
+  const today = todaysShare(phases, phases.length);
   test.each(today)('of %s', async (panel, table) => {
     const game = await enterHub();
     const { mgrSkating, db } = game.registry;
@@ -206,7 +206,7 @@ test('the first stage teaches the player to dodge and to jump, once', async () =
   expect(waits()).toBe(true);
   swipe(game, 'left');
   expect(waits()).toBe(false);
-  game.until(waits, 10);
+  game.until(waits);
   swipe(game, 'right');
   expect(waits()).toBe(true);
   swipe(game, 'up');

@@ -185,7 +185,7 @@ test('a player who leaves early keeps what was paid for or done', async () => {
 const nearlyThere = (game: Game) => game.give(CURRENCY.experience, 5);
 /** Watches the dance for a new level and closes its present, while nothing else covers the screen. */
 function seeNewLevel(game: Game, screen: PanelName) {
-  game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
+  game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
   for (const [panel, button] of [
     ['PanelRoleLvup', 'cc_buttonOk'],
     ['PanelItemGet', 'cc_buttonClose'],

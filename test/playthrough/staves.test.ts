@@ -97,7 +97,7 @@ test.each([
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockStaff(MIRROR_STAFF);
   press(game, `${screen}/cc_buttonPlay`);
   tapFinger(game);
-  game.until(() => filmsOf(game).length === 0, 10);
+  game.until(() => filmsOf(game).length === 0);
   game.run(1);
   tapTwice(game, `${screen}/${button}`);
   goHomeFrom(game, screen);

@@ -7,7 +7,7 @@ import { expect, test, vi } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { offerVideos } from './channel';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
@@ -70,7 +70,7 @@ function take(game: Game, panel: AnyPanel, gift: string) {
   game.run(3);
 }
 
-const panels = panelsOverHub(await visit('PanelShop')).filter((_, index) => hasTurn(index, DAYS));
+const panels = todaysShare(panelsOverHub(await visit('PanelShop')), DAYS);
 test.each(panels)('%s', async (panel) => {
   let game = await visit(panel);
   const root = game.find(panel);

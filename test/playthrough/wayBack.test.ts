@@ -6,7 +6,7 @@ import { expect, test } from 'vitest';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PanelName } from '../../src/contracts/panels';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../src/data/constants/collectIds';
-import { hasTurn, TODAY } from '../today';
+import { TODAY, todaysShare } from '../today';
 import type { Game } from './Game';
 import { press, pressUntil } from './presses';
 import { enterHub } from './services';
@@ -38,7 +38,7 @@ function turnBackTo(game: Game, page: PanelName) {
   expect(game.playtest.isOpen(page)).toBe(true);
 }
 
-test.each(ways.filter((_, index) => hasTurn(index, DAYS)))('character %i on %s', async (roleIdx, page) => {
+test.each(todaysShare(ways, DAYS))('character %i on %s', async (roleIdx, page) => {
   const game = await enterHub();
   game.frameMs = 50;
   const { mgrAlert, mgrCollect, mgrDIY, db } = game.registry;

@@ -7,7 +7,7 @@ import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { seededRandom } from '../seededRandom';
-import { hasTurn } from '../today';
+import { todaysShare } from '../today';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
@@ -67,7 +67,7 @@ test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', async
   mishaps.troubleChannel();
   const child = new Child(game, random);
   bringHome(game, child);
-  for (const panel of panelsOverHub(game).filter((_, index) => hasTurn(index, 2))) {
+  for (const panel of todaysShare(panelsOverHub(game), 2)) {
     try {
       game.openSample(panel);
       for (let move = 0; move < MOVES; move++) child.playWildly();
