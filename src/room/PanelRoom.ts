@@ -238,7 +238,7 @@ export class PanelRoom extends RoomView {
     this.wear(partId);
   }
   private onItemChange(partId: PartId) {
-    if (this.menus?.refreshOwned(partId)) this.wear(partId);
+    if (this.menus?.refreshOwned(partId, this.isCovered)) this.wear(partId);
   }
 
   private showResultNodes(isShown: boolean) {

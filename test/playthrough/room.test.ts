@@ -6,6 +6,7 @@ import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
+import { PartShop } from './PartShop';
 import { handIn, Room } from './Room';
 
 /** A dream gives it. */
@@ -86,6 +87,21 @@ test('shoes that were bought after a look at the list are among her own when it 
   game.give(bought, 1);
   room.openList(PART_TYPE.shoes);
   expect(room.list.map(({ partId }) => partId)).toContain(bought);
+});
+
+test('who comes back from the shop finds everything that she has bought there', async () => {
+  const game = await Game.startToTitle();
+  const room = enter(game);
+  const seen = room.list.map(({ partId }) => partId);
+  const unseen = allHair(game).filter(({ id, costItem }) => costItem && !seen.includes(id));
+  const bought = unseen.filter((_, index) => index % 7 === 0).map(({ id }) => id);
+  game.tap('PanelRoom/cc_buttonShop');
+  new PartShop(game);
+  for (const id of bought) game.give(id, 1);
+  game.tap('PanelShopPart/cc_buttonBack');
+  game.run(2);
+  expect(room.list.map(({ partId }) => partId)).toEqual(expect.arrayContaining(bought));
+  expect(room.worn).toEqual([bought.at(-1)]);
 });
 
 test('a child who turns back at once finds the doll as she left her, until the outfit is finished', async () => {

@@ -80,16 +80,17 @@ export class RoomMenus {
   }
   /**
    * Updates the list after a part's count has changed. Returns true if the current list has the part and the player may
-   * wear it now.
+   * wear it now. She finds it among her own parts when she sees the list again: after a visit to the shop, which has
+   * covered the room, or after a look at another list.
    */
-  refreshOwned(partId: PartId): boolean {
+  refreshOwned(partId: PartId, isCovered: boolean): boolean {
     const menu = this.listOf(partId);
     const entry = menu?.getMenu(partId);
     if (!menu || !entry) return false;
     entry.data.owned = this.look.isOwned(partId);
-    // When this list is opened again, the player finds the new part among her own.
     this.prepared.delete(menu);
     if (menu !== this.subMenu) return false;
+    if (isCovered) this.sort(menu);
     this.showParts();
     return entry.data.owned;
   }
@@ -110,20 +111,22 @@ export class RoomMenus {
     this.prepare(this.subMenu);
     this.showParts();
   }
-  /** Scores and sorts a list, unless that was done before: the order must not change under the player's finger. */
   private prepare(menu: TypeMenu) {
-    if (!this.prepared.has(menu)) {
-      this.prepared.add(menu);
-      for (const { data } of menu.children) {
-        data.score = this.scoreOf(data.partId);
-        data.owned = this.look.isOwned(data.partId);
-        data.bAdv = false;
-        data.bTuiJian = false;
-      }
-      this.trials.placeMarks(menu.children);
-      menu.children.sort(_G.isGuiding ? byLowScore : byWorth);
-    }
+    this.sort(menu);
     this.trials.prompt(menu);
+  }
+  /** Scores and sorts a list, unless that was done before: the order must not change under the player's finger. */
+  private sort(menu: TypeMenu) {
+    if (this.prepared.has(menu)) return;
+    this.prepared.add(menu);
+    for (const { data } of menu.children) {
+      data.score = this.scoreOf(data.partId);
+      data.owned = this.look.isOwned(data.partId);
+      data.bAdv = false;
+      data.bTuiJian = false;
+    }
+    this.trials.placeMarks(menu.children);
+    menu.children.sort(_G.isGuiding ? byLowScore : byWorth);
   }
   private scoreOf(partId: PartId) {
     const { partWeight } = this.look;
