@@ -48,8 +48,7 @@ export const waiting = (names: WreathNames, inside: readonly ViewNode[] = []): V
 export const healthAdvice = (): ViewNode => {
   const line = (words: string, y: number, more: Extra = {}) =>
     label(words, 'note', 520, { x: 10, y, fontSize: 15, color: palette.ink, ...more });
-  return box({ width: 540, height: 100, centerX: 0, bottom: 12 }, [
-    panel('veil', { width: 540, height: 100 }),
+  return panel('veil', { width: 540, height: 100, centerX: 0, bottom: 12 }, [
     line('《健康游戏忠告》', 5, { fontSize: 17 }),
     line('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
     line('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 49),

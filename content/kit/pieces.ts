@@ -38,6 +38,7 @@ export type Frame =
   | 'input'
   | 'pill'
   | 'phone'
+  | 'bubble'
   | 'veil';
 
 /**

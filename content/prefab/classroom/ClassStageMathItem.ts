@@ -33,9 +33,7 @@ export default group({}, [
     sprite(48, 48, { name: 'imageOperate', x: 156, y: Y - 24 }),
     things(2, 280),
     digits('=', 'math', 50, { x: 354, y: Y - 34, height: 68, fontSize: 54 }),
-    box({ name: 'imageNoAnswer', width: 96, height: 96, x: 460, y: Y, ...middle }, [
-      panel('well', { width: 96, height: 96 }),
-    ]),
+    panel('well', { name: 'imageNoAnswer', width: 96, height: 96, x: 460, y: Y, ...middle }),
     digits('', 'math', 120, { name: 'labelEndAnswer', x: 460, y: Y, height: 84, fontSize: 66, ...middle }),
     answer(1),
     answer(2),

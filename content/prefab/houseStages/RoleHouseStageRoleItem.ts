@@ -3,8 +3,7 @@ import { adFlag, box, hidden, image, kit, middle, panel, pressable, sprite } fro
 
 export default box({ width: 104, height: 112 }, [
   pressable(
-    box({ name: 'nodeHead', width: 96, height: 96, x: 52, y: 56, ...middle }, [
-      panel('card', { width: 96, height: 96 }),
+    panel('card', { name: 'nodeHead', width: 96, height: 96, x: 52, y: 56, ...middle }, [
       sprite(82, 82, { name: 'spriteHead', x: 7, y: 6 }),
       hidden(box({ name: 'focus', width: 96, height: 96 }, [image(kit('card_ring'), { width: 96, height: 96 })])),
       hidden(adFlag(36, { name: 'spriteAdv', x: 62, y: 62 })),

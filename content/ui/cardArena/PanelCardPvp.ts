@@ -42,8 +42,7 @@ const fact = (name: string, caption: string, captionWidth: number, value: ViewNo
 function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_sky' | 'card_gold' | 'card_mint') {
   const left = (CARD.width - HEAD) / 2;
   return pressable(
-    box({ name: `buttonEnemy${place}`, ...CARD, x, y }, [
-      panel(frame, CARD),
+    panel(frame, { name: `buttonEnemy${place}`, ...CARD, x, y }, [
       called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 26 })),
       called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 151, height: 34, fontSize: 24 })),
       fact('layoutEnemyPower', '战斗力：', 72, called('labelEnemyPower', label('', 'count', 80, { height: 26 })), 186),
@@ -82,8 +81,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
   progress(370, 'gold', { name: 'barMaskPvpWinCount', countName: 'labelPvpWinCountProgress', x: 22, y: 56, value: 0 }),
   box({ name: 'nodePvpReward', width: 92, height: 92, ...middle, x: 456, y: 48 }, [
     pressable(
-      box({ name: 'buttonPvpReward', width: 92, height: 92, x: 46, y: 46 }, [
-        panel('card_gold', { width: 92, height: 92 }),
+      panel('card_gold', { name: 'buttonPvpReward', width: 92, height: 92, x: 46, y: 46 }, [
         sprite(72, 72, { name: 'spritePvpReward', x: 10, y: 10 }),
       ]),
     ),
@@ -102,8 +100,7 @@ export default root([
     rival(5, 96, 146, 'card_pink'),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    box({ name: 'spriteMyPower', width: 300, height: 64, x: -150, y: -196 }, [
-      panel('pill', { width: 300, height: 64 }),
+    panel('pill', { name: 'spriteMyPower', width: 300, height: 64, x: -150, y: -196 }, [
       label('我的战斗力', 'name', 140, { x: 18, y: 12, height: 40, fontSize: 23 }),
       digits('', 'score', 120, { name: 'labelMyPower', x: 164, y: 7, fontSize: 36, height: 40 }),
     ]),

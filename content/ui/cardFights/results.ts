@@ -1,6 +1,5 @@
 /** What the three results of a fight share: the score, the page for a win, and the encouraging page for a loss. */
 import {
-  box,
   button,
   cardBack,
   digits,
@@ -66,8 +65,7 @@ export const resultPages = (won: readonly ViewNode[]): ViewNode =>
 
 /** The currency that the fight pays. */
 export const reward = (y: number): ViewNode =>
-  box({ name: 'boxReward', width: 210, height: 210, x: -105, y }, [
-    panel('card_gold', { width: 210, height: 210 }),
+  panel('card_gold', { name: 'boxReward', width: 210, height: 210, x: -105, y }, [
     sprite(140, 140, { name: 'spriteRewardIcon', x: 35, y: 14 }),
     label('*1', 'name', 180, { name: 'labelRewardNum', x: 15, y: 152, height: 44, fontSize: 32 }),
   ]);

@@ -1,5 +1,5 @@
 /** Two ways to get diamonds. Code hides the first when there is no ad. */
-import { box, button, dialog, icon, image, label, panel, type ViewNode } from '../../kit';
+import { button, dialog, icon, image, label, panel, type ViewNode } from '../../kit';
 
 const WIDTH = 410;
 const HEIGHT = 132;
@@ -8,8 +8,7 @@ const HEIGHT = 132;
 const BUTTON = { size: 'small', x: 258, y: 88, width: 220 } as const;
 
 const way = (name: string | undefined, frame: 'card_gold' | 'card_pink', art: string, words: string, go: ViewNode) =>
-  box({ name, width: WIDTH, height: HEIGHT }, [
-    panel(frame, { width: WIDTH, height: HEIGHT }),
+  panel(frame, { name, width: WIDTH, height: HEIGHT }, [
     image(art, { x: 16, y: 14, width: 100, height: 100 }),
     label(words, 'name', 260, { name: name && 'labelCount', x: 128, y: 14, height: 40 }),
     go,

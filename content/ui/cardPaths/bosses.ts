@@ -67,8 +67,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
     backdrop(`res/ui/card_way/place_${place}.jpg`),
     group({ centerX: 0, top: 0 }, [
       ribbon(title, { tone: 'lilac', name: 'spriteTitle', y: 20, width: 300 }),
-      box({ name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [
-        panel('pill', { width: 440, height: 48 }),
+      panel('pill', { name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [
         middleRow({ name: 'layoutRewardDesc', gap: -10, x: 220, y: 4 }, [
           part(promise[0]),
           part(promise[1], palette.berry),
@@ -81,8 +80,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
       [1, 2, 3].map((each) => boss(each, trade !== undefined)),
     ),
     group({ centerX: 0, bottom: 0 }, [
-      box({ name: 'spriteMyPower', width: 300, height: 62, x: -150, y: trade ? -148 : -112 }, [
-        panel('pill', { width: 300, height: 62 }),
+      panel('pill', { name: 'spriteMyPower', width: 300, height: 62, x: -150, y: trade ? -148 : -112 }, [
         image(icon('battle'), { x: 6, y: -2, width: 64, height: 64 }),
         label('我的战斗力', 'name', 126, { x: 72, y: 12, height: 36, fontSize: 21 }),
         digits('0', 'score', 104, { name: 'labelMyPower', x: 190, y: -3, height: 54, fontSize: 42 }),
@@ -107,8 +105,7 @@ const chips = (item: string) =>
     }),
     box({ name: 'nodeReward', width: 104, height: 112, x: 402, y: 56, ...middle }, [
       pressable(
-        box({ name: 'buttonReward', width: 104, height: 112, x: 52, y: 56 }, [
-          panel('card_gold', { width: 104, height: 112 }),
+        panel('card_gold', { name: 'buttonReward', width: 104, height: 112, x: 52, y: 56 }, [
           sprite(82, 90, { name: 'spriteReward', x: 11, y: 10 }),
         ]),
       ),

@@ -69,8 +69,7 @@ const noOffer = panel('pill', { name: 'nodeNoDealCard', width: 310, height: 56, 
 const MARK = 68;
 const RARITIES = ['SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];
 const LIST = { width: 3 * TRADED.width, height: 376 } as const;
-const own = box({ name: 'nodeList', width: 560, height: 460, x: 8, y: 556 }, [
-  panel('dialog_lilac', { width: 560, height: 460 }),
+const own = panel('dialog_lilac', { name: 'nodeList', width: 560, height: 460, x: 8, y: 556 }, [
   ...['全部', ...RARITIES].map((words, index) =>
     rarityMark(`buttonType${index ? words : 'All'}`, words, { width: MARK, x: 8 + MARK * (index + 0.5), y: 38 }),
   ),

@@ -1,15 +1,13 @@
 /** The timetable: five courses on cards, and the bell, which picks one of them. */
-import { box, icon, image, label, middle, panel, paper, pressable, ribbon } from '../../kit';
+import { icon, image, label, middle, panel, paper, pressable, ribbon } from '../../kit';
 
 const CARD = { width: 226, height: 150 };
 
 type Frame = 'card_pink' | 'card_gold' | 'card_sky' | 'card_mint' | 'card';
 const card = (name: string, words: string, picture: string, frame: Frame, x: number, y: number) =>
-  box({ name, ...CARD, x, y, ...middle }, [
-    panel(frame, CARD, [
-      image(picture, { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
-      label(words, 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
-    ]),
+  panel(frame, { name, ...CARD, x, y, ...middle }, [
+    image(picture, { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
+    label(words, 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
   ]);
 const course = (name: string, words: string, art: string, frame: Frame, x: number, y: number) =>
   pressable(card(name, words, `res/ui/pnl_class_room/course_${art}.png`, frame, x, y));

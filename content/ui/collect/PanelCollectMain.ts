@@ -12,6 +12,7 @@ import {
   kit,
   label,
   middle,
+  panel,
   pressable,
   redDot,
   ribbon,
@@ -41,8 +42,7 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
   const { pivotX, pivotY } = ZOOMS[name];
   const [shiftX, shiftY] = SHIFTS[name];
   const heartAt = { x: -12, y: -5, width: 60, height: 56 };
-  const plate = box({ ...PLATE, x: (SIZE.width - PLATE.width) / 2 + 8, y: 200 }, [
-    image(kit('pill'), PLATE),
+  const plate = panel('pill', { ...PLATE, x: (SIZE.width - PLATE.width) / 2 + 8, y: 200 }, [
     image(picture('heart_glass'), heartAt),
     withScript(image(picture('heart_full'), { name: `barMask${name}`, ...heartAt }), 'UIBarMask', {
       style: 'vertical',

@@ -104,15 +104,16 @@ function page({ rows }: Page, index: number): ViewNode {
 }
 
 const TAB = 80;
-const tab = ({ sign }: Page, index: number): ViewNode =>
-  pressable(
-    box({ name: `buttonType${index + 1}`, width: TAB, height: TAB, x: (index + 0.5) * (TAB + 8), y: TAB / 2 }, [
-      panel('card', { width: TAB, height: TAB }),
+const tab = ({ sign }: Page, index: number): ViewNode => {
+  const x = (index + 0.5) * (TAB + 8);
+  return pressable(
+    panel('card', { name: `buttonType${index + 1}`, width: TAB, height: TAB, x, y: TAB / 2 }, [
       called('spriteActive', hidden(panel('card_on', { width: TAB, height: TAB }))),
       image(icon(sign), { width: 58, height: 58, x: 11, y: 9 }),
     ]),
     1.1,
   );
+};
 
 export default root([
   backdrop('res/ui/scene/page.jpg', { name: 'bg' }),

@@ -38,8 +38,7 @@ export default root([
       progress(220, 'pink', { name: 'barMask', countName: 'labelProgress', x: 134, y: 18, height: 34, value: 0 }),
     ]),
     pressable(
-      box({ name: 'buttonEntry', width: ENTRY, height: ENTRY, x: COLLECTED.width / 2 + 20 }, [
-        image(kit('card_pink'), { width: ENTRY, height: ENTRY }),
+      panel('card_pink', { name: 'buttonEntry', width: ENTRY, height: ENTRY, x: COLLECTED.width / 2 + 20 }, [
         image('', { name: 'imageEntryIcon', width: ENTRY - 18, height: ENTRY - 18, x: 9, y: 5 }),
         box({ width: ENTRY, height: 30, y: ENTRY - 16 }, [
           image(kit('pill'), { width: ENTRY, height: 32 }),

@@ -1,17 +1,33 @@
 /** Films of the story, each on a poster with its button. */
-import { box, button, image, kit, label, paper, ribbon, scroll, type ViewNode } from '../../kit';
+import {
+  box,
+  button,
+  type Frame,
+  image,
+  kit,
+  label,
+  panel,
+  paper,
+  place,
+  ribbon,
+  scroll,
+  type ViewNode,
+} from '../../kit';
 
 const POSTER = { width: 216, height: 284 };
 const WINDOW = { width: 460, height: 606 };
 
-const poster = (index: number, frame: string, words: string, picture: string, buttons: readonly ViewNode[]) =>
-  box({ ...POSTER, x: (index % 2) * (POSTER.width + 20) + 4, y: Math.floor(index / 2) * (POSTER.height + 20) + 6 }, [
-    image(kit(frame), POSTER),
-    image(kit('shine'), { x: 18, y: 26, width: 180, height: 170 }),
-    image(picture, { x: 38, y: 44, width: 140, height: 140 }),
-    label(words, 'name', POSTER.width - 20, { x: 10, y: 10, height: 32, fontSize: 22 }),
-    ...buttons,
-  ]);
+const poster = (index: number, frame: Frame, words: string, picture: string, buttons: readonly ViewNode[]) =>
+  place(
+    (index % 2) * (POSTER.width + 20) + 4,
+    Math.floor(index / 2) * (POSTER.height + 20) + 6,
+    panel(frame, POSTER, [
+      image(kit('shine'), { x: 18, y: 26, width: 180, height: 170 }),
+      image(picture, { x: 38, y: 44, width: 140, height: 140 }),
+      label(words, 'name', POSTER.width - 20, { x: 10, y: 10, height: 32, fontSize: 22 }),
+      ...buttons,
+    ]),
+  );
 const low = { x: POSTER.width / 2, y: 236, width: 176 } as const;
 const films = [
   poster(0, 'card_pink', '柯岑', 'res/icon_head/q_kecen.png', [

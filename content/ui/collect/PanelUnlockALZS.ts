@@ -1,5 +1,5 @@
 /** The girl with the broken book. Her bubble grows out of its tail. */
-import { box, button, group, image, kit, label, priced, roundButton, sprite } from '../../kit';
+import { button, group, label, panel, priced, roundButton, sprite } from '../../kit';
 import { choice, condition, sealPage, WORDS } from './staffSeal';
 
 const BUBBLE = { width: 236, height: 132 };
@@ -12,8 +12,7 @@ export default sealPage({
     group({ y: 260 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
   ],
   inside: [
-    box({ name: 'nodeTips', width: 500, height: 44, x: -250, y: -258 }, [
-      image(kit('pill'), { width: 500, height: 44 }),
+    panel('pill', { name: 'nodeTips', width: 500, height: 44, x: -250, y: -258 }, [
       label('修复4片碎片，才能获取霭霖之书', 'name', 480, { x: 10, y: 4, height: 36, fontSize: 22 }),
     ]),
     condition({
@@ -29,8 +28,7 @@ export default sealPage({
       priced('立即领取', 150, { name: 'buttonBuyGet', width: 230 }),
       button('免费领取', { name: 'buttonAdvGet', sign: 'video', width: 230 }),
     ]),
-    box({ name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [
-      image(kit('bubble'), BUBBLE),
+    panel('bubble', { name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [
       label('谢谢你帮我修复\n霭霖之书，\n我把它送给你吧！', 'body', 210, {
         x: 13,
         y: 10,

@@ -1,18 +1,5 @@
 /** The quiz: the round and its clock at the top, the answers below, and the number of right answers at both edges. */
-import {
-  backButton,
-  box,
-  called,
-  group,
-  hidden,
-  image,
-  label,
-  panel,
-  pictureBox,
-  pressable,
-  ribbon,
-  root,
-} from '../../kit';
+import { backButton, called, group, hidden, image, label, panel, pictureBox, pressable, ribbon, root } from '../../kit';
 import { score } from '../runway/pieces';
 import { titleBox } from './hosted';
 
@@ -53,10 +40,8 @@ export default root([
         [49, 104, 160, 215].map((y, i) => answer(i + 1, y)),
       ),
       pictureBox(92, 92, { name: 'spriteEnemyHead', x: 404, y: -84 }),
-      box({ name: 'nodeEnemyBubble', width: 216, height: 66, anchorX: 1, anchorY: 0.5, x: 396, y: -42 }, [
-        panel('card', { width: 216, height: 66 }, [
-          label('', 'name', 196, { name: 'labelEnemyBubble', x: 10, y: 12, height: 42, fontSize: 24 }),
-        ]),
+      panel('card', { name: 'nodeEnemyBubble', width: 216, height: 66, anchorX: 1, anchorY: 0.5, x: 396, y: -42 }, [
+        label('', 'name', 196, { name: 'labelEnemyBubble', x: 10, y: 12, height: 42, fontSize: 24 }),
       ]),
     ]),
   ]),

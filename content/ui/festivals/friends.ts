@@ -7,7 +7,6 @@ import {
   group,
   hidden,
   image,
-  kit,
   label,
   list,
   middle,
@@ -35,8 +34,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
       image('res/ui/pnl_send_gift/platform.png', { ...middle, y: 370 - LIFT }),
     ]),
     group({ centerX: 0, centerY: -LIFT }, [
-      box({ name: 'nodeNpcTalkBubble', ...BUBBLE, anchorX: 0.1, anchorY: 1, x: -60, y: -166 }, [
-        image(kit('bubble'), BUBBLE),
+      panel('bubble', { name: 'nodeNpcTalkBubble', ...BUBBLE, anchorX: 0.1, anchorY: 1, x: -60, y: -166 }, [
         label(question, 'body', BUBBLE.width - 32, { x: 16, y: 10, height: 88, fontSize: 22, wordWrap: true }),
       ]),
       // The envelope arrives here.

@@ -14,8 +14,7 @@ interface Entry {
 const entry = ({ number, title, reward, picture }: Entry) =>
   box(CARD, [
     pressable(
-      box({ name: `btnIcon${number}`, ...CARD, x: CARD.width / 2, y: CARD.height / 2 }, [
-        panel('card', CARD),
+      panel('card', { name: `btnIcon${number}`, ...CARD, x: CARD.width / 2, y: CARD.height / 2 }, [
         image(sign(picture), { x: 10, y: 10, width: 520, height: 290 }),
         label(title, 'title', 300, { x: 16, y: 238, height: 62, fontSize: 44, align: 'left' }),
         button('进 入', { x: 424, y: 340, width: 190 }),

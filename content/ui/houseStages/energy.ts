@@ -1,5 +1,5 @@
 /** What the lists and previews of the stages share: the player's energy, photographs and prices. */
-import { box, button, energyCounter, image, label, middle, panel, row, sprite, type ViewNode } from '../../kit';
+import { button, energyCounter, image, label, middle, panel, row, sprite, type ViewNode } from '../../kit';
 import { sign } from './window';
 
 /** The player's energy. Only lists have the button for more. */
@@ -23,8 +23,7 @@ export const startButtons: readonly ViewNode[] = [
 export const photo = (size: number): ViewNode => {
   const border = Math.round(size * 0.06);
   const width = size + 2 * border;
-  return box({ width, height: width }, [
-    panel('card', { width, height: width }),
+  return panel('card', { width, height: width }, [
     sprite(size, size, { name: 'spriteIcon', x: border, y: border }),
     image(sign('pin'), { ...middle, x: width / 2, y: 2, width: size * 0.26, height: size * 0.26 }),
   ]);

@@ -143,8 +143,7 @@ const bottom = box({ name: 'bottomNode', width: screen.width, height: 176 }, [
 
 /** The bubble beside the doll's face. It is not a button, because a press would stop its animation. */
 const bubble = hidden(
-  box({ name: 'nodeBubble', width: 108, height: 99, anchorX: 0.5, anchorY: 1, centerX: 144, top: 176 }, [
-    image(kit('bubble'), { width: 108, height: 99 }),
+  panel('bubble', { name: 'nodeBubble', width: 108, height: 99, anchorX: 0.5, anchorY: 1, centerX: 144, top: 176 }, [
     image(icon('play'), { name: 'imagePlayBubble', x: 21, y: 10, width: 66, height: 66 }),
   ]),
 );

@@ -32,10 +32,8 @@ function side(name: 'Left' | 'Right'): ViewNode {
       label('', 'name', 196, { name: `labelName${name}`, x: 10, y: 4, height: 38, fontSize: 24 }),
     ]),
     label('0', 'count', 250, { name: `labelScore${name}`, x: middleX - 125, y: 280, height: 80, fontSize: 62 }),
-    box({ name: `bubble${name}`, width: 252, height: 78, anchorX: 0.5, anchorY: 1, x: middleX, y: 222 }, [
-      panel('card', { width: 252, height: 78 }, [
-        label('', 'name', 232, { name: `labelDeclare${name}`, x: 10, y: 16, height: 44, fontSize: 22 }),
-      ]),
+    panel('card', { name: `bubble${name}`, width: 252, height: 78, anchorX: 0.5, anchorY: 1, x: middleX, y: 222 }, [
+      label('', 'name', 232, { name: `labelDeclare${name}`, x: 10, y: 16, height: 44, fontSize: 22 }),
     ]),
   ]);
 }

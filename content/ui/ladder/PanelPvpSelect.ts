@@ -1,19 +1,5 @@
 /** The opponent in front of her mirror: who she is, what she says, and the button that starts the match. */
-import {
-  atEdge,
-  backButton,
-  backdrop,
-  box,
-  button,
-  group,
-  image,
-  kit,
-  label,
-  middle,
-  panel,
-  root,
-  sprite,
-} from '../../kit';
+import { atEdge, backButton, backdrop, box, button, group, label, middle, panel, root, sprite } from '../../kit';
 import { theme } from './pieces';
 
 const HEAD = 112;
@@ -23,8 +9,7 @@ export default root([
   atEdge('nodeTop', { centerX: 0, top: 0 }, [group({ y: 14 }, [theme()])]),
   backButton({ name: 'buttonBack', y: 52, slider: 'nodeLeftTop' }),
   group({ centerX: 0, centerY: 0 }, [
-    box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, y: -292 }, [
-      image(kit('bubble'), { width: 300, height: 100 }),
+    panel('bubble', { name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, y: -292 }, [
       label('', 'name', 272, { name: 'labelDeclare', x: 14, y: 14, height: 48, fontSize: 24 }),
     ]),
     group({ y: 282 }, [

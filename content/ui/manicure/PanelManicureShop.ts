@@ -34,8 +34,7 @@ const BUBBLE = { width: 184, height: 104 };
 /** A place in the shop, with a frame that is visible when it is chosen. */
 const seat = (name: string, what: ViewNode) =>
   pressable(
-    box({ name, width: SEAT, height: SEAT }, [
-      panel('card_pink', { width: SEAT, height: SEAT }),
+    panel('card_pink', { name, width: SEAT, height: SEAT }, [
       called('focus', hidden(panel('card_on', { width: SEAT, height: SEAT }))),
       what,
     ]),

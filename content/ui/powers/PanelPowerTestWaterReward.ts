@@ -1,12 +1,11 @@
 /** The player chooses one of the five drops. A mark shows which ones are missing. */
-import { box, button, called, column, dialog, image, kit, label, panel, pressable, row } from '../../kit';
+import { button, called, column, dialog, image, kit, label, panel, pressable, row } from '../../kit';
 
 const SIZE = 124;
 
 const choice = (number: number) =>
   pressable(
-    box({ name: `button${number}`, width: SIZE, height: SIZE }, [
-      panel('card_sky', { width: SIZE, height: SIZE }),
+    panel('card_sky', { name: `button${number}`, width: SIZE, height: SIZE }, [
       image(`res/icon/power_test_water${number}.png`, { x: 12, y: 8, width: 100, height: 100 }),
       called('focus', image(kit('card_ring'), { width: SIZE, height: SIZE })),
       called(

@@ -2,7 +2,6 @@
 import {
   backButton,
   beyond,
-  box,
   button,
   group,
   icon,
@@ -17,7 +16,6 @@ import {
   row,
   tab,
   tabs,
-  toEdges,
 } from '../../kit';
 import { postcard } from '../services/offer';
 
@@ -35,8 +33,7 @@ export default root([
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
     // A short list leaves room for a picture of what the player can record. Code hides it if the list is longer.
-    box({ name: 'spriteFeed', width: 470, height: 462, left: 25, right: 25, top: 264, bottom: 24 }, [
-      panel('card_mint', { width: 470, height: 462, ...toEdges }),
+    panel('card_mint', { name: 'spriteFeed', width: 470, height: 462, left: 25, right: 25, top: 264, bottom: 24 }, [
       image(icon('heart'), { centerX: -130, top: 28, width: 60, height: 60 }),
       image(icon('camera'), { centerX: 0, top: -4, width: 124, height: 124 }),
       image(icon('heart'), { centerX: 130, top: 28, width: 60, height: 60 }),

@@ -6,8 +6,7 @@ const { width } = screen;
 
 export default box({ width, height, touchThrough: true }, [
   pressable(
-    box({ name: 'buttonBg', width, height, ...middle, x: width / 2, y: height / 2 }, [
-      panel('row', { width, height }),
+    panel('row', { name: 'buttonBg', width, height, ...middle, x: width / 2, y: height / 2 }, [
       image('', { name: 'icon', x: 56, y: 56, width: 84, height: 84, ...middle }),
       label('', 'name', 240, { name: 'title', x: 110, y: 12, align: 'left', fontSize: 22 }),
       label('', 'note', 240, { name: 'desc', x: 110, y: 44, align: 'left' }),

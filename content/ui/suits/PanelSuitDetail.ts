@@ -29,8 +29,7 @@ const CARD = 236;
 const MIDDLE = CARD / 2;
 
 const award = pressable(
-  box({ name: 'buttonAward', width: CARD, height: 92, x: MIDDLE, y: 46 }, [
-    panel('card_gold', { width: CARD, height: 92 }),
+  panel('card_gold', { name: 'buttonAward', width: CARD, height: 92, x: MIDDLE, y: 46 }, [
     label('套装奖励', 'name', 110, { x: 14, y: 10, height: 34, fontSize: 24 }),
     image(icon('diamond'), { x: 130, y: 6, width: 42, height: 42 }),
     label('*0', 'name', 52, { name: 'awardCount', x: 172, y: 10, height: 34, fontSize: 24, align: 'left' }),

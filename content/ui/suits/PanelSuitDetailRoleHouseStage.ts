@@ -1,11 +1,10 @@
 /** The rewards of the chapters of the detective story. First the player chooses one of them. */
-import { box, group, image, label, panel, pressable, ribbon } from '../../kit';
+import { group, image, label, panel, pressable, ribbon } from '../../kit';
 import { partsBelow, preview } from './stage';
 
 const choice = (name: string, words: string, picture: string, x: number) =>
   pressable(
-    box({ name, width: 160, height: 196, x, y: 158 }, [
-      panel('card_pink', { width: 160, height: 196 }),
+    panel('card_pink', { name, width: 160, height: 196, x, y: 158 }, [
       image(picture, { x: 16, y: 12, width: 128, height: 128 }),
       label(words, 'name', 144, { x: 8, y: 146, height: 36, fontSize: 22 }),
     ]),

@@ -6,9 +6,8 @@ const SIZE = 112;
 export const MIDDLE = width / 2;
 
 const cell = (index: number): ViewNode => {
-  const isLeft = index < 4;
-  return box({ width: SIZE, height: SIZE, x: isLeft ? 92 : width - 92, y: 124 + (index % 4) * 132, ...middle }, [
-    panel('card', { width: SIZE, height: SIZE }),
+  const x = index < 4 ? 92 : width - 92;
+  return panel('card', { width: SIZE, height: SIZE, x, y: 124 + (index % 4) * 132, ...middle }, [
     called('icon', image('res/icon/part/12001.png', { x: 14, y: 6, width: 84, height: 84 })),
     called('stars', stars('', 18, { x: SIZE / 2, y: SIZE - 24 })),
     called('count', label('', 'count', SIZE, { y: SIZE - 30, height: 26, fontSize: 20 })),

@@ -17,8 +17,7 @@ export default paper({ width, height: 560 }, [
       progress(210, 'gold', { name: 'barMaskProgress', countName: 'labelProgress', height: 32, value: 0 }),
     ]),
   ),
-  box({ width: 440, height: 70, x: 35, y: 372 }, [
-    panel('well', { width: 440, height: 70 }),
+  panel('well', { width: 440, height: 70, x: 35, y: 372 }, [
     label('', 'name', 410, { name: 'labelDesc', x: 15, height: 70, fontSize: 22 }),
   ]),
   group({ x: half, y: 492 }, [
