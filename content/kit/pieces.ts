@@ -22,7 +22,7 @@ import {
 } from './node';
 import { type ToneName, tones } from './theme/color';
 import { beyond, screen } from './theme/metrics';
-import { text } from './theme/text';
+import { type TextName, text } from './theme/text';
 
 export type Frame =
   | 'dialog'
@@ -50,6 +50,24 @@ export function panel(frame: Frame, props: Sized, children: Children = []): View
   const { width: _width, height: _height, ...look } = picture.props;
   const fitted = picture.children ?? [{ ...picture, props: { ...look, ...toEdges } }];
   return make('Image', props, [...fitted, ...children]);
+}
+
+interface PlateOptions extends Extra {
+  style?: TextName;
+  /** The node name of the text, if code changes it. */
+  textName?: string;
+}
+/** A frame with one line of text in its middle. */
+export function plate(
+  frame: Frame,
+  words: string,
+  width: number,
+  height: number,
+  { style = 'name', textName, fontSize = text[style].fontSize, ...extra }: PlateOptions = {},
+): ViewNode {
+  // The frames have their shade at the foot, so the text is a little above the middle.
+  const line = label(words, style, width - 8, { name: textName, x: 4, height: height - 1, fontSize });
+  return panel(frame, { ...extra, width, height }, [line]);
 }
 
 interface RibbonOptions extends Extra {

@@ -1,5 +1,5 @@
 /** A card that is traded, with the marks for its places: the trader's cards, the player's cards, and the offer. */
-import { box, cardFace, cardHeight, hidden, image, kit, label, middle, panel, TICK } from '../../kit';
+import { box, cardFace, cardHeight, hidden, image, kit, middle, plate, TICK } from '../../kit';
 
 /** A cell of a list, and what is below the cards of the trader. */
 export const TRADED = { width: 166, height: 236, tip: 42 } as const;
@@ -19,9 +19,13 @@ export default box({ width: TRADED.width, height: TRADED.height }, [
     ]),
   ),
   hidden(
-    panel('pill', { name: 'nodeOwnTips', x: 14, y: TRADED.height - 2, width: TRADED.width - 28, height: 36 }, [
-      label('我没有', 'name', 120, { name: 'labelOwnTips', x: 9, y: 3, height: 30, fontSize: 20 }),
-    ]),
+    plate('pill', '我没有', TRADED.width - 28, 36, {
+      name: 'nodeOwnTips',
+      x: 14,
+      y: TRADED.height - 2,
+      textName: 'labelOwnTips',
+      fontSize: 20,
+    }),
   ),
   hidden(
     box({ name: 'nodeDelete', width: CROSS.reach, height: CROSS.reach, ...middle, x: 116, y: 50 }, [

@@ -1,5 +1,5 @@
 /** A character of the fate test, and the six bottles that lead to her: known, available for an ad, or locked. */
-import { box, button, image, kit, label, list, panel, sprite } from '../../kit';
+import { box, button, image, kit, list, panel, plate, sprite } from '../../kit';
 
 const ANSWER = { width: 352, height: 72, x: 126, y: 62 };
 
@@ -14,9 +14,7 @@ export default box({ width: 492, height: 154 }, [
         x: ANSWER.x,
         y: ANSWER.y,
       }),
-      panel('card_gold', { name: 'spriteTested', width: 90, height: 38, x: 384, y: 12 }, [
-        label('已遇见', 'name', 82, { x: 4, y: 3, height: 30, fontSize: 18 }),
-      ]),
+      plate('card_gold', '已遇见', 90, 38, { name: 'spriteTested', x: 384, y: 12, fontSize: 18 }),
     ]),
     box({ name: 'boxTestAd', width: 484, height: 142 }, [
       button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 226, y: 96, flag: true }),

@@ -1,5 +1,5 @@
 /** A chapter of the detectives: its hero and the prize at the top, its cases below. */
-import { box, icon, image, label, list, middle, panel, pressable, progress, sprite } from '../../kit';
+import { box, icon, image, list, middle, panel, plate, pressable, progress, sprite } from '../../kit';
 
 const SIZE = { width: 532, height: 432 } as const;
 
@@ -7,9 +7,7 @@ const card = box({ ...SIZE, x: 8, y: 6 }, [
   panel('card', { x: -6, y: -6, width: SIZE.width + 12, height: SIZE.height + 12 }),
   sprite(SIZE.width, SIZE.height, { name: 'spriteBg' }),
   sprite(200, 210, { name: 'spriteRole', x: 16, y: 2 }),
-  panel('card', { x: 226, y: 18, width: 292, height: 52 }, [
-    label('', 'name', 276, { name: 'labelDesc', x: 8, y: 6, height: 38, fontSize: 21 }),
-  ]),
+  plate('card', '', 292, 52, { x: 226, y: 18, textName: 'labelDesc', fontSize: 21 }),
   progress(186, 'gold', { name: 'barMask', countName: 'labelProgress', x: 226, y: 112, height: 36, value: 0 }),
   pressable(
     box({ name: 'nodeReward', width: 96, height: 96, x: 466, y: 130, ...middle }, [

@@ -1,5 +1,5 @@
 /** A friend in the strip of those who can be invited into a house. */
-import { adFlag, box, button, hidden, image, label, panel, sprite } from '../../kit';
+import { adFlag, box, button, hidden, image, plate, sprite } from '../../kit';
 
 export const ROLE_CELL = { width: 118, height: 150 } as const;
 const HEAD = 98;
@@ -10,9 +10,13 @@ export default box(ROLE_CELL, [
     image('res/ui/pnl_role_house/head.png', { x: x - 4, y: 6 }),
     sprite(HEAD, HEAD, { name: 'spriteHead', x, y: 10 }),
     hidden(
-      panel('pill', { name: 'nodeQuest', x: 3, y: 102, width: ROLE_CELL.width - 6, height: 34 }, [
-        label('', 'note', ROLE_CELL.width - 14, { name: 'labelQuestName', x: 4, y: 2, height: 28 }),
-      ]),
+      plate('pill', '', ROLE_CELL.width - 6, 34, {
+        name: 'nodeQuest',
+        x: 3,
+        y: 102,
+        textName: 'labelQuestName',
+        style: 'note',
+      }),
     ),
     hidden(adFlag(44, { name: 'spriteAdv', x: ROLE_CELL.width - 48, y: 74 })),
   ]),

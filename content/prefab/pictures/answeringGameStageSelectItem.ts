@@ -1,14 +1,12 @@
 /** A stage of the picture quiz: its photograph, its name, and the button that starts it. */
-import { box, buttonFace, image, kit, label, panel, sprite } from '../../kit';
+import { box, buttonFace, image, kit, label, panel, plate, sprite } from '../../kit';
 
 const CARD = { width: 256, height: 262 };
 
 export default box({ width: 270, height: 276 }, [
   panel('card', { ...CARD, x: 7, y: 7 }, [
     sprite(232, 150, { name: 'imagePreview', x: 12, y: 11 }),
-    panel('pill', { x: 18, y: 16, width: 58, height: 34 }, [
-      label('', 'name', 58, { name: 'labelShortStageName1', y: 1, height: 30, fontSize: 20 }),
-    ]),
+    plate('pill', '', 58, 34, { x: 18, y: 16, textName: 'labelShortStageName1', fontSize: 20 }),
     label('', 'name', 240, { name: 'labelStageName1', x: 8, y: 162, height: 34, fontSize: 24 }),
     // The button covers the lock when the stage is open.
     image(kit('card_lock'), { x: CARD.width / 2 - 20, y: 205, width: 40, height: 40 }),

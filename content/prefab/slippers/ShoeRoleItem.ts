@@ -1,5 +1,5 @@
 /** A princess in the list: her card and her name, and the reason why she is not here yet. */
-import { adFlag, box, group, image, kit, label, middle, panel, pictureBox, TICK } from '../../kit';
+import { adFlag, box, group, image, kit, label, middle, pictureBox, plate, TICK } from '../../kit';
 import { CARD } from '../../shoes/portraits';
 import { CELL } from '../../ui/slippers/princessCell';
 
@@ -12,9 +12,7 @@ export default box(CELL, [
     image(kit('card_ring'), { width: CARD.width + 8, height: CARD.height + 8 }),
     image(TICK, { x: CARD.width - 36, y: -4, width: 46, height: 46 }),
   ]),
-  panel('pill', { width: 144, height: 38, x: X - 72, y: CARD.height - 6 }, [
-    label('', 'name', 130, { name: 'labelRoleName', x: 7, y: 2, height: 34, fontSize: 21 }),
-  ]),
+  plate('pill', '', 144, 38, { x: X - 72, y: CARD.height - 6, textName: 'labelRoleName', fontSize: 21 }),
   image(kit('flag_new'), { name: 'spriteNew', x: 2, y: -2 }),
   image(kit('card_lock'), { name: 'spriteLock', x: CELL.width - 52, width: 50, height: 50 }),
   group({ name: 'spriteUnlockCount', x: X, y: 112 }, [

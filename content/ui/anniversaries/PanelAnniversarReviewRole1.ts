@@ -1,5 +1,19 @@
 /** The choice of the character whose chip the player gets. The character who was tapped is shown above the list. */
-import { button, group, hidden, image, kit, label, list, mask, middle, panel, root, roundButton } from '../../kit';
+import {
+  button,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  list,
+  mask,
+  middle,
+  panel,
+  plate,
+  root,
+  roundButton,
+} from '../../kit';
 
 const WIDTH = 552;
 const CELL = [126, 126] as const;
@@ -18,11 +32,7 @@ export default root([
       label('点一位伙伴吧', 'note', 200, { x: WIDTH / 2 - 100, y: 428, height: 36, fontSize: 24 }),
       hidden(button('选好了', { name: 'buttonSure', textName: 'textSure', ...BUTTON })),
       hidden(button('我没有遗憾', { name: 'buttonSure2', ...BUTTON })),
-      hidden(
-        panel('pill', { name: 'spriteTip', ...BUTTON, height: 54 }, [
-          label('已拥有角色', 'name', 200, { x: 15, y: 8, height: 38, fontSize: 24 }),
-        ]),
-      ),
+      hidden(plate('pill', '已拥有角色', BUTTON.width, 54, { name: 'spriteTip', ...BUTTON, fontSize: 24 })),
       hidden(roundButton('close', { name: 'buttonClose', x: WIDTH - 14, y: 12 })),
     ]),
   ]),

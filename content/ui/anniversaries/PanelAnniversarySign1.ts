@@ -10,6 +10,7 @@ import {
   middle,
   panel,
   paper,
+  plate,
   progress,
   ribbon,
   sprite,
@@ -43,9 +44,13 @@ const quest = (place: 1 | 2): ViewNode =>
     }),
     hidden(button('前往', { name: `buttonGo${place}`, tone: 'lilac', size: 'small', width: 126, x: 420, y: 98 })),
     hidden(
-      panel('pill', { name: `spriteTip${place}`, width: 126, height: 46, x: 357, y: 75 }, [
-        label('已完成', 'name', 110, { name: `labelTip${place}`, x: 8, y: 5, height: 36, fontSize: 22 }),
-      ]),
+      plate('pill', '已完成', 126, 46, {
+        name: `spriteTip${place}`,
+        x: 357,
+        y: 75,
+        textName: `labelTip${place}`,
+        fontSize: 22,
+      }),
     ),
   ]);
 

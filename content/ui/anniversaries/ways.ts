@@ -1,5 +1,5 @@
 /** The entry page of an anniversary: three cards, each with a button that leads to a feature. */
-import { hidden, icon, image, kit, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
+import { hidden, icon, image, kit, label, middle, panel, paper, plate, ribbon, type ViewNode } from '../../kit';
 
 const CARD = { width: 500, height: 200, x: 26 } as const;
 /** From the top of one card to the next. */
@@ -37,8 +37,4 @@ export const waysDialog = (title: string, ways: readonly Way[], note?: string): 
 
 /** Replaces a button when there is nothing more to get. */
 export const doneSign = (words: string): ViewNode =>
-  hidden(
-    panel('pill', { name: 'spriteTip', ...ON_CARD, width: 150, height: 50 }, [
-      label(words, 'name', 130, { x: 10, y: 7, height: 36, fontSize: 23 }),
-    ]),
-  );
+  hidden(plate('pill', words, 150, 50, { name: 'spriteTip', ...ON_CARD, fontSize: 23 }));

@@ -13,6 +13,7 @@ import {
   middle,
   middleRow,
   panel,
+  plate,
   pressable,
   ribbon,
   root,
@@ -52,9 +53,7 @@ export default root([
     box({ name: 'imageFairy', ...FAIRY, ...middle, x: -144, y: 10 }),
     nobody,
     cardFace({ name: 'boxCard', width: CARD, ...middle, x: 140, y: 8 }),
-    panel('pill', { x: -170, y: 234, width: 340, height: 54 }, [
-      label('', 'name', 320, { name: 'labelFairyPromotionRate', x: 10, y: 7, height: 38 }),
-    ]),
+    plate('pill', '', 340, 54, { x: -170, y: 234, textName: 'labelFairyPromotionRate' }),
     middleRow({ y: 318, gap: 28 }, [
       button('更换', { name: 'buttonChangeFairy', tone: 'lilac', width: 190 }),
       button('确定', { name: 'buttonOk', width: 190 }),

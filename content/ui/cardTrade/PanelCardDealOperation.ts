@@ -15,6 +15,7 @@ import {
   middle,
   panel,
   pictureBox,
+  plate,
   root,
   withScript,
 } from '../../kit';
@@ -36,9 +37,7 @@ const patience = box({ name: 'nodePatience', width: 92, height: 112, x: 212, y: 
 
 /** The answers of the trader. Only her hand points at them, so they are slips of paper, and no buttons. */
 const hers = (name: string, words: string, paper: 'card' | 'card_gold' | 'card_mint', x: number) =>
-  box({ name, width: 84, height: 64, x }, [
-    panel(paper, { width: 84, height: 50, y: 4 }, [label(words, 'name', 76, { x: 4, y: 8, height: 32, fontSize: 21 })]),
-  ]);
+  box({ name, width: 84, height: 64, x }, [plate(paper, words, 84, 50, { y: 4, fontSize: 21 })]);
 const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y: 22 }, [
   hers('buttonEnemyCancel', '不换', 'card', 0),
   hers('buttonEnemyAdd', '加卡', 'card_gold', 90),
@@ -62,9 +61,13 @@ const offer = box({ name: 'nodeDealCard', width: TRAY.width, height: TRAY.height
     y: 6,
   }),
 ]);
-const noOffer = panel('pill', { name: 'nodeNoDealCard', width: 310, height: 56, ...middle, x: OFFER.x, y: OFFER.y }, [
-  label('请提供你交换的卡牌', 'name', 290, { x: 10, y: 9, height: 38, fontSize: 25 }),
-]);
+const noOffer = plate('pill', '请提供你交换的卡牌', 310, 56, {
+  name: 'nodeNoDealCard',
+  ...middle,
+  x: OFFER.x,
+  y: OFFER.y,
+  fontSize: 25,
+});
 
 const MARK = 68;
 const RARITIES = ['SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];

@@ -1,5 +1,5 @@
 /** The page that leads to trading. */
-import { box, button, cardBack, dialog, group, image, label, middle, middleRow, panel } from '../../kit';
+import { box, button, cardBack, dialog, group, image, label, middle, middleRow, plate } from '../../kit';
 
 const back = (x: number, rotation: number) => cardBack({ width: 112, ...middle, x, y: 92, rotation });
 
@@ -14,9 +14,7 @@ export default dialog({
       image('res/ui/pnl_card_pvp/exchange.png', { x: 111, y: 34, width: 108, height: 108 }),
     ]),
     label('来和其他人\n交换卡牌吧！', 'body', 400, { height: 76, wordWrap: true, fontSize: 27 }),
-    panel('pill', { width: 280, height: 44 }, [
-      label('', 'count', 260, { name: 'labelRemainCount', x: 10, y: 5, height: 34 }),
-    ]),
+    plate('pill', '', 280, 44, { textName: 'labelRemainCount', style: 'count' }),
     box({ width: 440, height: 76 }, [
       button('开始交换', { name: 'buttonStart', x: 220, y: 38, width: 250 }),
       group({ name: 'nodeAd', x: 220, y: 3 }, [

@@ -1,5 +1,5 @@
 /** The cards of the trader. */
-import { backButton, backdrop, box, button, group, hidden, image, label, list, panel, root } from '../../kit';
+import { backButton, backdrop, box, button, group, hidden, image, label, list, panel, plate, root } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
 import { dusk, speech, TABLE, trader } from './trader';
 
@@ -18,9 +18,7 @@ export default root([
       x: (TABLE.width - LIST.width) / 2,
       y: LIST.top,
     }),
-    panel('pill', { x: 44, y: 978, width: 220, height: 36 }, [
-      label('', 'note', 210, { name: 'labelRemainCount', x: 5, y: 4, height: 28, fontSize: 19 }),
-    ]),
+    plate('pill', '', 220, 36, { x: 44, y: 978, textName: 'labelRemainCount', style: 'note', fontSize: 19 }),
     button('刷新卡池', { name: 'buttonChange', tone: 'mint', x: 154, y: 938, width: 230 }),
     button('刷新卡池', { name: 'buttonChangeAd', sign: 'video', x: 154, y: 938, width: 230 }),
     button('选好了', { name: 'buttonSure', x: 418, y: 952, width: 250, size: 'large' }),

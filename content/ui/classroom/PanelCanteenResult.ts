@@ -1,5 +1,5 @@
 /** The classmate in front of her plate, and what can be done with it. */
-import { button, group, image, label, panel, paper, rays, ribbon } from '../../kit';
+import { button, group, image, panel, paper, plate, rays, ribbon } from '../../kit';
 import { plates } from './lesson';
 
 /** The places of two buttons side by side. */
@@ -12,9 +12,7 @@ export default paper({ width: 520, height: 650 }, [
     rays({ x: 122, y: 140, scale: 0.6, alpha: 0.7 }),
     image('res/ui/pnl_canteen/table.png', { x: 172, y: 202 }),
   ]),
-  panel('card_gold', { width: 300, height: 60, x: 110, y: 68 }, [
-    label('', 'name', 280, { name: 'labelTalk', x: 10, y: 9, height: 38, fontSize: 24 }),
-  ]),
+  plate('card_gold', '', 300, 60, { x: 110, y: 68, textName: 'labelTalk', fontSize: 24 }),
   group({ name: 'nodeSpine', x: 130, y: 452 }),
   plates(405, 334, 130),
   group({ x: 260, y: 544 }, [

@@ -13,6 +13,7 @@ import {
   label,
   middle,
   panel,
+  plate,
   ribbon,
   root,
   sprite,
@@ -66,9 +67,7 @@ export default root([
   ]),
   group({ name: 'spriteTitle', centerX: 0, top: 0 }, [
     ribbon('女王的阴谋', { y: 96, width: 360 }),
-    panel('pill', { width: 300, height: 60, x: -150, y: 176 }, [
-      label('谁被女王控制？', 'name', 270, { x: 15, y: 9, height: 42, fontSize: 30 }),
-    ]),
+    plate('pill', '谁被女王控制？', 300, 60, { x: -150, y: 176, fontSize: 30 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeGridAdNode' }),

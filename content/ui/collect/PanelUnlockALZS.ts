@@ -1,5 +1,5 @@
 /** The girl with the broken book. Her bubble grows out of its tail. */
-import { button, group, label, panel, priced, roundButton, sprite } from '../../kit';
+import { button, group, label, panel, plate, priced, roundButton, sprite } from '../../kit';
 import { choice, condition, sealPage, WORDS } from './staffSeal';
 
 const BUBBLE = { width: 236, height: 132 };
@@ -12,9 +12,7 @@ export default sealPage({
     group({ y: 260 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
   ],
   inside: [
-    panel('pill', { name: 'nodeTips', width: 500, height: 44, x: -250, y: -258 }, [
-      label('修复4片碎片，才能获取霭霖之书', 'name', 480, { x: 10, y: 4, height: 36, fontSize: 22 }),
-    ]),
+    plate('pill', '修复4片碎片，才能获取霭霖之书', 500, 44, { name: 'nodeTips', x: -250, y: -258, fontSize: 22 }),
     condition({
       chip: 'alzs_chip',
       game: 'nails',

@@ -15,6 +15,7 @@ import {
   middle,
   middleRow,
   panel,
+  plate,
   pressable,
   progress,
   ribbon,
@@ -32,9 +33,7 @@ const FLOOR = 386;
 const girl = (character: number, x: number, name: string): ViewNode =>
   group({ x, y: FLOOR }, [
     image(largeFigureOf(character), { x: -112, y: -314, width: 224, height: 320 }),
-    panel('pill', { width: 138, height: 42, x: -69, y: -4 }, [
-      label(name, 'name', 126, { x: 6, y: 3, height: 34, fontSize: 22 }),
-    ]),
+    plate('pill', name, 138, 42, { x: -69, y: -4, fontSize: 22 }),
   ]);
 
 /** A label that is as wide as its number, so that both stay in the middle. */

@@ -8,9 +8,9 @@ import {
   feature,
   group,
   image,
-  label,
   middle,
   panel,
+  plate,
   ribbon,
   root,
   roundButton,
@@ -81,9 +81,7 @@ export default root([
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
     feature('dance', '新舞步', { name: 'buttonDancePre', x: 56, y: 168, size: 80 }),
-    panel('pill', { width: 104, height: 34, x: 6, y: 218 }, [
-      label('', 'name', 96, { name: 'labelNewDance', x: 4, y: 2, height: 30, fontSize: 19 }),
-    ]),
+    plate('pill', '', 104, 34, { x: 6, y: 218, textName: 'labelNewDance', fontSize: 19 }),
     group({ name: 'gridNode', x: 56, y: 320 }),
   ]),
   atEdge('topRightNode', { right: 0, top: 0 }, [

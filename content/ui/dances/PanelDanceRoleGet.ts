@@ -1,5 +1,5 @@
 /** The character of the ball looks out of a window of her hall. */
-import { box, button, celebration, halo, image, label, middle, panel, root, roundButton } from '../../kit';
+import { box, button, celebration, halo, image, middle, plate, root, roundButton } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const ROLE = 9;
@@ -15,9 +15,7 @@ export default root([
     image('res/ui/pnl_dance/window_edge.png', { x: left(WINDOW + 36), y: 2 }),
     image('res/ui/pnl_dance/window.png', { name: 'spriteFrame', x: left(WINDOW), y: 20 }),
     image(largeFigureOf(ROLE), { name: 'spriteRole', ...FIGURE, x: left(FIGURE.width), y: 54 }),
-    panel('card_pink', { width: 250, height: 62, x: left(250), y: 400 }, [
-      label('镜娇薇', 'name', 220, { x: 15, y: 8, height: 44, fontSize: 32 }),
-    ]),
+    plate('card_pink', '镜娇薇', 250, 62, { x: left(250), y: 400, fontSize: 32 }),
     button('和她缔结契约', { name: 'buttonContract', size: 'large', width: 310, x: BODY.width / 2, y: 536 }),
     roundButton('close', { name: 'buttonClose', x: BODY.width - 34, y: 30 }),
   ]),

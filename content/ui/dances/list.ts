@@ -12,6 +12,7 @@ import {
   list,
   middle,
   panel,
+  plate,
   ribbon,
   root,
   sheet,
@@ -61,11 +62,7 @@ export const danceCard = (): ViewNode =>
       sprite(ICON + 2, ICON + 2, { name: 'spriteBg', x: (CARD.width - ICON - 2) / 2, y: 53 }),
       sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 46 + (ICON + 16 - 84) / 2 }),
       stars('stars', 26, { x: CARD.width / 2, y: 174 }),
-      hidden(
-        panel('pill', { name: 'spriteNew', width: 92, height: 32, x: (CARD.width - 92) / 2, y: 137 }, [
-          label('未跳过', 'name', 84, { x: 4, y: 1, height: 30, fontSize: 19 }),
-        ]),
-      ),
+      hidden(plate('pill', '未跳过', 92, 32, { name: 'spriteNew', x: (CARD.width - 92) / 2, y: 137, fontSize: 19 })),
       hidden(
         button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
       ),

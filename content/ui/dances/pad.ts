@@ -13,6 +13,7 @@ import {
   label,
   middle,
   panel,
+  plate,
   pressable,
   row,
   sprite,
@@ -44,10 +45,7 @@ export const drawBoard = (words?: string): ViewNode =>
       ),
       box({ name: 'nodePad', width: PAD, height: PAD, ...middle, x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
       group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
-      words &&
-        panel('pill', { width: 470, height: 40, centerX: 0, y: -26 }, [
-          label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
-        ]),
+      words && plate('pill', words, 470, 40, { centerX: 0, y: -26, fontSize: 21 }),
       hidden(
         button('召 唤', {
           name: 'buttonOk',

@@ -1,5 +1,18 @@
 /** The quiz: the round and its clock at the top, the answers below, and the number of right answers at both edges. */
-import { backButton, called, group, hidden, image, label, panel, pictureBox, pressable, ribbon, root } from '../../kit';
+import {
+  backButton,
+  called,
+  group,
+  hidden,
+  image,
+  label,
+  panel,
+  pictureBox,
+  plate,
+  pressable,
+  ribbon,
+  root,
+} from '../../kit';
 import { score } from '../runway/pieces';
 import { titleBox } from './hosted';
 
@@ -28,9 +41,14 @@ export default root([
   group({ centerX: 0, top: 0 }, [
     ribbon('你搭我猜', { width: 320, y: 18 }),
     label('第1轮', 'title', 160, { name: 'labelTurn', x: -196, y: 98, height: 46, fontSize: 32 }),
-    panel('pill', { name: 'nodeTime', width: 206, height: 48, x: -34, y: 98 }, [
-      label('倒计时：40', 'count', 186, { name: 'labelTime', x: 10, y: 6, height: 36, fontSize: 24 }),
-    ]),
+    plate('pill', '倒计时：40', 206, 48, {
+      name: 'nodeTime',
+      x: -34,
+      y: 98,
+      textName: 'labelTime',
+      style: 'count',
+      fontSize: 24,
+    }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'nodeAnswer', width: 504, height: 372, x: -252, y: -386 }, [
@@ -40,9 +58,15 @@ export default root([
         [49, 104, 160, 215].map((y, i) => answer(i + 1, y)),
       ),
       pictureBox(92, 92, { name: 'spriteEnemyHead', x: 404, y: -84 }),
-      panel('card', { name: 'nodeEnemyBubble', width: 216, height: 66, anchorX: 1, anchorY: 0.5, x: 396, y: -42 }, [
-        label('', 'name', 196, { name: 'labelEnemyBubble', x: 10, y: 12, height: 42, fontSize: 24 }),
-      ]),
+      plate('card', '', 216, 66, {
+        name: 'nodeEnemyBubble',
+        anchorX: 1,
+        anchorY: 0.5,
+        x: 396,
+        y: -42,
+        textName: 'labelEnemyBubble',
+        fontSize: 24,
+      }),
     ]),
   ]),
   titleBox('在下方选择最符合娃娃穿搭的主题吧~比比谁和娃娃最有默契'),

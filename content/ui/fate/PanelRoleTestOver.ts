@@ -8,6 +8,7 @@ import {
   label,
   middleRow,
   panel,
+  plate,
   rays,
   ribbon,
   root,
@@ -27,9 +28,7 @@ export default root([
     group({ name: 'nodeParticle', y: -110 }),
     group(CORNER, [sprite(FIGURE.width, FIGURE.height, { name: 'spriteRole' })]),
     ribbon('你最适合的角色是：', { textName: 'labelTips', width: 420, y: -486 }),
-    panel('card_pink', { width: 290, height: 60, x: -145, y: 128 }, [
-      label('', 'name', 270, { name: 'labelName', x: 10, y: 8, height: 44, fontSize: 32 }),
-    ]),
+    plate('card_pink', '', 290, 60, { x: -145, y: 128, textName: 'labelName', fontSize: 32 }),
     panel('dialog', { ...WORDS, centerX: 0, y: 178 }, [
       label('', 'body', WORDS.width - 60, {
         name: 'labelDesc',

@@ -10,6 +10,7 @@ import {
   label,
   middle,
   panel,
+  plate,
   ribbon,
   root,
   type ViewNode,
@@ -38,9 +39,7 @@ const test = ({ name, orb, words, anchor, x, y, more = [] }: Test): ViewNode =>
     ...more,
   ]);
 
-const rabbitTip = panel('card_gold', { name: 'nodeRabbitTip', width: 122, height: 44, x: 132, y: -28 }, [
-  label('送柚眠兔！', 'name', 112, { x: 5, y: 5, height: 32, fontSize: 19 }),
-]);
+const rabbitTip = plate('card_gold', '送柚眠兔！', 122, 44, { name: 'nodeRabbitTip', x: 132, y: -28, fontSize: 19 });
 
 export default root([
   backdrop('res/ui/bg/fate_bg.jpg'),

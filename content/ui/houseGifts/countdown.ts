@@ -1,10 +1,7 @@
 /** Three large digits and a word for the seconds. */
-import { group, label, panel, type ViewNode } from '../../kit';
+import { group, label, plate, type ViewNode } from '../../kit';
 
-const digit = (name: string, x: number) =>
-  panel('card_pink', { width: 84, height: 104, x }, [
-    label('0', 'name', 76, { name, x: 4, y: 14, height: 74, fontSize: 58 }),
-  ]);
+const digit = (name: string, x: number) => plate('card_pink', '0', 84, 104, { x, textName: name, fontSize: 58 });
 
 /** It is in the middle of a dialog that is 500 wide. */
 export const countdown = (y: number): ViewNode =>

@@ -9,8 +9,7 @@ import {
   hidden,
   image,
   kit,
-  label,
-  panel,
+  plate,
   pressable,
   ribbon,
   root,
@@ -50,9 +49,7 @@ const houses = TOWN.map(({ id, name, x, y }, place) => {
     box({ name: `buttonHouse${index}`, ...HOUSE_SIZE, x, y }, [
       image(`res/ui/pnl_role_house_map/${id}.png`),
       index > 2 && closed(index),
-      panel('pill', { ...PLATE, centerX: 0, y: HOUSE_SIZE.height - 30 }, [
-        label(name, 'name', PLATE.width - 12, { x: 6, y: 5, height: 30, fontSize: 23 }),
-      ]),
+      plate('pill', name, PLATE.width, PLATE.height, { centerX: 0, y: HOUSE_SIZE.height - 30, fontSize: 23 }),
       id === 'House_KC' && image(kit('flag_hot'), { name: 'nodeRoleHouseHot1', x: 8, y: -6 }),
     ]),
     1.06,

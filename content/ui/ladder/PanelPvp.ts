@@ -15,6 +15,7 @@ import {
   label,
   middleRow,
   panel,
+  plate,
   pressable,
   progress,
   ribbon,
@@ -34,8 +35,7 @@ function badge(rank: number): ViewNode[] {
   ];
 }
 
-const fact = (words: string) =>
-  panel('pill', { width: 90, height: 38 }, [label(words, 'count', 76, { x: 7, y: 4, height: 30 })]);
+const fact = (words: string) => plate('pill', words, 90, 38, { style: 'count' });
 const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
   group({ x: 276, y: 8 }, [
     progress(4 * BADGE.apart, 'gold', { name: 'barRank', x: -2 * BADGE.apart, y: 34, height: 24, value: 0 }),

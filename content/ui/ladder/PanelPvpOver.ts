@@ -7,7 +7,7 @@ import {
   image,
   label,
   middle,
-  panel,
+  plate,
   root,
   roundButton,
   shareBlock,
@@ -28,13 +28,22 @@ function side(name: 'Left' | 'Right'): ViewNode {
     image(`${FOLDER}/frame_${file}.png`, frame),
     group({ name: `portrait${name}`, x: middleX }),
     image(`${FOLDER}/mask_${file}.png`, { name: `mask${name}`, ...frame }),
-    panel('pill', { width: 216, height: 46, x: middleX + 6 * direction - 108, y: 232 }, [
-      label('', 'name', 196, { name: `labelName${name}`, x: 10, y: 4, height: 38, fontSize: 24 }),
-    ]),
+    plate('pill', '', 216, 46, {
+      x: middleX + 6 * direction - 108,
+      y: 232,
+      textName: `labelName${name}`,
+      fontSize: 24,
+    }),
     label('0', 'count', 250, { name: `labelScore${name}`, x: middleX - 125, y: 280, height: 80, fontSize: 62 }),
-    panel('card', { name: `bubble${name}`, width: 252, height: 78, anchorX: 0.5, anchorY: 1, x: middleX, y: 222 }, [
-      label('', 'name', 232, { name: `labelDeclare${name}`, x: 10, y: 16, height: 44, fontSize: 22 }),
-    ]),
+    plate('card', '', 252, 78, {
+      name: `bubble${name}`,
+      anchorX: 0.5,
+      anchorY: 1,
+      x: middleX,
+      y: 222,
+      textName: `labelDeclare${name}`,
+      fontSize: 22,
+    }),
   ]);
 }
 

@@ -9,6 +9,7 @@ import {
   label,
   middle,
   panel,
+  plate,
   pressable,
   redDot,
   root,
@@ -55,8 +56,6 @@ export default root([
     group({ name: 'boxProgress', y: -216 }, slots),
     button('开始', { name: 'buttonStart', size: 'large', width: 270, y: -92 }),
     hidden(button('增加3次', { name: 'buttonAddAd', size: 'large', tone: 'gold', width: 270, y: -92, flag: true })),
-    panel('pill', { width: 250, height: 38, x: -125, y: -46 }, [
-      label('今日剩余免费2次', 'note', 240, { name: 'labelCount', x: 5, y: 3, height: 32, fontSize: 21 }),
-    ]),
+    plate('pill', '今日剩余免费2次', 250, 38, { x: -125, y: -46, textName: 'labelCount', style: 'note', fontSize: 21 }),
   ]),
 ]);

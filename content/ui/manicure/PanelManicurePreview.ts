@@ -11,7 +11,7 @@ import {
   label,
   middle,
   middleRow,
-  panel,
+  plate,
   root,
   tones,
 } from '../../kit';
@@ -31,9 +31,7 @@ export default root([
       image(pictureOf('dream'), middle),
       image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle, width: WINDOW, height: WINDOW }),
       group({ name: 'nodePreviewAvatar', x: 5, y: -32, scale: 0.45 }),
-      panel('pill', { width: 150, height: 40, x: -75, y: 96 }, [
-        label('想要的美甲', 'name', 136, { x: 7, y: 3, height: 34, fontSize: 21 }),
-      ]),
+      plate('pill', '想要的美甲', 150, 40, { x: -75, y: 96, fontSize: 21 }),
     ]),
   ]),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
@@ -46,9 +44,7 @@ export default root([
     ]),
     hidden(
       group({ name: 'nodeTips' }, [
-        panel('pill', { width: 420, height: 54, x: -210, y: -240 }, [
-          label('新美甲真漂亮，快看看吧！', 'name', 400, { name: 'labelTips', x: 10, y: 8, height: 38 }),
-        ]),
+        plate('pill', '新美甲真漂亮，快看看吧！', 420, 54, { x: -210, y: -240, textName: 'labelTips' }),
         button('太美了', { name: 'buttonOk', y: -116, width: 230 }),
         middleRow({ name: 'layout', gap: 26, y: -150 }, [
           button('不用了', { name: 'buttonGiveUp', tone: 'lilac', width: 200 }),

@@ -15,6 +15,7 @@ import {
   middleRow,
   panel,
   pictureBox,
+  plate,
   pressable,
   ribbon,
   root,
@@ -58,9 +59,7 @@ const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
 
 const below = group({ name: 'nodeBottom' }, [
   panel('dialog', { ...SHELF, centerX: 0, y: SHELF_TOP }),
-  panel('pill', { width: 330, height: 48, x: -165, y: SHELF_TOP - 24 }, [
-    label('选一位顾客，为她做美甲', 'name', 306, { name: 'labelTip0', x: 12, y: 5, height: 38, fontSize: 23 }),
-  ]),
+  plate('pill', '选一位顾客，为她做美甲', 330, 48, { x: -165, y: SHELF_TOP - 24, textName: 'labelTip0', fontSize: 23 }),
   middleRow({ name: 'layoutStage', gap: 18, y: -252 }, [taken(1), empty(1), taken(2), empty(2), taken(3), empty(3)]),
   button('开始美甲', { name: 'buttonStart', size: 'large', width: 260, y: -70 }),
   hidden(button('离 开', { name: 'buttonCancel', size: 'large', tone: 'lilac', width: 210, y: -70 })),

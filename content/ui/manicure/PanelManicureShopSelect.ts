@@ -9,11 +9,10 @@ import {
   type Extra,
   group,
   image,
-  label,
   list,
   make,
   middle,
-  panel,
+  plate,
   root,
   screen,
   sheet,
@@ -47,9 +46,7 @@ const thing = make('Image', { name: 'imageIcon', width: 104, height: 104, ...mid
 ]);
 const shelf = atEdge('bottomCenterNode', { centerX: 0, bottom: 0 }, [
   sheet(SHELF),
-  panel('pill', { width: 230, height: 46, x: -168, y: -SHELF - 26 }, [
-    label('', 'name', 210, { name: 'labelTips', x: 10, y: 4, height: 38 }),
-  ]),
+  plate('pill', '', 230, 46, { x: -168, y: -SHELF - 26, textName: 'labelTips' }),
   list('scrollView', screen.width, CELL[1], { cell: CELL, vertical: false, isSpread: true, y: -152 }),
   dish([thing], { x: 216, y: -304 }),
   button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),

@@ -11,6 +11,7 @@ import {
   largestScreen,
   middle,
   panel,
+  plate,
   pressable,
   progress,
   ribbon,
@@ -36,9 +37,7 @@ export default root([
   box({ name: 'bg', ...largestScreen, ...middle }),
   group({ centerX: 0, top: 14 }, [
     ribbon('', { textName: 'roleName', width: 330 }),
-    panel('pill', { width: 404, height: 46, x: -202, y: 82 }, [
-      label('魔镜，魔镜，世界上她最美丽吗？', 'name', 380, { x: 12, y: 4, height: 36, fontSize: 23 }),
-    ]),
+    plate('pill', '魔镜，魔镜，世界上她最美丽吗？', 404, 46, { x: -202, y: 82, fontSize: 23 }),
   ]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),

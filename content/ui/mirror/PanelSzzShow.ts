@@ -6,9 +6,9 @@ import {
   button,
   hidden,
   image,
-  label,
   middle,
   panel,
+  plate,
   root,
   roundButton,
   type ViewNode,
@@ -27,9 +27,7 @@ export default root([
   backdrop('res/ui/bg/szz_stage.jpg'),
   atEdge('topLeftNode', { left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 52 }))]),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
-    panel('pill', { name: 'tipText', width: 460, height: 48, x: -230, y: -388 }, [
-      label('选择一个动作，作为你的参赛展示吧', 'name', 440, { x: 10, y: 5, height: 38, fontSize: 24 }),
-    ]),
+    plate('pill', '选择一个动作，作为你的参赛展示吧', 460, 48, { name: 'tipText', x: -230, y: -388, fontSize: 24 }),
     card(1),
     card(2),
     card(3),

@@ -1,5 +1,5 @@
 /** The page of one pet: its home, into which code puts it, and the buttons below. */
-import { backButton, backdrop, button, group, label, middleRow, panel, ribbon, root, type ViewNode } from '../../kit';
+import { backButton, backdrop, button, group, middleRow, plate, ribbon, root, type ViewNode } from '../../kit';
 
 /** The middle of the buttons, from the bottom edge of the screen. */
 export const BUTTONS = 96;
@@ -20,9 +20,7 @@ export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: H
     backdrop(`res/ui/pnl_pet/${picture}.jpg`),
     ribbon(title, { width: 320, top: 22 }),
     group({ centerX: 0, top: 112 }, [
-      panel('pill', { name: tipsName, ...TIPS, x: -TIPS.width / 2 }, [
-        label(tips, 'name', TIPS.width - 40, { x: 20, y: 12, height: 38, fontSize: 22 }),
-      ]),
+      plate('pill', tips, TIPS.width, TIPS.height, { name: tipsName, x: -TIPS.width / 2, fontSize: 22 }),
     ]),
     ...more,
     group({ centerX: 0, bottom: BUTTONS }, [

@@ -1,5 +1,5 @@
 /** The page that leads to the quiz: photographs of things to find, the girl whose quiz it is, and her invitation. */
-import { backButton, backdrop, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
+import { backButton, backdrop, button, group, image, middle, plate, ribbon, root } from '../../kit';
 
 export default root([
   backdrop('res/ui/scene/garden.jpg'),
@@ -7,9 +7,7 @@ export default root([
     image('res/ui/quiz/left.png', { name: 'sprite1', x: -286, y: -270 }),
     image('res/ui/quiz/right.png', { name: 'sprite2', x: -4, y: -270 }),
     image('res/ui/quiz/host.png', { name: 'sprite3', x: -210, y: -160 }),
-    panel('card', { name: 'nodeBubble', y: -298, width: 440, height: 76, ...middle }, [
-      label('进入Zelvana世界，接受大考验！', 'name', 416, { x: 12, y: 17, height: 40, fontSize: 25 }),
-    ]),
+    plate('card', '进入Zelvana世界，接受大考验！', 440, 76, { name: 'nodeBubble', y: -298, ...middle, fontSize: 25 }),
     ribbon('真爱粉考验', { width: 380, y: -420 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [

@@ -1,5 +1,5 @@
 /** What has happened in the picture. */
-import { button, dialog, label, panel, sprite } from '../../kit';
+import { button, dialog, label, panel, plate, sprite } from '../../kit';
 
 export default dialog({
   title: '',
@@ -7,9 +7,7 @@ export default dialog({
   body: [
     panel('card', { width: 424, height: 304 }, [
       sprite(400, 280, { name: 'spriteIcon', x: 12, y: 11 }),
-      panel('pill', { x: 20, y: 18, width: 70, height: 42 }, [
-        label('', 'name', 70, { name: 'labelStageShortName', y: 2, height: 36 }),
-      ]),
+      plate('pill', '', 70, 42, { x: 20, y: 18, textName: 'labelStageShortName' }),
     ]),
     label('', 'body', 400, { name: 'labelContent', height: 76, wordWrap: true }),
   ],

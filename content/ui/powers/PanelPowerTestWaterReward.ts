@@ -1,5 +1,5 @@
 /** The player chooses one of the five drops. A mark shows which ones are missing. */
-import { button, called, column, dialog, image, kit, label, panel, pressable, row } from '../../kit';
+import { button, called, column, dialog, image, kit, label, panel, plate, pressable, row } from '../../kit';
 
 const SIZE = 124;
 
@@ -8,12 +8,7 @@ const choice = (number: number) =>
     panel('card_sky', { name: `button${number}`, width: SIZE, height: SIZE }, [
       image(`res/icon/power_test_water${number}.png`, { x: 12, y: 8, width: 100, height: 100 }),
       called('focus', image(kit('card_ring'), { width: SIZE, height: SIZE })),
-      called(
-        'empty',
-        panel('card_gold', { width: 64, height: 34, x: 30, y: SIZE - 24 }, [
-          label('还缺', 'name', 58, { x: 3, y: 2, height: 28, fontSize: 18 }),
-        ]),
-      ),
+      called('empty', plate('card_gold', '还缺', 64, 34, { x: 30, y: SIZE - 24, fontSize: 18 })),
     ]),
   );
 

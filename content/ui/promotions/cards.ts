@@ -1,5 +1,5 @@
 /** The views of all cards that promote a feature: a poster, and the button that leads there. */
-import { button, label, panel, type ViewNode } from '../../kit';
+import { button, plate, type ViewNode } from '../../kit';
 import { posters } from '../../promotions/posters';
 import { POSTER_TOP, posterPage } from './posterPage';
 
@@ -15,9 +15,7 @@ function card(name: string): ViewNode {
   const isAnniversary = name === 'PanelActiveAnniversar';
   return posterPage(name, [
     isAnniversary &&
-      panel('pill', { width: 360, height: 44, x: -180, y: POSTER_TOP + 462 }, [
-        label('限时：2021.9.29--2021.10.17', 'caption', 350, { x: 5, y: 7, height: 30 }),
-      ]),
+      plate('pill', '限时：2021.9.29--2021.10.17', 360, 44, { x: -180, y: POSTER_TOP + 462, style: 'caption' }),
     button(words[name as keyof typeof posters] ?? '立即前往', {
       name: isAnniversary ? 'buttonGo' : 'buttonToGo',
       size: 'large',

@@ -1,4 +1,4 @@
-import { box, button, hidden, image, kit, label, middle, panel } from '../../kit';
+import { box, button, hidden, image, kit, label, middle, panel, plate } from '../../kit';
 import { showEntry } from './entry';
 
 const chip = 'res/icon/dcgz_chip.png';
@@ -16,9 +16,7 @@ export default showEntry({
   start: box({ width: 240, height: 70 }, [
     button('开始', { name: 'buttonBegin', width: 240, x: 120, y: 35 }),
     hidden(button('增加3次', { name: 'buttonAddAd', sign: 'video', width: 240, x: 120, y: 35 })),
-    panel('pill', { width: 230, height: 38, x: 5, y: -42 }, [
-      label('今日剩余免费2次', 'name', 214, { name: 'labelCount', x: 8, y: 3, height: 30, fontSize: 20 }),
-    ]),
+    plate('pill', '今日剩余免费2次', 230, 38, { x: 5, y: -42, textName: 'labelCount', fontSize: 20 }),
   ]),
   foot: [
     panel('card_gold', { width: 540, height: 76, x: -270, y: -76 }, [

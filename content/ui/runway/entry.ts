@@ -1,6 +1,19 @@
 /** The page that leads to a fashion show: the player's character on the left, the opponent on the right. */
 import { DANCER } from '../../art/dancer';
-import { backButton, backdrop, button, group, hidden, image, label, panel, root, row, type ViewNode } from '../../kit';
+import {
+  backButton,
+  backdrop,
+  button,
+  group,
+  hidden,
+  image,
+  label,
+  panel,
+  plate,
+  root,
+  row,
+  type ViewNode,
+} from '../../kit';
 import { castDrawer } from './castDrawer';
 
 /** Where the dolls stand, from the middle of the screen, and how large they are, in pixels. */
@@ -17,9 +30,7 @@ interface Entry {
 }
 
 const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
-  panel(frame, { width: 108, height: 46, x: x - 54 }, [
-    label(words, 'name', 96, { x: 6, y: 5, height: 34, fontSize: 23 }),
-  ]);
+  plate(frame, words, 108, 46, { x: x - 54, fontSize: 23 });
 
 /** What this show helps to collect, with the button that leads there. */
 export const promotion = (name: string, words: string, buttonName: string, face: string, action = '缔结契约') =>

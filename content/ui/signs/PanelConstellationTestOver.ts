@@ -17,6 +17,7 @@ import {
   middleRow,
   panel,
   pictureBox,
+  plate,
   progress,
   ribbon,
   root,
@@ -111,9 +112,7 @@ export default root([
   atEdge('topRightNode', { right: 0, top: 0 }, [
     group({ name: 'spriteRoleTestPre' }, [
       sprite(84, 84, { name: 'spriteRoleTest', x: -100, y: 18 }),
-      panel('pill', { width: 124, height: 34, x: -132, y: 100 }, [
-        label('', 'name', 112, { name: 'labelTestName', x: 6, y: 2, height: 29, fontSize: 17 }),
-      ]),
+      plate('pill', '', 124, 34, { x: -132, y: 100, textName: 'labelTestName', fontSize: 17 }),
     ]),
     hidden(group({ name: 'spriteRole' }, [sprite(60, 60, { name: 'spriteHead', x: -100, y: 150 })])),
     box({ name: 'nodeProgress', width: 120, height: 34, x: -128, y: 146 }, [

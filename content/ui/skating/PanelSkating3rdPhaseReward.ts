@@ -7,8 +7,8 @@ import {
   label,
   middle,
   middleRow,
-  panel,
   paper,
+  plate,
   priced,
   ribbon,
   withScript,
@@ -26,9 +26,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
     reverse: true,
   }),
   group({ name: 'nodeTarget', x: 250, y: 200 }),
-  panel('pill', { width: 190, height: 50, x: 155, y: 344 }, [
-    label('0/100', 'count', 170, { name: 'labelProgress', x: 10, y: 7, height: 36, fontSize: 26 }),
-  ]),
+  plate('pill', '0/100', 190, 50, { x: 155, y: 344, textName: 'labelProgress', style: 'count', fontSize: 26 }),
   group({ name: 'nodeFan', x: 250, y: 432 }, [
     image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
     image(kit('bar_back'), { x: -8, y: -24, width: 116, height: 50 }),

@@ -10,6 +10,7 @@ import {
   label,
   middle,
   panel,
+  plate,
   pressable,
   ribbon,
   root,
@@ -40,9 +41,7 @@ const column = ({ node, x, frame, picture, pictureHeight, name, note, play, priz
       label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),
       button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 424 }),
       pressable(
-        panel('pill', { name: prize, width: 152, height: 64, x: CARD.width / 2, y: 506 }, [
-          label(prizeName, 'note', 144, { x: 4, y: 16, height: 30, fontSize: 20 }),
-        ]),
+        plate('pill', prizeName, 152, 64, { name: prize, x: CARD.width / 2, y: 506, style: 'note', fontSize: 20 }),
       ),
     ]),
   ]);
@@ -52,9 +51,7 @@ export default root([
   image('res/ui/skating/rink.png', { centerX: 0, bottom: -beyond }),
   atEdge('nodeTitle', { centerX: 0, top: 24 }, [
     ribbon('时尚滑冰', { width: 340 }),
-    panel('pill', { width: 520, height: 48, x: -260, y: 92 }, [
-      label('选择喜欢的模式，在冰场上感受滑冰的魅力', 'note', 500, { x: 10, y: 8, height: 32, fontSize: 21 }),
-    ]),
+    plate('pill', '选择喜欢的模式，在冰场上感受滑冰的魅力', 520, 48, { x: -260, y: 92, style: 'note', fontSize: 21 }),
   ]),
   column({
     node: 'nodeLeft',

@@ -1,7 +1,20 @@
 /**
  * The hall in which the slipper was lost, with the girl who searches for its owner. Code lets bubble and bar pop up.
  */
-import { atEdge, backButton, backdrop, button, group, image, label, middle, panel, ribbon, root } from '../../kit';
+import {
+  atEdge,
+  backButton,
+  backdrop,
+  button,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  plate,
+  ribbon,
+  root,
+} from '../../kit';
 
 const BAR = { width: 520, height: 190 } as const;
 const SPEECH = { width: 300, height: 112 } as const;
@@ -36,9 +49,7 @@ export default root([
   ]),
   atEdge('topCenterNode', { centerX: 0, top: 0 }, [
     ribbon('水晶鞋', { y: 30, width: 300 }),
-    panel('pill', { width: 200, height: 44, x: -100, y: 102 }, [
-      label('', 'name', 180, { name: 'labelTitle', x: 10, y: 4, height: 36, fontSize: 22 }),
-    ]),
+    plate('pill', '', 200, 44, { x: -100, y: 102, textName: 'labelTitle', fontSize: 22 }),
   ]),
   backButton({ y: 58 }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),

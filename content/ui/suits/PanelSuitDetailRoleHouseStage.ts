@@ -1,5 +1,5 @@
 /** The rewards of the chapters of the detective story. First the player chooses one of them. */
-import { group, image, label, panel, pressable, ribbon } from '../../kit';
+import { group, image, label, panel, plate, pressable, ribbon } from '../../kit';
 import { partsBelow, preview } from './stage';
 
 const choice = (name: string, words: string, picture: string, x: number) =>
@@ -19,9 +19,7 @@ const chooser = group({ centerX: 0, bottom: 286 }, [
   ]),
 ]);
 const line = group({ centerX: 0, bottom: 120 }, [
-  panel('card_gold', { name: 'nodeTips', width: 460, height: 76, x: -230 }, [
-    label('玩穿越迷案，得专属换装部件', 'name', 430, { x: 15, y: 16, height: 40 }),
-  ]),
+  plate('card_gold', '玩穿越迷案，得专属换装部件', 460, 76, { name: 'nodeTips', x: -230 }),
 ]);
 
 export default preview({ title: '穿越迷案', below: partsBelow([127, 160], 1), more: [line, chooser] });

@@ -1,18 +1,5 @@
 /** What all pages with the doll on her stage share. */
-import {
-  atEdge,
-  backButton,
-  backdrop,
-  box,
-  label,
-  list,
-  panel,
-  ribbon,
-  root,
-  screen,
-  sheet,
-  type ViewNode,
-} from '../../kit';
+import { atEdge, backButton, backdrop, box, list, plate, ribbon, root, screen, sheet, type ViewNode } from '../../kit';
 
 /** The sky behind the stage. It is centred, like the doll. */
 export const sky = backdrop('res/ui/bg/suit_bg.jpg');
@@ -45,9 +32,7 @@ export const BUTTONS = { x: WIDTH / 2, y: 246 } as const;
 /** A note on the edge of the sheet, beside the doll's feet. */
 export const note = (words: string, y = -34) => {
   const width = 40 + 21 * words.length;
-  return panel('card_gold', { name: 'spriteTips', width, height: 50, x: 102, y }, [
-    label(words, 'name', width - 16, { x: 8, y: 6, height: 34, fontSize: 21 }),
-  ]);
+  return plate('card_gold', words, width, 50, { name: 'spriteTips', x: 102, y, fontSize: 21 });
 };
 
 interface Preview {

@@ -12,6 +12,7 @@ import {
   middle,
   middleRow,
   panel,
+  plate,
   pressable,
   progress,
   rays,
@@ -71,9 +72,7 @@ export default root([
   group({ right: 0, top: 0 }, [
     group({ name: 'nodeLevel', x: -68, y: 72 }, [
       image(badgePicture(0), { name: 'imageLevel', width: 112, height: 112, ...middle }),
-      panel('pill', { width: 128, height: 34, x: -64, y: 48 }, [
-        label(titles[0]!.name, 'note', 120, { name: 'labelLevel', x: 4, y: 2, height: 28 }),
-      ]),
+      plate('pill', titles[0]!.name, 128, 34, { x: -64, y: 48, textName: 'labelLevel', style: 'note' }),
     ]),
   ]),
   group({ centerX: 0, top: 0 }, [

@@ -1,5 +1,5 @@
 /** A friend recommends a part. Code shows one of the two titles, and the bar when the part was tried. */
-import { box, button, group, hidden, image, kit, label, middle, panel, paper, progress, slot, sprite } from '../../kit';
+import { box, button, group, hidden, image, kit, middle, paper, plate, progress, slot, sprite } from '../../kit';
 
 const width = 510;
 const half = width / 2;
@@ -17,9 +17,7 @@ export default paper({ width, height: 560 }, [
       progress(210, 'gold', { name: 'barMaskProgress', countName: 'labelProgress', height: 32, value: 0 }),
     ]),
   ),
-  panel('well', { width: 440, height: 70, x: 35, y: 372 }, [
-    label('', 'name', 410, { name: 'labelDesc', x: 15, height: 70, fontSize: 22 }),
-  ]),
+  plate('well', '', 440, 70, { x: 35, y: 372, textName: 'labelDesc', fontSize: 22 }),
   group({ x: half, y: 492 }, [
     button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 190, x: -110 }),
     button('试用', { name: 'buttonAdv', textName: 'labelAdv', width: 200, x: 106, sign: 'video' }),

@@ -1,4 +1,4 @@
-import { button, image, kit, label, middle, panel, paper, pictureBox, progress, ribbon } from '../../kit';
+import { button, image, kit, label, middle, panel, paper, pictureBox, plate, progress, ribbon } from '../../kit';
 
 const width = 500;
 const height = 620;
@@ -6,9 +6,7 @@ const height = 620;
 export default paper({ width, height, close: 'buttonClose' }, [
   ribbon('达成要求免费领', { top: -26 }),
   pictureBox(242, 350, { name: 'imageRole', x: 120, y: 256, ...middle }),
-  panel('card', { x: 218, y: 70, width: 254, height: 76 }, [
-    label('帮我设计3次', 'body', 230, { name: 'labelCondition', x: 12, y: 16, height: 44 }),
-  ]),
+  plate('card', '帮我设计3次', 254, 76, { x: 218, y: 70, textName: 'labelCondition', style: 'body' }),
   image(kit('shine'), { x: 346, y: 292, width: 260, height: 246, ...middle }),
   pictureBox(210, 210, { name: 'spritePart', x: 346, y: 292, ...middle }),
   panel('row', { x: 32, y: 440, width: width - 64, height: 74 }, [
