@@ -1,5 +1,7 @@
 /** The fairy school: students who come and go, and a course from the timetable. */
 import { expect, test } from 'vitest';
+import { STUDENT_READY_TIME } from '../../src/features/classroom/constants';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { enterHub, listOf } from './services';
@@ -48,6 +50,28 @@ test('nobody is invited whose quest is not done yet', async () => {
     game.playtest.closeAllBut('PanelMain');
     game.run(2);
   }
+});
+
+test('nobody loses her seat if the student whom an ad should bring arrives before the ad ends', async () => {
+  const game = await enterHub();
+  const { mgrClassRoom } = game.registry;
+  const studentsInClass = () => Object.values(mgrClassRoom.getSeatDatas()).map((student) => student?.roleId);
+  mgrClassRoom.setStudentLeave(3);
+  game.run(STUDENT_READY_TIME - 20);
+  enterClass(game);
+  const ads = holdAds(game);
+  press(game, 'PanelClassRoom/cc_buttonFind');
+  game.run(30);
+  const before = studentsInClass();
+  ads.end();
+  game.run(5);
+  expect(studentsInClass()).toEqual(before);
+
+  // The ad came too late, so the next student comes without one.
+  mgrClassRoom.setStudentLeave(3);
+  press(game, 'PanelClassRoom/cc_buttonFind');
+  game.run(1);
+  expect([ads.count, mgrClassRoom.getOperateSeatCount()]).toEqual([0, 6]);
 });
 
 wildTaps('PanelClassRoom');

@@ -211,15 +211,16 @@ export class mgrClassRoom extends _mgrBase {
     if (roleId !== null) this.seat(seatIdx, roleId, isImmediate ? 0 : STUDENT_READY_TIME);
   }
   /**
-   * An ad brings a student in: the one who is on her way, or else anyone. Returns false if the seat has been taken
-   * meanwhile.
+   * An ad brings a student in: the one who is on her way, or else anyone. Returns false if all seats, or the given one,
+   * have been taken meanwhile.
    */
-  private static letIn(seatIdx: number | undefined): boolean {
-    const sitting = seatIdx === undefined ? null : this.seatDatas[seatIdx];
-    if (sitting && !this.isArriving(sitting)) return false;
-    const arriving = this.seated.find(([, student]) => this.isArriving(student));
-    if (arriving && (seatIdx === undefined || seatIdx === arriving[0])) this.setStudentFinishReady();
-    else this.randomStudent(seatIdx ?? randomOne(SEATS)!, true, true);
+  private static letIn(wantedSeat: number | undefined): boolean {
+    const arriving = this.seated.find(([, student]) => this.isArriving(student))?.[0];
+    const seat = wantedSeat ?? arriving ?? this.getEmptySeatIndex();
+    if (seat === null) return false;
+    if (seat === arriving) this.setStudentFinishReady();
+    else if (this.seatDatas[seat]) return false;
+    else this.randomStudent(seat, true, true);
     return true;
   }
   private static seat(seatIdx: number, roleId: ClassRoleId, seconds = 0) {
