@@ -2,4 +2,4 @@
 import { label } from '../../kit';
 import { NAME_CARD, nameCard } from '../../ui/babies/nameCard';
 
-export default nameCard(label('', 'name', NAME_CARD, { name: 'letter', x: 3, y: 10, height: 48, fontSize: 34 }));
+export default nameCard(label('', 'name', NAME_CARD, { name: 'letter', x: 3, y: 10, fontSize: 34 }));

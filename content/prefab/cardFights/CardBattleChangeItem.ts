@@ -15,7 +15,7 @@ export default box(CHOICE, [
       label('仙力', 'name', 52, { x: 10, y: 4, height: 28, fontSize: 19 }),
       arrow('spritePowerUp', 'stronger'),
       arrow('spritePowerDown', 'weaker'),
-      label('0', 'count', 52, { name: 'labelPowerDeltaValue', x: 88, y: 4, height: 28, fontSize: 20 }),
+      label('0', 'count', 52, { name: 'labelPowerDeltaValue', x: 88, y: 4, fontSize: 20 }),
     ]),
     hidden(
       group({ name: 'nodeAd' }, [

@@ -18,7 +18,7 @@ export default box({ width: CARD.width + 8, height: CARD.height + 10 }, [
         image(kit('round_info'), { x: 12, y: 12, width: 40, height: 40 }),
       ]),
     ),
-    label('', 'name', CARD.width - 16, { name: 'labelStudentName', x: 8, y: 122, height: 34, fontSize: 24 }),
+    label('', 'name', CARD.width - 16, { name: 'labelStudentName', x: 8, y: 122, fontSize: 24 }),
     label('', 'body', CARD.width - 16, { name: 'labelState', x: 8, y: 154, height: 28, fontSize: 19 }),
     button('解 锁', { name: 'buttonUnlock', ...inFoot }),
     button('安慰', { name: 'buttonAdvFinishStand', tone: 'gold', flag: true, ...inFoot }),

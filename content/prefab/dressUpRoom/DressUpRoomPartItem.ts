@@ -19,9 +19,6 @@ export default box({ width: CELL, height: CELL }, [
   ),
   adStrip('试用', CELL - 12, { name: 'nodeAdv', x: 6, y: FOOT.y }),
   hidden(
-    box({ name: 'spriteUsed', width: CELL, height: CELL }, [
-      image(kit('card_ring'), card),
-      image(TICK, { x: 76, width: 34, height: 34 }),
-    ]),
+    box({ name: 'spriteUsed', width: CELL, height: CELL }, [image(kit('card_ring'), card), image(TICK, { x: 76 })]),
   ),
 ]);

@@ -7,7 +7,7 @@ const FLAG = { x: 18, y: 12, width: 62, height: 62 };
 export default box({ width: 500, height: 92 }, [
   box({ name: 'nodeAll', width: 500, height: 92 }, [
     panel('row', { name: 'spriteBgNormal', ...ROW }, [
-      label('', 'name', 270, { name: 'labelName', x: 88, y: 8, height: 34, fontSize: 24, align: 'left' }),
+      label('', 'name', 270, { name: 'labelName', x: 88, y: 8, fontSize: 24, align: 'left' }),
       label('', 'body', 270, { name: 'labelDesc', x: 88, y: 42, height: 32, fontSize: 21, align: 'left' }),
     ]),
     image(TICK, { name: 'imageFinished', x: 424, y: 20, width: 52, height: 52 }),

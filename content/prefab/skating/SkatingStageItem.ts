@@ -5,7 +5,7 @@ export default box({ width: 492, height: 108 }, [
   panel('card_sky', { name: 'spriteBg', width: 484, height: 98, x: 4, y: 4 }, [
     image(kit('flag_sky'), { x: 10, y: 22, width: 100, height: 52 }),
     label('', 'buttonSmall', 96, { name: 'labelStage', x: 12, y: 26, height: 40, fontSize: 24 }),
-    label('', 'name', 170, { name: 'labelName', x: 122, y: 12, height: 38, fontSize: 27, align: 'left' }),
+    label('', 'name', 170, { name: 'labelName', x: 122, y: 12, fontSize: 27, align: 'left' }),
     label('', 'note', 170, { name: 'labelTime', x: 122, y: 52, height: 30, fontSize: 20, align: 'left' }),
   ]),
   image('res/ui/skating/finish.png', { name: 'spriteFinish', x: 272, y: 22, width: 62, height: 62 }),

@@ -14,7 +14,7 @@ export default box({ width: WIDTH, height: 190, ...middle }, [
   hidden(
     box({ name: 'nodeTip', width: 116, height: 34, x: (WIDTH - 116) / 2, y: -14 }, [
       image(kit('flag_pink'), { width: 116, height: 34 }),
-      label('', 'buttonSmall', 108, { name: 'labelTip', x: 4, y: 1, height: 30 }),
+      label('', 'buttonSmall', 108, { name: 'labelTip', x: 4, y: 1 }),
     ]),
   ),
   badge('freeNode', 'pink', [label('', 'buttonSmall', 132, { name: 'labelName', x: 10, height: 44 })]),

@@ -17,7 +17,7 @@ export default root([
       label('能量积满可领', 'name', 290, { x: 20, y: 16, height: 34, fontSize: 23 }),
       energyBar(290, { x: 20, y: 60 }),
       image(STAFF, { width: 76, height: 76, x: 350, y: 42, ...middle }),
-      label('完成奖励', 'note', 100, { x: 296, y: 78, height: 26 }),
+      label('完成奖励', 'note', 100, { x: 296, y: 78 }),
     ]),
     way('buttonPiece', '法杖', STAFF, { size: 88, x: -220, y: -84 }),
     button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),

@@ -61,7 +61,7 @@ export const way = (
   pressable(
     box({ name, width: size + 8, height: size + 32, ...place }, [
       image(picture, { width: size, height: size, x: 4 }),
-      label(words, 'caption', 1.25 * size, { x: 4 - size / 8, y: size, height: 28 }),
+      label(words, 'caption', 1.25 * size, { x: 4 - size / 8, y: size }),
     ]),
   );
 

@@ -33,7 +33,7 @@ const fact = (name: string, caption: string, captionWidth: number, value: ViewNo
   called(
     name,
     middleRow({ x: CARD.width / 2, y, gap: 0 }, [
-      label(caption, 'note', captionWidth, { height: 26 }),
+      label(caption, 'note', captionWidth),
       asWideAsText(value, CARD.width - captionWidth - 16),
     ]),
   );
@@ -44,16 +44,10 @@ function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_s
   return pressable(
     panel(frame, { name: `buttonEnemy${place}`, ...CARD, x, y }, [
       called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 26 })),
-      called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 151, height: 34, fontSize: 24 })),
+      called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 151, fontSize: 24 })),
       fact('layoutEnemyPower', '战斗力：', 72, called('labelEnemyPower', label('', 'count', 80, { height: 26 })), 186),
       panel('pill', { x: 8, y: 213, width: CARD.width - 16, height: 36 }),
-      fact(
-        'layoutRewardDesc',
-        '奖励：',
-        54,
-        called('labelRewardDesc', label('', 'count', 110, { height: 26, fontSize: 18 })),
-        217,
-      ),
+      fact('layoutRewardDesc', '奖励：', 54, called('labelRewardDesc', label('', 'count', 110, { fontSize: 18 })), 217),
       called('spriteDifficultyTag', sprite(84, 44, { x: (CARD.width - 84) / 2, y: -14 })),
       called(
         'nodeDefeated',

@@ -67,7 +67,7 @@ export default root([
     group({ name: 'spriteEnemyEffNode', y: -CARD_WAY }),
     group({ name: 'spriteMyEffNode', y: CARD_WAY }),
     box({ name: 'spriteSkillName', width: 440, height: 110, ...middle }, [
-      image(fightPicture('skill'), { width: 440, height: 110 }),
+      image(fightPicture('skill')),
       called('icon', sprite(84, 84, { x: 34, y: 12 })),
       called('name', label('', 'title', 290, { x: 122, y: 22, height: 66, fontSize: 52 })),
     ]),

@@ -42,7 +42,7 @@ export default root([
     box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [
       image('res/ui/pnl_card_draw/foot.png', { centerX: 0, y: -8 }),
       image('res/icon/festival_drop_item.png', { x: 96, y: 14, width: 78, height: 78 }),
-      label('集齐孔明灯，换节日卡', 'onNight', 220, { x: 172, y: 18, height: 28, fontSize: 20, align: 'left' }),
+      label('集齐孔明灯，换节日卡', 'onNight', 220, { x: 172, y: 18, fontSize: 20, align: 'left' }),
       progress(200, 'gold', { name: 'barMaskItemCount', countName: 'labelItemCountProgress', x: 174, y: 52 }),
       hidden(
         holding(button('领 取', { name: 'buttonReceiveFestivalReward', x: 474, y: 52, width: 160 }), [redDot(150, 8)]),

@@ -38,7 +38,7 @@ const wayTab = ({ name, icon: sign, words, isChosen = false }: WayTab) =>
     box({ name, width: 92, height: 96 }, [
       called('chosen', image(way('chosen'), { x: -4, y: -8, visible: isChosen })),
       image(icon(sign), { x: 11, width: 70, height: 70 }),
-      label(words, 'caption', 100, { x: -4, y: 64, height: 28 }),
+      label(words, 'caption', 100, { x: -4, y: 64 }),
     ]),
     1.12,
   );
@@ -84,7 +84,7 @@ export const tickets = (): ViewNode =>
     hidden(
       box({ name: 'boxCostCardTicket', width: 110, height: 50, x: -140, y: 84 }, [
         image('res/icon/1007.png', { width: 50, height: 50 }),
-        label('-1', 'onNight', 56, { x: 50, y: 8, height: 34 }),
+        label('-1', 'onNight', 56, { x: 50, y: 8 }),
       ]),
     ),
   ]);

@@ -44,7 +44,7 @@ const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y:
   hers('buttonEnemySure', '同意', 'card_mint', 180),
 ]);
 
-const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anchorY: 0.6, x: 304, y: 128 }, [
+const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorY: 0.6, x: 304, y: 128 }, [
   image(speech, { width: 266, height: 66 }),
   label('', 'name', 218, { name: 'labelBubble', x: 32, y: 13, height: 38, fontSize: 21 }),
 ]);

@@ -13,7 +13,7 @@ export default paper({ width: WIDTH, height: 400 }, [
   ]),
   group({ name: 'nodeFail', x: WIDTH / 2 }, [
     ribbon('下次再换', { y: -26, width: 300, tone: 'lilac' }),
-    image('res/ui/pnl_card_deal_operation/icon12.png', { ...middle, y: 116, width: 132, height: 132 }),
+    image('res/ui/pnl_card_deal_operation/icon12.png', { ...middle, y: 116 }),
     label('很遗憾，对方\n取消了交换。', 'name', 420, { x: -210, y: 176, height: 66, fontSize: 24, wordWrap: true }),
     label('对方认为你提供的卡牌品质低。\n获得更多的卡牌再来交换吧！', 'note', 440, {
       x: -220,

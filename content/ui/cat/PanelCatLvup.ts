@@ -20,7 +20,7 @@ export default paper({ width, height, centerY: 20, close: 'buttonClose' }, [
   rise('pack_coin_2', '最多能存金币', 'descLabel2', 472),
   panel('pill', { width: 176, height: 60, x: 132, y: height - 86, ...middle }, [
     image(icon('coin'), { x: 10, y: 8, width: 42, height: 42 }),
-    label('', 'count', 112, { name: 'costCount', x: 54, y: 8, height: 42, fontSize: 30 }),
+    label('', 'count', 112, { name: 'costCount', x: 54, y: 8, fontSize: 30 }),
   ]),
   button('升 级', { name: 'buttonLvup', size: 'large', width: 190, x: 336, y: height - 86 }),
   ribbon('猫咪升级', { tone: 'gold', width: 330, top: -40 }),

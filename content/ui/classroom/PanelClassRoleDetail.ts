@@ -3,7 +3,7 @@ import { button, group, image, kit, label, panel, paper, ribbon } from '../../ki
 
 const line = (words: string, name: string, y: number) => [
   label(words, 'note', 70, { x: 256, y, height: 30, fontSize: 20, align: 'left' }),
-  label('', 'name', 172, { name, x: 322, y, height: 30, fontSize: 21, align: 'left' }),
+  label('', 'name', 172, { name, x: 322, y, fontSize: 21, align: 'left' }),
 ];
 
 export default paper({ width: 520, height: 520 }, [

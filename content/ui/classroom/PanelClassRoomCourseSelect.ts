@@ -6,7 +6,7 @@ const CARD = { width: 226, height: 150 };
 type Frame = 'card_pink' | 'card_gold' | 'card_sky' | 'card_mint' | 'card';
 const card = (name: string, words: string, picture: string, frame: Frame, x: number, y: number) =>
   panel(frame, { name, ...CARD, x, y, ...middle }, [
-    image(picture, { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
+    image(picture, { x: CARD.width / 2 - 48, y: 6 }),
     label(words, 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
   ]);
 const course = (name: string, words: string, art: string, frame: Frame, x: number, y: number) =>

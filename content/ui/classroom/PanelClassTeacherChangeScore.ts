@@ -18,7 +18,7 @@ export default root([
           image(picture('flower'), { width: KNOB, height: KNOB }),
         ]),
       ]),
-      label('拖动进度条改变分数', 'note', SIZE.width, { y: 270, height: 30, fontSize: 21 }),
+      label('拖动进度条改变分数', 'note', SIZE.width, { y: 270, fontSize: 21 }),
       button('确定', { name: 'buttonSure', x: SIZE.width / 2, y: 354 }),
     ]),
   ]),

@@ -48,7 +48,7 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
       style: 'vertical',
       progress: 0.5,
     }),
-    label(words, 'name', 46, { x: 50, y: 8, height: 30, fontSize: 21 }),
+    label(words, 'name', 46, { x: 50, y: 8, fontSize: 21 }),
     label('0%', 'count', 50, { name: `labelProgress${name}`, x: 92, y: 8, height: 30, fontSize: 19 }),
   ]);
   const button = pressable(

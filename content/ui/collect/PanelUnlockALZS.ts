@@ -26,7 +26,7 @@ export default sealPage({
       priced('立即领取', 150, { name: 'buttonBuyGet', width: 230 }),
       button('免费领取', { name: 'buttonAdvGet', sign: 'video', width: 230 }),
     ]),
-    panel('bubble', { name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [
+    panel('bubble', { name: 'nodeBubble', ...BUBBLE, anchorY: 1, x: 40, y: -640 }, [
       label('谢谢你帮我修复\n霭霖之书，\n我把它送给你吧！', 'body', 210, {
         x: 13,
         y: 10,

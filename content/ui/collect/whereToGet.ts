@@ -17,7 +17,7 @@ export const whereToGet = () =>
       ]),
       progress(WIDTH - 60, 'pink', { name: 'barMaskProgress', countName: 'labelUnlockProgress', height: 40, value: 0 }),
       label('', 'body', WIDTH, { name: 'labelDescCankao', wordWrap: true, height: 70 }),
-      label('', 'note', WIDTH, { name: 'labelNote', height: 26 }),
+      label('', 'note', WIDTH, { name: 'labelNote' }),
     ],
     buttons: [button('立即前往', { name: 'buttonGo', size: 'large', width: 290, textName: 'labelBtn' })],
   });

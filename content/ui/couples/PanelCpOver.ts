@@ -8,7 +8,7 @@ export default dialog({
   body: [
     box({ width: 420, height: 340 }, [
       rays({ x: 210, y: 176, width: 380, height: 380 }),
-      image(kit('doily'), { x: 60, y: 30, width: 300, height: 300 }),
+      image(kit('doily'), { x: 60, y: 30 }),
       sprite(232, 332, { name: 'spriteRole', x: 94, y: 4 }),
     ]),
     label('这是你心目中的最近拍档吗？还有更多组合等你来发现哦！', 'body', 400, {

@@ -27,7 +27,7 @@ const HEART = { width: 128, height: 128, scale: 0.5, ...middle };
 /** The marks on a button that helps with a quest: at most one is shown. Code finds them by these names. */
 const questMarks = (x: number, y: number): ViewNode[] =>
   (['fire', 'water', 'key'] as const).map((mark) =>
-    called(`${mark}Icon`, hidden(image(picture(`mark_${mark}`), { x, y, width: 44, height: 44 }))),
+    called(`${mark}Icon`, hidden(image(picture(`mark_${mark}`), { x, y }))),
   );
 
 interface Kind {
@@ -84,9 +84,9 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 44 }, [
     panel('dialog', { name: 'spriteManicure', ...NAILS, x: -NAILS.width / 2, y: -NAILS.height }, [
-      image(picture('nails'), { x: 26, y: 26, width: 138, height: 138 }),
-      label('拍档美甲', 'name', 200, { x: 180, y: 22, height: 40, fontSize: 28, align: 'left' }),
-      label('集齐3颗爱心就能开启', 'note', 230, { x: 180, y: 142, height: 26, align: 'left' }),
+      image(picture('nails'), { x: 26, y: 26 }),
+      label('拍档美甲', 'name', 200, { x: 180, y: 22, fontSize: 28, align: 'left' }),
+      label('集齐3颗爱心就能开启', 'note', 230, { x: 180, y: 142, align: 'left' }),
       ...hearts,
       called('go', image(kit('btn_pink_small'), { x: 404, y: 76, width: 112, height: 58 })),
       label('前往', 'buttonSmall', 100, { x: 410, y: 81, height: 46, fontSize: 24 }),

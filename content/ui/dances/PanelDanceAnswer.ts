@@ -13,9 +13,7 @@ export default paper({ ...SIZE, close: 'buttonClose' }, [
     ...Array.from({ length: 9 }, (_, index) =>
       group({ name: `node${index + 1}`, x: ((index % 3) + 0.5) * CELL, y: (Math.floor(index / 3) + 0.5) * CELL }),
     ),
-    group({ name: 'spriteTip', x: PAD / 2, y: PAD / 2 }, [
-      image(picture('circle'), { width: 66, height: 66, ...middle }),
-    ]),
+    group({ name: 'spriteTip', x: PAD / 2, y: PAD / 2 }, [image(picture('circle'), { ...middle })]),
     group({ name: 'spriteTick', y: PAD - 30 }, [image(TICK, { width: 46, height: 46 })]),
   ]),
   group({ name: 'nodeDesc', x: 274, y: 128 }),

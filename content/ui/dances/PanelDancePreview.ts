@@ -44,7 +44,7 @@ const card = ({ name, text, frame, x, width, height, round, shown }: Card, more:
   ]);
 
 export default root([
-  backdrop('res/ui/pnl_dance/bg.jpg', { ...middle }),
+  backdrop('res/ui/pnl_dance/bg.jpg', middle),
   atEdge('nodeNpc', { centerX: 0, centerY: -90 }, [
     group({ name: 'nodeNpcEffect', y: 20 }),
     image(largeFigureOf(HOST), { width: 378, height: 540, x: -189, y: -286 }),

@@ -33,7 +33,7 @@ const prizeButton = (name: string, character: number): ViewNode =>
   hidden(
     pressable(
       box({ name, width: 84, height: 86, x: 50, y: 262 }, [
-        image(`${FOLDER}/prize.png`, { width: 84, height: 84 }),
+        image(`${FOLDER}/prize.png`),
         image(headOf(character), { x: 12, y: 10, width: 60, height: 60 }),
         label('收 集', 'caption', 96, { x: -6, y: 62, height: 26 }),
       ]),

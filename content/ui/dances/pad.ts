@@ -56,9 +56,7 @@ export const drawBoard = (words?: string): ViewNode =>
           flag: 'spriteOkVideo',
         }),
       ),
-      hidden(
-        group({ name: 'nodeSelectColor' }, [image(picture('pen_chosen'), { width: 76, height: 76, x: -31, y: -33 })]),
-      ),
+      hidden(group({ name: 'nodeSelectColor' }, [image(picture('pen_chosen'), { x: -31, y: -33 })])),
     ]),
   ]);
 
@@ -113,7 +111,7 @@ export const recordingBadge = (): ViewNode =>
   group({ right: 0, top: 0 }, [
     hidden(
       panel('pill', { name: 'nodeRecording', width: 118, height: 38, x: -134, y: 26 }, [
-        image(picture('recording'), { x: 10, y: 9, width: 20, height: 20 }),
+        image(picture('recording'), { x: 10, y: 9 }),
         label('录屏中', 'name', 78, { x: 32, y: 2, height: 32, fontSize: 20 }),
       ]),
     ),

@@ -21,7 +21,7 @@ const slot = (print: (typeof printOrder)[number], index: number) =>
         'imageIcon',
         image(printPicture(print), { ...middle, width: ICON, height: ICON, x: SLOT.width / 2, y: 66 }),
       ),
-      called('labelName', label('', 'name', SLOT.width - 12, { x: 6, y: 118, height: 30, fontSize: 21 })),
+      called('labelName', label('', 'name', SLOT.width - 12, { x: 6, y: 118, fontSize: 21 })),
     ],
   );
 

@@ -8,7 +8,7 @@ const FOOT = { x: CARD.width / 2, y: 204 };
 
 const source = (name: string, picture: string, words: string, way: ViewNode) =>
   panel('card', { name, ...CARD }, [
-    image(picture, { x: 54, y: 18, width: 96, height: 96 }),
+    image(picture, { x: 54, y: 18 }),
     label(words, 'name', CARD.width - 16, { x: 8, y: 122, height: 34, fontSize: 22 }),
     way,
   ]);

@@ -94,7 +94,7 @@ export default root([
       panel('pill', { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27 }, [
         image(COIN, { x: 2, y: -2, width: 48, height: 48 }),
         label('0', 'count', 58, { name: 'labelExchangeCount2', x: 50, y: 8, height: 30 }),
-        image(kit('add'), { x: 110, y: 6, width: 34, height: 34 }),
+        image(kit('add'), { x: 110, y: 6 }),
       ]),
       1.06,
     ),

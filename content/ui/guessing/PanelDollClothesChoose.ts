@@ -52,7 +52,7 @@ export default root([
 
   group({ name: 'nodeStart', centerX: 0, bottom: 0 }, [
     panel('dialog', { ...START, centerX: 0, bottom: 16 }, [
-      label('猜中她的心愿，收集信任！', 'note', 290, { x: 12, y: 26, height: 30, fontSize: 21 }),
+      label('猜中她的心愿，收集信任！', 'note', 290, { x: 12, y: 26, fontSize: 21 }),
       ...slots,
       button('开始', { name: 'buttonStart', size: 'large', ...START_BUTTON }),
       hidden(button('恢复2次', { name: 'buttonStartAd', size: 'large', sign: 'video', ...START_BUTTON })),

@@ -55,7 +55,7 @@ const merging = hidden(
     ribbon('合成中...', { y: -30, width: 280 }),
     image('res/ui/pnl_house_gifts/sparks.png', { ...middle, x: CENTRE, y: 110 }),
     trembling,
-    label('00:00:00', 'name', 240, { name: 'labelTime', x: CENTRE - 120, y: 462, fontSize: 34, height: 48 }),
+    label('00:00:00', 'name', 240, { name: 'labelTime', x: CENTRE - 120, y: 462, fontSize: 34 }),
     progress(400, 'pink', { name: 'barMaskTime', x: CENTRE - 200, y: 520, height: 36 }),
     middleRow({ name: 'layoutFinish', gap: 22, x: CENTRE, y: 610 }, [
       button('继续等待', { name: 'buttonCancel', tone: 'lilac', width: 210 }),

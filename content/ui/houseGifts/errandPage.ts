@@ -5,7 +5,7 @@ import { image, kit, label, panel, paper, pictureBox, pressable, progress, ribbo
 const gift = pressable(
   panel('card_gold', { name: 'buttonRewardPreview', width: 150, height: 150, x: 413, y: 560 }, [
     pictureBox(108, 108, { name: 'imageRewardIcon', x: 21, y: 8 }),
-    label('完成奖励', 'note', 140, { x: 5, y: 116, height: 28, fontSize: 20 }),
+    label('完成奖励', 'note', 140, { x: 5, y: 116, fontSize: 20 }),
     image(kit('round_info'), { x: 112, y: -14, width: 52, height: 52 }),
   ]),
 );

@@ -17,7 +17,7 @@ export default root([
     pressable(
       box({ name: 'buttonTips', width: 84, height: 88, x: 238 }, [
         image(sign('hint'), { x: 2, y: -4, width: 80, height: 80 }),
-        label('提示', 'caption', 84, { y: 60, height: 28 }),
+        label('提示', 'caption', 84, { y: 60 }),
         adFlag(34, { x: 52, y: -4 }),
       ]),
       1.12,

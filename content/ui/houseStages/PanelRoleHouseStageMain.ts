@@ -15,8 +15,8 @@ const entry = ({ number, title, reward, picture }: Entry) =>
   box(CARD, [
     pressable(
       panel('card', { name: `btnIcon${number}`, ...CARD, x: CARD.width / 2, y: CARD.height / 2 }, [
-        image(sign(picture), { x: 10, y: 10, width: 520, height: 290 }),
-        label(title, 'title', 300, { x: 16, y: 238, height: 62, fontSize: 44, align: 'left' }),
+        image(sign(picture), { x: 10, y: 10 }),
+        label(title, 'title', 300, { x: 16, y: 238, fontSize: 44, align: 'left' }),
         button('进 入', { x: 424, y: 340, width: 190 }),
       ]),
       1.03,

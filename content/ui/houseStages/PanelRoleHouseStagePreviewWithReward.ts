@@ -3,7 +3,7 @@ import { adFlag, box, button, dialog, hidden, label, panel, row, sprite } from '
 import { photo } from './energy';
 
 const prize = panel('card_gold', { width: 176, height: 214 }, [
-  label('侦探奖励：', 'note', 156, { x: 10, y: 12, height: 28, fontSize: 20 }),
+  label('侦探奖励：', 'note', 156, { x: 10, y: 12, fontSize: 20 }),
   sprite(124, 124, { name: 'spriteItemIcon', x: 26, y: 42 }),
   label('', 'name', 160, { name: 'labelName', x: 8, y: 170, height: 32, fontSize: 21 }),
   // The player gets it for an ad.

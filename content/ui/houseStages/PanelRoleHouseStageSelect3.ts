@@ -19,7 +19,7 @@ export default root([
     pressable(
       box({ name: 'buttonTitle', width: 96, height: 104, x: 66, y: -70 }, [
         image(sign('title'), { x: 4, width: 88, height: 88 }),
-        label('称号', 'caption', 96, { y: 74, height: 28 }),
+        label('称号', 'caption', 96, { y: 74 }),
         redDot(84, 12),
       ]),
       1.12,

@@ -55,7 +55,7 @@ export default root([
   celebration(162),
   box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
     halo({ x: half, y: 196 }),
-    image(kit('doily'), { x: half, y: 196, width: 300, height: 300, ...middle }),
+    image(kit('doily'), { x: half, y: 196, ...middle }),
     ribbon('恭喜获得', { width: 380, top: -36 }),
     image(icon('gift'), { name: 'itemIcon', x: half, y: 196, width: 168, height: 168, ...middle }),
     hidden(image('res/ui/tag/1.png', { name: 'tag1', x: 64, y: 84, width: 48, height: 48 })),

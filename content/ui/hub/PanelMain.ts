@@ -117,7 +117,7 @@ const quest = pressable(
   panel('card_pink', { name: 'buttonMainQuest', width: 190, height: 78, ...middle }, [
     image(icon('phone'), { name: 'spriteMainQuestIcon', x: 8, y: 8, width: 58, height: 58 }),
     label('', 'count', 116, { name: 'mainQuestTitle', x: 66, y: 9, height: 30 }),
-    label('', 'count', 116, { name: 'mainQuestTip', x: 66, y: 38, height: 28, fontSize: 20 }),
+    label('', 'count', 116, { name: 'mainQuestTip', x: 66, y: 38, fontSize: 20 }),
     dot('mainQuestRedTip', 170, -10),
   ]),
   0,
@@ -126,7 +126,7 @@ const quest = pressable(
 const hero = pressable(
   box({ name: 'buttonFree', width: 132, height: 150, x: 288, y: 98 }, [
     image(kit('hero')),
-    image(icon('makeup'), { x: 18, y: 8, width: 96, height: 96 }),
+    image(icon('makeup'), { x: 18, y: 8 }),
     label('去装扮', 'button', 150, { x: -9, y: 98, height: 44, fontSize: 32 }),
   ]),
 );

@@ -4,7 +4,7 @@ import { FOLDER } from './pieces';
 
 const fact = (caption: string, value: string): ViewNode =>
   panel('well', { width: 190, height: 54 }, [
-    label(caption, 'note', 64, { x: 10, y: 12, height: 30, fontSize: 21 }),
+    label(caption, 'note', 64, { x: 10, y: 12, fontSize: 21 }),
     label(value, 'name', 100, { x: 80, y: 8, height: 38 }),
   ]);
 

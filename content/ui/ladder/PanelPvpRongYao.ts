@@ -20,7 +20,7 @@ export default root([
         box({ name: 'template', width: CELL[0], height: CELL[1] }, [
           sprite(ICON, ICON, { name: 'icon', x: (CELL[0] - ICON) / 2, y: 4 }),
           label('', 'name', CELL[0] - 8, { name: 'name', x: 4, y: 122, height: 34, fontSize: 22 }),
-          label('未获得', 'note', CELL[0] - 8, { name: 'ungetted', x: 4, y: 154, height: 26 }),
+          label('未获得', 'note', CELL[0] - 8, { name: 'ungetted', x: 4, y: 154 }),
         ]),
       ),
     ]),

@@ -15,7 +15,7 @@ export default root([
     group({ y: 282 }, [
       group({ name: 'nodeName', x: -53 }, [
         panel('card_sky', { width: 330, height: 92, x: -80, y: -46 }, [
-          label('本场对手', 'note', 210, { x: 96, y: 8, height: 28, fontSize: 20 }),
+          label('本场对手', 'note', 210, { x: 96, y: 8, fontSize: 20 }),
           label('', 'name', 210, { name: 'labelName', x: 96, y: 36, height: 44, fontSize: 28 }),
         ]),
       ]),

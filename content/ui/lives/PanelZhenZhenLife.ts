@@ -44,7 +44,7 @@ export default root([
       box({ name: 'buttonEnding', width: 92, height: 124, x: -62, y: 118 }, [
         image(picture('unseen'), { x: 14, width: 64, height: 80 }),
         panel('veil', { x: 4, y: 68, width: 84, height: 56 }),
-        label('结局', 'caption', 92, { y: 68, height: 28 }),
+        label('结局', 'caption', 92, { y: 68 }),
         label('0/9', 'count', 92, { name: 'labelEnding', y: 94, height: 28 }),
         redDot(80, 8),
       ]),

@@ -12,7 +12,7 @@ export default root([
       ribbon('我的结局', { width: 330, y: -36 }),
       middleRow({ x: SHEET.width / 2, y: 44, gap: 8 }, [
         image(picture('unseen'), { width: 32, height: 40 }),
-        label('0/9', 'name', 70, { name: 'labelCount', height: 40, fontSize: 28 }),
+        label('0/9', 'name', 70, { name: 'labelCount', fontSize: 28 }),
       ]),
       list('scrollView', 528, 708, { cell: [176, 236], columns: 3, x: 14, y: 94 }),
     ]),

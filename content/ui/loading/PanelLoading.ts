@@ -5,7 +5,6 @@ const progress = label('0%', 'onNight', 120, {
   name: 'progressLabel',
   x: screen.maxWidth / 2 - 60,
   y: screen.maxHeight / 2 + 240,
-  height: 48,
   fontSize: 34,
 });
 

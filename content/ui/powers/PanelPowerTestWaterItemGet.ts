@@ -24,7 +24,7 @@ const place = (index: number) =>
     width: ITEM,
     height: ITEM,
     scale: SMALL,
-    count: label('', 'caption', 110, { x: 82, y: 122, height: 48, fontSize: 34 }),
+    count: label('', 'caption', 110, { x: 82, y: 122, fontSize: 34 }),
   });
 
 export default root([

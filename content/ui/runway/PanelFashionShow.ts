@@ -18,7 +18,7 @@ import { choice, score } from './pieces';
 /** The head of a judge, and the score that she holds up. */
 const judge = (number: number) =>
   holding(pictureBox(124, 124, { name: `spriteJudgeHead${number}`, x: (number - 2) * 156, y: -108, ...middle }), [
-    image('res/ui/pnl_fashion_show/mark.png', { x: 22, y: 92, width: 80, height: 66 }),
+    image('res/ui/pnl_fashion_show/mark.png', { x: 22, y: 92 }),
     digits('10', 'score', 80, { name: `labelJudgeScore${number}`, x: 22, y: 98, fontSize: 34 }),
   ]);
 

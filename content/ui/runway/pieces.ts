@@ -40,7 +40,6 @@ const climber = (who: 'My' | 'Enemy', width: number) =>
       name: `label${who}RightNum`,
       x: 2,
       y: 2,
-      height: 34,
       fontSize: 24,
       strokeColor: tones.gold.line,
     }),

@@ -9,7 +9,7 @@ export default page({
       label('打破虚假记忆，唤醒蓁蓁', 'onNight', 460),
     ]),
     // The bubble grows out of its tail, which points to the bottom left.
-    box({ name: 'nodeBubble', width: 190, height: 96, anchorX: 0, anchorY: 1, centerX: 190, centerY: -250 }, [
+    box({ name: 'nodeBubble', width: 190, height: 96, anchorY: 1, centerX: 190, centerY: -250 }, [
       image('res/ui/seals/bubble.png', { width: 190, height: 112 }),
       label('好困呀……这是我的回忆吗？', 'body', 166, { x: 12, y: 8, height: 74, fontSize: 20, wordWrap: true }),
     ]),

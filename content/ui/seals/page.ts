@@ -92,7 +92,7 @@ export const condition = ({ picture, words, button: name, go }: Source) =>
   card(
     CONDITION,
     [
-      image(icon(picture), { y: 22, width: 96, height: 96 }),
+      image(icon(picture), { y: 22 }),
       label(words, 'body', 200, { x: 104, y: 8, height: 92, fontSize: 22, wordWrap: true, align: 'left' }),
       label('每把需看广告或150钻石', 'body', 200, { x: 104, y: 104, height: 26, fontSize: 17, align: 'left' }),
       button(go, { name, width: 184, x: WIDTH - 92, y: 71 }),

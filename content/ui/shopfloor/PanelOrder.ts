@@ -33,7 +33,7 @@ const info = group({ name: 'infoNode', x: CARD.x, y: 84 }, [
   sprite(112, 112, { name: 'head', x: 22, y: 16 }),
   label('', 'name', 180, { name: 'name', x: 156, y: 14, height: 36, align: 'left' }),
   panel('pill', { x: 356, y: 12, width: 164, height: 42 }, [
-    label('预算', 'note', 50, { x: 12, y: 7, height: 28, fontSize: 20 }),
+    label('预算', 'note', 50, { x: 12, y: 7, fontSize: 20 }),
     image(icon('coin'), { x: 64, y: 3, width: 36, height: 36 }),
     label('', 'count', 56, { name: 'moneyCount', x: 100, y: 3, height: 36, fontSize: 28 }),
   ]),

@@ -40,7 +40,7 @@ export default dialog({
   body: [
     box({ width: 440, height: 360 }, [
       rays({ x: 220, y: 190, width: 400, height: 400 }),
-      image(kit('doily'), { x: 70, y: 44, width: 300, height: 300 }),
+      image(kit('doily'), { x: 70, y: 44 }),
       sprite(232, 332, { name: 'spriteRole', x: 104, y: 26 }),
       group({ name: 'awardList', x: 392, y: 40 }, [award(0), award(1), award(2)]),
     ]),

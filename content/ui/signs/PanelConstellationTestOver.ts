@@ -48,7 +48,7 @@ export default root([
   group({ name: 'centerNode', centerX: 0, centerY: 0 }, [
     group({ name: 'nodeNpc' }, [group({ name: 'spriteNpc' }), group({ name: 'nodeNpcEffect' })]),
     group({ x: -288, y: -512 }, [
-      box({ name: 'nodeBubble', width: 204, height: 148, anchorX: 0, anchorY: 1 }, [
+      box({ name: 'nodeBubble', width: 204, height: 148, anchorY: 1 }, [
         image(picture('bubble'), { y: 14, width: 204, height: 134 }),
       ]),
     ]),
@@ -97,7 +97,7 @@ export default root([
           fontSize: 25,
           align: 'left',
         }),
-        label('', 'note', 130, { name: 'labelNextAge', x: 106, y: 54, height: 28, fontSize: 20, align: 'left' }),
+        label('', 'note', 130, { name: 'labelNextAge', x: 106, y: 54, fontSize: 20, align: 'left' }),
         box({ name: 'imageNext', width: 372, height: SLOT.height, x: 22, y: 96 }, [
           slot('守护仙子', 'card_pink', 0),
           slot('幸运服装', 'card_sky', 124),

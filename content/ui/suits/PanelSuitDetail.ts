@@ -30,9 +30,9 @@ const MIDDLE = CARD / 2;
 
 const award = pressable(
   panel('card_gold', { name: 'buttonAward', width: CARD, height: 92, x: MIDDLE, y: 46 }, [
-    label('套装奖励', 'name', 110, { x: 14, y: 10, height: 34, fontSize: 24 }),
+    label('套装奖励', 'name', 110, { x: 14, y: 10, fontSize: 24 }),
     image(icon('diamond'), { x: 130, y: 6, width: 42, height: 42 }),
-    label('*0', 'name', 52, { name: 'awardCount', x: 172, y: 10, height: 34, fontSize: 24, align: 'left' }),
+    label('*0', 'name', 52, { name: 'awardCount', x: 172, y: 10, fontSize: 24, align: 'left' }),
     box({ name: 'spriteProgress', width: CARD, height: 30, y: 50 }, [
       progress(204, 'pink', { name: 'barMask', countName: 'labelSuitTitle', x: 16, height: 28, value: 0 }),
     ]),
@@ -66,7 +66,7 @@ const buy = hidden(
   pressable(
     box({ name: 'buttonBuy', width: 204, height: 70 }, [
       image(kit('btn_mint_normal'), { width: 204, height: 70 }),
-      label('购买', 'button', 80, { x: 14, y: 12, height: 40, ...onMint }),
+      label('购买', 'button', 80, { x: 14, y: 12, ...onMint }),
       middleRow({ name: 'costLayout2', gap: 2, x: 142, y: 10 }, [
         sprite(42, 42, { name: 'costIcon' }),
         label('000', 'button', 60, { name: 'costCount', height: 42, ...onMint }),

@@ -29,7 +29,7 @@ const upgrade = (name: 'Charm' | 'Energy', sign: string, cost: string, y: number
     panel(name === 'Charm' ? 'card_pink' : 'card_sky', { name: `sprite${name}`, ...UPGRADE }, [
       image(picture(sign), { x: UPGRADE.width / 2, y: 4, width: 64, height: 64, ...middle }),
       label('', 'name', UPGRADE.width - 16, { name: `label${name}Lv`, x: 8, y: 38, height: 32, fontSize: 22 }),
-      label('', 'note', UPGRADE.width - 16, { name: `label${name}Addition`, x: 8, y: 72, height: 28, fontSize: 20 }),
+      label('', 'note', UPGRADE.width - 16, { name: `label${name}Addition`, x: 8, y: 72, fontSize: 20 }),
       button('100', {
         name: `button${name}LvUp`,
         tone: 'mint',

@@ -7,7 +7,7 @@ const CARD = { width: 222, height: 330 };
 const friend = (number: 1 | 2, frame: 'card_mint' | 'card_pink', x: number) =>
   group({ x, y: 92 }, [
     panel(frame, CARD),
-    image(`res/ui/pnl_story/dizzy${number}.png`, { width: 200, height: 220, x: 11, y: 14 }),
+    image(`res/ui/pnl_story/dizzy${number}.png`, { x: 11, y: 14 }),
     button('救治', { name: `button${number}`, width: 178, x: CARD.width / 2, y: CARD.height - 44 }),
   ]);
 

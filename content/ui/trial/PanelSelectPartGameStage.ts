@@ -57,7 +57,7 @@ const feeling = (name: string, picture: string, text: string, note: string) =>
   group({ name }, [
     image(picture, { x: MIDDLE, y: 72, width: 96, height: 96, ...middle }),
     words(text, 122),
-    label(note, 'note', BOX.width - 60, { x: 30, y: 160, height: 30, fontSize: 21 }),
+    label(note, 'note', BOX.width - 60, { x: 30, y: 160, fontSize: 21 }),
   ]);
 
 export default root([
@@ -124,7 +124,7 @@ export default root([
     card('nodeStageSuc', 320, [
       ribbon('试炼成功', { tone: 'gold', width: 300, y: -32 }),
       rays({ x: MIDDLE, y: 130, width: 210, height: 210 }),
-      image(picture('prize'), { x: MIDDLE, y: 130, width: 140, height: 140, ...middle }),
+      image(picture('prize'), { x: MIDDLE, y: 130, ...middle }),
       button('领取奖励', { name: 'buttonStageReward', size: 'large', width: 250, x: MIDDLE, y: 250 }),
     ]),
     card('nodeStageFail', 290, [
