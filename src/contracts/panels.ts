@@ -776,7 +776,7 @@ interface CraftPanels
   PanelManicure: { stageData: ManicureStageRow; fOnCancel: Done };
   PanelManicureItemBuyDialog: Purchase<ManicurePartId>;
   PanelManicureItemGet: { partId: ManicurePartId };
-  PanelManicureResult: { stageData?: ManicureStageRow };
+  PanelManicureResult: { stageData: ManicureStageRow };
   /** The index says which entrance the player used. */
   PanelManicureShop: { index?: number } | undefined;
   /** First what the customer gives, then coins for new parts; either may be missing. */

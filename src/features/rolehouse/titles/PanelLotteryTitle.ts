@@ -81,7 +81,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
         turning -= 1;
         if (turning > 0) return;
         this.setSpinning(false);
-        this.choose(randomOne(SLOTS) ?? 0);
+        this.choose(randomOne(SLOTS));
       });
     }
   }

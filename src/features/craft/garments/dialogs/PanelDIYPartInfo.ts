@@ -21,7 +21,7 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
-    const { name = '', icon = '', desc = '' } = this.context ?? {};
+    const { name, icon, desc } = this.context;
     this.partName.text = name;
     this.desc.text = desc;
     if (icon) this.icon.loadImage(icon);

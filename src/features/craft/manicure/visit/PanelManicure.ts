@@ -57,7 +57,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   private readonly showPartFlag = new Set<number>();
 
   private get partIds(): readonly ManicurePartId[] {
-    return this.context?.stageData?.partIds ?? [];
+    return this.context.stageData.partIds;
   }
   private get curPartDb() {
     return db.get_manicure_part_db(this.partIds[this.curIndex]);
@@ -76,7 +76,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     this.viewAvatar.create(() => {
       this.viewAvatar.setParent(this.nodeAvatar);
       this.viewAvatar.refreshAll();
-      const ready = () => this.context?.stageData && this.refreshUi(true);
+      const ready = () => this.refreshUi(true);
       tween(this.nodeAvatar).to(HAND.seconds, { y: HAND.y }, OPTION.SINE_OUT).call(ready).start();
     });
     this.dragging = this.own(
@@ -177,6 +177,6 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   }
   override on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex, LEFT);
-    this.closeWith(this.context?.fOnCancel);
+    this.closeWith(this.context.fOnCancel);
   }
 }

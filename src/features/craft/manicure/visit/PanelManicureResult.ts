@@ -22,9 +22,7 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
     preloadHand(loader);
   }
   override buildUi() {
-    const stageData = this.context?.stageData;
-    if (!stageData) return;
-    this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(stageData);
+    this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(this.context.stageData);
     cutToFrame(this.nodeAvatar, this.bg);
     sparkleAround(this, this.bg);
   }
