@@ -679,7 +679,7 @@ interface ClassroomPanels
   PanelClassStudentMatchingStage: Seat;
   PanelClassStudentMathStage: Seat;
   PanelClassStudentStage: Seat & { stageId?: number };
-  PanelClassTeacherChangeScore: { score?: number; fOnChange: (score: number) => void };
+  PanelClassTeacherChangeScore: { score: number; fOnChange: (score: number) => void };
   PanelClassTeacherMatchingStage: Seat;
   PanelClassTeacherMathStage: Seat;
   PanelClassTeacherStage: Seat;
@@ -812,7 +812,7 @@ interface TestPanels
     | 'PanelRolePreDestination'
     | 'PanelRoleTestAnswer'
   > {
-  PanelAgeconstellation: { fOnNext?: Done };
+  PanelAgeconstellation: { fOnNext: Done };
   /** The character who comes, and what the test has given. */
   PanelConstellationTestOver: {
     guardian: ContractIdx | null;
@@ -824,10 +824,10 @@ interface TestPanels
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };
   /** If there is a balloon, it is shown next. */
-  PanelDreamTestPrinting: { printingId: PrintingId; balloon?: PartId | null; fOnClose?: Done };
+  PanelDreamTestPrinting: { printingId: PrintingId; balloon?: PartId | null; fOnClose: Done };
   /** Type 1 is the rabbit's test. With `gifts` the result is already paid for and shown at once. */
   PanelDreamTestResult: { resultArr: DreamTestAnswers; title?: string; type?: 1; fOnClose?: Done; gifts?: DreamGifts };
-  PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
+  PanelDreamTestReward: { rewardPartId: PartId; fOnClose: Done };
   PanelDreamTestTransition: { type?: 1 };
   PanelPowerTestContract: {
     powerId: Power;

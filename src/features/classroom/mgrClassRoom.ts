@@ -115,7 +115,7 @@ export class mgrClassRoom extends _mgrBase {
   private static listen() {
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type !== QUEST_TYPE.newFriend || questDb.gid !== 0) return;
+        if (questDb.type !== QUEST_TYPE.newFriend || questDb.gid !== 0) return;
         for (const { id, unlockQuestId } of Object.values(db.get_class_room_role_db_map())) {
           if (unlockQuestId === questDb.id) models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, id);
         }

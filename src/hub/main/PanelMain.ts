@@ -157,8 +157,8 @@ export class PanelMain extends HubView {
         if (itemId === CURRENCY.clientTicket) this.redDots.update('order');
       },
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.main) this.mainQuest.update();
-        if (questDb?.type === QUEST_TYPE.daily) this.redDots.update('daily');
+        if (questDb.type === QUEST_TYPE.main) this.mainQuest.update();
+        if (questDb.type === QUEST_TYPE.daily) this.redDots.update('daily');
       },
       // This is sent again until the player has been told.
       PROGRESS_UNSAVED: () => this.isFocus && !_G.isGuiding && tellOfFullDevice(),

@@ -32,7 +32,7 @@ export class PanelClassTeacherChangeScore extends withNodes(
   }
 
   override buildUi() {
-    this.score = this.context.score ?? 0;
+    this.score = this.context.score;
     this.nodeSlidingBlock.x = (this.score / 100) * this.nodeScore.width;
     this.refreshScore();
     this.nodeSlidingBlock.on('mousedown', this, () => mgrGuide.sendMsgKey('PANEL_TEACHER_SCORE_CHANGE'));

@@ -31,7 +31,7 @@ export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
       JUMP_PANEL: () => this.close(),
       START_CONTRACT: () => this.close(),
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.colorEgg) this.refreshDot();
+        if (questDb.type === QUEST_TYPE.colorEgg) this.refreshDot();
       },
     });
   }

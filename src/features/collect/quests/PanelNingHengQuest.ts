@@ -87,7 +87,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
       },
       JUMP_PANEL: () => this.close(),
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.chips) this.refreshQuests();
+        if (questDb.type === QUEST_TYPE.chips) this.refreshQuests();
       },
       NINGHENG_CLICKGET_SHOW: ({ count }) => this.prepareFlights(count),
       NINGHENG_CLICKGET_ANIM: ({ count }) => {

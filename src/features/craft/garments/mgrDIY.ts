@@ -65,7 +65,7 @@ export class mgrDIY extends _mgrBase {
     this.diyPartMap = Object.fromEntries(garments().map(({ itemId }) => [itemId, true]));
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questId, questDb }) => {
-        if (questId && questDb?.type === QUEST_TYPE.garment) this.unlockByQuest(questId);
+        if (questId && questDb.type === QUEST_TYPE.garment) this.unlockByQuest(questId);
       },
     });
   }

@@ -79,7 +79,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     this.refresh();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.daily) this.refresh();
+        if (questDb.type === QUEST_TYPE.daily) this.refresh();
       },
       JUMP_PANEL: () => this.close(),
     });

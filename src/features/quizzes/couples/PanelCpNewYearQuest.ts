@@ -26,7 +26,7 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.updateList(quests.length);
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.newYear) this.scrollView.updateList();
+        if (questDb.type === QUEST_TYPE.newYear) this.scrollView.updateList();
       },
     });
   }

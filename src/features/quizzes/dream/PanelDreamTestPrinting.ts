@@ -68,7 +68,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
 
   on_click_buttonOk() {
     const end = () => {
-      this.context.fOnClose?.();
+      this.context.fOnClose();
       this.close();
     };
     const { balloon: rewardPartId } = this.context;

@@ -61,7 +61,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
 
   on_click_buttonReward() {
     const { rewardPartId: part, fOnClose } = this.context;
-    fOnClose?.();
+    fOnClose();
     mgrPart.setWearPart(part);
     _G.sendMsg('CHANGE_QIQIU');
     this.close();

@@ -30,7 +30,7 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
     this.refreshButton();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type !== QUEST_TYPE.fireTrial) return;
+        if (questDb.type !== QUEST_TYPE.fireTrial) return;
         this.scrollView.updateList(mgrPowerTest.questsOf(POWER.fire).length);
         this.refreshButton();
       },

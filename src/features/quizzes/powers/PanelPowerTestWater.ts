@@ -82,7 +82,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     this.fadeIn();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.waterTrial) this.refreshQuests();
+        if (questDb.type === QUEST_TYPE.waterTrial) this.refreshQuests();
       },
       JUMP_PANEL: () => this.close(),
       // A reward can also bring new quests.

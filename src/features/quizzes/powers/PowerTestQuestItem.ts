@@ -26,7 +26,7 @@ const NODES = {
 } as const;
 
 /** A quest of the fire or the water trial. */
-export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bWater?: boolean }>, NODES) {
+export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire: boolean; bWater: boolean }>, NODES) {
   private questId: QuestId = '';
   /** The quest's index in the trial. */
   private idx = 0;
@@ -47,8 +47,8 @@ export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bW
     this.labelName.text = `试炼${position + 1}`;
     this.labelDesc.text = row.name ?? '';
     this.imageFinished.visible = !isRunning;
-    this.spriteFlagFire.visible = this.context.bFire ?? false;
-    this.spriteFlagWater.visible = this.context.bWater ?? false;
+    this.spriteFlagFire.visible = this.context.bFire;
+    this.spriteFlagWater.visible = this.context.bWater;
     const { node } = this.buttonGo;
     node.visible = isRunning;
     clearTween(node);

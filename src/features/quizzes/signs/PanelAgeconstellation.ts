@@ -54,7 +54,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     mgrConstellationTest.setConstellationAge(Number(this.ageNum));
     mgrAlert.openGameLoading('PanelConstellationTest', undefined, () => {
       if (this.isDisposed) return;
-      this.context.fOnNext?.();
+      this.context.fOnNext();
       this.close();
     });
   }

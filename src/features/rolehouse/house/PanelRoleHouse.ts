@@ -169,7 +169,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     });
   }
   private onQuest({ questDb, state }: Messages['QUEST_STATE_CHANGE']) {
-    const { type, gid } = questDb ?? {};
+    const { type, gid } = questDb;
     if (type === QUEST_TYPE.newFriend && gid === GUESTS && state === QUEST_STATE.COMMITABLE) this.updateList();
     if (type !== QUEST_TYPE.houseEvent) return;
     this.specialEvent?.refreshDot();

@@ -25,7 +25,7 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
     this.refresh();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb?.type === QUEST_TYPE.houseEvent) this.refresh();
+        if (questDb.type === QUEST_TYPE.houseEvent) this.refresh();
       },
     });
   }

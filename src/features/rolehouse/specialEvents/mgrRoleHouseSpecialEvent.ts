@@ -59,7 +59,7 @@ class SpecialEvents extends _mgrBase {
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb, state }) => {
         const isDone = state === QUEST_STATE.COMMITABLE || state === QUEST_STATE.FINISHED;
-        if (questDb?.type === QUEST_TYPE.houseEvent && isDone) this.onQuestDone();
+        if (questDb.type === QUEST_TYPE.houseEvent && isDone) this.onQuestDone();
       },
     });
     this.clock?.stop();

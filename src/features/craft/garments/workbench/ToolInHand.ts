@@ -39,10 +39,10 @@ export interface Look {
 }
 /** What a finger does with the tool. */
 export interface Use {
-  readonly press?: Done;
+  readonly press: Done;
   /** Runs in every frame while the finger is down. */
   readonly work: Done;
-  readonly release?: Done;
+  readonly release: Done;
 }
 
 /** Scissors, spray can or roller: the tool waits at its place, and follows the finger that takes it. */
@@ -125,7 +125,7 @@ export class ToolInHand {
     stage.on('mouseup', this, this.release);
     stage.on('mouseout', this, this.release);
     timer.frameLoop(1, this, this.work);
-    this.use.press?.();
+    this.use.press();
   }
   private move({ stageX, stageY }: PointerInput) {
     this.finger.setTo(stageX, stageY);
@@ -142,7 +142,7 @@ export class ToolInHand {
     this.isPressed = false;
     stage.offCaller(this);
     timer.clear(this, this.work);
-    this.use?.release?.();
+    this.use?.release();
     this.goBack();
   }
 
