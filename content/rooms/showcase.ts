@@ -156,10 +156,10 @@ const strings = STRINGS.flatMap(([x, y, z, scale]) =>
   ]),
 );
 
-/** Light that falls on the stage from above. */
+/** Light that falls on the stage from above. It fades towards its top, which tall phones show. */
 const beam = (w: number, h: number) =>
-  path(`M${w * 0.4},${-h * 0.1} H${w * 0.6} L${w * 0.88},${h} H${w * 0.12}Z`, {
-    fill: down('#fffdf0/.55', '#fff6dc/.42', '#fff3e0/.2', '#fff/0'),
+  path(`M${w * 0.4},${h * 0.02} H${w * 0.6} L${w * 0.88},${h} H${w * 0.12}Z`, {
+    fill: down('#fffdf0/0', '#fffdf0/.5', '#fff6dc/.4', '#fff3e0/.2', '#fff/0'),
     filter: blur(7),
   }) +
   times(16, (i) =>
