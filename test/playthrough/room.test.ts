@@ -3,11 +3,15 @@ import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import type { PartType } from '../../src/contracts/rows';
+import { POWER } from '../../src/contracts/shared';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
 import { PartShop } from './PartShop';
 import { handIn, Room } from './Room';
+import { enterHub } from './services';
 
 /** A dream gives it. */
 const BALLOON = '16201';
@@ -116,6 +120,20 @@ test('a child who turns back at once finds the doll as she left her, until the o
   handIn(game);
   game.waitFor('PanelRoomResult');
   expect(Object.keys(game.saved)).not.toContain('draft_look');
+});
+
+test('a doll with the power of fire also burns in an outfit that was begun the day before', async () => {
+  const game = await enterHub();
+  const { mgrGame } = game.registry;
+  mgrGame.setContractRole(mgrGame.contractIndex!, POWER.fire);
+  const { id } = allHair(game).at(-1)!;
+  game.give(id, 1);
+  enter(game).tapPart(id);
+
+  const later = await enterHub(game, DAY);
+  expect(enter(later).worn).toEqual([id]);
+  const { avatar } = later.view<{ avatar: RoleAvatar }>('PanelRoom');
+  expect((avatar.baseBody.sharedMaterial as CartoonMaterial).blend).toBe(true);
 });
 
 test('the doll keeps the finished outfit and dances in it', async () => {

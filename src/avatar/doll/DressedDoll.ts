@@ -60,6 +60,12 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     super();
   }
 
+  /** Runs `call` at once, or as soon as the doll has loaded. Until then she cannot be changed. */
+  whenReady(call: Done) {
+    if (this.isInit) call();
+    else this.once('LOADED', this, call);
+  }
+
   // Loading. It may end within the call that starts it, if everything is in memory.
 
   protected build(outfit: Outfit, built: Done) {

@@ -44,10 +44,13 @@ export abstract class GlowingDoll extends DressedDoll {
   changeToNormalState() {
     if (this.isInit) this.baseBody.changeMaterials((material) => material.setToNormal());
   }
+  /** Shows the skin of a power, as soon as the doll has loaded. */
   switchState(power: Power | null | undefined) {
-    if (power === POWER.fire) this.changeToFireState();
-    else if (power === POWER.water) this.changeToWaterState();
-    else this.changeToNormalState();
+    this.whenReady(() => {
+      if (power === POWER.fire) this.changeToFireState();
+      else if (power === POWER.water) this.changeToWaterState();
+      else this.changeToNormalState();
+    });
   }
   /** Shows fire, water or plain skin, by the power of the character under contract. */
   checkPowerState() {

@@ -1,5 +1,5 @@
 import type { AnimationId, PartId, SoundId } from '../../contracts/rows';
-import type { Done, Outfit } from '../../contracts/shared';
+import type { Outfit } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
@@ -73,12 +73,6 @@ export class RoleAvatar extends LivingDoll {
       loaded?.(this);
       this.event('LOADED');
     });
-  }
-
-  /** Runs `call` at once, or as soon as the doll has loaded. Until then she cannot be changed. */
-  whenReady(call: Done) {
-    if (this.isInit) call();
-    else this.once('LOADED', this, call);
   }
 
   protected override onPartsChanged(parts: readonly PartId[]) {
