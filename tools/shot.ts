@@ -16,13 +16,12 @@ import { SDK_SCREENS } from '../src/start/Sample';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { WATCH_DRAWING } from './shot/drawing';
+import { SCREENS } from './shot/screen';
 import { type Shot, saveSheet } from './shot/sheet';
 import { type Screen, TITLE, takeShot } from './shot/takeShot';
 import { describe } from './shot/Weight';
 
-const SMALLEST: Screen = [576, 1024];
-const TALLEST: Screen = [576, 1252];
-const WIDEST: Screen = [768, 1024];
+const [SMALLEST] = SCREENS;
 
 const words = process.argv.slice(2);
 const [width, height] = words.filter((word) => /^\d+$/.test(word));
@@ -35,9 +34,9 @@ const isFeature = name === 'sdk' || name === 'debug' || existsSync(folder);
 // Only a build with a tap code contains the debugger.
 if (sdkScreens.length > 0) process.env.VITE_SDK_TAP_CODE ||= 'rrrrlrrr';
 
-function chooseScreens(): Screen[] {
+function chooseScreens(): readonly Screen[] {
   if (width && height) return [[Number(width), Number(height)]];
-  return isFeature ? [SMALLEST, TALLEST, WIDEST] : [SMALLEST];
+  return isFeature ? SCREENS : [SMALLEST];
 }
 
 /** A view belongs to the panel with the same name. */

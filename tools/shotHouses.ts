@@ -31,7 +31,8 @@ const rows: Buffer[][] = [];
 try {
   for (const id of chosen.length ? chosen : all) {
     const game = await browser.visit(width, height, WATCH_DRAWING);
-    const quiet = () => game.quiet().catch((error) => console.error(id, String(error)));
+    const tell = (error: unknown) => console.error(id, String(error));
+    const quiet = () => game.quiet().catch(tell);
     const megabytes = async () => `${Math.round(await game.page.evaluate<number>('playtest.textureMegabytes'))} MB`;
     await game.enterHub();
     await quiet();
@@ -48,12 +49,12 @@ try {
     }
     await game.page.evaluate('playtest.showFloors(1)');
     await game.page.evaluate(UNCOVER);
-    await game.tap('PanelRoleHouse/cc_buttonInvite').catch((error) => console.error(id, String(error)));
+    await game.tap('PanelRoleHouse/cc_buttonInvite').catch(tell);
     await game.page.waitForTimeout(STRIP);
     row.push(await game.page.screenshot());
     await game.page.mouse.click(FOURTH_FRIEND.x, height - FOURTH_FRIEND.y, { delay: 50 });
     await game.page.waitForTimeout(STRIP);
-    await game.tap('PanelRoleHouse/cc_buttonOk').catch((error) => console.error(id, String(error)));
+    await game.tap('PanelRoleHouse/cc_buttonOk').catch(tell);
     await game.page.waitForTimeout(STRIP);
     row.push(await game.page.screenshot());
     rows.push(row);

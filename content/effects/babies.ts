@@ -30,7 +30,6 @@ const release = ({ light, main }: Tone) =>
       rate: 26,
       seconds: 1.6,
       size: [12, 34],
-      life: [0.5, 0.9],
       radius: 60,
       speed: [20, 90],
       grow: TWINKLE,

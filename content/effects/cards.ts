@@ -224,7 +224,7 @@ export default {
   ...ofRarities,
 
   '83_ui_loop_opencard_01': onScreen(
-    burst('sparkle', { count: [14, 18], size: [16, 40], speed: [120, 420], drag: 2.6, life: [0.5, 0.9], radius: 60 }),
+    burst('sparkle', { count: [14, 18], size: [16, 40], speed: [120, 420], drag: 2.6, radius: 60 }),
     burst('stars', {
       count: [22, 28],
       size: [22, 46],

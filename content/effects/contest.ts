@@ -19,7 +19,6 @@ export default {
       rate: 70,
       seconds: 1.6,
       size: [20, 56],
-      life: [0.5, 0.9],
       radius: 70,
       speed: [220, 520],
       colors: ['#ffffff', lilac.light],

@@ -65,7 +65,6 @@ export const signsOfBook = (delay: number) => [
     rate: 38,
     seconds: delay + 1.5,
     size: [4, 11],
-    life: [0.5, 0.9],
     radius: 20,
     grow: TWINKLE,
     colors: ['#ffffff', lilac.light],

@@ -40,7 +40,6 @@ const onHand = ({ light, main }: Tone) =>
       rate: 34,
       seconds: 3,
       size: [4, 10],
-      life: [0.5, 0.9],
       radius: 6,
       speed: [10, 40],
       left: true,

@@ -21,7 +21,7 @@ export default {
       gravity: 420,
       life: [1, 1.7],
     }),
-    stream('sparkle', { rate: 26, seconds: 1.4, size: [20, 48], life: [0.5, 0.9], radius: 190, speed: [0, 40] }),
+    stream('sparkle', { rate: 26, seconds: 1.4, size: [20, 48], radius: 190, speed: [0, 40] }),
   ),
 
   /** The envelope has arrived. */
@@ -52,6 +52,6 @@ export default {
       left: true,
       turn: [-30, 30],
     }),
-    stream('sparkle', { rate: 18, size: [3, 7], life: [0.5, 0.9], speed: [2, 8], radius: 8, left: true }),
+    stream('sparkle', { rate: 18, size: [3, 7], speed: [2, 8], radius: 8, left: true }),
   ),
 } satisfies Effects;

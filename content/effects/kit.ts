@@ -67,15 +67,17 @@ export const GLITTER = ['#ffffff', tones.gold.light] as const;
 export const ALL_ROUND = [0, 360] as const;
 /** For `grow`: each particle appears, and vanishes again. */
 export const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
-/** For `grow`: each particle keeps its size. */
+/** For `grow` and `fade`: each particle keeps its size, and stays as clear as it is. */
 export const STEADY = [0, 1, 1, 1] as const;
 /** For `grow`: each particle is small for a moment, and then keeps its size. */
 export const EMERGE = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const POP: Curve = [0, 0.2, 0.15, 1, 0.6, 0.9, 1, 0];
 const FADE: Curve = [0, 1, 0.7, 1, 1, 0];
+/** How many seconds a particle lives if nothing else is said. */
+const LIFE = [0.5, 0.9] as const;
 
 function layer(picture: string, look: Flight, emission: Partial<ParticleData>): Layer {
-  const { size, colors = '#ffffff', life = [0.5, 0.9], glows = false, grow = POP, fade = FADE } = look;
+  const { size, colors = '#ffffff', life = LIFE, glows = false, grow = POP, fade = FADE } = look;
   const { turn, spin, speed = 0, gravity, drag, left, stretch } = look;
   const { delay = 0, at = [0, 0], radius = 0, edge = false, area } = look;
   const [min, max] = (typeof colors === 'string' ? [colors, colors] : colors).map((color) => [...channels(color), 1]);
@@ -119,7 +121,7 @@ export const stream = (picture: string, { rate, seconds, ...look }: Flight & { r
     rate,
     looping: seconds === undefined,
     duration: seconds ?? 1,
-    maxParticles: Math.ceil(rate * span(look.life ?? 1)[1]) + 2,
+    maxParticles: Math.ceil(rate * span(look.life ?? LIFE)[1]) + 2,
   });
 /** A layer of one particle that grows and fades away. */
 export const flash = (picture: string, look: Look) =>
@@ -129,7 +131,7 @@ export const shine = (picture: string, look: Look) => {
   const life = span(look.life ?? 2)[1];
   return layer(
     picture,
-    { grow: [0, 0.9, 0.5, 1.1, 1, 0.9], fade: [0, 1, 1, 1], ...look, life: life + 0.02 },
+    { grow: [0, 0.9, 0.5, 1.1, 1, 0.9], fade: STEADY, ...look, life: life + 0.02 },
     {
       duration: life,
       looping: true,

@@ -61,7 +61,6 @@ export default {
     stream('stars', {
       rate: 10,
       size: [14, 24],
-      life: [0.5, 0.9],
       speed: [40, 120],
       gravity: 160,
       turn: ALL_ROUND,

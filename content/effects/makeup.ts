@@ -60,7 +60,6 @@ export default {
     stream('bubble', {
       rate: 9,
       size: [14, 34],
-      life: [0.5, 0.9],
       area: [110, 20, 0],
       at: [0, -170],
       speed: [20, 70],
@@ -94,7 +93,6 @@ export default {
       rate: 22,
       seconds: 0.8,
       size: [22, 58],
-      life: [0.5, 0.9],
       radius: 190,
       grow: TWINKLE,
       colors: GLITTER,

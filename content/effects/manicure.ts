@@ -103,7 +103,6 @@ export default {
       size: [13, 24],
       speed: [90, 210],
       gravity: 120,
-      life: [0.5, 0.9],
       turn: ALL_ROUND,
     }),
     burst('sparkle', {

@@ -126,7 +126,7 @@ export default {
     flash('ring', { size: 190, life: 0.5 }),
     flash('glow', { size: 220, life: 0.6, colors: rose.light }),
     burst('hearts', { count: [8, 9], size: [14, 26], speed: [120, 260], drag: 2.4, life: [0.6, 1], turn: [-30, 30] }),
-    burst('sparkle', { count: [6, 7], size: [16, 34], speed: [100, 240], drag: 2.4, life: [0.5, 0.9] }),
+    burst('sparkle', { count: [6, 7], size: [16, 34], speed: [100, 240], drag: 2.4 }),
   ),
 
   /** The magic in which two friends meet: it rises from the ground around their feet. */

@@ -9,7 +9,7 @@ const gate = (tone: Tone) => {
   const open = { life: 5.4, colors: tone.light, grow: [0, 0, 0.06, 1, 0.94, 1, 1, 0] } as const;
   const flight = { life: [0.5, 0.8], radius: 115, edge: true, speed: [-130, -80] } as const;
   return inRoom(
-    flash('glow', { ...open, size: 230, fade: [0, 1, 1, 1] }),
+    flash('glow', { ...open, size: 230, fade: STEADY }),
     flash('rays', { ...open, size: 290, spin: 30, fade: [0, 0.7, 1, 0.7] }),
     stream('ring', { rate: 2, size: 220, life: 0.9, grow: [0, 1, 1, 0.2], fade: [0, 0, 0.4, 0.8, 1, 0] }),
     stream('sparkle', { ...flight, rate: 34, size: [10, 26], colors: GLITTER }),
@@ -55,7 +55,7 @@ const gem = (picture: string, { light, main }: Tone, rising: string) =>
       speed: [12, 28],
       colors: [main, light],
     }),
-    stream('sparkle', { rate: 5, size: [4, 10], life: [0.5, 0.9], radius: 16, grow: TWINKLE }),
+    stream('sparkle', { rate: 5, size: [4, 10], radius: 16, grow: TWINKLE }),
   );
 
 export default {

@@ -13,10 +13,7 @@ const halo = (size: number, color: string) =>
 
 /** Around something on the track that helps the runner. */
 const help = (color: string) =>
-  inRoom(
-    halo(130, color),
-    stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
-  );
+  inRoom(halo(130, color), stream('sparkle', { rate: 9, size: [8, 20], radius: 42, edge: true, grow: TWINKLE }));
 
 /** What bursts out of an obstacle starts low, because the game raises it. */
 const LOW = [0, 20, 0] as const;
@@ -53,7 +50,7 @@ export default {
   /** A bubble that saves her from one fall. */
   '83_e_loop_shield_01': inRoom(
     shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: mint.light, fade: [0, 0.85, 1, 0.85] }),
-    stream('sparkle', { rate: 8, size: [8, 22], life: [0.5, 0.9], radius: 88, edge: true, at: WAIST, grow: TWINKLE }),
+    stream('sparkle', { rate: 8, size: [8, 22], radius: 88, edge: true, at: WAIST, grow: TWINKLE }),
   ),
   /** Rings that run inwards while she attracts things. */
   '83_e_loop_wave_01': inRoom(
@@ -123,7 +120,6 @@ export default {
     burst('stars', {
       count: [8, 10],
       size: [12, 24],
-      life: [0.5, 0.9],
       speed: [160, 380],
       drag: 2.4,
       gravity: 300,
@@ -139,7 +135,6 @@ export default {
     burst('glow', {
       count: [16, 18],
       size: [26, 60],
-      life: [0.5, 0.9],
       speed: [90, 330],
       drag: 2.4,
       gravity: 200,

@@ -23,7 +23,7 @@ export default {
     flash('ring', { size: 260, life: 0.4 }),
     flash('ring', { size: 360, life: 0.5, delay: 0.06, colors: pink.main }),
     burst('stars', { ...tumbling, count: [8, 10], size: [26, 44], speed: [300, 520], drag: 3, life: [0.5, 0.9] }),
-    burst('hearts', { count: [5, 6], size: [24, 38], speed: [240, 460], drag: 3, life: [0.5, 0.9], turn: [-30, 30] }),
+    burst('hearts', { count: [5, 6], size: [24, 38], speed: [240, 460], drag: 3, turn: [-30, 30] }),
     burst('sparkle', { count: [8, 9], size: [18, 44], speed: [160, 500], drag: 3, life: [0.4, 0.8] }),
   ),
 
@@ -81,7 +81,6 @@ export default {
       rate: 50,
       seconds: 0.8,
       size: [3, 8],
-      life: [0.5, 0.9],
       area: [60, 50, 4],
       speed: [-30, -10],
       at: BEFORE_BOX,

@@ -6,6 +6,6 @@ export default {
   fx_dafen: onScreen(
     flash('ring', { size: 190, colors: ['#ffd25c', '#ffb0d4'] }),
     burst('stars', { count: [9, 12], size: [20, 38], speed: [120, 260], drag: 0.8, turn: ALL_ROUND, life: [0.6, 1] }),
-    burst('sparkle', { count: [8, 12], size: [14, 30], speed: [60, 200], life: [0.5, 0.9] }),
+    burst('sparkle', { count: [8, 12], size: [14, 30], speed: [60, 200] }),
   ),
 } satisfies Effects;

@@ -9,7 +9,7 @@ const cast = ({ light, main }: Tone, picture: 'snowflake' | 'petals') =>
   onScreen(
     flash('ring', { size: 230, life: 0.5, colors: [light, main] }),
     flash('glow', { size: 220, life: 0.5, colors: ['#ffffff', light] }),
-    burst(picture, { count: [10, 12], size: [18, 34], life: [0.5, 0.9], speed: [80, 240], drag: 2, turn: ALL_ROUND }),
+    burst(picture, { count: [10, 12], size: [18, 34], speed: [80, 240], drag: 2, turn: ALL_ROUND }),
   );
 const strike = ({ light, main, deep }: Tone) =>
   onScreen(

@@ -48,7 +48,6 @@ export default {
     stream('confetti', {
       rate: 26,
       size: [1.4, 3.4],
-      life: [0.5, 0.9],
       radius: 2,
       speed: [22, 60],
       gravity: 150,

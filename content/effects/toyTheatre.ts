@@ -25,7 +25,6 @@ export default {
     stream('sparkle', {
       rate: 22,
       size: [5, 12],
-      life: [0.5, 0.9],
       area: [56, 80, 10],
       speed: [10, 30],
       colors: [mint.light, gold.light],

@@ -45,7 +45,6 @@ export default {
     stream('sparkle', {
       rate: 12,
       size: [14, 34],
-      life: [0.5, 0.9],
       radius: 90,
       edge: true,
       speed: [6, 30],

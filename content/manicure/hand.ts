@@ -4,7 +4,7 @@
  * 0, 0 is between the knuckles; all values are in design pixels, y points down. Drawing, nail places, ring places and
  * masks all follow from the joints below.
  */
-import { clamp, mix } from '../models/shape/numbers';
+import { between, clamp, mix } from '../models/shape/numbers';
 
 export type Joint = readonly [x: number, y: number, radius: number];
 
@@ -138,11 +138,6 @@ export interface Place {
 
 /** How many degrees a line between two places is turned; 0 points down. */
 export const turnOf = (from: Joint, to: Joint) => (Math.atan2(from[0] - to[0], to[1] - from[1]) * 180) / Math.PI;
-const between = (from: Joint, to: Joint, share: number): Joint => [
-  mix(from[0], to[0], share),
-  mix(from[1], to[1], share),
-  mix(from[2], to[2], share),
-];
 
 export const nailPlaces: readonly Place[] = fingerList.map((joints) => {
   const [before, tip] = joints.slice(-2) as [Joint, Joint];

@@ -1,7 +1,7 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { clipped, each, group, line, oval, path, round } from '../art/svg';
-import { clamp, mix } from '../models/shape/numbers';
+import { between, clamp } from '../models/shape/numbers';
 import { lazily } from '../pipeline/lazily';
 import { depthAt, fingerList, fingers, type Joint, turnOf } from './hand';
 
@@ -25,8 +25,7 @@ function skinAt(light: number): Color {
   if (next === 0) return SKIN[0]![1];
   const [from, one] = SKIN[next - 1]!;
   const [to, other] = SKIN[next]!;
-  const share = (light - from) / (to - from);
-  return [mix(one[0], other[0], share), mix(one[1], other[1], share), mix(one[2], other[2], share)];
+  return between(one, other, (light - from) / (to - from));
 }
 
 const columns = Math.ceil(FRAME.width / CELL) + 1;

@@ -132,7 +132,7 @@ export const varnishes: readonly Varnish[] = [
   varnish(jelly, coral),
   varnish(stardust, pink, gold),
   varnish(glitter, lilac, pink),
-  varnish(glitter, gold, pearl),
+  varnish(glitter, gold),
   varnish(cream, coral),
   varnish(cream, gold),
   varnish(cream, denim),

@@ -42,18 +42,16 @@ const photograph =
 export const role = (character: number, spot: Spot, turn?: number) =>
   photograph(`res/icon/character/large/${character}.png`, 0.7, spot, turn);
 /** A character down to her waist or knees. The title covers the end of the picture. */
-export const bust = (character: number, spot: Spot, turn?: number) =>
-  photograph(`busts/${character}.png`, 1, spot, turn);
+export const bust = (character: number, spot: Spot) => photograph(`busts/${character}.png`, 1, spot);
 /** A model in one of the suits. */
 export const model = (suit: number, spot: Spot, turn?: number) =>
   photograph(`res/icon/suitPosed/${suit}.png`, 0.7, spot, turn);
-export const pet = (id: number, spot: Spot, turn?: number) => photograph(`res/icon/pet/${id}.png`, 1, spot, turn);
+export const pet = (id: number, spot: Spot) => photograph(`res/icon/pet/${id}.png`, 1, spot);
 /** One of the partners, down to the knees. */
 export const partner = (id: number, spot: Spot, turn?: number) =>
   photograph(`res/icon/partner/${id}.png`, 424 / 352, spot, turn);
 /** Two friends who act together, down to their knees. */
-export const pair = (id: number, spot: Spot, turn?: number) =>
-  photograph(`res/icon/pair/${id}.png`, 424 / 580, spot, turn);
+export const pair = (id: number, spot: Spot) => photograph(`res/icon/pair/${id}.png`, 424 / 580, spot);
 
 /** Something that the doll can wear or hold, such as a staff. */
 export const part = (id: string, spot: Spot, turn?: number) => photograph(`res/icon/part/${id}.png`, 1, spot, turn);

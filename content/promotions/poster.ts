@@ -70,7 +70,7 @@ export const world =
   };
 /** A place of the puzzles. */
 export const outdoors =
-  (draw: Backdrop, ground = 400): Cast =>
+  (draw: Backdrop, ground: number): Cast =>
   () =>
     draw(FRAME.width, FRAME.height, ground);
 /** A room with wallpaper and a wooden floor. */

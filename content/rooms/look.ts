@@ -4,6 +4,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { SCREENS } from '../../tools/shot/screen';
 import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from '../studio/Studio';
 import type { Room } from './build/room';
@@ -13,11 +14,6 @@ const [name = 'bedroom', ...words] = process.argv.slice(2) as [keyof typeof room
 const parts = words.filter((word) => word !== 'night');
 const light = words.includes('night') ? 0.2 : 1;
 const { room, file }: { room: Room; file: string } = rooms[name];
-const SIZES = [
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const;
 const ROW = 1252;
 
 await runBuilders(['clothes', 'doll', 'hair', 'rooms']);
@@ -31,21 +27,21 @@ const ground = [1, 0, 0];
 const usualPlace = name === 'bedroom' ? [0.06, 0.12, -1.12] : [0, 0, 0];
 const shots = Object.entries({ ...room.cameras, ...room.views }).flatMap(([id, camera]) => {
   const place = room.places?.[id.replace('Camera', 'Node')] ?? usualPlace;
-  return SIZES.map(([width, height]) => ({ ...camera, width, height, ground, place }));
+  return SCREENS.map(([width, height]) => ({ ...camera, width, height, ground, place }));
 });
 const pictures: Buffer[] = [];
 for (const shot of shots) pictures.push(await (await studio.shoot(shot)).png().toBuffer());
 await studio.close();
 
-const width = SIZES.reduce((sum, [width]) => sum + width, 0);
-const rows = shots.length / SIZES.length;
+const width = SCREENS.reduce((sum, [width]) => sum + width, 0);
+const rows = shots.length / SCREENS.length;
 mkdirSync('shots', { recursive: true });
 await sharp({ create: { width, height: ROW * rows, channels: 3, background: '#fff' } })
   .composite(
     pictures.map((input, i) => ({
       input,
-      left: 576 * (i % SIZES.length),
-      top: Math.floor(i / SIZES.length) * ROW,
+      left: 576 * (i % SCREENS.length),
+      top: Math.floor(i / SCREENS.length) * ROW,
     })),
   )
   .png()

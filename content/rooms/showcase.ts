@@ -181,7 +181,7 @@ const pieces: Piece[] = [
   ...placed({ x: 0.65, y: -0.71, z: 1.1 }, puff(11, 0.95)),
   ...placed({ x: -1.25, y: -0.3, z: -1.3 }, puff(13, 1.1)),
   ...placed({ x: 1.3, y: -0.32, z: -1.3 }, puff(17, 1.1)),
-  ...placed({ x: 0, y: -0.4, z: -1.4 }, puff(19, 1.2)),
+  ...placed({ y: -0.4, z: -1.4 }, puff(19, 1.2)),
 ];
 
 export default {

@@ -1,5 +1,5 @@
 /** Builds a page of the studio and opens it in a browser. The page is ready when it has set the global `studio`. */
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
@@ -33,10 +33,17 @@ export async function openStudioPage(root: string, viewport = { width: 96, heigh
   });
   await page.goto(address);
   await page.waitForFunction('globalThis.studio');
+  /** Saves the sheet of stills that the page makes, in `shots`. */
+  const saveSheet = async (name: string, shown: unknown, columns: number) => {
+    const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(shown)}, ${columns})`);
+    mkdirSync('shots', { recursive: true });
+    writeFileSync(`shots/${name}.png`, picture, 'base64');
+    console.log(`The sheet is shots/${name}.png`);
+  };
   const leave = async () => {
     await browser.close();
     server.close();
     rmSync(folder, { recursive: true, force: true });
   };
-  return { page, folder, leave };
+  return { page, folder, saveSheet, leave };
 }

@@ -1,7 +1,7 @@
 /** Part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
 import { clipFile } from '../models/clips/clips';
 import { friendClips } from '../models/clips/friends/duet';
-import { arm, arms, body, onRight, together } from '../models/clips/moves';
+import { arm, arms, body, onRight, together, waves } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile, figureMaterials } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
@@ -16,7 +16,7 @@ import { takeAll } from './taken';
 const TAKEN = 'content/taken';
 /** The poses of the partners in the book, one after the other. */
 const POSTURES: readonly Pose[] = [
-  together(onRight(arm.wave), arm.hip, body.lean),
+  waves,
   together(arms.hip, body.leanAway),
   together(arms.skirt, body.lean),
   together(onRight(arm.chest), arm.back, body.leanAway),

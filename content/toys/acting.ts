@@ -9,7 +9,7 @@ import { lazyClip } from '../models/clips/lazyClip';
 import { between, rotation, thinned } from '../models/creatures/acting';
 import { GONE, pathTo, SIDES, SIGN, type Side } from '../models/doll/bones';
 import { clamp, mix, smooth } from '../models/shape/numbers';
-import { type Vector3, v } from '../models/shape/vectors';
+import { sum, type Vector3, v } from '../models/shape/vectors';
 import { type Emote, type Eyes, emotes, eyes, type Mouth, mouths } from './faces';
 import { ARM_BONES, armBone, HIP, hand, leg, shoulder, skeleton } from './rig';
 
@@ -198,7 +198,7 @@ function tracksOf(scene: Scene): Track[] {
       };
     };
     return [
-      track('position', (stand) => stand.place.clone().add(rest).toArray()),
+      track('position', (stand) => sum(stand.place, rest).toArray()),
       track('rotation', ({ turn }) => turn.toArray()),
       track('scale', ({ size }) => size),
     ];

@@ -2,7 +2,7 @@
  * The skeleton that all figures of the toy theatre share. A figure faces +z and stands on 0, 0; its left side is at +x.
  * Arms are rubber hoses, so that a short toy can reach far above its head.
  */
-import { GONE, type Joint, SIDES, type Side, type Skeleton } from '../models/doll/bones';
+import { GONE, type Joint, ROOT, SIDES, type Side, type Skeleton } from '../models/doll/bones';
 import { mirrored, type Vector3, v } from '../models/shape/vectors';
 import { emotes, eyes, mouths } from './faces';
 
@@ -43,8 +43,8 @@ const hidden = (names: readonly string[], place: Vector3, parent: string) =>
   names.map((name): [string, Joint] => [name, { place, parent, scale: GONE }]);
 
 export const skeleton: Skeleton = {
-  root: { place: v(0, 0, 0), parent: null },
-  shadow: { place: v(0, 0, 0), parent: null },
+  root: ROOT,
+  shadow: ROOT,
   body: { place: HIP, parent: 'root' },
   head: { place: NECK, parent: 'body' },
   /** Loose things on the head: ears, an aerial, a hat. */

@@ -10,7 +10,7 @@ import {
   stage,
   Vector4,
 } from '../../src/platform';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { startStage } from './canvas';
 
 const ROOMS = {

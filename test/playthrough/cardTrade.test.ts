@@ -5,7 +5,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
 import { entriesOf } from './onScreen';

@@ -5,7 +5,7 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { XY } from '../../src/platform';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { joinStars, tapBox } from './boxPlay';
 import { Game } from './Game';
 import { readSign, skipFirstRun } from './guideSigns';

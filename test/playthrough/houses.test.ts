@@ -8,7 +8,7 @@ import amberPalace from '../../content/houses/scenes/House_WHP';
 import type { Scene3D, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { Game } from './Game';
 import { solve } from './houseStagePlay';
 import {

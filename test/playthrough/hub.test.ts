@@ -8,7 +8,7 @@ import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { Game } from './Game';
 import { overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';

@@ -5,7 +5,7 @@
  */
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { hasTurn } from '../today';
 import { Game } from './Game';
 

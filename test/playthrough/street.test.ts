@@ -6,7 +6,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { Game } from './Game';
 import { PartShop, tabOf } from './PartShop';
 import { press } from './presses';

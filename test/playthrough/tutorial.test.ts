@@ -4,7 +4,7 @@ import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
-import { SCREENS } from '../screens';
+import { SCREENS } from '../../tools/shot/screen';
 import { SKINCARE_STEPS } from '../skincareStrokes';
 import { followSigns } from './followSigns';
 import { Game } from './Game';

@@ -61,7 +61,7 @@ function openEye(lights: 'calm' | 'stars', side: 1 | -1): string {
     lights === 'stars'
       ? star(0, 0, 40, { fill: '#fff3a0', stroke: '#ffb03a', 'stroke-width': 9 }) + oval(-7, -15, 3.4, 3.4, white)
       : oval(-7, -11, 8.4, 9, white) + oval(8, 8, 4, 4, white) + oval(-11, 6, 2.2, 2.2, white);
-  const lid = fill(stroke('-26,-3 -19,-19 0,-27 19,-19 26,-3', 6.4, { belly: 0.5, root: 0.3 }), INK);
+  const lid = fill(stroke('-26,-3 -19,-19 0,-27 19,-19 26,-3', 6.4, { root: 0.3 }), INK);
   const lashes = line(`M${side * 22},-12 l${side * 9},-6 M${side * 24},-3 l${side * 10},-2`, INK, 3.4);
   return iris + shine + lid + lashes;
 }
@@ -81,7 +81,7 @@ export const EYES = {
     // The lid hangs down at its outer end; otherwise the cat would look angry.
     const lid = side > 0 ? '-26,-2 -13,-8 2,-7 15,0 26,11' : '-26,11 -15,0 -2,-7 13,-8 26,-2';
     const open = `M-26,40 V${side > 0 ? -2 : 11} L${lid.replaceAll(' ', ' L')} V40Z`;
-    return inside(open, openEye('calm', side)) + fill(stroke(lid, 6.5, { belly: 0.5, root: 0.4 }), INK);
+    return inside(open, openEye('calm', side)) + fill(stroke(lid, 6.5, { root: 0.4 }), INK);
   },
   shut: (side) => arch('M-18,2 Q0,15 18,2') + line(`M${side * 14},7 l${side * 7},4`, INK, 3.2),
   smiling: () => arch('M-19,8 Q0,-17 19,8'),

@@ -14,7 +14,7 @@ export const cardFights = family('answer', {
     togetherIn(
       'bedroom',
       [0, often(6, 0.07, (turn) => slide({ from: 420 + 90 * turn, to: 900 + 160 * turn, seconds: 0.09 })), -7],
-      [0.12, run('marimba', 'D5 A5 G5 D6', 0.08, 0.3), -2],
+      [0.12, run('marimba', 'D5 A5 G5 D6', 0.08), -2],
     ),
   fire: () =>
     togetherIn(

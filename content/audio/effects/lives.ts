@@ -6,7 +6,7 @@ export const lives = {
     /** The girl is happy about what she has caught. */
     glad: () => run('piano', 'G5 A5 D6', 0.09, 0.4),
     /** The choice bursts into stars. */
-    stars: () => together([0, run('celesta', 'D6 G6 A6 D7', 0.05, 0.3)], [0.1, stroke('triangle'), -14]),
+    stars: () => together([0, run('celesta', 'D6 G6 A6 D7', 0.05)], [0.1, stroke('triangle'), -14]),
   }),
   ...family('event', {
     /** The card is open. */

@@ -18,6 +18,6 @@ export const magic = family('answer', {
       [0.1, often(9, 0.06, (i) => note('celesta', LADDER[7 - (i % 5)]!, 0.2, 0.55 - 0.04 * i)), -5],
     ),
   whoosh: () => air({ from: 450, to: 1900, seconds: 0.42, attack: 0.2, width: 0.9 }),
-  appear: () => inRoom(run('musicBox', 'D5 G5 A5 D6 G6', 0.05, 0.3), 'bedroom'),
-  vanish: () => inRoom(run('musicBox', 'G6 D6 A5 G5 D5', 0.05, 0.3), 'bedroom'),
+  appear: () => inRoom(run('musicBox', 'D5 G5 A5 D6 G6', 0.05), 'bedroom'),
+  vanish: () => inRoom(run('musicBox', 'G6 D6 A5 G5 D5', 0.05), 'bedroom'),
 });

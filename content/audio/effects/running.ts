@@ -44,5 +44,5 @@ export const parkour = family('event', {
       [0.38, run('strings', 'G4 A4 D5', 0, 0.8), -8],
       [0.4, often(10, 0.08, () => note('celesta', oneOf(HIGH), 0.2, 0.45)), -7],
     ),
-  failed: () => inRoom(run('marimba', 'A4 G4 E4 D4', 0.16, 0.3), 'salon'),
+  failed: () => inRoom(run('marimba', 'A4 G4 E4 D4', 0.16), 'salon'),
 });

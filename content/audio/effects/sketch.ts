@@ -28,8 +28,8 @@ export function family<Name extends string>(level: Level, sketches: Record<Name,
   return Object.fromEntries(effects) as Record<Name, Effect>;
 }
 
-/** One note of an instrument: note('celesta', 'D6'). */
-export const note = (plays: InstrumentName, name: string, seconds = 0.3, force = 0.8): Sound =>
+/** One note of an instrument: note('celesta', 'D6', 0.3). */
+export const note = (plays: InstrumentName, name: string, seconds: number, force = 0.8): Sound =>
   INSTRUMENTS[plays](hertzOf(keyOf(name)), seconds, force, random);
 
 export const stroke = (plays: PercussionName, force = 0.8): Sound => PERCUSSION[plays](force, random);

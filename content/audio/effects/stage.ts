@@ -1,3 +1,4 @@
+import { scaled } from '../sound/sound';
 import { air, family, inRoom, often, run, slide, stroke, together } from './sketch';
 
 /** The show: hands, drums, the camera, the curtain. */
@@ -13,7 +14,7 @@ export const stage = family('event', {
     together(
       [0, stroke('snap', 0.6)],
       [0, slide({ from: 260, to: 160, seconds: 0.04 }), -4],
-      [0.075, stroke('snap', 0.8)],
+      [0.075, stroke('snap')],
       [0.08, air({ from: 2300, to: 1500, seconds: 0.12, attack: 0.03 }), -9],
     ),
   drumroll: () =>
@@ -21,8 +22,9 @@ export const stage = family('event', {
       26,
       0.045,
       (i) =>
-        together([0, slide({ from: 210, to: 165, seconds: 0.08 })], [0, stroke('brush', 0.4 + i / 50), -9]).map(
-          (x) => x * (0.35 + i / 40),
+        scaled(
+          together([0, slide({ from: 210, to: 165, seconds: 0.08 })], [0, stroke('brush', 0.4 + i / 50), -9]),
+          0.35 + i / 40,
         ),
       0.006,
     ),

@@ -23,7 +23,7 @@ export const staves = family('event', {
   flutter: () =>
     together(
       [0, often(9, 0.07, () => air({ from: 900, to: 1900, seconds: 0.08, attack: 0.03 }), 0.01), -5],
-      [0.1, run('celesta', 'A5 D6 E6', 0.14, 0.3), -6],
+      [0.1, run('celesta', 'A5 D6 E6', 0.14), -6],
     ),
   chime: () => inRoom(run('bell', 'D5 A5 D6 E6 A6', 0.07, 0.7), 'hall', 0.35),
   fizz: () =>
@@ -42,7 +42,7 @@ export const staves = family('event', {
       'hall',
       [0, air({ from: 1500, to: 260, seconds: 0.6, attack: 0.02 }), -2],
       [0, slide({ from: 180, to: 74, seconds: 0.35 }), -3],
-      [0.12, run('musicBox', 'A6 E6 D6 A5', 0.09, 0.3), -7],
+      [0.12, run('musicBox', 'A6 E6 D6 A5', 0.09), -7],
     ),
   mends: () => inRoom(run('musicBox', 'D5 E5 A5 D6', 0.08, 0.4), 'bedroom'),
   sweets: () =>

@@ -79,7 +79,7 @@ export const toyMishaps = family('answer', {
   clicksOn: () =>
     together(
       [0, stroke('woodblock', 0.9)],
-      [0.05, brief(note('marimba', 'D6', 0.1, 0.8), 0.09)],
+      [0.05, brief(note('marimba', 'D6', 0.1), 0.09)],
       [0.11, note('glockenspiel', 'A6', 0.35, 0.6), -4],
     ),
   tummyGrumbles: () =>
@@ -118,7 +118,7 @@ export const toyMishaps = family('answer', {
           slide({ from: i % 2 ? 820 : 560, to: i % 2 ? 560 : 820, seconds: 0.21, attack: 0.03, fadeFrom: 0.8 }),
         ],
       ),
-      [0.1, run('celesta', 'E6 D6 G6 E6 A6 G6', 0.11, 0.3), -5],
+      [0.1, run('celesta', 'E6 D6 G6 E6 A6 G6', 0.11), -5],
     ),
   ticks: () => often(8, 0.25, (turn) => brief(note('marimba', turn % 2 ? 'D5' : 'A5', 0.08, 0.6), 0.07)),
   heals: () =>

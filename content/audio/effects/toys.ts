@@ -14,13 +14,9 @@ export const toys = family('answer', {
   strings: () => run('harp', 'D5 A5 D6 G6', 0.07, 0.5),
   trumpet: () => run('clarinet', 'D5 D5 A5', 0.13, 0.2),
   bell: () =>
-    inRoom(
-      together([0, note('glockenspiel', 'A6', 0.4, 0.8)], [0.12, note('glockenspiel', 'D6', 0.4, 0.5)]),
-      'hall',
-      0.2,
-    ),
+    inRoom(together([0, note('glockenspiel', 'A6', 0.4)], [0.12, note('glockenspiel', 'D6', 0.4, 0.5)]), 'hall', 0.2),
   musicBox: () => run('musicBox', 'A6 G6 D6 E6 A6 D6', 0.13, 0.4),
-  cuckoo: () => together([0, note('ocarina', 'A5', 0.16, 0.8)], [0.24, note('ocarina', 'E5', 0.26, 0.8)]),
+  cuckoo: () => together([0, note('ocarina', 'A5', 0.16)], [0.24, note('ocarina', 'E5', 0.26)]),
   train: () =>
     together(
       [0, run('ocarina', 'D6 A5', 0, 0.28)],
@@ -39,7 +35,7 @@ export const toys = family('answer', {
       [0.13, 620, 'e', 0.8],
     ),
   ding: () => together([0, note('bell', 'A6', 0.5, 0.7)], [0, stroke('woodblock', 0.3), -8]),
-  magic: () => inRoom(run('celesta', 'D6 G6 A6 D7', 0.06, 0.25), 'hall', 0.3),
+  magic: () => inRoom(run('celesta', 'D6 G6 A6 D7', 0.06, 0.25), 'hall'),
 });
 
 /** The sounds of their materials: water, wood, cloth, leaves. */

@@ -7,8 +7,7 @@ export const wardrobe = family('handling', {
       [0, air({ from: 700, to: 1500, seconds: 0.22, attack: 0.09 })],
       [0.16, air({ from: 1300, to: 600, seconds: 0.24, attack: 0.07 }), -2],
     ),
-  zip: () =>
-    often(26, 0.013, (i) => air({ from: 1400 + 70 * i, to: 1300 + 70 * i, seconds: 0.016, attack: 0.004, width: 2 })),
+  zip: () => often(26, 0.013, (i) => air({ from: 1400 + 70 * i, to: 1300 + 70 * i, seconds: 0.016, width: 2 })),
   page: () =>
     together(
       [0, air({ from: 1500, to: 3600, seconds: 0.16, attack: 0.09 })],

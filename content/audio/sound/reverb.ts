@@ -1,6 +1,6 @@
 /** How rooms echo a sound. */
 import { TURN } from '../../models/shape/numbers';
-import { RATE, type Sound } from './sound';
+import { RATE, type Sound, samples } from './sound';
 
 interface Room {
   /** Seconds until the echo has fallen by 60 dB. */
@@ -33,7 +33,7 @@ export function echo(sound: Sound, roomName: RoomName, wrap = false): Sound {
   const soft = 1 - Math.exp((-TURN * room.softAbove) / RATE);
   const damped = new Float32Array(COUNT);
   const back = new Float32Array(COUNT);
-  const warmUp = wrap ? Math.min(length, Math.round(room.seconds * 1.5 * RATE)) : 0;
+  const warmUp = wrap ? Math.min(length, samples(room.seconds * 1.5)) : 0;
   for (let i = -warmUp; i < length; i++) {
     const from = i - FIRST_ECHO;
     const fresh = sound[wrap ? (from + 2 * length) % length : from] ?? 0;

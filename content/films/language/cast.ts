@@ -74,7 +74,7 @@ export abstract class Actor {
   turns(to: number, frames = POSE_FRAMES): Act {
     return this.act({ kind: 'turn', degrees: to }, frames);
   }
-  spins(turns = 1, frames?: number): Act {
+  spins(turns: number, frames?: number): Act {
     return this.act({ kind: 'spin', turns }, frames);
   }
   grows(to: number, frames?: number): Act {

@@ -9,7 +9,7 @@ import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { type Corner, Shape } from '../../models/shape/Shape';
-import { v } from '../../models/shape/vectors';
+import { times, v } from '../../models/shape/vectors';
 import { GOLD, Ramps } from '../../rooms/props/ramps';
 import { type Cut, stone } from '../../rooms/props/stones';
 
@@ -102,7 +102,7 @@ export const RING = { height: 1.2, isRing: true } as const;
 export function flyingRing(count: number, shapes: () => Shape[]): Shape[] {
   return ringOf(count, (angle, index) => {
     const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(UP, angle);
-    return Shape.join(...shapes()).move((corner) => corner.clone().multiplyScalar(0.75).add(place));
+    return Shape.join(...shapes()).move((corner) => times(corner, 0.75).add(place));
   });
 }
 export const lanternRing = (tone: ToneName): Thing =>

@@ -5,7 +5,7 @@ import { type BoneName, clip, type Pose } from '../../models/clips/pose';
 import { turnOf } from '../../models/clips/reaching';
 import { rotation } from '../../models/clips/rotation';
 import { stand } from '../../models/clips/stand';
-import { GONE, pathTo, SKULL } from '../../models/doll/bones';
+import { GONE, pathTo, SIDES, SKULL } from '../../models/doll/bones';
 import { faceSkeleton } from '../../models/face/skeleton';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -113,7 +113,7 @@ export function faceClip(schedule: Schedule, doll: Doll): ClipFile {
   };
   const shown = (bone: string, isShown: (face: Face) => boolean) =>
     track(bone, 'scale', (face) => Array(3).fill(isShown(face) ? 1 : GONE));
-  const sides = (['L', 'R'] as const).flatMap((side, index) => {
+  const sides = SIDES.flatMap((side, index) => {
     const brow = `brow_${side}`;
     const { x, y, z } = faceSkeleton[brow]!.place.clone().sub(SKULL);
     return [

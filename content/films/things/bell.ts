@@ -1,5 +1,6 @@
 /** A golden bell with a bow. Its origin is the point from which it hangs. */
 import type { ToneName } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { ball, bow, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -8,7 +9,7 @@ import { motion } from '../../rooms/props/motion';
 import { build, flyingRing, type Paint, RING, type Thing } from '../language/things';
 import { bold, turned } from './forms';
 
-const bones = { bell: { place: v(0, 0, 0), parent: null }, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
+const bones = { bell: ROOT, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
 
 /** A small bell needs fewer corners. */
 function bellShapes(ramps: Paint, around = 30, rings = 22) {
@@ -30,7 +31,7 @@ function bellShapes(ramps: Paint, around = 30, rings = 22) {
   const band = ringOf(24, (angle) => v(0.262 * Math.sin(angle), -0.48, 0.262 * Math.cos(angle)));
   return [
     bold(3, ramps.paint('gold', cup)).on('bell'),
-    ramps.paint('body', tube(band, 0.028, { rings: around + 1, sides: 6, isClosed: true })).on('bell'),
+    ramps.paint('body', tube(band, 0.028, { rings: around + 1, isClosed: true })).on('bell'),
     bold(2, ramps.paint('body', bow(v(0, -0.02, 0.06), v(0, 0, 1), 0.3, { tails: 0.7 }))).on('bell'),
     bold(2, ramps.paint('gold', ball(v(0, -0.78, 0), 0.085))).on('clapper'),
   ];

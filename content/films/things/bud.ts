@@ -4,6 +4,7 @@
 import { Quaternion } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
+import { ROOT } from '../../models/doll/bones';
 import { ball, sheet } from '../../models/shape/forms';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import type { Corner } from '../../models/shape/Shape';
@@ -49,7 +50,7 @@ function radiusAt(height: number): number {
   return 0.66 * Math.sin(Math.PI * (0.02 + 0.93 * height ** 0.74)) ** 0.72;
 }
 const bones: Skeleton = {
-  foot: { place: v(0, 0, 0), parent: null },
+  foot: ROOT,
   ...Object.fromEntries(
     petals.flatMap(({ name, tip, foot, knee }) => [
       [name, { place: foot, parent: null }],

@@ -1,6 +1,6 @@
 /** A clock with ears. At twelve its face opens like a curtain, and somebody comes out like a cuckoo. */
 import type { ToneName } from '../../kit/theme/color';
-import { GONE } from '../../models/doll/bones';
+import { GONE, ROOT } from '../../models/doll/bones';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import type { Corner } from '../../models/shape/Shape';
@@ -127,11 +127,10 @@ export const clockFace = (tone: ToneName): Thing => build(tone, { height: 1.9, m
 
 /** Everything in one. */
 export const catClock = (tone: ToneName): Thing =>
-  build(
-    tone,
-    { height: 2.3, middle: MIDDLE, bones: { ...bones, case: { place: v(0, 0, 0), parent: null } } },
-    (ramps) => [...caseShapes(ramps).map((shape) => shape.on('case')), ...faceShapes(ramps)],
-  );
+  build(tone, { height: 2.3, middle: MIDDLE, bones: { ...bones, case: ROOT } }, (ramps) => [
+    ...caseShapes(ramps).map((shape) => shape.on('case')),
+    ...faceShapes(ramps),
+  ]);
 
 /** An open half is hidden behind the ring. */
 const folded = (open: number) => [mix(1, FOLDED, open), mix(1, 0.25, open ** 3), 1] as const;

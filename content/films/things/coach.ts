@@ -1,5 +1,6 @@
 /** A pumpkin, and the coach that it turns into. */
 import type { ToneName } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -48,7 +49,7 @@ export const pumpkin = (tone: ToneName): Thing =>
 const WHEEL = 0.3;
 const WHEELS = ['wheel0', 'wheel1'] as const;
 const bones = {
-  coach: { place: v(0, 0, 0), parent: null },
+  coach: ROOT,
   wheel0: { place: v(-0.5, WHEEL, 0.42), parent: 'coach' },
   wheel1: { place: v(0.5, WHEEL, 0.42), parent: 'coach' },
 };

@@ -1,5 +1,6 @@
 /** Birds that are folded from paper. */
 import type { ToneName } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
@@ -7,7 +8,7 @@ import { build, flyingRing, type Paint, RING, type Thing } from '../language/thi
 import { bold, fold } from './forms';
 
 const bones = {
-  bird: { place: v(0, 0, 0), parent: null },
+  bird: ROOT,
   left: { place: v(0, 0.03, 0), parent: 'bird' },
   right: { place: v(0, 0.03, 0), parent: 'bird' },
 };

@@ -4,7 +4,7 @@ import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, flower, tube } from '../../models/shape/forms';
 import { clamp, degrees, TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
-import { type Vector3, v } from '../../models/shape/vectors';
+import { times, type Vector3, v } from '../../models/shape/vectors';
 import type { Profile } from '../../rooms/build/shapes';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
@@ -46,10 +46,7 @@ const stand = (ramps: Paint) => [
   ...[0, 1, 2].map((leg) => {
     const angle = ((leg + 0.25) / 3) * TURN;
     const foot = v(Math.sin(angle) * 0.24, 0.02, Math.cos(angle) * 0.24);
-    return bold(
-      2,
-      ramps.paint('gold', tube([v(0, 0.16, 0), foot.clone().multiplyScalar(0.5).setY(0.13), foot], 0.018)),
-    );
+    return bold(2, ramps.paint('gold', tube([v(0, 0.16, 0), times(foot, 0.5).setY(0.13), foot], 0.018)));
   }),
 ];
 

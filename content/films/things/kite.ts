@@ -1,5 +1,6 @@
 /** A paper kite with a face and a long tail. */
 import type { ToneName } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { ball, bow, ribbon, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -11,7 +12,7 @@ const JOINTS = 5;
 const LINK = 0.2;
 const tail = Array.from({ length: JOINTS }, (_, i) => `tail${i}`);
 const bones = {
-  kite: { place: v(0, 0, 0), parent: null },
+  kite: ROOT,
   ...Object.fromEntries(
     tail.map((name, i) => [name, { place: v(0, -0.5 - LINK * i, 0), parent: i ? tail[i - 1]! : 'kite' }]),
   ),

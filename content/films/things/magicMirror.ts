@@ -3,6 +3,7 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Point, Triple } from '../../../src/tables/types';
 import { channelsOf, type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
+import { ROOT } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
@@ -151,7 +152,7 @@ export const glass = (tone: ToneName): Thing => ({
 /** How far the foot of a padlock's bow is above its middle. */
 const SHACKLE = 0.1;
 const lockBones: Skeleton = {
-  body: { place: v(0, 0, 0), parent: null },
+  body: ROOT,
   shackle: { place: v(-0.075, SHACKLE, 0), parent: 'body' },
 };
 /** It has no sharp tip, because its line would stick out there. */

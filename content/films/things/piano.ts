@@ -1,5 +1,6 @@
 /** A piano to dance on: its keys lie on the floor in a curve, and sink where she steps. */
 import type { ToneName } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { smooth } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
@@ -11,7 +12,7 @@ const KEYS = 8;
 export const keyAt = (key: number) => (key - (KEYS - 1) / 2) * 0.3;
 const keys = Array.from({ length: KEYS }, (_, i) => `key${i}`);
 const bones = {
-  frame: { place: v(0, 0, 0), parent: null },
+  frame: ROOT,
   ...Object.fromEntries(keys.map((name, i) => [name, { place: v(keyAt(i), 0, 0), parent: 'frame' }])),
 };
 const LIT = ['rose', 'gold', 'mint', 'sky', 'lilac', 'pink', 'mint', 'rose'] as const;

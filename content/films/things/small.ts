@@ -60,8 +60,7 @@ const small = {
   ],
   flake: (ramps) =>
     [0, 60, 120, 180, 240, 300].flatMap((angle) => {
-      const arm = ([x, y]: Point, [toX, toY]: Point) =>
-        tube([v(x, y, 0), v(toX, toY, 0)], 0.011, { rings: 2, sides: 6 });
+      const arm = ([x, y]: Point, [toX, toY]: Point) => tube([v(x, y, 0), v(toX, toY, 0)], 0.011, { rings: 2 });
       const parts = [arm([0, 0], [0, 0.17]), arm([0, 0.09], [0.05, 0.145]), arm([0, 0.09], [-0.05, 0.145])];
       return parts.map((part) =>
         bold(

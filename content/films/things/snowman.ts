@@ -1,6 +1,6 @@
 /** A snowman that is rolled ball by ball, gets a face and a hat, and dances. */
 import type { ToneName } from '../../kit/theme/color';
-import { GONE } from '../../models/doll/bones';
+import { GONE, ROOT } from '../../models/doll/bones';
 import { ball, tube } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -12,7 +12,7 @@ import { bold, moved, turned } from './forms';
 const BELLY = 0.78;
 const HEAD = 1.22;
 const bones = {
-  low: { place: v(0, 0, 0), parent: null },
+  low: ROOT,
   belly: { place: v(0, BELLY, 0), parent: 'low' },
   head: { place: v(0, HEAD, 0), parent: 'belly' },
   /** His face and hat. */

@@ -102,7 +102,7 @@ export const bubbleMachine: Plaything = {
 export const hotAirBalloon: Plaything = {
   width: 176,
   height: 250,
-  places: { basket: seat(0, -34, 70) },
+  places: { basket: seat(0, -34) },
   ...living(3.2, {
     about: [0, -40],
     carries: ['basket'],
@@ -260,13 +260,13 @@ const LIGHTS: Layer = {
 export const oldCarousel: Plaything = {
   width: 230,
   height: 216,
-  places: { saddle: seat(0, -70, 70) },
+  places: { saddle: seat(0, -70) },
   ...roundabout(false),
 };
 export const carousel: Plaything = {
   width: 230,
   height: 244,
-  places: { saddle: seat(0, -70, 70), left: seat(-64, -78, 60), right: seat(64, -78, 60) },
+  places: { saddle: seat(0, -70), left: seat(-64, -78, 60), right: seat(64, -78, 60) },
   ...roundabout(true),
 };
 
@@ -275,7 +275,7 @@ const wheel = (x: number, r: number) =>
 export const toyTrain: Plaything = {
   width: 230,
   height: 130,
-  places: { seat: seat(-62, -44, 76), cab: seat(24, -60, 70) },
+  places: { seat: seat(-62, -44, 76), cab: seat(24, -60) },
   ...living(1.2, {
     carries: ['seat', 'cab'],
     moves: rattling,
@@ -366,7 +366,7 @@ export const television: Plaything = {
 export const rainbowSlide: Plaything = {
   width: 250,
   height: 204,
-  places: { top: seat(-66, -132, 70) },
+  places: { top: seat(-66, -132) },
   looks: [
     ({ cloth, wood }) =>
       each([-104, -36], (x) => block(x, -130, 12, 130, 5, lit(wood))) +

@@ -153,7 +153,7 @@ export const rockingHorse: Plaything = {
 export const slide: Plaything = {
   width: 220,
   height: 184,
-  places: { top: seat(-52, -118, 70) },
+  places: { top: seat(-52, -118) },
   looks: [
     ({ cloth, trim, wood }) =>
       outlined('M-96,-2 L-76,-118 M-62,-2 V-118', wood, 11, 7) +

@@ -326,7 +326,7 @@ export const mushroomTable: Plaything = {
 export const mushroomStool: Plaything = {
   width: 84,
   height: 62,
-  places: { seat: seat(0, -50, 70) },
+  places: { seat: seat(0, -50) },
   looks: [
     ({ trim }) =>
       stalk(44, 34) +

@@ -4,7 +4,7 @@
  */
 import { clamp } from '../shape/numbers';
 import { type Corner, keyOf, type Shape } from '../shape/Shape';
-import { Vector3 } from '../shape/vectors';
+import { sum, Vector3 } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
 const floor = new Vector3(0, -1, 0);
@@ -43,8 +43,8 @@ export function visiblePart(shape: Shape, obstacles: Obstacles): Shape {
   const seen = new Map(shape.corners.map((corner) => [corner, isSeen(corner.place, corner.normal)]));
   return shape.only((a, b, c) => {
     if (seen.get(a) || seen.get(b) || seen.get(c)) return true;
-    const middle = a.place.clone().add(b.place).add(c.place).divideScalar(3);
-    return isSeen(middle, a.normal.clone().add(b.normal).add(c.normal).normalize());
+    const middle = sum(a.place, b.place, c.place).divideScalar(3);
+    return isSeen(middle, sum(a.normal, b.normal, c.normal).normalize());
   });
 }
 

@@ -4,7 +4,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../shape/numbers';
 import { faceClip } from './face';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, together, turned, waves } from './moves';
+import { arm, arms, body, cheer, onRight, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
 import { walking } from './walking';
@@ -83,7 +83,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
   ]),
   [ANIMATION_DB_ID.jiesuan_phjiesuan01]: gesture(3.6, [
     [0.5, together(arms.cheek, body.low)],
-    [1.1, together(arms.up, body.leapt, body.up)],
+    [1.1, cheer],
     [1.5, together(arms.cheek, body.crouch)],
     [2.2, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
     [2.9, { ...arm.wave, ...onRight(arm.hip), ...body.leanAway }],

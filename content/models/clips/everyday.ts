@@ -4,14 +4,25 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { held } from './held';
-import { arm, arms, body, onRight, resting, sequence, soaring, together, turned, waves, wavesBack } from './moves';
+import {
+  arm,
+  arms,
+  body,
+  cheer,
+  onRight,
+  ready,
+  resting,
+  sequence,
+  soaring,
+  together,
+  turned,
+  waves,
+  wavesBack,
+} from './moves';
 import { clip, type Pose } from './pose';
 import { stand, WAITING, waiting } from './stand';
 
 const shy = together(arms.chest, body.low, body.lean);
-/** Before a jump, and in the air. */
-export const ready = together(arms.down, body.crouch);
-export const cheer = together(arms.up, body.leapt, body.up);
 const droop = together(arms.down, body.low, { shift: [0, -0.012, 0] });
 const rubEyes = together(onRight(arm.shrug), arm.down, { head: [8, 0, -10] });
 const yawn = together(onRight(arm.shrug), arm.up, body.up);

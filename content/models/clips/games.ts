@@ -2,9 +2,9 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { cheer, ready, threePoses } from './everyday';
+import { threePoses } from './everyday';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, sequence, soaring, together, turned } from './moves';
+import { arm, arms, body, cheer, onRight, ready, sequence, soaring, together, turned } from './moves';
 import type { Pose } from './pose';
 
 const step = { left: together(body.lean, body.legBack), right: together(body.leanAway, body.crouch) };

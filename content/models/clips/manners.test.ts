@@ -2,7 +2,7 @@
 import { MathUtils, Quaternion, Vector3 } from 'three';
 import { describe, expect, test } from 'vitest';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { bones, inHand } from '../doll/bones';
+import { bones, inHand, placeOf, SIDES } from '../doll/bones';
 import { curve } from '../shape/numbers';
 import { mirrored } from '../shape/vectors';
 
@@ -91,7 +91,7 @@ test('no joint jumps from one frame to the next', () => {
 });
 
 describe('the feet', () => {
-  const floor = bones['Bip001 L Toe0']!.place.y + 0.012;
+  const floor = placeOf('Bip001 L Toe0').y + 0.012;
   /** In these clips the game moves the doll, or she comes from far away. */
   const goes = (id: string) => /move|jcqy/.test(id);
   /** A figure that turns faster than this, in degrees per second, turns on the balls of her feet. */
@@ -103,9 +103,9 @@ describe('the feet', () => {
       if (goes(id)) return [];
       const root = clip.tracks.find(({ part, path }) => part === 'rotation' && path.at(-1) === 'Bip001');
       const steps = Array.from({ length: Math.floor(clip.duration * FRAMES) }, (_, i) => {
-        const feet = ['L', 'R'].map((side) => `Bip001 ${side} Toe0`);
+        const feet = SIDES.map((side) => `Bip001 ${side} Toe0`);
         return {
-          feet: feet.map((bone) => whereIs(clip, i / FRAMES, bones[bone]!.place, bone)),
+          feet: feet.map((bone) => whereIs(clip, i / FRAMES, placeOf(bone), bone)),
           turn: root ? new Quaternion(...valueAt(root, i / FRAMES)).normalize() : new Quaternion(),
         };
       });
@@ -141,7 +141,7 @@ describe('the feet', () => {
     const bare = clips.flatMap(([id, clip]) => {
       if (goes(id) || skates(id) || isBoy(id)) return [];
       const seen = moments(clip).filter((second) => {
-        const isBelowFloor = whereIs(clip, second, bones[HIPS]!.place, HIPS).y < 0;
+        const isBelowFloor = whereIs(clip, second, placeOf(HIPS), HIPS).y < 0;
         return tips.some(([bone, tip]) =>
           [tip, mirrored(tip)].some((place, i) => {
             const own = i ? bone.replace(' L ', ' R ') : bone;

@@ -58,6 +58,10 @@ export const body = {
 export const waves = together(onRight(arm.wave), arm.hip, body.lean);
 export const wavesBack = together(onRight(arm.wave), arm.hip, body.leanAway);
 
+/** Before a jump, and in the air. */
+export const ready = together(arms.down, body.crouch);
+export const cheer = together(arms.up, body.leapt, body.up);
+
 /** Turned around on the spot, in degrees. */
 export const turned = (angle: number): Pose => ({ root: [0, angle, 0] });
 /** The pose in the air, turned around by an angle. */

@@ -2,7 +2,7 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, onBothSides } from './gesture';
-import { arm, arms, body, onRight, together } from './moves';
+import { arm, body, cheer, onRight, together } from './moves';
 import type { Pose } from './pose';
 import { leftHand } from './reaching';
 import { stand } from './stand';
@@ -20,7 +20,7 @@ export default {
     [0.45, together(hold(), { head: [13, 0, -3] })],
     [0.9, together(hold(0.08), body.tiptoe, { head: [-3, 0, 6] })],
     [1.35, together(hold(-0.03), body.crouch, look)],
-    [1.55, together(arms.up, body.leapt, body.up)],
+    [1.55, cheer],
     [1.85, together(arm.wave, onRight(arm.hip), body.lean)],
   ]),
 } satisfies Record<string, ClipFile>;

@@ -83,7 +83,7 @@ const lidReach = (angle: number) => {
 const INK = facePieces.on('ink')(0.5, 0.5);
 /** A line that gets thin at both ends. */
 const inkLine = (points: readonly Vector3[], bone: string, size = LINE) =>
-  tube(points, (along) => size * Math.sin(Math.PI * (0.12 + 0.76 * along)) ** 0.6, { rings: 14, sides: 6 })
+  tube(points, (along) => size * Math.sin(Math.PI * (0.12 + 0.76 * along)) ** 0.6, { rings: 14 })
     .color(...INK)
     .on(bone);
 

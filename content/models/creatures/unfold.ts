@@ -3,7 +3,7 @@ import sharp, { type Sharp } from 'sharp';
 import type { Point } from '../../../src/tables/types';
 import { type Chart, type Flat, inPicture, layOut, MARGIN } from '../file/charts';
 import { copyOf, keyOf, Shape } from '../shape/Shape';
-import { cross, type Vector3, v } from '../shape/vectors';
+import { normalOf, type Vector3, v } from '../shape/vectors';
 
 interface Skin {
   readonly shape: Shape;
@@ -38,10 +38,8 @@ function islandsOf(skin: Skin): Island[] {
   const { shape } = skin;
   const triangles: [number, number, number][] = [];
   shape.eachTriangle((a, b, c) => triangles.push([a, b, c]));
-  const normals = triangles.map(([a, b, c]) => {
-    const from = shape.corners[a]!.place;
-    return cross(shape.corners[b]!.place.clone().sub(from), shape.corners[c]!.place.clone().sub(from)).normalize();
-  });
+  const placeOf = (corner: number) => shape.corners[corner]!.place;
+  const normals = triangles.map(([a, b, c]) => normalOf(placeOf(a), placeOf(b), placeOf(c)));
   const neighbours = neighboursOf(shape, triangles);
   const isSeen = (triangle: number, view: number) => normals[triangle]!.dot(VIEWS[view]![0]) > FLATTEST;
   let views = normals.map((normal) => {

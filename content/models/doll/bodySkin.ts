@@ -3,7 +3,7 @@ import type { Point } from '../../../src/tables/types';
 import { box, down, each, line, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
-import { bones } from './bones';
+import { placeOf } from './bones';
 
 /** The colour of the doll's skin. */
 export const SKIN = '#ffe6d8';
@@ -51,8 +51,8 @@ export function bodySkin(hasVest: boolean): Drawing {
       const [cx, cy] = onSkin(side * x, y, isBack);
       return oval(0, 0, rx, ry, { transform: `translate(${cx} ${cy}) rotate(${side * turn})`, fill: rose, opacity });
     });
-  const wrist = bones['Bip001 L Hand']!.place;
-  const elbow = bones['Bip001 L Forearm']!.place;
+  const wrist = placeOf('Bip001 L Hand');
+  const elbow = placeOf('Bip001 L Forearm');
   /** A thin line between two places, bent towards a third. */
   const stroke = (side: number, width: number, ...places: readonly Point[]) => {
     const [from, bend, to] = places.map(([x, y]) => onSkin(side * x, y));

@@ -34,6 +34,8 @@ export interface Joint {
   readonly scale?: number;
 }
 export type Skeleton = Readonly<Record<string, Joint>>;
+/** The first bone of a thing, in the place where the thing stands. */
+export const ROOT: Joint = { place: v(0, 0, 0), parent: null };
 
 export const SIDES = ['L', 'R'] as const;
 export type Side = (typeof SIDES)[number];

@@ -180,7 +180,7 @@ export const body: Field = (x, y, z) => {
   return joined(rest, wholeArm(side, y, z), 0.02);
 };
 /** The left arm with its shoulder. */
-export const wholeArm: Field = (x, y, z) => joined(shoulder(x, y, z), arm(x, y, z), 0.014);
+export const wholeArm = joinedFields(shoulder, arm, 0.014);
 
 function joinedFields(one: Field, other: Field, width: number): Field {
   return (x, y, z) => joined(one(x, y, z), other(x, y, z), width);

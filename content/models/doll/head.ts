@@ -2,7 +2,7 @@
 import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bell, clamp, curve, type Knot, smooth } from '../shape/numbers';
 import { copyOf, Shape } from '../shape/Shape';
-import { towards, type Vector3, v } from '../shape/vectors';
+import { times, towards, type Vector3, v } from '../shape/vectors';
 import { CHIN, HEAD } from './bones';
 
 /** From head heights to places in the world, and back. */
@@ -89,10 +89,7 @@ const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y
 /** The place in the world above the skin in a direction, `off` head heights away from it. */
 export function onSkull(way: Vector3, off: number): Vector3 {
   const out = way.clone().normalize();
-  const { x, y, z } = out
-    .clone()
-    .multiplyScalar(depthOf(out) + off)
-    .add(HEART);
+  const { x, y, z } = times(out, depthOf(out) + off).add(HEART);
   return fromHead(x, y, z);
 }
 
@@ -134,7 +131,7 @@ export function headShape(cells: number): Shape {
     for (let j = 0; j <= cells; j++) {
       for (let i = 0; i <= cells; i++) {
         const way = out.clone().addScaledVector(right, bend(i)).addScaledVector(up, bend(j)).normalize();
-        shape.corner(way.clone().multiplyScalar(depthOf(way)).add(HEART));
+        shape.corner(times(way, depthOf(way)).add(HEART));
       }
     }
     for (let j = 0; j < cells; j++) {

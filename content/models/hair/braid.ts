@@ -2,7 +2,7 @@
 import { smooth, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
-import { cross, path, towards, type Vector3, v } from '../shape/vectors';
+import { cross, path, sum, towards, type Vector3, v } from '../shape/vectors';
 import { lock } from './lock';
 
 interface Wound {
@@ -57,7 +57,7 @@ export function plait(points: readonly Vector3[]): Shape {
           .clone()
           .lerp(beyond, 0.5)
           .add(v(shift * 1.6, 0, 0.006)),
-        beyond.clone().add(v(shift, 0, 0)),
+        sum(beyond, v(shift, 0, 0)),
       ],
       {
         width: STRAND * 0.5,

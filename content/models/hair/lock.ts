@@ -2,7 +2,7 @@
 import { fromHead, onSkull, skull, zeroOf } from '../doll/head';
 import { degrees, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
-import { cross, path, towards, type Vector3, v } from '../shape/vectors';
+import { cross, path, sum, towards, type Vector3, v } from '../shape/vectors';
 
 export interface LockOptions {
   readonly width: number;
@@ -91,7 +91,7 @@ export const way = (turn: number, up: number) =>
 export const over = (turn: number, up: number, off: number) => onSkull(way(turn, up), off);
 
 const lifted = (place: Vector3, off: number) => {
-  const { x, y, z } = place.clone().add(towards(v(0, 0.5, -0.03), place).multiplyScalar(off));
+  const { x, y, z } = sum(place, towards(v(0, 0.5, -0.03), place).multiplyScalar(off));
   return fromHead(x, y, z);
 };
 /** A point in front of the face, drawn as seen from the front. */

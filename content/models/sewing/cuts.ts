@@ -2,6 +2,7 @@
 import { ARM, SHOULDER } from '../doll/bones';
 import { TURN } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
+import { fromFront } from './tops';
 
 /** How far a place is inside the part that is cut off, in metres; below 0 it stays. */
 export type Cut = (place: Vector3) => number;
@@ -52,8 +53,7 @@ export const holes =
 export const slit =
   (angle: number, top: number, widest: number): Cut =>
   (place) => {
-    const away = angleOf(place) - angle;
-    const aside = Math.abs(Math.atan2(Math.sin(away), Math.cos(away))) * Math.hypot(place.x, place.z);
+    const aside = fromFront(angleOf(place) - angle) * Math.hypot(place.x, place.z);
     return Math.min((top - place.y) * widest - aside, top - place.y);
   };
 

@@ -11,7 +11,7 @@ import { Swatches, solid } from '../file/Swatches';
 import { ball, bow } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
-import { type Vector3, v } from '../shape/vectors';
+import { sum, type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
 import { disc, medal, rim } from './magicStaff';
 import { lacquer, satin, soft } from './materials';
@@ -146,7 +146,7 @@ const string = (from: Vector3, bend: number) =>
 
 export function dreamBalloon(balloon: Balloon): Design {
   const small = [v(-0.04, 0.03, 0.225), v(0.122, 0.03, 0.2)] as const;
-  const below = (middle: Vector3, down: number) => middle.clone().add(v(0, 0, -down));
+  const below = (middle: Vector3, down: number) => sum(middle, v(0, 0, -down));
   const knot = (middle: Vector3, down: number) =>
     ball(below(middle, down), v(0.009, 0.009, 0.007), { picture: cloth.on('knot'), columns: 7, rows: 4 });
   return {
@@ -174,7 +174,7 @@ export function dreamBalloon(balloon: Balloon): Design {
           string(below(small[1], 0.048), 0.012),
           knot(small[0], 0.056),
           knot(small[1], 0.05),
-          bow(KNOT, v(0, -1, 0), 0.036, { up: v(0, 0, 1), tails: 1, picture: cloth.on('knot') }),
+          bow(KNOT, v(0, -1, 0), 0.036, { up: v(0, 0, 1), picture: cloth.on('knot') }),
         ),
       }),
     picture: () => {

@@ -1,7 +1,7 @@
 /** Earrings hang from the left ear; the right one is its mirror image. */
 import { fromHead } from '../doll/head';
 import { Shape } from '../shape/Shape';
-import { type Axes, axesOf, v } from '../shape/vectors';
+import { type Axes, axesOf, sum, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
 import { eachShape } from './eachShape';
 import { stuff, stuffPicture } from './materials';
@@ -10,7 +10,7 @@ import { beads, wire } from './metal';
 /** The lobe, and the direction that a flat pendant faces. */
 const LOBE = fromHead(0.462, 0.282, -0.05);
 export const OUT: Axes = axesOf(v(0.55, 0, 1));
-export const below = (y: number, x = 0, z = 0) => LOBE.clone().add(v(x, -y, z));
+export const below = (y: number, x = 0, z = 0) => sum(LOBE, v(x, -y, z));
 
 /** A hook with a little ball. */
 export const hook = (length: number) =>

@@ -9,7 +9,7 @@ import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
-import { along, type Vector3, v } from '../shape/vectors';
+import { along, sum, type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
 import { lacquer, metal, pearl, soft } from './materials';
 import type { Outline } from './metal';
@@ -82,7 +82,7 @@ export const horn = (points: readonly Vector3[], radius: number, picture = paint
 
 /** A small thing on a thin chain. */
 export function pendant(from: Vector3, length: number, thing: (at: Vector3) => Shape): Shape {
-  const end = from.clone().add(v(0, 0, -length));
+  const end = sum(from, v(0, 0, -length));
   const chain = tube([from, from.clone().lerp(end, 0.5), end], 0.0014, { rings: 3, sides: 4, picture: paint('gold') });
   return Shape.join(chain, thing(end));
 }
@@ -106,7 +106,6 @@ function shaft({ from = -0.2, to = 0.25, girth = 1 }: Shaft): Shape {
   return Shape.join(
     tube(axis, (share) => girth * (0.0056 + 0.001 * share) + bulge(share), {
       rings: 34,
-      sides: 6,
       picture: paint('shaft'),
     }),
     tube(winding, 0.0021, { rings: 27, sides: 3, picture: paint('light') }),

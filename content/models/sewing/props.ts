@@ -2,7 +2,7 @@
 import { holders } from '../doll/bones';
 import { ball, bow, tube } from '../shape/forms';
 import { Shape } from '../shape/Shape';
-import { type Axes, type Vector3, v } from '../shape/vectors';
+import { type Axes, sum, type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
 import { stuff, stuffPicture } from './materials';
 
@@ -14,7 +14,7 @@ export const stick = (from: number, to: number, radius = 0.0042, picture = stuff
   tube([v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)], radius, { rings: 6, sides: 7, picture });
 
 export const held = (shapes: Shapes): Shapes => {
-  for (const shape of Object.values(shapes)) shape.move((place) => place.clone().add(GRIP));
+  for (const shape of Object.values(shapes)) shape.move((place) => sum(place, GRIP));
   return shapes;
 };
 

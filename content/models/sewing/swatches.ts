@@ -1,5 +1,5 @@
 /** Drawings of cloth, each in the units of its piece. */
-import { HEART, STAR5, star4 } from '../../art/motifs';
+import { heart, star, star4 } from '../../art/motifs';
 import { across, at, box, down, downFrom, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { mix, seeded } from '../shape/numbers';
 import type { ClothColors } from './colors';
@@ -21,9 +21,9 @@ const blossom: Motif = (x, y, size, fill) =>
   );
 export const motifs = {
   dot: (x, y, size, fill) => oval(x, y, size / 2, size / 2, { fill }),
-  star: (x, y, size, fill) => at(x, y, size / 100, 0, path(STAR5, { fill })),
+  star: (x, y, size, fill) => star(x, y, size, { fill }),
   spark: star4,
-  heart: (x, y, size, fill) => at(x, y, size / 100, 0, path(HEART, { fill })),
+  heart: (x, y, size, fill) => heart(x, y, size, { fill }),
   blossom,
   bow: (x, y, size, fill) =>
     at(
@@ -256,7 +256,7 @@ export const tulle = ({ under, underDeep }: ClothColors) =>
     [0, 64, 128, 192],
     (x) =>
       path(`M${x},512 V452 A32,24 0 0 1 ${x + 64},452 V512Z`, { fill: '#fff' }) +
-      at(x + 32, 466, 0.2, 0, path(HEART, { fill: underDeep })),
+      heart(x + 32, 466, 20, { fill: underDeep }),
   ) +
   box(0, 494, 256, 5, 0, { fill: underDeep }) +
   box(0, 420, 256, 4, 0, { fill: '#fff' }) +

@@ -5,13 +5,13 @@ import { holders, type Skeleton } from '../doll/bones';
 import { type PictureMap, sheet } from '../shape/forms';
 import { degrees, TURN } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
-import { v } from '../shape/vectors';
+import { sum, v } from '../shape/vectors';
 import type { Design } from './design';
 
 const BACK = holders.Guadian_beibu!.place;
 export const wingBones: Skeleton = {
-  yi_L: { place: BACK.clone().add(v(0.014, 0, -0.02)), parent: null },
-  yi_R: { place: BACK.clone().add(v(-0.014, 0, -0.02)), parent: null },
+  yi_L: { place: sum(BACK, v(0.014, 0, -0.02)), parent: null },
+  yi_R: { place: sum(BACK, v(-0.014, 0, -0.02)), parent: null },
 };
 
 /** A clip in which the wings beat back and forth by `reach` degrees. */

@@ -1,6 +1,6 @@
 /** A surface that grows corner by corner, before it becomes a mesh of a model file. */
 import type { PictureMap } from './forms';
-import { cross, mirrored, Vector3 } from './vectors';
+import { cross, mirrored, normalOf, Vector3 } from './vectors';
 
 /** How much a bone moves a corner. The shares of a corner add up to 1. */
 export type BoneShare = readonly [bone: string, share: number];
@@ -53,7 +53,7 @@ export class Shape {
   /** A flat face with sharp edges: its corners belong to no other face. */
   face(places: readonly Vector3[], line = 1): void {
     const [a, b, c] = places as readonly [Vector3, Vector3, Vector3];
-    const normal = cross(b.clone().sub(a), c.clone().sub(a)).normalize();
+    const normal = normalOf(a, b, c);
     const corners = places.map((place) => this.corner(place.clone(), 0, 0, line, normal.clone()));
     for (let i = 2; i < corners.length; i++) this.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
   }

@@ -1,10 +1,17 @@
 /** The few number functions that all content uses. */
+import type { Triple } from '../../../src/tables/types';
 
 export const TURN = Math.PI * 2;
 export const degrees = (angle: number) => (angle * Math.PI) / 180;
 
 export const clamp = (value: number, low = 0, high = 1) => (value < low ? low : Math.min(value, high));
 export const mix = (from: number, to: number, share: number) => from + (to - from) * share;
+/** The same for three numbers: a place on the straight way between two, or a colour. */
+export const between = (from: Triple, to: Triple, share: number): Triple => [
+  mix(from[0], to[0], share),
+  mix(from[1], to[1], share),
+  mix(from[2], to[2], share),
+];
 
 /** 0 up to `from`, 1 beyond `to`, with a soft transition between; `from` may be the larger one. */
 export function smooth(from: number, to: number, value: number): number {

@@ -8,6 +8,8 @@ export const sum = (...parts: readonly Vector3[]) => parts.reduce((all, part) =>
 export const times = (vector: Vector3, factor: number) => vector.clone().multiplyScalar(factor);
 export const towards = (from: Vector3, to: Vector3) => to.clone().sub(from).normalize();
 export const cross = (a: Vector3, b: Vector3) => new Vector3().crossVectors(a, b);
+/** The direction in which a triangle faces; its corners run anticlockwise around it. */
+export const normalOf = (a: Vector3, b: Vector3, c: Vector3) => cross(b.clone().sub(a), c.clone().sub(a)).normalize();
 /** The same point on the doll's other side. */
 export const mirrored = ({ x, y, z }: Vector3) => v(-x, y, z);
 

@@ -11,7 +11,7 @@ import {
   toneOf,
 } from '../../classroom/honours';
 import { outlineOf } from '../../models/bake/outline';
-import { ARM, holders, SHOULDER } from '../../models/doll/bones';
+import { besideArm, holders } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, type PictureMap, sheet, tube } from '../../models/shape/forms';
@@ -63,12 +63,7 @@ function band(honour: Honour, over: keyof typeof ON) {
     const angle = turn * TURN;
     const along = mix(from, to, down);
     const far = mix(top, bottom, down) + out;
-    const up = Math.cos(angle) * far;
-    return v(
-      SHOULDER.x + ARM.x * along - ARM.y * up,
-      SHOULDER.y + ARM.y * along + ARM.x * up,
-      SHOULDER.z + Math.sin(angle) * far,
-    );
+    return besideArm(along, Math.cos(angle) * far, Math.sin(angle) * far);
   };
   const edge = (down: number) =>
     tube(
@@ -110,12 +105,11 @@ function certificate(honour: Honour) {
   const corners = [v(-width / 2, 0, 0), v(width / 2, 0, 0), v(width / 2, height, 0), v(-width / 2, height, 0)];
   const sides = corners.map((corner, i) => {
     const next = corners[(i + 1) % 4]!;
-    return tube([corner, corner.clone().lerp(next, 0.5), next], 0.006, { rings: 3, sides: 6, picture: gold });
+    return tube([corner, corner.clone().lerp(next, 0.5), next], 0.006, { rings: 3, picture: gold });
   });
   const knobs = corners.map((corner) => ball(corner, 0.011, { columns: 10, rows: 6, picture: gold }));
   const leg = tube([v(0, height * 0.7, -0.004), v(0, height * 0.35, -0.045), v(0, 0, -0.09)], 0.006, {
     rings: 4,
-    sides: 6,
     picture: gold,
   });
   const shape = leaning(Shape.join(face, back, ...sides, ...knobs, leg));

@@ -10,6 +10,7 @@ import { type PackLook, type PackModel, packLooks } from '../../cards/packArt/lo
 import { type ToneName, tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import type { Skeleton } from '../../models/doll/bones';
+import { ROOT } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import { bow, sheet, tube } from '../../models/shape/forms';
 import { bell, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
@@ -49,7 +50,7 @@ const LIGHTS = {
 };
 
 const skeleton: Skeleton = {
-  [PACK]: { place: v(0, 0, 0), parent: null },
+  [PACK]: ROOT,
   lipFront: { place: v(0, TEAR, 0), parent: PACK },
   lipBack: { place: v(0, TEAR, 0), parent: PACK },
   // The strip is a chain that hangs on its right end.
@@ -188,7 +189,7 @@ function jewelled({ tone, jewel }: PackLook): Shape {
   const rim = tube(
     gem.rim.map((place) => v(place.x * 1.12, y + place.y * 1.12, z + 0.09)),
     0.024,
-    { rings: gem.rim.length * 2 + 1, sides: 6, isClosed: true },
+    { rings: gem.rim.length * 2 + 1, isClosed: true },
   );
   return packRamps.outlined(loop, packRamps.paint('rim', thick(rim, 6)), cutStone).on(PACK);
 }

@@ -3,6 +3,7 @@ import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { flower, tube } from '../../models/shape/forms';
 import { Shape } from '../../models/shape/Shape';
@@ -65,7 +66,7 @@ function wand(): ModelFile {
   const material = { type: 'unlit', texture: PICTURE } as const;
   return modelOfShape('zhaohuanzuoqi', 'wand', whole.on('wand_bip'), material, {
     skeleton: {
-      wand_bip: { place: v(0, 0, 0), parent: null },
+      wand_bip: ROOT,
       zhaohuanzuoqi_guadian: { place: v(0, 0, REACH), parent: 'wand_bip' },
     },
   });

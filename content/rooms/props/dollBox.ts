@@ -3,7 +3,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { block, moved, turnedAbout } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
-import { GONE, type Skeleton } from '../../models/doll/bones';
+import { GONE, ROOT, type Skeleton } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, bow } from '../../models/shape/forms';
@@ -25,7 +25,7 @@ const HALF = WIDTH / 2;
 const UP = v(0, 1, 0);
 
 const skeleton: Skeleton = {
-  box: { place: v(0, 0, 0), parent: null },
+  box: ROOT,
   lid: { place: v(0, HEIGHT, 0), parent: 'box' },
   front: { place: v(0, WALL / 2, HALF), parent: 'box' },
   back: { place: v(0, WALL / 2, -HALF), parent: 'box' },

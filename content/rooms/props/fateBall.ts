@@ -5,6 +5,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type Quality, qualities } from '../../fate/qualities';
 import type { Skeleton } from '../../models/doll/bones';
+import { ROOT } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { degrees, mix, TURN } from '../../models/shape/numbers';
@@ -47,7 +48,7 @@ function circling({ tone, gem }: Quality): ModelFile {
   );
   const cut = movedTo(ramps.outlined(ramps.paint('gem', shape, (_, i) => 0.25 + 0.75 * light[i]!)), 0);
   const skeleton: Skeleton = {
-    orbit: { place: v(0, 0, 0), parent: null },
+    orbit: ROOT,
     gem: { place: onCircle(0), parent: 'orbit' },
   };
   const whole = Shape.join(behind.on('orbit'), cut.on('gem'));

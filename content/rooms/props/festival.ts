@@ -17,7 +17,7 @@ import { ball, bow, sheet, tube } from '../../models/shape/forms';
 import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
-import { mirrored, type Vector3, v } from '../../models/shape/vectors';
+import { mirrored, sum, type Vector3, v } from '../../models/shape/vectors';
 import { motion, turnOf } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
@@ -114,7 +114,7 @@ function unrolls(grip: Grip): ClipFile {
     const open =
       time < 0.3 ? 0.04 : time < 0.8 ? mix(0.04, 1.06, (time - 0.3) / 0.5) : mix(1.06, 1, clamp((time - 0.8) / 0.2));
     const raised = grip.way(v(0, (1 - open) * SCROLL.height, 0));
-    return { foot: { place: rest.clone().add(raised).toArray() } };
+    return { foot: { place: sum(rest, raised).toArray() } };
   });
 }
 
@@ -125,7 +125,7 @@ const lanternGrip = new Grip('boy', 'right', 'lantern');
 const hook = v(-LANTERN.reach, 0.08, 0.05);
 
 function lantern(): ModelFile {
-  const middle = hook.clone().add(v(0, -LANTERN.drop - 0.075, 0));
+  const middle = sum(hook, v(0, -LANTERN.drop - 0.075, 0));
   const ribs = ringOf(8, (angle) => {
     const points = [-1, -0.6, 0, 0.6, 1].map((y) => {
       const wide = 0.087 * Math.sqrt(Math.max(0.09, 1 - y * y * 0.92));
@@ -133,13 +133,13 @@ function lantern(): ModelFile {
     });
     return tube(points, 0.0024, { rings: 10, sides: 4 });
   });
-  const cap = (y: number) => ball(middle.clone().add(v(0, y, 0)), v(0.04, 0.012, 0.04), { columns: 14, rows: 6 });
+  const cap = (y: number) => ball(sum(middle, v(0, y, 0)), v(0.04, 0.012, 0.04), { columns: 14, rows: 6 });
   const tassel = tube(
-    [middle.clone().add(v(0, -0.08, 0)), middle.clone().add(v(0, -0.12, 0)), middle.clone().add(v(0, -0.165, 0))],
+    [sum(middle, v(0, -0.08, 0)), sum(middle, v(0, -0.12, 0)), sum(middle, v(0, -0.165, 0))],
     (along) => 0.006 + 0.009 * along,
     { rings: 8, sides: 8 },
   );
-  const cord = tube([hook, middle.clone().add(v(0, 0.08, 0))], 0.002, { rings: 4, sides: 4 });
+  const cord = tube([hook, sum(middle, v(0, 0.08, 0))], 0.002, { rings: 4, sides: 4 });
   const hanging = ramps.outlined(
     ramps.paint('red', ball(middle, v(0.085, 0.072, 0.085), { columns: 20, rows: 12 })),
     ramps.paint('gold', Shape.join(...ribs, cap(0.072), cap(-0.072), cord)),
@@ -185,7 +185,7 @@ function sign(): ModelFile {
     picture: (u, down) => [mix(...LUCK.u, u), mix(...LUCK.v, down)],
   });
   const rim = [v(half, y, 0), v(0, y + half, 0), v(-half, y, 0), v(0, y - half, 0)];
-  const edges = rim.map((corner, i) => tube([corner, rim[(i + 1) % 4]!], 0.0055, { rings: 3, sides: 6 }));
+  const edges = rim.map((corner, i) => tube([corner, rim[(i + 1) % 4]!], 0.0055, { rings: 3 }));
   const paper = ramps.outlined(
     ramps.paint('red', Shape.join(diamond(0.004), diamond(-0.004, true))),
     ramps.paint('gold', Shape.join(...edges, ...rim.map((corner) => ball(corner, 0.011)))),

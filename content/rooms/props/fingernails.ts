@@ -7,7 +7,7 @@ import { modelOfShape } from '../../models/file/modelOfShape';
 import { sheet } from '../../models/shape/forms';
 import { degrees, mix } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
-import { mirrored, type Vector3 } from '../../models/shape/vectors';
+import { mirrored, towards, type Vector3 } from '../../models/shape/vectors';
 import type { Props } from './props';
 
 /** The last joint and the tip of a finger, and its radius there. */
@@ -24,7 +24,7 @@ const BEND = degrees(74);
 const COLUMNS = 5;
 
 function nail({ joint, tip, radius }: Tip, column: number, isRight: boolean): Shape {
-  const along = tip.clone().sub(joint).normalize();
+  const along = towards(joint, tip);
   const back = HAND[2].clone().negate();
   back.addScaledVector(along, -back.dot(along)).normalize();
   const aside = along.clone().cross(back);

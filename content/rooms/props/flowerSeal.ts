@@ -52,7 +52,7 @@ function vines(radius: number, tilt: number, waves: number) {
     'vines',
     'vines',
     ramps.outlined(
-      ramps.paint('vine', tube(line, 0.0085, { rings: 97, sides: 6, isClosed: true })),
+      ramps.paint('vine', tube(line, 0.0085, { rings: 97, isClosed: true })),
       ...leaves.map((leaf, i) => ramps.paint(i % 4 ? 'leaf' : 'gold', leaf)),
     ),
     { type: 'unlit', texture: PICTURE },

@@ -40,8 +40,8 @@ function handMirror(): ModelFile {
       'pink',
       tube([at(0, -0.045, 0), at(0, 0.02, 0), at(0, REACH - RADIUS, 0)], 0.0065, { rings: 8, sides: 8 }),
     ),
-    mirrorRamps.paint('gold', tube(ring, 0.0045, { rings: 41, sides: 6, isClosed: true })),
-    mirrorRamps.paint('gold', ball(at(0, -0.05, 0), 0.0095, { columns: 10, rows: 7 })),
+    mirrorRamps.paint('gold', tube(ring, 0.0045, { rings: 41, isClosed: true })),
+    mirrorRamps.paint('gold', ball(at(0, -0.05, 0), 0.0095)),
     mirrorRamps.paint('gold', flower(at(0, REACH - RADIUS, 0.008), palm, 0.014)),
   );
   return modelOfShape('jingzi', 'mirror', shape, { type: 'unlit', texture: MIRROR_PICTURE });

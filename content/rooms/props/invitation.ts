@@ -11,10 +11,10 @@ import type { Skeleton } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { Swatches } from '../../models/file/Swatches';
 import { sheet } from '../../models/shape/forms';
-import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { between, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { between, loop, motion, playing } from './motion';
+import { loop, motion, playing } from './motion';
 import type { Props } from './props';
 
 const { gold, pink, rose } = tones;

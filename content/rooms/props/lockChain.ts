@@ -6,7 +6,7 @@ import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/fi
 import { GLITTER, inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
-import { GONE, type Skeleton } from '../../models/doll/bones';
+import { GONE, ROOT, type Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { ball, sheet, tube } from '../../models/shape/forms';
@@ -122,7 +122,7 @@ function lock(hangsAt: Vector3, bone: string): Shape {
   const heart = stone('heart', 0.125);
   const body = Shape.join(
     lockRamps.paint('heart', heart.shape, heart.light),
-    lockRamps.paint('rim', tube(heart.rim, 0.013, { rings: 65, sides: 6, isClosed: true })),
+    lockRamps.paint('rim', tube(heart.rim, 0.013, { rings: 65, isClosed: true })),
     lockRamps.paint('hole', ball(v(0, 0.02, 0.055), v(0.026, 0.026, 0.012), { columns: 12 })),
     lockRamps.paint('hole', ball(v(0, -0.018, 0.052), v(0.012, 0.032, 0.012), { columns: 8 })),
   ).move(({ x, y, z }) => v(x, y - 0.14, z));
@@ -133,7 +133,7 @@ function lock(hangsAt: Vector3, bone: string): Shape {
     });
     const ends = [v(0.062, -0.09, 0), ...bow, v(-0.062, lift ? -0.045 : -0.09, 0)];
     const lean = (place: Vector3) => place.applyAxisAngle(v(0, 0, 1), turn).add(v(0, lift, 0));
-    return tube(ends.map(lean), 0.014, { rings: 18, sides: 6 });
+    return tube(ends.map(lean), 0.014, { rings: 18 });
   };
   const shut = shackle(0, 0);
   const open = shackle(-0.42, 0.035);
@@ -241,8 +241,8 @@ const chainClips: Readonly<Record<string, ClipFile>> = {
 const keyRamps = new Ramps({ gold: GOLD, gem: [...shadesOf(tones.pink), '#ffffff'] }, tones.gold.line);
 const KEY_PICTURE = 'res/texture/prop/yaoshi.webp';
 const keySkeleton: Skeleton = {
-  key: { place: v(0, 0, 0), parent: null },
-  flash: { place: v(0, 0, 0), parent: null },
+  key: ROOT,
+  flash: ROOT,
 };
 
 function keyShape(): Shape {
@@ -250,7 +250,7 @@ function keyShape(): Shape {
   const heart = stone('heart', 0.075);
   const bow = Shape.join(
     keyRamps.paint('gem', heart.shape, heart.light),
-    keyRamps.paint('gold', tube(heart.rim, 0.013, { rings: 65, sides: 6, isClosed: true })),
+    keyRamps.paint('gold', tube(heart.rim, 0.013, { rings: 65, isClosed: true })),
   ).move((place) => lying(place).add(v(0, 0, 0.28)));
   const shaft = [
     tube([v(0, 0, 0), v(0, 0, 0.1), v(0, 0, 0.21)], 0.012, { rings: 4, sides: 8 }),
@@ -267,7 +267,6 @@ const glitter = inRoom(
   stream('sparkle', {
     rate: 22,
     size: [3, 8],
-    life: [0.5, 0.9],
     radius: 12,
     at: [0, 0, 16],
     colors: GLITTER,
@@ -311,7 +310,7 @@ const keyClips: Readonly<Record<string, ClipFile>> = {
   })),
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => {
-      const hole = LOCKS[opened].place.clone().add(v(0, -0.12, 0.1));
+      const hole = sum(LOCKS[opened].place, v(0, -0.12, 0.1));
       return [
         `yaoshi-kaisuo0${count + 1}`,
         motion(KEY.seconds, (_, now) => {

@@ -61,7 +61,7 @@ function cover(): Shape {
     'gold',
     Shape.join(
       ...studs,
-      tube(ring, 0.005, { rings: 49, sides: 6, isClosed: true }),
+      tube(ring, 0.005, { rings: 49, isClosed: true }),
       box([0.012, HEIGHT - 0.02, 0.006], SPINE + 0.045, surface, 0.003),
     ),
   );

@@ -3,7 +3,6 @@ import { Euler, MathUtils, type Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { rotation } from '../../models/creatures/acting';
-import { mix } from '../../models/shape/numbers';
 
 export interface Move {
   /** The offset from the parent node. */
@@ -15,13 +14,6 @@ export interface Move {
 }
 
 const KEYS_A_SECOND = 12;
-
-/** A place on the straight way from one to another. */
-export const between = (from: Triple, to: Triple, share: number): Triple => [
-  mix(from[0], to[0], share),
-  mix(from[1], to[1], share),
-  mix(from[2], to[2], share),
-];
 
 export function turnOf(turned: Quaternion): Triple {
   const { x, y, z } = new Euler().setFromQuaternion(turned, 'YXZ');

@@ -2,11 +2,11 @@
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { GONE } from '../../models/doll/bones';
-import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
+import { between, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
 import { bookMoves, door, trembling } from './humanContract';
 import { DOOR_Z } from './magicDoor';
-import { between, loop, motion } from './motion';
+import { loop, motion } from './motion';
 import type { Props } from './props';
 
 /** The views at which the game waits for the second tap. That of fire looks up, because the flame floats low. */

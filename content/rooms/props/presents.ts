@@ -9,13 +9,14 @@ import { down, oval, path } from '../../art/svg';
 import { block, moved } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
+import { ROOT } from '../../models/doll/bones';
 import { animator, modelOf, type Slot } from '../../models/file/model';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
 import { bow, sheet } from '../../models/shape/forms';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
-import { v } from '../../models/shape/vectors';
+import { sum, v } from '../../models/shape/vectors';
 import { motion } from './motion';
 import type { Props } from './props';
 import { Ramps, shadesOf } from './ramps';
@@ -78,7 +79,7 @@ function giftBox(): ModelFile {
   const skeleton: Skeleton = {
     gift: { place, parent: null },
     lid: { place, parent: 'gift' },
-    inside: { place: place.clone().add(v(0, height, 0)), parent: 'gift' },
+    inside: { place: sum(place, v(0, height, 0)), parent: 'gift' },
   };
   return modelOfShape('lihe', 'present', shape, material, { skeleton, animator });
 }
@@ -145,7 +146,7 @@ export function blindBox(): readonly Slot[] {
 }
 function openingBox(): ModelFile {
   const skeleton: Skeleton = {
-    box: { place: v(0, 0, 0), parent: null },
+    box: ROOT,
     lid: { place: v(0, BLIND.height, 0), parent: 'box' },
     itemNode: { place: v(0, BLIND.height * 0.7, 0), parent: null },
   };

@@ -6,6 +6,7 @@ import { heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
+import { ROOT } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { type PictureMap, sheet } from '../../models/shape/forms';
@@ -63,7 +64,7 @@ const sign = (number: number) => (): ModelFile =>
     'sign',
     panel(0.56, cell(number), cell(5)).on('board'),
     { type: 'unlit', texture: SIGN_PICTURE, mode: 'cutout' },
-    { skeleton: { board: { place: v(0, 0, 0), parent: null } }, animator },
+    { skeleton: { board: ROOT }, animator },
   );
 
 // The lights. One picture for both colours.

@@ -3,7 +3,7 @@ import type { Point } from '../../../src/tables/types';
 import { clamp, degrees, mix, seeded } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
-import { cross, type Vector3, v } from '../../models/shape/vectors';
+import { normalOf, type Vector3, v } from '../../models/shape/vectors';
 import { brightness } from './ramps';
 
 /** A polygon with `each` points on every side. */
@@ -55,7 +55,7 @@ export function stone(cut: Cut, size: number): Stone {
   const light: number[] = [];
   const face = (...places: readonly [Vector3, Vector3, Vector3]) => {
     const [a, b, c] = places;
-    const normal = cross(b.clone().sub(a), c.clone().sub(a)).normalize();
+    const normal = normalOf(a, b, c);
     // Neighbours shine differently, as in every cut stone.
     const own = 0.12 + 0.62 * brightness(normal) ** 2 + 0.3 * (roll() - 0.4);
     const corners = places.map((place) => {

@@ -11,7 +11,7 @@ import { ball, bow, gem, sheet, tube } from '../../models/shape/forms';
 import { curve, mix, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { copyOf, Shape } from '../../models/shape/Shape';
-import { type Vector3, v } from '../../models/shape/vectors';
+import { sum, type Vector3, v } from '../../models/shape/vectors';
 import { motion } from './motion';
 import type { Props } from './props';
 import { GOLD, Ramps, shadesOf } from './ramps';
@@ -87,12 +87,7 @@ function stand(): ModelFile {
     ramps.paint('gold', tube([v(0, 0.82, 0), v(0, 0.5, 0), v(0, 0.14, 0)], 0.0115, { rings: 8, sides: 10 })),
     ramps.paint('gold', ball(v(0, 0.17, 0), 0.022, { columns: 12, rows: 8 })),
     ...legs.map((angle) => ramps.paint('gold', leg(angle))),
-    ...legs.map((angle) =>
-      ramps.paint(
-        'pink',
-        ball(v(Math.sin(angle) * 0.195, 0.02, Math.cos(angle) * 0.195), 0.016, { columns: 10, rows: 7 }),
-      ),
-    ),
+    ...legs.map((angle) => ramps.paint('pink', ball(v(Math.sin(angle) * 0.195, 0.02, Math.cos(angle) * 0.195), 0.016))),
   );
   const model = modelOf({ name: 'yijia', meshes: [{ name: 'stand', slots: [slot] }] });
   return withNode(model, { name: 'yijia' });
@@ -162,7 +157,7 @@ function sprayCan(): ModelFile {
     ),
     ramps.paint('pink', turned(0.088, 0.06, curve([0.06, 0.019], [0.082, 0.018], [0.088, 0.01]), 20, 5)),
     ramps.paint('pink', ball(v(0, 0.088, 0), v(0.014, 0.009, 0.014), { columns: 14, rows: 6 })),
-    ramps.paint('gold', ball(nozzle.clone().add(v(0, -0.012, 0)), 0.0065, { columns: 10, rows: 7 })),
+    ramps.paint('gold', ball(sum(nozzle, v(0, -0.012, 0)), 0.0065)),
     ramps.paint('gold', bow(v(0, 0.05, RADIUS + 0.006), v(0, 0, 1), 0.03, { tails: 0.7 })),
   ];
   const model = modelOf({

@@ -4,7 +4,6 @@
  * `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, and `unlock 2`
  * how her second lock opens. Below each still are its draw calls and triangles, in brackets.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
 import { POWER } from '../../../src/contracts/shared';
 import { WATCH_DRAWING } from '../../../tools/shot/drawing';
 import { runBuilders } from '../../pipeline/runBuilders';
@@ -33,14 +32,11 @@ const ceremony: Ceremony = {
 
 await runBuilders(['clothes', 'doll', 'effects', 'hair', 'rooms', 'tables']);
 const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape]!) };
-const { page, leave } = await openStudioPage('content/studio/ceremonies', viewport);
+const { page, saveSheet, leave } = await openStudioPage('content/studio/ceremonies', viewport);
 try {
   await page.evaluate(WATCH_DRAWING);
-  const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(ceremony)}, ${COLUMNS})`);
-  mkdirSync('shots', { recursive: true });
-  const path = `shots/${[kind === 'contract' ? `ceremony-${from}` : kind, to, power, shape].filter(Boolean).join('-')}.png`;
-  writeFileSync(path, Buffer.from(picture, 'base64'));
-  console.log(path);
+  const name = [kind === 'contract' ? `ceremony-${from}` : kind, to, power, shape].filter(Boolean).join('-');
+  await saveSheet(name, ceremony, COLUMNS);
 } finally {
   await leave();
 }

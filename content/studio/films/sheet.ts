@@ -51,17 +51,13 @@ if (names.length === 0 || names.some((name) => !known.includes(name))) {
 
 await runBuilders(['films']);
 const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape ?? 'usual']!) };
-const { page, folder, leave } = await openStudioPage('content/studio/films', viewport);
+const { page, folder, saveSheet, leave } = await openStudioPage('content/studio/films', viewport);
 try {
   await page.evaluate(WATCH_DRAWING);
-  mkdirSync('shots', { recursive: true });
   for (const name of names) {
     const film = films[name];
     const reels = film ? [{ name, figures: film.cues.figures, stills: stillsOf(film) }] : sampleReels(name, folder);
-    const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(reels)}, ${COLUMNS})`);
-    const path = `shots/film-${name}${shape ? `-${shape}` : ''}.png`;
-    writeFileSync(path, Buffer.from(picture, 'base64'));
-    console.log(path);
+    await saveSheet(`film-${name}${shape ? `-${shape}` : ''}`, reels, COLUMNS);
   }
 } finally {
   await leave();

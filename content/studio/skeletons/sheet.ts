@@ -4,7 +4,7 @@
  * Words are the ids of figures (by default all puppets; `samples` or `sample3` for the kit's own), and what to show:
  * `motions` for one still of each motion, `moods` for each face, or names of motions for eight stills of each.
  */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { clamp } from '../../models/shape/numbers';
 import { moods } from '../../people/moods';
@@ -65,16 +65,13 @@ const packed = new Map<string, Awaited<ReturnType<typeof packPuppet>>>();
 for (const [id, parts] of figures) packed.set(id, await packPuppet(parts, `${id}.webp`));
 
 const viewport = { width, height: Math.round(width * STILL_SHAPE) };
-const { page, folder, leave } = await openStudioPage('content/studio/skeletons', viewport);
+const { folder, saveSheet, leave } = await openStudioPage('content/studio/skeletons', viewport);
 try {
   for (const [id, { file, sheet }] of packed) {
     writeFileSync(join(folder, `${id}.sk`), JSON.stringify(file));
     writeFileSync(join(folder, `${id}.webp`), sheet);
   }
-  const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(stills)}, ${columns})`);
-  mkdirSync('shots', { recursive: true });
-  writeFileSync(`shots/${name}.png`, Buffer.from(picture, 'base64'));
-  console.log(`shots/${name}.png`);
+  await saveSheet(name, stills, columns);
 } finally {
   await leave();
 }

@@ -340,7 +340,6 @@ const ring = (): Piece[] => {
   return [
     tube({ paint: iced, detail: 0.6 }, (t) => v(Math.sin(t * TURN) * 0.62, 0.08, Math.cos(t * TURN) * 0.62), 0.26, {
       rings: 18,
-      sides: 8,
       across: v(0, 1, 0),
     }),
   ];

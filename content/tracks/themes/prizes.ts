@@ -116,7 +116,7 @@ const magnet: Piece[] = (() => {
       return v(-Math.cos(way * Math.PI) * 0.2, -Math.sin(way * Math.PI) * 0.2, 0);
     },
     0.085,
-    { rings: 20, sides: 8 },
+    { rings: 20 },
   );
   const tips = [-0.2, 0.2].flatMap((x) => placed({ x, y: 0.21 }, ball(white, 0.083, 0.03, 0.083, 8)));
   return [bow, ...tips];

@@ -3,7 +3,7 @@
  * the middle. A dance is four bars of the show's music, and repeats without a jump.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
-import { arm, arms, body, onRight, together, turned, wavesBack } from '../moves';
+import { arm, arms, body, cheer, onRight, together, turned, wavesBack } from '../moves';
 import type { Pose } from '../pose';
 import { type Duet, duet, friendClips, HEART, halfHeart, meet, type Spot, UP } from './duet';
 
@@ -135,10 +135,10 @@ const hearts = dance(HEART, madeOfHands, [
 /** Rockets rise, and they cheer. */
 const fireworks = dance({ apart: 0.3, turned: 10 }, together(arms.chest, look), [
   together(arms.down, body.crouch, body.low),
-  together(arms.up, body.leapt, body.up),
+  cheer,
   together(arms.out, body.crouch),
   together(arms.chest, body.crouch, body.low),
-  together(arms.up, body.leapt, body.up),
+  cheer,
   wavesBack,
   together(onRight(arm.up), arm.hip, body.tiptoe, body.lean),
 ]);

@@ -2,7 +2,7 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { onBothSides } from '../gesture';
 import { held } from '../held';
-import { arm, arms, body, onRight, together, turned } from '../moves';
+import { arm, arms, body, cheer, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
 import { PAIR_ACTS } from './acts';
@@ -265,7 +265,7 @@ const firecrackers = duet({
       [2.2, together(ears, body.crouch)],
       [2.5, together(ears, body.leapt)],
       [2.8, together(ears, body.crouch)],
-      [3.4, together(arms.up, body.leapt, body.up)],
+      [3.4, cheer],
     ],
     mood: { shut: [[1.7, 2.9]], laugh: [[3, 4.4]] },
   },

@@ -4,7 +4,7 @@
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { held } from '../held';
-import { arm, arms, body, onRight, together, turned } from '../moves';
+import { arm, arms, body, cheer, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { duet, HEART, halfHeart, look, meet, named, UP } from './duet';
 import { holds } from './holds';
@@ -153,7 +153,7 @@ const wishes = duet({
       [1.7, together(arms.chest, look)],
       [2.2, together(arms.chest, body.bow)],
       [2.9, together(arms.chest, body.up)],
-      [3.5, together(arms.up, body.leapt, body.up)],
+      [3.5, cheer],
     ],
     mood: {
       shut: [

@@ -6,7 +6,7 @@ import type { AnimationId } from '../../../../src/contracts/rows';
 import { ANIMATION_DB_ID } from '../../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { held } from '../held';
-import { arm, arms, body, onRight, together, turned } from '../moves';
+import { arm, arms, body, onRight, ready, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { duet, friendClips, look, meet, UP } from './duet';
 
@@ -105,7 +105,7 @@ const cheers = duet({
     seconds: 3,
     beats: [
       opening({}),
-      [0.5, together(arms.down, body.crouch)],
+      [0.5, ready],
       [0.9, together(clap, body.leapt)],
       [1.3, together(clap, body.crouch)],
       [1.8, together(arms.up, body.leapt)],

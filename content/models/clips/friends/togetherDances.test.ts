@@ -1,7 +1,7 @@
 import { Matrix4, type Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { namesOf } from '../../../pipeline/namesOf';
-import { bones, type Side } from '../../doll/bones';
+import { placeOf, type Side } from '../../doll/bones';
 import type { BoneName, Pose } from '../pose';
 import { rotation } from '../rotation';
 import { coupleOf, togetherDances } from './togetherDances';
@@ -18,13 +18,13 @@ function wrist(pose: Pose, side: Side): Vector3 {
   ];
   const place = new Matrix4().makeTranslation(...pose.shift!);
   for (const [bone, name] of chain) {
-    const { x, y, z } = bones[name]!.place;
+    const { x, y, z } = placeOf(name);
     place
       .multiply(new Matrix4().makeTranslation(x, y, z))
       .multiply(new Matrix4().makeRotationFromQuaternion(rotation(pose[bone] ?? [0, 0, 0], bone)))
       .multiply(new Matrix4().makeTranslation(-x, -y, -z));
   }
-  return bones[`Bip001 ${side} Hand`]!.place.clone().applyMatrix4(place);
+  return placeOf(`Bip001 ${side} Hand`).clone().applyMatrix4(place);
 }
 
 const names = namesOf(togetherDances);

@@ -73,7 +73,7 @@ const feet = () =>
     ...[-0.012, 0, 0.012].map((x) =>
       ball(v(0.04 + x, 0.008, 0.035 + (x ? 0 : 0.006)), v(0.0065, 0.007, 0.017), { columns: 8, rows: 6 }),
     ),
-    tube([v(0.04, 0.05, 0), v(0.04, 0.03, 0.004), v(0.04, 0.01, 0.02)], 0.0055, { rings: 6, sides: 6 }),
+    tube([v(0.04, 0.05, 0), v(0.04, 0.03, 0.004), v(0.04, 0.01, 0.02)], 0.0055, { rings: 6 }),
   )
     .on('root')
     .withTwin();
@@ -82,7 +82,7 @@ const chain = () =>
   tube(
     ringOf(20, (angle) => v(Math.sin(angle) * 0.121, 0.152 - 0.022 * Math.cos(angle), Math.cos(angle) * 0.111)),
     0.0035,
-    { rings: 49, sides: 6, isClosed: true },
+    { rings: 49, isClosed: true },
   ).on('body');
 const drop = () => gem(v(0, 0.11, 0.113), v(0, -0.15, 1), 0.02, { tall: 1.3, depth: 0.7 }).on('body');
 

@@ -89,10 +89,7 @@ const blossoms = () =>
     .on('head')
     .withTwin();
 const hearts = () =>
-  Shape.join(
-    ball(v(0.074, 0.533, 0.142), 0.009, { columns: 10, rows: 7 }),
-    ball(v(0.146, 0.651, 0.117), 0.006, { columns: 8, rows: 6 }),
-  )
+  Shape.join(ball(v(0.074, 0.533, 0.142), 0.009), ball(v(0.146, 0.651, 0.117), 0.006, { columns: 8, rows: 6 }))
     .on('head')
     .withTwin();
 

@@ -39,7 +39,7 @@ const rig: Rig = {
 
 /** A blossom with two leaves behind one ear, and the collar that ties it all together. */
 const blossom = () => flower(v(-0.052, 0.392, 0.062), v(-0.3, 0.55, 1), 0.034).on('head');
-const heart = () => ball(v(-0.0555, 0.4, 0.077), 0.0105, { columns: 10, rows: 7 }).on('head');
+const heart = () => ball(v(-0.0555, 0.4, 0.077), 0.0105).on('head');
 const leaves = () =>
   Shape.join(
     ball(v(-0.094, 0.39, 0.05), v(0.034, 0.005, 0.015), {

@@ -60,7 +60,6 @@ export default {
           top: 0.945,
           bottom: HEM,
           radius: bell,
-          folds: 12,
           depth: (down) => 0.01 * smooth(0.1, 1, down),
           picture: cloth.on('skirt'),
           repeats: 4,

@@ -71,7 +71,6 @@ export default {
           picture: (u, down) => cloth.on('body')(u, 0.3 + down * 0.7),
           columns: 44,
           rows: 14,
-          lining: 0.3,
           flat: 0.82,
         }),
         Shape.join(

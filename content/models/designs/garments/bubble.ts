@@ -20,7 +20,6 @@ export default garment({
         top: 0.945,
         bottom: HEM,
         radius: curve([0, 0.07], [0.1, 0.14], [0.35, 0.21], [0.62, 0.222], [0.85, 0.195], [1, 0.155]),
-        folds: 12,
         depth: (down) => 0.011 * Math.sin(Math.PI * down),
         columns: 84,
         rows: 16,

@@ -19,7 +19,6 @@ export default garment({
         top: 0.945,
         bottom: HEM,
         radius: curve([0, 0.066], [0.06, 0.118], [0.2, 0.195], [0.45, 0.262], [0.75, 0.305], [1, 0.325]),
-        folds: 12,
         depth: (down) => 0.02 * smooth(0.06, 0.8, down),
         columns: 96,
         rows: 22,

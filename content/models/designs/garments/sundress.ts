@@ -31,7 +31,7 @@ export default garment({
       straps({ width: 0.015 }),
       hug({ top: 0.956, bottom: 0.936, off: 0.0105, rows: 2 }),
       Shape.join(
-        bow(onChest(0, 0.947, 0.016), v(0, 0.1, 1), 0.036, { tails: 1 }),
+        bow(onChest(0, 0.947, 0.016), v(0, 0.1, 1), 0.036),
         ...[-0.05, 0.05].map((x) => bow(onChest(x, 1.108, 0.012), v(x, 0.3, 1), 0.022, { tails: 0.8 })),
       ).lead(trunkWeights),
     ),

@@ -20,7 +20,6 @@ export default garment({
         top: 0.945,
         bottom: HEM,
         radius: curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.52, 0.106], [0.64, 0.122], [0.8, 0.21], [1, 0.33]),
-        folds: 12,
         depth: (down) => 0.034 * smooth(0.56, 0.95, down),
         columns: 96,
         rows: 26,

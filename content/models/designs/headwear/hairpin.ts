@@ -5,7 +5,7 @@ import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
 import { flower, gem, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { v } from '../../shape/vectors';
+import { sum, v } from '../../shape/vectors';
 
 const gold = stuff.on('gold');
 const petal = { picture: stuff.on('feltLight'), heart: gold, petals: 6 };
@@ -13,9 +13,7 @@ const petal = { picture: stuff.on('feltLight'), heart: gold, petals: 6 };
 function side(): { gold: Shape; gem: Shape } {
   const tie = over(72, 34, 0.16);
   const strings = [0, 1, 2].map((i) =>
-    Array.from({ length: 7 - i }, (_, k) =>
-      tie.clone().add(v(0.012 * (i - 1), -0.018 - k * 0.0125, 0.012 + 0.004 * i)),
-    ),
+    Array.from({ length: 7 - i }, (_, k) => sum(tie, v(0.012 * (i - 1), -0.018 - k * 0.0125, 0.012 + 0.004 * i))),
   );
   return {
     gold: Shape.join(

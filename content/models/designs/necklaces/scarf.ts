@@ -9,7 +9,7 @@ import { bands, knit } from '../../sewing/swatches';
 import { ball, ribbon, sheet, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { type Vector3, v } from '../../shape/vectors';
+import { sum, type Vector3, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ wound: [128, 192], end: [128, 512], fringe: solid });
 const WIDTH = 0.046;
@@ -33,8 +33,8 @@ function end(knot: Vector3, x: number, low: number, off: number): Shape {
   const way = [knot, onChest(x * 0.7, 1.135, off), onChest(x, 1.06, off), onChest(x * 1.1, low, off + 0.004)];
   const hem = way.at(-1)!;
   const threads = [-2, -1, 0, 1, 2].map((i) => {
-    const top = hem.clone().add(v((i * WIDTH) / 5, 0.003, 0.001));
-    const tip = top.clone().add(v(i * 0.0006, -0.024, 0.001));
+    const top = sum(hem, v((i * WIDTH) / 5, 0.003, 0.001));
+    const tip = sum(top, v(i * 0.0006, -0.024, 0.001));
     return tube([top, top.clone().lerp(tip, 0.5), tip], 0.0026, {
       rings: 3,
       sides: 5,

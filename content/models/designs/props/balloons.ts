@@ -5,7 +5,7 @@ import { heart, plate, wire } from '../../sewing/metal';
 import { FACE, held } from '../../sewing/props';
 import { ball } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { v } from '../../shape/vectors';
+import { sum, v } from '../../shape/vectors';
 
 export default {
   triangles: 1900,
@@ -20,7 +20,7 @@ export default {
       cloth: Shape.join(
         ...tops.map((top) =>
           wire(
-            [v(0, 0, -0.06), v(0, 0, 0.05), top.clone().lerp(v(0, 0, 0.05), 0.45), top.clone().add(v(0, 0, -0.06))],
+            [v(0, 0, -0.06), v(0, 0, 0.05), top.clone().lerp(v(0, 0, 0.05), 0.45), sum(top, v(0, 0, -0.06))],
             0.0013,
             stuff.on('white'),
           ),

@@ -5,7 +5,7 @@ import { beads, wire } from '../../sewing/metal';
 import { held, stick } from '../../sewing/props';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { axesOf, v } from '../../shape/vectors';
+import { axesOf, sum, v } from '../../shape/vectors';
 
 export default {
   triangles: 2000,
@@ -14,7 +14,7 @@ export default {
     const gold = stuff.on('gold');
     const dark = stuff.on('beadDeep');
     const middle = v(0, -0.1, 0.1);
-    const at = (x: number, y: number, z: number) => middle.clone().add(v(x, y, z));
+    const at = (x: number, y: number, z: number) => sum(middle, v(x, y, z));
     return held({
       cloth: Shape.join(
         stick(-0.08, 0.2, 0.0045, dark),

@@ -29,7 +29,7 @@ export default {
       sheet(frill(1), { columns: 24, rows: 3, picture: cloth.on('sock'), isTurned: true, line: 0 }),
       await upper({ picture: shoe, off: 0.0058, toes: 0.041 }),
       await sole({ picture: cloth.on('sole'), heel: 0.018 }),
-      tube(strap, 0.0036, { rings: 10, sides: 6, picture: shoe }),
+      tube(strap, 0.0036, { rings: 10, picture: shoe }),
       ball(onFoot(0.063, 0.017, 0.0105), 0.0044, { picture: cloth.on('button'), columns: 7, rows: 5 }),
     );
     return { cloth: left.withTwin().lead(bodyWeights) };

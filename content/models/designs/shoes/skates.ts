@@ -53,7 +53,7 @@ export default {
         0.0032,
         { rings: 12, sides: 5, picture: blade },
       ),
-      ...POSTS.map(([x, z]) => tube([v(x, 0.004, z), v(x, -BLADE, z)], 0.0052, { rings: 3, sides: 6, picture: blade })),
+      ...POSTS.map(([x, z]) => tube([v(x, 0.004, z), v(x, -BLADE, z)], 0.0052, { rings: 3, picture: blade })),
     );
     return { cloth: left.lead(leftLegWeights).withTwin() };
   },

@@ -80,7 +80,7 @@ export default magicStaff({
         paper(knob, 0.026, paint('accent')),
         ...sweets,
         tube(frill, 0.0095, { rings: 19, sides: 4, isClosed: true, picture: paint('accent') }),
-        bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
+        bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), picture: paint('main') }),
       ),
       sheer: ball(top, RADIUS, { picture: clear, columns: 14, rows: 8, line: 0 }),
     };

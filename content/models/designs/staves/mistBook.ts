@@ -134,7 +134,7 @@ export default magicStaff({
       cloth: Shape.join(
         leaf(top, cover),
         leaf(top, pages),
-        bow(sum(top, v(0, -0.02, -0.085)), v(0, -1, 0), 0.036, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
+        bow(sum(top, v(0, -0.02, -0.085)), v(0, -1, 0), 0.036, { up: v(0, 0, 1), picture: paint('main') }),
       ),
     };
   },

@@ -48,7 +48,7 @@ export default magicStaff({
       tube(
         cloud.map(([x, y]) => sum(middle, v(x * size, -0.003, y * size))),
         0.0048,
-        { rings: 73, sides: 6, isClosed: true, picture: paint('gold') },
+        { rings: 73, isClosed: true, picture: paint('gold') },
       );
     return {
       gold: Shape.join(

@@ -25,7 +25,6 @@ const cloth = new Swatches({
 });
 
 export default {
-  triangles: 8500,
   shapes: async () => {
     const gold = cloth.on('gold');
     const boot = cloth.on('boot');

@@ -29,7 +29,6 @@ const radius = curve([0, 0.1], [0.3, 0.118], [1, 0.165]);
 
 export default {
   bones: skirtBones(HEM, 0.15),
-  triangles: 8500,
   shapes: async () => {
     const knot = onChest(0.035, 0.95, 0.018);
     const tie = ribbon(

@@ -2,7 +2,7 @@
 import { fromHead, onSkull } from '../../doll/head';
 import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
-import { along, axesOf, v } from '../../shape/vectors';
+import { along, axesOf, sum, v } from '../../shape/vectors';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { lock } from '../lock';
@@ -69,7 +69,7 @@ const strand = () =>
   Shape.join(
     lock(curve, { width: 0.02, thickness: 0.012, rings: 42, tip: 2 }),
     lock(
-      curve.map((place) => place.clone().add(v(-0.014, 0.012, 0.008))),
+      curve.map((place) => sum(place, v(-0.014, 0.012, 0.008))),
       { width: 0.014, thickness: 0.01, rings: 38, tip: 2, isDark: true },
     ),
   );

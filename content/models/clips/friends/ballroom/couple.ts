@@ -4,7 +4,7 @@
  * next to the other dancer; the doll on the right does what `both` says as a mirror image.
  */
 import { curve, degrees, type Knot, mix, smooth, TURN } from '../../../shape/numbers';
-import { cross, type Vector3, v } from '../../../shape/vectors';
+import { cross, times, type Vector3, v } from '../../../shape/vectors';
 import { flowing, type Keys, mirroredPose } from '../../gesture';
 import type { Pose } from '../../pose';
 import { stand } from '../../stand';
@@ -87,21 +87,16 @@ export function couple(beats: number, moments: Moments): Couple {
       for (const [index, hold] of now.holds.entries()) {
         if (!hold) continue;
         const side = (index === 0) === isDoll ? 'R' : 'L';
-        const towards = now.axis.clone().multiplyScalar(isDoll ? -1 : 1);
+        const towards = times(now.axis, isDoll ? -1 : 1);
         const wrist = hold.place
           .clone()
           .addScaledVector(towards, hold.past || -PALM)
           .sub(v(x, height, z));
         const isHigh = smooth(1.1, 1.3, hold.place.y);
-        const fingers = towards
-          .clone()
-          .multiplyScalar(1 - 0.8 * isHigh)
-          .add(v(0, 0.15 + isHigh, 0));
+        const fingers = times(towards, 1 - 0.8 * isHigh).add(v(0, 0.15 + isHigh, 0));
         // On its way up, a palm that faced the sky turns inwards before it faces the other one.
         const inwards = isDoll ? 0 : (side === 'L' ? 4 : -4) * isHigh * (1 - isHigh);
-        const palm = towards
-          .clone()
-          .multiplyScalar(isHigh)
+        const palm = times(towards, isHigh)
           .addScaledVector(cross(towards, UP), inwards)
           .add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0));
         pose = reaching(pose, side, [seen(wrist), seen(fingers), seen(palm)], hold.share);

@@ -1,7 +1,7 @@
 /** Brings a hand to a place, even while the figure bends or turns her back. */
 import { MathUtils, Matrix4, Quaternion, Vector4 } from 'three';
 import type { Triple } from '../../../../../src/tables/types';
-import { ARM, bones, type Side } from '../../../doll/bones';
+import { ARM, placeOf, type Side } from '../../../doll/bones';
 import { smooth, TURN } from '../../../shape/numbers';
 import type { Vector3 } from '../../../shape/vectors';
 import { onRight } from '../../moves';
@@ -21,7 +21,7 @@ const GRIP = 45;
 function shouldersOf(pose: Pose): Matrix4 {
   const moved = new Matrix4();
   for (const [bone, name] of BACK) {
-    const { x, y, z } = bones[name]!.place;
+    const { x, y, z } = placeOf(name);
     moved
       .multiply(new Matrix4().makeTranslation(x, y, z))
       .multiply(new Matrix4().makeRotationFromQuaternion(rotation(pose[bone] ?? [0, 0, 0], bone)))
