@@ -29,12 +29,14 @@ const ways = characters.flatMap((idx) => PAGES.map((page) => [idx, page] as cons
 
 /** Leaves the game to which the page has led. */
 function turnBackTo(game: Game, page: PanelName) {
-  game.run(2);
+  game.run(3);
   const entry = game.panels.at(-1)!;
   const isLeft = () => ![entry, 'PanelDialog'].includes(game.panels.at(-1)!);
   const isBack = () => isLeft() && (game.playtest.isOpen(page) || game.panels.includes('PanelMain'));
-  const exits = ['Close', 'Close1', 'Close2', 'Back', 'Skip'].map((name) => `${entry}/cc_button${name}`);
-  pressUntil(game, isBack, ['PanelDialog/cc_buttonYes', `${entry}/cc_btnBack`, ...exits], 40);
+  const names = ['btnBack', 'buttonClose', 'buttonClose1', 'buttonClose2', 'buttonBack', 'buttonSkip'];
+  // The entry may cover another screen of the game, which is left next.
+  const exits = game.panels.toReversed().flatMap((panel) => names.map((name) => `${panel}/cc_${name}`));
+  pressUntil(game, isBack, ['PanelDialog/cc_buttonYes', ...exits], 40);
   expect(game.playtest.isOpen(page)).toBe(true);
 }
 
@@ -63,6 +65,7 @@ const SOURCES = [
   'queensPlot',
   'makingClothes',
   'company',
+  'eggWall',
   'manicureShop',
   'pupilsTrial',
   'fateTest',

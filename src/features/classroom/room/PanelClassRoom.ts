@@ -1,3 +1,4 @@
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import type { PanelName } from '../../../contracts/panels';
 import type { ClassRoleId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -15,6 +16,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { showGiftBag } from '../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { backToSuitFrom } from '../../../hub/wayBack/backToSuit';
 import { WayOn } from '../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../platform';
 import { gridAd } from '../../../services/ads/gridAd';
@@ -283,12 +285,15 @@ export class PanelClassRoom extends ClassRoomView {
   }
 }
 
-/** A player who came here for pieces of a character or a pet goes back there. Everyone else goes to the hub. */
+/**
+ * A player who came here for pieces of a character or a pet, or for a garment on the egg wall, goes back there.
+ * Everyone else goes to the hub.
+ */
 function leadOn() {
   const { mgrCollect } = registry;
   const { QX, ZSY } = ROLEIDX_NAME_MAP;
   const collected = mgrCollect.getCollectRoleIdx();
   if (collected === QX || collected === ZSY) backToCollection(collected);
   else if (mgrCollect.getCollectPetId() === PETID_NAME_MAP.WYMX) mgrAlert.openGameLoading('PanelUnlockWYMX');
-  else mgrGame.tryEnterMain();
+  else if (!backToSuitFrom(PART_SOURCE.eggWall)) mgrGame.tryEnterMain();
 }
