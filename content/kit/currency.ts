@@ -1,6 +1,6 @@
 /** Currencies, prices and the level badge, which are the same on every screen. */
 import { adFlag, type ButtonOptions, button, icon, kit, pressable } from './buttons';
-import { box, hidden, holding, image, label, type ViewNode, withScript } from './node';
+import { asBar, box, hidden, holding, image, label, type ViewNode } from './node';
 import { panel } from './pieces';
 import { tones } from './theme/color';
 
@@ -63,9 +63,7 @@ export const energyCounter = (picture: string, hasButton = true): ViewNode =>
 export const levelBadge = (): ViewNode =>
   box({ width: 150, height: 64 }, [
     image(kit('bar_back'), { x: 34, y: 19, width: 112, height: 28 }),
-    withScript(image(kit('bar_pink'), { name: 'barLevel', x: 38, y: 22, width: 104, height: 22 }), 'UIBarMask', {
-      progress: 0.6,
-    }),
+    asBar(image(kit('bar_pink'), { name: 'barLevel', x: 38, y: 22, width: 104, height: 22 }), 'horizon', 0.6),
     image(icon('heart'), { x: -4, width: 66, height: 66 }),
     label('1', 'caption', 44, {
       name: 'labelLevel',

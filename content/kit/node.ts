@@ -191,6 +191,19 @@ export const withScript = <Name extends keyof Scripts>(
 export const turning = (node: ViewNode, duration: number): ViewNode =>
   withScript(node, 'UITweener', { style: 'Loop', duration, propName1: 'rotation', propValue1: 360 });
 
+/** Moves a node to and fro forever: one of its properties gets this value after so many seconds, and goes back again. */
+export const swinging = (
+  node: ViewNode,
+  duration: number,
+  propName1: keyof Props,
+  propValue1: number,
+  method?: Scripts['UITweener']['method'],
+): ViewNode => withScript(node, 'UITweener', { style: 'PingPong', method, duration, propName1, propValue1 });
+
+/** Turns a picture into a bar, of which code shows more or less. It is empty at first. */
+export const asBar = (picture: ViewNode, style: Scripts['UIBarMask']['style'] = 'horizon', progress = 0): ViewNode =>
+  withScript(picture, 'UIBarMask', { style, progress });
+
 /**
  * A picture. `width` and `height` are those of its visible body. If it has a shadow, it becomes a box of that size, and
  * the picture inside is a little larger: so bodies touch in rows and columns, not shadows. If code changes the picture

@@ -3,6 +3,7 @@ import { clamp } from '../models/shape/numbers';
 import { adFlag, kit, middle, pressable, TICK } from './buttons';
 import { middleRow, row } from './layout';
 import {
+  asBar,
   atEdge,
   box,
   type Children,
@@ -126,7 +127,7 @@ export function progress(
   const fontSize = Math.round(clamp(height * 0.62, 18, 24));
   return box({ width, height, ...extra }, [
     image(kit('bar_back'), { width, height }),
-    withScript(bright, 'UIBarMask', { progress: value }),
+    asBar(bright, 'horizon', value),
     countName && label('', 'onBar', width, { name: countName, height, fontSize }),
   ]);
 }
@@ -155,8 +156,11 @@ export const countDown = (centerY: number): ViewNode =>
 export const adCounter = (name: string, x: number): ViewNode =>
   panel('pill', { width: 76, height: 36, x, y: -18 }, [label('0/4', 'count', 68, { name, x: 4, y: 2 })]);
 
-/** Light that turns slowly behind a reward. */
-export const rays = (extra: Extra): ViewNode => turning(image(kit('rays'), { ...middle, ...extra }), 24);
+/** Light that turns slowly behind a reward. Code turns one that has a name. */
+export const rays = (extra: Extra): ViewNode => {
+  const light = image(kit('rays'), { ...middle, ...extra });
+  return extra.name ? light : turning(light, 24);
+};
 
 /** Five lit stars in the middle of a line: the quality of an item. Code shows as many of them as it has. */
 export function stars(name: string, size: number, extra: Extra & { gap?: number }): ViewNode {

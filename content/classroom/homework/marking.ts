@@ -10,7 +10,6 @@ import {
   group,
   holding,
   image,
-  kit,
   label,
   middle,
   panel,
@@ -75,7 +74,7 @@ export function marking({ rows, step, isTeacher }: Marking, homework: readonly V
     ]);
   };
   const frame = group({ name: 'nodeSelected' }, [
-    image(kit('card_on'), {
+    panel('card_on', {
       x: -74 / scale,
       y: -76 / scale,
       width: 148,

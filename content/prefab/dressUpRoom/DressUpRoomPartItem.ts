@@ -1,12 +1,12 @@
 /** A part in the editor of the doll's room. */
-import { adStrip, box, hidden, image, kit, label, middleRow, sprite, TICK } from '../../kit';
+import { adStrip, box, hidden, image, kit, label, middleRow, panel, sprite, TICK } from '../../kit';
 
 const CELL = 112;
 const card = { x: 4, y: 3, width: CELL - 8, height: CELL - 8 };
 const FOOT = { x: 10, y: 76, height: 28 };
 
 export default box({ width: CELL, height: CELL }, [
-  image(kit('card'), card),
+  panel('card', card),
   sprite(88, 88, { name: 'icon', x: 12, y: 6 }),
   hidden(
     box({ name: 'nodeCost', width: CELL, height: CELL }, [

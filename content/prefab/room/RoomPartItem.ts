@@ -1,11 +1,11 @@
 /** A part in the list of the makeup room: its picture on a card, and hidden marks that code shows as needed. */
-import { adStrip, box, hidden, image, kit, middle, sprite, TICK } from '../../kit';
+import { adStrip, box, hidden, image, kit, middle, panel, sprite, TICK } from '../../kit';
 
 const size = 110;
 const card = { x: 4, y: 4, width: 102, height: 102 };
 
 export default box({ width: size, height: size, ...middle }, [
-  image(kit('card'), card),
+  panel('card', card),
   sprite(90, 90, { name: 'icon', x: 10, y: 9 }),
   hidden(image(kit('sign_lock'), { name: 'lock', x: 74, y: 72, width: 32, height: 32 })),
   hidden(sprite(36, 36, { name: 'cost', x: 72, y: 70 })),

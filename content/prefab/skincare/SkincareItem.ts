@@ -1,5 +1,5 @@
 /** A tool of skincare on its card. Code shows one of the badges at its foot, which show the price. */
-import { adFlag, box, hidden, image, kit, label, middle, sprite, tones, type ViewNode } from '../../kit';
+import { adFlag, box, hidden, image, kit, label, middle, panel, sprite, tones, type ViewNode } from '../../kit';
 
 const WIDTH = 164;
 const BADGE = { x: 6, y: 138, width: 152, height: 52 };
@@ -9,7 +9,7 @@ const badge = (name: string, tone: 'pink' | 'mint' | 'gold', children: readonly 
 const onGold = { height: 44, strokeColor: tones.gold.line };
 
 export default box({ width: WIDTH, height: 190, ...middle }, [
-  image(kit('card'), { width: WIDTH, height: 168 }),
+  panel('card', { width: WIDTH, height: 168 }),
   sprite(132, 132, { name: 'toolIcon', x: 16, y: 8 }),
   hidden(
     box({ name: 'nodeTip', width: 116, height: 34, x: (WIDTH - 116) / 2, y: -14 }, [

@@ -1,6 +1,6 @@
 /** A page of the album. Code adds the suits. */
 import { PAGE } from '../../art/scenes/albumPages';
-import { box, image, label, withScript } from '../../kit';
+import { asBar, box, image, label } from '../../kit';
 
 const GAUGE = { x: 426, y: 26 };
 
@@ -8,9 +8,6 @@ export default box(PAGE, [
   image('res/ui/pnl_suit/bg0.png', { name: 'background', x: -12, y: -12 }),
   image('res/ui/pnl_suit/text0.png', { name: 'title', x: 232, y: 95, anchorX: 0.5, anchorY: 1 }),
   image('res/ui/pnl_suit/percent_back.png', GAUGE),
-  withScript(image('res/ui/pnl_suit/percent.png', { name: 'percentBar', ...GAUGE }), 'UIBarMask', {
-    style: 'radial',
-    progress: 0,
-  }),
+  asBar(image('res/ui/pnl_suit/percent.png', { name: 'percentBar', ...GAUGE }), 'radial'),
   label('0%', 'buttonSmall', 72, { name: 'percentLabel', ...GAUGE, height: 70 }),
 ]);

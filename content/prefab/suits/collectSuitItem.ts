@@ -1,5 +1,5 @@
 /** A suit in its niche. The whole niche can be tapped. */
-import { box, image, kit, label, middle, redDot, withScript } from '../../kit';
+import { asBar, box, image, kit, label, middle, redDot } from '../../kit';
 
 const BAR = { x: 14, y: 250, width: 142, height: 28 };
 const bright = image(kit('bar_pink'), {
@@ -16,7 +16,7 @@ export default box({ width: 180, height: 304 }, [
     image('res/ui/pnl_suit/niche.png'),
     image(kit('bar_back'), BAR),
     image('res/icon/suit/15.png', { name: 'imageIcon', x: 6, y: 13, width: 158, height: 226 }),
-    withScript(bright, 'UIBarMask', { progress: 0 }),
+    asBar(bright),
     label('0/0', 'buttonSmall', BAR.width, { name: 'labelCollect', x: BAR.x, y: BAR.y, height: BAR.height }),
     redDot(154, 22),
   ]),

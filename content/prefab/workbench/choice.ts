@@ -1,12 +1,12 @@
 /** The card of a material for making garments. */
-import { adStrip, box, hidden, image, kit, sprite, TICK, type ViewNode } from '../../kit';
+import { adStrip, box, hidden, image, kit, panel, sprite, TICK, type ViewNode } from '../../kit';
 
 const card = { x: 4, y: 4, width: 104, height: 108 };
 
 /** Without `adWords`, the strip of the ad shows only its flag. `more` are further marks. */
 export const choice = (adWords = '', more: readonly ViewNode[] = []): ViewNode =>
   box({ width: 112, height: 120 }, [
-    image(kit('card'), card),
+    panel('card', card),
     sprite(88, 88, { name: 'loaderIcon', x: 12, y: 12 }),
     hidden(
       box({ name: 'imageSelect', width: 112, height: 120 }, [

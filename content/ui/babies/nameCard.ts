@@ -1,5 +1,5 @@
 /** A small card with one part of the new baby's name. Code shows the bright frame of the chosen one. */
-import { box, image, kit, middle, panel, type ViewNode } from '../../kit';
+import { box, middle, panel, type ViewNode } from '../../kit';
 
 export const NAME_CARD = 66;
 const MARGIN = 3;
@@ -14,6 +14,6 @@ export const nameCard = (shown: ViewNode): ViewNode =>
       y: NAME_CARD / 2 + MARGIN,
       name: 'bg',
     }),
-    image(kit('card_on'), { width: NAME_CARD, height: NAME_CARD, x: MARGIN, y: MARGIN, name: 'focus' }),
+    panel('card_on', { width: NAME_CARD, height: NAME_CARD, x: MARGIN, y: MARGIN, name: 'focus' }),
     shown,
   ]);

@@ -12,6 +12,7 @@ import {
   image,
   kit,
   label,
+  panel,
   pressable,
   progress,
   root,
@@ -26,7 +27,7 @@ export default root([
   valance(),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeReward', y: -402 }, [
-      image(kit('veil'), { x: -270, width: 540, height: 454 }),
+      panel('veil', { x: -270, width: 540, height: 454 }),
       label('抽10次，\n再领TR', 'onNight', 150, {
         x: -232,
         y: 20,

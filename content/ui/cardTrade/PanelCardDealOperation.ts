@@ -2,6 +2,7 @@
 import { TRAY } from '../../art/pictures/cardTrade';
 import { rarityMark } from '../../cards/rarityMark';
 import {
+  asBar,
   backButton,
   backdrop,
   box,
@@ -17,7 +18,6 @@ import {
   pictureBox,
   plate,
   root,
-  withScript,
 } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
 import { dusk, speech, TABLE, trader } from './trader';
@@ -27,10 +27,7 @@ const FACE = 132;
 
 const patience = box({ name: 'nodePatience', width: 92, height: 112, x: 212, y: 14 }, [
   image(`${FOLDER}/patience_gone.png`),
-  withScript(image(`${FOLDER}/patience.png`, { name: 'barMaskPatience' }), 'UIBarMask', {
-    style: 'vertical',
-    progress: 1,
-  }),
+  asBar(image(`${FOLDER}/patience.png`, { name: 'barMaskPatience' }), 'vertical', 1),
   label('100%', 'onNight', 92, { name: 'labelPatience', y: 22, height: 36, fontSize: 23 }),
   label('耐心', 'caption', 92, { y: 82, height: 30 }),
 ]);

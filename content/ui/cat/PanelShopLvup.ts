@@ -1,5 +1,6 @@
 /** The lucky cat's shop: the cat in its window, its jar of savings, the counter with its level, and the shelves. */
 import {
+  asBar,
   box,
   button,
   change,
@@ -16,7 +17,6 @@ import {
   roundButton,
   shelves,
   type ViewNode,
-  withScript,
 } from '../../kit';
 
 const picture = (name: string) => `res/ui/cat/${name}.png`;
@@ -31,7 +31,7 @@ const RECESSES_Y = SHELVES.y + 276;
 const jar = pressable(
   box({ name: 'buttonCoin', width: 128, height: 152, x: 460, y: COUNTER_Y - 68 }, [
     image(picture('jar')),
-    withScript(image(picture('jar_coins'), { name: 'coinBar' }), 'UIBarMask', { style: 'vertical', progress: 0 }),
+    asBar(image(picture('jar_coins'), { name: 'coinBar' }), 'vertical'),
     image(picture('jar_glass')),
     label('0', 'onNight', 124, { name: 'coinCount', x: 2, y: 92, fontSize: 26 }),
   ]),

@@ -4,6 +4,7 @@
  */
 import { ZOOMS } from '../../../src/features/collect/zooms';
 import {
+  asBar,
   backButton,
   box,
   group,
@@ -20,7 +21,6 @@ import {
   screen,
   toEdges,
   type ViewNode,
-  withScript,
 } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_collect_main/${name}.png`;
@@ -44,10 +44,7 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
   const heartAt = { x: -12, y: -5, width: 60, height: 56 };
   const plate = panel('pill', { ...PLATE, x: (SIZE.width - PLATE.width) / 2 + 8, y: 200 }, [
     image(picture('heart_glass'), heartAt),
-    withScript(image(picture('heart_full'), { name: `barMask${name}`, ...heartAt }), 'UIBarMask', {
-      style: 'vertical',
-      progress: 0.5,
-    }),
+    asBar(image(picture('heart_full'), { name: `barMask${name}`, ...heartAt }), 'vertical', 0.5),
     label(words, 'name', 46, { x: 50, y: 8, fontSize: 21 }),
     label('0%', 'count', 50, { name: `labelProgress${name}`, x: 92, y: 8, height: 30, fontSize: 19 }),
   ]);

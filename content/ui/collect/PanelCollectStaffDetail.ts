@@ -6,7 +6,6 @@ import {
   button,
   group,
   image,
-  kit,
   label,
   panel,
   pressable,
@@ -41,7 +40,7 @@ export default root([
       panel('card_pink', { name: 'buttonEntry', width: ENTRY, height: ENTRY, x: COLLECTED.width / 2 + 20 }, [
         image('', { name: 'imageEntryIcon', width: ENTRY - 18, height: ENTRY - 18, x: 9, y: 5 }),
         box({ width: ENTRY, height: 30, y: ENTRY - 16 }, [
-          image(kit('pill'), { width: ENTRY, height: 32 }),
+          panel('pill', { width: ENTRY, height: 32 }),
           label('获取', 'name', ENTRY, { height: 30, fontSize: 20 }),
         ]),
       ]),

@@ -1,5 +1,5 @@
 /** The dialog that says where chips are won, with the button that leads there. */
-import { button, dialog, image, kit, label, progress, rays, sprite, stack } from '../../kit';
+import { button, dialog, label, panel, progress, rays, sprite, stack } from '../../kit';
 
 const WIDTH = 400;
 
@@ -12,7 +12,7 @@ export const whereToGet = () =>
     body: [
       stack({ width: WIDTH, height: 190 }, [
         rays({ width: 230, height: 230 }),
-        image(kit('card_pink'), { width: 150, height: 150 }),
+        panel('card_pink', { width: 150, height: 150 }),
         sprite(126, 126, { name: 'spriteChipIcon' }),
       ]),
       progress(WIDTH - 60, 'pink', { name: 'barMaskProgress', countName: 'labelUnlockProgress', height: 40, value: 0 }),

@@ -3,6 +3,7 @@
  * moves the nodes in from outside; the heart stops at x 220 from the middle.
  */
 import {
+  asBar,
   backButton,
   backdrop,
   box,
@@ -21,7 +22,6 @@ import {
   root,
   sprite,
   type ViewNode,
-  withScript,
 } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
@@ -59,10 +59,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeBar', x: 220, y: -180 }, [
       image(picture('bar_glass'), HEART),
-      withScript(image(picture('bar_full'), { name: 'barMask', ...HEART }), 'UIBarMask', {
-        style: 'vertical',
-        progress: 0,
-      }),
+      asBar(image(picture('bar_full'), { name: 'barMask', ...HEART }), 'vertical'),
     ]),
     // The tutorial points here before the heart has arrived.
     pressable(box({ name: 'buttonGuide', ...HEART, x: 220, y: -180 }), 0),

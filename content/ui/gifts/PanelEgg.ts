@@ -1,5 +1,5 @@
 /** A large gift that fills with colour while the player taps it. It is in the magic circle of the tent. */
-import { backButton, backdrop, button, digits, group, image, label, rays, ribbon, root, withScript } from '../../kit';
+import { asBar, backButton, backdrop, button, digits, group, image, label, rays, ribbon, root } from '../../kit';
 
 const GIFT = { width: 360, height: 360, x: -180, y: -104 };
 
@@ -10,10 +10,7 @@ export default root([
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),
     rays({ y: 76, width: 560, height: 560 }),
     image('res/ui/gifts/gift_pale.png', GIFT),
-    withScript(image('res/ui/gifts/gift.png', { name: 'timeBar', ...GIFT }), 'UIBarMask', {
-      progress: 0,
-      style: 'vertical',
-    }),
+    asBar(image('res/ui/gifts/gift.png', { name: 'timeBar', ...GIFT }), 'vertical'),
     label('快快点！', 'caption', 200, { x: -100, y: 272, height: 36, fontSize: 26 }),
     button('抢', { name: 'buttonGet', size: 'large', width: 240, y: 366 }),
   ]),

@@ -15,9 +15,10 @@ import {
   pictureBox,
   pressable,
   progress,
+  rays,
   ribbon,
+  swinging,
   type ViewNode,
-  withScript,
 } from '../../kit';
 
 const WIDTH = 530;
@@ -44,12 +45,7 @@ const choosing = box({ name: 'nodeMaterials', ...all }, [
   button('选好了', { name: 'buttonMerge', width: 220, x: CENTRE, y: 712 }),
 ]);
 
-const trembling = withScript(group({ x: CENTRE, y: 290 }, [image(MACHINE, middle)]), 'UITweener', {
-  style: 'PingPong',
-  duration: 0.5,
-  propName1: 'scaleY',
-  propValue1: 1.06,
-});
+const trembling = swinging(group({ x: CENTRE, y: 290 }, [image(MACHINE, middle)]), 0.5, 'scaleY', 1.06);
 const merging = hidden(
   box({ name: 'nodeMerging', ...all }, [
     ribbon('合成中...', { y: -30, width: 280 }),
@@ -67,7 +63,7 @@ const merging = hidden(
 const done = hidden(
   box({ name: 'nodeFinished', ...all }, [
     group({ name: 'nodePart', x: CENTRE, y: 330 }, [
-      image(kit('rays'), { name: 'imageLight', ...middle, width: 460, height: 460 }),
+      rays({ name: 'imageLight', width: 460, height: 460 }),
       pictureBox(250, 250, { name: 'spritePart', ...middle }),
     ]),
     button('确 定', { name: 'buttonSure', width: 220, x: CENTRE, y: 650 }),

@@ -1,10 +1,10 @@
 /** A case is solved: the detective is happy, and the chapter's reward comes closer. */
-import { box, button, dialog, group, icon, image, kit, label, middle, panel, progress, row, sprite } from '../../kit';
+import { box, button, dialog, group, icon, image, label, panel, progress, rays, row, sprite } from '../../kit';
 import { sign } from './window';
 
 /** The place of the detective and the reward. Code moves the detective aside. */
 const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 }, [
-  image(kit('rays'), { name: 'spriteLight', ...middle, x: 95, y: 92, width: 230, height: 230 }),
+  rays({ name: 'spriteLight', x: 95, y: 92, width: 230, height: 230 }),
   sprite(118, 118, { name: 'spriteReward', x: 36, y: 33 }),
   progress(180, 'gold', {
     name: 'barMaskReward',

@@ -13,8 +13,8 @@ import {
   pressable,
   ribbon,
   root,
+  swinging,
   type ViewNode,
-  withScript,
 } from '../../kit';
 
 const PLATE = { width: 132, height: 42 } as const;
@@ -30,17 +30,14 @@ const closed = (index: number): ViewNode =>
 
 /** Clouds drift and boats rock, forever. */
 const drifting = (x: number, y: number, way: number, seconds: number): ViewNode =>
-  withScript(image('res/ui/pnl_role_house_map/cloud.png', { x, y }), 'UITweener', {
-    style: 'PingPong',
-    duration: seconds,
-    propName1: 'x',
-    propValue1: x + way,
-  });
+  swinging(image('res/ui/pnl_role_house_map/cloud.png', { x, y }), seconds, 'x', x + way);
 const boat = (x: number, y: number, size: number, seconds: number): ViewNode =>
-  withScript(
+  swinging(
     image('res/ui/pnl_role_house_map/boat.png', { x, y, scale: size, rotation: -6, anchorX: 0.5, anchorY: 0.9 }),
-    'UITweener',
-    { style: 'PingPong', method: 'EaseOut', duration: seconds, propName1: 'rotation', propValue1: 6 },
+    seconds,
+    'rotation',
+    6,
+    'EaseOut',
   );
 
 const houses = TOWN.map(({ id, name, x, y }, place) => {

@@ -1,5 +1,5 @@
 /** The card with the ending, under a cover that the finger rubs away. */
-import { button, group, hidden, image, kit, mask, middle, root, sprite } from '../../kit';
+import { button, group, hidden, image, mask, middle, rays, root, sprite } from '../../kit';
 import { CARD } from '../../lives/scenes';
 import { picture } from './garden';
 
@@ -8,7 +8,7 @@ const corner = { x: -CARD.width / 2, y: -CARD.height / 2 };
 export default root([
   mask(),
   group({ name: 'bg', centerX: 0, centerY: -40 }, [
-    image(kit('rays'), { name: 'imageLight', width: 860, height: 860, ...middle }),
+    rays({ name: 'imageLight', width: 860, height: 860 }),
     image(picture('unseen'), { name: 'spriteEnd', ...CARD, ...middle }),
     group({ name: 'spriteMaskGua' }, [image(picture('cover'), { name: 'spriteMask', ...CARD, ...corner })]),
     image(picture('hand'), { name: 'spriteTips', width: 200, height: 130, y: 170, ...middle }),

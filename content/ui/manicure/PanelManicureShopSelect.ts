@@ -3,6 +3,7 @@
  * y 0 of a holder that is tied to the screen.
  */
 import {
+  asBar,
   atEdge,
   backButton,
   button,
@@ -16,7 +17,6 @@ import {
   root,
   screen,
   sheet,
-  withScript,
 } from '../../kit';
 import { brushLayers, dish, handPlace, pictureOf, table } from './tools';
 
@@ -34,7 +34,7 @@ const inHand = brushLayers('imageBrush');
 const progress = group({ left: 0, centerY: -354 }, [
   group({ name: 'nodeProgress', x: 16 }, [
     image(pictureOf('bar_back'), { x: -6, y: -6 }),
-    withScript(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'UIBarMask', { style: 'vertical' }),
+    asBar(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'vertical', 1),
     image(pictureOf('drop'), { name: 'imageProgress', ...middle, x: BAR.width / 2, y: BAR.height }),
     image(pictureOf('star'), { name: 'spriteStar', ...middle, x: BAR.width / 2, y: -34 }),
   ]),

@@ -1,5 +1,5 @@
 /** The four chips of a pet, around its picture. */
-import { box, button, group, hidden, image, kit, middle, middleRow, rays, type ViewNode } from '../../kit';
+import { box, button, group, hidden, image, middle, middleRow, panel, rays, type ViewNode } from '../../kit';
 
 const SIZE = 400;
 const CHIP = 104;
@@ -16,7 +16,7 @@ export const petChips = (petId: number, chip: string): ViewNode =>
     rays({ width: 380, height: 380, x: SIZE / 2, y: SIZE / 2 - 20 }),
     image(`res/icon/pet/${petId}.png`, { width: 236, height: 236, ...middle, x: SIZE / 2, y: SIZE / 2 - 10 }),
     ...PLACES.flatMap(([x, y], index) => [
-      image(kit('card'), { width: CHIP, height: CHIP, ...middle, x, y, alpha: 0.75 }),
+      panel('card', { width: CHIP, height: CHIP, ...middle, x, y, alpha: 0.75 }),
       hidden(
         image(`res/icon/${chip}.png`, {
           name: `spriteChip${index + 1}`,

@@ -16,7 +16,7 @@ import {
   pressable,
   ribbon,
   root,
-  withScript,
+  swinging,
 } from '../../kit';
 
 /** The bar that opens the list of phrases. Pressing does not change it. */
@@ -67,13 +67,13 @@ const invitation = hidden(
 
 /** A beam from above that swings back and forth. */
 const beam = (x: number, from: number, to: number) =>
-  withScript(image('res/ui/rank/spotlight.png', { x, y: -60, anchorX: 0.5, rotation: from, scale: 4 }), 'UITweener', {
-    style: 'PingPong',
-    method: 'EaseInOut',
-    duration: 5,
-    propName1: 'rotation',
-    propValue1: to,
-  });
+  swinging(
+    image('res/ui/rank/spotlight.png', { x, y: -60, anchorX: 0.5, rotation: from, scale: 4 }),
+    5,
+    'rotation',
+    to,
+    'EaseInOut',
+  );
 
 export default root([
   // The doll and her stage come between the first node and the second.

@@ -1,18 +1,17 @@
 /** What all runway shows have on the screen: things to pick, and the score of each side. */
 import {
+  asBar,
   box,
   called,
   digits,
   hidden,
   image,
-  kit,
   label,
   panel,
   pressable,
   sprite,
   tones,
   type ViewNode,
-  withScript,
 } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
@@ -22,7 +21,7 @@ const GAUGE = 259;
 export const choice = (number: number, x: number, name = 'buttonItem', more: readonly ViewNode[] = []): ViewNode =>
   pressable(
     panel('card_pink', { name: `${name}${number}`, width: 154, height: 164, x, y: 126 }, [
-      called('spriteActive', hidden(image(kit('card_gold'), { width: 154, height: 164 }))),
+      called('spriteActive', hidden(panel('card_gold', { width: 154, height: 164 }))),
       called('spritePart', sprite(132, 132, { x: 11, y: 14 })),
       ...more,
     ]),
@@ -57,7 +56,7 @@ export const score = (
     label(caption, 'name', width - 6, { x: 3, y: 32, height: 30, fontSize: 23 }),
     digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: digitSize(width) }),
     image(`${FOLDER}/gauge_back.png`, { x: width / 2 - 15, y: 122, width: 30, height: GAUGE + 8 }),
-    withScript(
+    asBar(
       image(`${FOLDER}/gauge_${color}.png`, {
         name: `barMask${who}Score`,
         x: width / 2 - 11,
@@ -65,8 +64,7 @@ export const score = (
         width: 22,
         height: GAUGE,
       }),
-      'UIBarMask',
-      { style: 'vertical', progress: 0 },
+      'vertical',
     ),
     climbs && climber(who, Math.min(74, width)),
   ]);

@@ -11,6 +11,7 @@ import {
   root,
   roundButton,
   screen,
+  swinging,
   withScript,
 } from '../../kit';
 import { BOX } from '../../stories/stage';
@@ -25,10 +26,12 @@ const next = withScript(box({ name: 'buttonNext', ...largestScreen }), 'UIButton
 
 const TIP = { x: BOX.x + BOX.width - 84, y: BOX.y + BOX.height - 12 };
 const clickTip = group({ name: 'nodeClickTip', ...onStage }, [
-  withScript(
+  swinging(
     group(TIP, [image('res/ui/story/next.png', middle), label('下一步', 'buttonSmall', 80, { x: -52, y: -17 })]),
-    'UITweener',
-    { style: 'PingPong', method: 'EaseInOut', duration: 0.45, propName1: 'x', propValue1: TIP.x + 8 },
+    0.45,
+    'x',
+    TIP.x + 8,
+    'EaseInOut',
   ),
 ]);
 

@@ -1,5 +1,6 @@
 /** The summer run: the menu around the runner, the counters of the run, and the heart that fills at the end. */
 import {
+  asBar,
   atEdge,
   backButton,
   box,
@@ -16,7 +17,6 @@ import {
   ribbon,
   root,
   type ViewNode,
-  withScript,
 } from '../../kit';
 import { headOf } from '../../models/wardrobe/characters';
 
@@ -102,7 +102,7 @@ export default root([
     hidden(
       group({ name: 'nodeCharmProgress', x: 110, y: 200 }, [
         heart('spriteCharmProgressBg'),
-        withScript(heart('barMaskCharm'), 'UIBarMask', { progress: 0 }),
+        asBar(heart('barMaskCharm')),
         label('0%', 'title', GAUGE, { name: 'labelCharmProgress', y: 58, height: 56 }),
       ]),
     ),

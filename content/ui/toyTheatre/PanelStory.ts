@@ -8,7 +8,6 @@ import {
   group,
   hidden,
   image,
-  kit,
   middle,
   middleRow,
   panel,
@@ -27,7 +26,7 @@ const PICTURE = 104;
 const item = (number: number) =>
   pressable(
     panel('card', { name: `buttonItem${number}`, width: ITEM, height: ITEM }, [
-      called('spriteActive', hidden(image(kit('card_on'), { width: ITEM, height: ITEM }))),
+      called('spriteActive', hidden(panel('card_on', { width: ITEM, height: ITEM }))),
       called('spritePart', sprite(PICTURE, PICTURE, { x: (ITEM - PICTURE) / 2, y: (ITEM - PICTURE) / 2 - 2 })),
     ]),
   );

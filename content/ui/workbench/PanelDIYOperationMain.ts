@@ -6,7 +6,6 @@ import {
   group,
   holding,
   image,
-  kit,
   list,
   middle,
   panel,
@@ -34,7 +33,7 @@ const wishes = [
 const wish = ([loader, picture]: (typeof wishes)[number], i: number) => {
   const mark = { x: 57, y: 58, width: 34, height: 34, ...middle };
   return box({ name: loader, width: 74, height: 76 }, [
-    image(kit('card'), { x: 2, y: 2, width: 70, height: 70 }),
+    panel('card', { x: 2, y: 2, width: 70, height: 70 }),
     sprite(58, 58, { name: picture, x: 8, y: 7 }),
     image(TICK, { name: `imageGou${i}`, ...mark }),
     image(`${FOLDER}/missed.png`, { name: `imageX${i}`, ...mark }),
@@ -44,7 +43,7 @@ const wish = ([loader, picture]: (typeof wishes)[number], i: number) => {
 /** What the customer wishes for. The wish for the current step is shown large below. */
 const preview = group({ name: 'comDiyPreview' }, [
   panel('card_pink', { x: 92, y: 6, width: 416, height: 96 }, [
-    image(kit('card'), { x: 6, y: 6, width: 82, height: 82 }),
+    panel('card', { x: 6, y: 6, width: 82, height: 82 }),
     sprite(72, 72, { name: 'spriteRoleIcon', x: 11, y: 10 }),
     row({ name: 'layoutPreview', x: 98, y: 8, gap: 4, live: true }, wishes.map(wish)),
   ]),
