@@ -14,12 +14,12 @@ import {
   label,
   list,
   mask,
+  middleRow,
   panel,
   root,
   row,
   sheet,
   sprite,
-  withScript,
 } from '../../kit';
 
 const CARD = { x: -270, width: 540 };
@@ -47,7 +47,7 @@ const hearts = (name?: string) =>
     Array(5).fill(image(icon('heart'), { width: HEART, height: HEART })),
   );
 const wishes = group({ name: 'slotNode', y: 254 }, [
-  withScript(group({ name: 'layout', y: 14 }), 'UIHVLayout', { space: 22 }),
+  middleRow({ name: 'layout', gap: 22, y: 14 }, []),
   label('完美度', 'name', 90, { x: -196, y: 146, height: HEART }),
   change(hearts(), { alpha: 0.22 }),
   hearts('hearts'),

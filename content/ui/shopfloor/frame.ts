@@ -4,6 +4,7 @@
  * that is tied to the screen.
  */
 import {
+  asWideAsText,
   atEdge,
   box,
   button,
@@ -27,7 +28,6 @@ import {
   sprite,
   type ViewNode,
   wholeScreen,
-  withScript,
 } from '../../kit';
 
 const pictureOf = (name: string) => `res/ui/pnl_accompany/${name}.png`;
@@ -91,14 +91,10 @@ const invitation = (bubbleX?: number) =>
 const part = (place: 1 | 2 | 3) =>
   panel('card_pink', { name: `nodePart${place}`, ...SLOT }, [
     sprite(120, 120, { name: `spritePart${place}`, x: 18, y: 8 }),
-    withScript(
-      group({ name: `costLayout${place}`, x: SLOT.width / 2, y: 128 }, [
-        sprite(32, 32, { name: `costIcon${place}` }),
-        label('', 'count', 90, { name: `costCount${place}`, height: 32, maxWidth: 90 }),
-      ]),
-      'UIHVLayout',
-      { space: 4 },
-    ),
+    middleRow({ name: `costLayout${place}`, gap: 4, x: SLOT.width / 2, y: 128 }, [
+      sprite(32, 32, { name: `costIcon${place}` }),
+      asWideAsText(label('', 'count', 90, { name: `costCount${place}`, height: 32 }), 90),
+    ]),
     button('购买', {
       name: `buttonBuyPart${place}`,
       tone: 'mint',

@@ -18,7 +18,6 @@ import {
   priced,
   root,
   sprite,
-  withScript,
 } from '../../kit';
 
 const DISH = 126;
@@ -34,7 +33,7 @@ const dish = holding(image('res/ui/pnl_shoe/dish.png', { name: 'templetePartItem
 const choices = group({ name: 'nodeSelect' }, [
   group({ name: 'nodeLayout' }, [
     panel('dialog', { ...SHELF, centerX: 0, bottom: 8 }),
-    withScript(group({ name: 'layoutShoe', y: -SHELF.height / 2 - 8 }), 'UIHVLayout', { space: 6 }),
+    middleRow({ name: 'layoutShoe', gap: 6, y: -SHELF.height / 2 - 8 }, []),
   ]),
   group({ name: 'nodeInfo', x: -INFO.width / 2, y: -SHELF.height - 74 }, [panel('pill', { ...INFO, y: -4 })]),
   hidden(dish),
