@@ -191,7 +191,7 @@ export const withScript = <Name extends keyof Scripts>(
 export const turning = (node: ViewNode, duration: number): ViewNode =>
   withScript(node, 'UITweener', { style: 'Loop', duration, propName1: 'rotation', propValue1: 360 });
 
-/** Moves a node to and fro forever: one of its properties gets this value after so many seconds, and goes back again. */
+/** Moves a node to and fro forever. One of its properties takes this many seconds to the value, and as long back. */
 export const swinging = (
   node: ViewNode,
   duration: number,

@@ -29,6 +29,6 @@ export default [
   sticker('res/icon/brush/brows.png', own('brush', 'peach', 'rose')),
   sticker('res/icon/brush/lashes.png', own('brush', 'lilac', 'pink')),
   sticker('res/icon/brush/shadow.png', own('brush', 'lilac', 'gold')),
-  sticker('res/icon/brush/blush.png', own('brush', 'pink', 'lilac')),
-  sticker('res/icon/brush/lipstick.png', own('lipstick', 'rose', 'lilac')),
+  sticker('res/icon/brush/blush.png', own('brush', 'pink')),
+  sticker('res/icon/brush/lipstick.png', own('lipstick', 'rose')),
 ] satisfies Picture[];

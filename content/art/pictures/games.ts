@@ -55,8 +55,8 @@ export default [
   game('castle', '云上城堡', 'lilac', emoji('castle')),
   game('cat', '小猫午茶', 'peach', own('cat', 'lilac', 'gold')),
   game('crown', '皇冠工坊', 'pink', own('crown')),
-  game('flower', '花花小园', 'mint', own('flower', 'pink')),
+  game('flower', '花花小园', 'mint', own('flower')),
   game('rabbit', '小兔搬家', 'gold', own('rabbit', 'pearl', 'pink')),
   game('star', '数数星星', 'lilac', own('star', 'gold')),
-  game('unicorn', '彩角小马', 'sky', own('unicorn', 'pink', 'lilac')),
+  game('unicorn', '彩角小马', 'sky', own('unicorn', 'pink')),
 ].flat();

@@ -22,7 +22,7 @@ const plays: Readonly<Record<string, Drawing>> = {
   play_garbage: emoji('leaf-fluttering-in-wind'),
   play_butterfly: emoji('butterfly'),
   play_visit: emoji('two-hearts'),
-  'new/art_huazhuang': own('lipstick', 'rose', 'lilac'),
+  'new/art_huazhuang': own('lipstick', 'rose'),
 };
 
 export default [

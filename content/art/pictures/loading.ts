@@ -114,7 +114,7 @@ const fairy = (name: string, index: number, height: number): Picture => {
 export default [
   ...logoTones.map(([first, second], i) => logo(`logo${i || ''}.png`, first, second)),
   wreath,
-  sticker('res/ui/pnl_loading/img2.png', own('lipstick', 'rose', 'lilac'), 84),
+  sticker('res/ui/pnl_loading/img2.png', own('lipstick', 'rose'), 84),
   ageBadge,
   hint,
   superStar,

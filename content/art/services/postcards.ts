@@ -149,7 +149,7 @@ const feed = postcard('feed', ['#bdf0dd', '#dcecff', '#fdeaf7'], mint, () => [
   sparkles(31, 10, WIDTH, 170),
   doll(DOLL.petals, 318),
   film(66, 148, -14, lilac, stuck(own('shoe', 'rose', 'gold'), 0, -16, 54)),
-  film(178, 146, 13, peach, stuck(own('lipstick', 'rose', 'lilac'), 0, -16, 54)),
+  film(178, 146, 13, peach, stuck(own('lipstick', 'rose'), 0, -16, 54)),
   film(122, 130, 0, pink, stuck(own('crown'), 0, -18, 60)),
   stuck(emoji('bell'), 176, 52, 56, 18),
   hearts([[52, 50, 24, -14]]),
