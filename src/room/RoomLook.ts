@@ -35,8 +35,10 @@ export class RoomLook {
   isDefault(partId: PartId) {
     return Object.values(this.originPars).includes(partId);
   }
+  /** Whether the player may put the part on: she has it, or it is lent to her, or the doll has come in it. */
   isOwned(partId: PartId) {
-    return this.curTryParts.has(partId) || models.mItem.isOwned(partId);
+    const isHere = this.curTryParts.has(partId) || Object.values(this.firstParts).includes(partId);
+    return isHere || models.mItem.isOwned(partId);
   }
   /**
    * Goes back to the character's own look. A short room goes back to the look from the start, because it has no tabs

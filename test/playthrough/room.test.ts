@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import type { PartType } from '../../src/contracts/rows';
-import { POWER } from '../../src/contracts/shared';
+import { POWER, ROOM_TYPE } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
@@ -174,4 +174,21 @@ test("after an outfit with a lent dress the player's own dress is marked", async
   const room = enter(game);
   room.openList(PART_TYPE.dress);
   expect(room.worn).toEqual([usual]);
+});
+
+test('for a client the doll takes off her lent dress and puts it on again without an ad', async () => {
+  const game = await Game.startToTitle();
+  const { mgrPart } = game.registry;
+  const usual = mgrPart.defaultParts[PART_TYPE.dress]!;
+  const lent = allOf(game, PART_TYPE.dress).find(({ id, costItem }) => costItem && game.count(id) === 0)!.id;
+  mgrPart.setWearPart(lent);
+  mgrPart.openPanelRoom(ROOM_TYPE.client);
+  const room = new Room(game);
+  room.openList(PART_TYPE.dress);
+  room.scrollTo(({ partId }) => partId === lent);
+  const seen = [lent, lent].map((partId) => {
+    room.tapPart(partId);
+    return game.view<{ avatar: RoleAvatar }>('PanelRoom').avatar.getWearParts()[PART_TYPE.dress];
+  });
+  expect(seen).toEqual([usual, lent]);
 });

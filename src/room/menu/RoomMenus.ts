@@ -8,7 +8,7 @@ import { loader } from '../../platform';
 import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
 import type { RoomLook } from '../RoomLook';
 import type { PartTrials } from '../trials/PartTrials';
-import { _init_menu, isWearable } from './_init_menu';
+import { _init_menu } from './_init_menu';
 import type { PartMenu, RootMenu, TypeMenu } from './NestedMenu';
 import { RoomMenuItem } from './RoomMenuItem';
 import { RoomPartItem } from './RoomPartItem';
@@ -136,6 +136,7 @@ export class RoomMenus {
 }
 
 const byLowScore = (one: PartMenu, other: PartMenu) => one.data.score - other.data.score;
+const mayWear = ({ data }: PartMenu) => data.owned || data.bTryStage;
 /** Puts what the player may wear before the rest, and within both groups the best first. */
 const byWorth = (one: PartMenu, other: PartMenu) =>
-  Number(isWearable(other)) - Number(isWearable(one)) || other.data.score - one.data.score;
+  Number(mayWear(other)) - Number(mayWear(one)) || other.data.score - one.data.score;

@@ -51,7 +51,7 @@ export function _init_menu(types = usualTypes(), roomType: RoomType = ROOM_TYPE.
   return root;
 }
 /** Whether the player has the part, or it is free in this level. */
-export const isWearable = ({ data }: PartMenu) => data.bTryStage || models.mItem.isOwned(data.partId);
+const isWearable = ({ data }: PartMenu) => data.bTryStage || models.mItem.isOwned(data.partId);
 const isForSale = ({ data }: PartMenu) => !isMakeupOnly() || !!db.get_item_db(data.partId)?.costItem;
 
 function partsOfType(type: PartType): PartId[] {
