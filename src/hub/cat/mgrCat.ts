@@ -6,6 +6,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { sort_db_by_order } from '../../core/tools/lists';
+import { MINUTE } from '../../core/tools/seconds';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
@@ -53,7 +54,7 @@ export class mgrCat extends _mgrBase {
     const elapsed = Timer.time - FileRecord.getData(SAVED.KEY_CAT_COIN_TIME);
     if (elapsed < PAUSE) return;
     const { coinPerMin = 0, catCoinMax = 0 } = this.row ?? {};
-    this.curCoinCount = Math.min(Math.floor((coinPerMin * elapsed) / 60), catCoinMax);
+    this.curCoinCount = Math.min(Math.floor((coinPerMin * elapsed) / MINUTE), catCoinMax);
   }
   /** How full the cat is, from 0 to 1. */
   static getCoinPercent() {

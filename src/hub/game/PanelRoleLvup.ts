@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import { MINUTE } from '../../core/tools/seconds';
 import { iconOf } from '../../data/tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -15,7 +16,7 @@ const NODES = {
 /** The player has reached a new level. Shows the present, and what the doll now earns per minute. */
 export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup'] | undefined>, NODES) {
   override buildUi() {
-    this.perSecValue.text = `${Math.floor(60 * mgrOffline.offlinePerSecond)}`;
+    this.perSecValue.text = `${Math.floor(MINUTE * mgrOffline.offlinePerSecond)}`;
     if (!this.context) return;
     const { itemId, count } = this.context;
     this.itemCount.text = `*${count}`;

@@ -11,11 +11,9 @@ import type { Sprite3D } from '../../platform';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import { CONTRACT_TYPE } from '../../tables/roles';
 import { mgrAlert } from '../mgrAlert';
+import { BOOK_BONE, MAGIC_BOOK, putOutLights } from './magicBook';
 
-const BOOK = 'magicbook';
-const BOOK_BONE = 'magicbook_bip';
-/** The lights that belong to the book's model. They are turned off, because the two effects below replace them. */
-const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
+/** The effects that replace the book's own lights. */
 const BOOK_WAITS = '282';
 const BOOK_OPENS = '283';
 /** How many seconds the gem takes to appear, and to vanish. */
@@ -49,12 +47,11 @@ export class ContractGem {
     this.gemstone.playAnim(gemstoneIdleAnim || usual, undefined, true);
   }
   private get isBook() {
-    return this.contract.gemstoneModelId === BOOK;
+    return this.contract.gemstoneModelId === MAGIC_BOOK;
   }
   private lightBook() {
-    const bone = this.gemstone.findChild(BOOK_BONE);
+    const bone = putOutLights(this.gemstone);
     if (!bone) return;
-    for (const child of bone.children) if (BOOK_LIGHTS.includes(child.name)) child.active = false;
     this.idleEffectNode = bone.addChild(new ParticleNode(BOOK_WAITS));
     this.idleEffectNode.play();
   }

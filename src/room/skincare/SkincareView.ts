@@ -14,7 +14,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { fadeBack, fadeOut, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
 import { playScaleAndJump } from '../../ui/effects/jumps';
-import { getSelfGlobalPos } from '../../ui/helper/places';
+import { placeIn } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { coinsBar } from '../../ui/widgets/coinsBar';
 import { SkincareItem } from './SkincareItem';
@@ -164,7 +164,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     const held = this.itemIcon.owner;
     const flying = this.resNode.addChild(new Sprite());
     this.flyingTool = flying;
-    const target = this.resNode.globalToLocal(getSelfGlobalPos(held));
+    const target = placeIn(this.resNode, held);
     const { x, y } = this.resNode.globalToLocal(from);
     Object.assign(flying, { x, y, width: held.width, height: held.height, pivotX: held.pivotX, pivotY: held.pivotY });
     mgrAlert.openResWait(icon, RES_TYPE.IMAGE, (picture) => {

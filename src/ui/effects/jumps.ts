@@ -7,7 +7,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Sprite, type XY } from '../../platform';
-import { getSelfGlobalPos } from '../helper/places';
+import { getSelfGlobalPos, placeIn } from '../helper/places';
 
 /** Pops a node up, then makes it jump to a point. The jump takes from 0.3 to 1 second, depending on its length. */
 export function playScaleAndJump(
@@ -38,8 +38,6 @@ function stageScale(node: Sprite | null): { scaleX: number; scaleY: number } {
   const above = stageScale(node.parent);
   return { scaleX: above.scaleX * node.scaleX, scaleY: above.scaleY * node.scaleY };
 }
-/** The position of a node, as seen from another one. */
-const placeIn = (parent: Sprite, node: Sprite) => parent.globalToLocal(getSelfGlobalPos(node));
 
 /**
  * Makes a node jump from the position and size of one node to those of another. @public For things that land on the

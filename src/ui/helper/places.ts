@@ -21,6 +21,9 @@ export function local2local(from: Sprite, to: Sprite, point: XY = new Vector2())
   return to.globalToLocal(from.localToGlobal(point));
 }
 
+/** The position of a node, as a point of another one. */
+export const placeIn = (space: Sprite, node: Sprite): XY => space.globalToLocal(getSelfGlobalPos(node));
+
 /** The middle of a node's box, as a point of the stage or of the given node. */
 export function middleOf(node: Sprite, space?: Sprite): XY {
   const middle = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });

@@ -16,7 +16,7 @@ import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { getSelfGlobalPos, placeIn } from '../../../ui/helper/places';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrPowerTest } from '../mgrPowerTest';
@@ -102,7 +102,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   private flyIn(heart: Sprite) {
     const { x, y } = heart;
     const { node } = this.lastIndex === TEST_MODE.partner ? this.buttonRandom : this.buttonFixed;
-    const from = this.spriteManicure.globalToLocal(getSelfGlobalPos(node));
+    const from = placeIn(this.spriteManicure, node);
     heart.pos(from.x, from.y - HEART.rise);
     tween(heart, true)
       .to(HEART.seconds, { x, y })

@@ -8,7 +8,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
-import { getSelfGlobalPos, local2local, middleOf } from '../../../ui/helper/places';
+import { getSelfGlobalPos, local2local, middleOf, placeIn } from '../../../ui/helper/places';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { friendsBeside } from '../scene/freePlace';
 import type { HouseCenter } from '../scene/HouseCenter';
@@ -37,7 +37,7 @@ export function later(node: Sprite, seconds: number, call: Done) {
 // Places.
 
 /** The place of a node, in the coordinates of the part's parent. */
-export const placeOf = (node: Sprite, part: HousePartBase): XY => part.parent!.globalToLocal(getSelfGlobalPos(node));
+export const placeOf = (node: Sprite, part: HousePartBase): XY => placeIn(part.parent!, node);
 
 /** Finds a node inside the house. The house itself is left out, so that scripts cannot move or destroy it. */
 export const findNode = (house: HouseCenter, name: string) => house.housePartRoot?.findChildByName(name) ?? null;

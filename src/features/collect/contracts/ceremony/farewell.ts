@@ -4,13 +4,11 @@ import type { Done, PartMap, Power } from '../../../../contracts/shared';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { isHuman } from '../../../../data/tables/characters';
+import { MAGIC_BOOK, putOutLights } from '../../../../hub/main/magicBook';
 import { atEnd, atFrame, atShare, type Stage } from './Stage';
-import { BOOK_BONE, putGem } from './steps';
+import { putGem } from './steps';
 
 const FIELD_OF_VIEW = 60;
-const BOOK = 'magicbook';
-/** The lights that belong to the book. Another effect replaces them. */
-const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
 const BOOK_TURNS_TO_LIGHT = '280';
 /** Seconds in which a book or a human's gem vanishes, and how long the gem stays before that. */
 const VANISHES = 0.5;
@@ -90,14 +88,13 @@ function loseGem(stage: Stage, role: Readonly<RoleContractRow>) {
 function loseBook(stage: Stage, role: Readonly<RoleContractRow>) {
   const book = putGem(stage, role, false);
   if (!book) return;
-  const isBook = role.gemstoneModelId === BOOK;
+  const isBook = role.gemstoneModelId === MAGIC_BOOK;
   stage.play(
     [[book, isBook ? ANIMATION_DB_ID.mb_jcqy_mb_jcqy : role.gemstoneJieChuAnim]],
     atEnd(() => book.hide()),
   );
   if (!isBook) return stage.later(GEM_STAYS, () => dissolveOut(book, VANISHES));
   dissolveOut(book, VANISHES);
-  const bone = book.findChild(BOOK_BONE);
-  for (const child of bone?.children ?? []) if (BOOK_LIGHTS.includes(child.name)) child.active = false;
+  const bone = putOutLights(book);
   if (bone) stage.addEffect(BOOK_TURNS_TO_LIGHT, bone);
 }

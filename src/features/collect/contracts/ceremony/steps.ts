@@ -3,6 +3,7 @@ import type { AnimationId, EffectId, RoleContractRow } from '../../../../contrac
 import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { BOOK_BONE } from '../../../../hub/main/magicBook';
 import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { Gemstone } from '../../Gemstone';
@@ -23,8 +24,6 @@ export const SURPRISE = 'e_wawahe_come';
 export const SKY = 'e_sky';
 /** How high a doll's gem floats. */
 export const GEM_HEIGHT = 0.05;
-/** The bone of a magic book that carries its lights. */
-export const BOOK_BONE = 'magicbook_bip';
 /** The radius of the colliders under the doll's skirts while she leaps. */
 export const CALM = 0.006;
 const SOUND = { comes: 'fx_whoosh', opens: 'zlvsd_26', contract: 'fx_magic' } as const;

@@ -19,7 +19,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { placeIn } from '../../../../ui/helper/places';
 import { CIRCLE_LIGHT, GEM_LIGHT, openMagicCircle, shine } from '../magicCircle';
 import { mgrPet } from '../mgrPet';
 import { callPet, sendPetAway } from '../visits';
@@ -142,7 +142,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     const place = this.places[index];
     if (!gem || !socket || !place) return;
     const home = { x: gem.x, y: gem.y };
-    const from = socket.globalToLocal(getSelfGlobalPos(place));
+    const from = placeIn(socket, place);
     gem.pos(from.x, from.y);
     gem.visible = false;
     tween(gem)

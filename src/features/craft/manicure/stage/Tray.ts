@@ -1,5 +1,5 @@
 import type { Image, Sprite, XY } from '../../../../platform';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { getSelfGlobalPos, placeIn } from '../../../../ui/helper/places';
 
 /** Where the wet tip of a brush is, relative to the finger that holds it. */
 const TIP = { x: -32, y: -35 };
@@ -73,6 +73,6 @@ export class Tray {
   }
   /** The place of the tray, in the coordinates of the carried thing. */
   get home(): XY {
-    return this.nodes.imageBrush.parent!.globalToLocal(getSelfGlobalPos(this.nodes.nodeIcon));
+    return placeIn(this.nodes.imageBrush.parent!, this.nodes.nodeIcon);
   }
 }

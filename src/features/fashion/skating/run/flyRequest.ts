@@ -3,7 +3,7 @@ import type { Done } from '../../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { getSelfGlobalPos, placeIn } from '../../../../ui/helper/places';
 
 /** The effect at the counter when the request arrives there. */
 export const REACHED: EffectId = '132';
@@ -12,7 +12,7 @@ const REACHED_SECONDS = 2;
 /** Shows what the player has to do, and lets it fly to the node that counts it. */
 export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
   Object.assign(request, PROP.SCALE0, { visible: true });
-  const { x, y } = request.parent!.globalToLocal(getSelfGlobalPos(counter));
+  const { x, y } = placeIn(request.parent!, counter);
   tween(request, true)
     .delay(0.6)
     .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
