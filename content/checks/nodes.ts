@@ -10,12 +10,25 @@ const KINDS: Readonly<Record<string, readonly string[]>> = {
   Image: ['Image'],
 };
 
+type BoundNode = readonly [name: string, kind: string];
+
 interface Binding {
   readonly place: string;
   readonly parent: string;
   /** The view file, if the class does not use the one that has its own name. */
   readonly view: string | undefined;
-  readonly nodes: readonly (readonly [name: string, kind: string])[];
+  readonly nodes: readonly BoundNode[];
+}
+
+/** The nodes that a list names one by one, and those that it counts: `numbered('cc_seat', [1, 2], 'Sprite')`. */
+function readNodes(list: string, text: string): BoundNode[] {
+  const single = [...list.matchAll(/(cc_\w+): '?(\w+)/g)].map(([, name = '', kind = '']): BoundNode => [name, kind]);
+  const counted = [...list.matchAll(/numbered\(\s*'(\w+)',\s*(\[.*?\]|\w+),\s*'(\w+)'/g)];
+  const rows = counted.flatMap(([, name = '', numbers = '', kind = '']) => {
+    const row = numbers.startsWith('[') ? numbers : text.match(`const ${numbers} = (\\[[\\d, ]*\\])`)?.[1];
+    return (row?.match(/\d+/g) ?? []).map((number): BoundNode => [name + number, kind]);
+  });
+  return [...single, ...rows];
 }
 
 /** What the classes say about their views, by class name. */
@@ -26,12 +39,12 @@ function readBindings(): Map<string, Binding> {
     const [, name, parent = ''] = text.match(/class (\w+)(?:<[^{]*?>)? extends (?:withNodes\(\s*)?(\w+)/) ?? [];
     if (!name) continue;
     const start = text.indexOf('const NODES');
-    const list = start < 0 ? '' : (text.slice(start).match(/\{([^}]*)\}/)?.[1] ?? '');
+    const list = start < 0 ? '' : text.slice(start, text.indexOf(';\n', start));
     bindings.set(name, {
       place: `${path}:${lineAt(text, start)}`,
       parent,
       view: text.match(/resourceName\b[^=\n]*= ?'(res\/(?:ui|prefab)\/\w+\.json)'/)?.[1],
-      nodes: [...list.matchAll(/(cc_\w+): '?(\w+)/g)].map(([, node = '', kind = '']) => [node, kind]),
+      nodes: readNodes(list, text),
     });
   }
   return bindings;

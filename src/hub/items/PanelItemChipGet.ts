@@ -15,7 +15,7 @@ import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../tables/items';
 import type { ValueOf } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
-import { withNodes } from '../../ui/base/withNodes';
+import { numbered, withNodes } from '../../ui/base/withNodes';
 import { playGlow } from '../../ui/effects/loops';
 import { showUpTo } from '../../ui/helper/showUpTo';
 import { CHIPS_OF_STAFF } from '../constants';
@@ -51,11 +51,7 @@ const STAVES: Readonly<Record<ItemId, Staff>> = {
 };
 
 const NODES = {
-  cc_spriteChip0: 'Image',
-  cc_spriteChip1: 'Image',
-  cc_spriteChip2: 'Image',
-  cc_spriteChip3: 'Image',
-  cc_spriteChip4: 'Image',
+  ...numbered('cc_spriteChip', [0, 1, 2, 3, 4], 'Image'),
   cc_labelTips: 'Label',
   cc_layoutUnlock: 'Sprite',
   cc_buttonBuyUnlock: 'UIButton',

@@ -3,7 +3,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { PanelBase } from '../../ui/base/PanelBase';
-import { listOf, withNodes } from '../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../ui/base/withNodes';
 import { fadeInEntry } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
 import { BOARD, type Board } from './boards';
@@ -16,14 +16,10 @@ const FANFARE = 'zlv_11';
 const EVENT = { opened: 7311, visited: 7312 };
 
 const NODES = {
-  cc_rank1: 'Sprite',
-  cc_rank2: 'Sprite',
-  cc_rank3: 'Sprite',
+  ...numbered('cc_rank', [1, 2, 3], 'Sprite'),
   cc_myRankItem: 'Sprite',
   cc_scroll: listOf<RankItem>(),
-  cc_toggle0: 'UIToggle',
-  cc_toggle1: 'UIToggle',
-  cc_toggle2: 'UIToggle',
+  ...numbered('cc_toggle', [0, 1, 2], 'UIToggle'),
   cc_btnClose: 'UIButton',
   cc_buttonHuDong: 'UIButton',
 } as const;

@@ -3,7 +3,7 @@ import { mgrRes } from '../../core/load/mgrRes';
 import { host, type RuntimePicture, Texture } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
-import { withNodes } from '../../ui/base/withNodes';
+import { numbered, withNodes } from '../../ui/base/withNodes';
 import { addScrollViewClick } from '../../ui/helper/taps';
 
 /** A recording in the channel's ranking. */
@@ -27,9 +27,7 @@ const NODES = {
   cc_rank: 'Label',
   cc_name: 'Label',
   cc_desc: 'Label',
-  cc_rank1: 'Sprite',
-  cc_rank2: 'Sprite',
-  cc_rank3: 'Sprite',
+  ...numbered('cc_rank', [1, 2, 3], 'Sprite'),
 } as const;
 
 /** A recording of another player; a tap plays it on the channel's page. */

@@ -11,7 +11,7 @@ import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Image, Sprite, Texture, type Texture2D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import { withNodes } from '../../ui/base/withNodes';
+import { numbered, withNodes } from '../../ui/base/withNodes';
 import { UIToggleGroup } from '../../ui/components/UIToggleGroup';
 import { playScaleOneByOne } from '../../ui/effects/entrances';
 import { playPhotoFlash } from '../../ui/effects/flashes';
@@ -36,9 +36,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
   cc_tip: 'Label',
   cc_photoList: 'UIHVLayout',
-  cc_photo0: 'UIToggle',
-  cc_photo1: 'UIToggle',
-  cc_photo2: 'UIToggle',
+  ...numbered('cc_photo', [0, 1, 2], 'UIToggle'),
 } as const;
 
 /** The doll is photographed in the client's look, and the player picks the photo for the post. */

@@ -10,7 +10,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import type { GameFindMapRow, GameFindStageRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter, removeColorMaskFilter } from '../../../ui/helper/pictures';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 
@@ -24,9 +24,7 @@ const NODES = {
   cc_bg: 'Sprite',
   cc_nodeItems: 'Sprite',
   cc_nodeAnswers: 'Sprite',
-  cc_imageAnswer1: 'Sprite',
-  cc_imageAnswer2: 'Sprite',
-  cc_imageAnswer3: 'Sprite',
+  ...numbered('cc_imageAnswer', [1, 2, 3], 'Sprite'),
   cc_btnClose: 'UIButton',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;

@@ -4,19 +4,15 @@ import { _G } from '../../../core/_G';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { accuse } from './accuse';
 import { Suspects } from './Suspects';
 
 const OTHERS = 2;
 
 const NODES = {
-  cc_imageAnswer1: 'Sprite',
-  cc_imageAnswer2: 'Sprite',
-  cc_imageAnswer3: 'Sprite',
-  cc_buttonRole1: 'UIButton',
-  cc_buttonRole2: 'UIButton',
-  cc_buttonRole3: 'UIButton',
+  ...numbered('cc_imageAnswer', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_buttonRole', [1, 2, 3], 'UIButton'),
   cc_buttonSure: 'UIButton',
 } as const;
 

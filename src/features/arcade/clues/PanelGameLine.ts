@@ -21,13 +21,9 @@ const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 } as
 
 const NODES = {
   cc_bg: 'Sprite',
-  cc_imageRole1: 'Sprite',
-  cc_imageRole2: 'Sprite',
-  cc_imageRole3: 'Sprite',
+  ...numbered('cc_imageRole', [1, 2, 3], 'Sprite'),
   ...numbered('cc_imageCell', CELLS, 'Sprite'),
-  cc_imageItem1: 'Sprite',
-  cc_imageItem2: 'Sprite',
-  cc_imageItem3: 'Sprite',
+  ...numbered('cc_imageItem', [1, 2, 3], 'Sprite'),
   cc_btnClose: 'UIButton',
 } as const;
 

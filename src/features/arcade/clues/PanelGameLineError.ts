@@ -1,16 +1,12 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { showRole } from './Suspects';
 
 const NODES = {
-  cc_imageRole1: 'Sprite',
-  cc_imageRole2: 'Sprite',
-  cc_imageRole3: 'Sprite',
-  cc_imageCell1: 'Sprite',
-  cc_imageCell2: 'Sprite',
-  cc_imageCell3: 'Sprite',
+  ...numbered('cc_imageRole', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_imageCell', [1, 2, 3], 'Sprite'),
   cc_buttonSure: 'UIButton',
 } as const;
 

@@ -5,16 +5,14 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { GameLineItemRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { accuse } from './accuse';
 import { Suspects } from './Suspects';
 
 const NODES = {
   cc_labelHint: 'Label',
   cc_buttonVoice: 'UIButton',
-  cc_buttonRole1: 'UIButton',
-  cc_buttonRole2: 'UIButton',
-  cc_buttonRole3: 'UIButton',
+  ...numbered('cc_buttonRole', [1, 2, 3], 'UIButton'),
   cc_buttonSure: 'UIButton',
 } as const;
 

@@ -3,7 +3,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeIn, growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 
@@ -13,9 +13,7 @@ const EVENT = { opened: 25003, started: 25004 };
 const SECONDS = 0.3;
 
 const NODES = {
-  cc_sprite1: 'Sprite',
-  cc_sprite2: 'Sprite',
-  cc_sprite3: 'Sprite',
+  ...numbered('cc_sprite', [1, 2, 3], 'Sprite'),
   cc_nodeBubble: 'Sprite',
   cc_nodeBtn: 'Sprite',
   cc_buttonStart: 'UIButton',

@@ -12,7 +12,7 @@ import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { playBreathe } from '../../../ui/effects/loops';
 import { leadToStage, tryPayStage } from './energy';
@@ -34,9 +34,7 @@ const SECONDS = 0.3;
 const NODES = {
   cc_spriteTitle: 'Sprite',
   cc_spriteIcon: 'Sprite',
-  cc_labelContent1: 'Label',
-  cc_labelContent2: 'Label',
-  cc_labelContent3: 'Label',
+  ...numbered('cc_labelContent', [1, 2, 3], 'Label'),
   cc_nodeReward: 'Sprite',
   cc_buttonGiveUp: 'UIButton',
   cc_buttonGet: 'UIButton',

@@ -3,16 +3,14 @@ import type { Done } from '../../../contracts/shared';
 import { OPTION, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { growIn, playMoveIn, shrinkOut } from '../../../ui/effects/entrances';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 
 const NODES = {
   cc_nodeBubble: 'Sprite',
   cc_labelQuestion: 'Label',
-  cc_heart1: 'Sprite',
-  cc_heart2: 'Sprite',
-  cc_heart3: 'Sprite',
+  ...numbered('cc_heart', [1, 2, 3], 'Sprite'),
   cc_nodeLevel: 'Sprite',
   cc_imageLevel: 'Sprite',
   cc_labelLevel: 'Label',

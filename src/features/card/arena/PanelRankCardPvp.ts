@@ -2,7 +2,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { playPodium } from '../../../hub/ranks/podium';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrCard } from '../mgrCard';
 import { RankCardPvpItem } from './RankCardPvpItem';
@@ -12,9 +12,7 @@ const LAST = 100;
 
 const NODES = {
   cc_btnClose: 'UIButton',
-  cc_rank1: 'Sprite',
-  cc_rank2: 'Sprite',
-  cc_rank3: 'Sprite',
+  ...numbered('cc_rank', [1, 2, 3], 'Sprite'),
   cc_scroll: listOf<RankCardPvpItem>(),
   cc_myRankItem: 'Sprite',
 } as const;

@@ -6,7 +6,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { type Box, Label, type Sprite } from '../../../platform';
 import { type CardBossRow, ICE_LOTUS_DIFFICULTY } from '../../../tables/card-stages';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { leadToFight } from '../fight/leadToFight';
@@ -20,12 +20,8 @@ const ENTRANCE = { seconds: 0.5, pause: 0.3 };
 
 const NODES = {
   cc_labelMyPower: 'Label',
-  cc_nodeBoss1: 'Box',
-  cc_nodeBoss2: 'Box',
-  cc_nodeBoss3: 'Box',
-  cc_buttonBoos1: 'UIButton',
-  cc_buttonBoos2: 'UIButton',
-  cc_buttonBoos3: 'UIButton',
+  ...numbered('cc_nodeBoss', [1, 2, 3], 'Box'),
+  ...numbered('cc_buttonBoos', [1, 2, 3], 'UIButton'),
 } as const;
 
 /** What distinguishes a family of opponents. */

@@ -16,7 +16,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { SLOTS, type Slot } from '../rules/lineUp';
@@ -43,19 +43,13 @@ const TURN = { next: 0.4, half: 0.2, rest: 0.2 };
 const NODES = {
   cc_buttonFight: 'UIButton',
   cc_buttonClose: 'UIButton',
-  cc_buttonMyCard1: 'UIButton',
-  cc_buttonMyCard2: 'UIButton',
-  cc_buttonMyCard3: 'UIButton',
+  ...numbered('cc_buttonMyCard', [1, 2, 3], 'UIButton'),
   cc_buttonChooseHighestPower: 'UIButton',
   cc_buttonChooseHighestPowerFree: 'UIButton',
   cc_spriteStageName: 'Sprite',
   cc_labelStageName: 'Label',
-  cc_boxEnemyCard1: 'Sprite',
-  cc_boxEnemyCard2: 'Sprite',
-  cc_boxEnemyCard3: 'Sprite',
-  cc_boxMyCard1: 'Sprite',
-  cc_boxMyCard2: 'Sprite',
-  cc_boxMyCard3: 'Sprite',
+  ...numbered('cc_boxEnemyCard', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_boxMyCard', [1, 2, 3], 'Sprite'),
   cc_spriteChangeDesc: 'Sprite',
   cc_spriteMyTotalPower: 'Sprite',
   cc_spriteMyHeader: 'Sprite',

@@ -18,7 +18,7 @@ import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { setBreathing } from '../../../ui/effects/loops';
 import { TABLE_NODES, tablePlaces } from '../../../ui/effects/servings';
 import { local2local } from '../../../ui/helper/places';
@@ -45,13 +45,9 @@ const MOUTH = { x: 10, y: -120 };
 
 const NODES = {
   ...TABLE_NODES,
-  cc_nodeStand1: 'Sprite',
-  cc_nodeStand2: 'Sprite',
-  cc_nodeStand3: 'Sprite',
+  ...numbered('cc_nodeStand', [1, 2, 3], 'Sprite'),
   cc_nodeManager: 'Sprite',
-  cc_spriteProgress1: 'Sprite',
-  cc_spriteProgress2: 'Sprite',
-  cc_spriteProgress3: 'Sprite',
+  ...numbered('cc_spriteProgress', [1, 2, 3], 'Sprite'),
   cc_nodeFoods: 'Sprite',
   cc_layoutPlates: 'UIHVLayout',
   cc_nodePlate1: 'Sprite',

@@ -2,13 +2,11 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { WallEgg } from '../../../hub/eggs/WallEgg';
 import { EGGS_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { ClassColorEgg } from './ClassColorEgg';
 
 const NODES = {
-  cc_nodeEgg0: 'Sprite',
-  cc_nodeEgg1: 'Sprite',
-  cc_nodeEgg2: 'Sprite',
+  ...numbered('cc_nodeEgg', [0, 1, 2], 'Sprite'),
 } as const;
 
 /** The colour eggs of the classroom, side by side on the ledge of its blackboard. */

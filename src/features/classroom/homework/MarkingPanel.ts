@@ -12,7 +12,7 @@ import { RECORD_STATUS } from '../../../services/channel/codes';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { HOMEWORK_RATING, type HomeworkRating } from '../../../tables/classroom';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { playVerdict } from '../../../ui/effects/verdict';
@@ -53,18 +53,10 @@ const NODES = {
   cc_labelTitle: 'Label',
   cc_nodeSpine: 'Sprite',
   cc_nodeSelected: 'Sprite',
-  cc_nodeCheck1: 'Sprite',
-  cc_nodeCheck2: 'Sprite',
-  cc_nodeCheck3: 'Sprite',
-  cc_buttonOk1: 'UIButton',
-  cc_buttonOk2: 'UIButton',
-  cc_buttonOk3: 'UIButton',
-  cc_buttonNo1: 'UIButton',
-  cc_buttonNo2: 'UIButton',
-  cc_buttonNo3: 'UIButton',
-  cc_nodeResult1: 'Sprite',
-  cc_nodeResult2: 'Sprite',
-  cc_nodeResult3: 'Sprite',
+  ...numbered('cc_nodeCheck', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_buttonOk', [1, 2, 3], 'UIButton'),
+  ...numbered('cc_buttonNo', [1, 2, 3], 'UIButton'),
+  ...numbered('cc_nodeResult', [1, 2, 3], 'Sprite'),
   cc_labelScore: 'Label',
   cc_buttonSure: 'UIButton',
   cc_labelSure: 'Label',

@@ -3,7 +3,7 @@ import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { CLASS_STAND_COUNT } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { StudentItem } from './StudentItem';
@@ -18,9 +18,7 @@ const LOOK = 100;
 
 const NODES = {
   cc_bg: 'Sprite',
-  cc_nodeStand1: 'Sprite',
-  cc_nodeStand2: 'Sprite',
-  cc_nodeStand3: 'Sprite',
+  ...numbered('cc_nodeStand', [1, 2, 3], 'Sprite'),
   cc_buttonRoom: 'UIButton',
   cc_buttonClose: 'UIButton',
 } as const;

@@ -23,7 +23,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import { askToLeave } from './askToLeave';
@@ -64,12 +64,8 @@ const STATE = {
 } as const;
 
 const NODES = {
-  cc_nodeStand1: 'Sprite',
-  cc_nodeStand2: 'Sprite',
-  cc_nodeStand3: 'Sprite',
-  cc_spriteProgress1: 'Sprite',
-  cc_spriteProgress2: 'Sprite',
-  cc_spriteProgress3: 'Sprite',
+  ...numbered('cc_nodeStand', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_spriteProgress', [1, 2, 3], 'Sprite'),
   cc_spriteSupperSing: 'Sprite',
   cc_spriteLight: 'Sprite',
   cc_nodeGiftBag1: 'Sprite',

@@ -8,7 +8,7 @@ import { db } from '../../../data/tables/db';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { ROLE_CHIP_OFFERS } from '../chipAds';
 import { CAN_BE_CALLED, roleInChips, shownChipsOfRole } from '../chips';
@@ -30,9 +30,7 @@ const BUTTONS_BELOW_Y = 334;
 
 const NODES = {
   cc_labelRoleName: 'Label',
-  cc_imageChip4: 'Sprite',
-  cc_imageChip6: 'Sprite',
-  cc_imageChip9: 'Sprite',
+  ...numbered('cc_imageChip', [4, 6, 9], 'Sprite'),
   cc_buttonOk: 'UIButton',
   cc_spriteExtra: 'Sprite',
   cc_barMask: 'UIBarMask',

@@ -7,7 +7,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playGlow } from '../../../ui/effects/loops';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
@@ -20,10 +20,7 @@ const CHIP_PRICE = 100;
 const CONTRACTS = 2560;
 
 const NODES = {
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
+  ...numbered('cc_spriteChip', [1, 2, 3, 4], 'Sprite'),
   cc_layoutUnlock: 'Sprite',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',

@@ -3,7 +3,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../tables/codes';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBlink } from '../../../ui/effects/loops';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
@@ -14,10 +14,7 @@ import { SAVED } from './saved';
 const CHIPS = 4;
 
 const NODES = {
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
+  ...numbered('cc_spriteChip', [1, 2, 3, 4], 'Sprite'),
   cc_nodeLayoutDesc: 'Sprite',
   cc_labelBtn: 'Label',
   cc_buttonGo: 'UIButton',

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { chipsOnSecondBoard } from '../chips';
 import { ClassmatePanel } from './ClassmatePanel';
 
@@ -11,10 +11,7 @@ const LEAVES = 20040;
 const WAY = { again: 0, close: 1, contract: 2 } as const;
 
 const NODES = {
-  cc_spriteLock1: 'Sprite',
-  cc_spriteLock2: 'Sprite',
-  cc_spriteLock3: 'Sprite',
-  cc_spriteLock4: 'Sprite',
+  ...numbered('cc_spriteLock', [1, 2, 3, 4], 'Sprite'),
   cc_buttonContract: 'UIButton',
   cc_buttonSure: 'UIButton',
 } as const;

@@ -9,7 +9,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { openMagicCircle } from '../pets/magicCircle';
 import { mgrPet } from '../pets/mgrPet';
@@ -26,9 +26,7 @@ const BESIDE_CANCEL = 110;
 
 const NODES = {
   cc_nodeFaZheng: 'Sprite',
-  cc_spriteDiamondBg1: 'Sprite',
-  cc_spriteDiamondBg2: 'Sprite',
-  cc_spriteDiamondBg3: 'Sprite',
+  ...numbered('cc_spriteDiamondBg', [1, 2, 3], 'Sprite'),
   cc_spriteRoleBg: 'Sprite',
   cc_spriteRole: 'Sprite',
   cc_scrollView: listOf<WelfarePetRoleItem>(),

@@ -23,7 +23,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { DollClothesChooseConfigRow, DollClothesChooseRow } from '../../../tables/arcade';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeOut, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
@@ -50,10 +50,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 
   cc_nodeStart: 'Sprite',
-  cc_spriteChip11: 'Sprite',
-  cc_spriteChip12: 'Sprite',
-  cc_spriteChip13: 'Sprite',
-  cc_spriteChip14: 'Sprite',
+  ...numbered('cc_spriteChip', [11, 12, 13, 14], 'Sprite'),
   cc_labelCount: 'Label',
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
@@ -69,10 +66,7 @@ const NODES = {
   cc_buttonFinish: 'UIButton',
 
   cc_nodeSuc: 'Sprite',
-  cc_spriteChip21: 'Sprite',
-  cc_spriteChip22: 'Sprite',
-  cc_spriteChip23: 'Sprite',
-  cc_spriteChip24: 'Sprite',
+  ...numbered('cc_spriteChip', [21, 22, 23, 24], 'Sprite'),
   cc_spriteChipAdd: 'Sprite',
   cc_labelSuc: 'Label',
   cc_buttonAdd: 'UIButton',

@@ -23,7 +23,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBezierTo } from '../../../ui/effects/flights';
 import { setRocking } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
@@ -80,12 +80,8 @@ const NODES = {
   cc_barMaskLike: 'UIBarMask',
   cc_likeValue: 'Label',
   cc_nodeBtn: 'Sprite',
-  cc_buttonYes1: 'UIButton',
-  cc_buttonYes2: 'UIButton',
-  cc_buttonYes3: 'UIButton',
-  cc_adv1: 'Sprite',
-  cc_adv2: 'Sprite',
-  cc_adv3: 'Sprite',
+  ...numbered('cc_buttonYes', [1, 2, 3], 'UIButton'),
+  ...numbered('cc_adv', [1, 2, 3], 'Sprite'),
   cc_likeCount: 'Label',
   cc_likeTime: 'Label',
 } as const;

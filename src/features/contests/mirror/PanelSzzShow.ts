@@ -13,7 +13,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeOut } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrSzz } from './mgrSzz';
@@ -43,9 +43,7 @@ const LONGEST = 6;
 
 const NODES = {
   cc_buttonClose: 'UIButton',
-  cc_buttonAnim1: 'UIButton',
-  cc_buttonAnim2: 'UIButton',
-  cc_buttonAnim3: 'UIButton',
+  ...numbered('cc_buttonAnim', [1, 2, 3], 'UIButton'),
   cc_tipText: 'Sprite',
 } as const;
 

@@ -11,7 +11,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type EndingName, endings, type SceneName, scenes } from './scenes';
@@ -57,10 +57,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_menuBg: 'Sprite',
-  cc_buttonItem1: 'UIButton',
-  cc_buttonItem2: 'UIButton',
-  cc_buttonItem3: 'UIButton',
-  cc_buttonItem4: 'UIButton',
+  ...numbered('cc_buttonItem', [1, 2, 3, 4], 'UIButton'),
   cc_boxBtns: 'Sprite',
   cc_buttonBack: 'UIButton',
   cc_buttonAgain: 'UIButton',

@@ -6,7 +6,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../ui/base/withNodes';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { AnniversarySignItem } from './AnniversarySignItem';
@@ -28,9 +28,7 @@ const NODES = {
   cc_buttonReward: 'UIButton',
   cc_buttonReceive: 'UIButton',
   cc_buttonAdvContract: 'UIButton',
-  cc_buttonType1: 'UIButton',
-  cc_buttonType2: 'UIButton',
-  cc_buttonType3: 'UIButton',
+  ...numbered('cc_buttonType', [1, 2, 3], 'UIButton'),
   cc_listItem: listOf<AnniversarySignItem>(),
 } as const;
 

@@ -5,7 +5,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import {
@@ -19,12 +19,8 @@ import {
 const NODES = {
   cc_spriteFragment: 'Sprite',
   cc_buttonReward: 'UIButton',
-  cc_buttonType1: 'UIButton',
-  cc_buttonType2: 'UIButton',
-  cc_buttonType3: 'UIButton',
-  cc_nodeClick1: 'Sprite',
-  cc_nodeClick2: 'Sprite',
-  cc_nodeClick3: 'Sprite',
+  ...numbered('cc_buttonType', [1, 2, 3], 'UIButton'),
+  ...numbered('cc_nodeClick', [1, 2, 3], 'Sprite'),
   cc_spriteItem1: 'Sprite',
   cc_spriteItem2: 'Sprite',
   cc_labelRewardCount1: 'Label',

@@ -9,7 +9,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { maxNumberArr, mgrCompensate, TASK_STATE, TASKS, type Task } from './mgrCompensate';
 
@@ -21,22 +21,10 @@ const DIAMONDS = 666;
 const COINS = 88_888;
 
 const NODES = {
-  cc_buttonAd1: 'UIButton',
-  cc_buttonAd2: 'UIButton',
-  cc_buttonAd3: 'UIButton',
-  cc_buttonAd4: 'UIButton',
-  cc_labelProgress1: 'Label',
-  cc_labelProgress2: 'Label',
-  cc_labelProgress3: 'Label',
-  cc_labelProgress4: 'Label',
-  cc_buttonReward1: 'UIButton',
-  cc_buttonReward2: 'UIButton',
-  cc_buttonReward3: 'UIButton',
-  cc_buttonReward4: 'UIButton',
-  cc_labelState1: 'Label',
-  cc_labelState2: 'Label',
-  cc_labelState3: 'Label',
-  cc_labelState4: 'Label',
+  ...numbered('cc_buttonAd', [1, 2, 3, 4], 'UIButton'),
+  ...numbered('cc_labelProgress', [1, 2, 3, 4], 'Label'),
+  ...numbered('cc_buttonReward', [1, 2, 3, 4], 'UIButton'),
+  ...numbered('cc_labelState', [1, 2, 3, 4], 'Label'),
   cc_buttonToGo: 'UIButton',
   cc_labelToGoState: 'Label',
 } as const;

@@ -7,7 +7,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { GIFT, mgrCompensate } from './mgrCompensate';
 
@@ -18,14 +18,8 @@ const COINS = 288_888;
 const DIAMONDS = 288;
 
 const NODES = {
-  cc_buttonReward1: 'UIButton',
-  cc_buttonReward2: 'UIButton',
-  cc_buttonReward3: 'UIButton',
-  cc_buttonReward4: 'UIButton',
-  cc_labelState1: 'Label',
-  cc_labelState2: 'Label',
-  cc_labelState3: 'Label',
-  cc_labelState4: 'Label',
+  ...numbered('cc_buttonReward', [1, 2, 3, 4], 'UIButton'),
+  ...numbered('cc_labelState', [1, 2, 3, 4], 'Label'),
   cc_buttonAd3: 'UIButton',
   cc_buttonAd4: 'UIButton',
   cc_buttonToGo: 'UIButton',

@@ -25,7 +25,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
 import type { CpTestNpcRow, CpTestRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeOut, playScaleOnce } from '../../../ui/effects/entrances';
 import { playRotCycle, playUpDown } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
@@ -69,9 +69,7 @@ const NODES = {
   cc_barMask: 'UIBarMask',
   cc_nodeSelectBox: 'Sprite',
   cc_labelTips: 'Label',
-  cc_nodeItem0: 'Sprite',
-  cc_nodeItem1: 'Sprite',
-  cc_nodeItem2: 'Sprite',
+  ...numbered('cc_nodeItem', [0, 1, 2], 'Sprite'),
   cc_nodeAnimations: 'Sprite',
   cc_nodeSelected: 'Sprite',
   cc_nodeBtns: 'Sprite',

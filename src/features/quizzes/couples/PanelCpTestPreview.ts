@@ -14,7 +14,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { pointAt } from '../../../services/pointAt';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { getSelfGlobalPos, placeIn } from '../../../ui/helper/places';
 import { showUpTo } from '../../../ui/helper/showUpTo';
@@ -38,12 +38,8 @@ const NODES = {
   cc_buttonRandom: 'UIButton',
   cc_buttonFixed: 'UIButton',
   cc_spriteManicure: 'Sprite',
-  cc_imageGrayHeart1: 'Sprite',
-  cc_imageGrayHeart2: 'Sprite',
-  cc_imageGrayHeart3: 'Sprite',
-  cc_spriteHeart1: 'Sprite',
-  cc_spriteHeart2: 'Sprite',
-  cc_spriteHeart3: 'Sprite',
+  ...numbered('cc_imageGrayHeart', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_spriteHeart', [1, 2, 3], 'Sprite'),
   cc_buttonColorEggYiKeFu: 'UIButton',
   cc_buttonCpBooks: 'UIButton',
   cc_buttonNewYear: 'UIButton',

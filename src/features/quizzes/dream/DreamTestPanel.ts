@@ -11,7 +11,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { Label, type Sprite } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { growIn, playTextOneByOne, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { Dream } from './dreams';
@@ -27,27 +27,10 @@ const FROM = { title: -500, button: 500 };
 const NODES = {
   cc_spriteTitle: 'Sprite',
   cc_labelTitle: 'Label',
-  cc_spriteNormal1: 'Sprite',
-  cc_spriteNormal2: 'Sprite',
-  cc_spriteNormal3: 'Sprite',
-  cc_spriteActive1: 'Sprite',
-  cc_spriteActive2: 'Sprite',
-  cc_spriteActive3: 'Sprite',
-  cc_boxStep1: 'Sprite',
-  cc_boxStep2: 'Sprite',
-  cc_boxStep3: 'Sprite',
-  cc_buttonStep11: 'Sprite',
-  cc_buttonStep12: 'Sprite',
-  cc_buttonStep13: 'Sprite',
-  cc_buttonStep14: 'Sprite',
-  cc_buttonStep21: 'Sprite',
-  cc_buttonStep22: 'Sprite',
-  cc_buttonStep23: 'Sprite',
-  cc_buttonStep24: 'Sprite',
-  cc_buttonStep31: 'Sprite',
-  cc_buttonStep32: 'Sprite',
-  cc_buttonStep33: 'Sprite',
-  cc_buttonStep34: 'Sprite',
+  ...numbered('cc_spriteNormal', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_spriteActive', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_boxStep', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_buttonStep', [11, 12, 13, 14, 21, 22, 23, 24, 31, 32, 33, 34], 'Sprite'),
   cc_nodeParticle: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;

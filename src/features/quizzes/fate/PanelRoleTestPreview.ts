@@ -19,7 +19,7 @@ import { gridAd } from '../../../services/ads/gridAd';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { SpineNode } from '../../../ui/spine/SpineNode';
@@ -47,9 +47,7 @@ const NODES = {
   cc_nodeRoleTest: 'Sprite',
   cc_nodeConstellationTest: 'Sprite',
   cc_nodeDreamTest: 'Sprite',
-  cc_nodeParticle1: 'Sprite',
-  cc_nodeParticle2: 'Sprite',
-  cc_nodeParticle3: 'Sprite',
+  ...numbered('cc_nodeParticle', [1, 2, 3], 'Sprite'),
   cc_nodeRabbitTip: 'Sprite',
   cc_buttonRoleTestPre: 'UIButton',
   cc_nodeGridAdNode: 'Sprite',

@@ -12,7 +12,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { HOUSES, isClosed, type MapHouse, type UnlockAd } from '../house/houses';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -34,18 +34,8 @@ const OPENED = 2901;
 const DEBUG_COLUMNS = 4;
 
 const NODES = {
-  cc_buttonHouse1: 'UIButton',
-  cc_buttonHouse2: 'UIButton',
-  cc_buttonHouse3: 'UIButton',
-  cc_buttonHouse4: 'UIButton',
-  cc_buttonHouse5: 'UIButton',
-  cc_buttonHouse6: 'UIButton',
-  cc_buttonHouse7: 'UIButton',
-  cc_spriteAd3: 'Sprite',
-  cc_spriteAd4: 'Sprite',
-  cc_spriteAd5: 'Sprite',
-  cc_spriteAd6: 'Sprite',
-  cc_spriteAd7: 'Sprite',
+  ...numbered('cc_buttonHouse', [1, 2, 3, 4, 5, 6, 7], 'UIButton'),
+  ...numbered('cc_spriteAd', [3, 4, 5, 6, 7], 'Sprite'),
   cc_nodeRoleHouseHot1: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;

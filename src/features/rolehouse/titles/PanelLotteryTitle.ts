@@ -12,7 +12,7 @@ import { Rectangle } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
@@ -28,9 +28,7 @@ const WAIT = '请稍后...';
 const SLOTS = [0, 1, 2] as const;
 
 const NODES = {
-  cc_button1: 'UIButton',
-  cc_button2: 'UIButton',
-  cc_button3: 'UIButton',
+  ...numbered('cc_button', [1, 2, 3], 'UIButton'),
   cc_buttonStart: 'UIButton',
   cc_buttonStartAd: 'UIButton',
   cc_spriteInput: 'Sprite',

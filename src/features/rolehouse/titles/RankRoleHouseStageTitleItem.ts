@@ -1,11 +1,9 @@
 import { ViewBase } from '../../../ui/base/ViewBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { TitleRank } from '../stages/saved';
 
 const NODES = {
-  cc_spriteRank1: 'Sprite',
-  cc_spriteRank2: 'Sprite',
-  cc_spriteRank3: 'Sprite',
+  ...numbered('cc_spriteRank', [1, 2, 3], 'Sprite'),
   cc_labelRank: 'Label',
   cc_labelName: 'Label',
   cc_labelTitleCount: 'Label',

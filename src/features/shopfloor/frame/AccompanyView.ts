@@ -8,7 +8,7 @@ import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playMoveIn, playMoveOut } from '../../../ui/effects/entrances';
 import { setRocking } from '../../../ui/effects/loops';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
@@ -58,24 +58,12 @@ const NODES = {
 
   /** Parts that the character would like to have, after a game. */
   cc_nodePartBuy: 'Sprite',
-  cc_nodePart1: 'Sprite',
-  cc_nodePart2: 'Sprite',
-  cc_nodePart3: 'Sprite',
-  cc_spritePart1: 'Sprite',
-  cc_spritePart2: 'Sprite',
-  cc_spritePart3: 'Sprite',
-  cc_costIcon1: 'Sprite',
-  cc_costIcon2: 'Sprite',
-  cc_costIcon3: 'Sprite',
-  cc_costCount1: 'Label',
-  cc_costCount2: 'Label',
-  cc_costCount3: 'Label',
-  cc_buttonBuyPart1: 'UIButton',
-  cc_buttonBuyPart2: 'UIButton',
-  cc_buttonBuyPart3: 'UIButton',
-  cc_labelOwned1: 'Label',
-  cc_labelOwned2: 'Label',
-  cc_labelOwned3: 'Label',
+  ...numbered('cc_nodePart', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_spritePart', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_costIcon', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_costCount', [1, 2, 3], 'Label'),
+  ...numbered('cc_buttonBuyPart', [1, 2, 3], 'UIButton'),
+  ...numbered('cc_labelOwned', [1, 2, 3], 'Label'),
 } as const;
 
 /** What the screens of the companion games share: they clear the screen for a game, and restore it afterwards. */

@@ -6,7 +6,7 @@ import { db } from '../../../../data/tables/db';
 import { Image, type PointerInput, type Sprite, type XY } from '../../../../platform';
 import type { ClassMatchingRow } from '../../../../tables/classroom';
 import { ViewBase } from '../../../../ui/base/ViewBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn } from '../../../../ui/effects/entrances';
 import { type Lines, layOut, PAIRS, type Side } from './pairs';
 
@@ -16,12 +16,8 @@ const JOINED = 'zlvsd_02';
 
 const NODES = {
   cc_nodeBox: 'Sprite',
-  cc_spriteLeft1: 'Sprite',
-  cc_spriteLeft2: 'Sprite',
-  cc_spriteLeft3: 'Sprite',
-  cc_spriteRight1: 'Sprite',
-  cc_spriteRight2: 'Sprite',
-  cc_spriteRight3: 'Sprite',
+  ...numbered('cc_spriteLeft', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_spriteRight', [1, 2, 3], 'Sprite'),
 } as const;
 
 /** For a board on which the player draws lines. */

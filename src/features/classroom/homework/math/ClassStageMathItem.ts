@@ -7,7 +7,7 @@ import { Label } from '../../../../platform';
 import type { ClassMathStageRow } from '../../../../tables/classroom';
 import type { Picture } from '../../../../tables/types';
 import { ViewBase } from '../../../../ui/base/ViewBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import type { UIHVLayout } from '../../../../ui/components/UIHVLayout';
 import { fadeIn, growIn } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
@@ -26,19 +26,13 @@ const LOOKS = ['normal', 'correct', 'wrong'] as const;
 const NODES = {
   cc_nodeBox: 'Sprite',
   cc_nodeItemAll1: 'UIHVLayout',
-  cc_nodeItem11: 'UIHVLayout',
-  cc_nodeItem12: 'UIHVLayout',
-  cc_nodeItem13: 'UIHVLayout',
+  ...numbered('cc_nodeItem', [11, 12, 13], 'UIHVLayout'),
   cc_imageOperate: 'Sprite',
   cc_nodeItemAll2: 'UIHVLayout',
-  cc_nodeItem21: 'UIHVLayout',
-  cc_nodeItem22: 'UIHVLayout',
-  cc_nodeItem23: 'UIHVLayout',
+  ...numbered('cc_nodeItem', [21, 22, 23], 'UIHVLayout'),
   cc_imageNoAnswer: 'Sprite',
   cc_labelEndAnswer: 'Label',
-  cc_buttonAnswer1: 'UIButton',
-  cc_buttonAnswer2: 'UIButton',
-  cc_buttonAnswer3: 'UIButton',
+  ...numbered('cc_buttonAnswer', [1, 2, 3], 'UIButton'),
 } as const;
 
 /** Up to four things stand in rows of two, so that they can be larger. */

@@ -1,19 +1,15 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
-import type { Sprite } from '../../../../platform';
 import type { ViewBase } from '../../../../ui/base/ViewBase';
+import { type FieldsOf, numbered } from '../../../../ui/base/withNodes';
 import { ClassStageMathItem } from './ClassStageMathItem';
 
 export const QUESTIONS = 3;
 
-export const QUESTION_NODES = {
-  cc_nodeTest1: 'Sprite',
-  cc_nodeTest2: 'Sprite',
-  cc_nodeTest3: 'Sprite',
-} as const;
+export const QUESTION_NODES = numbered('cc_nodeTest', [1, 2, 3], 'Sprite');
 
-type Holders = ViewBase & Readonly<Record<'nodeTest1' | 'nodeTest2' | 'nodeTest3', Sprite>>;
+type Holders = ViewBase & FieldsOf<typeof QUESTION_NODES>;
 
 /** Draws the sums of one homework. */
 export const drawQuestions = (): PanelContexts['PanelClassStudenMathStageResult']['stageIds'] =>

@@ -12,7 +12,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Image, type PointerInput, stage, type XY } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import type { StudentStageRow } from '../../../../tables/classroom';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeOut } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { PIECE_FIXED } from '../counted';
@@ -34,9 +34,7 @@ const STICKS = 'zlvsd_02';
 const NODES = {
   ...PHOTO_NODES,
   cc_spritePhoto0: 'Image',
-  cc_sprite1: 'Image',
-  cc_sprite2: 'Image',
-  cc_sprite3: 'Image',
+  ...numbered('cc_sprite', [1, 2, 3], 'Image'),
   cc_nodeTip: 'Sprite',
   cc_spriteTimePa: 'Sprite',
   cc_barMaskTime: 'UIBarMask',

@@ -1,15 +1,13 @@
 /** The photograph that is made of three pieces: the clothes, the hair and the jewellery. */
 import { Sprite, type XY } from '../../../../platform';
-import type { FieldsOf } from '../../../../ui/base/withNodes';
+import { type FieldsOf, numbered } from '../../../../ui/base/withNodes';
 
 /** The paper of the photograph. When it is marked, whatever sticks out over its edge is cut off. */
 const PAPER = { width: 492, height: 620 };
 
 export const PHOTO_NODES = {
   cc_nodePhotos: 'Sprite',
-  cc_spritePhoto1: 'Image',
-  cc_spritePhoto2: 'Image',
-  cc_spritePhoto3: 'Image',
+  ...numbered('cc_spritePhoto', [1, 2, 3], 'Image'),
 } as const;
 
 type Photo = FieldsOf<typeof PHOTO_NODES>;

@@ -16,7 +16,7 @@ import { vGridAdNode } from '../../../../services/otherGames/vGridAdNode';
 import { CURRENCY } from '../../../../tables/items';
 import { EGGS_TYPE } from '../../../../tables/progress';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { placeIn } from '../../../../ui/helper/places';
@@ -36,19 +36,10 @@ const WAY = 400;
 
 const NODES = {
   cc_nodeEggs: 'Sprite',
-  cc_nodeEgg0: 'Sprite',
-  cc_nodeEgg1: 'Sprite',
-  cc_nodeEgg2: 'Sprite',
-  cc_nodeEgg3: 'Sprite',
+  ...numbered('cc_nodeEgg', [0, 1, 2, 3], 'Sprite'),
   cc_nodeFaZheng: 'Sprite',
-  cc_spriteDiamondBg1: 'Sprite',
-  cc_spriteDiamondBg2: 'Sprite',
-  cc_spriteDiamondBg3: 'Sprite',
-  cc_spriteDiamondBg4: 'Sprite',
-  cc_spriteDiamond1: 'Sprite',
-  cc_spriteDiamond2: 'Sprite',
-  cc_spriteDiamond3: 'Sprite',
-  cc_spriteDiamond4: 'Sprite',
+  ...numbered('cc_spriteDiamondBg', [1, 2, 3, 4], 'Sprite'),
+  ...numbered('cc_spriteDiamond', [1, 2, 3, 4], 'Sprite'),
   cc_nodeBtns: 'Sprite',
   cc_buttonShow: 'UIButton',
   cc_buttonHide: 'UIButton',

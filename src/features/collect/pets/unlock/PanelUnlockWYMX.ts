@@ -19,7 +19,7 @@ import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { playUpDown } from '../../../../ui/effects/loops';
 import { showCount } from '../../../../ui/helper/showCount';
 import { chipsOfPet } from '../../chips';
@@ -71,10 +71,7 @@ function idleAt(energy: number) {
 }
 
 const NODES = {
-  cc_spriteBall1: 'Sprite',
-  cc_spriteBall2: 'Sprite',
-  cc_spriteBall3: 'Sprite',
-  cc_spriteBall4: 'Sprite',
+  ...numbered('cc_spriteBall', [1, 2, 3, 4], 'Sprite'),
   cc_textTips: 'Sprite',
   cc_nodeCondition: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',

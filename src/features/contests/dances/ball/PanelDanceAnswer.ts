@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { db } from '../../../../data/tables/db';
 import type { DanceRow } from '../../../../tables/dance';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 
@@ -12,15 +12,7 @@ const TICK_X = 168;
 const NODES = {
   cc_labelTitle: 'Label',
   cc_nodeDesc: 'Sprite',
-  cc_node1: 'Sprite',
-  cc_node2: 'Sprite',
-  cc_node3: 'Sprite',
-  cc_node4: 'Sprite',
-  cc_node5: 'Sprite',
-  cc_node6: 'Sprite',
-  cc_node7: 'Sprite',
-  cc_node8: 'Sprite',
-  cc_node9: 'Sprite',
+  ...numbered('cc_node', [1, 2, 3, 4, 5, 6, 7, 8, 9], 'Sprite'),
   cc_spriteTip: 'Sprite',
   cc_spriteTick: 'Sprite',
   cc_buttonJump: 'UIButton',

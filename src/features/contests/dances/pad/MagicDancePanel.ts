@@ -87,9 +87,7 @@ const NODES = {
   cc_buttonDance: 'UIButton',
 
   cc_nodeInteraction: 'Sprite',
-  cc_buttonInteraction1: 'UIButton',
-  cc_buttonInteraction2: 'UIButton',
-  cc_buttonInteraction3: 'UIButton',
+  ...numbered('cc_buttonInteraction', [1, 2, 3], 'UIButton'),
 } as const;
 
 /**

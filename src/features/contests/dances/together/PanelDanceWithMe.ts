@@ -20,7 +20,7 @@ import { gridAd } from '../../../../services/ads/gridAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
-import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../../ui/base/withNodes';
 import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
 import { type Called, SAVED } from '../saved';
 import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
@@ -79,9 +79,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 
   cc_nodeInteractionNew: 'Sprite',
-  cc_buttonInteraction4: 'UIButton',
-  cc_buttonInteraction5: 'UIButton',
-  cc_buttonInteraction6: 'UIButton',
+  ...numbered('cc_buttonInteraction', [4, 5, 6], 'UIButton'),
 } as const;
 
 /** Dance-with-me: the player chooses who dances, a magic circle calls a partner, and the two dance together. */

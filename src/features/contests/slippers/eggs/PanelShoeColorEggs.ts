@@ -7,7 +7,7 @@ import { WallEgg } from '../../../../hub/eggs/WallEgg';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { EGGS_TYPE } from '../../../../tables/progress';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeOut } from '../../../../ui/effects/entrances';
 import { playBreathe, playRotShake } from '../../../../ui/effects/loops';
 import { ShoeColorEgg } from './ShoeColorEgg';
@@ -17,9 +17,7 @@ const GLOW = '201';
 
 const NODES = {
   cc_nodeNpcEffect: 'Sprite',
-  cc_nodeEgg0: 'Sprite',
-  cc_nodeEgg1: 'Sprite',
-  cc_nodeEgg2: 'Sprite',
+  ...numbered('cc_nodeEgg', [0, 1, 2], 'Sprite'),
   cc_buttonUnlockEggs: 'UIButton',
   cc_btnOpen: 'Sprite',
 } as const;

@@ -11,7 +11,7 @@ import type {
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../../ui/base/withNodes';
 import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import type { Order } from '../saved';
 import { Choices } from './Choices';
@@ -33,14 +33,8 @@ const NODES = {
   cc_spriteColor: 'Sprite',
   cc_spritePrint: 'Sprite',
   cc_spriteHanging: 'Sprite',
-  cc_imageGou0: 'Sprite',
-  cc_imageGou1: 'Sprite',
-  cc_imageGou2: 'Sprite',
-  cc_imageGou3: 'Sprite',
-  cc_imageX0: 'Sprite',
-  cc_imageX1: 'Sprite',
-  cc_imageX2: 'Sprite',
-  cc_imageX3: 'Sprite',
+  ...numbered('cc_imageGou', [0, 1, 2, 3], 'Sprite'),
+  ...numbered('cc_imageX', [0, 1, 2, 3], 'Sprite'),
   cc_spritePart: 'Sprite',
   cc_comTouch: 'Sprite',
   cc_btnBack: 'UIButton',

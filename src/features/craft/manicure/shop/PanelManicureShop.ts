@@ -17,7 +17,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrManicure, PLACES } from '../mgrManicure';
@@ -48,12 +48,8 @@ const NODES = {
   cc_nodeNpc: 'Sprite',
   cc_spriteBubble: 'Sprite',
   cc_nodeBottom: 'Sprite',
-  cc_buttonStage1: 'UIButton',
-  cc_buttonStage2: 'UIButton',
-  cc_buttonStage3: 'UIButton',
-  cc_buttonEmpty1: 'UIButton',
-  cc_buttonEmpty2: 'UIButton',
-  cc_buttonEmpty3: 'UIButton',
+  ...numbered('cc_buttonStage', [1, 2, 3], 'UIButton'),
+  ...numbered('cc_buttonEmpty', [1, 2, 3], 'UIButton'),
   cc_buttonStart: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_buttonAdvAdd: 'UIButton',

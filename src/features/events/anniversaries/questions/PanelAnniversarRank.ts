@@ -5,7 +5,7 @@ import { DAY, HOUR, MINUTE } from '../../../../core/tools/seconds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { listOf, numbered, withNodes } from '../../../../ui/base/withNodes';
 import { mgrAnniversary } from '../mgrAnniversary';
 import { AnniversarRankItem } from './AnniversarRankItem';
 import { ANSWER } from './answers';
@@ -16,12 +16,8 @@ const PODIUM = 3;
 const NODES = {
   cc_labelMyRank: 'Label',
   cc_listRank: listOf<AnniversarRankItem>(),
-  cc_labelRank1: 'Label',
-  cc_labelRank2: 'Label',
-  cc_labelRank3: 'Label',
-  cc_spriteRankIcon1: 'Sprite',
-  cc_spriteRankIcon2: 'Sprite',
-  cc_spriteRankIcon3: 'Sprite',
+  ...numbered('cc_labelRank', [1, 2, 3], 'Label'),
+  ...numbered('cc_spriteRankIcon', [1, 2, 3], 'Sprite'),
   cc_buttonGo: 'UIButton',
   cc_btnClose: 'UIButton',
 } as const;

@@ -15,7 +15,7 @@ import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { Vector3 } from '../../../../platform';
 import type { OutfitUnitId } from '../../../../tables/fashion-show';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
@@ -61,16 +61,10 @@ const NODES = {
   cc_labelStageTitle: 'Label',
   cc_spriteChooseBox: 'Sprite',
   cc_barMaskCountDown: 'UIBarMask',
-  cc_buttonItem1: 'UIButton',
-  cc_buttonItem2: 'UIButton',
-  cc_buttonItem3: 'UIButton',
+  ...numbered('cc_buttonItem', [1, 2, 3], 'UIButton'),
   cc_spritePosMy: 'Sprite',
-  cc_spriteJudgeHead1: 'Sprite',
-  cc_spriteJudgeHead2: 'Sprite',
-  cc_spriteJudgeHead3: 'Sprite',
-  cc_labelJudgeScore1: 'Label',
-  cc_labelJudgeScore2: 'Label',
-  cc_labelJudgeScore3: 'Label',
+  ...numbered('cc_spriteJudgeHead', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_labelJudgeScore', [1, 2, 3], 'Label'),
   cc_buttonClose: 'UIButton',
 } as const;
 

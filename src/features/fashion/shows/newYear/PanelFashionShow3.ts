@@ -12,7 +12,7 @@ import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tables/fashion-show';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
@@ -73,15 +73,11 @@ const NODES = {
   cc_spriteChooseBox: 'Sprite',
   cc_labelStageTitle: 'Label',
   cc_barMaskCountDown: 'UIBarMask',
-  cc_buttonItem1: 'UIButton',
-  cc_buttonItem2: 'UIButton',
-  cc_buttonItem3: 'UIButton',
+  ...numbered('cc_buttonItem', [1, 2, 3], 'UIButton'),
   cc_spritePosMy: 'Sprite',
   cc_spriteChooseDanceBox: 'Sprite',
   cc_barMaskCountDownDance: 'UIBarMask',
-  cc_buttonDanceItem1: 'UIButton',
-  cc_buttonDanceItem2: 'UIButton',
-  cc_buttonDanceItem3: 'UIButton',
+  ...numbered('cc_buttonDanceItem', [1, 2, 3], 'UIButton'),
 } as const;
 
 /**

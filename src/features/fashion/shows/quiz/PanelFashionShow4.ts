@@ -15,7 +15,7 @@ import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { SlidingNode } from '../../../../ui/effects/SlidingNode';
 import { playVerdict } from '../../../../ui/effects/verdict';
@@ -73,10 +73,7 @@ const NODES = {
   cc_spriteEnemyHead: 'Sprite',
   cc_nodeEnemyBubble: 'Sprite',
   cc_labelEnemyBubble: 'Label',
-  cc_buttonAnswer1: 'UIButton',
-  cc_buttonAnswer2: 'UIButton',
-  cc_buttonAnswer3: 'UIButton',
-  cc_buttonAnswer4: 'UIButton',
+  ...numbered('cc_buttonAnswer', [1, 2, 3, 4], 'UIButton'),
 } as const;
 
 /**

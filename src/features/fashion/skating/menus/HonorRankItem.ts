@@ -1,13 +1,11 @@
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { ViewBase } from '../../../../ui/base/ViewBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { INK } from '../../../../ui/widgets/inks';
 import type { Racer } from '../../saved';
 
 const NODES = {
-  cc_medal1: 'Sprite',
-  cc_medal2: 'Sprite',
-  cc_medal3: 'Sprite',
+  ...numbered('cc_medal', [1, 2, 3], 'Sprite'),
   cc_labelRank: 'Label',
   cc_labelName: 'Label',
   cc_labelTime: 'Label',

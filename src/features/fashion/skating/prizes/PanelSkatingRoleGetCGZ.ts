@@ -11,7 +11,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { playGlow } from '../../../../ui/effects/loops';
 import { showUpTo } from '../../../../ui/helper/showUpTo';
 
@@ -22,10 +22,7 @@ const AD_POINT = 'get_changongzhu_chip';
 const GOT = 47005;
 
 const NODES = {
-  cc_spriteChip1: 'Sprite',
-  cc_spriteChip2: 'Sprite',
-  cc_spriteChip3: 'Sprite',
-  cc_spriteChip4: 'Sprite',
+  ...numbered('cc_spriteChip', [1, 2, 3, 4], 'Sprite'),
   cc_buttonAdd: 'UIButton',
   cc_buttonAddAd: 'UIButton',
   cc_buttonGo: 'UIButton',

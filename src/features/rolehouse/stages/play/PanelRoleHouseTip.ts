@@ -2,12 +2,10 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
-import { withNodes } from '../../../../ui/base/withNodes';
+import { numbered, withNodes } from '../../../../ui/base/withNodes';
 
 const NODES = {
-  cc_sprite1: 'Sprite',
-  cc_sprite2: 'Sprite',
-  cc_sprite3: 'Sprite',
+  ...numbered('cc_sprite', [1, 2, 3], 'Sprite'),
   cc_buttonYes: 'UIButton',
 } as const;
 
