@@ -58,17 +58,19 @@ interface PlateOptions extends Extra {
   /** The node name of the text, if code changes it. */
   textName?: string;
 }
-/** A frame with one line of text in its middle. */
+/** A frame with a text in its middle: one line, or several with `wordWrap`. */
 export function plate(
   frame: Frame,
   words: string,
   width: number,
   height: number,
-  { style = 'name', textName, fontSize = text[style].fontSize, ...extra }: PlateOptions = {},
+  { style = 'name', textName, fontSize = text[style].fontSize, wordWrap, ...extra }: PlateOptions = {},
 ): ViewNode {
+  const margin = wordWrap ? 12 : 4;
   // The frames have their shade at the foot, so the text is a little above the middle.
-  const line = label(words, style, width - 8, { name: textName, x: 4, height: height - 1, fontSize });
-  return panel(frame, { ...extra, width, height }, [line]);
+  const place = { x: margin, height: height - 1 };
+  const inside = label(words, style, width - 2 * margin, { name: textName, ...place, fontSize, wordWrap });
+  return panel(frame, { ...extra, width, height }, [inside]);
 }
 
 interface RibbonOptions extends Extra {

@@ -5,10 +5,10 @@ import {
   button,
   group,
   image,
-  label,
   middle,
   panel,
   pictureBox,
+  plate,
   root,
   sprite,
   type ViewNode,
@@ -85,9 +85,15 @@ export const studentStage = (tip: ViewNode, content: readonly ViewNode[], end: r
     backButton({ x: 44, y: 56 }),
   ]);
 export const tip = (words: string, width: number, names: { name?: string; labelName?: string } = {}) =>
-  panel('card', { name: names.name, x: -160, y: -388, width, height: 76 }, [
-    label(words, 'body', width - 28, { name: names.labelName, x: 14, y: 6, height: 60, fontSize: 23, wordWrap: true }),
-  ]);
+  plate('card', words, width, 76, {
+    name: names.name,
+    x: -160,
+    y: -388,
+    textName: names.labelName,
+    style: 'body',
+    fontSize: 23,
+    wordWrap: true,
+  });
 
 export const handIn = () => button('交 卷', { name: 'buttonFinished', size: 'large', width: 250, y: 452 });
 export const sheet = (height: number, y: number) => panel('dialog', { width: 560, height, x: -280, y });

@@ -19,6 +19,7 @@ import {
   middle,
   middleRow,
   panel,
+  plate,
   progress,
   root,
   screen,
@@ -52,15 +53,13 @@ const floor = box(
 );
 
 const host = group({ name: 'nodeSpine', x: 120, y: -10 }, [
-  panel('card', { width: 228, height: 84, x: -104, y: -336 }, [
-    label('不同的仙力能够制作出不同的魔法玩偶！', 'body', 200, {
-      x: 14,
-      y: 6,
-      height: 68,
-      fontSize: 20,
-      wordWrap: true,
-    }),
-  ]),
+  plate('card', '不同的仙力能够制作出不同的魔法玩偶！', 228, 84, {
+    x: -104,
+    y: -336,
+    style: 'body',
+    fontSize: 20,
+    wordWrap: true,
+  }),
 ]);
 
 /** Six seats: those with odd numbers on the left. */

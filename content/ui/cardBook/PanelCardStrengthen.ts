@@ -8,7 +8,6 @@ import {
   group,
   hidden,
   image,
-  label,
   list,
   middle,
   middleRow,
@@ -27,9 +26,13 @@ const SHEET = { width: 564, height: 660 } as const;
 const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
   image(figureOf(1, true), { width: 250, height: 358, x: 15, y: 20 }),
   pressable(
-    panel('card_pink', { name: 'buttonAddFairy', width: 224, height: 92, x: FAIRY.width / 2, y: FAIRY.height - 70 }, [
-      label('选择守护仙子\n加强卡牌效果', 'name', 212, { x: 6, y: 8, height: 74, fontSize: 24, wordWrap: true }),
-    ]),
+    plate('card_pink', '选择守护仙子\n加强卡牌效果', 224, 92, {
+      name: 'buttonAddFairy',
+      x: FAIRY.width / 2,
+      y: FAIRY.height - 70,
+      fontSize: 24,
+      wordWrap: true,
+    }),
   ),
 ]);
 

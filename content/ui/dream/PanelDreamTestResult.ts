@@ -13,6 +13,7 @@ import {
   middleRow,
   palette,
   panel,
+  plate,
   priced,
   rays,
   ribbon,
@@ -54,16 +55,7 @@ export default root([
         image(picture('lotus'), { name: 'spriteDesc1', ...lotus }),
         image(picture('lotus_rose'), { name: 'spriteDesc2', ...lotus }),
         group({ name: 'nodeBubble', x: 96, y: -350 }, [
-          panel('card', { width: 176, height: 92 }, [
-            label('快收下守护\n礼物吧！', 'name', 160, {
-              name: 'labelTip',
-              x: 8,
-              y: 10,
-              height: 66,
-              fontSize: 22,
-              wordWrap: true,
-            }),
-          ]),
+          plate('card', '快收下守护\n礼物吧！', 176, 92, { textName: 'labelTip', fontSize: 22, wordWrap: true }),
         ]),
         panel('dialog', { ...WORDS, centerX: 0 }, [
           row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 28 }, [

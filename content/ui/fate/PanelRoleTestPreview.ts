@@ -9,7 +9,6 @@ import {
   image,
   label,
   middle,
-  panel,
   plate,
   ribbon,
   root,
@@ -32,9 +31,7 @@ interface Test {
 const test = ({ name, orb, words, anchor, x, y, more = [] }: Test): ViewNode =>
   box({ name, width: CARD.width, height: 300, ...middle, x, y }, [
     image(picture(orb), { x: 9, y: -6 }),
-    panel('card', { width: CARD.width, height: CARD.height + 14, y: 232 }, [
-      label(words, 'name', CARD.width - 24, { x: 12, y: 8, height: CARD.height - 4, fontSize: 21, wordWrap: true }),
-    ]),
+    plate('card', words, CARD.width, CARD.height + 14, { y: 232, fontSize: 21, wordWrap: true }),
     group({ name: anchor, x: CARD.width / 2, y: 106 }),
     ...more,
   ]);

@@ -1,5 +1,5 @@
 /** An old thing of the house and the better one that replaces it. */
-import { button, group, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { button, group, image, kit, label, middle, panel, paper, pictureBox, plate, ribbon } from '../../kit';
 import { figureOf } from '../../models/wardrobe/characters';
 
 const thing = (end: 'Old' | 'New', words: string, x: number) =>
@@ -11,9 +11,7 @@ const thing = (end: 'Old' | 'New', words: string, x: number) =>
 export default paper({ width: 520, height: 650, close: 'buttonClose' }, [
   ribbon('物件升级', { y: -30, width: 300 }),
   image(figureOf(1), { name: 'imgRole', x: 120, y: 164, width: 168, height: 240, ...middle }),
-  panel('card', { x: 226, y: 96, width: 262, height: 112 }, [
-    label('物件升级之后\n有惊喜哦！', 'body', 242, { x: 10, y: 10, height: 90, wordWrap: true }),
-  ]),
+  plate('card', '物件升级之后\n有惊喜哦！', 262, 112, { x: 226, y: 96, style: 'body', wordWrap: true }),
   thing('Old', '老部件', 32),
   thing('New', '新部件', 288),
   image(kit('round_right'), { ...middle, x: 260, y: 404 }),

@@ -1,5 +1,17 @@
 /** What both pages of a special quest show: what happens, the progress, and the gift. */
-import { image, kit, label, panel, paper, pictureBox, pressable, progress, ribbon, type ViewNode } from '../../kit';
+import {
+  image,
+  kit,
+  label,
+  panel,
+  paper,
+  pictureBox,
+  plate,
+  pressable,
+  progress,
+  ribbon,
+  type ViewNode,
+} from '../../kit';
 
 /** The gift leads to the list of all gifts. */
 const gift = pressable(
@@ -14,9 +26,7 @@ export const errandPage = (height: number, more: readonly ViewNode[]): ViewNode 
   paper({ width: 520, height, close: 'buttonClose' }, [
     ribbon('0/2', { name: 'spriteTitleNode', textName: 'labelTitle', width: 300, y: -30 }),
     pictureBox(408, 272, { name: 'spriteEventIcon', x: 56, y: 66 }),
-    panel('card', { width: 456, height: 116, x: 32, y: 352 }, [
-      label('', 'body', 424, { name: 'labelDes', x: 16, y: 10, height: 94, wordWrap: true, fontSize: 23 }),
-    ]),
+    plate('card', '', 456, 116, { x: 32, y: 352, textName: 'labelDes', style: 'body', fontSize: 23, wordWrap: true }),
     progress(290, 'pink', { name: 'barMask', x: 32, y: 540, height: 40 }),
     gift,
     ...more,

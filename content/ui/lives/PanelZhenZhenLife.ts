@@ -30,14 +30,12 @@ export default root([
   backButton(),
   group({ centerX: 0, top: 0 }, [
     image(picture('title'), { x: -170, y: 70, width: 340, height: 97 }),
-    panel('veil', { width: 350, height: 134, x: -175, y: 172 }, [
-      label('模拟我的人生，\n达成新结局，\n与我缔结契约吧！', 'body', 330, {
-        x: 10,
-        y: 12,
-        height: 110,
-        wordWrap: true,
-      }),
-    ]),
+    plate('veil', '模拟我的人生，\n达成新结局，\n与我缔结契约吧！', 350, 134, {
+      x: -175,
+      y: 172,
+      style: 'body',
+      wordWrap: true,
+    }),
   ]),
   group({ name: 'nodeRightTop', right: 0, top: 0 }, [
     pressable(

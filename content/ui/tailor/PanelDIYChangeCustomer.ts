@@ -1,4 +1,4 @@
-import { button, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { button, image, kit, middle, paper, pictureBox, plate, ribbon } from '../../kit';
 
 const width = 500;
 const height = 560;
@@ -6,15 +6,13 @@ const height = 560;
 export default paper({ width, height, close: 'buttonClose' }, [
   ribbon('提示', { top: -26 }),
   pictureBox(232, 332, { name: 'imageRole', x: 118, y: 244, ...middle }),
-  panel('card', { x: 206, y: 72, width: 266, height: 146 }, [
-    label('帮她设计衣服，可以获得奖励哦！\n真的要换顾客吗？', 'body', 240, {
-      x: 13,
-      y: 10,
-      height: 126,
-      fontSize: 23,
-      wordWrap: true,
-    }),
-  ]),
+  plate('card', '帮她设计衣服，可以获得奖励哦！\n真的要换顾客吗？', 266, 146, {
+    x: 206,
+    y: 72,
+    style: 'body',
+    fontSize: 23,
+    wordWrap: true,
+  }),
   image(kit('shine'), { x: 340, y: 316, width: 206, height: 194, ...middle }),
   pictureBox(142, 142, { name: 'spriteIcon', x: 340, y: 316, ...middle }),
   button('取 消', { name: 'buttonNo', tone: 'lilac', x: 138, y: height - 76, width: 190 }),

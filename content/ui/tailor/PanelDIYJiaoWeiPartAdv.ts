@@ -1,4 +1,4 @@
-import { button, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { button, image, kit, middle, paper, pictureBox, plate, ribbon } from '../../kit';
 
 const width = 500;
 const height = 570;
@@ -6,9 +6,7 @@ const height = 570;
 export default paper({ width, height }, [
   ribbon('送给你的礼物', { top: -26 }),
   image('res/icon_head/r34.png', { x: 26, y: 74, width: 160, height: 160 }),
-  panel('card', { x: 200, y: 84, width: 272, height: 138 }, [
-    label('谢谢你帮我\n设计衣服，\n这是我的谢礼！', 'body', 240, { x: 16, y: 10, height: 118, wordWrap: true }),
-  ]),
+  plate('card', '谢谢你帮我\n设计衣服，\n这是我的谢礼！', 272, 138, { x: 200, y: 84, style: 'body', wordWrap: true }),
   image(kit('shine'), { x: width / 2, y: 352, width: 230, height: 216, ...middle }),
   pictureBox(160, 160, { name: 'spritePart', x: width / 2, y: 350, ...middle }),
   button('放 弃', { name: 'buttonCancel', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
