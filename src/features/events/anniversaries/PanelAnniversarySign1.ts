@@ -16,11 +16,13 @@ import {
   TWO_ANNIVERSARY_ROLE,
 } from './mgrTwoAnniversary';
 
+const DAYS = [1, 2, 3] as const;
+
 const NODES = {
   cc_spriteFragment: 'Sprite',
   cc_buttonReward: 'UIButton',
-  ...numbered('cc_buttonType', [1, 2, 3], 'UIButton'),
-  ...numbered('cc_nodeClick', [1, 2, 3], 'Sprite'),
+  ...numbered('cc_buttonType', DAYS, 'UIButton'),
+  ...numbered('cc_nodeClick', DAYS, 'Sprite'),
   cc_spriteItem1: 'Sprite',
   cc_spriteItem2: 'Sprite',
   cc_labelRewardCount1: 'Label',
@@ -52,7 +54,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   private curQuestDbs: readonly Quest[] = [];
 
   override buildUi() {
-    for (const day of [1, 2, 3] as const) addUIButtonClick(this[`buttonType${day}`].node, () => this.selectDay(day));
+    for (const day of DAYS) addUIButtonClick(this[`buttonType${day}`].node, () => this.selectDay(day));
     this.selectDay(mgrTwoAnniversary.dayToShow);
   }
 

@@ -18,8 +18,8 @@ const COINS = 288_888;
 const DIAMONDS = 288;
 
 const NODES = {
-  ...numbered('cc_buttonReward', [1, 2, 3, 4], 'UIButton'),
-  ...numbered('cc_labelState', [1, 2, 3, 4], 'Label'),
+  ...numbered('cc_buttonReward', ROWS, 'UIButton'),
+  ...numbered('cc_labelState', ROWS, 'Label'),
   cc_buttonAd3: 'UIButton',
   cc_buttonAd4: 'UIButton',
   cc_buttonToGo: 'UIButton',

@@ -33,8 +33,11 @@ const OPENED = 2901;
 
 const DEBUG_COLUMNS = 4;
 
+/** The numbers of the houses' buttons. */
+const BUTTONS = [1, 2, 3, 4, 5, 6, 7] as const;
+
 const NODES = {
-  ...numbered('cc_buttonHouse', [1, 2, 3, 4, 5, 6, 7], 'UIButton'),
+  ...numbered('cc_buttonHouse', BUTTONS, 'UIButton'),
   ...numbered('cc_spriteAd', [3, 4, 5, 6, 7], 'Sprite'),
   cc_nodeRoleHouseHot1: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
@@ -47,7 +50,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   private readonly ads = new Map<MapHouse, AskedAd<UnlockAd>>();
 
   private get buttons() {
-    return ([1, 2, 3, 4, 5, 6, 7] as const).map((number) => this[`buttonHouse${number}`].node);
+    return BUTTONS.map((number) => this[`buttonHouse${number}`].node);
   }
   /** The signs of the houses that an ad opens. The first two need none. */
   private get badges() {

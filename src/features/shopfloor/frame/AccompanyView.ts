@@ -26,6 +26,9 @@ const OTHER_GAMES = { slot: 19, height: 350 };
 /** With this much money, the player is reminded of the shop for parts. */
 const WEALTH = { coins: 10000, diamonds: 40 };
 
+/** The slots of the parts that a character would like after a game. */
+export const OFFERED = [1, 2, 3] as const;
+
 const NODES = {
   cc_topNode: 'Sprite',
   cc_topLeftNode: 'Sprite',
@@ -58,12 +61,12 @@ const NODES = {
 
   /** Parts that the character would like to have, after a game. */
   cc_nodePartBuy: 'Sprite',
-  ...numbered('cc_nodePart', [1, 2, 3], 'Sprite'),
-  ...numbered('cc_spritePart', [1, 2, 3], 'Sprite'),
-  ...numbered('cc_costIcon', [1, 2, 3], 'Sprite'),
-  ...numbered('cc_costCount', [1, 2, 3], 'Label'),
-  ...numbered('cc_buttonBuyPart', [1, 2, 3], 'UIButton'),
-  ...numbered('cc_labelOwned', [1, 2, 3], 'Label'),
+  ...numbered('cc_nodePart', OFFERED, 'Sprite'),
+  ...numbered('cc_spritePart', OFFERED, 'Sprite'),
+  ...numbered('cc_costIcon', OFFERED, 'Sprite'),
+  ...numbered('cc_costCount', OFFERED, 'Label'),
+  ...numbered('cc_buttonBuyPart', OFFERED, 'UIButton'),
+  ...numbered('cc_labelOwned', OFFERED, 'Label'),
 } as const;
 
 /** What the screens of the companion games share: they clear the screen for a game, and restore it afterwards. */

@@ -8,7 +8,7 @@ import { iconOf } from '../../../data/tables/items';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { fadeIn, fadeOut } from '../../../ui/effects/entrances';
 import { showPrice } from '../../../ui/helper/icons';
-import type { AccompanyView } from './AccompanyView';
+import { type AccompanyView, OFFERED } from './AccompanyView';
 import { FADE } from './Invitation';
 
 /** After a game, the character would like some parts that the player can afford. */
@@ -23,7 +23,7 @@ export class PartOffer {
   }
   private get slots() {
     const { view } = this;
-    return ([1, 2, 3] as const).map((place) => ({
+    return OFFERED.map((place) => ({
       node: view[`nodePart${place}`],
       icon: view[`spritePart${place}`],
       costIcon: view[`costIcon${place}`],
