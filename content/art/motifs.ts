@@ -2,8 +2,10 @@
 import { palette, type Tone, tones } from '../kit/theme/color';
 import { at, blur, box, down, each, line, onBothSides, oval, path, round } from './svg';
 
-/** A fill in a tone, lit from above. */
+/** A fill in a tone, lit from above: the whole tone, only its light half, or only its dark half. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
+export const pale = (tone: Tone) => down(tone.light, tone.main);
+export const rich = (tone: Tone) => down(tone.main, tone.deep);
 
 /** A line around a shape, in the dark of the tone. */
 export const edged = (tone: Tone, width = 2) => ({
@@ -59,7 +61,7 @@ export function flower(
   const leaves = [0, 72, 144, 216, 288].map((angle) =>
     path(leaf, {
       transform: `rotate(${angle})`,
-      fill: down(petal.light, petal.main),
+      fill: pale(petal),
       stroke: petal.line,
       'stroke-width': 3,
     }),
@@ -87,14 +89,7 @@ export function bow(x: number, y: number, size: number, tone: Tone = tones.pink,
     path(tail, { fill: tone.deep, ...outline }) +
     path(wing, { fill: shaded(tone), ...outline }) +
     path('M-10,-4 C-20,-10 -30,-12 -38,-9', gleam);
-  return at(
-    x,
-    y,
-    size / 100,
-    turn,
-    onBothSides(half),
-    box(-11, -12, 22, 24, 9, { fill: down(tone.light, tone.main), ...outline }),
-  );
+  return at(x, y, size / 100, turn, onBothSides(half), box(-11, -12, 22, 24, 9, { fill: pale(tone), ...outline }));
 }
 
 export function crown(x: number, y: number, size: number, gold: Tone = tones.gold): string {

@@ -2,7 +2,7 @@
  * Draws magic dolls: sitting babies with the hair of one parent and the school's rompers of the other. All are drawn
  * around the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
  */
-import { flower, heart, star } from '../art/motifs';
+import { flower, heart, pale, star } from '../art/motifs';
 import { at, down, each, group, moved, oval, round, times } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 import { clothTones, eyeTones, GOLD, hairTones, paler, skinTones, WHITE } from '../people/colors';
@@ -46,7 +46,7 @@ export const rompers = {
     limbs: tones.lilac,
     ribbon: 'gold',
     print: () =>
-      star(0, 110, 44, { fill: down(GOLD.light, GOLD.main), stroke: GOLD.line, 'stroke-width': 4 }) +
+      star(0, 110, 44, { fill: pale(GOLD), stroke: GOLD.line, 'stroke-width': 4 }) +
       each(
         [
           [-28, 92],

@@ -3,7 +3,7 @@
  * translucent through their fill or stroke, because the renderer fails on groups outside a cut.
  */
 import { around, inCircle } from '../art/arranged';
-import { flower, heart, star4 } from '../art/motifs';
+import { flower, heart, pale, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { pennants, stripes } from '../art/scenes/furniture';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
@@ -216,9 +216,9 @@ export const forest: Backdrop = (width, height, ground) =>
 const shop = (x: number, ground: number, name: ThemeName, sign: (x: number, y: number) => string) => {
   const { cloth, wall, trim } = themes[name];
   return (
-    box(x, ground - 300, 178, 302, 10, { fill: down(wall.light, wall.main), stroke: wall.deep, 'stroke-width': 3 }) +
+    box(x, ground - 300, 178, 302, 10, { fill: pale(wall), stroke: wall.deep, 'stroke-width': 3 }) +
     path(`M${x - 6},${ground - 300} L${x + 89},${ground - 372} L${x + 184},${ground - 300}Z`, {
-      fill: down(cloth.light, cloth.main),
+      fill: pale(cloth),
       stroke: wall.deep,
       'stroke-width': 3,
     }) +
@@ -227,7 +227,7 @@ const shop = (x: number, ground: number, name: ThemeName, sign: (x: number, y: n
     ) +
     box(x + 16, ground - 140, 76, 100, 10, { fill: down('#cfeaff', '#fff5f9'), stroke: '#fff', 'stroke-width': 7 }) +
     path(`M${x + 110},${ground} v-110 q26,-36 52,0 v110Z`, {
-      fill: down(trim.light, trim.main),
+      fill: pale(trim),
       stroke: '#fff',
       'stroke-width': 6,
     }) +
@@ -326,8 +326,8 @@ export const tiled =
         ),
       ) +
       archedWindow(width * 0.5, ground * 0.34, 150) +
-      box(0, ground - 30, width, 34, 0, { fill: down(wood.light, wood.main), stroke: wood.deep, 'stroke-width': 2 }) +
-      box(0, ground + 4, width, height - ground, 0, { fill: down(wall.light, wall.main) }) +
+      box(0, ground - 30, width, 34, 0, { fill: pale(wood), stroke: wood.deep, 'stroke-width': 2 }) +
+      box(0, ground + 4, width, height - ground, 0, { fill: pale(wall) }) +
       times(Math.ceil((height - ground) / 76), (row) =>
         times(Math.ceil(width / 76) + 1, (i) =>
           (i + row) % 2 ? box(i * 76 - 10, ground + 4 + row * 76, 76, 76, 0, { fill: wall.deep, opacity: 0.4 }) : '',
@@ -418,7 +418,7 @@ export const castleHall =
           }) +
           box(width * x - 38, ground - 34, 76, 36, 8, { fill: down('#fff', wall.deep) }) +
           path(`M${width * x - 30},60 h60 v130 l-30,-26 l-30,26Z`, {
-            fill: down(cloth.light, cloth.main),
+            fill: pale(cloth),
             stroke: '#fff',
             'stroke-width': 5,
           }) +
@@ -426,7 +426,7 @@ export const castleHall =
       ) +
       band(width, ground, height, wall.light, wall.deep) +
       path(`M${width * 0.36},${ground} H${width * 0.64} L${width * 0.9},${height} H${width * 0.1}Z`, {
-        fill: down(cloth.light, cloth.main),
+        fill: pale(cloth),
         opacity: 0.55,
       }) +
       line(
@@ -448,7 +448,7 @@ export const lesson =
       stripes(76, ground, { fill: '#fff', opacity: 0.4 }, width) +
       pennants(0, 14, width, 14, 11) +
       box(width / 2 - 200, ground - 310, 400, 226, 20, {
-        fill: down(wood.light, wood.main),
+        fill: pale(wood),
         stroke: wood.line,
         'stroke-width': 3,
       }) +

@@ -1,5 +1,5 @@
 /** The backdrop of a house or stage: plain and pale, so that the things stand out. */
-import { flower, heart, shaded, star4 } from '../art/motifs';
+import { flower, heart, rich, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { box, down, group, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
@@ -53,7 +53,7 @@ function inRows(width: number, height: number, step: number, draw: (x: number, y
 }
 
 export const boards = (width: number, top: number, height: number, { wood }: Theme) =>
-  box(0, top, width, height, 0, { fill: down(wood.main, wood.deep) }) +
+  box(0, top, width, height, 0, { fill: rich(wood) }) +
   times(9, (i) => {
     const share = i / 8 - 0.5;
     const foot = width / 2 + share * width * 1.6;

@@ -1,5 +1,5 @@
 /** The rooms and terraces of houses: the view from their windows, and what frames it. */
-import { flower, heart, shaded, star4 } from '../art/motifs';
+import { flower, heart, pale, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { at, box, down, each, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
@@ -67,7 +67,7 @@ export const terrace =
       each([88, 680], (x) => box(x - 20, 0, 40, ground, 0, stone) + box(x - 30, ground - 34, 60, 36, 6, stone)) +
       times(16, (i) =>
         path(`M${i * 48},0 h48 v36 q-24,26 -48,0Z`, {
-          fill: i % 2 ? '#ffffff' : down(cloth.light, cloth.main),
+          fill: i % 2 ? '#ffffff' : pale(cloth),
           stroke: wall.deep,
           'stroke-width': 1.5,
         }),

@@ -3,7 +3,7 @@ import { drawn } from '../art/items/drawn';
 import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
 import { letters } from '../art/letters';
-import { edged, flower, heart, star4 } from '../art/motifs';
+import { edged, flower, heart, pale, rich, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
 import { musicRoom } from '../art/scenes/school';
 import { at, box, down, each, group, moved, oval, path, times } from '../art/svg';
@@ -52,7 +52,7 @@ const grand = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size,
     0,
-    each([-84, -20, 88], (leg) => box(leg - 6, -62, 12, 62, 4, { fill: down(tone.main, tone.deep) })),
+    each([-84, -20, 88], (leg) => box(leg - 6, -62, 12, 62, 4, { fill: rich(tone) })),
     path('M-62,-118 L26,-262 C66,-258 84,-214 130,-204 C146,-198 140,-160 118,-118Z', {
       fill: down('#fff', tone.light, tone.main),
       ...edged(tone, 3),
@@ -74,7 +74,7 @@ const balloon = (x: number, y: number) =>
     path('M-46,-286 Q-92,-168 -40,-50 H40 Q92,-168 46,-286 Q0,-300 -46,-286Z', {
       fill: down('#fff', gold.light, gold.main),
     }),
-    path('M-14,-294 Q-32,-168 -12,-46 H12 Q32,-168 14,-294Z', { fill: down(sky.light, sky.main) }),
+    path('M-14,-294 Q-32,-168 -12,-46 H12 Q32,-168 14,-294Z', { fill: pale(sky) }),
     heart(0, -172, 54, { fill: '#fff' }),
   );
 const basket = (x: number, y: number) =>

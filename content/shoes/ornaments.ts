@@ -1,7 +1,7 @@
 /** Ornaments: the princess's motif in a setting, around 0, 0. */
 import { inCircle, onOval } from '../art/arranged';
 import type { Drawing } from '../art/items/sticker';
-import { bow, star4 } from '../art/motifs';
+import { bow, rich, star4 } from '../art/motifs';
 import { at, down, each, moved, onBothSides, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
@@ -13,7 +13,7 @@ const settings = {
   rosette: (accent: Tone) =>
     each([-1, 1], (side) =>
       path(`M${side * 4},20 L${side * 44},66 L${side * 26},64 L${side * 18},80 L${side * -8},30Z`, {
-        fill: down(accent.main, accent.deep),
+        fill: rich(accent),
         ...outlined(accent),
       }),
     ) +

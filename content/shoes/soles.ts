@@ -1,5 +1,5 @@
 /** Soles: the footbed, its rim and the heel. */
-import { heart, star4 } from '../art/motifs';
+import { heart, rich, star4 } from '../art/motifs';
 import { down, line, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { FAR_EDGE, GROUND, glass, NEAR_EDGE, outline, TIP, within } from './outline';
@@ -42,7 +42,7 @@ export function sole(heel: HeelName, tone: Tone, accent: Tone): string {
   const bed = `M${TIP} ${NEAR_EDGE} ${FAR_EDGE}Z`;
   return (
     heels[heel](tone) +
-    path(RIM, { fill: down(tone.main, tone.deep) }) +
+    path(RIM, { fill: rich(tone) }) +
     outline(RIM, tone) +
     path(bed, { fill: down(accent.light, '#fff', accent.light) }) +
     within(

@@ -1,6 +1,6 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { around } from '../art/arranged';
-import { bow, crown, edged, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../art/motifs';
+import { bow, crown, edged, eyeLights, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../art/motifs';
 import { across, at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
@@ -20,7 +20,7 @@ const jewel = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size / 20,
     0,
-    path('M-6,-8 H6 L10,-2 L0,10 L-10,-2Z', { fill: down(tone.main, tone.deep), ...edged(tone, 1.4) }),
+    path('M-6,-8 H6 L10,-2 L0,10 L-10,-2Z', { fill: rich(tone), ...edged(tone, 1.4) }),
     path('M-6,-8 H6 L4,-2 H-4Z', { fill: tone.light }),
     path('M-4,-2 H4 L0,9Z', { fill: tone.main }),
   );
@@ -161,7 +161,7 @@ const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
     path('M4,-28 C24,-22 42,4 46,28 Q36,36 20,34Z', { fill: tone.deep }),
     times(7, (i) => oval(-36 + 11 * i, 39 - 0.7 * (i - 3) ** 2, 7.5, 8, { fill: hem.main })),
     path('M-11,-30 Q0,-35 11,-30 C24,-14 34,8 37,30 Q-3,44 -43,30 C-40,6 -26,-16 -11,-30Z', {
-      fill: down(tone.light, tone.main),
+      fill: pale(tone),
     }),
     line('M-38,20 Q-3,33 32,20', hem.main, 4.5),
     line('M-6,-26 Q-14,-16 -18,-6 M6,-26 Q13,-17 16,-8', tone.deep, 2),

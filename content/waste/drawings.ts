@@ -1,6 +1,6 @@
 /** Waste that is missing in the icon set, or looks too new there. Each is drawn around 0, 0 in a box of 100. */
 import type { Drawing } from '../art/items/sticker';
-import { heart, shaded, star } from '../art/motifs';
+import { heart, pale, rich, shaded, star } from '../art/motifs';
 import { at, box, down, each, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
@@ -70,7 +70,7 @@ export const drawings = {
       stroke: pearl.deep,
       'stroke-width': 4.5,
     }) +
-    path('M-36,-18 Q0,-34 36,-18 V14 Q18,34 0,34 Q-18,34 -36,14Z', { fill: down(sky.light, sky.main) }) +
+    path('M-36,-18 Q0,-34 36,-18 V14 Q18,34 0,34 Q-18,34 -36,14Z', { fill: pale(sky) }) +
     path('M-32,-4 Q0,-16 32,-4 M-32,8 Q0,0 32,8', { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }),
   paintPail: () =>
     path('M-30,-20 C-30,-56 30,-56 30,-20', { fill: 'none', stroke: pearl.deep, 'stroke-width': 5 }) +
@@ -82,7 +82,7 @@ export const drawings = {
     ) +
     oval(-10, -22, 10, 3, { fill: '#fff', opacity: 0.6 }),
   insectSpray: () =>
-    box(-18, -20, 36, 66, 9, { fill: down(mint.main, mint.deep) }) +
+    box(-18, -20, 36, 66, 9, { fill: rich(mint) }) +
     path('M-18,-18 C-18,-30 18,-30 18,-18Z', { fill: pearl.deep }) +
     box(-8, -42, 18, 17, 5, { fill: rose.main }) +
     each(
@@ -124,7 +124,7 @@ export const drawings = {
       0,
       1,
       24,
-      path('M-16,-28 H16 L20,40 H-20Z', { fill: down(lilac.main, lilac.deep) }),
+      path('M-16,-28 H16 L20,40 H-20Z', { fill: rich(lilac) }),
       box(-22, 36, 44, 9, 3, { fill: lilac.deep }),
       box(-9, -44, 18, 17, 4, { fill: gold.main }),
       line('M-8,-8 C10,-14 8,6 -4,8 C-14,12 -6,26 9,20', gold.light, 5),
@@ -137,7 +137,7 @@ export const drawings = {
     line('M-20,16 v14', '#fff', 6, { opacity: 0.7 }),
   sodaCan: () =>
     path('M-24,-36 L24,-42 L27,-28 L18,-6 L28,14 L22,42 L-22,46 L-28,32 L-17,8 L-28,-16Z', {
-      fill: down(rose.main, rose.deep),
+      fill: rich(rose),
     }) +
     path('M-24,-36 L24,-42 L26,-33 L-26,-27Z M-27,36 L25,30 L22,42 L-22,46Z', { fill: pearl.deep }) +
     star(0, 2, 26, { fill: '#fff' }) +
@@ -153,7 +153,7 @@ export const drawings = {
   orangePeel: () =>
     path(
       'M-42,6 C-42,-26 -14,-42 6,-38 C-10,-26 -14,-10 -8,4 C-4,18 12,22 26,14 C40,8 46,22 36,32 C14,50 -40,42 -42,6Z',
-      { fill: down(peach.main, peach.deep) },
+      { fill: rich(peach) },
     ) +
     line('M6,-38 C-10,-26 -14,-10 -8,4 C-4,18 12,22 26,14', '#fff3dc', 6) +
     times(7, (i) => oval(-32 + (i % 4) * 9, 8 + Math.floor(i / 4) * 13, 1.8, 1.8, { fill: peach.line, opacity: 0.45 })),

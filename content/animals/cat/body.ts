@@ -1,7 +1,9 @@
 /**
  * The body of the lucky cat, which sits and shows its soles. Each limb is drawn about its joint, the right one only.
  */
+
 import { drawn } from '../../art/items/drawn';
+import { pale } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { at, down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -33,11 +35,9 @@ const beans = (y: number, size: number) =>
     size,
     0,
     path('M0,12 C-7,17 -17,13 -15,4 C-13,-5 -7,-6 0,-9 C7,-6 13,-5 15,4 C17,13 7,17 0,12Z', {
-      fill: down(pad.light, pad.main),
+      fill: pale(pad),
     }),
-    each([-18, -6.5, 6.5, 18], (toe, index) =>
-      oval(toe, index % 3 === 0 ? -9 : -17, 5, 6.2, { fill: down(pad.light, pad.main) }),
-    ),
+    each([-18, -6.5, 6.5, 18], (toe, index) => oval(toe, index % 3 === 0 ? -9 : -17, 5, 6.2, { fill: pale(pad) })),
     oval(-5, 0, 3.4, 2.2, { fill: '#fff', opacity: 0.8 }),
   );
 

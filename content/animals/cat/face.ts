@@ -1,5 +1,5 @@
 /** The head of the lucky cat and the faces that it makes, drawn about the middle of the head. */
-import { star } from '../../art/motifs';
+import { pale, rich, star } from '../../art/motifs';
 import { at, down, downFrom, oval, path, round } from '../../art/svg';
 import { both, fill, inside, line, soft, stroke, symmetric } from '../../people/pen';
 import { apricot, fur, INK, mauve, OUTLINE, pad } from './colors';
@@ -31,7 +31,7 @@ export const ear = (side: 'left' | 'right') => {
   const tone = side === 'left' ? apricot : mauve;
   return (
     fill(`${EAR}Z`, down(tone.light, tone.main, tone.main)) +
-    fill('M-19,26 C-17,0 -6,-30 5,-38 C12,-40 18,-30 22,-18 C27,-4 28,12 27,28Z', down(pad.light, pad.main)) +
+    fill('M-19,26 C-17,0 -6,-30 5,-38 C12,-40 18,-30 22,-18 C27,-4 28,12 27,28Z', pale(pad)) +
     fill('M-19,26 C-17,8 -12,-6 -6,-16 C-4,-2 0,8 8,14 C4,20 0,24 -2,28Z', '#fff', 0.85) +
     line(EAR, fur.line, OUTLINE)
   );
@@ -44,7 +44,7 @@ export const cheeks = () =>
     fill(stroke('101,34 119,35 136,40', 2.6, { belly: 0.2, root: 0.6 }), fur.line, 0.8),
   ) +
   path('M-7,17 C-4,14.6 4,14.6 7,17 C7.6,21 3,25 0,25.6 C-3,25 -7.6,21 -7,17Z', {
-    fill: down(pad.main, pad.deep),
+    fill: rich(pad),
     stroke: pad.line,
     'stroke-width': 1.4,
   }) +

@@ -1,5 +1,5 @@
 /** What the lucky cat wears and sits on. With each level of its shop everything becomes a little more splendid. */
-import { bow, crown, flower, heart, shaded, star } from '../../art/motifs';
+import { bow, crown, flower, heart, rich, shaded, star } from '../../art/motifs';
 import { at, box, down, each, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bead, both, fill, inside, line, soft, strung, symmetric } from '../../people/pen';
@@ -139,7 +139,7 @@ const royalCrown = () =>
     -26,
     1,
     -7,
-    fill('M-34,20 C-46,-14 -30,-34 0,-36 C30,-34 46,-14 34,20Z', down(velvet.main, velvet.deep)),
+    fill('M-34,20 C-46,-14 -30,-34 0,-36 C30,-34 46,-14 34,20Z', rich(velvet)),
     crown(0, 0, 104),
     box(-42, 20, 84, 17, 8.5, { fill: '#fff', stroke: pearl.line, 'stroke-width': 2.4 }),
     each([-26, -9, 9, 26], (x) => path(`M${x},24 q4,5 0,9 q-4,-4 0,-9Z`, { fill: lilac.line })),

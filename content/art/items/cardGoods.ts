@@ -1,6 +1,6 @@
 /** Things of the card game, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { heart, shaded, star, star4 } from '../motifs';
+import { heart, rich, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, rose } = tones;
@@ -12,7 +12,7 @@ export const skyLantern = () =>
   }) +
   line('M-12,-43 C-19,-10 -15,14 -9,32 M12,-43 C19,-10 15,14 9,32', '#fff3d0', 2.5, { opacity: 0.7 }) +
   heart(0, -8, 26, { fill: '#fff6dc', opacity: 0.9 }) +
-  box(-27, 30, 54, 7, 3, { fill: down(gold.main, gold.deep) }) +
+  box(-27, 30, 54, 7, 3, { fill: rich(gold) }) +
   path('M0,46 C-9,44 -8,34 0,26 C8,34 9,44 0,46Z', { fill: down('#fffbe0', gold.main, '#ff8c5c') });
 
 /** A ticket with its own picture. */

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
-import { bow, crown, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
+import { bow, crown, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 import { rimmedCoin } from './packs';
@@ -176,16 +176,16 @@ const bag = (tone: Tone, accent: Tone) =>
   pawPrint(0, 14, 34) +
   bow(0, -14, 30, accent);
 const starBox = (tone: Tone) =>
-  box(-34, -8, 68, 50, 7, { fill: down(tone.main, tone.deep) }) +
+  box(-34, -8, 68, 50, 7, { fill: rich(tone) }) +
   each([-21, 21], (x) => star(x, 18, 19, { fill: gold.light })) +
-  box(-8, -8, 16, 50, 0, { fill: down(gold.light, gold.main) }) +
-  box(-40, -21, 80, 19, 7, { fill: down(tone.light, tone.main) }) +
+  box(-8, -8, 16, 50, 0, { fill: pale(gold) }) +
+  box(-40, -21, 80, 19, 7, { fill: pale(tone) }) +
   box(-8, -21, 16, 19, 0, { fill: gold.light }) +
   star(0, -29, 36, rimmed(gold, 5));
 const chest = () =>
   path('M-43,4 V-14 C-43,-40 43,-40 43,-14 V4Z', { fill: shaded(pink) }) +
   each([-33, 25], (x) => path(`M${x},4 V-25 h8 V4Z`, { fill: gold.main })) +
-  box(-43, 4, 86, 38, 6, { fill: down(pink.main, pink.deep) }) +
+  box(-43, 4, 86, 38, 6, { fill: rich(pink) }) +
   each([-33, 25], (x) => box(x, 4, 8, 38, 0, { fill: gold.main })) +
   box(-46, -1, 92, 10, 5, { fill: shaded(gold) }) +
   box(-12, -4, 24, 26, 8, { fill: shaded(gold) }) +
@@ -197,9 +197,9 @@ const chest = () =>
 // Money for furniture.
 
 const sofa = () =>
-  path('M-34,6 C-34,-30 34,-30 34,6Z', { fill: down(lilac.light, lilac.main) }) +
-  each([-44, 28], (x) => box(x, -6, 16, 36, 8, { fill: down(lilac.main, lilac.deep) })) +
-  box(-30, 6, 60, 24, 6, { fill: down(lilac.light, lilac.main) }) +
+  path('M-34,6 C-34,-30 34,-30 34,6Z', { fill: pale(lilac) }) +
+  each([-44, 28], (x) => box(x, -6, 16, 36, 8, { fill: rich(lilac) })) +
+  box(-30, 6, 60, 24, 6, { fill: pale(lilac) }) +
   each([-36, 28], (x) => box(x, 30, 8, 9, 3, { fill: gold.deep })) +
   heart(0, -6, 20, { fill: pink.main });
 const token = (x: number, y: number, size: number) =>

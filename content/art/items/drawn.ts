@@ -3,7 +3,7 @@
  * items.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, crown, eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
+import { bow, crown, eyeLights, flower, HEART, heart, pale, rich, STAR5, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
@@ -29,14 +29,14 @@ export const drawn = {
     path('M18,-8 H46 L0,42Z', { fill: '#7a86ee' }) +
     star4(-16, -18, 22),
   ticket: (a) =>
-    path('M-44,-24 H44 V-8 A8,8 0 0 0 44,8 V24 H-44 V8 A8,8 0 0 0 -44,-8Z', { fill: down(a.light, a.main) }) +
+    path('M-44,-24 H44 V-8 A8,8 0 0 0 44,8 V24 H-44 V8 A8,8 0 0 0 -44,-8Z', { fill: pale(a) }) +
     path('M18,-20 V20', { stroke: '#fff', 'stroke-width': 3, 'stroke-dasharray': '5 5' }) +
     heart(-13, 1, 32, { fill: '#fff' }) +
     star(31, 0, 14, { fill: '#fff' }),
   lipstick: (a, b) =>
-    box(-17, 8, 34, 36, 6, { fill: down(b.main, b.deep) }) +
+    box(-17, 8, 34, 36, 6, { fill: rich(b) }) +
     box(-14, -6, 28, 16, 4, { fill: shaded(gold) }) +
-    path('M-11,-6 V-30 C-11,-40 6,-46 11,-42 V-6Z', { fill: down(a.main, a.deep) }) +
+    path('M-11,-6 V-30 C-11,-40 6,-46 11,-42 V-6Z', { fill: rich(a) }) +
     path('M-11,-29 C-8,-38 4,-44 11,-42 C10,-32 -2,-26 -11,-29Z', { fill: a.light }) +
     heart(0, 27, 17, { fill: '#fff' }),
   brush: (a, b) =>
@@ -45,12 +45,12 @@ export const drawn = {
       0,
       1,
       42,
-      box(-6, -4, 12, 50, 6, { fill: down(b.light, b.main) }),
+      box(-6, -4, 12, 50, 6, { fill: pale(b) }),
       box(-9, -14, 18, 14, 3, { fill: shaded(gold) }),
       path('M-9,-14 C-18,-28 -14,-44 0,-50 C14,-44 18,-28 9,-14Z', { fill: shaded(a) }),
     ),
   palette: (a, b) =>
-    box(-42, -30, 84, 62, 16, { fill: down(lilac.light, lilac.main) }) +
+    box(-42, -30, 84, 62, 16, { fill: pale(lilac) }) +
     box(-35, -23, 70, 48, 10, { fill: '#fff' }) +
     each(
       [
@@ -64,12 +64,12 @@ export const drawn = {
       ([x, y, c]) => oval(x, y, 8.6, 8.6, { fill: c }),
     ),
   compact: (a) =>
-    oval(0, 14, 38, 30, { fill: down(gold.light, gold.main) }) +
-    oval(0, 12, 29, 21, { fill: down(a.light, a.main) }) +
+    oval(0, 14, 38, 30, { fill: pale(gold) }) +
+    oval(0, 12, 29, 21, { fill: pale(a) }) +
     oval(0, -24, 32, 20, { fill: down(sky.light, '#fff'), stroke: gold.main, 'stroke-width': 6 }) +
     heart(0, 13, 20, { fill: '#fff', opacity: 0.85 }),
   lips: (a) =>
-    path('M-46,-4 C-30,-26 -14,-30 0,-20 C14,-30 30,-26 46,-4 C28,26 -28,26 -46,-4Z', { fill: down(a.main, a.deep) }) +
+    path('M-46,-4 C-30,-26 -14,-30 0,-20 C14,-30 30,-26 46,-4 C28,26 -28,26 -46,-4Z', { fill: rich(a) }) +
     path('M-46,-4 C-24,-10 -10,-2 0,-5 C10,-2 24,-10 46,-4 C22,4 -22,4 -46,-4Z', { fill: a.line }) +
     line('M-16,13 Q0,18 14,12', '#fff', 6, { opacity: 0.85 }),
   eye: (a) =>
@@ -95,7 +95,7 @@ export const drawn = {
     ),
   brow: (a) =>
     path('M-44,18 C-30,-16 10,-26 44,-6 C12,-12 -16,-2 -36,22Z', {
-      fill: down(a.main, a.deep),
+      fill: rich(a),
       stroke: a.deep,
       'stroke-width': 8,
       'stroke-linejoin': 'round',
@@ -117,8 +117,8 @@ export const drawn = {
     bow(12, 8, 36, b, 24),
   wings: (a, b) =>
     onBothSides(
-      path('M2,0 C10,-34 34,-48 46,-36 C54,-22 34,4 2,6Z', { fill: down(a.light, a.main) }) +
-        path('M2,4 C24,4 38,16 34,30 C28,44 8,32 2,8Z', { fill: down(b.light, b.main) }) +
+      path('M2,0 C10,-34 34,-48 46,-36 C54,-22 34,4 2,6Z', { fill: pale(a) }) +
+        path('M2,4 C24,4 38,16 34,30 C28,44 8,32 2,8Z', { fill: pale(b) }) +
         line('M6,-2 Q22,-24 38,-32 M6,6 Q20,12 27,26', '#fff', 3),
     ) + box(-4, -14, 8, 36, 4, { fill: gold.main }),
   necklace: (a) =>
@@ -141,7 +141,7 @@ export const drawn = {
   glove: (a, b) =>
     path(
       'M-18,40 V-4 C-20,-30 -16,-44 -8,-44 C-3,-44 -3,-36 -3,-26 C-3,-40 0,-48 6,-47 C12,-46 11,-36 11,-24 C13,-34 17,-38 22,-35 C27,-31 22,-14 20,2 L18,40Z',
-      { fill: down(a.light, a.main) },
+      { fill: pale(a) },
     ) +
     path('M-18,2 C-30,-6 -36,-16 -30,-20 C-25,-23 -18,-16 -12,-10Z', { fill: a.main }) +
     box(-22, 30, 44, 14, 7, { fill: b.light }) +
@@ -155,18 +155,18 @@ export const drawn = {
   heart: (a) => path(HEART, { fill: shaded(a) }) + eyeLights(-24, -22, 34),
   flower: (a) => flower(0, 0, 98, 0, a),
   gift: (a, b) =>
-    box(-36, -8, 72, 50, 8, { fill: down(a.main, a.deep) }) +
-    box(-41, -20, 82, 20, 7, { fill: down(a.light, a.main) }) +
-    box(-9, -20, 18, 62, 0, { fill: down(b.light, b.main) }) +
+    box(-36, -8, 72, 50, 8, { fill: rich(a) }) +
+    box(-41, -20, 82, 20, 7, { fill: pale(a) }) +
+    box(-9, -20, 18, 62, 0, { fill: pale(b) }) +
     bow(0, -28, 58, b),
   mystery: (a, b) =>
-    box(-38, -12, 76, 54, 10, { fill: down(a.main, a.deep) }) +
-    box(-43, -26, 86, 22, 8, { fill: down(a.light, a.main) }) +
+    box(-38, -12, 76, 54, 10, { fill: rich(a) }) +
+    box(-43, -26, 86, 22, 8, { fill: pale(a) }) +
     bow(0, -32, 46, b) +
     line('M-9,10 C-9,-4 11,-4 11,9 C11,18 1,17 1,25', '#fff', 7.5) +
     oval(1, 35, 4.4, 4.4, { fill: '#fff' }),
   wardrobe: (a, b) =>
-    path('M-36,-34 Q0,-52 36,-34 V38 H-36Z', { fill: down(a.light, a.main) }) +
+    path('M-36,-34 Q0,-52 36,-34 V38 H-36Z', { fill: pale(a) }) +
     box(-30, -28, 60, 62, 4, { fill: a.line, opacity: 0.55 }) +
     path('M-24,-18 H24', { stroke: gold.main, 'stroke-width': 4 }) +
     each(
@@ -178,24 +178,24 @@ export const drawn = {
     ) +
     box(-40, 34, 80, 9, 4, { fill: a.deep }),
   note: (a) =>
-    path('M-24,-34 L34,-44 V-30 L-24,-20Z', { fill: down(a.light, a.main) }) +
+    path('M-24,-34 L34,-44 V-30 L-24,-20Z', { fill: pale(a) }) +
     path('M-20,-26 V26 M30,-36 V16', { stroke: a.main, 'stroke-width': 9 }) +
-    oval(-30, 28, 15, 12, { fill: down(a.main, a.deep), transform: 'rotate(-16 -30 28)' }) +
-    oval(20, 18, 15, 12, { fill: down(a.main, a.deep), transform: 'rotate(-16 20 18)' }),
+    oval(-30, 28, 15, 12, { fill: rich(a), transform: 'rotate(-16 -30 28)' }) +
+    oval(20, 18, 15, 12, { fill: rich(a), transform: 'rotate(-16 20 18)' }),
   phone: (a, b) =>
-    box(-25, -45, 50, 90, 13, { fill: down(a.main, a.deep) }) +
+    box(-25, -45, 50, 90, 13, { fill: rich(a) }) +
     box(-19, -36, 38, 66, 7, { fill: down('#fff', a.light) }) +
     heart(0, -6, 27, { fill: b.main }) +
     oval(0, 37, 4, 4, { fill: '#fff' }),
   cards: (a, b) =>
-    at(-12, 2, 1, -14, box(-22, -34, 44, 66, 8, { fill: down(a.light, a.main) }), star(0, -1, 28, { fill: '#fff' })) +
+    at(-12, 2, 1, -14, box(-22, -34, 44, 66, 8, { fill: pale(a) }), star(0, -1, 28, { fill: '#fff' })) +
     at(
       14,
       2,
       1,
       12,
       box(-22, -34, 44, 66, 8, { fill: '#fff' }),
-      box(-18, -30, 36, 58, 6, { fill: down(b.light, b.main) }),
+      box(-18, -30, 36, 58, 6, { fill: pale(b) }),
       heart(0, -1, 28, { fill: '#fff' }),
     ),
   /** An album: a heart on its cover, white pages, and a ribbon between them. */
@@ -209,7 +209,7 @@ export const drawn = {
       box(-30, -36, 68, 78, 8, { fill: down(a.deep, a.line) }),
       box(-28, -34, 62, 71, 4, { fill: '#fff' }),
       path('M-22,33 H32 M33,-28 V32', { stroke: a.light, 'stroke-width': 2 }),
-      box(-36, -42, 66, 72, 8, { fill: down(a.light, a.main) }),
+      box(-36, -42, 66, 72, 8, { fill: pale(a) }),
       path('M-23,-42 H-28 Q-36,-42 -36,-34 V22 Q-36,30 -28,30 H-23Z', { fill: a.deep }),
       oval(4, -10, 20, 20, { fill: '#fff', stroke: gold.main, 'stroke-width': 4 }),
       heart(4, -9, 24, { fill: b.main }),

@@ -1,6 +1,6 @@
 /** Dresses: one bodice, three skirts. */
 import { namesOf } from '../../pipeline/namesOf';
-import { bow } from '../motifs';
+import { bow, pale } from '../motifs';
 import { box, down, each, line, oval, path } from '../svg';
 import type { Toned } from './drawn';
 
@@ -39,7 +39,7 @@ export const dress =
     skirts[skirt](a, b) +
     each([-21, 21], (x) => oval(x, -34, 9, 8, { fill: a.light })) +
     path('M-20,-38 Q-10,-46 0,-35 Q10,-46 20,-38 C19,-24 16,-16 14,-6 H-14 C-16,-16 -19,-24 -20,-38Z', {
-      fill: down(a.light, a.main),
+      fill: pale(a),
     }) +
     path('M0,-32 V-10', { stroke: b.light, 'stroke-width': 2.5, 'stroke-dasharray': '3 3' }) +
     box(-15, -11, 30, 6, 3, { fill: b.main }) +

@@ -2,7 +2,7 @@
  * A kitten that reacts to an offer: it pouts, looks away, begs for more, or is delighted. Around 0, 0 in a box of 100.
  */
 import { tones } from '../../kit/theme/color';
-import { heart, star, star4 } from '../motifs';
+import { heart, pale, star, star4 } from '../motifs';
 import { at, down, each, line, onBothSides, oval, path } from '../svg';
 import { PLUM } from './animalFace';
 import { catHead, whiskers } from './animals';
@@ -21,14 +21,7 @@ const eye = (x: number, y: number, rx: number, ry: number, aside = 0) =>
   oval(x + rx * 0.35 + aside, y + ry * 0.42, rx * 0.2, ry * 0.18, { fill: '#fff' });
 
 const paw = (x: number, y: number, turn: number) =>
-  at(
-    x,
-    y,
-    1,
-    turn,
-    oval(0, 0, 11, 13, { fill: down(peach.light, peach.main) }),
-    stroke('M-4,-9 V-4 M4,-9 V-4', 2, peach.line),
-  );
+  at(x, y, 1, turn, oval(0, 0, 11, 13, { fill: pale(peach) }), stroke('M-4,-9 V-4 M4,-9 V-4', 2, peach.line));
 const laughs =
   path('M-12,20 Q0,26 12,20 Q12,37 0,37 Q-12,37 -12,20Z', { fill: '#b8345f' }) +
   oval(0, 33, 6.5, 4, { fill: '#ff9fb4' });

@@ -1,7 +1,7 @@
 /** Heads of the town's other people and animals, around 0, 0 in a box of 100, each in two tones: fur and ornament. */
 import { tones } from '../../kit/theme/color';
 import { around } from '../arranged';
-import { bow, flower, star } from '../motifs';
+import { bow, flower, pale, rich, star } from '../motifs';
 import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, look, PLUM, pointedEar, silver, snout, stroke } from './animalFace';
 import { type animals, glasses, whiskers } from './animals';
@@ -136,14 +136,14 @@ export const neighbours = {
   octopus: (a, b) =>
     times(5, (index) => oval(-34 + index * 17, 34, 11, 12, { fill: index % 2 ? a.main : a.deep })) +
     path('M0,-48 C32,-48 46,-26 45,0 C45,18 38,32 0,32 C-38,32 -45,18 -45,0 C-46,-26 -32,-48 0,-48Z', {
-      fill: down(a.light, a.main),
+      fill: pale(a),
     }) +
     each([-22, -4, 16], (x, index) => oval(x, -32 + index * 3, 5, 4, { fill: b.light })) +
     eyes(-2, 18) +
     cheeks(12, 31) +
     oval(0, 13, 4.5, 5.5, { fill: a.line }),
   turtle: (a, b) =>
-    oval(0, 0, 47, 43, { fill: down(b.main, b.deep) }) +
+    oval(0, 0, 47, 43, { fill: rich(b) }) +
     stroke('M0,-42 V-20 M-24,-36 L-15,-16 M24,-36 L15,-16', b.light, 4) +
     at(0, 11, 0.78, 0, head(a.light, a.main)) +
     eyes(10, 16) +
@@ -153,7 +153,7 @@ export const neighbours = {
     stroke('M0,-28 V-42', a.line, 4) +
     oval(0, -45, 6, 6, { fill: b.main }) +
     onBothSides(box(38, -4, 12, 22, 5, { fill: a.deep })) +
-    box(-42, -28, 84, 70, 20, { fill: down(a.light, a.main) }) +
+    box(-42, -28, 84, 70, 20, { fill: pale(a) }) +
     box(-32, -17, 64, 46, 15, { fill: '#4b3a8c' }) +
     onBothSides(oval(15, 2, 6, 8, { fill: '#9ff4ff' })) +
     stroke('M-9,15 Q0,23 9,15', '#9ff4ff', 3.5) +
@@ -187,7 +187,7 @@ export const neighbours = {
   whale: (a, b) =>
     stroke('M0,-30 C0,-44 -10,-50 -18,-44 M0,-30 C0,-44 10,-50 18,-44', sky.deep, 5) +
     path('M-47,8 C-47,-20 -24,-33 0,-33 C24,-33 47,-20 47,8 C47,32 26,43 0,43 C-26,43 -47,32 -47,8Z', {
-      fill: down(a.light, a.main),
+      fill: pale(a),
     }) +
     path('M-44,18 C-24,26 24,26 44,18 C38,36 20,43 0,43 C-20,43 -38,36 -44,18Z', { fill: '#fff' }) +
     eyes(2, 26) +
@@ -223,9 +223,9 @@ export const neighbours = {
     face() +
     path(
       'M-34,4 C-40,-32 -22,-44 0,-44 C22,-44 40,-32 34,4 C28,-2 26,-8 24,-12 C8,-6 -8,-6 -24,-12 C-26,-8 -28,-2 -34,4Z',
-      { fill: down(a.light, a.main) },
+      { fill: pale(a) },
     ) +
-    path('M-36,-16 C-34,-48 34,-48 36,-16 C14,-25 -14,-25 -36,-16Z', { fill: down(b.light, b.main) }) +
+    path('M-36,-16 C-34,-48 34,-48 36,-16 C14,-25 -14,-25 -36,-16Z', { fill: pale(b) }) +
     path('M-6,-23 C14,-27 40,-22 54,-10 C36,-12 14,-14 -8,-14Z', { fill: b.deep }),
 } satisfies Record<string, Toned>;
 export type HeadName = keyof typeof animals | keyof typeof neighbours;

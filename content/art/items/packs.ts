@@ -1,5 +1,5 @@
 import { tones } from '../../kit/theme/color';
-import { bow, crown, heart, shaded, star4 } from '../motifs';
+import { bow, crown, heart, pale, rich, shaded, star4 } from '../motifs';
 import { at, box, down, each, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
@@ -40,7 +40,7 @@ export const packs: Record<string, () => string> = {
   pack_coin_2: () =>
     heap(rimmedCoin, 4, 0.31, 2) +
     path('M-40,10 H40 L34,42 Q32,46 26,46 H-26 Q-32,46 -34,42Z', { fill: down(rose.light, pink.main, pink.deep) }) +
-    box(-45, 6, 90, 11, 5, { fill: down(rose.main, rose.deep) }) +
+    box(-45, 6, 90, 11, 5, { fill: rich(rose) }) +
     bow(0, 26, 40, gold) +
     at(-38, 38, 0.26, -12, rimmedCoin()) +
     coinStack(36, 40, 3) +
@@ -53,7 +53,7 @@ export const packs: Record<string, () => string> = {
   pack_diamond_3: () =>
     heap(gem, 4, 0.3, 2) +
     path('M-38,10 H38 C46,28 38,47 24,47 H-24 C-38,47 -46,28 -38,10Z', { fill: shaded(lilac) }) +
-    box(-43, 6, 86, 10, 5, { fill: down(gold.light, gold.main) }) +
+    box(-43, 6, 86, 10, 5, { fill: pale(gold) }) +
     heart(0, 31, 24, { fill: '#fff' }) +
     at(37, 39, 0.26, 16, gem()),
   pack_diamond_4: () =>
@@ -61,7 +61,7 @@ export const packs: Record<string, () => string> = {
     path('M-39,10 V-19 Q-39,-33 -23,-33 H23 Q39,-33 39,-19 V10Z', { fill: down(rose.deep, rose.line) }) +
     heap(gem, 5, 0.28, 6) +
     crown(0, -42, 32) +
-    box(-47, 10, 94, 38, 7, { fill: down(pink.main, pink.deep) }) +
+    box(-47, 10, 94, 38, 7, { fill: rich(pink) }) +
     box(-49, 8, 98, 9, 4, { fill: shaded(gold) }) +
     each([-35, 27], (x) => box(x, 14, 8, 34, 0, { fill: gold.main })) +
     box(-11, 14, 22, 22, 6, { fill: shaded(gold) }) +

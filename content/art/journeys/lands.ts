@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { skyLantern } from '../items/cardGoods';
 import { emoji } from '../items/emoji';
-import { bow, flower, heart, shaded, star, star4 } from '../motifs';
+import { bow, flower, heart, pale, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
 import { at, box, down, line, moved, oval, times } from '../svg';
@@ -223,7 +223,7 @@ const gift = (tone: Tone, ribbon: Tone, size: number) =>
     0,
     size,
     0,
-    box(-36, -50, 72, 50, 7, { fill: down(tone.light, tone.main) }),
+    box(-36, -50, 72, 50, 7, { fill: pale(tone) }),
     box(-8, -50, 16, 50, 0, { fill: ribbon.main }),
     bow(0, -56, 58, ribbon),
   );

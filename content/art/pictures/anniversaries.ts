@@ -1,8 +1,10 @@
 /** The path through the history: its stones, the shoes and their footprints, the lines to the texts, and a lantern. */
+
 import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { sticker, stuck } from '../items/sticker';
+import { pale } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, blur, box, down, each, group, oval, path, times } from '../svg';
 
@@ -14,7 +16,7 @@ const stone = (name: string, tone: Tone, sign = ''): Picture => ({
   height: 84,
   draw: () =>
     oval(42, 46, 37, 35, { fill: tone.deep }) +
-    oval(42, 41, 37, 35, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 4 }) +
+    oval(42, 41, 37, 35, { fill: pale(tone), stroke: '#fff', 'stroke-width': 4 }) +
     oval(42, 41, 27, 25, {
       fill: 'none',
       stroke: '#fff',

@@ -3,7 +3,7 @@ import { dishes, pictureOf } from '../../classroom/dishes';
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { shaded, star } from '../motifs';
+import { pale, rich, shaded, star } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { canteen, counter } from '../scenes/canteen';
 import { at, blur, box, down, oval, path, times } from '../svg';
@@ -21,7 +21,7 @@ const plate = () =>
 const TABLE = { width: 280, height: 128 };
 /** The table of a dialog, with a cloth that reaches the floor. */
 const table = () =>
-  path('M8,26 Q14,84 2,116 Q140,134 278,116 Q266,84 272,26Z', { fill: down(pink.light, pink.main) }) +
+  path('M8,26 Q14,84 2,116 Q140,134 278,116 Q266,84 272,26Z', { fill: pale(pink) }) +
   times(5, (index) => path(`M${50 + index * 45},46 v70`, { stroke: '#fff', 'stroke-width': 4, opacity: 0.45 })) +
   oval(140, 26, 134, 24, { fill: down('#fff', '#fff4fa'), stroke: pink.main, 'stroke-width': 3 });
 
@@ -39,12 +39,12 @@ const BADGE = { width: 81, height: 95 };
 /** The badge of the student on duty. */
 const badge = () =>
   path('M22,56 L10,92 L27,84 L40,94 L53,84 L71,92 L59,56Z', {
-    fill: down(pink.main, pink.deep),
+    fill: rich(pink),
     stroke: '#fff',
     'stroke-width': 4,
     'stroke-linejoin': 'round',
   }) +
-  oval(40.5, 36, 33, 33, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
+  oval(40.5, 36, 33, 33, { fill: pale(gold), stroke: '#fff', 'stroke-width': 5 }) +
   at(40.5, 36, 0.44, 0, emoji('fork-and-knife')());
 
 export default [

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { digits } from '../letters';
-import { crown, rimmed, shaded, star, star4 } from '../motifs';
+import { crown, rich, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { arena } from '../scenes/arena';
@@ -22,7 +22,7 @@ const tag = (name: string, text: string, stars: number, tone: Tone): Picture => 
   height: 44,
   draw: () =>
     path('M4,14 H80 L74,27 L80,40 H4 L10,27Z', {
-      fill: down(tone.main, tone.deep),
+      fill: rich(tone),
       stroke: '#fff',
       'stroke-width': 2.5,
       'stroke-linejoin': 'round',

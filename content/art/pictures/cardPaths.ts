@@ -6,7 +6,7 @@ import { chain, chainLock } from '../items/chains';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { shaded, softShadow, star, star4 } from '../motifs';
+import { rich, shaded, softShadow, star, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
@@ -59,7 +59,7 @@ const bubble: Picture = {
   draw: () =>
     box(7, 10, 94, 98, 26, softShadow(0.32, 3)) +
     box(6, 5, 96, 98, 26, { fill: down('#ffffff', '#fdf4ff'), stroke: lilac.main, 'stroke-width': 2.5 }) +
-    path('M10,32 V30 A21,21 0 0 1 31,9 H77 A21,21 0 0 1 98,30 V32Z', { fill: down(pink.main, pink.deep) }),
+    path('M10,32 V30 A21,21 0 0 1 31,9 H77 A21,21 0 0 1 98,30 V32Z', { fill: rich(pink) }),
 };
 
 /** A soft bank of clouds that hides the start or the end of the path on the screen. */

@@ -7,7 +7,7 @@ import { pawPrint } from '../items/catGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, edged, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
+import { bow, edged, heart, pale, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { pennants } from '../scenes/furniture';
 import { at, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -31,11 +31,11 @@ const ear = (tone: Tone) =>
     1.25,
     0,
     path('M-34,36 C-33,-8 -16,-50 2,-58 C13,-62 22,-54 28,-40 C37,-18 41,4 40,40Z', {
-      fill: down(tone.light, tone.main),
+      fill: pale(tone),
       ...edge,
       'stroke-width': 2.4,
     }),
-    path('M-19,36 C-17,0 -6,-30 5,-38 C12,-40 18,-30 22,-18 C27,-4 28,12 27,38Z', { fill: down(pad.light, pad.main) }),
+    path('M-19,36 C-17,0 -6,-30 5,-38 C12,-40 18,-30 22,-18 C27,-4 28,12 27,38Z', { fill: pale(pad) }),
   );
 
 const house: Picture = {
@@ -45,7 +45,7 @@ const house: Picture = {
   draw: () =>
     at(88, 66, 1, -24, mirrored(ear(apricot))) +
     at(460, 66, 1, 24, ear(mauve)) +
-    path(FACADE, { fill: down(fur.light, fur.main), ...edge }) +
+    path(FACADE, { fill: pale(fur), ...edge }) +
     inside(
       FACADE,
       path('M0,0 H226 C214,66 150,58 128,92 C96,108 60,120 46,170 C34,196 20,190 0,210Z', { fill: apricot.main }),

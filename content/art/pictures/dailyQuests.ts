@@ -1,6 +1,6 @@
 /** The balcony of the daily quests, where two girls wear the suits that can be won. */
 import { tones } from '../../kit/theme/color';
-import { bow, heart } from '../motifs';
+import { bow, heart, rich } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
@@ -31,7 +31,7 @@ const curtain = () =>
 const stand = (x: number) =>
   oval(x, FLOOR - 26, 118, 30, { fill: lilac.deep, opacity: 0.35, filter: blur(5) }) +
   box(x - 112, FLOOR - 48, 224, 24, 12, { fill: lilac.main }) +
-  oval(x, FLOOR - 28, 112, 21, { fill: down(lilac.main, lilac.deep) }) +
+  oval(x, FLOOR - 28, 112, 21, { fill: rich(lilac) }) +
   oval(x, FLOOR - 48, 112, 21, { fill: down('#fff', lilac.light), stroke: '#fff', 'stroke-width': 3 });
 
 const balcony = () =>
@@ -46,7 +46,7 @@ const balcony = () =>
   moved(MIDDLE, 0, onBothSides(curtain())) +
   times(13, (index) => {
     const x = MIDDLE - 390 + index * 65;
-    return path(`M${x},0 q32,66 65,0Z`, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 });
+    return path(`M${x},0 q32,66 65,0Z`, { fill: rich(pink), stroke: '#fff', 'stroke-width': 3 });
   }) +
   oval(MIDDLE, FLOOR + 20, 330, 50, { fill: round(['#fff/.9', '#fff/0']) }) +
   stand(MIDDLE - 168) +

@@ -4,7 +4,7 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { edged, shaded } from '../motifs';
+import { edged, pale, shaded } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
 import { at, blur, box, down, group, line, oval, path } from '../svg';
@@ -50,7 +50,7 @@ const bubble = () =>
 const prize = () =>
   oval(42, 45, 38, 38, { fill: rose.line, opacity: 0.35, filter: blur(2) }) +
   oval(42, 41, 39, 39, { fill: '#fff' }) +
-  oval(42, 41, 35, 35, { fill: down(gold.light, gold.main), stroke: gold.deep, 'stroke-width': 2 });
+  oval(42, 41, 35, 35, { fill: pale(gold), stroke: gold.deep, 'stroke-width': 2 });
 
 export default [
   title('title', lilac, 'rose', 'musical-notes'),

@@ -6,7 +6,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { hand } from '../hand';
 import { drawn } from '../items/drawn';
-import { eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
+import { eyeLights, flower, HEART, heart, pale, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, box, down, each, group, line, oval, path, round } from '../svg';
@@ -42,7 +42,7 @@ const candy = (shape: string, tone: Tone) =>
 
 const PETAL = 'M0,44 C-34,26 -40,-14 -16,-40 C-8,-46 -4,-38 0,-32 C4,-38 8,-46 16,-40 C40,-14 34,26 0,44Z';
 const petal = (tone: Tone) =>
-  path(PETAL, { fill: down(tone.light, tone.main) }) + line('M0,36 C-4,14 -3,-8 0,-24', '#fff', 4, { opacity: 0.6 });
+  path(PETAL, { fill: pale(tone) }) + line('M0,36 C-4,14 -3,-8 0,-24', '#fff', 4, { opacity: 0.6 });
 
 const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: shaded(tone) });
 const curl = (tone: Tone) => line('M-22,-42 C26,-34 26,-12 -4,-6 C-32,0 -28,26 22,40', tone.main, 15);

@@ -3,7 +3,7 @@ import { bottlePicture, qualities, toneOf } from '../../fate/qualities';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { figureInLight, jigsaw } from '../jigsaw';
-import { eyeLights, heart, star, star4 } from '../motifs';
+import { eyeLights, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { fateGarden } from '../scenes/fateGarden';
@@ -99,9 +99,7 @@ const inside = {
     ] as const;
     return (
       line(`M${places.map(([x, y]) => `${x},${y}`).join(' L')}`, '#fff', 4, { opacity: 0.85 }) +
-      each(places, ([x, y, size]) =>
-        star(x, y, size, { fill: down(gold.light, gold.main), stroke: gold.line, 'stroke-width': 9 }),
-      )
+      each(places, ([x, y, size]) => star(x, y, size, { fill: pale(gold), stroke: gold.line, 'stroke-width': 9 }))
     );
   },
   /** A moon that sleeps on a cloud. */

@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { letters } from '../letters';
-import { softShadow } from '../motifs';
+import { rich, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { riverFestival } from '../scenes/riverFestival';
 import { blur, down, each, oval, round } from '../svg';
@@ -43,7 +43,7 @@ function platform(): string {
   const x = PLATFORM.width / 2;
   return (
     oval(x, 78, 270, 44, softShadow(0.3, 7)) +
-    oval(x, 68, 272, 47, { fill: down(tones.pink.main, tones.pink.deep) }) +
+    oval(x, 68, 272, 47, { fill: rich(tones.pink) }) +
     oval(x, 57, 272, 47, { fill: down('#fff7e6', '#ffe3f0'), stroke: '#ffffff', 'stroke-width': 4 }) +
     oval(x, 57, 250, 40, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 3, 'stroke-dasharray': '3 11' }) +
     each(

@@ -1,7 +1,7 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { words } from '../letters';
-import { softShadow } from '../motifs';
+import { rich, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { box, down, line, oval, path } from '../svg';
 import { plain } from './base';
@@ -14,7 +14,7 @@ function flag(name: string, tone: Tone): Picture {
     height: 30,
     grid: [0, 16, 0, 16],
     draw: () =>
-      box(1.5, 1.5, 61, 26, 13, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2.5 }) +
+      box(1.5, 1.5, 61, 26, 13, { fill: rich(tone), stroke: '#fff', 'stroke-width': 2.5 }) +
       line('M14,7 H50', '#fff', 2.5, { opacity: 0.45 }),
   };
 }
@@ -26,7 +26,7 @@ function wordFlag(name: string, word: string, tone: Tone): Picture {
     width: 46,
     height: 24,
     draw: () =>
-      box(1.5, 1.5, 43, 21, 10.5, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2.5 }) +
+      box(1.5, 1.5, 43, 21, 10.5, { fill: rich(tone), stroke: '#fff', 'stroke-width': 2.5 }) +
       words(word, 23, 17.5, 15, '#fff', 'middle'),
   };
 }

@@ -5,7 +5,7 @@
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
-import { edged, flower, softShadow, star4 } from '../motifs';
+import { edged, flower, pale, rich, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path, times } from '../svg';
 
@@ -39,7 +39,7 @@ export function dialog(name: string, tone: Tone): Picture {
     80,
     shadow(w, h, r, 0.42, 8),
     box(1.5, 6, w - 3, h - 6, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 3 }),
-    box(1.5, 1.5, w - 3, h - 7, r, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),
+    box(1.5, 1.5, w - 3, h - 7, r, { fill: pale(tone), stroke: tone.line, 'stroke-width': 3 }),
     box(5.5, 5.5, w - 11, h - 15, r - 4, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
     box(13, 13, w - 26, h - 31, r - 11, { fill: palette.paper, stroke: tone.deep, 'stroke-width': 2 }),
     box(16, 16, w - 32, 40, r - 14, { fill: down('#f6ddf2/.75', '#fbeefa/0') }),
@@ -67,7 +67,7 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
       : shadow(w, h, r, 0.24, 5),
     box(1.25, 4, w - 2.5, h - 5, r, { fill: tone.main, stroke: tone.deep, 'stroke-width': 2.5 }),
     box(1.25, 1.25, w - 2.5, h - 5.5, r, {
-      fill: glow ? down(tone.light, tone.main) : '#fff',
+      fill: glow ? pale(tone) : '#fff',
       stroke: glow ? tone.line : tone.deep,
       'stroke-width': 2.5,
     }),
@@ -176,7 +176,7 @@ export function ribbon(name: string, tone: Tone): Picture {
   const end = 'M34,22 L2,22 L15,46 L2,70 L48,70 L48,40Z';
   const fold = 'M30,58 L48,70 L48,56Z';
   const side =
-    path(end, { fill: down(tone.main, tone.deep), ...outline }) +
+    path(end, { fill: rich(tone), ...outline }) +
     line('M12,28 L32,28', '#fff', 2, { opacity: 0.6 }) +
     path(fold, { fill: tone.line, ...outline });
   const front = `M38,4 H${w - 38} Q${w - 30},4 ${w - 30},12 V50 Q${w - 30},58 ${w - 38},58 H38 Q30,58 30,50 V12 Q30,4 38,4Z`;

@@ -4,7 +4,7 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { star4 } from '../motifs';
+import { pale, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, box, down, oval, round } from '../svg';
 
@@ -19,7 +19,7 @@ const square = (name: string, title: string, ground: ToneName, drawing: Drawing)
   height: SIZE,
   draw: () =>
     box(8, 12, 80, 80, 22, { fill: tones.lilac.line, opacity: 0.35, filter: blur(3) }) +
-    box(7, 6, 82, 82, 22, { fill: down(tones[ground].light, tones[ground].main), stroke: '#fff', 'stroke-width': 4 }) +
+    box(7, 6, 82, 82, 22, { fill: pale(tones[ground]), stroke: '#fff', 'stroke-width': 4 }) +
     stuck(drawing, SIZE / 2, 38, 54) +
     titled(title, ground),
 });

@@ -6,7 +6,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { drawPaperDoll } from '../../people/paperDoll';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { flower, heart, softShadow, star4 } from '../motifs';
+import { flower, heart, pale, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { homeworkTable } from '../scenes/homework';
@@ -126,7 +126,7 @@ export default [
     grid: [0, 15, 0, 15],
     draw: () =>
       box(2, 2, 60, 18, 9, { fill: '#fff', stroke: pink.line, 'stroke-width': 2 }) +
-      box(6, 6, 52, 10, 5, { fill: down(pink.light, pink.main) }),
+      box(6, 6, 52, 10, 5, { fill: pale(pink) }),
   },
   {
     path: `${FOLDER}/ring.png`,

@@ -2,7 +2,7 @@
 import { pictureOf } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, edged, heart, rimmed, shaded, star, star4 } from '../motifs';
+import { bow, edged, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, box, down, each, line, moved, oval, path, times } from '../svg';
@@ -64,7 +64,7 @@ const stamp = () =>
   );
 
 const crayon = (tone: Tone) =>
-  path('M-19,-20 L-7,-50 H7 L19,-20Z', { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }) +
+  path('M-19,-20 L-7,-50 H7 L19,-20Z', { fill: pale(tone), stroke: tone.line, 'stroke-width': 3 }) +
   box(-21, -22, 42, 76, 9, rimmed(tone, 3)) +
   box(-21, -4, 42, 36, 0, { fill: '#fff', opacity: 0.85 }) +
   heart(0, 15, 22, { fill: tone.main }) +

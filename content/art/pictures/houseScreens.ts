@@ -2,7 +2,7 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { letters } from '../letters';
-import { bow, softShadow } from '../motifs';
+import { bow, pale, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
@@ -156,6 +156,6 @@ export default [
   strip,
   head,
   bar('art_07', '#ffffff', lilac.main),
-  bar('art_08', down(gold.light, gold.main), gold.deep),
+  bar('art_08', pale(gold), gold.deep),
   tip,
 ] satisfies Picture[];

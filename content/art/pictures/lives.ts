@@ -9,7 +9,7 @@ import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { eyeLights, flower, heart, star, star4 } from '../motifs';
+import { eyeLights, flower, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
 import { at, blur, down, each, line, oval, path, round } from '../svg';
@@ -138,13 +138,8 @@ const unseen = () =>
   letters('？', 200, 318, 190, lilac);
 
 const newMark = () =>
-  star(
-    64,
-    60,
-    116,
-    { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' },
-    -8,
-  ) + letters('新结局', 64, 74, 34, rose, -8);
+  star(64, 60, 116, { fill: pale(gold), stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }, -8) +
+  letters('新结局', 64, 74, 34, rose, -8);
 
 const hand = () =>
   line('M14,88 Q60,52 96,76 T180,50', '#fff', 15, { opacity: 0.8 }) +

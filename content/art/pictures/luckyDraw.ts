@@ -9,7 +9,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, rimmed, star4 } from '../motifs';
+import { bow, pale, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -120,7 +120,7 @@ const foot: Picture = {
   height: FOOT.height,
   draw: () => {
     const leg = path('M200,-40 L262,-40 L150,166 L52,166Z', {
-      fill: down(lilac.light, lilac.main),
+      fill: pale(lilac),
       stroke: lilac.line,
       'stroke-width': 3,
     });

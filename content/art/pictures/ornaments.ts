@@ -4,7 +4,7 @@ import { around, inCircle, scalloped } from '../arranged';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
-import { heart, rimmed, softShadow, star4 } from '../motifs';
+import { heart, pale, rich, rimmed, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { box, down, each, moved, oval, path, round, times } from '../svg';
 
@@ -94,7 +94,7 @@ function awning(): Picture {
   const step = (w - 12) / n;
   const stripe = (i: number) =>
     path(`M${6 + i * step},6 h${step} v44 a${step / 2},${step / 2.4} 0 0 1 ${-step},0Z`, {
-      fill: i % 2 ? down('#fff', '#ffeaf4') : down(tones.pink.main, tones.pink.deep),
+      fill: i % 2 ? down('#fff', '#ffeaf4') : rich(tones.pink),
       stroke: tones.pink.line,
       'stroke-width': 2,
     });
@@ -149,7 +149,7 @@ function dock(): Picture {
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
       times(W / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
       box(-4, 34, W + 8, h, 0, {
-        fill: down(tones.pink.light, tones.pink.main),
+        fill: pale(tones.pink),
         stroke: tones.pink.deep,
         'stroke-width': 2.5,
       }) +

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
-import { edged, heart, rimmed, softShadow, star4 } from '../motifs';
+import { edged, heart, rich, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { burst } from '../polygons';
 import { at, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
@@ -19,7 +19,7 @@ const tails = (tone: Tone) =>
       1,
       16,
       path('M-8,0 H8 V24 L0,18 L-8,24Z', {
-        fill: down(tone.main, tone.deep),
+        fill: rich(tone),
         ...edged(tone, 1.5),
       }),
     ),
@@ -30,8 +30,7 @@ const tails = (tone: Tone) =>
 const rosette = (rays: number, sharpness: number, tone: Tone) =>
   moved(MIDDLE.x, MIDDLE.y, path(burst(27, 27 - sharpness, rays), rimmed(tone, 2)));
 
-const plate = (tone: Tone) =>
-  oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2 });
+const plate = (tone: Tone) => oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: rich(tone), stroke: '#fff', 'stroke-width': 2 });
 
 const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Picture => ({
   path: `res/ui/pnl_shop_part/s${sell}.png`,

@@ -1,6 +1,6 @@
 /** The places where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { heart } from '../motifs';
+import { heart, pale } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, group, line, oval, path, round, times } from '../svg';
@@ -125,7 +125,7 @@ const ball: Picture = {
   height: 96,
   draw: () =>
     oval(48, 48, 44, 44, { fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff']), ...white, 'stroke-width': 3 }) +
-    heart(48, 51, 46, { fill: down(pink.light, pink.main), ...white, 'stroke-width': 7 }) +
+    heart(48, 51, 46, { fill: pale(pink), ...white, 'stroke-width': 7 }) +
     oval(33, 27, 12, 7, { fill: '#fff', opacity: 0.95, transform: 'rotate(-32 33 27)' }),
 };
 

@@ -1,7 +1,7 @@
 /** The pages of the pets: the meadow in the clouds where they live, and the nest for each. */
 import { tones } from '../../kit/theme/color';
 import { figureInLight, jigsaw } from '../jigsaw';
-import { flower, heart } from '../motifs';
+import { flower, heart, pale } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, sky, sparkles, sunGlow } from '../scenes/nature';
@@ -24,12 +24,12 @@ const hutch = (x: number, y: number, size: number) =>
     0,
     box(-38, -58, 76, 60, 8, { fill: down('#fff8ee', '#ffe6d6'), stroke: '#fff', 'stroke-width': 3 }),
     path('M-52,-52 L0,-100 L52,-52Z', {
-      fill: down(pink.light, pink.main),
+      fill: pale(pink),
       stroke: '#fff',
       'stroke-width': 5,
       'stroke-linejoin': 'round',
     }),
-    path('M-17,2 V-22 a17,17 0 0 1 34,0 V2Z', { fill: down(lilac.light, lilac.main) }),
+    path('M-17,2 V-22 a17,17 0 0 1 34,0 V2Z', { fill: pale(lilac) }),
     heart(0, -62, 22, { fill: rose.main }),
   );
 

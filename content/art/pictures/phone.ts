@@ -1,6 +1,6 @@
 /** The player's phone: its case, the clients' messages, the bubbles of chats, and a kind sign for "not yet". */
 import { palette, type Tone, tones } from '../../kit/theme/color';
-import { heart, softShadow } from '../motifs';
+import { heart, pale, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { seal } from '../seal';
 import { blur, box, down, mirrored, moved, path } from '../svg';
@@ -68,7 +68,7 @@ const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
     const hole = 'M24,18 A8,8 0 0 0 16,26 V104 A8,8 0 0 0 24,112 H102 A8,8 0 0 0 110,104 V26 A8,8 0 0 0 102,18Z';
     return (
       path(paper + hole, {
-        fill: isLit ? down(tone.light, tone.main) : down('#fff', '#f8efff'),
+        fill: isLit ? pale(tone) : down('#fff', '#f8efff'),
         'fill-rule': 'evenodd',
         stroke: tone.deep,
         'stroke-width': isLit ? 4 : 2.5,

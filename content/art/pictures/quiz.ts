@@ -11,10 +11,10 @@ import ningheng from '../../skeletons/spine/q_ningheng';
 import { around } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { rimmed, star } from '../motifs';
+import { pale, rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, clipped, down, moved, oval } from '../svg';
+import { at, box, clipped, moved, oval } from '../svg';
 
 const { gold, pink, lilac } = tones;
 
@@ -65,7 +65,7 @@ const host = () =>
 
 /** The marks of the questions: still to come, current, answered. */
 const mark = (tone: Tone, sign: string) =>
-  oval(18, 18, 16, 16, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3 }) + sign;
+  oval(18, 18, 16, 16, { fill: pale(tone), stroke: '#fff', 'stroke-width': 3 }) + sign;
 const marks: Readonly<Record<string, string>> = {
   mark: mark({ ...lilac, main: lilac.light }, ''),
   focus: mark(pink, oval(18, 18, 5, 5, { fill: '#fff' })),

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { digits } from '../letters';
-import { crown, flower, rimmed, softShadow, star, star4 } from '../motifs';
+import { crown, flower, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
@@ -116,7 +116,7 @@ const comment: Picture = {
   grid: [0, 26, 0, 26],
   draw: () =>
     box(4, 7, 112, 32, 16, softShadow(0.35, 2)) +
-    box(2, 2, 116, 34, 17, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 }) +
+    box(2, 2, 116, 34, 17, { fill: rich(pink), stroke: '#fff', 'stroke-width': 3 }) +
     line('M18,8 H102', '#fff', 3, { opacity: 0.45 }),
 };
 

@@ -3,14 +3,14 @@ import { palaceGarden, palaceHall, sunDunes, sunTemple } from '../../houses/king
 import { beach, castleHall, fair, night as nightPark, schoolyard, snow, street, theatre } from '../../houses/places';
 import type { Backdrop } from '../../houses/rooms';
 import { tones } from '../../kit/theme/color';
-import { heart, star } from '../motifs';
+import { heart, pale, star } from '../motifs';
 import { FULL_SCREEN, H, type Picture, TOP, W } from '../picture';
 import { pleats, swag } from '../scenes/furniture';
 import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, workshop } from '../scenes/places';
 import { garden, page } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
-import { at, box, down, each, moved } from '../svg';
+import { at, box, each, moved } from '../svg';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
@@ -32,8 +32,8 @@ function festiveTheatre(): string {
   const { gold, pink, rose } = tones;
   const hanging = (x: number, length: number, sign: string) =>
     box(x - 1.5, TOP, 3, length, 0, { fill: '#fff', opacity: 0.8 }) + moved(x, TOP + length, sign);
-  const golden = star(0, 0, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 });
-  const pinkHeart = heart(0, 0, 36, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 12 });
+  const golden = star(0, 0, 44, { fill: pale(gold), stroke: '#fff', 'stroke-width': 9 });
+  const pinkHeart = heart(0, 0, 36, { fill: pale(pink), stroke: '#fff', 'stroke-width': 12 });
   return (
     place(theatre)() +
     each([212, 298, 384, 470, 556], (x, index) =>

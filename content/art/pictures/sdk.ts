@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { stuck } from '../items/sticker';
 import { letters, words } from '../letters';
-import { star4 } from '../motifs';
+import { pale, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { box, down, each, line, oval, path, times } from '../svg';
 import { button } from './buttons';
@@ -61,7 +61,7 @@ function sampleAd(): Picture {
       awning +
       letters('云朵甜品', width / 2, 122, 62, tones.pink, -3) +
       stuck(own('rabbit', 'pearl', 'pink'), 408, 196, 115, 6) +
-      box(0, 244, width, 44, 0, { fill: down(tones.peach.light, tones.peach.main) }) +
+      box(0, 244, width, 44, 0, { fill: pale(tones.peach) }) +
       box(0, 240, width, 9, 0, { fill: '#fff' }) +
       stuck(emoji('birthday-cake'), 256, 203, 110) +
       stuck(emoji('cupcake'), 146, 216, 74, -6) +

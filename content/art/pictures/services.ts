@@ -3,12 +3,12 @@ import { palette, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
 import { letters, words } from '../letters';
-import { flower } from '../motifs';
+import { flower, pale, rich } from '../motifs';
 import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
 import { ownTile } from '../services/pieces';
 import { postcards } from '../services/postcards';
-import { at, box, clipped, down, line, moved } from '../svg';
+import { at, box, clipped, line, moved } from '../svg';
 
 const FOLDER = 'res/ui/pnl_chn';
 const { pink, mint } = tones;
@@ -24,7 +24,7 @@ const strip: Picture = {
   grid: [40, 30, 40, 30],
   draw: () =>
     [
-      box(1.5, 1.5, 97, 112, 22, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 2.5 }),
+      box(1.5, 1.5, 97, 112, 22, { fill: pale(pink), stroke: pink.line, 'stroke-width': 2.5 }),
       box(6, 6, 88, 103, 18, { fill: palette.paperShade, stroke: palette.white, 'stroke-width': 2.5 }),
       flower(10, 10, 20, 10),
       flower(90, 105, 20, 40),
@@ -41,7 +41,7 @@ const cell: Picture = {
   draw: () =>
     [
       cellShape({ fill: palette.white }),
-      clipped(cellShape(), box(0, 90, 90, 32, 0, { fill: down(pink.main, pink.deep) })),
+      clipped(cellShape(), box(0, 90, 90, 32, 0, { fill: rich(pink) })),
       words('去玩', 36, 113, 22, palette.white, 'middle'),
       at(69, 105, 0.45, 0, glyphs.play(palette.white)),
       cellShape({ fill: 'none', stroke: pink.main, 'stroke-width': 2.5 }),

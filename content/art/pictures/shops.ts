@@ -3,7 +3,7 @@ import { palette, tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, edged, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
+import { bow, edged, flower, heart, rich, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, box, down, each, moved, oval, path, round, times } from '../svg';
 
@@ -69,7 +69,7 @@ function stripe(index: number): string {
       ...outline,
     }) +
     path(`M${hem.x},172 h${hem.width} v16 a25.5,23 0 0 1 ${-hem.width},0Z`, {
-      fill: isPink ? down(pink.main, pink.deep) : down('#fff', '#ffe3f0'),
+      fill: isPink ? rich(pink) : down('#fff', '#ffe3f0'),
       ...outline,
     }) +
     heart(hem.x + hem.width / 2, 192, 17, { fill: isPink ? '#fff' : pink.main })

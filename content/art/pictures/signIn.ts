@@ -1,7 +1,7 @@
 /** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { around } from '../arranged';
-import { shaded, star4 } from '../motifs';
+import { pale, shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
@@ -96,7 +96,7 @@ function blossom(tone: Tone, isOpen: boolean): string {
     SIZE / 2,
     SIZE / 2,
     oval(0, 4, 58, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
-    isOpen ? petals(1, 20, down(tone.light, tone.main)) : '',
+    isOpen ? petals(1, 20, pale(tone)) : '',
     petals(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
     oval(0, 0, 41, 41, {
       fill: round(['#ffffff', '#fffbe9', isOpen ? '#fff0b8' : '#f1e8fa']),

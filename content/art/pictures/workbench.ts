@@ -1,7 +1,9 @@
 /** The tailor's workbench. */
+
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
+import { pale } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { tailorRoom } from '../scenes/tailorRoom';
 import { box, down, each, line, oval, path } from '../svg';
@@ -24,7 +26,7 @@ const tool = (name: string, drawing: Drawing): Picture => ({
   draw: () => stuck(drawing, 38, 38, 58),
 });
 const can = () =>
-  box(-20, -18, 40, 62, 10, { fill: down(pink.light, pink.main) }) +
+  box(-20, -18, 40, 62, 10, { fill: pale(pink) }) +
   path('M-20,-16 Q-18,-34 -8,-34 H8 Q18,-34 20,-16Z', { fill: down('#fff', lilac.light) }) +
   box(-8, -46, 16, 13, 4, { fill: gold.main }) +
   each(
@@ -47,7 +49,7 @@ export default [
     width: 48,
     height: 48,
     draw: () =>
-      oval(24, 24, 21, 21, { fill: down(rose.light, rose.main), stroke: '#fff', 'stroke-width': 4 }) +
+      oval(24, 24, 21, 21, { fill: pale(rose), stroke: '#fff', 'stroke-width': 4 }) +
       line('M16,16 L32,32 M32,16 L16,32', '#fff', 6),
   },
   tool('spray', can),

@@ -1,7 +1,7 @@
 /** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { heart, star, star4 } from '../motifs';
+import { heart, rich, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
@@ -29,7 +29,7 @@ const podium = (x: number, y: number, tone: Tone) =>
     (PLACES.aside * 1.5) / 200,
     0,
     oval(0, 14, 116, 36, { fill: tone.line, opacity: 0.28, filter: blur(6) }),
-    oval(0, 13, 100, 29, { fill: down(tone.main, tone.deep) }),
+    oval(0, 13, 100, 29, { fill: rich(tone) }),
     oval(0, 0, 100, 28, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 3 }),
     oval(0, 0, 78, 21, {
       fill: 'none',
@@ -124,7 +124,7 @@ export function versus(): { readonly back: string; readonly front: string } {
     back: backdrop(hers.deep, hers.main) + rays(W * 0.62, H * 0.28, hers) + stars(false),
     front:
       path(edge, { stroke: '#fff', 'stroke-width': 30, opacity: 0.4, filter: blur(9) }) +
-      path(`${edge} V${H} H0Z`, { fill: down(mine.main, mine.deep) }) +
+      path(`${edge} V${H} H0Z`, { fill: rich(mine) }) +
       rays(W * 0.38, H * 0.74, mine) +
       path(edge, { stroke: '#fff', 'stroke-width': 12 }) +
       stars(true),

@@ -5,7 +5,7 @@ import { tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
-import { bow, flower, heart, shaded } from '../motifs';
+import { bow, flower, heart, pale, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, downFrom, each, mirrored, moved, oval, path, round, times } from '../svg';
 import { joints, stripes, toneAt } from './furniture';
@@ -27,7 +27,7 @@ function archWindow(): string {
   const arch = (more: number) =>
     `M${MIDDLE - half - more},${FLOOR} V${top + half} a${half + more},${half + more} 0 0 1 ${2 * (half + more)},0 V${FLOOR}Z`;
   return (
-    path(arch(22), { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
+    path(arch(22), { fill: pale(gold), stroke: '#fff', 'stroke-width': 5 }) +
     path(arch(0), { fill: downFrom(top, FLOOR, '#a9b8ff', '#dcc8ff', '#ffd6e6', '#fff0d8') }) +
     cloud(MIDDLE - 70, 560, 80) +
     cloud(MIDDLE + 60, 690, 100) +

@@ -1,6 +1,6 @@
 /** The canteen of the fairy school, and its counter. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart } from '../motifs';
+import { flower, heart, pale } from '../motifs';
 import { MIDDLE, TOP, W } from '../picture';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
@@ -15,7 +15,7 @@ const diningTable = (x: number, y: number) =>
   oval(x, y + 62, 96, 18, { fill: '#b8703f', opacity: 0.22 }) +
   path(
     `M${x - 84},${y} Q${x - 78},${y + 50} ${x - 92},${y + 62} Q${x},${y + 84} ${x + 92},${y + 62} Q${x + 78},${y + 50} ${x + 84},${y}Z`,
-    { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 4 },
+    { fill: pale(pink), stroke: '#fff', 'stroke-width': 4 },
   ) +
   oval(x, y, 86, 22, { fill: down('#fff', pink.light), stroke: '#fff', 'stroke-width': 4 }) +
   flower(x - 12, y - 48, 34, 10, rose) +
@@ -27,7 +27,7 @@ const lamp = (x: number, y: number) =>
   box(x - 2, y - 260, 4, 250, 0, { fill: WOOD.line }) +
   oval(x, y + 4, 13, 13, { fill: '#fffbe6' }) +
   path(`M${x - 40},${y} q4,-38 40,-38 t40,38Z`, {
-    fill: down(rose.light, rose.main),
+    fill: pale(rose),
     stroke: '#fff',
     'stroke-width': 4,
   });
@@ -69,7 +69,7 @@ function foot(y: number): string {
     box(0, y, W, 122, 0, { fill: down('#f2bd9f', '#ffe0c8') }) +
     times(9, (i) => box(i * 96 + 46, y, 3, 122, 0, { fill: '#fff', opacity: 0.4 })) +
     box(0, y + 24, W, 16, 0, { fill: '#b8703f', opacity: 0.22, filter: blur(5) }) +
-    box(-10, y, W + 20, 30, 8, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 })
+    box(-10, y, W + 20, 30, 8, { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 3 })
   );
 }
 

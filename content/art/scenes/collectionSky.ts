@@ -1,7 +1,7 @@
 /** The sky in which the islands of the collection float: evening light, a rainbow, and a sea of clouds below. */
 import { tones } from '../../kit/theme/color';
 import { mix, TURN } from '../../models/shape/numbers';
-import { heart, star } from '../motifs';
+import { heart, pale, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, path, times } from '../svg';
 import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
@@ -43,7 +43,7 @@ const balloon = (x: number, y: number, size: number) =>
     4,
     path('M-17,52 L-9,82 M17,52 L9,82', { stroke: '#fff', 'stroke-width': 3 }),
     path('M0,-60 C46,-60 62,-18 44,14 C32,36 18,46 14,56 H-14 C-18,46 -32,36 -44,14 C-62,-18 -46,-60 0,-60Z', {
-      fill: down(pink.light, pink.main),
+      fill: pale(pink),
       stroke: '#fff',
       'stroke-width': 4,
     }),

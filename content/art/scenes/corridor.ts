@@ -1,6 +1,6 @@
 /** The corridor of the fairy school. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, shaded, star } from '../motifs';
+import { flower, heart, pale, shaded, star } from '../motifs';
 import { TOP, W } from '../picture';
 import { at, blur, box, down, each, group, oval, path, times } from '../svg';
 import { pennants } from './furniture';
@@ -20,7 +20,7 @@ export function corridor(): string {
     const tone = [pink, lilac, sky, mint][i]!;
     const x = middle - 192 + i * 96;
     return (
-      box(x + 4, wall - 240, 88, 236, 12, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 5 }) +
+      box(x + 4, wall - 240, 88, 236, 12, { fill: pale(tone), stroke: '#fff', 'stroke-width': 5 }) +
       times(3, (line) => box(x + 28, wall - 214 + line * 16, 40, 6, 3, { fill: '#fff', opacity: 0.7 })) +
       oval(x + 76, wall - 110, 6, 6, { fill: gold.main, stroke: '#fff', 'stroke-width': 2 }) +
       heart(x + 46, wall - 60, 24, { fill: '#fff', opacity: 0.75 })
@@ -52,7 +52,7 @@ export function corridor(): string {
       oval(0, -30, 6, 6, { fill: rose.main }),
     );
   const board = (x: number, y: number) =>
-    box(x - 100, y - 96, 200, 192, 20, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }) +
+    box(x - 100, y - 96, 200, 192, 20, { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 3 }) +
     box(x - 86, y - 82, 172, 164, 12, { fill: down('#ffe7c9', '#ffdbb8') }) +
     painting(x - 42, y - 38, -5, pink, heart(0, 2, 36, { fill: pink.main })) +
     painting(x + 42, y - 40, 4, sky, star(0, 2, 40, { fill: gold.main })) +
@@ -61,7 +61,7 @@ export function corridor(): string {
   const bench = (x: number, y: number) =>
     oval(x, y, 112, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }) +
     each([x - 84, x + 70], (foot) => box(foot, y - 44, 14, 44, 5, { fill: WOOD.deep })) +
-    box(x - 104, y - 62, 208, 26, 13, { fill: down(lilac.light, lilac.main), stroke: '#fff', 'stroke-width': 4 });
+    box(x - 104, y - 62, 208, 26, 13, { fill: pale(lilac), stroke: '#fff', 'stroke-width': 4 });
   return (
     group({ transform: `scale(${CORRIDOR / W} 1)` }, room(wall, sky, ['#ffe9d6', '#f3c4b4'])) +
     each([middle - 96, middle + 96], (x) => archedWindow(x, TOP + 172, 104)) +

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { alongCord, cord } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
-import { flower, heart, star4 } from '../motifs';
+import { flower, heart, pale, rich, star4 } from '../motifs';
 import { at, blur, box, down, each, line, moved, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
@@ -25,13 +25,11 @@ function pavilion(y: number, roof: Tone, wall: Tone): string {
   const eaves = (top: number, half: number) =>
     path(
       `M${-half},${top + 22} Q${-half * 0.5},${top + 16} ${-half * 0.34},${top} H${half * 0.34} Q${half * 0.5},${top + 16} ${half},${top + 22} Q${half * 0.5},${top + 30} 0,${top + 28} Q${-half * 0.5},${top + 30} ${-half},${top + 22}Z`,
-      { fill: down(roof.main, roof.deep), stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' },
+      { fill: rich(roof), stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' },
     );
   const storey = (top: number, half: number) =>
     box(-half, top, half * 2, 32, 0, { fill: down(wall.light, '#fff8ec') }) +
-    each([-half, -half / 3, half / 3 - 6, half - 6], (left) =>
-      box(left, top, 6, 32, 2, { fill: down(rose.main, rose.deep) }),
-    );
+    each([-half, -half / 3, half / 3 - 6, half - 6], (left) => box(left, top, 6, 32, 2, { fill: rich(rose) }));
   return at(
     MIDDLE,
     y,
@@ -109,7 +107,7 @@ const PLACES = {
   wedding: () =>
     air('#ffe3ef', '#fff7ee') +
     ground(120, '#fff', '#ffe0ec') +
-    path(`M${MIDDLE - 20},118 h40 l34,54 h-108Z`, { fill: down(rose.light, rose.main) }) +
+    path(`M${MIDDLE - 20},118 h40 l34,54 h-108Z`, { fill: pale(rose) }) +
     line(`M${MIDDLE - 56},128 V78 a56,54 0 0 1 112,0 V128`, '#fff', 12) +
     times(13, (i) => {
       const angle = Math.PI * (i / 12);
@@ -149,7 +147,7 @@ const PLACES = {
       'stroke-width': 3,
     }) +
     path(`M${MIDDLE - 34},56 L${MIDDLE},10 L${MIDDLE + 34},56Z`, {
-      fill: down(rose.main, rose.deep),
+      fill: rich(rose),
       stroke: '#fff',
       'stroke-width': 3,
       'stroke-linejoin': 'round',

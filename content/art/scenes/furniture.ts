@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix, smooth } from '../../models/shape/numbers';
 import { alongCord, around, cord, onOval } from '../arranged';
-import { shaded } from '../motifs';
+import { pale, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { type Attributes, across, at, blur, box, down, each, line, oval, path, round, times } from '../svg';
@@ -84,7 +84,7 @@ export const pennants = (x0: number, y0: number, x1: number, y1: number, count: 
   alongCord([x0, y0], [x1, y1], sag, count, (x, y, i) => {
     const tone = rainbowTone(i);
     return path(`M${x - 17},${y - 2} H${x + 17} L${x},${y + 34}Z`, {
-      fill: down(tone.light, tone.main),
+      fill: pale(tone),
       stroke: '#fff',
       'stroke-width': 3,
       'stroke-linejoin': 'round',

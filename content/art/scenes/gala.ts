@@ -1,7 +1,7 @@
 /** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
-import { star4 } from '../motifs';
+import { pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, clipped, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
@@ -29,7 +29,7 @@ function arch(): string {
   const lamps = 17;
   return (
     path(archShape(radius), {
-      fill: down(tones.gold.light, tones.gold.main),
+      fill: pale(tones.gold),
       stroke: tones.gold.line,
       'stroke-width': 2.5,
     }) +

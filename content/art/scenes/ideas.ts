@@ -1,6 +1,6 @@
 /** The ideas of the inspiration cards: small scenes of 300 x 170. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, heart, shaded, star, star4 } from '../motifs';
+import { bow, heart, pale, shaded, star, star4 } from '../motifs';
 import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -38,7 +38,7 @@ export const ideas = {
     times(10, (i) => path(`M${i * 30},0 h30 V22 a15,15 0 0 1 -30,0Z`, { fill: i % 2 ? '#fffaf6' : pink.main })) +
     lollipop(40, 118, 74, blue, -8) +
     lollipop(260, 118, 74, pink, 8) +
-    box(0, 140, W, 30, 0, { fill: down(pink.light, pink.main) }) +
+    box(0, 140, W, 30, 0, { fill: pale(pink) }) +
     layerCake(150, 142, 92, 34, pink) +
     layerCake(150, 108, 66, 30, gold) +
     heart(150, 66, 28, { fill: rose.main }) +
@@ -67,7 +67,7 @@ export const ideas = {
     cloud(150, 148, 128, 1) +
     cloud(40, 150, 70, 1) +
     cloud(262, 150, 70, 1) +
-    box(118, 92, 64, 34, 8, { fill: down(peach.light, peach.main) }) +
+    box(118, 92, 64, 34, 8, { fill: pale(peach) }) +
     line('M124,94 a26,26 0 0 1 52,0', peach.deep, 6) +
     bow(150, 108, 34, pink) +
     cupcake(206, 128, 34, pink) +
@@ -92,7 +92,7 @@ export const ideas = {
       ],
       ([x, lean, tone]) => path(`M${x - 7},0 h14 L${x + lean * 2 + 52},150 h-104Z`, { fill: tone.light, opacity: 0.3 }),
     ) +
-    oval(150, 148, 150, 26, { fill: down(lilac.light, lilac.main) }) +
+    oval(150, 148, 150, 26, { fill: pale(lilac) }) +
     box(147, 78, 6, 68, 3, { fill: gold.main }) +
     oval(150, 146, 24, 6, { fill: gold.deep }) +
     box(139, 50, 22, 32, 11, { fill: down(pink.light, pink.deep) }) +

@@ -1,6 +1,6 @@
 /** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, shaded, star4 } from '../motifs';
+import { flower, heart, pale, shaded, star4 } from '../motifs';
 import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
@@ -74,9 +74,7 @@ export const houseIsland = () =>
 export const railIsland = () =>
   glow(-70, 104, '#ffe3f1') +
   island(200, 11, pink) +
-  each([-86, 86], (x) =>
-    box(x - 4, -134, 8, 136, 4, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 2 }),
-  ) +
+  each([-86, 86], (x) => box(x - 4, -134, 8, 136, 4, { fill: pale(gold), stroke: '#fff', 'stroke-width': 2 })) +
   box(-92, -138, 184, 9, 4, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 }) +
   each([-90, 90], (x) => heart(x, -140, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 6 }));
 
@@ -86,7 +84,7 @@ export const stageIsland = () =>
   glow(-76, 116, '#fff0c4') +
   island(210, 21, lilac) +
   line(ARCH, '#fff', 15) +
-  line(ARCH, down(gold.light, gold.main), 9) +
+  line(ARCH, pale(gold), 9) +
   times(15, (i) => {
     const angle = (Math.PI * i) / 14;
     return flower(

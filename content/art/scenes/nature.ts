@@ -1,6 +1,6 @@
 /** Clouds, castles, hills and plants for every scene; soft and pale, so that the doll and the buttons stand out. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, star, star4 } from '../motifs';
+import { flower, heart, rich, star, star4 } from '../motifs';
 import { at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../svg';
 
 /** Random numbers that are the same every time, because scenes must not change between builds. */
@@ -38,7 +38,7 @@ export function castle(x: number, y: number, size: number, tone: Tone, opacity =
   const tower = (cx: number, width: number, top: number) =>
     box(cx - width / 2, top, width, 200 - top, 2, wall) +
     path(`M${cx - width / 2 - 6},${top + 2} L${cx},${top - width * 1.5} L${cx + width / 2 + 6},${top + 2}Z`, {
-      fill: down(tone.main, tone.deep),
+      fill: rich(tone),
     }) +
     path(`M${cx},${top - width * 1.5} v-16 l15,6 l-15,6`, { fill: tones.gold.main }) +
     path(`M${cx - 6},${top + 36} v-12 a6,6 0 0 1 12,0 v12Z`, { fill: tone.main, opacity: 0.7 });

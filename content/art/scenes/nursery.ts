@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { piece } from '../../people/pen';
 import { onOval } from '../arranged';
-import { flower, heart, rimmed, star, star4 } from '../motifs';
+import { flower, heart, pale, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
@@ -16,7 +16,7 @@ export const CRADLE_PLACE = { x: -126, y: -96 } as const;
 /** How much larger the room is then. */
 export const NEAR = 3.2;
 
-const wood = { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 2 };
+const wood = { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 2 };
 
 /** A shelf with toys. */
 const shelf = (x: number, y: number) =>
@@ -24,25 +24,25 @@ const shelf = (x: number, y: number) =>
     x,
     y,
     box(-84, 0, 168, 12, 6, wood),
-    oval(-52, -22, 24, 22, { fill: down(peach.light, peach.main), stroke: '#fff', 'stroke-width': 3 }),
+    oval(-52, -22, 24, 22, { fill: pale(peach), stroke: '#fff', 'stroke-width': 3 }),
     oval(-68, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
     oval(-36, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
     oval(-60, -24, 2.4, 3, { fill: '#7a4a4a' }),
     oval(-44, -24, 2.4, 3, { fill: '#7a4a4a' }),
     oval(-52, -17, 6, 4, { fill: '#fff' }),
-    box(-18, -28, 28, 28, 5, { fill: down(sky.light, sky.main), stroke: '#fff', 'stroke-width': 3 }),
-    box(10, -28, 28, 28, 5, { fill: down(mint.light, mint.main), stroke: '#fff', 'stroke-width': 3 }),
-    box(-4, -56, 28, 28, 5, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 3 }),
+    box(-18, -28, 28, 28, 5, { fill: pale(sky), stroke: '#fff', 'stroke-width': 3 }),
+    box(10, -28, 28, 28, 5, { fill: pale(mint), stroke: '#fff', 'stroke-width': 3 }),
+    box(-4, -56, 28, 28, 5, { fill: pale(pink), stroke: '#fff', 'stroke-width': 3 }),
     heart(10, -41, 16, { fill: '#fff' }),
-    star(61, -22, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 6 }),
+    star(61, -22, 44, { fill: pale(gold), stroke: '#fff', 'stroke-width': 6 }),
   );
 
 /** Stars and clouds that hang from the ceiling. */
 const mobile = (x: number, length: number, index: number) =>
   path(`M${x},0 V${length}`, { stroke: '#fff', 'stroke-width': 2.5 }) +
   [
-    star(x, length + 16, 40, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 7 }),
-    heart(x, length + 14, 32, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 7 }),
+    star(x, length + 16, 40, { fill: pale(gold), stroke: '#fff', 'stroke-width': 7 }),
+    heart(x, length + 14, 32, { fill: pale(pink), stroke: '#fff', 'stroke-width': 7 }),
     flower(x, length + 14, 38, 0, lilac),
   ][index % 3]!;
 const HORIZON = H / 2 - 150;
@@ -69,7 +69,7 @@ const toys = () => {
   const y = H / 2 + 330;
   return (
     oval(left, y + 44, 46, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
-    oval(left, y, 44, 44, { fill: down(sky.light, sky.main), ...white }) +
+    oval(left, y, 44, 44, { fill: pale(sky), ...white }) +
     path(
       `M${left - 40},${y - 18} Q${left},${y + 6} ${left + 40},${y - 18} V${y + 14} Q${left},${y + 38} ${left - 40},${y + 14}Z`,
       { fill: down('#fff', gold.light) },
@@ -78,11 +78,11 @@ const toys = () => {
     oval(right, y + 44, 54, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
     each([rose, gold, mint, sky], (tone, index) =>
       box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, {
-        fill: down(tone.light, tone.main),
+        fill: pale(tone),
         ...white,
       }),
     ) +
-    oval(right, y - 66, 15, 15, { fill: down(lilac.light, lilac.main), ...white })
+    oval(right, y - 66, 15, 15, { fill: pale(lilac), ...white })
   );
 };
 
@@ -146,7 +146,7 @@ export function cradle(): string {
       stroke: gold.main,
       'stroke-width': 3.5,
     }) +
-    heart(150, 146, 56, { fill: down(rose.light, rose.main), stroke: '#fff', 'stroke-width': 6 }) +
+    heart(150, 146, 56, { fill: pale(rose), stroke: '#fff', 'stroke-width': 6 }) +
     star4(126, 104, 30) +
     star4(182, 186, 22) +
     star4(176, 112, 16) +
@@ -155,6 +155,6 @@ export function cradle(): string {
     big(-30, 0.78, pink) +
     big(30, 0.78, pink) +
     big(0, 0.56, pink) +
-    star(150, 28, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 7 })
+    star(150, 28, 44, { fill: pale(gold), stroke: '#fff', 'stroke-width': 7 })
   );
 }

@@ -6,7 +6,7 @@ import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { alongCord, around, cord, onOval } from '../arranged';
-import { bow, eyeLights, heart, shaded, star, star4 } from '../motifs';
+import { bow, eyeLights, heart, pale, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, standing, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
 import { cloud, confetti, flowerBank, sparkles } from './nature';
@@ -109,11 +109,11 @@ function present(x: number, y: number, width: number, height: number, paper: Ton
       }),
     ),
     box(-band / 2, -height + lid, band, height - lid - 1, 0, {
-      fill: down(ribbon.light, ribbon.main),
+      fill: pale(ribbon),
       ...edge(ribbon),
     }),
-    box(-width / 2, -height, width, lid, 9, { fill: down(paper.light, paper.main), ...edge(paper) }),
-    box(-band / 2, -height, band, lid, 0, { fill: down(ribbon.light, ribbon.main), ...edge(ribbon) }),
+    box(-width / 2, -height, width, lid, 9, { fill: pale(paper), ...edge(paper) }),
+    box(-band / 2, -height, band, lid, 0, { fill: pale(ribbon), ...edge(ribbon) }),
     bow(0, -height - 8, width * 0.62, ribbon),
   );
 }

@@ -1,6 +1,6 @@
 /** A hill above the clouds, with a path of piano keys. In the game a tree grows on its top. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { star4 } from '../motifs';
+import { pale, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { blur, down, each, line, moved, oval, path, times } from '../svg';
 import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
@@ -15,7 +15,7 @@ function stave(): string {
   const wave = (row: number) => `M${times(33, (i) => `${i ? 'L' : ''}${i * 24},${yAt(i * 24, row).toFixed(1)} `)}`;
   const note = (x: number, row: number, tone: Tone, isDouble = false) => {
     const head = oval(0, 0, 17, 12, {
-      fill: down(tone.light, tone.main),
+      fill: pale(tone),
       stroke: '#fff',
       'stroke-width': 4,
       transform: 'rotate(-18 0 0)',

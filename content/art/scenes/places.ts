@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { dress } from '../items/dress';
-import { bow, flower, heart, star } from '../motifs';
+import { bow, flower, heart, pale, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';
 import { pennants, rainbowTone, rug, stripes } from './furniture';
@@ -80,7 +80,7 @@ export function bakery(): string {
     floor(['#ffd9e6', '#f9c4de']) +
     lollipop(MIDDLE - 22, 812, 170, pink, -9) +
     lollipop(MIDDLE + 22, 812, 140, sky, 12) +
-    box(MIDDLE - 44, 772, 88, 54, 16, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 4 }) +
+    box(MIDDLE - 44, 772, 88, 54, 16, { fill: pale(gold), stroke: '#fff', 'stroke-width': 4 }) +
     heart(MIDDLE, 800, 34, { fill: '#fff' }) +
     tower(56, lilac, pink, gold, mint) +
     tower(W - 56, peach, sky, pink, lilac) +
@@ -92,7 +92,7 @@ export function bakery(): string {
 
 export function workshop(): string {
   const spool = (x: number, y: number, tone: Tone) =>
-    box(x - 17, y - 46, 34, 42, 5, { fill: down(tone.light, tone.main) }) +
+    box(x - 17, y - 46, 34, 42, 5, { fill: pale(tone) }) +
     times(3, (index) => path(`M${x - 17},${y - 34 + index * 10} l34,-4`, whiteLine(2, 0.7))) +
     each([y - 52, y - 8], (top) => box(x - 22, top, 44, 8, 4, { fill: peach.main }));
   const spools = (x: number, y: number, first: number) =>
@@ -121,7 +121,7 @@ export function workshop(): string {
 export function classroom(): string {
   const desk = (x: number, tone: Tone) =>
     each([x - 74, x + 60], (left) => box(left, 770, 14, 104, 6, { fill: peach.main })) +
-    box(x - 82, 764, 164, 40, 10, { fill: down(tone.light, tone.main) }) +
+    box(x - 82, 764, 164, 40, 10, { fill: pale(tone) }) +
     box(x - 94, 750, 188, 20, 10, { fill: '#fff' }) +
     times(3, (index) => box(x - 40 + index * 5, 734 - index * 16, 80, 16, 4, { fill: rainbowTone(index + x).main }));
   const chalk = { ...whiteLine(7, 0.75), 'stroke-linejoin': 'round' };
@@ -160,7 +160,7 @@ export function night(): string {
       size,
       0,
       box(-9, -34, 18, 34, 8, { fill: '#fff6ea' }),
-      path('M-36,-30 a36,34 0 0 1 72,0 q-36,10 -72,0Z', { fill: down(pink.light, pink.main) }),
+      path('M-36,-30 a36,34 0 0 1 72,0 q-36,10 -72,0Z', { fill: pale(pink) }),
       oval(-13, -44, 7, 5, { fill: '#fff' }),
       oval(13, -48, 5, 4, { fill: '#fff' }),
     );

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { onOval, staggered } from '../arranged';
 import { emoji } from '../items/emoji';
-import { crown, eyeLights, heart, rimmed, shaded, star, star4 } from '../motifs';
+import { crown, eyeLights, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -134,7 +134,7 @@ const ear = () =>
     stroke: '#e2d3ff',
     'stroke-width': 6,
     'stroke-linejoin': 'round',
-  }) + path('M80,-160 C90,-200 108,-218 116,-212 C124,-200 124,-162 110,-130Z', { fill: down(pink.light, pink.main) });
+  }) + path('M80,-160 C90,-200 108,-218 116,-212 C124,-200 124,-162 110,-130Z', { fill: pale(pink) });
 
 /**
  * A character in a wide hood with ears; only her eyes are visible. Drawn around 0, 0, which is the middle of the face.

@@ -1,6 +1,6 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
+import { flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pennants, stripes } from './furniture';
@@ -69,7 +69,7 @@ const blackboard = (x: number, y: number, width: number, height: number) =>
     ),
     box(-width / 2 + 30, height + 10, 54, 8, 4, { fill: '#fff' }),
     box(-width / 2 + 94, height + 10, 30, 8, 4, { fill: pink.main }),
-    box(width / 2 - 100, height + 4, 62, 14, 5, { fill: down(sky.light, sky.main) }),
+    box(width / 2 - 100, height + 4, 62, 14, 5, { fill: pale(sky) }),
   );
 
 /** A blackboard that can be as large as a list: only its middle stretches. */
@@ -86,7 +86,7 @@ export function wideBoard(): string {
     flowerAt(width - 24, lilac) +
     // Chalk and the sponge lie on the ledge.
     box(34, height - 24, 26, 7, 3.5, { fill: '#fff' }) +
-    box(width - 66, height - 28, 34, 12, 5, { fill: down(sky.light, sky.main) })
+    box(width - 66, height - 28, 34, 12, 5, { fill: pale(sky) })
   );
 }
 
@@ -110,7 +110,7 @@ export const pottedBush = (x: number, y: number, size: number, tone: Tone) =>
     flower(-34, -112, 38, 12, rose),
     flower(4, -136, 42),
     flower(38, -104, 36, -18, lilac),
-    path('M-40,-62 H40 L28,0 H-28Z', { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 4 }),
+    path('M-40,-62 H40 L28,0 H-28Z', { fill: pale(tone), stroke: '#fff', 'stroke-width': 4 }),
     box(-48, -74, 96, 20, 10, { fill: down('#fff', tone.light), stroke: tone.main, 'stroke-width': 3 }),
     heart(0, -28, 26, { fill: '#fff', opacity: 0.85 }),
   );
@@ -121,13 +121,13 @@ const bookshelf = (x: number, y: number, things: string) =>
     x,
     y,
     oval(0, 0, 92, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
-    box(-84, -150, 168, 150, 14, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }),
+    box(-84, -150, 168, 150, 14, { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 3 }),
     times(2, (row) => box(-72, -138 + row * 70, 144, 58, 8, { fill: down('#e2a47a', '#f3c79c') })),
     times(18, (i) => {
       const tone = [pink, sky, gold, mint, lilac, rose][(i * 5) % 6]!;
       const height = 40 + ((i * 7) % 4) * 4;
       return box(-68 + (i % 9) * 15.2, -80 + Math.floor(i / 9) * 70 - height, 13, height, 3, {
-        fill: down(tone.light, tone.main),
+        fill: pale(tone),
         stroke: tone.deep,
         'stroke-width': 1.5,
       });
@@ -154,7 +154,7 @@ const blocks = (x: number, y: number) =>
       [-17, -32, sky],
     ],
     ([dx, dy, tone]) =>
-      box(x + dx, y + dy - 32, 32, 32, 7, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3 }) +
+      box(x + dx, y + dy - 32, 32, 32, 7, { fill: pale(tone), stroke: '#fff', 'stroke-width': 3 }) +
       star(x + dx + 16, y + dy - 16, 18, { fill: '#fff' }),
   );
 
@@ -218,7 +218,7 @@ export function musicRoom(): string {
       ([x, y, size, turn]) => note(x, y, size, turn),
     ) +
     path(`M${MIDDLE - 330},${TOP + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, {
-      fill: down(pink.main, pink.deep),
+      fill: rich(pink),
     }) +
     oval(MIDDLE, TOP + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
     times(15, (i) => {

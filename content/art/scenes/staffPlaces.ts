@@ -1,6 +1,6 @@
 /** Where two staves are won: a reading room on a rainy day, and a garden under the stars. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, star4 } from '../motifs';
+import { flower, pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 import { stripes } from './furniture';
@@ -22,7 +22,7 @@ function shelf(x: number, y: number, width: number, seed: number): string {
     books.push(
       group(
         { transform: `rotate(${lean} ${at} ${y})` },
-        box(at, y - tall, thick, tall, 4, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 1.5 }),
+        box(at, y - tall, thick, tall, 4, { fill: pale(tone), stroke: '#fff', 'stroke-width': 1.5 }),
         box(at + 3, y - tall + 12, thick - 6, 5, 2, { fill: '#fff', opacity: 0.7 }),
         box(at + 3, y - 22, thick - 6, 5, 2, { fill: gold.light }),
       ),
@@ -73,8 +73,7 @@ export function readingRoom(): string {
         [150, 922, gold],
         [650, 930, pink],
       ],
-      ([x, y, tone]) =>
-        box(x - 46, y - 16, 92, 18, 5, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 2 }),
+      ([x, y, tone]) => box(x - 46, y - 16, 92, 18, 5, { fill: pale(tone), stroke: '#fff', 'stroke-width': 2 }),
     ) +
     sparkles(17, 26, W, 860, 60)
   );

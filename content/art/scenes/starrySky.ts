@@ -1,10 +1,10 @@
 /** The home of the star signs: a deep violet night with a wheel of stars, over clouds with a round floor. */
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import { star, star4 } from '../motifs';
+import { pale, star, star4 } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, down, each, group, line, oval, round, times } from '../svg';
+import { blur, each, group, line, oval, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -25,8 +25,7 @@ function wheel(): string {
     each(
       places,
       ([x, y]) =>
-        oval(x, y, 34, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) +
-        star(x, y, 34, { fill: down(tones.gold.light, tones.gold.main) }),
+        oval(x, y, 34, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) + star(x, y, 34, { fill: pale(tones.gold) }),
     )
   );
 }

@@ -1,6 +1,6 @@
 /** The stage of the toy theatre: painted hills between two curtains. The toys stand 239 pixels below the middle. */
 import { tones } from '../../kit/theme/color';
-import { heart, shaded, star } from '../motifs';
+import { heart, pale, shaded, star } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
@@ -35,7 +35,7 @@ const rainbow = () =>
 const hanging = (x: number, length: number, thing: string) =>
   path(`M${x},${TOP} V${TOP + length}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }) +
   moved(x, TOP + length, thing);
-const golden = { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 8 };
+const golden = { fill: pale(gold), stroke: '#fff', 'stroke-width': 8 };
 
 const scenery = () =>
   box(0, 0, W, BACK + 4, 0, { fill: down('#a9cfff', '#c6ddff', '#e9e4ff', '#ffeaf2') }) +

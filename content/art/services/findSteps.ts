@@ -4,7 +4,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { digits, words } from '../letters';
-import { edged, heart, softShadow, star, star4 } from '../motifs';
+import { edged, heart, pale, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { box, clipped, down, each, moved, oval, path, times } from '../svg';
 import { ownTile, tile } from './pieces';
@@ -49,7 +49,7 @@ const screens = {
   pullDown: () =>
     heading('首页') +
     path('M118,46 h20 v30 h14 l-24,28 l-24,-28 h14Z', {
-      fill: down(mint.light, mint.main),
+      fill: pale(mint),
       ...edged(mint, 2.5),
     }) +
     hand(168, 56),

@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
-import { eyeLights, rimmed, softShadow } from '../motifs';
+import { eyeLights, pale, rimmed, softShadow } from '../motifs';
 import { at, box, clipped, down, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
@@ -20,7 +20,7 @@ export function tile(x: number, y: number, size: number, tone: Tone, drawing: st
     size / 100,
     0,
     box(-48, -42, 96, 98, 26, softShadow(0.3, 4)),
-    shape({ fill: down(tone.light, tone.main) }),
+    shape({ fill: pale(tone) }),
     clipped(shape(), drawing),
     shape({ fill: 'none', stroke: palette.white, 'stroke-width': 6 }),
   );

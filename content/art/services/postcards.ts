@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { packs } from '../items/packs';
 import { type Drawing, stuck } from '../items/sticker';
-import { heart, rimmed, softShadow, star4 } from '../motifs';
+import { heart, pale, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { ring } from '../ring';
@@ -51,7 +51,7 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
 
 const hearts = (places: readonly [x: number, y: number, size: number, turn: number][]) =>
   each(places, ([x, y, size, turn]) =>
-    heart(x, y, size, { fill: down(rose.light, rose.main), stroke: palette.white, 'stroke-width': 12 }, turn),
+    heart(x, y, size, { fill: pale(rose), stroke: palette.white, 'stroke-width': 12 }, turn),
   );
 const cloudBank = () => cloud(50, 250, 70, 0.95) + cloud(220, 258, 76, 0.95) + cloud(380, 246, 70, 0.95);
 const rainbow = (x: number, y: number, radius: number) =>
@@ -137,7 +137,7 @@ const film = (x: number, y: number, turn: number, tone: Tone, drawing: string) =
     1,
     turn,
     box(-44, -56, 88, 124, 16, softShadow(0.35, 4)),
-    box(-44, -62, 88, 124, 16, { fill: down(tone.light, tone.main), stroke: palette.white, 'stroke-width': 5 }),
+    box(-44, -62, 88, 124, 16, { fill: pale(tone), stroke: palette.white, 'stroke-width': 5 }),
     drawing,
     oval(0, 38, 15, 15, { fill: tone.deep, stroke: palette.white, 'stroke-width': 2.5 }),
     at(0, 38, 0.55, 0, glyphs.play(palette.white)),

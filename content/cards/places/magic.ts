@@ -1,6 +1,6 @@
 /** The worlds of festivals, halls and dreams. */
 import { inCircle } from '../../art/arranged';
-import { heart, star, star4 } from '../../art/motifs';
+import { heart, pale, star, star4 } from '../../art/motifs';
 import { castle, cloud, cloudShape } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
 import {
@@ -141,8 +141,8 @@ export const palace: Place = {
     const column = (x: number) =>
       box(x - 13, 34, 26, ground - 44, 4, { fill: across('#fff', '#fff6ea', '#efd9e6') }) +
       times(3, (index) => box(x - 8 + index * 7, 44, 2, ground - 64, 1, { fill: '#e6cbdc', opacity: 0.7 })) +
-      box(x - 19, 24, 38, 14, 5, { fill: down(gold.light, gold.main) }) +
-      box(x - 19, ground - 16, 38, 14, 5, { fill: down(gold.light, gold.main) });
+      box(x - 19, 24, 38, 14, 5, { fill: pale(gold) }) +
+      box(x - 19, ground - 16, 38, 14, 5, { fill: pale(gold) });
     const window = (x: number, tall: number) =>
       path(`M${x - 34},${ground - 40} V${ground - 40 - tall} a34,34 0 0 1 68,0 V${ground - 40}Z`, {
         fill: down('#a9d0ff', '#dcecff', '#fff6f0'),

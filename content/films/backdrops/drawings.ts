@@ -1,6 +1,6 @@
 /** The drawings for backdrops. Pieces stand on 0, 0, and fit into a box of 200 x 200. */
 import { around } from '../../art/arranged';
-import { flower, star4 } from '../../art/motifs';
+import { flower, rich, star4 } from '../../art/motifs';
 import {
   across,
   at,
@@ -328,9 +328,7 @@ export function roseArch(bloom: Tone): string {
     const angle = ((share - 0.3) / 0.4) * Math.PI;
     return [-62 * Math.cos(angle), -108 - 66 * Math.sin(angle)] as const;
   });
-  const leaves = each(bow, ([x, y], index) =>
-    oval(x, y, 15 + 3 * (index % 2), 14, { fill: down(tones.mint.main, tones.mint.deep) }),
-  );
+  const leaves = each(bow, ([x, y], index) => oval(x, y, 15 + 3 * (index % 2), 14, { fill: rich(tones.mint) }));
   const blooms = each(bow, ([x, y], index) => roseHead(x + (index % 2 ? 6 : -6), y, 9 + 4 * (index % 3), bloom));
   return line('M-62,0 V-108 A62,66 0 0 1 62,-108 V0', '#fff', 7) + leaves + blooms;
 }

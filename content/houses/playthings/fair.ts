@@ -1,5 +1,5 @@
 /** Machines and rides of a fair. */
-import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
+import { bow, crown, flower, heart, pale, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -39,7 +39,7 @@ const fluff = (x: number, y: number, size: number, tone: Tone) =>
     ],
     ([dx, dy]) =>
       oval(x + dx * size, y + dy * size, size * 0.4, size * 0.36, {
-        fill: down(tone.light, tone.main),
+        fill: pale(tone),
         stroke: tone.deep,
         'stroke-width': 1.5,
       }),

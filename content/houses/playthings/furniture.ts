@@ -1,6 +1,6 @@
 /** Things in living rooms and bedrooms. */
 import { around, hours, onOval } from '../../art/arranged';
-import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
+import { bow, eyeLights, flower, heart, pale, star, star4 } from '../../art/motifs';
 import { down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -65,7 +65,7 @@ export const bed: Plaything = {
     ({ cloth, trim, wood }) =>
       each([-106, 104], (x) => block(x, -30, 14, 30, 5, lit(wood))) +
       path('M-116,-14 V-96 C-116,-128 -98,-136 -84,-124 C-72,-116 -70,-100 -70,-84 V-14Z', lit(wood)) +
-      heart(-93, -92, 26, { fill: down(trim.light, trim.main) }) +
+      heart(-93, -92, 26, { fill: pale(trim) }) +
       path('M116,-14 V-60 C116,-80 100,-82 94,-66 V-14Z', lit(wood)) +
       block(4, -58, 200, 38, 14, lit(pearl)) +
       path('M-82,-56 C-86,-82 -66,-84 -50,-82 C-32,-84 -16,-80 -18,-58 C-20,-48 -80,-46 -82,-56Z', lit(pearl)) +

@@ -1,5 +1,5 @@
 /** Things by the sea and under it. */
-import { heart, star, star4 } from '../../art/motifs';
+import { heart, pale, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { at, down, each, group, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -174,7 +174,7 @@ export const jellyLamp: Plaything = {
   height: 152,
   hangs: true,
   looks: [
-    ({ cloth }) => jelly(cloth, down(cloth.light, cloth.main)),
+    ({ cloth }) => jelly(cloth, pale(cloth)),
     ({ cloth }) =>
       jelly(cloth, down('#fffbe0', '#fff0a8', cloth.light)) +
       each(

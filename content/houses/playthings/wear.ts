@@ -1,6 +1,6 @@
 /** Hats and jewellery for friends. The foot of each is its place on the head. */
-import { bow, crown, flower, heart, star } from '../../art/motifs';
-import { down, each, line, onBothSides, oval, path, times } from '../../art/svg';
+import { bow, crown, flower, heart, pale, star } from '../../art/motifs';
+import { each, line, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { gleam, knob, lit, type Plaything } from './plaything';
 
@@ -67,7 +67,7 @@ export const glasses: Plaything = {
         [-20, 20],
         (x) =>
           heart(x, -16, 38, {
-            fill: down(trim.light, trim.main),
+            fill: pale(trim),
             opacity: 0.9,
             stroke: cloth.deep,
             'stroke-width': 12,

@@ -4,7 +4,7 @@
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { bow, heart, shaded, star4 } from '../../art/motifs';
+import { bow, heart, pale, shaded, star4 } from '../../art/motifs';
 import { box, down, each, line, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -54,7 +54,7 @@ const front =
     ],
     ([x, y, size]) => star4(x, y, size, gold.main),
   );
-const back = paper + box(0, 126, ART.width, 46, 0, { fill: down(gold.light, gold.main) }) + bow(225, 150, 150, rose);
+const back = paper + box(0, 126, ART.width, 46, 0, { fill: pale(gold) }) + bow(225, 150, 150, rose);
 
 /** The game hangs its trail on this bone. */
 const BONE = 'xinfeng 1';

@@ -2,7 +2,7 @@
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { onOval } from '../../art/arranged';
 import { emoji } from '../../art/items/emoji';
-import { heart, star, star4 } from '../../art/motifs';
+import { heart, rich, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -39,7 +39,7 @@ function signFace(tone: Tone, middle: string): string {
   const bulbs = onOval(0, 0, 39.5, 39.5, 16, (x, y) => oval(x, y, 2.5, 2.5, { fill: '#fffbe2' }));
   return (
     oval(0, 0, 46, 46, { fill: '#fff', opacity: 0.95 }) +
-    oval(0, 0, 43.5, 43.5, { fill: down(tone.main, tone.deep) }) +
+    oval(0, 0, 43.5, 43.5, { fill: rich(tone) }) +
     oval(0, 0, 34.5, 34.5, { fill: round(['#fff', '#fff', tone.light]) }) +
     bulbs +
     middle

@@ -1,6 +1,6 @@
 /** The audience of a show: children on both sides of the runway, with light sticks, hearts and stars in their hands. */
-import { heart, star } from '../../art/motifs';
-import { at, blur, box, down, effect, group, line, moved, oval, path } from '../../art/svg';
+import { heart, rich, star } from '../../art/motifs';
+import { at, blur, box, effect, group, line, moved, oval, path } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
@@ -55,7 +55,7 @@ function drawFan([mood, clothes, holds, recipe]: Fan) {
       h * 0.46,
       group(
         { filter: dusk },
-        path('M-17,56 C-19,30 -14,17 0,17 C14,17 19,30 17,56Z', { fill: down(tone.main, tone.deep) }),
+        path('M-17,56 C-19,30 -14,17 0,17 C14,17 19,30 17,56Z', { fill: rich(tone) }),
         arm(-1, 25, -2),
         arm(1, 26, -8),
         at(0, 0, 0.62, 0, drawPortrait(recipe, mood)),

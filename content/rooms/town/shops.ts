@@ -1,6 +1,6 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
 import type { Drawing } from '../../art/items/sticker';
-import { heart } from '../../art/motifs';
+import { heart, rich } from '../../art/motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { v } from '../../models/shape/vectors';
@@ -107,7 +107,7 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
       ...shown,
       path(`M${shop.x + 6},${shop.y + 30} l18,-26 h9 l-22,32Z`, { fill: '#fff', opacity: 0.35 }),
       path(arched(door, 4), { fill: white }),
-      path(arched(door), { fill: down(awning.main, awning.deep) }),
+      path(arched(door), { fill: rich(awning) }),
       path(arched(doorPane), { fill: glass() }),
       heart(door.x + door.width / 2, door.y + door.height * 0.74, 13, { fill: tones.gold.light }),
       oval(door.x + (isMirrored ? 6 : door.width - 6), door.y + door.height * 0.62, 2, 2, { fill: tones.gold.main }),

@@ -1,5 +1,5 @@
 /** A present with a large bow. In "idle1" it waits; in "idle2" it opens: the lid flies off, and light comes out. */
-import { bow, edged, heart, shaded, star4 } from '../../art/motifs';
+import { bow, edged, heart, pale, shaded, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { smooth, TURN } from '../../models/shape/numbers';
@@ -16,12 +16,12 @@ const inside =
   oval(0, 2, 78, 18, { fill: round(['#fffbe0', gold.light, gold.main]) });
 const bottom =
   path('M-98,0 Q0,34 98,0 L84,118 Q0,142 -84,118Z', { fill: shaded(pink), ...LINE }) +
-  path('M-20,15 Q0,18 20,15 L17,130 Q0,133 -17,130Z', { fill: down(gold.light, gold.main) }) +
+  path('M-20,15 Q0,18 20,15 L17,130 Q0,133 -17,130Z', { fill: pale(gold) }) +
   times(6, (i) =>
     heart([-62, -46, -70, 62, 48, 68][i]!, [38, 84, 108, 40, 86, 110][i]!, 17, { fill: '#fff', opacity: 0.75 }),
   );
 const lid =
-  path('M-108,-6 Q0,32 108,-6 L104,-44 Q0,-14 -104,-44Z', { fill: down(pink.light, pink.main), ...LINE }) +
+  path('M-108,-6 Q0,32 108,-6 L104,-44 Q0,-14 -104,-44Z', { fill: pale(pink), ...LINE }) +
   oval(0, -44, 104, 27, { fill: down('#ffe8f2', pink.light), ...LINE }) +
   path('M-22,-18 Q0,-15 22,-18 L22,12 Q0,15 -22,12Z', { fill: gold.main }) +
   bow(0, -64, 104, gold);

@@ -2,7 +2,7 @@
  * The land of the little town: from the dark hill at the top to the sea at the bottom, with one road through it all.
  */
 import { tones } from '../../../kit/theme/color';
-import { flower, star, star4 } from '../../motifs';
+import { flower, rich, star, star4 } from '../../motifs';
 import { backdrop, H, MIDDLE, W } from '../../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
 import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
@@ -81,7 +81,7 @@ const meadow = (seed: number, count: number, top: number, height: number) => {
 export const sail = () =>
   path('M0,-6 V-58 C22,-44 30,-24 28,-8Z', { fill: down('#fff', '#ffd9e8') }) +
   path('M-4,-8 V-48 C-18,-36 -24,-22 -24,-8Z', { fill: down('#fff', '#ffe9c2') }) +
-  path('M-32,-4 H34 C30,10 20,14 2,14 C-16,14 -28,8 -32,-4Z', { fill: down(peach.main, peach.deep) }) +
+  path('M-32,-4 H34 C30,10 20,14 2,14 C-16,14 -28,8 -32,-4Z', { fill: rich(peach) }) +
   path('M-28,0 H30', { stroke: '#fff', 'stroke-width': 3, opacity: 0.8 });
 
 /** A bright place behind each house, so that it stands out. */

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../src/tables/types';
 import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord, hours } from '../../arranged';
-import { bow, flower, heart, shaded, star } from '../../motifs';
+import { bow, flower, heart, pale, shaded, star } from '../../motifs';
 import { ring } from '../../ring';
 import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
@@ -90,7 +90,7 @@ const reedHut = () => {
       ([x, y, width]) => line(`M${x},${y} q${width / 4},-4 ${width / 2},0 t${width / 2},0`, '#fff', 3),
     ) +
     each([-58, -22, 22, 58], stilt) +
-    box(-80, -44, 160, 13, 5, { fill: down(honey.light, honey.main), ...outline(honey, 2.5) }) +
+    box(-80, -44, 160, 13, 5, { fill: pale(honey), ...outline(honey, 2.5) }) +
     wall(0, -42, 116, 56, straw) +
     times(9, (i) => path(`M${-48 + i * 12},-94 V-46`, { stroke: straw.deep, 'stroke-width': 2, opacity: 0.5 })) +
     path(
@@ -122,7 +122,7 @@ const reedHut = () => {
     reed(84, 13, 72, -3) +
     // A boat is tied to the ladder.
     path('M34,4 H82 C80,18 72,22 58,22 C44,22 36,18 34,4Z', {
-      fill: down(rose.light, rose.main),
+      fill: pale(rose),
       ...outline(rose, 2.5),
     }) +
     path('M36,8 H80', { stroke: '#fff', 'stroke-width': 3 })
@@ -176,7 +176,7 @@ const nightTower = () => {
     cone(-56, -54, 62, 46, lilac) +
     cone(56, -54, 62, 46, lilac) +
     wall(0, 0, 70, 118, pearl) +
-    box(-42, -124, 84, 12, 5, { fill: down(gold.light, gold.main), ...outline(gold, 2.5) }) +
+    box(-42, -124, 84, 12, 5, { fill: pale(gold), ...outline(gold, 2.5) }) +
     cone(0, -122, 88, 62, lilac, 0.2) +
     oval(0, -90, 27, 27, { fill: '#fff', ...outline(gold, 6) }) +
     ring(0, -90, 27, gold.main, 3.5) +
@@ -388,7 +388,7 @@ const cottage = () => {
       [-42, 42],
       (x) =>
         lit(x, -22, 24, 30, honey) +
-        box(x - 17, -20, 34, 11, 4, { fill: down(honey.light, honey.main), ...outline(honey, 2) }) +
+        box(x - 17, -20, 34, 11, 4, { fill: pale(honey), ...outline(honey, 2) }) +
         times(3, (i) => flower(x - 11 + i * 11, -22, 15, i * 30, i % 2 ? pink : undefined)),
     ) +
     steps(0, 40) +

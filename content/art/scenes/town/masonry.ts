@@ -1,5 +1,7 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
+
 import { type Tone, tones } from '../../../kit/theme/color';
+import { pale } from '../../motifs';
 import { across, at, box, down, each, line, oval, path, round } from '../../svg';
 
 const { gold } = tones;
@@ -85,7 +87,7 @@ export const door = (x: number, y: number, width: number, height: number, tone: 
 export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
   path(`M${x},${y} v-24`, outline(gold)) +
   path(`M${x},${y - 24} l${22 * way},7 l${-22 * way},8Z`, {
-    fill: down(tone.light, tone.main),
+    fill: pale(tone),
     ...outline(tone, 2),
   });
 
