@@ -59,12 +59,7 @@ export function flower(
 ): string {
   const leaf = 'M0,-6 C-20,-16 -24,-44 -8,-47 C-4,-48 -2,-44 0,-42 C2,-44 4,-48 8,-47 C24,-44 20,-16 0,-6Z';
   const leaves = [0, 72, 144, 216, 288].map((angle) =>
-    path(leaf, {
-      transform: `rotate(${angle})`,
-      fill: pale(petal),
-      stroke: petal.line,
-      'stroke-width': 3,
-    }),
+    path(leaf, { transform: `rotate(${angle})`, fill: pale(petal), stroke: petal.line, 'stroke-width': 3 }),
   );
   return at(
     x,

@@ -80,10 +80,7 @@ const gem = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size / 100,
     0,
-    path('M0,-50 L42,-14 L0,50 L-42,-14Z', {
-      fill: gold.deep,
-      ...edged(gold, 8),
-    }),
+    path('M0,-50 L42,-14 L0,50 L-42,-14Z', { fill: gold.deep, ...edged(gold, 8) }),
     path('M0,-36 L30,-11 L0,36 L-30,-11Z', { fill: shaded(tone) }),
     path('M0,-36 L12,-11 L0,36 L-12,-11Z', { fill: '#fff', opacity: 0.45 }),
   );
@@ -104,10 +101,7 @@ const wing = (x: number, y: number, size: number, tone: Tone) =>
     0,
     path(
       'M0,18 C-18,30 -40,28 -50,18 C-62,20 -76,12 -80,0 C-92,-2 -100,-16 -98,-28 C-70,-22 -52,-34 -30,-30 C-12,-27 -2,-8 0,18Z',
-      {
-        fill: down('#ffffff', tone.light, tone.main),
-        ...edged(tone, 4),
-      },
+      { fill: down('#ffffff', tone.light, tone.main), ...edged(tone, 4) },
     ),
     line('M-80,0 C-62,4 -48,-2 -36,-8 M-50,18 C-38,16 -26,10 -18,2', tone.deep, 4),
   );

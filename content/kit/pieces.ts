@@ -86,13 +86,7 @@ export function ribbon(
   const full = Math.min(maxWidth, width ?? Math.max(230, textWidth(words, text.title.fontSize) + 150));
   return box({ width: full, height: 78, centerX: 0, ...extra }, [
     image(kit(tone === 'pink' ? 'ribbon' : `ribbon_${tone}`), { width: full }),
-    label(words, 'title', full - 120, {
-      name: textName,
-      x: 60,
-      y: 5,
-      height: 52,
-      strokeColor: tones[tone].line,
-    }),
+    label(words, 'title', full - 120, { name: textName, x: 60, y: 5, height: 52, strokeColor: tones[tone].line }),
   ]);
 }
 

@@ -98,9 +98,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
         440,
         ['gown', 'rose', 'gold'],
         { mood: 'laughing', lean: -3, leftArm: ARM.offering, rightArm: ARM.up },
-        {
-          wears: ['tiara'],
-        },
+        { wears: ['tiara'] },
       ),
     ) +
     notes([236, 96, 52, -10], [330, 140, 40, 12], [60, 110, 38, -8]) +
@@ -115,9 +113,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
         440,
         ['starlight', 'navy', 'gold'],
         { mood: 'dazzled', tilt: 6, leftArm: ARM.atHeart, rightArm: arm(112, 20, 'point') },
-        {
-          wears: ['glasses'],
-        },
+        { wears: ['glasses'] },
       ),
     ) +
     sticker('ringed-planet', 92, 92, 84, -12) +

@@ -160,9 +160,7 @@ const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
     oval(0, -36, 14, 12, { fill: 'none', stroke: gold.main, 'stroke-width': 6 }),
     path('M4,-28 C24,-22 42,4 46,28 Q36,36 20,34Z', { fill: tone.deep }),
     times(7, (i) => oval(-36 + 11 * i, 39 - 0.7 * (i - 3) ** 2, 7.5, 8, { fill: hem.main })),
-    path('M-11,-30 Q0,-35 11,-30 C24,-14 34,8 37,30 Q-3,44 -43,30 C-40,6 -26,-16 -11,-30Z', {
-      fill: pale(tone),
-    }),
+    path('M-11,-30 Q0,-35 11,-30 C24,-14 34,8 37,30 Q-3,44 -43,30 C-40,6 -26,-16 -11,-30Z', { fill: pale(tone) }),
     line('M-38,20 Q-3,33 32,20', hem.main, 4.5),
     line('M-6,-26 Q-14,-16 -18,-6 M6,-26 Q13,-17 16,-8', tone.deep, 2),
     ...pattern,

@@ -17,9 +17,7 @@ const GAPE = -52;
 const throat =
   path(
     `M${-OPENING.width},0 C${-OPENING.width},-52 ${OPENING.width},-52 ${OPENING.width},0 A62,13 0 0 1 ${-OPENING.width},0Z`,
-    {
-      fill: down('#6a2a5e', '#b8457c'),
-    },
+    { fill: down('#6a2a5e', '#b8457c') },
   ) +
   moved(
     0,

@@ -50,11 +50,7 @@ function body({ tone, sign }: Bin, index: number): string {
     line(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, '#fff', 8, { opacity: 0.35 }),
     path(
       `M${x - half},${top} A${half},${OPENING.height + 1} 0 0 0 ${x + half},${top} v9 A${half},${OPENING.height + 1} 0 0 1 ${x - half},${top + 9}Z`,
-      {
-        fill: tone.light,
-        stroke: tone.line,
-        'stroke-width': 2.5,
-      },
+      { fill: tone.light, stroke: tone.line, 'stroke-width': 2.5 },
     ),
     rib(HEIGHT - 26),
     // The plate for the words.

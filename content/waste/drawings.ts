@@ -33,9 +33,7 @@ export const drawings = {
   bananaPeel: () =>
     path(
       'M-6,-40 C6,-44 10,-36 8,-28 C26,-10 44,4 46,28 C30,26 18,14 10,2 C12,20 6,36 -8,46 C-14,32 -10,16 -6,2 C-16,14 -30,24 -46,24 C-42,4 -24,-8 -8,-28Z',
-      {
-        fill: shaded(gold),
-      },
+      { fill: shaded(gold) },
     ) +
     line('M0,-26 C-2,-10 -4,6 -6,30 M4,-22 C14,-8 26,4 36,20 M-6,-20 C-16,-8 -28,6 -38,18', '#fff8d8', 4) +
     box(-5, -47, 11, 10, 3, { fill: dark }),
@@ -136,9 +134,7 @@ export const drawings = {
     }) +
     line('M-20,16 v14', '#fff', 6, { opacity: 0.7 }),
   sodaCan: () =>
-    path('M-24,-36 L24,-42 L27,-28 L18,-6 L28,14 L22,42 L-22,46 L-28,32 L-17,8 L-28,-16Z', {
-      fill: rich(rose),
-    }) +
+    path('M-24,-36 L24,-42 L27,-28 L18,-6 L28,14 L22,42 L-22,46 L-28,32 L-17,8 L-28,-16Z', { fill: rich(rose) }) +
     path('M-24,-36 L24,-42 L26,-33 L-26,-27Z M-27,36 L25,30 L22,42 L-22,46Z', { fill: pearl.deep }) +
     star(0, 2, 26, { fill: '#fff' }) +
     line('M-17,8 L-6,2 M18,-6 L8,-10', rose.line, 3, { opacity: 0.5 }),

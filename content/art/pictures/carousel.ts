@@ -30,11 +30,7 @@ function roof(): string {
     const frill = `M${x0},${y0} L${x1},${y1} C${x1},${y1 + depth} ${x0},${y0 + depth} ${x0},${y0}Z`;
     return (
       path(cloth, { fill }) +
-      path(frill, {
-        fill: index % 2 ? pale(pink) : down('#ffffff', '#ffe3f1'),
-        stroke: pink.deep,
-        'stroke-width': 1.5,
-      })
+      path(frill, { fill: index % 2 ? pale(pink) : down('#ffffff', '#ffe3f1'), stroke: pink.deep, 'stroke-width': 1.5 })
     );
   };
   const lamps = times(STRIPES + 1, (index) => {

@@ -50,10 +50,8 @@ function cell(index: number): string {
   const x = EDGE + (index % 3) * THIRD;
   const y = EDGE + Math.floor(index / 3) * THIRD;
   return (
-    box(x + 5, y + 5, THIRD - 10, THIRD - 10, 20, {
-      fill: '#fff',
-      opacity: index % 2 ? 0.07 : 0.13,
-    }) + star4(x + THIRD / 2, y + THIRD / 2, 26, '#fff', 0.22)
+    box(x + 5, y + 5, THIRD - 10, THIRD - 10, 20, { fill: '#fff', opacity: index % 2 ? 0.07 : 0.13 }) +
+    star4(x + THIRD / 2, y + THIRD / 2, 26, '#fff', 0.22)
   );
 }
 

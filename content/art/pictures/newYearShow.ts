@@ -50,11 +50,8 @@ const lost = () =>
 
 const QUIZ = 'res/ui/pnl_fashion_show4';
 const newBadge = () =>
-  box(2, 2, 76, 34, 17, {
-    fill: shaded(tones.rose),
-    stroke: '#fff',
-    'stroke-width': 3,
-  }) + letters('NEW', 40, 28, 24, tones.rose);
+  box(2, 2, 76, 34, 17, { fill: shaded(tones.rose), stroke: '#fff', 'stroke-width': 3 }) +
+  letters('NEW', 40, 28, 24, tones.rose);
 
 export default [
   { path: `${FOLDER}/new.png`, width: 80, height: 38, draw: newBadge },

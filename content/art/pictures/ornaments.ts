@@ -148,11 +148,7 @@ function dock(): Picture {
       path(lace, softShadow(0.35, 4)) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
       times(W / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
-      box(-4, 34, W + 8, h, 0, {
-        fill: pale(tones.pink),
-        stroke: tones.pink.deep,
-        'stroke-width': 2.5,
-      }) +
+      box(-4, 34, W + 8, h, 0, { fill: pale(tones.pink), stroke: tones.pink.deep, 'stroke-width': 2.5 }) +
       path(`M0,40 H${W}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
   };
 }

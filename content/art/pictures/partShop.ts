@@ -18,10 +18,7 @@ const tails = (tone: Tone) =>
       MIDDLE.y + 10,
       1,
       16,
-      path('M-8,0 H8 V24 L0,18 L-8,24Z', {
-        fill: rich(tone),
-        ...edged(tone, 1.5),
-      }),
+      path('M-8,0 H8 V24 L0,18 L-8,24Z', { fill: rich(tone), ...edged(tone, 1.5) }),
     ),
     SIZE,
   );

@@ -31,10 +31,7 @@ const startled = () =>
     46,
     path(
       'M0,-42 L10,-24 L32,-32 L27,-10 L44,2 L26,12 L28,34 L8,26 L-12,42 L-13,23 L-36,24 L-27,7 L-42,-8 L-22,-14 L-22,-36 L-6,-25Z',
-      {
-        fill: down('#ffffff', gold.light, gold.main),
-        ...edged(gold, 4),
-      },
+      { fill: down('#ffffff', gold.light, gold.main), ...edged(gold, 4) },
     ),
   );
 

@@ -31,12 +31,7 @@ function medal(sign: Sign, index: number): string {
   return (
     oval(MIDDLE, MIDDLE, 71, 71, rimmed(tones.gold, 3)) +
     oval(MIDDLE, MIDDLE, 61, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
-    path(`M${points.join(' L')}`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 1.6,
-      opacity: 0.7,
-    }) +
+    path(`M${points.join(' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.7 }) +
     each(points, ([x, y]) => star4(x, y, 15)) +
     times(12, () =>
       oval(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, 1.5, { fill: '#fff', opacity: 0.8 }),

@@ -26,11 +26,7 @@ const lamp = (x: number, y: number) =>
   oval(x, y + 30, 120, 90, { fill: round(['#fff6cf/.85', '#fff6cf/0']) }) +
   box(x - 2, y - 260, 4, 250, 0, { fill: WOOD.line }) +
   oval(x, y + 4, 13, 13, { fill: '#fffbe6' }) +
-  path(`M${x - 40},${y} q4,-38 40,-38 t40,38Z`, {
-    fill: pale(rose),
-    stroke: '#fff',
-    'stroke-width': 4,
-  });
+  path(`M${x - 40},${y} q4,-38 40,-38 t40,38Z`, { fill: pale(rose), stroke: '#fff', 'stroke-width': 4 });
 
 /** The canteen, seen from behind the counter. */
 export function canteen(): string {

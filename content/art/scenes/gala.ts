@@ -28,11 +28,7 @@ function arch(): string {
     });
   const lamps = 17;
   return (
-    path(archShape(radius), {
-      fill: pale(tones.gold),
-      stroke: tones.gold.line,
-      'stroke-width': 2.5,
-    }) +
+    path(archShape(radius), { fill: pale(tones.gold), stroke: tones.gold.line, 'stroke-width': 2.5 }) +
     path(archShape(radius - 18), { fill: down('#8f7be6', '#b994ee', '#f2a9da') }) +
     clipped(
       path(archShape(radius - 20)),

@@ -77,10 +77,7 @@ const toys = () => {
     star(left, y + 10, 32, { fill: rose.main }) +
     oval(right, y + 44, 54, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
     each([rose, gold, mint, sky], (tone, index) =>
-      box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, {
-        fill: pale(tone),
-        ...white,
-      }),
+      box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, { fill: pale(tone), ...white }),
     ) +
     oval(right, y - 66, 15, 15, { fill: pale(lilac), ...white })
   );
@@ -134,9 +131,7 @@ export function cradle(): string {
   const big = (turn: number, size: number, tone: Tone) => at(150, 262, size, turn, piece(petal, tone));
   return (
     oval(150, 318, 96, 14, { fill: '#a2698c', opacity: 0.28, filter: blur(5) }) +
-    path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', {
-      ...rimmed(gold, 3),
-    }) +
+    path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', { ...rimmed(gold, 3) }) +
     moved(150, 276, onBothSides(piece(leaf, mint))) +
     big(-40, 1.2, lilac) +
     big(40, 1.2, lilac) +

@@ -108,10 +108,7 @@ function present(x: number, y: number, width: number, height: number, paper: Ton
         opacity: 0.8,
       }),
     ),
-    box(-band / 2, -height + lid, band, height - lid - 1, 0, {
-      fill: pale(ribbon),
-      ...edge(ribbon),
-    }),
+    box(-band / 2, -height + lid, band, height - lid - 1, 0, { fill: pale(ribbon), ...edge(ribbon) }),
     box(-width / 2, -height, width, lid, 9, { fill: pale(paper), ...edge(paper) }),
     box(-band / 2, -height, band, lid, 0, { fill: pale(ribbon), ...edge(ribbon) }),
     bow(0, -height - 8, width * 0.62, ribbon),

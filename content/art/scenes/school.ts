@@ -217,9 +217,7 @@ export function musicRoom(): string {
       ],
       ([x, y, size, turn]) => note(x, y, size, turn),
     ) +
-    path(`M${MIDDLE - 330},${TOP + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, {
-      fill: rich(pink),
-    }) +
+    path(`M${MIDDLE - 330},${TOP + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, { fill: rich(pink) }) +
     oval(MIDDLE, TOP + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
     times(15, (i) => {
       const angle = Math.PI * ((i + 0.5) / 15);

@@ -48,10 +48,7 @@ const screens = {
     hand(172, 76),
   pullDown: () =>
     heading('首页') +
-    path('M118,46 h20 v30 h14 l-24,28 l-24,-28 h14Z', {
-      fill: pale(mint),
-      ...edged(mint, 2.5),
-    }) +
+    path('M118,46 h20 v30 h14 l-24,28 l-24,-28 h14Z', { fill: pale(mint), ...edged(mint, 2.5) }) +
     hand(168, 56),
   lastTab: (name: string) => () =>
     times(3, (index) => bar(18, 16 + 19 * index, [150, 110, 130][index]!)) +

@@ -156,9 +156,7 @@ export const palace: Place = {
     const drape =
       path(
         `M-10,-6 H${Math.min(width * 0.36, 120)} C${width * 0.2},60 52,110 34,${ground * 0.56} C26,${ground * 0.7} 18,${ground * 0.8} -10,${ground * 0.84}Z`,
-        {
-          fill: across('#e8588a', '#ff8fb4', '#f56f9c', '#ffa6c4'),
-        },
+        { fill: across('#e8588a', '#ff8fb4', '#f56f9c', '#ffa6c4') },
       ) + oval(33, ground * 0.57, 8, 6, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 });
     const lamp = moved(
       width / 2,
@@ -249,11 +247,7 @@ export const night: Place = {
     return (
       path(
         `M-20,${ground * 0.74} C${width * 0.3},${ground * 0.5} ${width * 0.6},${ground * 0.5} ${width + 20},40 V130 C${width * 0.7},${ground * 0.66} ${width * 0.4},${ground * 0.7} -20,${ground}Z`,
-        {
-          fill: across('#ffc6f0', '#d8ccff', '#b8e4ff'),
-          opacity: 0.42,
-          filter: blur(13),
-        },
+        { fill: across('#ffc6f0', '#d8ccff', '#b8e4ff'), opacity: 0.42, filter: blur(13) },
       ) +
       scattered(space, Math.round(width / 5), [0, ground], (x, y, size) =>
         oval(x, y, 0.6 + size * 1.5, 0.6 + size * 1.5, { fill: '#fff', opacity: 0.5 + size * 0.5 }),
@@ -394,11 +388,7 @@ export const storm: Place = {
       group(
         { transform: `translate(${x} ${y}) scale(${(flip * size) / 100} ${size / 100})` },
         path(shape, { fill: '#fff6a8', opacity: 0.6, filter: blur(7) }),
-        path(shape, {
-          fill: down('#fffff0', '#fff0a0', '#ffd25c'),
-          stroke: '#fff',
-          'stroke-width': 2,
-        }),
+        path(shape, { fill: down('#fffff0', '#fff0a0', '#ffd25c'), stroke: '#fff', 'stroke-width': 2 }),
       );
     const dark = (x: number, y: number, size: number, colors: readonly [string, string]) =>
       at(x, y, size / 100, 0, cloudShape(down(...colors), colors[1]));

@@ -127,10 +127,7 @@ export const sea: Place = {
     const weed = (x: number, tall: number, color: string) =>
       path(
         `M${x},${ground + 10} q-14,${-tall / 4} 0,${-tall / 2} t0,${-tall / 2} q16,${tall / 4} 6,${tall / 2} t4,${tall / 2}Z`,
-        {
-          fill: color,
-          opacity: 0.85,
-        },
+        { fill: color, opacity: 0.85 },
       );
     const fish = (x: number, y: number, size: number, color: string, flip: number) =>
       group(
@@ -297,9 +294,7 @@ export const snow: Place = {
             }) +
             path(
               `M${-half * 0.62},${foot - 16} Q${-half * 0.2},${foot - 8} 0,${foot - 18} Q${half * 0.3},${foot - 8} ${half * 0.6},${foot - 16} L0,${foot - 42}Z`,
-              {
-                fill: '#fff',
-              },
+              { fill: '#fff' },
             )
           );
         }),
@@ -307,10 +302,7 @@ export const snow: Place = {
     return (
       path(
         `M-10,${ground - 60} L${width * 0.2},${ground - 170} L${width * 0.42},${ground - 92} L${width * 0.7},${ground - 200} L${width + 10},${ground - 70} V${ground} H-10Z`,
-        {
-          fill: down('#ffffff', '#c4dcfa', '#e8f4ff'),
-          opacity: 0.9,
-        },
+        { fill: down('#ffffff', '#c4dcfa', '#e8f4ff'), opacity: 0.9 },
       ) +
       hills(space, ground - 64, 16, '#ffffff', '#d9ebff') +
       scattered(space, Math.round(width / 42), [ground - 46, ground - 34], (x, y, size) => pine(x, y, 62 + size * 52)) +

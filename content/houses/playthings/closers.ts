@@ -18,10 +18,7 @@ const drape = ({ cloth, trim }: Theme) =>
   times(8, (i) =>
     path(
       `M${i * 48 + 12},12 C${i * 48 + 4},160 ${i * 48 + 18},300 ${i * 48 + 8},436 h20 C${i * 48 + 36},300 ${i * 48 + 20},160 ${i * 48 + 30},12Z`,
-      {
-        fill: '#fff',
-        opacity: 0.2,
-      },
+      { fill: '#fff', opacity: 0.2 },
     ),
   ) +
   line(`M${HALF},410 ${times(8, () => 'q-24,26 -48,0 ')}`, trim.light, 9) +

@@ -172,9 +172,7 @@ export const pinwheel: Plaything = {
   height: 190,
   ...living(
     1.5,
-    {
-      draw: ({ wood }) => path('M-28,0 C-26,-14 26,-14 28,0Z', lit(mint)) + outlined('M0,-6 V-124', wood, 11, 7),
-    },
+    { draw: ({ wood }) => path('M-28,0 C-26,-14 26,-14 28,0Z', lit(mint)) + outlined('M0,-6 V-124', wood, 11, 7) },
     {
       about: [0, -126],
       moves: spinning,

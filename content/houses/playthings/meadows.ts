@@ -118,12 +118,7 @@ const rays = (color: string) =>
     0,
     -90,
     12,
-    path('M-12,-62 L0,-88 L12,-62Z', {
-      fill: color,
-      stroke: gold.deep,
-      'stroke-width': 2,
-      'stroke-linejoin': 'round',
-    }),
+    path('M-12,-62 L0,-88 L12,-62Z', { fill: color, stroke: gold.deep, 'stroke-width': 2, 'stroke-linejoin': 'round' }),
   );
 /** A cloud that only wants to lie down. */
 export const sleepyCloud: Plaything = {

@@ -196,12 +196,7 @@ export const teaBoard = board(
 );
 export const writingBoard = board(
   line('M8,-60 L-4,-42', '#a8714f', 5) + path('M-2,-46 q-10,2 -10,14 q10,-2 14,-9Z', { fill: '#5b4a72' }),
-  {
-    light: '#ffe5c0',
-    main: '#eabd88',
-    deep: '#c9925f',
-    line: '#80502f',
-  },
+  { light: '#ffe5c0', main: '#eabd88', deep: '#c9925f', line: '#80502f' },
 );
 export const inkBrush: Plaything = {
   width: 50,

@@ -115,11 +115,7 @@ const swimmer = (x: number, y: number, size: number, tone: Tone, turn = 0) =>
   );
 const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
   each([-54, 54], (x) => block(x, -14, 20, 14, 5, lit(wood))) +
-  block(0, -112, 156, 102, 18, {
-    fill: down('#e3f9ff', '#bdeaf8', '#9fd9f2'),
-    stroke: cloth.line,
-    'stroke-width': 2,
-  }) +
+  block(0, -112, 156, 102, 18, { fill: down('#e3f9ff', '#bdeaf8', '#9fd9f2'), stroke: cloth.line, 'stroke-width': 2 }) +
   path('M-74,-34 Q-40,-46 0,-36 T74,-38 V-26 Q74,-14 60,-14 H-60 Q-74,-14 -74,-26Z', { fill: SAND.main }) +
   each([-50, 44], (x) => line(`M${x},-34 q-9,-14 0,-26 q8,-12 0,-24 M${x + 13},-34 q7,-12 0,-22`, WEED.main, 6)) +
   inside.join('') +

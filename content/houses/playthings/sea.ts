@@ -259,11 +259,7 @@ const seats = { seat: seat(0, -44, 80) };
 const ring = (tone: Tone, stripes: Tone) =>
   path('M-62,-22 C-62,-46 62,-46 62,-22 C62,4 -62,4 -62,-22Z', lit(tone)) +
   onBothSides(
-    path('M12,-20 L38,-25 L59,-10 Q45,-3 25,-5Z', {
-      fill: stripes.main,
-      stroke: tone.deep,
-      'stroke-width': 1,
-    }),
+    path('M12,-20 L38,-25 L59,-10 Q45,-3 25,-5Z', { fill: stripes.main, stroke: tone.deep, 'stroke-width': 1 }),
   ) +
   oval(0, -30, 36, 9, hollow(tone)) +
   gleam(-48, -30, 18, 5);

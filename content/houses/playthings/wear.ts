@@ -66,12 +66,8 @@ export const glasses: Plaything = {
       each(
         [-20, 20],
         (x) =>
-          heart(x, -16, 38, {
-            fill: pale(trim),
-            opacity: 0.9,
-            stroke: cloth.deep,
-            'stroke-width': 12,
-          }) + gleam(x - 9, -24, 8, 5, 0.9),
+          heart(x, -16, 38, { fill: pale(trim), opacity: 0.9, stroke: cloth.deep, 'stroke-width': 12 }) +
+          gleam(x - 9, -24, 8, 5, 0.9),
       ),
   ],
 };

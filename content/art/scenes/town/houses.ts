@@ -121,10 +121,7 @@ const reedHut = () => {
     reed(92, 8, 52, 7) +
     reed(84, 13, 72, -3) +
     // A boat is tied to the ladder.
-    path('M34,4 H82 C80,18 72,22 58,22 C44,22 36,18 34,4Z', {
-      fill: pale(rose),
-      ...outline(rose, 2.5),
-    }) +
+    path('M34,4 H82 C80,18 72,22 58,22 C44,22 36,18 34,4Z', { fill: pale(rose), ...outline(rose, 2.5) }) +
     path('M36,8 H80', { stroke: '#fff', 'stroke-width': 3 })
   );
 };

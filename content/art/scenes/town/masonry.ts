@@ -86,10 +86,7 @@ export const door = (x: number, y: number, width: number, height: number, tone: 
 
 export const pennant = (x: number, y: number, tone: Tone, way = 1) =>
   path(`M${x},${y} v-24`, outline(gold)) +
-  path(`M${x},${y - 24} l${22 * way},7 l${-22 * way},8Z`, {
-    fill: pale(tone),
-    ...outline(tone, 2),
-  });
+  path(`M${x},${y - 24} l${22 * way},7 l${-22 * way},8Z`, { fill: pale(tone), ...outline(tone, 2) });
 
 /** The ground on which a house stands, with the light that falls on it. */
 export const lawn = (width: number, colors: readonly [string, string] = ['#d9f7c4', '#8fd9a8']) =>
