@@ -1,6 +1,9 @@
 /** Duty in the canteen: the choice of a student, three plates, the reward, and the way to the staff's chips. */
 import { expect, test, vi } from 'vitest';
+import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
+import type { PanelCanteenResult } from '../../src/features/classroom/canteen/PanelCanteenResult';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { hesitate, press } from './presses';
 import { enterHub } from './services';
@@ -128,6 +131,29 @@ test('a classmate whose ad has ended late asks for no second one', async () => {
   game.tap('PanelCanteen/cc_nodeFood1');
   game.waitToTap('PanelCanteen/cc_buttonFinishSelect');
 });
+
+test.each([true, false])(
+  'a classmate whose ad ends on her way to the counter is served there once (watched: %s)',
+  async (isWatched) => {
+    const game = await enterHub();
+    const guest = enterWithGuest(game);
+    const { line } = game.view<{ line: { item: CanteenRoleItem }[] }>('PanelCanteen');
+    const her = line.find(({ item }) => item.getRoleId() === guest)!.item;
+    const acts = vi.spyOn(her, 'playAnim');
+    const ads = holdAds(game);
+    game.run(3);
+    game.tap(her.bg);
+    beginDuty(game);
+    const start = her.x;
+    game.until(() => her.x !== start);
+    ads.end(isWatched);
+    ads.letGo();
+    fillPlate(game);
+    const { context } = game.view<PanelCanteenResult>('PanelCanteenResult');
+    const greetings = acts.mock.calls.filter(([anim]) => anim === 'skill');
+    expect([context.roleId, greetings.length]).toEqual([guest, 1]);
+  },
+);
 
 wildTaps('PanelCanteen');
 wildTaps('PanelCanteenResult');

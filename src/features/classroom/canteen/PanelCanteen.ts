@@ -75,6 +75,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private line: Waiting[] = [];
   private managerItem: CanteenRoleItem | null = null;
   private selected: Waiting | null = null;
+  /** The classmate at the counter who can only be served after an ad. While she walks there, she is not asked yet. */
+  private asked: CanteenRoleItem | null = null;
   private dishes!: Dishes;
   private plates!: Plates;
   /** Whether an ad was watched for the classmate at the counter. */
@@ -216,6 +218,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const { selected } = this;
     if (!selected) return this.go(DUTY.ready);
     const { item, idx } = selected;
+    this.asked = null;
     this.stands[idx]!.zOrder = 100;
     const greet = () => (item.isAdRole() ? this.askForAd(item) : this.beginServing(item));
     item.moveToUp(idx, () => whenInFront(this, greet));
@@ -228,6 +231,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     });
   }
   private askForAd(item: CanteenRoleItem) {
+    this.asked = item;
     const roleId = item.getRoleId();
     const answer = (isWatched: boolean) => {
       GameStatistics.statisCommonEvent(EVENT.unlockAsked, isWatched ? 1 : 0);
@@ -250,13 +254,13 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const won = this.line.find(({ item }) => item.getRoleId() === roleId);
     this.bUsedAdv = true;
     won?.item.refreshAd();
-    if (won && won === this.selected && this.fsm.getState() === DUTY.stepUp) this.beginServing(won.item);
+    if (won && won.item === this.asked && this.fsm.getState() === DUTY.stepUp) this.beginServing(won.item);
     else mgrAlert.alertText('恭喜你解锁了一个角色');
   }
 
   /** Without the ad, the duty goes on without the classmate who waits for it. */
   private onAdFailed(roleId: CanteenRoleId) {
-    const isHers = !this.isDisposed && roleId === this.selected?.item.getRoleId();
+    const isHers = !this.isDisposed && roleId === this.asked?.getRoleId();
     if (isHers && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
   }
 
