@@ -14,7 +14,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { fadeBack, fadeOut, playMoveIn, playMoveOut } from '../../ui/effects/entrances';
 import { playScaleAndJump } from '../../ui/effects/jumps';
-import { placeIn } from '../../ui/helper/places';
+import { pivotOnMiddle, placeIn } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { coinsBar } from '../../ui/widgets/coinsBar';
 import { SkincareItem } from './SkincareItem';
@@ -74,8 +74,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     this.own(new CurrencyBar()).setParent(this.topNode);
 
     const tool = this.itemIcon.owner;
-    tool.pivotX = tool.width / 2;
-    tool.pivotY = tool.height / 2;
+    pivotOnMiddle(tool);
     this.skincareBottomNode.visible = false;
     this.optItemNode.visible = false;
     this.optItemNode.x = HOLDER_X.out;

@@ -2,6 +2,7 @@ import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Sprite } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
+import { pivotOnMiddle } from '../helper/places';
 import { playTrail, TRAIL_EFFECT } from './trail';
 
 /**
@@ -38,9 +39,6 @@ export class ReuseSprite extends Sprite {
 
   /** Once loaded, the picture turns and scales around its middle. */
   loadUrl(url: string) {
-    this.loadImage(url, () => {
-      this.pivotX = this.width / 2;
-      this.pivotY = this.height / 2;
-    });
+    this.loadImage(url, () => pivotOnMiddle(this));
   }
 }

@@ -2,6 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { PROP, tween } from '../../core/motion/tween';
 import { Sprite, Texture } from '../../platform';
 import { spriteScreenShot } from '../helper/pictures';
+import { pivotOnMiddle } from '../helper/places';
 
 const COLUMNS = 20;
 const ROWS = 30;
@@ -32,8 +33,7 @@ export class ScreenPieceEffect extends Sprite {
         const node = this.addChild(new Sprite());
         node.name = `${column}_${row}`;
         node.texture = Texture.cut(capture, column * width, row * height, width, height);
-        node.pivotX = width / 2;
-        node.pivotY = height / 2;
+        pivotOnMiddle(node);
         node.pos((column + 0.5) * width, (row + 0.5) * height);
         this.pieces.push({ column, row, node });
       }

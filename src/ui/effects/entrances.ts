@@ -4,6 +4,7 @@ import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { type Label, Sprite, type XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
+import { pivotOnMiddle } from '../helper/places';
 
 export function playFadein(node: Sprite | null | undefined, delay = 0) {
   if (!node) return;
@@ -142,8 +143,7 @@ export function playStampEffect(stamp: Sprite, done: Done = _G.EMPTY_FUN, hold =
     texture.once('ready', stamp, () => playStampEffect(stamp, done, hold));
     return;
   }
-  stamp.pivotX = stamp.width / 2;
-  stamp.pivotY = stamp.height / 2;
+  pivotOnMiddle(stamp);
   Object.assign(stamp, scaleTo(3));
   tween(stamp)
     .to(0.2, PROP.SCALE1)

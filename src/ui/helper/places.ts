@@ -30,6 +30,12 @@ export function middleOf(node: Sprite, space?: Sprite): XY {
   return space ? space.globalToLocal(middle) : middle;
 }
 
+/** Makes a node grow and turn around its middle, which is then also the point that `x` and `y` place. */
+export function pivotOnMiddle(node: Sprite) {
+  node.pivotX = node.width / 2;
+  node.pivotY = node.height / 2;
+}
+
 /** Gives a node another parent, but keeps its position on the screen. */
 export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent: Sprite) {
   if (!node?.parent || node.destroyed) return;

@@ -16,7 +16,7 @@ import { CardType } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, growIn, shrinkOut } from '../../../ui/effects/entrances';
-import { middleOf } from '../../../ui/helper/places';
+import { middleOf, pivotOnMiddle } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
@@ -134,10 +134,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private layCard(cardId: CardId, parent: Sprite) {
     const card = new CardDealItem({}).addTo(parent);
     card.refreshItem(cardId);
-    card.callIfLoaded(() => {
-      const { node } = card;
-      Object.assign(node, { pivotX: node.width / 2, pivotY: node.height / 2 });
-    });
+    card.callIfLoaded(() => pivotOnMiddle(card.node));
     return card;
   }
   private createLists() {

@@ -15,7 +15,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { LajiRow } from '../../../tables/accompany';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import { fadeIn } from '../../../ui/effects/entrances';
-import { worldToScreen } from '../../../ui/helper/places';
+import { pivotOnMiddle, worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { Spine } from '../../../ui/spine/Spine';
 import { mgrOutside } from '../mgrOutside';
@@ -222,8 +222,7 @@ function makeLid(index: number): Spine {
 function makeLabel(text: string, index: number): Label {
   const label = new Label();
   Object.assign(label, { text, font: 'GameTitle', fontSize: 26, color: '#ffffff' });
-  label.pivotX = label.width / 2;
-  label.pivotY = label.height / 2;
+  pivotOnMiddle(label);
   label.pos((index + 0.5) * LANE, LABEL_Y);
   return label;
 }
