@@ -1,5 +1,6 @@
 /** Checks the tables of the card stages against each other. */
 import { describe, expect, test } from 'vitest';
+import { twoYearsCards } from '../../src/features/card/constants';
 import type { CardStageRow } from '../../src/tables/card-stages';
 import newYearStages from '../cfg/card_new_year_stage_db';
 import specialStages from '../cfg/card_special_stage_db';
@@ -46,9 +47,7 @@ describe('rewards', () => {
     );
   });
   test('the anniversary gives its seven cards', () => {
-    expect(paths.twoYears!.map(({ collectReward2 }) => collectReward2?.[0])).toEqual([
-      161, 162, 163, 164, 165, 166, 167,
-    ]);
+    expect(paths.twoYears!.map(({ collectReward2 }) => collectReward2?.[0])).toEqual(twoYearsCards);
   });
 });
 

@@ -3,10 +3,10 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { mgrInside } from '../../src/features/shopfloor/inside/mgrInside';
 import levels from './caizhuang_db';
 import parts from './item_db/parts';
+import { FIRST_DOLLS } from './item_db/promotion';
 import characters from './role_contract_db';
 
 const TYPES = Object.values(PART_TYPE);
-const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6] as const;
 
 const pricesOf = (type: number, isThere: (id: string) => boolean = () => true) =>
   Object.values(parts).flatMap(({ id, gid, num2 }): number[] => (gid === type && num2 && isThere(id) ? [num2] : []));

@@ -2,10 +2,10 @@
  * A finished picture as an image, of which any part can be shown, because the renderer fails on drawings that are cut.
  * It takes seconds to make, so it is stored until the picture changes.
  */
-import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { toSvg } from '../art/svg';
+import { hashOfData } from '../pipeline/output';
 import { PICTURE, paint } from './hidden';
 import { type PictureName, pictures } from './pictures';
 
@@ -25,7 +25,7 @@ export function snapshot(name: PictureName): string {
 
 function readImage(name: PictureName): Buffer {
   const svg = toSvg(PICTURE.width, PICTURE.height, paint(pictures[name]));
-  const file = `${name}-${createHash('sha256').update(svg).digest('hex').slice(0, 16)}.png`;
+  const file = `${name}-${hashOfData(svg).slice(0, 16)}.png`;
   if (existsSync(`${FOLDER}/${file}`)) return readFileSync(`${FOLDER}/${file}`);
   mkdirSync(FOLDER, { recursive: true });
   for (const old of readdirSync(FOLDER)) if (old.startsWith(`${name}-`)) rmSync(`${FOLDER}/${old}`);

@@ -5,6 +5,7 @@ import { db } from '../../src/data/tables/db';
 import { CURRENCY, ITEM_TYPE, type ItemRow } from '../../src/tables/items';
 import type { PvpRow } from '../../src/tables/levels';
 import type { Configuration } from '../../src/tables/registry';
+import { FIRST_DOLLS } from '../cfg/item_db/promotion';
 import { readTables } from '../pipeline/tables';
 
 const tables = (await readTables()) as unknown as Configuration;
@@ -34,7 +35,7 @@ function dress(owned: readonly ItemRow[], match: PvpRow) {
 const scoreIn = (owned: readonly ItemRow[], match: PvpRow) => scoreOutfit(dress(owned, match), match).totalScore;
 
 test('a new player can win the first rank with any doll, but has to dress for it', () => {
-  for (const doll of [0, 1, 2, 3, 4, 5, 6]) {
+  for (const doll of FIRST_DOLLS) {
     const owned = firstWardrobe(doll);
     const lost = matches[0]!.filter((match) => scoreIn(owned, match) < Math.trunc(match.score));
     expect(lost.length, `doll ${doll}`).toBeLessThanOrEqual(4);

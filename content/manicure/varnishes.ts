@@ -4,6 +4,7 @@ import { dice } from '../art/scenes/nature';
 import { blur, box, clipped, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { toneOf } from '../kit/theme/toneOf';
+import { pick } from '../models/shape/numbers';
 
 /** The area that a varnish or a pattern covers. */
 export const COAT = { width: 64, height: 150 } as const;
@@ -46,7 +47,7 @@ function flakes(seed: number, count: number, colors: readonly string[], from = -
     const x = -30 + 60 * next();
     const y = from + (74 - from) * next();
     return oval(x, y, size, size, {
-      fill: colors[Math.floor(next() * colors.length)]!,
+      fill: pick(colors, next),
       opacity: 0.55 + 0.45 * next(),
     });
   });

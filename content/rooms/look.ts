@@ -30,7 +30,7 @@ const shots = Object.entries({ ...room.cameras, ...room.views }).flatMap(([id, c
   return SCREENS.map(([width, height]) => ({ ...camera, width, height, ground, place }));
 });
 const pictures: Buffer[] = [];
-for (const shot of shots) pictures.push(await (await studio.shoot(shot)).png().toBuffer());
+for (const shot of shots) pictures.push(await studio.still(shot));
 await studio.close();
 
 const width = SCREENS.reduce((sum, [width]) => sum + width, 0);

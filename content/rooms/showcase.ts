@@ -8,7 +8,7 @@ import { flower, heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { at, blur, box, down, each, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
-import { seeded, TURN } from '../models/shape/numbers';
+import { pick, seeded, TURN } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
@@ -109,10 +109,7 @@ function moonGate(): Piece[] {
     return (
       each(places, ([x, y, size, angle]) =>
         at(x, y, 1, (angle / TURN) * 360 + 60, oval(0, 0, 5 * size, 12 * size, { fill: down('#b9e8c0', '#8fd3ab') })),
-      ) +
-      each(places, ([x, y, size]) =>
-        flower(x, y, (11 + roll() * 8) * size, roll() * 72, petals[Math.floor(roll() * petals.length)]),
-      )
+      ) + each(places, ([x, y, size]) => flower(x, y, (11 + roll() * 8) * size, roll() * 72, pick(petals, roll)))
     );
   };
   const bulbs = Array.from({ length: 25 }, (_, i) => onRing(RING.radius)(0.04 + (i / 24) * 0.42)).flatMap(({ x, y }) =>

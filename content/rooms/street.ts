@@ -11,7 +11,7 @@ import { dice } from '../art/scenes/nature';
 import { type Attributes, blur, box, each, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
-import { degrees, TURN } from '../models/shape/numbers';
+import { degrees, pick, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
@@ -155,7 +155,7 @@ function cobbles(w: number, h: number): string {
     times(rows * columns, (i) => {
       const row = Math.floor(i / columns);
       const x = ((i % columns) - (row % 2 ? 0.75 : 0.25)) * width;
-      const fill = fills[Math.floor(roll() * fills.length)]!;
+      const fill = pick(fills, roll);
       // The next quarter starts with the part that is cut off at the end of this one.
       return each([x, x + w], (left) => box(left + 1.5, row * size + 1.5, width - 3, size - 3, 6, { fill }));
     })

@@ -1,5 +1,5 @@
 /** Builds a course from patterns: easy ones first, with rests between them, and coins along the way. */
-import { mix, seeded } from '../models/shape/numbers';
+import { mix, pick, seeded } from '../models/shape/numbers';
 import {
   type Course,
   type Hurdle,
@@ -88,7 +88,7 @@ export function compose(wish: Wish, speeds: Speeds): Course {
         pattern.level >= hardest - 2 &&
         (isChase || !pattern.isChase),
     );
-    const pattern: Pattern = fitting[Math.floor(roll() * fitting.length)]!;
+    const pattern: Pattern = pick(fitting, roll);
     const end = at + pattern.rows.length * ROW;
     if (end > length - END) break;
     const rows = roll() < 0.5 ? pattern.rows : mirrored(pattern.rows);

@@ -1,5 +1,6 @@
 /** The game's four budgets, on the published page and with an empty cache. */
 import { expect, test } from 'vitest';
+import { namesOf } from '../../content/pipeline/namesOf';
 import { loadedUntil, slowDown } from '../../tools/bench/loading';
 import { GamePage } from '../../tools/GameBrowser';
 import { browser } from './shippedPage';
@@ -44,7 +45,7 @@ test('the game is as light as it should be', { timeout: 600_000 }, async () => {
   const weights: typeof BUDGETS = { megabytesUntilTitle, megabytesUntilHub, texturesInHub, texturesInPlay };
   await game.close();
   console.log(weights);
-  for (const name of Object.keys(BUDGETS) as (keyof typeof BUDGETS)[]) {
+  for (const name of namesOf(BUDGETS)) {
     expect.soft(weights[name], name).toBeLessThan(BUDGETS[name]);
   }
 });

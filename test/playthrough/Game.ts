@@ -226,6 +226,10 @@ export class Game {
   textOf(path: string) {
     return (this.find(path) as Label).text;
   }
+  /** The address of the picture that a node shows. */
+  pictureOf(path: string) {
+    return this.find(path)?.texture?.url;
+  }
   /** Where a finger would press a node; null if that is outside the screen. */
   placeOf(node: Sprite) {
     const place = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });

@@ -1,4 +1,5 @@
 /** What a player gains, spends and can newly do, day by day. */
+import { namesOf } from '../../content/pipeline/namesOf';
 import { ITEM_REASON } from '../../src/contracts/ITEM_REASON';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { EMBEDDED } from './channel';
@@ -6,7 +7,7 @@ import type { Game } from './Game';
 
 const MONEY = { coins: CURRENCY.coin, diamonds: CURRENCY.diamond, 'client tickets': CURRENCY.clientTicket } as const;
 type Money = keyof typeof MONEY;
-const NAMES = Object.keys(MONEY) as Money[];
+const NAMES = namesOf(MONEY);
 
 interface Entry {
   readonly day: number;

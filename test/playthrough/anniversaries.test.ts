@@ -8,6 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { acceptClient, finishClient, leaveClient } from './helpClient';
+import { tapFirst } from './presses';
 import { clearRewards, tapTwice, wakeDoll } from './services';
 import { deliver } from './tailorPlay';
 import { wildTaps } from './wildTaps';
@@ -157,7 +158,7 @@ test('the second review gives a chip of the chosen character, once', async () =>
   walkOn(game, REVIEW2, CHOICE);
   expect(game.find(`${CHOICE}/cc_buttonClose`)).toBeNull();
   // The player does not have the first one in the list yet.
-  game.tap(game.targets.find(({ path }) => path.includes('cc_buttonItem'))!.node);
+  tapFirst(game, 'cc_buttonItem');
   game.run(0.5);
   game.tap(`${CHOICE}/cc_buttonSure`);
   game.run(2);

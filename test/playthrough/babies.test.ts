@@ -137,7 +137,7 @@ test('after a restart a baby still waits for its name, until the player gives it
   finishBaby(game);
   game.playtest.open(BABY_ROOM);
   game.waitFor(NAMING, 20);
-  const figureOf = (one: Game) => one.find(`${NAMING}/cc_imageRole`)?.texture?.url;
+  const figureOf = (one: Game) => one.pictureOf(`${NAMING}/cc_imageRole`);
   const figure = figureOf(game);
   game.run(2);
 

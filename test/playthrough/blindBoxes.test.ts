@@ -87,7 +87,7 @@ test('if the whole screen plays the ad, it does so only until the circle appears
   tapBackground();
   expect(adCount()).toBe(1);
   joinStars(game, 0, 3);
-  game.until(() => game.panels.includes('PanelItemGet'));
+  game.waitFor('PanelItemGet');
   expect(clearRewards(game)).toHaveLength(1);
 });
 

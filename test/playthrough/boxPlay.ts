@@ -45,6 +45,6 @@ export function startBox(game: Game, index: number) {
 /** Opens a box, and returns what was in it. */
 export function openBox(game: Game, index: number): string[] {
   startBox(game, index);
-  game.until(() => game.panels.includes('PanelItemGet'));
+  game.waitFor('PanelItemGet');
   return clearRewards(game);
 }

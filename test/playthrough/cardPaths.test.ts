@@ -53,7 +53,7 @@ test("a player who goes straight on to the anniversary's path sees the stage tha
   // She is further on the journey than the anniversary's path is long.
   for (const stageId of mgrCard.getCardNormalStageIds().slice(0, 10)) mgrCard.markCardStagePass(stageId);
   mgrAlert.openPanelLoading('PanelCardStage');
-  game.until(() => game.panels.includes('PanelCardStage'));
+  game.waitFor('PanelCardStage');
   game.tap('PanelCardStage/cc_buttonTwoYearsStage');
   game.run(3);
   game.waitToTap('PanelCardStage/cc_buttonChallengeLeft', 5);

@@ -6,7 +6,7 @@ import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { LINE, lineUp, pictureOf } from './linePlay';
+import { LINE, lineUp } from './linePlay';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -49,7 +49,7 @@ function findClues(game: Game) {
 /** Chooses a suspect, and confirms the choice. */
 function choose(game: Game, panel: typeof SELECT | typeof SPEAKER, roleId: number) {
   const face = game.registry.db.get_game_find_role_db(roleId)!.textureUrl;
-  const place = [1, 2, 3].find((each) => pictureOf(game, `${panel}/cc_buttonRole${each}`) === face);
+  const place = [1, 2, 3].find((each) => game.pictureOf(`${panel}/cc_buttonRole${each}`) === face);
   game.tap(`${panel}/cc_buttonRole${place}`);
   game.tap(`${panel}/cc_buttonSure`);
 }
@@ -164,7 +164,7 @@ test('a thing is returned if its cell is full, and nothing opens after the playe
 test('the same case can be played again', async () => {
   const game = await enterHub();
   game.openPanel(FIND, { mapId: 1, stageId: 4 });
-  const slots = () => [1, 2, 3].map((slot) => pictureOf(game, `${FIND}/cc_imageAnswer${slot}`)).sort();
+  const slots = () => [1, 2, 3].map((slot) => game.pictureOf(`${FIND}/cc_imageAnswer${slot}`)).sort();
   const before = slots();
   game.inside._G.sendMsg('GAME_FIND_RESTART');
   game.run(6);

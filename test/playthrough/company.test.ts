@@ -18,7 +18,7 @@ test('the doll gives a garment for an ad, once, and it is there the next day', a
   game.waitFor('PanelAccompanyPartAdv');
   game.run(0.5);
   // The doll herself says thank you for the game.
-  expect(game.find('PanelAccompanyPartAdv/cc_imageRole')?.texture?.url).toBe('res/icon/character/large/3.png');
+  expect(game.pictureOf('PanelAccompanyPartAdv/cc_imageRole')).toBe('res/icon/character/large/3.png');
   tapTwice(game, 'PanelAccompanyPartAdv/cc_buttonAdv');
   game.run(8);
   expect([game.count(itemId), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);

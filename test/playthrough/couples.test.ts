@@ -24,7 +24,7 @@ function pick(game: Game, ...symbols: readonly number[]) {
 /** Watches the show to its end, and closes what follows. Returns what it says about the reward. */
 function watch(game: Game) {
   press(game, 'PanelCpOver/cc_buttonOk');
-  game.until(() => game.panels.includes('PanelItemGet'));
+  game.waitFor('PanelItemGet');
   const words = game.textOf('PanelItemGet/cc_labelDesc');
   game.run(2);
   game.tap('PanelItemGet/cc_buttonOk');
@@ -136,7 +136,7 @@ test('a partner who was given up before the payment is seen as soon as her files
   turnBack(game);
   game.setConnection(() => ({ delay: 3 }));
   press(game, 'PanelCpTest/cc_buttonCost');
-  game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonClose'), 60);
+  game.waitToTap('PanelCpTest/cc_buttonClose', 60);
   // The show takes eight seconds.
   game.run(6);
   expect(game.panels).not.toContain('PanelCpOver');

@@ -1,5 +1,6 @@
 /** Every way into a feature leads to its screen, and from there a child finds home: one quick look at each. */
 import { expect, test, vi } from 'vitest';
+import { namesOf } from '../../content/pipeline/namesOf';
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
@@ -119,7 +120,7 @@ function jump(name: JumpName) {
   else if (alone) expect(open.slice(0, alone.length)).toEqual(alone);
   else expect([STORIES.includes(name), open.some(isStory)]).toEqual([true, true]);
 }
-const jumps = Object.keys(JUMP_PANEL) as JumpName[];
+const jumps = namesOf(JUMP_PANEL);
 
 // On one day a jump starts from the hub, on the next from another screen. The stories are next to each other in the
 // list, and no way leads from one to the other.

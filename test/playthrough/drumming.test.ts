@@ -5,7 +5,6 @@
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
-import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
 import { todaysShare } from '../today';
 import { isInFront } from './atHome';
@@ -14,12 +13,12 @@ import type { Game } from './Game';
 import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
 import { startToPlay } from './plays';
+import { MONEY } from './services';
 
 /** Each screen is tested once in this many days. */
 const DAYS = 25;
 /** This screen lies between the hub and the one on which she drums, and has its way out where most have theirs. */
 const BELOW: AnyPanel = 'PanelSuitType';
-const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 /** Seconds between her taps, and until she rests. */
 const PAUSE = 0.2;
 const DRUMS = 2.4;

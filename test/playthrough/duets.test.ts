@@ -33,8 +33,7 @@ function dance(game: Game, called = () => {}) {
   called();
   game.run(1);
   tapTwice(game, `${PANEL}/cc_buttonDance`);
-  game.until(() => game.panels.includes('PanelItemGet'), 20);
-  game.run(1);
+  game.waitFor('PanelItemGet', 20);
   game.tap('PanelItemGet/cc_buttonClose');
 }
 
@@ -183,7 +182,7 @@ test('the pad can be left after a stroke, and then calls anybody; the usual edit
   game.run(1);
   expect(game.panels).toContain(PANEL);
   game.tap(`${PANEL}/cc_buttonInteraction1`);
-  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  game.waitFor('PanelItemGet', 20);
 });
 
 test('a player who has borrowed a character may call while the pad is still rising', async () => {

@@ -5,6 +5,7 @@
  * player does by then.
  */
 import { expect, test } from 'vitest';
+import { namesOf } from '../../content/pipeline/namesOf';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -92,8 +93,7 @@ function press(game: Game, path: string | undefined): boolean {
   game.run(1);
   return true;
 }
-const openQuestion = (game: Game) =>
-  (Object.keys(QUESTIONS) as (keyof typeof QUESTIONS)[]).find((question) => game.playtest.isOpen(question));
+const openQuestion = (game: Game) => namesOf(QUESTIONS).find((question) => game.playtest.isOpen(question));
 /** Presses the button of an ad, and says yes to the question that may follow. */
 function ask(game: Game, button: string) {
   press(game, button);

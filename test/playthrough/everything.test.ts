@@ -13,6 +13,7 @@ import { WON } from './cardPlay';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { wordsOn } from './onScreen';
+import { tapFirst } from './presses';
 import { clearRewards } from './services';
 import { Walker } from './Walker';
 
@@ -117,7 +118,7 @@ test('at the end of the review the player takes diamonds instead of a chip; only
     game.tap(`${REVIEW}/cc_buttonGo`);
     game.run(5);
   }
-  game.tap(game.targets.find(({ path }) => path.includes('cc_buttonItem'))!.node);
+  tapFirst(game, 'cc_buttonItem');
   game.run(0.5);
   game.tap(`${CHOICE}/cc_buttonSure2`);
   game.run(2);

@@ -31,8 +31,7 @@ test('a finger shows how a stage is solved, and then the player solves it alone'
   game.waitFor('PanelRoleHouseStageTips', 20);
   let steps = 1;
   for (; !game.find('PanelRoleHouseStageTips/cc_buttonFinish'); steps++) {
-    game.until(() => game.panels.includes('PanelGuide'), 5);
-    game.run(1);
+    game.waitFor('PanelGuide', 5);
     game.tap('PanelRoleHouseStageTips/cc_buttonNextStep');
     game.run(2);
   }
@@ -244,7 +243,7 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   tapTwice(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
   skipStory(game);
   playStage(game, '55');
-  game.until(() => game.panels.includes('PanelRoleHouseStageResult2'));
+  game.waitFor('PanelRoleHouseStageResult2');
   const owned = (now: Game) => parts.filter((id) => now.count(id) === 1).length;
   expect(owned(game)).toBe(parts.length);
   game.run(2);

@@ -103,7 +103,7 @@ test.each(SCREENS)(
       house.scrollToPercent(0, 0);
       const top = house.housePartRoot!.localToGlobal({ x: 0, y: 0 }).y;
       for (const name of ['cc_spriteTitle', 'cc_buttonClose', 'cc_buttonInvite']) {
-        const node = game.find(`${HOUSE}/${name}`)!;
+        const node = thing(game, name);
         if (node.localToGlobal({ x: 0, y: node.height }).y > top) covered.push(`${houseId}: ${name}`);
       }
       game.playtest.closeAllBut('PanelMain');

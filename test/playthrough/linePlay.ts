@@ -3,19 +3,16 @@ import type { Game } from './Game';
 
 export const LINE = 'PanelGameLine';
 
-/** The picture that a node shows. */
-export const pictureOf = (game: Game, path: string) => game.find(path)?.texture?.url;
-
 /** Gives the children their things: the first, second and third child get the thing of the child that `order` names. */
 export function lineUp(game: Game, order: readonly number[]) {
   const rows = Object.values(game.inside.db.get_game_line_item_db_map());
   const roles = game.inside.db.get_game_find_role_db_map();
   const owners = [1, 2, 3].map((place) =>
-    rows.find(({ roleID }) => roles[roleID]!.textureUrl === pictureOf(game, `${LINE}/cc_imageRole${place}`)),
+    rows.find(({ roleID }) => roles[roleID]!.textureUrl === game.pictureOf(`${LINE}/cc_imageRole${place}`)),
   );
   for (const [place, owner] of order.entries()) {
     const url = owners[owner]!.itemUrl;
-    const item = [1, 2, 3].find((number) => pictureOf(game, `${LINE}/cc_imageItem${number}`) === url);
+    const item = [1, 2, 3].find((number) => game.pictureOf(`${LINE}/cc_imageItem${number}`) === url);
     const from = game.placeOf(game.find(`${LINE}/cc_imageItem${item}`)!)!;
     const to = game.placeOf(game.find(`${LINE}/cc_imageCell${place + 1}`)!)!;
     game.drag([from, { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }, to]);

@@ -7,6 +7,9 @@ import type { Game } from './Game';
 export const homeOf = (game: Game) => game.view<PanelMain | null>('PanelMain')?.home;
 export const hubOf = (game: Game) => game.view<PanelMain>('PanelMain');
 
+/** Whether a finger would reach a button of the hub now. */
+export const canTapHub = (game: Game) => game.targets.some(({ path }) => path.startsWith('PanelMain/'));
+
 /** The pet beside the doll, by its model. */
 export const shownPet = (game: Game) => (homeOf(game) as Partial<HubPet> | undefined)?.pet?.modelId;
 

@@ -16,7 +16,7 @@ import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
 import { entriesOf, has, shownBelow } from './onScreen';
-import { press, pressUntil, takeItem } from './presses';
+import { press, pressUntil, takeItem, tapFirst } from './presses';
 import { handIn, Room } from './Room';
 import { chooseCourse, doSums, sitDown } from './school';
 import { clearRewards, isGameOver, tapFinger, waitForResult } from './services';
@@ -380,7 +380,7 @@ export function anniversaryWalk(game: Game) {
   const choice = 'PanelAnniversarReviewRole1';
   pressUntil(game, () => has(game, choice), ['PanelAnniversarReview1/cc_buttonGo']);
   game.run(1);
-  game.tap(game.targets.find(({ path }) => path.includes('cc_buttonItem'))!.node);
+  tapFirst(game, 'cc_buttonItem');
   press(game, `${choice}/cc_buttonSure`, 'PanelAnniversarReview1/cc_buttonRview');
   clearRewards(game);
 }

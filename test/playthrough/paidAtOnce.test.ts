@@ -3,14 +3,13 @@
  * film still shows the prize.
  */
 import { beforeEach, expect, test } from 'vitest';
-import { CURRENCY } from '../../src/tables/items';
 import { LUCK, pick, seededRandom } from '../seededRandom';
 import { todaysShare } from '../today';
 import { offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { playBoth, watchPayments } from './secondGame';
-import { enterHub } from './services';
+import { enterHub, MONEY } from './services';
 import { Child } from './wildTaps';
 
 /** Each panel is tested once in this many days. */
@@ -25,8 +24,6 @@ const STROKE = [0, 1, 2, 3, 4, 5, 6, 7].map((step) => [0.25 + 0.07 * step, step 
 /** Buttons that may cost something, and those that leave the screen. */
 const PAYS = /Ad|Buy|Cost|Video/;
 const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
-
-const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 
 /** The player is rich, every video is on offer, and everything counts for a quest. */
 function prepare(game: Game) {

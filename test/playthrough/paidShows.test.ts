@@ -35,7 +35,7 @@ function call(game: Game, ball: PanelName) {
 }
 function dance(game: Game, ball: PanelName) {
   press(game, `${ball}/cc_buttonDance`);
-  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  game.waitFor('PanelItemGet', 20);
 }
 
 const TESTS: readonly PaidTest[] = [

@@ -41,6 +41,10 @@ export function tapEntry(game: Game, list: LongList, index: number) {
   game.run(1);
 }
 
+/** Taps the first entry that can be reached, by the name of its button. */
+export const tapFirst = (game: Game, name: string) =>
+  game.tap(game.targets.find(({ path }) => path.includes(name))!.node);
+
 /** Closes the window that shows something new, whether it offers more for an ad or not. */
 export function takeItem(game: Game) {
   press(game, ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose']);

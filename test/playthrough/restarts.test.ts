@@ -21,7 +21,7 @@ import { panelsOverHub } from './onHub';
 import { press } from './presses';
 import { handIn, Room } from './Room';
 import { doSums, HOMEWORK } from './school';
-import { enterHub } from './services';
+import { enterHub, MONEY } from './services';
 import { chooseTool, enterBath, playSteps } from './skincarePlay';
 import { startGame, streetOf, WASTE } from './streetPlayer';
 import { BENCH, RAINBOW } from './tailorPlay';
@@ -71,9 +71,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', async (se
   Math.random = random;
   let game = await Game.startToTitle();
   let { mishaps, child } = enter(game, random);
-  for (const id of [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket]) {
-    game.give(id, 10_000);
-  }
+  for (const id of MONEY) game.give(id, 10_000);
   const panels = panelsOverHub(game);
   for (let count = 0; count < PANELS; count++) {
     const panel = pick(panels, random)!;

@@ -1,6 +1,6 @@
 /** What many playthroughs share. */
 import { expect, vi } from 'vitest';
-import type { QuestId } from '../../src/contracts/rows';
+import type { PartId, QuestId } from '../../src/contracts/rows';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
@@ -33,6 +33,9 @@ export const switchedOn = (...names: (typeof SUB_SWITCHES)[number][]) =>
 /** A list parameter with the same value in this many places. */
 export const listOf = (places: number, value: number) => new Array(places).fill(value).join(';');
 
+/** What players pay with. */
+export const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
+
 /** Returns a function that tells how many diamonds and coins the player has gained since. */
 export function watchPurse(game: Game) {
   const diamonds = game.count(CURRENCY.diamond);
@@ -41,6 +44,11 @@ export function watchPurse(game: Game) {
     diamonds: now.count(CURRENCY.diamond) - diamonds,
     coins: now.count(CURRENCY.coin) - coins,
   });
+}
+
+export function giveParts(game: Game, partIds: readonly PartId[]) {
+  for (const partId of partIds) game.give(partId, 1);
+  game.run(1);
 }
 
 export function tapTwice(game: Game, target: string | Sprite) {

@@ -39,7 +39,7 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
   ]).toEqual([true, 40]);
 
   // The player has the chip before its window closes, which leads home.
-  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  game.waitFor('PanelItemGet', 20);
   expect(mgrRoleTest.getRoleTestedCount(PIPER)).toBe(1);
   game.run(2);
   game.tap('PanelItemGet/cc_buttonOk');
@@ -69,7 +69,7 @@ test('a guardian who stays after the show is announced', async () => {
   game.tap(`${START}/cc_buttonStartAd`);
   watchShow(game);
   pressInShow(game, 'buttonStartSuit');
-  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  game.waitFor('PanelItemGet', 20);
   expect(game.textOf('PanelItemGet/cc_itemName')).toBe('荇蔻碎片');
   expect(game.textOf('PanelItemGet/cc_labelDesc')).toContain('更换娃娃');
   expect(clearRewards(game)).toHaveLength(2);
@@ -89,7 +89,7 @@ test('a start is paid for once; a player who has all chips gets a part of the su
   watchShow(game);
   expect(purse().diamonds).toBe(-100);
   pressInShow(game, 'buttonStartSuit');
-  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  game.waitFor('PanelItemGet', 20);
   expect(clearRewards(game)).toHaveLength(2);
   expect([mgrConstellationTest.getLuckyPartId(), mgrPart.partsWear]).toEqual([undefined, worn]);
   pressInShow(game, 'buttonPlayAgin');

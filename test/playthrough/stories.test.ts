@@ -8,6 +8,7 @@ import type { ResNode } from '../../src/scripts/cinema/ResNode';
 import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { canTapHub } from './onHub';
 import { turnBack } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
@@ -92,7 +93,7 @@ test('every story is tapped to its end, with each answer', async () => {
   expect(seen).toMatchObject({ diy_1: 12, '51_tgg': 12 });
   // A late tap on skip must not hit the hub, so the hub accepts taps only a moment later.
   viewer.game.run(1);
-  expect(viewer.game.targets.some(({ path }) => path.startsWith('PanelMain/'))).toBe(true);
+  expect(canTapHub(viewer.game)).toBe(true);
 });
 
 test('a tap ends a step, the next continues, and skip stops at the choice with the scene prepared', async () => {

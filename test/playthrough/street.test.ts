@@ -1,7 +1,6 @@
 /** The street from the hub's door to its rewards: butterflies, waste sorting, and what both have in common. */
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
-import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -214,7 +213,7 @@ test('the doll promises only what she can give: for an ad, and not what the play
     hub.give(garment!.itemId, 1);
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId: garment!.itemId, count: 1 });
   });
-  const shown = () => (game.find('PanelOutside/cc_spriteReward') as Sprite | null)?.texture?.url;
+  const shown = () => game.pictureOf('PanelOutside/cc_spriteReward');
   game.run(1);
   const { db, mgrAccompany } = game.registry;
   const { sellItemId = '' } = db.get_item_db(mgrAccompany.getCurReward()!.itemId)!;

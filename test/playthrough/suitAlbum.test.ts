@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import type { Image, Label } from '../../src/platform';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, giveParts, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const ALBUM = 'PanelSuit';
@@ -11,10 +11,7 @@ const DIALOG = 'PanelSuitDialog';
 const GIFT = '12008';
 const SUIT = '1';
 
-const own = (game: Game, suitId: string) => {
-  for (const partId of game.registry.db.get_suit_db(suitId)!.parts) game.give(partId, 1);
-  game.run(1);
-};
+const own = (game: Game, suitId: string) => giveParts(game, game.registry.db.get_suit_db(suitId)!.parts);
 
 test('the player turns through the five pages of the album, and a suit leads to its page', async () => {
   const game = await enterHub();

@@ -5,7 +5,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
 import { press } from './presses';
-import { declineLottery, enterHub } from './services';
+import { declineLottery, enterHub, giveParts } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelSuitType';
@@ -46,8 +46,7 @@ test('the hub leads to all suits and back, and the list shows what the player ga
   expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before}/${all}`);
   expect(cells(game, 1)).toEqual([[`0/${first!.parts.length}`, true, false]]);
 
-  for (const partId of first!.parts) game.give(partId, 1);
-  game.run(1);
+  giveParts(game, first!.parts);
   expect(cells(game, 1)).toEqual([[`${first!.parts.length}/${first!.parts.length}`, false, true]]);
   expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before + first!.parts.length}/${all}`);
 
@@ -60,8 +59,7 @@ test('the red dots lead to a suit whose reward is waiting, wherever it is in the
   const { mgrSuit, db } = game.registry;
   const orderOf = (id: string) => db.get_suit_db(id)!.order;
   const last = mgrSuit.getAllSuits().reduce((one, other) => (orderOf(other) < orderOf(one) ? other : one));
-  for (const partId of db.get_suit_db(last)!.parts) game.give(partId, 1);
-  game.run(1);
+  giveParts(game, db.get_suit_db(last)!.parts);
   openList(game);
   game.run(1);
   expect(cells(game, 20).some(([, , hasDot]) => hasDot)).toBe(true);

@@ -6,7 +6,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
 import { press, tapEntry } from './presses';
-import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, declineLottery, enterHub, giveParts, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelSuitType';
@@ -51,10 +51,6 @@ function choose(game: Game, partId: PartId, suitId = SWAN) {
 }
 const page = (game: Game) => game.view<PanelSuitDetail>(PAGE);
 const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
-const own = (game: Game, ...partIds: PartId[]) => {
-  for (const partId of partIds) game.give(partId, 1);
-  game.run(1);
-};
 
 test('from the hub the player turns the doll, looks at each part, and goes back to the list', async () => {
   const game = await enterHub();
@@ -155,7 +151,7 @@ test('the red dot shows that the reward of a complete suit is waiting', async ()
   const game = await enterHub();
   openSuit(game, SWAN);
   expect(game.find(`${PAGE}/cc_buttonAward/tip`)).toBeNull();
-  own(game, ...partsOf(game, SWAN));
+  giveParts(game, partsOf(game, SWAN));
   const all = partsOf(game, SWAN).length;
   expect(game.textOf(`${PAGE}/cc_labelSuitTitle`)).toBe(`${all}/${all}`);
   expect(game.find(`${PAGE}/cc_buttonAward/tip`)).not.toBeNull();

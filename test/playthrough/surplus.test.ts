@@ -11,7 +11,7 @@ import { todaysShare } from '../today';
 import { offerVideos } from './channel';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
-import { panelsOverHub } from './onHub';
+import { canTapHub, panelsOverHub } from './onHub';
 import { shownBelow, wordsOn } from './onScreen';
 
 /** Each screen is tested once in this many days. */
@@ -50,7 +50,7 @@ function emptyHalf(game: Game) {
 async function visit(panel: AnyPanel): Promise<Game> {
   running?.playtest.closeAllBut('PanelMain', 'PanelTip');
   running?.run(1);
-  if (!running?.targets.some(({ path }) => path.startsWith('PanelMain/'))) {
+  if (!running || !canTapHub(running)) {
     running = await startWithEverything();
     running.frameMs = FRAME_MS;
     offerVideos(running);

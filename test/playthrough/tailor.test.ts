@@ -8,12 +8,12 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
+import { hubOf } from './onHub';
 import { press } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, wakeDoll, watchPurse } from './services';
@@ -246,7 +246,7 @@ test('with an ornamented dress the doll also wears a necklace, and the ornament 
   game.give(NECKLACE, 1);
   for (const partId of [garment!.itemId, NECKLACE]) mgrPart.setWearPart(partId);
   game.run(2);
-  const hub = game.view<PanelMain>('PanelMain');
+  const hub = hubOf(game);
   const worn = Object.values(hub.home.avatar!.getWearParts());
   expect(worn).toEqual(expect.arrayContaining([garment!.itemId, ornament.itemId, NECKLACE]));
 

@@ -15,8 +15,7 @@ export function waitForCustomer(game: Game) {
 }
 /** The customer has shown her dress, and the player does not share it. */
 export function showVerdict(game: Game) {
-  game.until(() => game.panels.includes('PanelShare'), 20);
-  game.run(1);
+  game.waitFor('PanelShare', 20);
   game.tap('PanelShare/cc_buttonClose');
   game.run(2);
 }

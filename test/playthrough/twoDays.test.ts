@@ -6,6 +6,7 @@ import { expect, test, vi } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
 import { Mathf } from '../../src/core/tools/Mathf';
 import { DAY, MINUTE } from '../../src/core/tools/seconds';
+import { MAKEUP_TYPES } from '../../src/data/constants/makeupTypes';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/data/saved';
 import { CURRENCY } from '../../src/tables/items';
@@ -15,14 +16,6 @@ import { hubOf } from './onHub';
 import { handIn, Room } from './Room';
 import { clearRewards, enterHub, wakeDoll } from './services';
 
-const MAKEUP: readonly PartType[] = [
-  PART_TYPE.eyebrows,
-  PART_TYPE.lashes,
-  PART_TYPE.eyeShadow,
-  PART_TYPE.lenses,
-  PART_TYPE.blush,
-  PART_TYPE.lips,
-];
 /** With this draw no part that has a price can be tried instead. */
 const PRICED = 0;
 
@@ -54,7 +47,7 @@ test('two days of a child', async () => {
   const dress = first.registry.db.get_level_db(0)!.itemId!;
   room.tapPart(dress);
   const dice = vi.spyOn(Mathf, 'random').mockReturnValue(PRICED);
-  const goods = MAKEUP.flatMap((type) => {
+  const goods = MAKEUP_TYPES.flatMap((type) => {
     room.openList(type);
     return room.lookFor(({ cost, partDb }) => cost.visible && partDb!.costItem === CURRENCY.coin)?.partDb ?? [];
   });

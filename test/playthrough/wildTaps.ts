@@ -7,6 +7,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { LUCK, pick, seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { Game, type Target } from './Game';
+import { canTapHub } from './onHub';
 
 interface WildOptions {
   /** The number of taps and swipes in each test. */
@@ -135,8 +136,7 @@ export class Child {
   /** The hub is the only panel, and nothing blocks taps on it. */
   private get isAtHome() {
     const { game } = this;
-    if (game.panels.join() !== 'PanelMain') return false;
-    return game.targets.some(({ path }) => path.startsWith('PanelMain/'));
+    return game.panels.join() === 'PanelMain' && canTapHub(game);
   }
   /** Whether the child is on the hub, and no panel that is still loading will cover it. */
   hasSettledAtHome(): boolean {

@@ -4,6 +4,7 @@
  */
 import { WAY } from '../../../src/features/card/paths/way';
 import { mix } from '../../kit/theme/color';
+import { pick } from '../../models/shape/numbers';
 import { dice } from '../scenes/nature';
 import { at, blur, downFrom, each, moved, oval, path, times } from '../svg';
 
@@ -80,7 +81,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
         const isFree =
           Math.abs(x - roadAt(y)) > ROAD && !(Math.abs(y - height) < 70 && -side * x > 90 && -side * x < 320);
         const isNearPlace = Math.hypot(x - side * WAY.side, (y - height) * 1.6) < 120;
-        if (isFree && !isNearPlace) put(x, y, 0.8 + roll() * 0.5, land.small[Math.floor(roll() * land.small.length)]!);
+        if (isFree && !isNearPlace) put(x, y, 0.8 + roll() * 0.5, pick(land.small, roll));
       }
     }
   }

@@ -1,5 +1,6 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
+import { pick } from '../../models/shape/numbers';
 import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -21,7 +22,7 @@ function tier(y: number, depth: number, colors: readonly string[], seed: number)
     path(`${edge(y)} V${y + height} Q${MIDDLE},${y + height + depth} -40,${y + height}Z`, { fill: down(...colors) }) +
     line(edge(y), '#fff3cf', 5, { opacity: 0.8 }) +
     alongCord([0, y + 34], [W, y + 34], depth / 2, 23, (x, top) => {
-      const light = [gold, pink, sky, mint, peach][Math.floor(roll() * 5)]!;
+      const light = pick([gold, pink, sky, mint, peach], roll);
       return (
         oval(x, top, 17, 17, { fill: round([`${light.light}/.8`, `${light.light}/0`]) }) +
         oval(x, top, 5.5, 5.5, { fill: '#fffdf2' })

@@ -1,5 +1,6 @@
 /** Where friends meet: a violet evening over a sea of clouds, with a moon and a string of lights. */
 import { tones } from '../../kit/theme/color';
+import { pick } from '../../models/shape/numbers';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
@@ -16,7 +17,7 @@ function lights(y: number, sag: number, count: number, seed: number): string {
   return (
     line(cord([0, y], [W, y], sag), '#fff3d8', 3, { opacity: 0.7 }) +
     alongCord([0, y], [W, y], sag, count, (x, drop, i) => {
-      const fill = colors[Math.floor(roll() * colors.length)]!;
+      const fill = pick(colors, roll);
       return (
         oval(x, drop + 16, 34, 34, { fill: round([`${fill}/.55`, `${fill}/0`]) }) +
         (i % 3 ? oval(x, drop + 14, 8, 11, { fill }) : star(x, drop + 18, 32, { fill }))

@@ -1,5 +1,6 @@
 /** Clouds, castles, hills and plants for every scene; soft and pale, so that the doll and the buttons stand out. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { pick } from '../../models/shape/numbers';
 import { flower, heart, rich, star, star4 } from '../motifs';
 import { at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../svg';
 
@@ -78,7 +79,7 @@ export function confetti(
   return times(count, () => {
     const x = roll() * width;
     const y = top + roll() * height;
-    const fill = colors[Math.floor(roll() * colors.length)]!;
+    const fill = pick(colors, roll);
     const turn = roll() * 360;
     const size = 14 + roll() * 13;
     const kind = roll();
@@ -97,7 +98,7 @@ export const lightSpots = (seed: number, count: number, width: number, height: n
     // This number is not used. Without it, all the others would change, and so would every scene.
     roll();
     return oval(x, y, radius, radius, {
-      fill: ['#fff', '#ffd9ee', '#d9e6ff'][Math.floor(roll() * 3)]!,
+      fill: pick(['#fff', '#ffd9ee', '#d9e6ff'], roll),
       opacity: 0.1 + roll() * 0.16,
     });
   });
@@ -125,9 +126,7 @@ export function flowerBank(seed: number, from: number, to: number, y: number, si
         transform: `rotate(${(roll() - 0.5) * 80} ${x} ${y})`,
       }),
     );
-    blossoms.push(
-      flower(x, y - lift, size * (0.6 + roll() * 0.5), roll() * 72, petals[Math.floor(roll() * petals.length)]),
-    );
+    blossoms.push(flower(x, y - lift, size * (0.6 + roll() * 0.5), roll() * 72, pick(petals, roll)));
   }
   return leaves.join('') + blossoms.join('');
 }

@@ -1,5 +1,6 @@
 /** Where two staves are won: a reading room on a rainy day, and a garden under the stars. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { pick } from '../../models/shape/numbers';
 import { flower, pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
@@ -17,7 +18,7 @@ function shelf(x: number, y: number, width: number, seed: number): string {
   while (at < x + width - 30) {
     const thick = 16 + roll() * 16;
     const tall = 74 + roll() * 34;
-    const tone = SPINES[Math.floor(roll() * SPINES.length)]!;
+    const tone = pick(SPINES, roll);
     const lean = roll() > 0.84 ? 9 : 0;
     books.push(
       group(

@@ -1,5 +1,5 @@
 /** The few functions for writing effects. Each returns a piece of sound; `together` arranges them in time. */
-import { TURN } from '../../models/shape/numbers';
+import { pick, TURN } from '../../models/shape/numbers';
 import { INSTRUMENTS, type InstrumentName, PERCUSSION, type PercussionName } from '../instruments';
 import type { Level } from '../master/levels';
 import { Filter } from '../sound/filter';
@@ -121,4 +121,4 @@ export const togetherIn = (room: RoomName, ...parts: Part[]): Sound => inRoom(to
 export const LADDER = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'] as const;
 export const HIGH = LADDER.slice(4);
 
-export const oneOf = <T>(things: readonly T[]): T => things[Math.floor(random() * things.length)]!;
+export const oneOf = <T>(things: readonly T[]): T => pick(things, random);

@@ -1,11 +1,13 @@
 /** Singing children. Each note is a separate syllable. */
+
+import { pick } from '../../models/shape/numbers';
 import type { Random } from '../sound/random';
 import { scaled } from '../sound/sound';
 import { type Aim, utter } from '../voice/mouth';
 import type { Instrument } from './instrument';
 
 const VOWELS = ['u', 'o', 'a', 'u', 'e'] as const;
-const vowel = (random: Random) => VOWELS[Math.floor(random() * VOWELS.length)]!;
+const vowel = (random: Random) => pick(VOWELS, random);
 
 /** `size` is that of the mouth, as for speakers. */
 const singer =

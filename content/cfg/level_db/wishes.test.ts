@@ -6,6 +6,7 @@ import { CURRENCY, type ItemRow } from '../../../src/tables/items';
 import type { DressLevelRow } from '../../../src/tables/levels';
 import type { Configuration } from '../../../src/tables/registry';
 import { readTables } from '../../pipeline/tables';
+import { FIRST_DOLLS } from '../item_db/promotion';
 
 const tables = (await readTables()) as unknown as Configuration;
 db.setAllDbs(tables);
@@ -16,8 +17,7 @@ const sideLevels = [
   ...Object.values(tables.pet_twd_level_db),
   ...Object.values(tables.candy_box_level_db),
 ];
-/** The dolls from which a new player chooses. */
-const looks = [0, 1, 2, 3, 4, 5, 6].map((doll) => role_contract_db[doll]!.defaultParts);
+const looks = FIRST_DOLLS.map((doll) => role_contract_db[doll]!.defaultParts);
 const firstLook = role_contract_db[1]!.defaultParts;
 const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);
 const gifts = Object.values(items).flatMap(({ id, initCount }) => (initCount ? id : []));

@@ -59,6 +59,10 @@ export function curve(...knots: readonly Knot[]): (at: number) => number {
   };
 }
 
+/** One of these, by chance. */
+export const pick = <Item>(items: readonly Item[], roll: () => number): Item =>
+  items[Math.floor(roll() * items.length)]!;
+
 /** Small repeatable random numbers from 0 to 1. */
 export function seeded(seed: number): () => number {
   let state = seed >>> 0;

@@ -1,11 +1,12 @@
 /** An activity: its picture, and a button below the title. */
+
+import { BANNER } from '../../hot/banner';
 import { box, button, hidden, image, kit, sprite } from '../../kit';
 
-const SIZE = { width: 492, height: 188 } as const;
 const GO = { size: 'small', width: 158, x: 374, y: 134 } as const;
 
-export default box({ ...SIZE, height: SIZE.height + 8 }, [
-  sprite(SIZE.width, SIZE.height, { name: 'spriteBg' }),
+export default box({ ...BANNER, height: BANNER.height + 8 }, [
+  sprite(BANNER.width, BANNER.height, { name: 'spriteBg' }),
   hidden(image(kit('flag_hot'), { name: 'spriteHotFlag', x: 12, y: 10 })),
   hidden(image(kit('flag_fresh'), { name: 'spriteNewFlag', x: 12, y: 10 })),
   hidden(button('前 往', { name: 'buttonGo', ...GO })),

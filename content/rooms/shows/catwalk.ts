@@ -4,7 +4,7 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
-import { seeded, TURN } from '../../models/shape/numbers';
+import { pick, seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece';
@@ -136,9 +136,7 @@ function arch({ flowers }: CatwalkLook): Piece[] {
     });
     return (
       each(spots, ([x, y, size]) => oval(x, y, size * 1.15, size * 0.8, { fill: '#8fd8b0' })) +
-      each(spots, ([x, y, size]) =>
-        flower(x, y, size * 1.3, roll() * 72, tones[flowers[Math.floor(roll() * flowers.length)]!]),
-      )
+      each(spots, ([x, y, size]) => flower(x, y, size * 1.3, roll() * 72, tones[pick(flowers, roll)]))
     );
   };
   const bulbs = Array.from({ length: 19 }, (_, i) => {

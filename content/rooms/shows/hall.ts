@@ -2,7 +2,7 @@
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
 import { across, blur, box, down, oval, path, round, times } from '../../art/svg';
-import { seeded, TURN } from '../../models/shape/numbers';
+import { pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { curtain, swag } from '../build/furniture';
 import { type Look, type Piece, placed } from '../build/piece';
@@ -30,7 +30,7 @@ function glimmer(w: number, h: number, colors: readonly string[], count: number,
   return times(count, () => {
     const r = size * (0.35 + roll());
     return oval(roll() * w, roll() * h, r, r, {
-      fill: colors[Math.floor(roll() * colors.length)]!,
+      fill: pick(colors, roll),
       opacity: 0.16 + roll() * 0.4,
     });
   });

@@ -2,7 +2,7 @@
 import { flowerBank } from '../../art/scenes/nature';
 import { at, box, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import { degrees, mix, seeded, TURN } from '../../models/shape/numbers';
+import { degrees, mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed, repeated } from '../build/piece';
 import { ball, globe, lathe, rectangle, rounded, sheet, tube } from '../build/shapes';
@@ -26,7 +26,7 @@ export function tree(size: number, tone: Tone, seed: number): Piece[] {
     return (
       oval(w / 2, h / 2, w, h, { fill: tone.main }) +
       times(Math.ceil((w * h) / 110), () => {
-        const fill = [tone.light, '#fffafd', tone.light, tone.deep][Math.floor(roll() * 4)]!;
+        const fill = pick([tone.light, '#fffafd', tone.light, tone.deep], roll);
         return oval(roll() * w, roll() * h, 4 + roll() * 4, 3 + roll() * 3, { fill, opacity: 0.5 + roll() * 0.4 });
       })
     );

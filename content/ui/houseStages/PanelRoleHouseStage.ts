@@ -1,10 +1,12 @@
 /** The screen of a puzzle: its name and its question are above it. */
+
+import { STAGE } from '../../houses/scene';
 import { adFlag, box, group, image, label, panel, pressable, root, roundButton } from '../../kit';
-import { board, SCENE, sceneWindow, sign } from './window';
+import { board, sceneWindow, sign } from './window';
 
 /** The window leaves room for the title, and both are in the middle of tall screens. */
 const DOWN = 47;
-const HEAD = DOWN - SCENE.height / 2 - 54;
+const HEAD = DOWN - STAGE.height / 2 - 54;
 
 export default root([
   board(),

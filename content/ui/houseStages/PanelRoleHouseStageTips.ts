@@ -1,10 +1,12 @@
 /** A finger shows the solution of the puzzle step by step. */
+
+import { STAGE } from '../../houses/scene';
 import { box, button, group, mask, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
-import { SCENE, sceneWindow } from './window';
+import { sceneWindow } from './window';
 
 const SCALE = 0.88;
-const width = SCENE.width * SCALE;
-const height = SCENE.height * SCALE;
+const width = STAGE.width * SCALE;
+const height = STAGE.height * SCALE;
 const frame = { width: width + 44, height: height + 168 };
 
 export default root([

@@ -1,8 +1,8 @@
 /** The window that shows a puzzle, and the board behind it. */
+
+import { STAGE } from '../../houses/scene';
 import { backdrop, group, panel, sprite, type ViewNode } from '../../kit';
 
-/** A puzzle in its own size. */
-export const SCENE = { width: 555, height: 903 } as const;
 const BORDER = 7;
 
 export const sign = (name: string) => `res/ui/house_stage/${name}.png`;
@@ -10,8 +10,8 @@ export const board = (): ViewNode => backdrop('res/ui/bg/detective_bg.jpg');
 
 /** The scene is in "nodeCenter", in the middle of the window; "spriteContent" is as large as the visible part. */
 export function sceneWindow(scale = 1): readonly ViewNode[] {
-  const width = SCENE.width * scale;
-  const height = SCENE.height * scale;
+  const width = STAGE.width * scale;
+  const height = STAGE.height * scale;
   const x = -width / 2;
   const y = -height / 2;
   return [
