@@ -56,12 +56,12 @@ export const babies = Object.keys(looks).flatMap((look, row) =>
   })),
 );
 const babyWith = (hair: Parent, clothes: Parent) =>
-  babies.find(({ look, school }) => look === hair.look && school === clothes.school)!;
+  babies.find(({ look, school }) => look === hair.look && school === clothes.school)!.id;
 
 /** Which babies two parents can have, and how often. Most look like the parent who was chosen first. */
 export const babiesOf = (first: Parent, second: Parent) => [
-  { babyId: babyWith(first, second).id, weight: 3 },
-  { babyId: babyWith(second, first).id, weight: 2 },
+  { babyId: babyWith(first, second), weight: 3 },
+  { babyId: babyWith(second, first), weight: 2 },
 ];
 
 /** Makes a row for each parent, with something for each of the others. */

@@ -41,14 +41,13 @@ const VOICES: Readonly<Record<SoundId, readonly PlaythingName[]>> = {
 const soundOf = new Map(
   Object.entries(VOICES).flatMap(([sound, names]) => names.map((name): [PlaythingName, SoundId] => [name, sound])),
 );
-const among = (drawings: object, name: string) => Object.hasOwn(drawings, name);
 
 /** Those without a sound of their own sound like their kind: an animal, a plant, a cushion. */
 export function voiceOf(what: PlaythingName): SoundId {
   const own = soundOf.get(what);
   if (own) return own;
-  if (among(critters, what) || among(wishes, what)) return 'toy_squeak';
-  if (among(garden, what)) return 'toy_rustle';
+  if (Object.hasOwn(critters, what) || Object.hasOwn(wishes, what)) return 'toy_squeak';
+  if (Object.hasOwn(garden, what)) return 'toy_rustle';
   const poses = Object.values(bodyOf({ what }).places).map(({ pose }) => pose);
   if (poses.includes('sleep')) return 'toy_pillow';
   return poses.includes('sit') ? 'toy_spring' : 'zlvsd_01';

@@ -67,7 +67,7 @@ const catEar = (side: 1 | -1) => {
       'inside',
       tube([foot, tip], cone(0.058), { rings: 8, sides: 14 }).move((place) => place.add(v(0, -0.012, 0.032))),
     ),
-  );
+  ).on('top');
 };
 /** The band carries the ears, which are missing at first. */
 function hairband(): Shape {
@@ -86,8 +86,8 @@ export const kitten: Toy = {
   loose: { tz_t: 'finery', tz_s: 'armR' },
   onHead: () => [
     hairband().on('top'),
-    catEar(1).on('top'),
-    catEar(-1).on('top'),
+    catEar(1),
+    catEar(-1),
     plush.paint('trim', bow(v(0.12, TOP - 0.015, 0.1), v(0.1, 0.25, 1), 0.085, { tails: 0 })).on('top'),
   ],
   onBody: () => [

@@ -73,8 +73,8 @@ class Friend {
     this.worn = { ...this.worn, [this.typeOf(partId)]: partId };
     delete this.covered[this.typeOf(partId)];
   }
-  private dollIn(panel: string) {
-    return dollsIn(this.game.find(panel)!)[0]!;
+  private lookIn(panel: string) {
+    return dollsIn(this.game.find(panel)!)[0]!.getWearParts();
   }
   private get isHome() {
     return this.game.panels.join() === 'PanelMain';
@@ -105,12 +105,12 @@ class Friend {
       break;
     }
     this.game.run(1);
-    return this.dollIn(ROOM).getWearParts();
+    return this.lookIn(ROOM);
   }
   dressHer(isLent: boolean, isConfirmed: boolean) {
     this.game.tap('PanelMain/cc_buttonFree');
     this.game.waitFor(ROOM, 20);
-    const found = this.dollIn(ROOM).getWearParts();
+    const found = this.lookIn(ROOM);
     const given = { ...this.worn, ...this.covered };
     expect([given, this.begun]).toContainEqual(found);
     const seen = this.dress(isLent);
@@ -140,7 +140,7 @@ class Friend {
     game.registry.mgrAlert.openGameLoading(WARDROBE);
     press(game, `${WARDROBE}/cc_buttonSwitch`, 'PanelMakeClothContract/cc_buttonSur');
     game.run(2);
-    expect(this.dollIn(WARDROBE).getWearParts()).toEqual(this.worn);
+    expect(this.lookIn(WARDROBE)).toEqual(this.worn);
     const [garment] = Object.values(game.registry.db.get_make_clothes_model_db_map());
     tapEntry(game, game.view<PanelDIYWardrobe>(WARDROBE).scrollView, 0);
     if (isWorn) {

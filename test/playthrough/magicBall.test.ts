@@ -193,10 +193,10 @@ test('a call that is paid for gives its present, even if the player leaves befor
   goToBall(game);
   drawIn(game, 1);
   const purse = watchPurse(game);
-  const clothes = () =>
-    Object.values(game.registry.db.get_item_db_map()).filter(({ id, autoSell }) => autoSell && game.count(id));
-  const before = clothes().length;
-  const gained = () => purse().coins + purse().diamonds + clothes().length - before;
+  const countClothes = () =>
+    Object.values(game.registry.db.get_item_db_map()).filter(({ id, autoSell }) => autoSell && game.count(id)).length;
+  const before = countClothes();
+  const gained = () => purse().coins + purse().diamonds + countClothes() - before;
   channel.answer('/c/openAdv', () => ({ code: 0 }));
   game.tap(`${BALL}/cc_buttonOk`);
   game.run(1);

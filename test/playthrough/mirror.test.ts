@@ -121,17 +121,20 @@ test('after the last prize of a board the next board comes, even if the player h
   for (const itemId of [...prizes.slice(0, 7), next[0]!]) game.give(itemId, 1);
   const icons = (itemIds: readonly string[]) => itemIds.map((itemId) => db.get_item_db(itemId)!.icon).sort();
   const shown = () =>
-    game.find(`${BOARD}/cc_itemNode`)!.children.map((cell) => (cell.getChildByName('icon') as Image).skin);
+    game
+      .find(`${BOARD}/cc_itemNode`)!
+      .children.map((cell) => (cell.getChildByName('icon') as Image).skin)
+      .sort();
 
   enterMirror(game);
   vote(game, 3);
   openBoard(game);
-  expect(shown().sort()).toEqual(icons(prizes.slice(0, 8)));
+  expect(shown()).toEqual(icons(prizes.slice(0, 8)));
   game.tap(`${BOARD}/cc_buttonLottery`);
   game.run(3);
   clearRewards(game);
   expect([game.count(last!), mgrSzz.awardIndex]).toEqual([1, 9]);
-  expect(shown().sort()).toEqual(icons(next));
+  expect(shown()).toEqual(icons(next));
 });
 
 test('the fairy shows the player how to vote, and where the gifts are', async () => {

@@ -165,9 +165,9 @@ test('whoever says that nothing is left today first looks whether it is still to
 });
 
 test('a screen whose view says so leads to the new day too', () => {
-  const filesWith = (folder: string, text: RegExp) =>
-    filesBelow(folder).filter((file) => text.test(readFileSync(file, 'utf8')));
-  const leading = filesWith('src', /goToNewDay\(\)/).map((file) => basename(file));
-  const saying = filesWith('content/ui', /明[天日]再来/).map((file) => basename(file));
+  const panelsWith = (folder: string, text: RegExp) =>
+    filesBelow(folder).flatMap((file) => (text.test(readFileSync(file, 'utf8')) ? [basename(file)] : []));
+  const leading = panelsWith('src', /goToNewDay\(\)/);
+  const saying = panelsWith('content/ui', /明[天日]再来/);
   expect([saying.length > 0, saying.filter((panel) => !leading.includes(panel))]).toEqual([true, []]);
 });

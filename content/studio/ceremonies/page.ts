@@ -53,7 +53,7 @@ function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void
 async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   const { step, count } = order;
   const { mgrPanel, mgrAlert } = registry;
-  const layers = [...stage.children] as Sprite[];
+  const layers = [...stage.children];
   let hasBegun = false;
   let hasEnded = false;
   const ceremony = sceneOf(order, () => {

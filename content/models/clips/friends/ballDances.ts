@@ -17,7 +17,7 @@ const bounce: Pose = { shift: [0, 0.035, 0] };
 
 type Step = Pose | readonly [left: Pose, right: Pose];
 /** After a whole turn the dancer looks ahead again, so that she does not turn back. */
-const settled = (pose: Pose): Pose => (pose.root ? { ...pose, root: [0, (pose.root[1] ?? 0) % 360, 0] } : pose);
+const settled = (pose: Pose): Pose => (pose.root ? { ...pose, root: [0, pose.root[1] % 360, 0] } : pose);
 const AT_ONCE = 0.001;
 
 /** One pose for each half bar; the last half bar leads back to `end`. */
