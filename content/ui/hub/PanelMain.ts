@@ -56,22 +56,20 @@ const optional = (name: string, button: string, picture: string, words: string, 
   );
 
 /** The channel's buttons, which are smaller and in a second column. */
-const ofChannel = centred(
-  column({ gap: 4, live: true, x: 146, y: 204 }, [
-    optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
-    optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
-    optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
-    optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
-    optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
-    optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
-    optional('nodeButtonJumpGame', 'buttonJumpGame', 'try_game', '试玩'),
-    optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
-    optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
-    optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
-    optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
-    optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选'),
-  ]),
-);
+const ofChannel = column({ gap: 4, live: true, x: 146, y: 204 }, [
+  optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
+  optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
+  optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
+  optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
+  optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
+  optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
+  optional('nodeButtonJumpGame', 'buttonJumpGame', 'try_game', '试玩'),
+  optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
+  optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
+  optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
+  optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
+  optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选'),
+]);
 
 const right = (
   name: string,
