@@ -1,8 +1,8 @@
 /**
  * Every ad, on every screen. The channel does not report how an ad ended until the player has asked once more, has
- * bought the same, looks at something else, or has left. Then the ad was watched, or it has failed. Nothing may be lost
- * without a message, no question may stay open for something that is already paid, and nothing may interrupt what the
- * player does by then.
+ * bought the same, looks at something else, is asked a question, or has left. Then the ad was watched, or it has
+ * failed. Nothing may be lost without a message, no question may stay open for something that is already paid, and
+ * nothing may interrupt what the player does by then.
  */
 import { expect, test } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';
@@ -132,6 +132,11 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     return true;
   },
   'looks at something else': (game) => lookElsewhere(game),
+  'is asked a question': (game) => {
+    game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+    game.run(1);
+    return game.panels.at(-1) === 'PanelDialog';
+  },
   'has left': (game, { panel }) => {
     game.playtest.close(panel);
     return lookElsewhere(game);

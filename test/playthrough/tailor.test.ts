@@ -10,7 +10,7 @@ import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/Panel
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { endVideos, holdAds } from './channel';
+import { endVideos, holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { hubOf } from './onHub';
@@ -67,6 +67,23 @@ test.each([true, false])('a customer promises a part only if it can be given: %s
   press(game, 'PanelMakingClothes/cc_buttonRefuse');
   game.run(3);
   expect(game.panels.includes('PanelDIYChangeCustomer')).toBe(hasVideos);
+});
+
+test('a player who was asked something while her ad ended can design without another ad', async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrDIY } = game.registry;
+  offerVideos(game);
+  mgrCollect.setCollectSuitId(SUITID_NAME_MAP.WDRQ);
+  mgrDIY.addDailyCount(-mgrDIY.getDailyCount());
+  game.playtest.open('PanelMakingClothes', { bBack: true });
+  waitForCustomer(game);
+  const ads = holdAds(game);
+  press(game, 'PanelMakingClothes/cc_buttonAd', 'PanelMakingClothes/cc_buttonRefuse');
+  game.waitFor('PanelDIYChangeCustomer');
+  ads.end();
+  game.run(2);
+  press(game, 'PanelDIYChangeCustomer/cc_buttonNo', 'PanelMakingClothes/cc_buttonHelp');
+  game.waitFor(BENCH, 30);
 });
 
 test('a player who taps skip just after the story has ended stays in the shop', async () => {

@@ -188,7 +188,7 @@ function showNext() {
 }
 function isHome() {
   const top = mgrPanel.peekStack(PANEL_LAYER.UI);
-  return !!top?.isHome && top.isInFront;
+  return !!top?.isHome && !top.isClosing && !CoverScene.isPlaying;
 }
 /** Shows the next thing that the player has won. After the last one, runs what has waited for them. */
 function goOnAfterGame() {

@@ -53,11 +53,12 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   isCovered = false;
   isClosing = false;
   /**
-   * Whether the player is on this panel, and no ceremony or film covers it. If not, a late event, such as the end of an
-   * ad, must not take her elsewhere.
+   * Whether the player is on this panel, and no question, ceremony or film covers it. If not, a late event, such as the
+   * end of an ad, must not take her elsewhere.
    */
   get isInFront(): boolean {
-    return this.isFocus && !this.isClosing && !CoverScene.isPlaying;
+    const top = mgrPanel.getDialogViewStack().findLast(({ isClosing }) => !isClosing);
+    return this.isFocus && top === this && !CoverScene.isPlaying;
   }
   /** Runs when nothing of the panel is left, so that the next screen finds its memory free. `WayOn` sets it. */
   onEnded: Done | null = null;

@@ -87,7 +87,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   /** Draws new rivals. An ad for them may end in the middle of a fight, which must not be disturbed. */
   private changeRivals() {
     mgrCard.randomEnemyDatas();
-    if (this.isFocus) mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy');
+    if (this.isInFront) mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy');
   }
   private challenge(index: number) {
     const rival = mgrCard.getPvpEnemyDatas()[index];

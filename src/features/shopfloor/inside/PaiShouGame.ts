@@ -119,7 +119,7 @@ export class PaiShouGame {
     for (const model of [this.avatar.baseBody, this.avatar.baseFace]) model.setSpeed(speed);
   }
 
-  /** Runs in every frame in which the panel has the focus. */
+  /** Runs in every frame in which the panel is in front. */
   update() {
     if (this.phase === 'over') return;
     if (this.phase === 'choosing') return this.chooseNext();

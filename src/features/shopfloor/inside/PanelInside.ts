@@ -80,7 +80,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.standBy();
   }
   override update() {
-    if (this.isFocus) this.paiShouGame?.update();
+    if (this.isInFront) this.paiShouGame?.update();
   }
 
   on_click_buttonColorEggMianJu() {

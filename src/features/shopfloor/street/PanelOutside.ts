@@ -168,7 +168,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
 
   /** A panel in front of the street pauses its games. */
   override update() {
-    if (!this.isFocus) return;
+    if (!this.isInFront) return;
     this.butterflies?.update(Timer.deltaTime);
     if (!this.laJiMaker) return;
     const left = this.laJiMaker.updateTime(Timer.deltaTime);

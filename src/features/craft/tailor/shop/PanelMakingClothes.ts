@@ -121,7 +121,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrMakeClothMain.getRoleId();
     this.own(new Atelier(this, 'ShopCamera'));
 
-    this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
     // The buttons that need a customer appear with the first one.
     this.bottomNode.y = AWAY;
@@ -192,6 +191,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private refreshButtons() {
+    this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     const isForAd = mgrDIY.getDailyCount() <= 0 && mgrAdv.offer(DESIGN_AD);
     this.buttonAd.node.visible = isForAd;
     this.buttonHelp.node.visible = !isForAd;
@@ -258,6 +258,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private onAdWatched(isOwn: boolean) {
     mgrDIY.addDailyCount(DESIGNS_FOR_AD);
     if (this.isInFront) this.designFor(isOwn ? mgrGame.contractIndex : this.roleId, isOwn);
+    // The player may be thinking about a question. Afterwards she needs no other ad.
+    else if (!this.isDisposed) this.refreshButtons();
   }
 
   on_click_buttonHelp() {
