@@ -30,7 +30,7 @@ const TABS = { waiting: 240, y: 68, shelf: 768 };
 /** The margin beside the parts, and the smallest width of each part. */
 const PARTS = { margin: 10, width: 106 };
 const GRID_SLOT = 1;
-const OTHER_GAMES_SLOT = 13;
+const OTHER_GAMES = { slot: 13 };
 
 const NODES = {
   cc_touchNode: 'Sprite',
@@ -112,7 +112,7 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     this.buttonColorEggClock.node.visible = hasClock;
     this.showMoreGamesButton();
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
   protected showMoreGamesButton() {
     this.buttonMoreGameBox.node.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') > 0;

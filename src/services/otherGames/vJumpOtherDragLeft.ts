@@ -10,16 +10,20 @@ const CELL = { width: 90, height: 122 };
 
 const NODES = { cc_leftNode: 'Sprite', cc_imageBanner: 'Image', cc_scroll2: 'Sprite' } as const;
 
-/** The strip of other games at the side of a screen. The screen must dispose of it. */
+interface Strip {
+  /** The index in `jump_banner_switch`. */
+  readonly slot: number;
+  readonly height?: number;
+}
+
+/** The strip of other games at the side of a screen. */
 export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
   private readonly stripHeight: number;
 
-  /** Adds the strip to a node, unless `jump_banner_switch` has switched this slot off. */
-  static addTo(node: Sprite, slot: number, height?: number) {
-    if (!db.cop.jump_banner_switch[slot]) return null;
-    const strip = new vJumpOtherDragLeft({ height });
-    strip.setParent(node);
-    return strip;
+  /** Adds the strip to a screen, with which it ends. Does nothing if the online parameters have switched it off. */
+  static addTo(screen: ViewBase & { readonly spriteJumpOtherGameDrag: Sprite }, { slot, height }: Strip) {
+    if (!db.cop.jump_banner_switch[slot]) return;
+    screen.own(new vJumpOtherDragLeft({ height })).setParent(screen.spriteJumpOtherGameDrag);
   }
   constructor({ height = USUAL_HEIGHT } = {}) {
     super();

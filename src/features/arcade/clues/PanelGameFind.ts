@@ -42,7 +42,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
 
   override buildUi() {
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close(), GAME_FIND_RESTART: () => this.restart() });
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     const maps = db.get_game_find_map_db_map();
     const stages = db.get_game_find_stage_db_map();
     const { mapId = -1, stageId = -1 } = this.context ?? {};

@@ -32,7 +32,7 @@ const STAGE = 13014;
 const LOOKS_FOR_CLUES = 20032;
 const STORY_MUSIC: SoundId = 'nv-bj';
 const GRID_SLOT = 10;
-const OTHER_GAMES_SLOT = 4;
+const OTHER_GAMES = { slot: 4 };
 
 /** The character who is collected here. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
@@ -155,7 +155,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     this.beginStory();
     mgrSound.playMusic(STORY_MUSIC);
     this.own(GameStatistics.stay(STAGE));
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
   private bring(holder: Sprite, id: 'q_puwanjun' | 'q_niediankuibs' | 'q_bianjiabs2', x: number, y: number) {
     const figure = holder.addChild(new SpineNode(id));

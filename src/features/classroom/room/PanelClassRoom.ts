@@ -39,9 +39,9 @@ const STAGE = 13100;
 /** Statistics events. */
 const EVENT = { shown: 2503, yearbook: 2530 };
 const TAPPED_FOR_AD: Readonly<Record<number, number>> = { 11: 2918, 12: 2917 };
-const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, adTap: 0 };
-/** The height between the back button and the girl at the first desk. */
-const STRIP_HEIGHT = 128;
+const SLOT = { grid: 6, icon: 5, otherGame: 4, invitation: 5, adTap: 0 };
+/** The strip fits between the back button and the girl at the first desk. */
+const OTHER_GAMES = { slot: 5, height: 128 };
 const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
 const WAIT = '等一等~';
@@ -75,7 +75,7 @@ export class PanelClassRoom extends ClassRoomView {
     showGiftBag([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
     this.own(MoreGameIcon.addTo(this.gameIcon, SLOT.icon));
     vGridAdNode.addTo(this.gridAdNode, SLOT.grid, this.panelName);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
 
     this.bFindAdv = mgrAdv.checkActive('class_role_enter');
     this.findAdv.visible = this.bFindAdv;

@@ -68,9 +68,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   protected beginPage() {
     const { stage, otherGames } = this.seal;
     this.own(GameStatistics.stay(stage));
-    if (otherGames) {
-      this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height));
-    }
+    if (otherGames) vJumpOtherDragLeft.addTo(this, otherGames);
     this.refreshUnlockProgress();
     if (this.context?.bAddKey) this.unlockOnce();
   }

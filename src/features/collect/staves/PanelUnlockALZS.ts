@@ -46,7 +46,7 @@ const TAKES = 26007;
 const WAY = { diamonds: 1, ad: 2 } as const;
 
 /** The places of this screen in the lists of online parameters. */
-const OTHER_GAMES_SLOT = 24;
+const OTHER_GAMES = { slot: 24 };
 const CAT_SLOT = 34;
 
 const FIELD_OF_VIEW = 25;
@@ -113,7 +113,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
 
   override buildUi() {
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT, 400));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const bottom = _G.bottom - HER.below;
     frameFigure(this.camera, { top: bottom - HER.height, bottom });

@@ -28,9 +28,7 @@ const STAGE = 13007;
 const CHOOSES_PRINCESS = 2603;
 
 const GRID_AD = 'grid_ad_shoe';
-/** The place in the online parameters that turns on the strip of other games. */
-const STRIP_SLOT = 8;
-const STRIP_HEIGHT = 250;
+const OTHER_GAMES = { slot: 8, height: 250 };
 
 /** The characters who look for the owner of the slipper, and who can be won here. */
 const HOSTS: Readonly<Record<ShoeType, { readonly spine: SpineId; readonly title: string }>> = {
@@ -80,7 +78,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     this.own(GameStatistics.stay(STAGE));
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

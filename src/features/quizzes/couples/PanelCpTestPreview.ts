@@ -66,7 +66,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   override buildUi() {
     for (const heart of [this.imageGrayHeart1, this.imageGrayHeart2, this.imageGrayHeart3]) addMaskFilter2(heart);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
     addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
     this.refreshHearts();

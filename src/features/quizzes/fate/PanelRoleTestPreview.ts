@@ -86,7 +86,7 @@ export class PanelRoleTestPreview extends withNodes(
     }
     this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
     this.pulseBubble();
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     if (this.context?.bDream) mgrAlert.openPanelLoading('PanelDreamTestTransition');
   }
   private bindTests() {

@@ -9,8 +9,7 @@ import { mgrPowerTest } from '../mgrPowerTest';
 import type { PowerTestQuestItem } from './PowerTestQuestItem';
 import { showTrials } from './trialList';
 
-/** The place of this screen in the settings for the strip of other games. */
-const OTHER_GAMES = 1;
+const OTHER_GAMES = { slot: 1 };
 const FLAME = { effect: '210', scale: 4 } as const;
 
 const NODES = {
@@ -40,7 +39,7 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
       this.playEffectOn(FLAME.effect, node).setScale(FLAME.scale);
     }
     mgrPowerTest.activePanel('PanelPowerTest');
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
   private refreshButton() {
     this.buttonUpContract.node.visible = mgrPowerTest.isAllQuestFinished(POWER.fire);

@@ -23,7 +23,6 @@ import { showTrials } from './trialList';
 const STAGE = 13008;
 /** Statistics events: the player upgrades a contract, or looks at the characters who have passed. */
 const EVENT = { upgrade: 2715, pastRoles: 2702 };
-/** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES = { slot: 0, height: 220 };
 
 const WORDS =
@@ -90,7 +89,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     });
     this.own(GameStatistics.stay(STAGE));
     mgrPowerTest.activePanel('PanelPowerTestWater');
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -161,8 +161,7 @@ export class PanelConstellationTestOver extends withNodes(
   override buildUi() {
     Object.assign(this.nodeBubble, PROP.SCALE0);
     Object.assign(this.spritePartIcon, PROP.SCALE0);
-    const strip = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
-    this.spriteJumpOtherGameDrag.visible = this.own(strip) !== null;
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     this.offerAd();
     this.refreshUi();
     this.showRole();

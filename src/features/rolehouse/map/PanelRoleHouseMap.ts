@@ -70,7 +70,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     if (this.context?.houseId) return this.openHouse(this.context.houseId);
     this.nodeRoleHouseHot1.visible = !db.cop.b_version_open.includes(NO_NEWS);
     GameStatistics.statisCommonEvent(OPENED);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_STRIP.slot, OTHER_GAMES_STRIP.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES_STRIP);
     for (const house of HOUSES) {
       if (house.offer) this.ads.set(house, this.own(new AskedAd(house.offer.ad, () => this.unlock(house))));
     }

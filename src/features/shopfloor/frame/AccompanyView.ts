@@ -86,7 +86,7 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     this.nodeMoreGameBox.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') !== 0;
     this.refreshTip();
     this.own(new UITip(this.buttonStart.node, () => true));
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 
   /** The nodes that slide away for a game. Their places are relative to a holder at the edge of the screen. */

@@ -79,7 +79,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     this.own(new CurrencyBar()).setParent(this.topNode);
   }
   protected addOtherGames() {
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 
   /** Slides the card about a part away. `gone` runs then, unless the card is called back first. */

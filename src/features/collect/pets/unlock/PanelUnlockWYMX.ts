@@ -131,7 +131,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     this.refreshProgress();
     this.refreshBalls();
     for (const [index, ball] of this.balls.entries()) playUpDown(ball, 15, 15, 0.6 + 0.1 * index);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName === ENERGY_AD) this.unlockOnce();

@@ -43,7 +43,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     this.own(GameStatistics.stay(STAGE));
     this.makeOffer(this, 'unlock_ruanxiao');
     this.showSuit(this);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     this.stepOut();
   }
   private stepOut() {

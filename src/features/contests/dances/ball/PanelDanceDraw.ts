@@ -112,7 +112,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
       this.showDance({ ...gifts, partner: contractIdx, danceId: animId, dancer: null });
     } else if (this.goOnWithCalled()) this.nodeNpc.visible = this.nodeTalk.visible = false;
     else this.playDrawPanelUiAnim();
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     this.showHost();
   }
   private showHost() {

@@ -151,7 +151,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.fsm.registerState(STATE.tryOn, this, this.enterTryShoeAnim);
     this.fsm.registerState(STATE.verdict, this, this.enterTryResult);
     this.fsm.setNextState(STATE.choose);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
+    vJumpOtherDragLeft.addTo(this, { slot: SLOT.strip });
   }
   override update() {
     this.fsm.updateState(0);

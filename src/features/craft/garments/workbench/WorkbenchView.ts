@@ -92,7 +92,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       soft: new SlidingNode(this.buttonSoft.node, aside),
     };
     for (const mark of this.marks.flat()) Object.assign(mark, PROP.SCALE0);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 
   // The customer's wishes.

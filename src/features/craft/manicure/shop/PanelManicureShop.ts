@@ -27,8 +27,7 @@ export const CUSTOMER_AD = 'manicure_shop_stage_add';
 /** The statistics stage that lasts while the shop is open, and the statistics events of its buttons. */
 const STAGE = 13009;
 const EVENT = { opened: 2640, suits: 2642, book: 2643, started: 2644 };
-/** The place of this screen in the settings for the strip of other games. */
-const OTHER_GAMES_SLOT = 6;
+const OTHER_GAMES = { slot: 6 };
 
 type Place = (typeof PLACES)[number];
 /** The horizontal offset of a customer's picture, by her number. */
@@ -88,7 +87,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     mgrSound.playTalk('mj-1');
     GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
     this.own(GameStatistics.stay(STAGE));
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 
   private slideIn() {

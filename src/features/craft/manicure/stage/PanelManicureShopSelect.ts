@@ -41,7 +41,6 @@ import { Tray } from './Tray';
 /** Statistics events: a step is finished (0) or left (1), and the customer's nails are done. */
 const EVENT = { firstStep: 2645, submitted: 2651 };
 const LEFT = 1;
-/** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES = { slot: 12, height: 300 };
 /** A single thing is put on if it is dropped this close to the middle of the hand. */
 const REACH = 350;
@@ -154,7 +153,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     if (begun) this.countOperations(begun.operateCount);
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
     mgrVideoRecorder.startRecordGameVideo();
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 
   private get begunHand(): BegunHand | null {

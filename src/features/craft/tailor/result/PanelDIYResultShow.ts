@@ -107,7 +107,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.buttonSave.node.visible = this.isOwnDesign;
     this.spriteAdFlag.visible = this.isOwnDesign && mgrAdv.offer(SAVE_AD);
     this.labelSuitWDRQ.addChild(this.suitProgress);
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
+    vJumpOtherDragLeft.addTo(this, { slot: SLOT.strip });
     const perform = () =>
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));
     this.stage = this.own(new FashionShow(this, roleId, partId, perform));

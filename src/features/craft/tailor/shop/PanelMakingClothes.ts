@@ -125,7 +125,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     // The buttons that need a customer appear with the first one.
     this.bottomNode.y = AWAY;
     this.topRight.x = AWAY;
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
+    vJumpOtherDragLeft.addTo(this, { slot: SLOT.strip });
     if (!this.isReturning) GameStatistics.statisOnStageStart(SHOP_STAGE);
     this.registerMsg({
       SET_LAST_ROLEID: () => this.onInvited(),

@@ -75,7 +75,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.buttonSummit.node.visible = false;
     this.fillList();
     this.slideIn();
-    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
     this.registerMsg({ SET_PARTS: ({ parts }) => this.changeCharacter(parts ?? null) });
   }
