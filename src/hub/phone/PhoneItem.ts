@@ -1,9 +1,9 @@
 import { Logger } from '../../core/Logger';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { iconOf } from '../../data/tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { showItem } from '../../ui/helper/icons';
 import { INK } from '../../ui/widgets/inks';
 import { mgrLevel } from '../game/mgrLevel';
 
@@ -34,9 +34,7 @@ export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
     const turn = turnOf(index);
     const isServed = turn === 'served';
     const pay = { itemId: level.itemId ?? '', count: level.itemCount ?? 1 };
-    const { itemId, count } = isServed ? pay : models.mItem.worthOf(pay);
-    this.itemIcon.loadImage(iconOf(itemId));
-    this.itemCount.text = `*${count}`;
+    showItem(isServed ? pay : models.mItem.worthOf(pay), this.itemCount, this.itemIcon);
     const { color, picture } = LOOKS[turn];
     this.bg.skin = picture;
     this.title.text = level.title;

@@ -2,8 +2,9 @@ import type { ItemInfo } from '../../contracts/shared';
 import { db } from '../../data/tables/db';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
+import { showItem } from '../../ui/helper/icons';
 import { pointAt } from '../pointAt';
-import { showAfter, showGift } from './looks';
+import { showAfter } from './showAfter';
 
 const NODES = {
   cc_buttonClose: 'UIButton',
@@ -31,8 +32,8 @@ export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
 
   override buildUi() {
     this.registerMsg({ [this.successMessage]: () => this.close() });
-    showGift(this.gifts[0], this.item1, this.itemAmount1);
-    showGift(this.gifts[1], this.item2, this.itemAmount2);
+    showItem(this.gifts[0], this.itemAmount1, this.item1);
+    showItem(this.gifts[1], this.itemAmount2, this.item2);
 
     const wasRewarded = this.wasRewarded();
     this.labelRewarded.visible = wasRewarded;

@@ -2,11 +2,11 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { showItem } from '../../ui/helper/icons';
 import { FEED_STATUS, isSuccess } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { SAVED } from '../saved';
 import { FEED_GIFT } from './gifts';
-import { showGift } from './looks';
 
 /** The channel's number for the place where it recommends the game. */
 const FEED_SCENE = 3;
@@ -27,7 +27,7 @@ const wasRewarded = () => FileRecord.getData(SAVED.B_OBTAINED_FEED_SUBSCRIBE);
  */
 export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
   override buildUi() {
-    showGift(FEED_GIFT, this.item1, this.itemAmount1);
+    showItem(FEED_GIFT, this.itemAmount1, this.item1);
     for (const node of [this.buttonSub.node, this.buttonReceive.node, this.spriteRewarded]) node.visible = false;
     this.registerMsg({
       CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC: () => this.showStatus(),

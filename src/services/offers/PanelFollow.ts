@@ -7,7 +7,7 @@ import { ACCOUNT, FOLLOW_STATE } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { pointAt } from '../pointAt';
 import { giveThanks, THANKS, wasThanked } from './gifts';
-import { showAfter } from './looks';
+import { showAfter } from './showAfter';
 import { ThanksOffer } from './ThanksOffer';
 
 /** Statistics events: the gifts are given, the panel is shown, and a button to follow is pressed. */

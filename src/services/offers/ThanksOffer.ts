@@ -1,7 +1,7 @@
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../ui/base/withNodes';
+import { showItem } from '../../ui/helper/icons';
 import { getThanksGifts } from './gifts';
-import { showGift } from './looks';
 
 /** The numbers in the names of the nodes that show the gifts. */
 const GIFT_PLACES = [1, 2, 3, 4, 5] as const;
@@ -19,7 +19,7 @@ export abstract class ThanksOffer extends withNodes(PanelBase3D, NODES) {
     for (const place of GIFT_PLACES) {
       const gift = gifts[place - 1];
       this[`reward${place}`].visible = !!gift;
-      if (gift) showGift(gift, this[`rewardIcon${place}`], this[`label_reward${place}`]);
+      if (gift) showItem(gift, this[`label_reward${place}`], this[`rewardIcon${place}`]);
     }
   }
 }

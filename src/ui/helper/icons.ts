@@ -39,6 +39,11 @@ export function loadTagIconWithData(
   loadTagIcon(tag2, two);
 }
 
+/** Shows an item, and how many of it there are: "*3". */
+export function showItem({ itemId, count }: ItemInfo, amount: Label, icon: Sprite) {
+  amount.text = `*${count}`;
+  icon.loadImage(iconOf(itemId));
+}
 /** Shows what something costs; without a price a 0, and no picture. */
 export function showPrice(price: ItemInfo | null, count: Label, icon: Sprite) {
   count.text = `${price?.count ?? 0}`;

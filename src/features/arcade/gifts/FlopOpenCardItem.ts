@@ -1,9 +1,9 @@
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { PROP, scaleTo, tween } from '../../../core/motion/tween';
-import { iconOf } from '../../../data/tables/items';
 import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showItem } from '../../../ui/helper/icons';
 
 /** The scale of a card in the list. */
 const SMALL = 0.7;
@@ -29,8 +29,7 @@ interface Opening {
 export class FlopOpenCardItem extends withNodes(ViewBase<Opening>, NODES) {
   override onCreateComplete() {
     const { item, from } = this.context;
-    this.imageIcon.loadImage(iconOf(item.itemId));
-    this.labelAwardCount.text = `*${item.count}`;
+    showItem(item, this.labelAwardCount, this.imageIcon);
     this.showFace(false);
     this.setPosition(from.x, from.y);
     this.setScale(SMALL);

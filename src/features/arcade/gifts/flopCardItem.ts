@@ -1,7 +1,7 @@
 import type { ItemInfo } from '../../../contracts/shared';
-import { iconOf } from '../../../data/tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showItem } from '../../../ui/helper/icons';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 
 const NODES = {
@@ -32,8 +32,7 @@ export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (idx: numbe
   setData(card: FlopCard) {
     this.card = card;
     this.callIfLoaded(() => {
-      this.spriteitemIcon.loadImage(iconOf(card.itemId));
-      this.labelCount.text = `*${card.count}`;
+      showItem(card, this.labelCount, this.spriteitemIcon);
       this.spriteCardMask.visible = !card.isOpen;
       this.spriteAdv.visible = card.isForAd && !card.isOpen;
     });

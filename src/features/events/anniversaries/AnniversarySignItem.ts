@@ -1,7 +1,7 @@
 import { formatTime } from '../../../core/tools/dates';
-import { iconOf } from '../../../data/tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showItem } from '../../../ui/helper/icons';
 import { mgrAnniversary, type OnlineReward } from './mgrAnniversary';
 
 const NODES = {
@@ -15,14 +15,13 @@ const NODES = {
 export class AnniversarySignItem extends withNodes(ViewBase<void>, NODES) {
   private seconds = 0;
 
-  fillData({ itemId, count, time }: OnlineReward, isTaken: boolean, day: number) {
+  fillData(reward: OnlineReward, isTaken: boolean, day: number) {
     this.callIfLoaded(() => {
       this.unschedule(this.countDown);
-      this.spriteIcon.loadImage(iconOf(itemId));
-      this.labelCount.text = `*${count}`;
+      showItem(reward, this.labelCount, this.spriteIcon);
       this.spriteGet.visible = isTaken;
       const isToday = day === mgrAnniversary.curOnlineData.dayId;
-      this.showTime(isTaken || !isToday ? 0 : time - mgrAnniversary.curDayOnlineTime);
+      this.showTime(isTaken || !isToday ? 0 : reward.time - mgrAnniversary.curDayOnlineTime);
       if (this.seconds > 0) this.schedule(1, this.countDown);
     });
   }

@@ -12,6 +12,7 @@ import type { CardRewards } from '../../../../tables/cards';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
+import { showItem } from '../../../../ui/helper/icons';
 import { showCards } from '../../rules/rewards';
 import { CARD_AD, giveCardForAd, markResultSeen } from '../endFight';
 import { type FightStage, type StageFamily, stageOf } from '../stageOf';
@@ -106,7 +107,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     const currency = stage?.rewards.collectReward1;
     if (currency) {
       this.reward = new StageReward(currency);
-      this.reward.showIn(this.spriteRewardIcon, this.labelRewardNum);
+      showItem(this.reward.currency, this.labelRewardNum, this.spriteRewardIcon);
       this.refreshButtons();
       return;
     }

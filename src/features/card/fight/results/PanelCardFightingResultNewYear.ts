@@ -9,6 +9,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { CardRewards } from '../../../../tables/cards';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showItem } from '../../../../ui/helper/icons';
 import { mgrCard } from '../../mgrCard';
 import { showCard } from '../../showCard';
 import { FIRST_LEVEL } from '../stageOf';
@@ -89,7 +90,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     const { collectReward1, collectReward2 } = stage ?? {};
     if (collectReward1 && !this.context.bWantReward) {
       this.reward = new StageReward(collectReward1);
-      this.reward.showIn(this.spriteRewardIcon, this.labelRewardNum);
+      showItem(this.reward.currency, this.labelRewardNum, this.spriteRewardIcon);
       this.boxReward.visible = true;
       this.boxWinButtons.visible = true;
     } else if (collectReward2 && mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) {

@@ -1,8 +1,6 @@
 import type { ItemInfo } from '../../../../contracts/shared';
 import { models } from '../../../../data/models/models';
-import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { Label, Sprite } from '../../../../platform';
 import type { ItemCount } from '../../../../tables/types';
 
 /** The ad point that pays the reward several times. */
@@ -15,7 +13,7 @@ export const currencyOf = ([itemId, count]: ItemCount): ItemInfo => ({ itemId, c
  * comes with the win.
  */
 export class StageReward {
-  private readonly currency: ItemInfo;
+  readonly currency: ItemInfo;
   private paidTimes = 1;
   private shownTimes = 0;
 
@@ -23,11 +21,6 @@ export class StageReward {
     this.currency = currencyOf(promised);
   }
 
-  showIn(icon: Sprite, label: Label) {
-    const { itemId, count } = this.currency;
-    icon.loadImage(iconOf(itemId));
-    label.text = `*${count}`;
-  }
   /** Shows this many times the reward, and pays what is missing: an ad may end after the reward was taken. */
   pay(times = 1) {
     const { itemId, count } = this.currency;

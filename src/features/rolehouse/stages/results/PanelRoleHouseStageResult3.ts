@@ -3,12 +3,12 @@ import type { ItemInfo } from '../../../../contracts/shared';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { iconOf } from '../../../../data/tables/items';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
+import { showItem } from '../../../../ui/helper/icons';
 import { TITLE_EVENT, TITLE_EVENTS } from '../titleEvents';
 import { offerFilm } from './offerShare';
 
@@ -34,8 +34,7 @@ export class PanelRoleHouseStageResult3 extends withNodes(
     if (!won) return this.close(true);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     playTurning(this.spriteLight);
-    this.imageReward.loadImage(iconOf(won.itemId));
-    this.labelCount.text = `*${won.count}`;
+    showItem(won, this.labelCount, this.imageReward);
     this.labelCount.visible = !isTitle(won);
     offerFilm(this);
   }
