@@ -1,5 +1,6 @@
 import type { AnimationId, PartId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -70,6 +71,12 @@ const DROOPING = [8000, 11000] as const;
 /** The doll in motion: body and face each play clips, and when one ends, the doll goes on by herself. */
 export abstract class LivingDoll extends GlowingDoll {
   static pijuanAnimWeight = [5, 0, 3];
+
+  /** Loads clips of the body, with the faces that go with them. */
+  static addClips(loader: ResLoader, ...clips: readonly AnimationId[]) {
+    loader.addAnimationId(...clips);
+    for (const clip of clips) loader.addAnimationId(...(db.get_animation_face_db_map()[clip]?.faceAnims ?? []));
+  }
 
   /**
    * The owner of the timers for everything the doll plans to do. They are cancelled when she is told to play something.

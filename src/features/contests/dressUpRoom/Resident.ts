@@ -4,7 +4,6 @@ import type { AnimationId } from '../../../contracts/rows';
 import type { Done, Outfit } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
-import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
@@ -23,9 +22,7 @@ export class Resident {
 
   static addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
-    for (const clip of [COMES, GOES]) {
-      loader.addAnimationId(clip, ...(db.get_animation_face_db_map()[clip]?.faceAnims ?? []));
-    }
+    RoleAvatar.addClips(loader, COMES, GOES);
   }
 
   /** A tap on `touchNode` makes the character react. It only listens while she is in the room. */

@@ -7,7 +7,6 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { defaultPartsOf } from '../../../../data/tables/characters';
-import { db } from '../../../../data/tables/db';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 
@@ -31,9 +30,7 @@ export class WalkingCustomer {
   };
 
   static addPreloadRes(loader: ResLoader) {
-    for (const clip of [COMES, WAITS, ...PASTIMES, GOES]) {
-      loader.addAnimationId(clip, ...(db.get_animation_face_db_map()[clip]?.faceAnims ?? []));
-    }
+    RoleAvatar.addClips(loader, COMES, WAITS, ...PASTIMES, GOES);
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
   }
 
