@@ -36,7 +36,9 @@ test('a ray meets a triangle, even behind its origin, but not beside it', () => 
     Mathf.intersectTriangle(new Vector3(x, 0, 0), new Vector3(0, 0, z), ...corners, hit);
   expect([meets(0.2, 1), meets(0.2, -2), meets(0.9, 1)]).toEqual([true, true, false]);
   expect(hit).toMatchObject({ x: expect.closeTo(0.2), y: expect.closeTo(0), z: expect.closeTo(5) });
-  expect(Mathf.point2Ray(new Vector3(0, 0, 0), new Vector3(0, 0, 3), new Vector3(3, 4, 7))).toBeCloseTo(5);
+  const distanceOf = (...place: [number, number, number]) =>
+    Mathf.point2Ray(new Vector3(0, 0, 0), new Vector3(0, 0, 3), new Vector3(...place));
+  expect([distanceOf(3, 4, 7), distanceOf(0, 0, 0)]).toEqual([expect.closeTo(5), 0]);
 });
 
 test.each([

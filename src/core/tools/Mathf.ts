@@ -204,12 +204,9 @@ export class Mathf {
 
   /** The distance from a point to the infinite line through two others. */
   static point2line(from: XYZ, to: XYZ, point: XYZ) {
-    const between = (one: XYZ, other: XYZ) => Math.hypot(other.x - one.x, other.y - one.y, other.z - one.z);
-    const line = between(from, to);
-    const way = between(from, point);
-    const cosine = (way ** 2 + line ** 2 - between(point, to) ** 2) / (2 * line * way);
-    // Rounding may make this larger than 1 for a point on the line.
-    return way * Math.sqrt(Math.max(0, 1 - cosine ** 2));
+    edge1.set(to).sub(from, edge1);
+    way.set(point).sub(from, way);
+    return edge1.cross(way, cross).mag() / edge1.mag();
   }
   static point2Ray(origin: XYZ, direction: XYZ, point: XYZ) {
     return this.point2line(origin, rayEnd.set(origin).add(direction, rayEnd), point);
