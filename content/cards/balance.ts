@@ -120,12 +120,9 @@ function nearestFirst(power: number) {
   return cards
     .map((card) => {
       const strength = numbersOf(card);
-      const copies = Array.from(
-        { length: strength.superEvolutionNum },
-        (_, index) => strength.superEvolutionNum - index,
-      );
-      const best = copies.find((count) => powerAt(strength, count) <= power) ?? 1;
-      return { id: card.id, copies: best, miss: Math.abs(1 - powerAt(strength, best) / power) };
+      let copies = strength.superEvolutionNum;
+      while (copies > 1 && powerAt(strength, copies) > power) copies -= 1;
+      return { id: card.id, copies, miss: Math.abs(1 - powerAt(strength, copies) / power) };
     })
     .sort((one, other) => one.miss - other.miss || one.id - other.id);
 }

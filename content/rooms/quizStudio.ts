@@ -61,14 +61,14 @@ const CLOTHES = ['dress', 'kimono', 'coat', 'sari', 't-shirt'] as const;
 const rack = (w: number, h: number) =>
   box(6, 8, w - 12, 6, 3, { fill: '#ffd27a' }) +
   each([9, w - 15], (x) => box(x, 8, 6, h - 12, 3, { fill: '#ffd27a' })) +
-  times(CLOTHES.length, (i) => {
+  each(CLOTHES, (garment, i) => {
     const x = 24 + (i * (w - 48)) / (CLOTHES.length - 1);
     return (
       path(`M${x},12 q6,6 0,10 l-11,8 h22 l-11,-8`, { fill: 'none', stroke: '#9a78d0', 'stroke-width': 2 }) +
-      at(x, 62, 0.62, i % 2 ? 3 : -3, emoji(CLOTHES[i]!, { turn: i * 40 })())
+      at(x, 62, 0.62, i % 2 ? 3 : -3, emoji(garment, { turn: i * 40 })())
     );
   }) +
-  times(3, (i) => at(30 + i * 40, h - 15, 0.26, 0, emoji(['high-heeled-shoe', 'handbag', 'womans-boot'][i]!)()));
+  each(['high-heeled-shoe', 'handbag', 'womans-boot'], (thing, i) => at(30 + i * 40, h - 15, 0.26, 0, emoji(thing)()));
 
 const cube = (color: string): Look => ({
   paint: (w, h) =>

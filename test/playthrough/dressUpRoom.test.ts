@@ -83,16 +83,14 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   game.tap(`${ROOM}/cc_buttonLottery`);
   game.waitFor(WHEEL);
   game.run(2);
-  const before = game.count(ROOM_ITEM.ticket);
-  const won: string[] = [];
+  expect(game.count(ROOM_ITEM.ticket)).toBe(5);
   while (game.count(ROOM_ITEM.coin) < 60) {
     if (game.count(ROOM_ITEM.ticket) === 0) game.give(ROOM_ITEM.ticket, 1);
     tapTwice(game, `${WHEEL}/cc_buttonStart`);
     game.tap(`${WHEEL}/cc_buttonClose`);
     game.waitFor('PanelItemGet', 8);
-    won.push(...clearRewards(game));
+    clearRewards(game);
   }
-  expect([before, won.length > 0]).toEqual([5, true]);
   game.tap(`${WHEEL}/cc_buttonClose`);
   game.run(1);
 

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { flower } from '../motifs';
 import type { Picture } from '../picture';
-import { across, box, each, moved, times } from '../svg';
+import { across, box, each, moved } from '../svg';
 
 const WIDTH = 128;
 const HEIGHT = 512;
@@ -13,7 +13,7 @@ const scroll = (words: string) =>
   box(0, 0, WIDTH, HEIGHT, 0, { fill: across('#e0405c', '#ff6a78', '#e0405c') }) +
   box(10, 14, WIDTH - 20, HEIGHT - 28, 10, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
   each([40, HEIGHT - 40], (y) => flower(WIDTH / 2, y, 34, 0, rose)) +
-  times(words.length, (i) => letters(words[i]!, WIDTH / 2, 138 + i * 90, 78, gold));
+  each([...words], (word, i) => letters(word, WIDTH / 2, 138 + i * 90, 78, gold));
 
 export default [
   ['新年快乐', '万事如意'],

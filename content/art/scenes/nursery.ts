@@ -131,7 +131,7 @@ export function cradle(): string {
   const big = (turn: number, size: number, tone: Tone) => at(150, 262, size, turn, piece(petal, tone));
   return (
     oval(150, 318, 96, 14, { fill: '#a2698c', opacity: 0.28, filter: blur(5) }) +
-    path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', { ...rimmed(gold, 3) }) +
+    path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', rimmed(gold, 3)) +
     moved(150, 276, onBothSides(piece(leaf, mint))) +
     big(-40, 1.2, lilac) +
     big(40, 1.2, lilac) +

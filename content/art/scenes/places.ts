@@ -66,7 +66,7 @@ export function bakery(): string {
   );
   const tower = (x: number, ...layers: Tone[]) =>
     oval(x, 856, 112, 16, { fill: '#fff' }) +
-    times(layers.length, (index) => layerCake(x, 852 - index * 68, 190 - index * 34, 70, layers[index]!)) +
+    each(layers, (tone, index) => layerCake(x, 852 - index * 68, 190 - index * 34, 70, tone)) +
     heart(x, 830 - layers.length * 68, 52, { fill: rose.main });
   const treats = (x: number, y: number, first: number) =>
     shelf(x, y, 200) + times(3, (index) => cupcake(x + 36 + index * 64, y, 58, rainbowTone(first + index)));

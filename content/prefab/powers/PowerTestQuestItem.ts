@@ -1,5 +1,5 @@
 /** A quest of the fire or the water trial. */
-import { box, button, group, icon, image, label, panel, TICK } from '../../kit';
+import { box, button, icon, image, label, panel, TICK } from '../../kit';
 
 const ROW = { width: 492, height: 84, x: 4, y: 4 };
 const FLAG = { x: 18, y: 12, width: 62, height: 62 };
@@ -11,7 +11,7 @@ export default box({ width: 500, height: 92 }, [
       label('', 'body', 270, { name: 'labelDesc', x: 88, y: 42, height: 32, fontSize: 21, align: 'left' }),
     ]),
     image(TICK, { name: 'imageFinished', x: 424, y: 20, width: 52, height: 52 }),
-    group({ x: 424, y: 46 }, [button('前往', { name: 'buttonGo', size: 'small', width: 112 })]),
+    button('前往', { name: 'buttonGo', size: 'small', width: 112, x: 424, y: 46 }),
     // A locked quest also has the tick, which is under this cover.
     panel('row', { name: 'spriteBgGray', ...ROW }, [
       panel('well', { ...ROW, x: 0, y: 0 }),

@@ -4,7 +4,7 @@ import { onOval } from '../../art/arranged';
 import { emoji } from '../../art/items/emoji';
 import { heart, rich, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { across, at, blur, box, down, each, moved, oval, path, round, times } from '../../art/svg';
+import { across, at, blur, box, down, each, moved, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { ROOT } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
@@ -46,8 +46,8 @@ function signFace(tone: Tone, middle: string): string {
   );
 }
 const signDrawing =
-  times(SIGNS.length, (i) =>
-    moved((i + 0.5) * CELL, CELL / 2, signFace(SIGN_TONES[i]!, at(0, 0, 0.5, 0, emoji(SIGNS[i]!)()))),
+  each(SIGNS, (name, i) =>
+    moved((i + 0.5) * CELL, CELL / 2, signFace(SIGN_TONES[i]!, at(0, 0, 0.5, 0, emoji(name)()))),
   ) +
   moved(
     5.5 * CELL,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { XY } from '../../platform';
 import { GameUtility } from '../tools/GameUtility';
 import { AStar } from './AStar';
 import { AStarGrid } from './AStarGrid';
@@ -14,6 +15,7 @@ function gridOf(rows: string[]) {
   });
   return grid;
 }
+const placesOf = (way: readonly XY[]) => way.map(({ x, y }) => `${x}${y}`).join(' ');
 
 test.each([
   { rows: ['...', '.#.', '...'], diagonal: true, end: [2, 2], way: '00 10 21 22', cost: 2 + Math.SQRT2 },
@@ -27,7 +29,7 @@ test.each([
 ])('$rows to $end, diagonal $diagonal: $way', ({ rows, diagonal, end: [x, y], way, cost }) => {
   const search = new AStar(gridOf(rows), diagonal);
   const found = search.searchPath({ x: 0, y: 0 }, { x: x!, y: y! });
-  expect(found ? search.path.map((cell) => `${cell.x}${cell.y}`).join(' ') : null).toBe(way);
+  expect(found ? placesOf(search.path) : null).toBe(way);
   if (found) expect(search.path.at(-1)!.g).toBeCloseTo(cost);
 });
 
@@ -35,6 +37,6 @@ test('the path through more points passes each once, and is smoothed where the v
   const grid = gridOf(['....', '.##.', '....']);
   const search = new AStar(grid);
   const way = search.searchPathWithViaPoints({ x: 0, y: 0 }, { x: 3, y: 2 }, { x: 3, y: 0 })!;
-  expect(way.map((cell) => `${cell.x}${cell.y}`)).toEqual(['00', '10', '20', '30', '31', '32']);
-  expect(GameUtility.optimizePath(way, grid).map((cell) => `${cell.x}${cell.y}`)).toEqual(['00', '30', '32']);
+  expect(placesOf(way)).toBe('00 10 20 30 31 32');
+  expect(placesOf(GameUtility.optimizePath(way, grid))).toBe('00 30 32');
 });

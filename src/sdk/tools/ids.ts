@@ -33,7 +33,7 @@ export function createRandomUserId() {
   return compressUuid(generateUUID());
 }
 
-export function createRandomString(length = USUAL_LENGTH) {
+export function createRandomString(length?: number) {
   const drawSign = () => READABLE_SIGNS[Mathf.random(0, READABLE_SIGNS.length - 1)];
   return Array.from({ length: length || USUAL_LENGTH }, drawSign).join('');
 }

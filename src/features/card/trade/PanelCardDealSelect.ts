@@ -78,7 +78,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   }
   /** Shows the trader with her cards. One that the player can still use is selected. */
   private showTrader() {
-    const trader = mgrCard.getCardDealEnemyData() ?? mgrCard.randomDealEnemyData();
+    const trader = mgrCard.getCardDealEnemyData();
     if (!trader) return;
     showTrader(this.spriteHead, this.labelName);
     this.nodeHead.visible = true;
@@ -117,7 +117,6 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonSure() {
-    if (this.targetCard) return;
     if (this.selectedCardId === null) return mgrAlert.alertDialog('请先选择一张卡牌哦~');
     if (mgrCard.refuseSpare(this.selectedCardId)) return;
     GameStatistics.statisCommonEvent(USED, ACT.chose);

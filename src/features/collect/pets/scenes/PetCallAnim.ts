@@ -99,7 +99,7 @@ export class PetCallAnim extends DeerScene {
     deer.playDisAnim(APPEARING, 0.7, -0.8);
     this.addEffect(DEER_COMES);
     this.later(APPEARING, () => deer.enableDis(false));
-    const { SHEXIANGJI_BXCL_ZHAO_IDLE: idle } = MODEL_ANIM;
+    const idle = MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE;
     this.film(MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1, MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2, idle, idle);
   }
 

@@ -44,8 +44,8 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
   }
   override on_click_buttonClose() {
     const { mgrCollect } = registry;
-    const { ZSY: roleIdx } = ROLEIDX_NAME_MAP;
-    const { ZSY: suitId } = SUITID_NAME_MAP;
+    const roleIdx = ROLEIDX_NAME_MAP.ZSY;
+    const suitId = SUITID_NAME_MAP.ZSY;
     if (mgrCollect.getCollectRoleIdx() === roleIdx) backToCollection(roleIdx, () => this.close());
     else if (mgrCollect.getCollectSuitId() === suitId) {
       mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suitId] });
