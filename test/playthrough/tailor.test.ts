@@ -211,6 +211,23 @@ test('an ad that ends late keeps the dress for which it was watched, not the nex
   expect(mgrDIY.getPartPaintCommands(DRESS)).toEqual(kept);
 });
 
+test('a dress that was kept while the player was being asked something needs no second ad', async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrGame, mgrAlert } = game.registry;
+  mgrDIY.cacheDiy(DRESS, [], undefined, 4);
+  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
+  const ads = holdAds(game);
+  press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave');
+  mgrAlert.alertDialog('要离开游戏了吗？');
+  game.run(1);
+  ads.end();
+  game.run(1);
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(game.panels.at(-1)).toBe('PanelDIYResultShow');
+  expect([mgrDIY.isDiy(DRESS), game.playtest.canTap('PanelDIYResultShow/cc_buttonSave')]).toEqual([true, false]);
+});
+
 test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;

@@ -211,6 +211,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const { partId } = this.context;
     if (!mgrDIY.saveDiy(partId, this.design)) return this.saveAd.makeUp('衣服没能保存');
     mgrPart.setWearPart(partId);
+    this.buttonSave.node.visible = false;
     if (this.isInFront) mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
   }
 
