@@ -46,7 +46,7 @@ const NODES = {
 export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private showcase: Showcase | null = null;
+  private showcase!: Showcase;
   private readonly dance = drawDance();
 
   override addPreloadRes(loader: ResLoader) {
@@ -68,7 +68,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   /** Starts the dance. It does nothing while the doll is still dancing. */
   private play() {
     const idle = randomOne(IDLES);
-    this.showcase?.avatar.playAnimations(this.dance ? [this.dance, idle] : [idle], true);
+    this.showcase.avatar.playAnimations(this.dance ? [this.dance, idle] : [idle], true);
   }
 
   private showTip() {

@@ -48,7 +48,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   /** The prize that has been drawn and given, but not shown yet. */
   private prize: ItemInfo | null = null;
   private board!: PrizeBoard;
-  private ad: AskedAd<'part_lottery'> | null = null;
+  private readonly ad = this.own(new AskedAd('part_lottery', () => this.makeLottery()));
   private tick: RewardTick | null = null;
 
   private get isDaily() {
@@ -77,7 +77,6 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.board = new PrizeBoard(this, this.itemNode);
     this.showCells();
     this.chooseButtons(asksBefore);
-    this.ad = this.own(new AskedAd('part_lottery', () => this.makeLottery()));
   }
   private chooseButtons(asksBefore: boolean) {
     const isFree = !!this.context?.bFree;
@@ -144,7 +143,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.makeLottery();
   }
   on_click_buttonAdvLottery() {
-    this.ad?.play();
+    this.ad.play();
   }
   on_click_buttonSurLottery() {
     if (this.tick?.wantsVideo) this.on_click_buttonAdvLottery();

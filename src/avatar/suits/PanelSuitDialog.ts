@@ -26,7 +26,7 @@ const NODES = {
 export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 
-  private ad: AskedAd<AdPoint> | null = null;
+  private ad!: AskedAd<AdPoint>;
 
   override buildUi() {
     const { itemId, desc, icon, btnText, advId, fOnWatched } = this.context ?? {};
@@ -51,7 +51,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
 
   on_click_buttonYes() {
     const { advId, roleId } = this.context ?? {};
-    if (!advId) return this.ad?.play(undefined, false);
-    this.closeWith(() => this.ad?.play(roleId));
+    if (!advId) return this.ad.play(undefined, false);
+    this.closeWith(() => this.ad.play(roleId));
   }
 }

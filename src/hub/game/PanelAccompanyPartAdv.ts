@@ -39,7 +39,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
 
   /** The tick box. It only exists if OK may play the ad. */
   private tick: RewardTick | null = null;
-  private ad: AskedAd<AdPoint> | null = null;
+  private readonly ad = this.own(new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched()));
 
   private get adPoint() {
     return this.context.advName ?? COMPANY;
@@ -62,8 +62,6 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     this.buttonCancel.node.visible = !isAsking;
     if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     else this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-
-    this.ad = this.own(new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched()));
   }
 
   private onAdWatched() {
@@ -75,7 +73,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   }
 
   on_click_buttonAdv() {
-    this.ad?.play({ itemInfo: this.context.itemInfo });
+    this.ad.play({ itemInfo: this.context.itemInfo });
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();

@@ -75,7 +75,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private wayOn!: WayOn;
   /** Whether a client is talking in front of the phone. Its buttons wait meanwhile. */
   private isBeneathTalk = false;
-  private levelTip: UITip | null = null;
+  private levelTip!: UITip;
   /** How the price looked before it flew away with the call. */
   private costPlace = {};
   private readonly ad = this.own(
@@ -113,7 +113,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId !== CURRENCY.clientTicket) return;
         this.refreshWeiTuoCount();
-        this.levelTip?.updateTip();
+        this.levelTip.updateTip();
       },
       // The talk in front of the phone has led into the room.
       JOIN_LEVEL: () => this.leave(),

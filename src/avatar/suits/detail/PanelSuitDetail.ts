@@ -44,7 +44,7 @@ export class PanelSuitDetail extends SuitDetailView {
   private selectedPartId: PartId = '';
 
   private showcase!: Showcase;
-  private awardTip: UITip | null = null;
+  private awardTip!: UITip;
 
   override addPreloadRes(loader: ResLoader) {
     const { suitId, parts } = shownFirst(this.context);
@@ -93,7 +93,7 @@ export class PanelSuitDetail extends SuitDetailView {
   private fill(firstPart?: number) {
     if (this.suitId) this.showSuit(this.suitId);
     else this.hideSuit();
-    this.awardTip?.updateTip();
+    this.awardTip.updateTip();
     this.reuseScrollParts.updateList(this.parts.length, firstPart);
     this.selectedPartId = '';
     const first = this.partToChoose();

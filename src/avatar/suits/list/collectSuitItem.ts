@@ -28,7 +28,7 @@ interface Context {
 /** A suit in the list: its picture, which is grey until the suit is complete, and how many parts the player has. */
 export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
   private suitId: SuitId = '';
-  private tip: UITip | null = null;
+  private tip!: UITip;
 
   override onCreateComplete() {
     this.tip = this.own(new UITip(this.spriteBtn, () => mgrSuit.hasAward(this.suitId)));
@@ -45,8 +45,8 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
     this.imageIcon.skin = db.get_suit_db(suitId)?.icon ?? '';
     this.imageIcon.gray = owned < all;
     showCount(this.barMaskCollect, this.labelCollect, owned, all);
-    this.tip?.updateTip();
-    this.tip?.update(0);
+    this.tip.updateTip();
+    this.tip.update(0);
     if (suitId === GUIDED_SUIT) registry.mgrGuide.registerGuideNode('PanelSuitType.suitItem', this.spriteBtn, true);
   }
   private choose() {

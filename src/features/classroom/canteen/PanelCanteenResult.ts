@@ -50,7 +50,7 @@ const NODES = {
 /** Shows how the classmate likes her plate. The player decides who eats it, or changes it. */
 export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['PanelCanteenResult']>, NODES) {
   private bCorrect = false;
-  private guest: CanteenRoleItem | null = null;
+  private guest!: CanteenRoleItem;
   /** What the choices do. Some of them first take an ad. */
   private readonly acts: Readonly<Record<Choice, () => boolean>> = {
     help: () => this.decide('help'),
@@ -98,7 +98,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     this.buttonAddFood.node.visible = wantsMore;
     this.buttonChangeFood.node.visible = !wantsMore;
     this.labelTalk.text = wantsMore ? '好饿，多来点饭菜' : '不想吃这个';
-    this.guest?.playAnim(wantsMore ? 'jiaoxun' : 'shengqi');
+    this.guest.playAnim(wantsMore ? 'jiaoxun' : 'shengqi');
     if (wantsMore) this.markAd(this.spriteAdAddFood, 'add', true);
     else this.markAd(this.spriteAdChangeFood, 'change', true);
   }
@@ -107,7 +107,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
     this.nodeResult.visible = true;
     this.nodeSpecial.visible = false;
     this.labelAdvise.text = `${name.slice(0, -SUFFIX)}吃`;
-    this.guest?.playAnim(this.bCorrect ? 'happy' : 'shengqi');
+    this.guest.playAnim(this.bCorrect ? 'happy' : 'shengqi');
     this.markAd(this.spriteAdHelp, 'help', this.bCorrect);
     this.markAd(this.spriteAdAdvise, 'advise', !this.bCorrect);
   }

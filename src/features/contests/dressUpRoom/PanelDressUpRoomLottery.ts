@@ -59,8 +59,8 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   /** The place of the light on the wheel: 20 is one turn. */
   private readonly pointer = { value: 0 };
   private readonly lotteryItems: DressUpRoomLotteryItem[] = [];
-  private host: SpineNode | null = null;
-  private currencyBar: CurrencyBar | null = null;
+  private host!: SpineNode;
+  private currencyBar!: CurrencyBar;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(HOST.id);
@@ -126,9 +126,9 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     if (!itemId || !rewardAmount) return null;
     const prize = { itemId, count: bDouble ? rewardAmount * 2 : rewardAmount };
     // The bar with coins and diamonds must not reveal the prize before the wheel does.
-    this.currencyBar?.stopProcMsg();
+    this.currencyBar.stopProcMsg();
     models.mItem.give(prize);
-    this.currencyBar?.startProcMsg();
+    this.currencyBar.startProcMsg();
     if (bDouble) models.mItem.subItem(ROOM_ITEM.double, 1);
     return prize;
   }
@@ -144,7 +144,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
       mgrSound.playSound(TICK);
       lit = slot;
     };
-    this.host?.play('skill');
+    this.host.play('skill');
     const { pointer } = this;
     pointer.value = lit;
     const onUpdate = () => light(Math.floor(pointer.value) % SLOTS);
@@ -161,10 +161,10 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     item?.blink();
     this.startIndex = slot;
     this.bLottery = false;
-    this.host?.playDefaultAnim();
+    this.host.playDefaultAnim();
     this.refreshCount();
     const { currencyBar } = this;
-    currencyBar?.callIfLoaded(() => {
+    currencyBar.callIfLoaded(() => {
       currencyBar.refreshCoin();
       currencyBar.refreshDiamond();
     });

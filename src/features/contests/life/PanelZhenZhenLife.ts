@@ -41,7 +41,7 @@ const NODES = {
 export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private tip: UITip | null = null;
+  private tip!: UITip;
   private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
 
   override addPreloadRes(loader: ResLoader) {
@@ -64,7 +64,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
       START_CONTRACT: () => this.close(),
       ITEM_CHANGE: () => this.showChips(),
       ZHENZHEN_LIFE_ENDING_SHOW: () => this.showEndings(),
-      ZHENZHEN_LIFE_ENDING_REWARD_GET: () => this.tip?.updateTip(),
+      ZHENZHEN_LIFE_ENDING_REWARD_GET: () => this.tip.updateTip(),
     });
   }
 
@@ -74,7 +74,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   }
   private showEndings() {
     this.labelEnding.text = countEndings();
-    this.tip?.updateTip();
+    this.tip.updateTip();
   }
   /** Shows the plays that are left. If there are none, an ad replaces the start button. */
   private showPlays() {

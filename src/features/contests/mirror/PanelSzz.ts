@@ -95,7 +95,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   /** True while dolls change, when no vote is possible. */
   private isBusy = true;
   private isWobbling = false;
-  private awardTip: UITip | null = null;
+  private awardTip!: UITip;
   /** An ad gives a ticket, which pays at once for the vote that needed it. */
   private readonly ad = this.own(
     new AskedAd(AD_POINT, (vote) => {
@@ -173,7 +173,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   };
 
   private refreshMeter(isAnimated: boolean) {
-    this.awardTip?.updateTip();
+    this.awardTip.updateTip();
     this.wobble(mgrSzz.canLottery());
     const most = db.game_cnf.like_lottery_count;
     const share = mgrSzz.likeCount / most;

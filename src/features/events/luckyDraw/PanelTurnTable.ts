@@ -69,7 +69,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
 
   private state: number = LUCK_DRAW.READY;
   private slots: TurnLuckItem[] = [];
-  private exchangeTip: UITip | null = null;
+  private exchangeTip!: UITip;
   private shownPoints: number | null = null;
   /** What was drawn but not shown yet. A player can draw again while the pointer still turns. */
   private drawn: Drawn[] = [];
@@ -108,9 +108,9 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       },
       MSG_GET_GETROULETTE_LIST: () => this.fillSlots(),
       MSG_GET_LUCKY_DRAW: (drawn) => this.onDrawn(drawn),
-      MSG_GET_EXCHANGE_LIST: () => this.exchangeTip?.updateTip(),
+      MSG_GET_EXCHANGE_LIST: () => this.exchangeTip.updateTip(),
       MSG_GET_ITEM_EXCHANGE: () => this.updatePoint(),
-      ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.drawPoints && this.exchangeTip?.updateTip(),
+      ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.drawPoints && this.exchangeTip.updateTip(),
     });
     if (opened < PanelTurnTable.lastRequestTime && mgrLuckDraw.getRouletteitemList().length > 0) {
       this.fillSlots();

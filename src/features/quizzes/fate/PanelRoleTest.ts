@@ -76,7 +76,7 @@ const NODES = {
 export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRoleTest'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private ball: FateBall | null = null;
+  private ball!: FateBall;
   private readonly ad = this.own(
     new AskedAd(AD_POINT, (paid) => this.isInFront && this.reveal(paid.roleTestData, true)),
   );
@@ -136,7 +136,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     GameStatistics.statisCommonEvent(EVENT.dropped + count);
     this.bAction = true;
     this.pour(color);
-    this.ball?.drop(color, this.bottles[color]!, count);
+    this.ball.drop(color, this.bottles[color]!, count);
     this.scheduleOnce(FLIGHT, () => {
       this.colorIdArr.push(color);
       this.refreshButtons();

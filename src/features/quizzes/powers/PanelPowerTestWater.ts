@@ -62,7 +62,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly effects = this.own(new EndlessEffects());
-  private rewardTip: UITip | null = null;
+  private rewardTip!: UITip;
 
   private get questCount() {
     return mgrPowerTest.questsOf(POWER.water).length;
@@ -118,7 +118,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     showCounts(picturesOf(this), tokenCounts());
     showCount(this.barMaskReward, this.labelPogressReward, mgrPowerTest.getCommitCount(POWER.water), this.questCount);
     setRocking(this.buttonReward.node, this.isRewardReady);
-    this.rewardTip?.updateTip();
+    this.rewardTip.updateTip();
   }
 
   on_click_buttonUpContract() {

@@ -66,9 +66,9 @@ const NODES = {
 export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRoleHouse']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private house: HouseCenter | null = null;
-  private strip: RoleStrip | null = null;
-  private specialEvent: SpecialEventButton | null = null;
+  private house!: HouseCenter;
+  private strip!: RoleStrip;
+  private specialEvent!: SpecialEventButton;
 
   private get houseId() {
     return this.context.houseId;
@@ -140,7 +140,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
   /** Makes the changes that quests and prizes have caused. */
   private runMapEvents() {
     const { house } = this;
-    if (!house?.housePartRoot) return;
+    if (!house.housePartRoot) return;
     for (const name of mgrRoleHouse.doHouseMapEvent(house.houseId) ?? []) triggerHouseMapEvent(house, name);
   }
 
@@ -150,7 +150,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
    */
   private offerHouse() {
     const started = () => {
-      this.specialEvent?.startClock();
+      this.specialEvent.startClock();
       offerAnyStage(this, this.houseId, this.leaveHouse);
     };
     const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
@@ -172,7 +172,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     const { type, gid } = questDb;
     if (type === QUEST_TYPE.newFriend && gid === GUESTS && state === QUEST_STATE.COMMITABLE) this.updateList();
     if (type !== QUEST_TYPE.houseEvent) return;
-    this.specialEvent?.refreshDot();
+    this.specialEvent.refreshDot();
     this.nodeSpecialEvent.visible = false;
   }
   private triggerStage({ eventId, bClickTip }: Messages['ROLE_HOUSE_TRIGGER_STAGE']) {
@@ -186,24 +186,24 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     if (mgrRoleHouse.isMergeMaterialUnlocked(materialId)) return;
     GameStatistics.statisCommonEvent(MATERIAL_FOUND, Number.parseInt(materialId, 10));
     mgrRoleHouse.unlockMergeMaterial(materialId);
-    const machine = this.house?.findChildByName(MERGING_MACHINE);
+    const machine = this.house.findChildByName(MERGING_MACHINE);
     const target = machine ? getSelfGlobalPos(machine) : _G.center;
     mgrAlert.playIconTo(startPos, 1, material.icon, target);
     mgrAlert.openPanelLoading('PanelRoleHouseMergeMaterialGet', { materialId });
   }
 
   updateList() {
-    this.strip?.updateList();
+    this.strip.updateList();
   }
   on_click_buttonInvite() {
     GameStatistics.statisCommonEvent(INVITES);
-    this.strip?.open();
+    this.strip.open();
   }
   on_click_buttonOk() {
-    this.strip?.close();
+    this.strip.close();
   }
   on_click_buttonSpecialEvent() {
-    this.specialEvent?.tap();
+    this.specialEvent.tap();
   }
   override on_click_buttonClose() {
     const { bFromCollect } = this.context;
@@ -213,16 +213,16 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
   // For developers.
 
   on_click_buttonDebugRect() {
-    this.house?.housePartRoot?.showDebugRect();
+    this.house.housePartRoot?.showDebugRect();
   }
   on_click_buttonDebugSave() {
-    this.house?.saveData();
+    this.house.saveData();
   }
   on_click_buttonDebugDelete() {
-    this.house?.deleteData();
+    this.house.deleteData();
   }
   on_click_buttonDebugHidden() {
-    this.house?.createAllHideNode();
+    this.house.createAllHideNode();
   }
 
   override dispose() {

@@ -43,7 +43,7 @@ const STAGE = 13013;
 export class PanelShopPart extends ShopPartView {
   private wayOn!: WayOn;
 
-  private showcase: Showcase | null = null;
+  private showcase!: Showcase;
   private readonly allBuyParts = stockShelves();
   private curSelectType: ShelfId = SALE;
   /** What the open shelf holds. */
@@ -125,13 +125,13 @@ export class PanelShopPart extends ShopPartView {
     this.showInfo(partId, sell);
     const type = typeOf(partId);
     if (type !== undefined) this.frame(type);
-    this.showcase?.dress(lookWith(partId), () => {
-      this.showcase?.avatar.playShowingHand(MODEL_ANIM.HUFU_IDLE);
+    this.showcase.dress(lookWith(partId), () => {
+      this.showcase.avatar.playShowingHand(MODEL_ANIM.HUFU_IDLE);
     });
   }
   private frame(type: PartType) {
     const framing = FRAMINGS[db.get_part_type_db(type)?.cameraIdx ?? -1];
-    if (framing) this.showcase?.frame(framing);
+    if (framing) this.showcase.frame(framing);
   }
 
   on_click_buttonBuy() {

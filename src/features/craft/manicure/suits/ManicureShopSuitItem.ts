@@ -21,7 +21,7 @@ const NODES = {
 
 /** A suit in the list: its hand, and how many of its parts the player has. */
 export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
-  private hand: SuitHand | null = null;
+  private hand!: SuitHand;
   private suitId = '';
 
   override onCreateComplete() {
@@ -38,7 +38,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
       if (!suit) return;
       const isOther = suitId !== this.suitId;
       this.suitId = suitId;
-      if (isOther) this.hand?.show(suit, () => this.keepPicture());
+      if (isOther) this.hand.show(suit, () => this.keepPicture());
       this.suitName.text = suit.name;
       showProgress(suitId, this.barMask, this.barValue);
     });
