@@ -12,6 +12,7 @@ import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { GModel } from '../../render/models/GModel';
 import { Particle } from '../../render/models/Particle';
 import { ParticleNode } from '../../render/models/ParticleNode';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
 import { mgrGame } from '../game/mgrGame';
 import type { GemPlace } from './ContractGem';
@@ -59,7 +60,7 @@ export class HubRoom extends HubStage {
     hub.camera = mainScene.findChild('MainCamera') as Camera;
     // On the tallest phones she keeps within the panel, so that no button lies over her shoes.
     hub.camera.fieldOfView = fieldOfViewFor(FIELD_OF_VIEW, _G.canvasFitHeight);
-    hub.lightBack = hub.camera.addChild(hub.createLight());
+    hub.lightBack = hub.camera.addChild(PanelBase3D.createLight());
 
     this.avatar = this.arrival?.avatar ?? new RoleAvatar();
     this.place(HER_PLACE);

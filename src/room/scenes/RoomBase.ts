@@ -3,7 +3,7 @@ import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { clearTween } from '../../core/motion/tween';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { Camera, DirectionLight, Scene3D, type Sprite3D } from '../../platform';
+import { Camera, Scene3D, type Sprite3D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 
 /**
@@ -51,8 +51,7 @@ export abstract class RoomBase {
     camera.fieldOfView = pose.fieldOfView;
     const { localPosition, localRotation } = pose.transform;
     Object.assign(camera.transform, { localPosition, localRotation });
-    const light = camera.addChild(new DirectionLight());
-    light.transform.localRotationEuler = PanelBase3D.defaultLightEular;
+    camera.addChild(PanelBase3D.createLight());
     this.camera = pose.parent!.addChild(camera);
     return camera;
   }

@@ -46,7 +46,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     this.camera = this.createCamera(fieldOfView, this.scene3DBack);
     if (place) this.camera.transform.localPosition = place;
     if (turn) this.camera.transform.localRotationEuler = turn;
-    this.lightBack = this.camera.addChild(this.createLight());
+    this.lightBack = this.camera.addChild(PanelBase3D.createLight());
   }
 
   /** Creates the scene for effects, once. Without an index it lies in front of all children. */
@@ -66,7 +66,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     camera.fieldOfView = fieldOfView;
     return camera;
   }
-  createLight() {
+  static createLight() {
     const light = new DirectionLight();
     light.transform.localRotationEuler = PanelBase3D.defaultLightEular;
     return light;

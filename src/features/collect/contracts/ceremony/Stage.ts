@@ -8,7 +8,7 @@ import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { Camera, DirectionLight, type PointerInput, type Sprite, type Sprite3D, timer } from '../../../../platform';
+import { Camera, type PointerInput, type Sprite, type Sprite3D, timer } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
@@ -110,7 +110,7 @@ export class Stage {
     const camera = moving instanceof Camera ? moving : this.addStillCamera();
     camera.nearPlane = NEAR_PLANE;
     camera.fieldOfView = fieldOfViewFor(fieldOfView ?? camera.fieldOfView);
-    camera.addChild(new DirectionLight()).transform.localRotationEuler = PanelBase3D.defaultLightEular;
+    camera.addChild(PanelBase3D.createLight());
   }
   private addStillCamera(): Camera {
     const camera = this.root.addChild(new Camera());

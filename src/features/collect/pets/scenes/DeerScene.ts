@@ -6,7 +6,7 @@ import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../../core/Timer';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../../platform';
+import { type Camera, Scene3D, type Sprite3D } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { CoverScene } from '../../../../ui/base/CoverScene';
@@ -65,8 +65,7 @@ export abstract class DeerScene extends CoverScene {
       const { camera } = this;
       if (!camera || camera.children.length > 0) return;
       camera.nearPlane = NEAR_PLANE;
-      const light = camera.addChild(new DirectionLight());
-      light.transform.localRotationEuler = PanelBase3D.defaultLightEular;
+      camera.addChild(PanelBase3D.createLight());
       for (const name of FOR_CONTRACTS) {
         const node = rig.getChild(name);
         if (node) node.active = false;
