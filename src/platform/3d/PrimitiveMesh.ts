@@ -42,10 +42,7 @@ export const PrimitiveMesh = {
     }
     return new Mesh({ positions, normals, uvs, indices: [indices] });
   },
-  /**
-   * A flat rectangle that faces up, with the picture's top at -z. Rotated by 90 degrees around x, it stands and faces
-   * +z.
-   */
+  /** A flat rectangle that faces up, with the top of its picture at -z. */
   createPlane(width: number, length: number, segmentsX = 1, segmentsZ = 1): Mesh {
     const normal = new Vector3(0, 1, 0);
     return grid(segmentsX, segmentsZ, (u, v) => ({

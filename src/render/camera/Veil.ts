@@ -12,8 +12,6 @@ import {
 } from '../../platform';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 
-const FACES_CAMERA = new Vector3(90, 0, 0);
-
 /** Covers everything that a camera sees with a picture, which then dissolves from its centre. */
 export class Veil {
   private readonly plane: MeshSprite3D;
@@ -24,9 +22,8 @@ export class Veil {
   constructor(camera: Camera, distance: number) {
     const height = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
     const width = (height * _G.canvasWidth) / _G.canvasHeight;
-    this.plane = camera.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(width, height, 2, 2)));
+    this.plane = camera.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(width, height)));
     this.plane.transform.localPosition = new Vector3(0, 0, -distance);
-    this.plane.transform.localRotationEuler = FACES_CAMERA;
     this.plane.active = false;
     this.material.renderMode = UnlitMaterial.RENDERMODE_ADDTIVE;
     this.plane.renderer.sharedMaterial = this.material;

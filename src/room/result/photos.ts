@@ -45,7 +45,7 @@ export class Wall extends MeshSprite3D {
   private readonly material = new UnlitMaterial();
 
   constructor(width: number, height: number) {
-    super(PrimitiveMesh.createPlane(width, height, 10, 10));
+    super(PrimitiveMesh.createQuad(width, height));
     this.renderer.sharedMaterial = this.material;
   }
   show(picture: string) {
@@ -65,7 +65,6 @@ export function putUpWall(camera: Camera, distance: number, picture = WALL): Wal
   const height = Math.max(seen, ((seen * _G.canvasWidth) / _G.canvasHeight) * WALL_SHAPE) * 1.04;
   const wall = camera.addChild(new Wall(height / WALL_SHAPE, height));
   wall.transform.localPosition = new Vector3(0, 0, -distance);
-  wall.transform.localRotationEuler = new Vector3(90, 0, 0);
   wall.show(picture);
   return wall;
 }

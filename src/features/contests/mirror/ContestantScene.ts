@@ -15,7 +15,7 @@ export const MIRROR = 'res/texture/mirror.png';
 
 const CAMERA = { place: new Vector3(0, 1.35, 2.08), turn: new Vector3(-1, 0, 0), fieldOfView: 30 };
 /** The wall is a little larger than the tallest screen. */
-const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: new Vector3(87, 0, 0) };
+const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: new Vector3(-3, 0, 0) };
 
 /** The resolution of the still picture, which is that of a phone's screen. */
 const PHONE_DENSITY = 1.5;
@@ -39,9 +39,7 @@ export class ContestantScene {
     const { camera, scene3DBack } = panel;
     this.veil = new Veil(camera, 1);
 
-    const wall = scene3DBack.root.addChild(
-      new MeshSprite3D(PrimitiveMesh.createPlane(WALL.width, WALL.height, 10, 10)),
-    );
+    const wall = scene3DBack.root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(WALL.width, WALL.height)));
     wall.transform.localPosition = WALL.place;
     wall.transform.localRotationEuler = WALL.turn;
     mgrRes.loadTexture2D(MIRROR, (picture) => {
