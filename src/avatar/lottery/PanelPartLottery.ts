@@ -9,6 +9,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import type { UIButton } from '../../ui/components/UIButton';
@@ -83,7 +84,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     const hasTick = asksBefore && !isFree;
     this.buttonLottery.node.visible = isFree;
     this.buttonAdvLottery.node.visible = !isFree;
-    this.buttonCancel.node.visible = !isFree && !hasTick && !!db.cop.b_headline_strict_ad;
+    this.buttonCancel.node.visible = !isFree && !hasTick && mgrAdv.isStrict;
     this.buttonClose.node.visible = !hasTick;
     this.buttonGouMode.node.visible = this.labelTipsGouMode.visible = this.buttonSurLottery.node.visible = hasTick;
     if (hasTick) {

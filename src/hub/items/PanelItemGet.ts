@@ -178,7 +178,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.showOnly(this.buttonAdv.node, this.buttonClose.node);
     this.moreAwardCount = freeCoins();
     this.moreCount.text = GameUtility.convertCoinString(this.moreAwardCount);
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     if (isStrict) {
       this.showOnly(this.buttonOk.node, this.buttonAdv.node);
       this.spriteOkParent.x = -BUTTON_X;

@@ -52,7 +52,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     this.spriteRewardLayout.visible = false;
     const asksBefore = mgrGame.getShowConfirm();
     const isOffered = mgrAdv.getActive(ADD_SCORE);
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     this.nodeAdv.visible = isOffered && !isStrict;
     this.nodeAdvStrict.visible = isOffered && isStrict;
     if (isOffered) this.offerPoints(asksBefore);

@@ -88,7 +88,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     this.nodeTip.visible = DbExt.getSkincareScore(tool) > USUAL_REWARD;
     this.labelTip.text = `${mgrSkincare.getTimesCount(tool)}倍奖励`;
 
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     this.freeNode.visible = tool.order === TOOL_PRICE.free;
     this.priceNode.visible = tool.order === TOOL_PRICE.diamonds;
     this.advNode.visible = tool.order === TOOL_PRICE.ad && !isStrict;

@@ -136,6 +136,10 @@ export class mgrAdv extends AdGate {
     node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
     if (slot !== undefined) node.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[slot]);
   }
+  /** Whether the channel wants a button to refuse beside each one that plays an ad, and no cross in the corner. */
+  static get isStrict() {
+    return db.cop.b_headline_strict_ad === 1;
+  }
   /** Decides whether an ad is offered now, and counts an offer as shown. */
   static offer(point: AdPoint): boolean {
     const isOffered = this.checkActive(point);

@@ -1,5 +1,5 @@
-import { db } from '../../data/tables/db';
 import type { UIButton } from '../../ui/components/UIButton';
+import { mgrAdv } from './mgrAdv';
 
 interface Choice {
   /** Whether an ad is currently offered. */
@@ -17,7 +17,7 @@ export function placeRefusal(
   play: UIButton,
   { isOffered = true, aside = 105 }: Choice = {},
 ): boolean {
-  const isStrict = isOffered && db.cop.b_headline_strict_ad === 1;
+  const isStrict = isOffered && mgrAdv.isStrict;
   refuse.node.visible = isStrict;
   refuse.node.x = -aside;
   play.node.x = isStrict ? aside : 0;

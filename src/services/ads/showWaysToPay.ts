@@ -2,6 +2,7 @@ import { scaleTo } from '../../core/motion/tween';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import type { UIButton } from '../../ui/components/UIButton';
+import { mgrAdv } from './mgrAdv';
 
 interface Ways {
   readonly ad: UIButton;
@@ -19,7 +20,7 @@ interface Ways {
  */
 export function showWaysToPay(hasAd: boolean, { ad, price, refuse, row, crowded }: Ways): boolean {
   const hasPrice = !hasAd || !!db.cop.b_show_adv_cost;
-  const canRefuse = hasAd && db.cop.b_headline_strict_ad === 1;
+  const canRefuse = hasAd && mgrAdv.isStrict;
   ad.node.visible = hasAd;
   price.node.visible = hasPrice;
   refuse.node.visible = canRefuse;

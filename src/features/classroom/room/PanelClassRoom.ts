@@ -153,7 +153,7 @@ export class PanelClassRoom extends ClassRoomView {
   private showFindButton(node: Sprite, isShown: boolean) {
     node.visible = isShown;
     if (!isShown) return;
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     node.getChildByName('normal')!.visible = !isStrict;
     node.getChildByName('strict')!.visible = isStrict;
     mgrAdv.statisVideoShowOnce(this, 'class_role_enter');

@@ -99,7 +99,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
     if (item.isAdv && !mgrGame.isContractUnlock(item.contractIndex)) this.askForDoll(item);
   }
   protected override select(item: ContractItem) {
-    this.buttonCancel.node.visible = item.isAdv && db.cop.b_headline_strict_ad === 1;
+    this.buttonCancel.node.visible = item.isAdv && mgrAdv.isStrict;
     super.select(item);
   }
   private askForDoll(item: ContractItem, skipCheck = true) {

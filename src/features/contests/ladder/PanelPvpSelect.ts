@@ -132,7 +132,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   private offerAd() {
     mgrAdv.statisVideoShow(TICKET_AD);
     if (db.cop.b_adv_full_screen) addClickEvent(this.ImageBg, () => this.on_click_buttonStart());
-    this.placeButtons(db.cop.b_headline_strict_ad === 1);
+    this.placeButtons(mgrAdv.isStrict);
   }
   private placeButtons(canGiveUp: boolean) {
     const aside = canGiveUp ? THREE : PAIR;

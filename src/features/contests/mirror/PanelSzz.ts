@@ -168,7 +168,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
 
     const needsAd = count === 0;
     this.nodeBtn.visible = !needsAd || mgrAdv.getActive(AD_POINT);
-    for (const flag of this.adFlags) flag.visible = needsAd && db.cop.b_headline_strict_ad !== 1;
+    for (const flag of this.adFlags) flag.visible = needsAd && !mgrAdv.isStrict;
     if (needsAd && this.nodeBtn.visible) mgrAdv.statisVideoShowOnce(this, AD_POINT);
   };
 
@@ -216,7 +216,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     // The meter is full, so another vote would add nothing.
     if (mgrSzz.canLottery()) return mgrAlert.alertText('心心已经集满啦，先去抽奖吧！');
     const play = () => this.ad.play(vote, false);
-    if (db.cop.b_headline_strict_ad === 1) {
+    if (mgrAdv.isStrict) {
       mgrAlert.alertAdvDialog(this.ad, '今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
     } else play();
   }

@@ -104,7 +104,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
 
   override buildUi() {
     this.isDelayed = db.cop.b_sign_delay_mode !== 0;
-    this.isStrict = db.cop.b_headline_strict_ad === 1;
+    this.isStrict = mgrAdv.isStrict;
     if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;
     this.hasTick = mgrGame.getShowConfirm();
     const { gains } = mgrSign;

@@ -261,7 +261,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
 
   private showChangeButton() {
     const canChange = mgrInside.curOrders.length > 1 && mgrAdv.offer(CHANGE_AD);
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     this.buttonAdvChange.node.visible = canChange && !isStrict;
     this.buttonAdvChangeHeadline.node.visible = canChange && isStrict;
   }

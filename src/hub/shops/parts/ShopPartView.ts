@@ -97,7 +97,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     this.showButtons(sell === 0);
   }
   private showButtons(isFree: boolean) {
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     this.buttonBuy.node.visible = !isFree;
     this.buttonAdvBuy.node.visible = isFree && !isStrict;
     this.buttonAdvHeadline.node.visible = isFree && isStrict;

@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { mgrAdv } from '../mgrAdv';
 
 const NODES = { cc_buttonClose: 'UIButton' } as const;
 
@@ -18,7 +18,7 @@ export class PanelAdvDialog<
   }
   /** Strict channels require a button to refuse beside the ad button, and no cross. */
   protected override placeButtons(hasCancelText: boolean) {
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     super.placeButtons(hasCancelText || isStrict);
     this.buttonClose.node.visible = hasCancelText || !isStrict;
   }

@@ -64,7 +64,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     const way = this.level === null ? null : this.wayToGet(this.level);
     this.buttonFreeGet.node.visible = way === 'free';
     this.buttonAdv.node.visible = way === 'ad';
-    this.buttonBuy.node.visible = way === 'buy' || (way === 'ad' && !!db.cop.b_headline_strict_ad);
+    this.buttonBuy.node.visible = way === 'buy' || (way === 'ad' && mgrAdv.isStrict);
   }
   private wayToGet(level: number) {
     if (db.cop.b_free_dairong_chip && level <= FREE_LEVELS) return 'free';

@@ -186,7 +186,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected onStroke(isFinished: boolean) {
     if (!isFinished) return;
     this.buttonOk.node.visible = true;
-    this.spriteOkVideo.visible = !this.isForSale && !db.cop.b_headline_strict_ad;
+    this.spriteOkVideo.visible = !this.isForSale && !mgrAdv.isStrict;
     this.closePad();
   }
   private closePad() {
@@ -219,7 +219,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
         fOnClickCost: () => this.pay(),
         fOnClickAdv: watch,
       });
-    } else if (db.cop.b_headline_strict_ad) {
+    } else if (mgrAdv.isStrict) {
       mgrAlert.alertAdvDialog(this.ad, desc, '提示', watch, confirmText, onRefuse);
     } else this.ad.play();
   }

@@ -157,7 +157,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private offerChange() {
     const hasOthers = this.stageDataArr.some(({ id }) => id !== this.stageData?.id);
     this.buttonAdvChange.node.visible = hasOthers && mgrAdv.offer(CHANGE_AD);
-    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const { isStrict } = mgrAdv;
     this.advHeadline.visible = isStrict;
     this.adv.visible = !isStrict;
   }

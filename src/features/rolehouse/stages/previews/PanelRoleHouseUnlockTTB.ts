@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
-import { db } from '../../../../data/tables/db';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
@@ -29,7 +29,7 @@ export class PanelRoleHouseUnlockTTB extends withNodes(
   }
   override buildUi() {
     const { title, iconUrl } = this.context ?? {};
-    this.buttonCancel.node.visible = db.cop.b_headline_strict_ad === 1;
+    this.buttonCancel.node.visible = mgrAdv.isStrict;
     if (title) this.titleLabel.text = title;
     if (iconUrl) this.spriteIcon.loadImage(iconUrl);
     this.nodeSpine.addChild(new SpineNode(this.spineId)).play('happy');
