@@ -165,7 +165,7 @@ export class Model extends SpriteBase3D {
   private begin() {
     const { curAnimId: id } = this;
     if (!id) this.animator?.play();
-    else if (this.animStates[id] === 'loaded') this.playLoaded(id, this.curStart);
+    else if (this.animStates[id] === 'loaded') this.playLoaded(id);
     else if (!this.animStates[id]) this.loadAnim(id);
   }
 
@@ -202,7 +202,7 @@ export class Model extends SpriteBase3D {
       this.addAnimatorState(id, clip);
       // Something else may have been requested meanwhile.
       if (id !== this.curAnimId || this.mover) return;
-      if (clip) this.playLoaded(id, this.curStart);
+      if (clip) this.playLoaded(id);
       else if (!this.curStart.loop) this.passOver(id);
     });
   }
@@ -214,8 +214,9 @@ export class Model extends SpriteBase3D {
   private endLost(id: AnimationId) {
     if (this.callable && this.curAnimId === id) this.resNode.event('Exit', id);
   }
-  private playLoaded(id: AnimationId, { fade = 0, normalizedTime = 0, loop }: Start) {
+  private playLoaded(id: AnimationId) {
     const { animator } = this;
+    const { fade = 0, normalizedTime = 0, loop } = this.curStart;
     const layer = animator?.layers[0];
     const state = layer?.getState(id);
     if (!animator || !layer || !state) return;

@@ -136,7 +136,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   private showBoard() {
     this.bg.visible = true;
     this.labelTips.visible = false;
-    this.updateButtonState(mgrLuckDraw.getResidueCount());
+    this.updateButtonState();
     this.updatePoint();
   }
   private fillSlots() {
@@ -146,7 +146,8 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       if (prize) slot.setData(prize.imgUrl, prize.itemName);
     }
   }
-  private updateButtonState(left: number) {
+  private updateButtonState() {
+    const left = mgrLuckDraw.getResidueCount();
     this.labelDrawTime.text = left > 0 ? `剩余次数:${left}` : '次数已用完';
     const { curDrawState } = mgrLuckDraw;
     if (curDrawState === DRAW_STATE.unknown) return;
@@ -204,7 +205,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   private endSpin() {
     this.state = LUCK_DRAW.END;
     const growth = this.updatePoint();
-    this.updateButtonState(mgrLuckDraw.getResidueCount());
+    this.updateButtonState();
     const drawn = this.drawn.splice(0);
     const toSend = drawn.filter(isSentByPost);
     const askForAddresses = () => {

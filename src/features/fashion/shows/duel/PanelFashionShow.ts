@@ -245,7 +245,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       side.score = total;
       side.plain = plain;
       side.box.showScore(total);
-      side.box.showFactor(Math.min(rightCount + 1, ROUND_NUM), ROUND_NUM);
+      side.box.showFactor(rightCount + 1, ROUND_NUM);
     }
   }
 

@@ -362,5 +362,5 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
 function showRightCount(box: ScoreBox, count: number) {
   box.showScore(count * SCORE);
-  box.showFactor(Math.min(count, ROUND_NUM), ROUND_NUM);
+  box.showFactor(count, ROUND_NUM);
 }

@@ -73,8 +73,9 @@ export class ScoreBox {
     this.parts.gauge.progressTo(share, null, COUNTS);
   }
   /** Shows a factor, at most `highest`. */
-  showFactor(factor: number, highest: number) {
+  showFactor(wanted: number, highest: number) {
     const { factor: label, gauge, mark } = this.parts;
+    const factor = Math.min(wanted, highest);
     const share = factor / highest;
     if (label) label.text = `*${factor}`;
     gauge.progressTo(share, null, MOVES);

@@ -18,9 +18,13 @@ export class PanelRoleHouseStageClassTitle extends withNodes(TitleWardrobe, NODE
   protected makeItem(choose: (titleId: ItemId) => void) {
     return new RoleHouseStageClassTitleItem(choose);
   }
-  /** The stage for the title can only be opened if the player has found it. */
+  /** The stage that gives the chosen title. */
+  private get stage() {
+    return Object.values(db.get_role_house_stage_db_map()).find(({ rewardId }) => rewardId === this.selectedTitleId);
+  }
+  /** The stage can only be opened if the player has found it. */
   protected override showWay(isOwned: boolean) {
-    const stage = stageFor(this.selectedTitleId);
+    const { stage } = this;
     const isFound = !!stage && mgrRoleHouseStage.isStageUnlocked(stage.id);
     this.buttonGo.node.visible = !isOwned && isFound;
     this.labelTips.visible = !isOwned && !isFound;
@@ -32,12 +36,8 @@ export class PanelRoleHouseStageClassTitle extends withNodes(TitleWardrobe, NODE
     super.on_click_buttonWear();
   }
   override on_click_buttonGo() {
-    const stage = stageFor(this.selectedTitleId);
+    const { stage } = this;
     if (stage) mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', { stageId: stage.id });
     super.on_click_buttonGo();
   }
-}
-
-function stageFor(titleId: ItemId) {
-  return Object.values(db.get_role_house_stage_db_map()).find(({ rewardId }) => rewardId === titleId);
 }

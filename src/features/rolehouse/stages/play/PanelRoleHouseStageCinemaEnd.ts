@@ -4,7 +4,6 @@ import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import type { Sprite } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
@@ -41,7 +40,7 @@ export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
     this.scheduleOnce(UNROLLED, () => {
       this.nodeDesc.visible = true;
       this.nodeDesc.alpha = 0;
-      fade(this.nodeDesc, 1, () => growIn(button));
+      this.fadeText(1, () => growIn(button));
     });
   }
 
@@ -49,13 +48,12 @@ export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
     this.buttonStart.interactable = false;
     GameStatistics.statisCommonEvent(BEGINS);
     tween(this.buttonStart.node).to(FADE, PROP.SCALE0).start();
-    fade(this.nodeDesc, 0, () => {
+    this.fadeText(0, () => {
       this.scroll.play('idle3', false);
       this.scheduleOnce(UNROLLED, () => this.close());
     });
   }
-}
-
-function fade(node: Sprite, alpha: number, done: Done) {
-  tween(node).to(FADE, { alpha }).call(done).start();
+  private fadeText(alpha: number, done: Done) {
+    tween(this.nodeDesc).to(FADE, { alpha }).call(done).start();
+  }
 }
