@@ -87,10 +87,6 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.baseBody.initBody();
     this.baseBody.setParent(this);
     this.baseFace = _G.poolManager.get(GModel, MODEL_DB_ID.face);
-    this.baseFace.callIfLoaded(() => {
-      const layer = this.baseFace.getAnimator()?.layers[0];
-      if (layer) layer.playOnWake = false;
-    });
     this.baseFace.initFace();
     this.baseBody.addToChild(HEAD, this.baseFace);
     for (const partId of parts) this.putOn(partId);

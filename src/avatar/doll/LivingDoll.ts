@@ -122,6 +122,10 @@ export abstract class LivingDoll extends GlowingDoll {
     if (syncFace) this.syncFaceAnim(id, loop);
     return true;
   }
+  /** Plays a clip once. Afterwards she stands idle. */
+  playOnce(id: AnimationId, fade?: number) {
+    this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE, fade);
+  }
   playIdle() {
     this.playAnimation(MODEL_ANIM.MAIN_IDLE, false);
   }
@@ -246,7 +250,7 @@ export abstract class LivingDoll extends GlowingDoll {
   protected override playChangeAnim(changed: readonly PartId[]) {
     const [id] = changed.flatMap((partId) => db.get_part_type_db(typeOf(partId))?.changeAnimId ?? []);
     if (id === MODEL_ANIM.HUFU_IDLE) this.playAnimation(id);
-    else if (id) this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
+    else if (id) this.playOnce(id);
   }
 
   /** Makes the doll act tired from time to time, until she is told to play something else. */

@@ -197,7 +197,7 @@ export class RoleAvatar extends LivingDoll {
   }
   private tellOf(id: AnimationId, talk: SoundId) {
     mgrSound.playTalk(talk);
-    this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
+    this.playOnce(id);
   }
 
   // What the doll does by herself.
@@ -226,7 +226,7 @@ export class RoleAvatar extends LivingDoll {
     } else this.onRoleAnimFinish2(id);
   }
   private callPlayer() {
-    this.playAnimation(ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE);
+    this.playOnce(ANIMATION_DB_ID.chenghao_chenghao);
     _G.sendMsg('SHOW_PLAY_BUBBLE');
   }
   /** Lets the doll act by herself as in other rooms, where she asks for nothing. */

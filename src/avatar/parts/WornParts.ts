@@ -5,9 +5,8 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { models } from '../../data/models/models';
-import { db } from '../../data/tables/db';
 import { SAVED } from '../saved';
-import { byType, completed, partsOf, typeOf, usualParts } from './outfits';
+import { byType, completed, partsOf, partsOfPower, typeOf, usualParts } from './outfits';
 
 /**
  * What the player's doll wears. There are four layers: what the character came in, the clothes of her power, what the
@@ -48,7 +47,7 @@ export abstract class WornParts extends _mgrBase {
   }
   /** The clothes of the character's power, if she has one. */
   static get powerParts(): PartMap {
-    return byType(db.get_power_test_db(registry.mgrGame.curRolePowerId)?.parts ?? []);
+    return byType(partsOfPower(registry.mgrGame.curRolePowerId));
   }
   private static get ownClothes(): PartMap {
     return this.checkDefaultParts(this.getSelectParts() ?? {});

@@ -11,16 +11,15 @@ import { Timer } from '../../core/Timer';
 import { removeFrom } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { getFileName } from '../../core/tools/texts';
-import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { fromUtf8, Texture, Texture2D, unzipFile } from '../../platform';
-import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { ITEM_TYPE } from '../../tables/items';
 import { SAVED } from '../saved';
 import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer, replaceOffers } from './dailySale';
-import { isPart } from './outfits';
+import { allParts, isPart } from './outfits';
 import { addPartFiles } from './partFiles';
 import { priceOf } from './priceOf';
 import { fitsTags, type OutfitScore, scoreOf, scoreOutfit, type TagWish } from './scores';
@@ -128,9 +127,7 @@ export class mgrPart extends WornParts {
 
   /** Parts that can be bought and that the player lacks. */
   static getBuyParts(): PartId[] {
-    return mItem
-      .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part)
-      .filter((id) => priceOf(id) !== null && !models.mItem.isOwned(id));
+    return allParts().filter((id) => priceOf(id) !== null && !models.mItem.isOwned(id));
   }
   static initSpeBuyPart() {
     const kept = FileRecord.getData(SAVED.spe_buy_parts);

@@ -1,6 +1,8 @@
 /** An outfit is a list of parts, or a map of them by type. Both may hold parts that the tables no longer know. */
+
 import type { ItemRow, PartId, PartType, SuitId } from '../../contracts/rows';
-import type { Outfit, PartMap } from '../../contracts/shared';
+import type { Outfit, PartMap, Power } from '../../contracts/shared';
+import { mItem } from '../../data/models/mItem';
 import { db } from '../../data/tables/db';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 
@@ -23,7 +25,14 @@ export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db
 /** The parts of a suit that can be drawn. */
 export const lotteryPartsOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
 
+/** The clothes that come with a power. */
+export const partsOfPower = (power: Power | null | undefined): readonly PartId[] =>
+  db.get_power_test_db(power)?.parts ?? [];
+
 export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
+
+/** All parts that exist, or those of one type. */
+export const allParts = (type?: PartType): PartId[] => mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type);
 
 /** What the doll wears of each type when nothing else is chosen. */
 export function usualParts(): PartMap {

@@ -7,7 +7,7 @@ import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
-import { isPart, partsOf, typeOf, usualParts } from './outfits';
+import { allParts, partsOf, typeOf, usualParts } from './outfits';
 
 /** These clips load with the body. Otherwise the doll would stand stiffly with her arms spread until they arrive. */
 const FIRST_CLIPS = [MODEL_ANIM.MAIN_IDLE, MODEL_ANIM.FACE_IDLE01, MODEL_ANIM.FACE_ZHAYAN];
@@ -44,8 +44,7 @@ export function sparePartFor(partId: PartId, lost: readonly PartId[]): PartId | 
   const type = typeOf(partId);
   const usual = type !== undefined && usualParts()[type];
   if (!usual) return undefined;
-  const others = Object.values(db.get_item_db_map()).filter((row) => isPart(row) && row.gid === type);
-  return [usual, ...others.map(({ id }) => id)].find((id) => !lost.includes(id));
+  return [usual, ...allParts(type)].find((id) => !lost.includes(id));
 }
 
 function addPart(partId: PartId, loader: ResLoader) {

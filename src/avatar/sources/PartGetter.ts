@@ -7,7 +7,7 @@ import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/f
 import { GARMENT_DROPS } from '../../data/constants/garmentDrops';
 import { defaultPartsOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
-import { lotteryPartsOf, partsOfSuit } from '../parts/outfits';
+import { lotteryPartsOf, partsOfPower, partsOfSuit } from '../parts/outfits';
 import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
 import { type SourceContext, wayTo } from './sourceWays';
@@ -121,7 +121,7 @@ export class PartGetter {
   }
   /** Whether a power dresses the doll in the part. */
   static checkPower(partId: PartId, power: Power) {
-    return holds(db.get_power_test_db_map()[power]?.parts ?? [], partId);
+    return holds(partsOfPower(power), partId);
   }
   static checkDream(partId: PartId) {
     return Object.values(db.get_dream_printing_db_map()).some(({ rewardPartIds }) => holds(rewardPartIds, partId));

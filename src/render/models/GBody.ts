@@ -15,8 +15,7 @@ export class GBody extends GModel {
   initBody() {
     this.callIfLoaded(() => {
       this.initPart();
-      const layer = this.getAnimator()?.layers[0];
-      if (layer) layer.playOnWake = false;
+      this.keepStill();
     });
   }
 

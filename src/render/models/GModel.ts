@@ -87,7 +87,15 @@ export class GModel extends Model {
     this.callIfLoaded(() => this.setUp(() => mgrMaterial.setDrawShader(this.resNode)));
   }
   initFace() {
-    this.callIfLoaded(() => this.setUp(() => this.createFaceMaterials()));
+    this.callIfLoaded(() => {
+      this.setUp(() => this.createFaceMaterials());
+      this.keepStill();
+    });
+  }
+  /** From now on the model's first clip does not start by itself. */
+  protected keepStill() {
+    const layer = this.getAnimator()?.layers[0];
+    if (layer) layer.playOnWake = false;
   }
   private setUp(createMaterials: () => readonly GameMaterial[]) {
     if (this.isSetUp) return;

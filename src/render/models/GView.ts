@@ -9,7 +9,7 @@ import { db } from '../../data/tables/db';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { UNTILED } from '../paint/PaintBrush';
 import type { PaintedMaterial } from '../paint/PaintedMaterial';
-import { clothOf, showPaint } from '../paint/paintedCloth';
+import { mainClothOf, showPaint } from '../paint/paintedCloth';
 import { type GameMaterial, GModel } from './GModel';
 
 /** A part on the doll: one view for each of its models or textures. A texture is on the model `depModel`. */
@@ -91,7 +91,7 @@ export class GView implements ViewFace {
 
   /** Shows what the player has painted on the garment. */
   private showPainting({ sharedMaterials }: GModel) {
-    const cloth = clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
+    const cloth = mainClothOf(sharedMaterials);
     if (this.paint) return this.paint.showOn(cloth);
     const texture = registry.mgrDIY.getPartTexture2d(this.partId, 1, this.avatar?.bUseTempDiy);
     if (!texture) return;

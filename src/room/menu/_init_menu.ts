@@ -1,4 +1,5 @@
 /** Which parts the makeup room offers, by type. */
+import { allParts } from '../../avatar/parts/outfits';
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, PartType } from '../../contracts/rows';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
@@ -6,12 +7,10 @@ import { registry } from '../../core/registry';
 import { byOrderIn } from '../../core/tools/lists';
 import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
-import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { isInEdition, isMakeupOnly } from '../../data/tables/editions';
 import { mgrLevel } from '../../hub/game/mgrLevel';
-import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu } from './NestedMenu';
 
 const ALL_TYPES: readonly PartType[] = Object.values(PART_TYPE);
@@ -55,7 +54,7 @@ const isWearable = ({ data }: PartMenu) => data.bTryStage || models.mItem.isOwne
 const isForSale = ({ data }: PartMenu) => !isMakeupOnly() || !!db.get_item_db(data.partId)?.costItem;
 
 function partsOfType(type: PartType): PartId[] {
-  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type).sort(byOrderIn(db.get_item_db_map()));
+  return allParts(type).sort(byOrderIn(db.get_item_db_map()));
 }
 
 /** Creates the test for whether the room offers a part. Some parts belong to other games, or to a later edition. */

@@ -1,14 +1,13 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { allParts } from '../../avatar/parts/outfits';
 import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../core/tools/picks';
-import { mItem } from '../../data/models/mItem';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { LevelEnd } from './LevelEnd';
@@ -32,7 +31,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   private readonly levelEnd = new LevelEnd(this, () => this.showWithPart());
 
   override buildUi() {
-    this.partId = randomOne(mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part));
+    this.partId = randomOne(allParts());
     const part = db.get_item_db(this.partId);
     if (part) {
       this.spriteIcon.loadImage(part.icon);

@@ -1,6 +1,5 @@
 import { mgrRes } from '../../../core/load/mgrRes';
 import { Mathf } from '../../../core/tools/Mathf';
-import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { COUPLET_PICTURES, coupletPicture } from '../../partners/actProps';
 import { Prop } from './Prop';
@@ -29,7 +28,7 @@ export class Couplets extends Prop {
     );
   }
   private unroll(keep: boolean, url: string) {
-    if (!keep) this.doll.playAnimation(HOLDS_UP, undefined, MODEL_ANIM.MAIN_IDLE);
+    if (!keep) this.doll.playOnce(HOLDS_UP);
     this.endWithAnimation();
     const model = this.take(MODEL_DB_ID.chunlian, 'Guadian_chunjie');
     model.initAnimator();

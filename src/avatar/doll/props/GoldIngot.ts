@@ -1,4 +1,3 @@
-import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { Prop } from './Prop';
 
@@ -20,7 +19,7 @@ export class GoldIngot extends Prop {
     );
   }
   private fall() {
-    this.doll.playAnimation(CATCHES, undefined, MODEL_ANIM.MAIN_IDLE);
+    this.doll.playOnce(CATCHES);
     this.endWithAnimation();
     const model = this.take(INGOT);
     model.initAnimator();

@@ -1,5 +1,4 @@
 import type { AnimationId, ModelId } from '../../../contracts/rows';
-import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { dissolveIn, dissolveOut } from './dissolve';
 import { Prop } from './Prop';
 
@@ -38,7 +37,7 @@ export class HandProp extends Prop {
   private show({ animation, model: id, node, showAt, hideAt, modelAnimation, dissolves }: HandAct) {
     const model = this.take(id, node);
     model.initPaint();
-    this.doll.playAnimation(animation, undefined, MODEL_ANIM.MAIN_IDLE, 0.1);
+    this.doll.playOnce(animation, 0.1);
     this.endWithAnimation();
     const appear = () => {
       if (dissolves) dissolveIn(model, DISSOLVES);

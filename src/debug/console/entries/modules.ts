@@ -1,14 +1,13 @@
+import { allParts } from '../../../avatar/parts/outfits';
 import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { Timer } from '../../../core/Timer';
-import { mItem } from '../../../data/models/mItem';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
 import { RenderMask } from '../../../render/paint/RenderMask';
 import { toggleGuides } from '../../../services/channel/toggleGuides';
-import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 import { type ConsoleEntry, direct, loading } from '../ConsoleEntry';
 
 const EFFECT_SECONDS = 5;
@@ -20,7 +19,7 @@ function togglePaintDebug() {
 }
 
 function ownAllParts() {
-  for (const id of mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part)) {
+  for (const id of allParts()) {
     if (!models.mItem.isOwned(id)) models.mItem.addItem(id, 1);
   }
 }

@@ -1,11 +1,11 @@
 /** What the opponents of the ladder wear. */
+
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { allParts } from '../../../avatar/parts/outfits';
 import type { PartId, PartType, PvpRow } from '../../../contracts/rows';
 import { Mathf } from '../../../core/tools/Mathf';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
-import { mItem } from '../../../data/models/mItem';
 import { db } from '../../../data/tables/db';
-import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 
 /** Every opponent wears parts of these types, whatever they cost her. */
 const ALWAYS: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lashes, PART_TYPE.hair, PART_TYPE.dress];
@@ -13,7 +13,6 @@ const ALWAYS: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lashes, PART_
 const FIRST_EXTRA: PartType = PART_TYPE.wings;
 
 const qualityOf = (part: PartId) => db.get_item_db(part)?.quality ?? 0;
-const partsOfType = (type: PartType) => mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type);
 
 /**
  * Invents an outfit for a match. Each part has a quality that the match allows, and its worth is subtracted from the
@@ -23,7 +22,7 @@ export function inventOutfit(match: PvpRow): PartId[] {
   const outfit: PartId[] = [];
   let budget = match.score;
   const choose = (type: PartType) => {
-    const parts = partsOfType(type);
+    const parts = allParts(type);
     const start = Mathf.random(parts.length);
     const inTurn = [...parts.slice(start), ...parts.slice(0, start)];
     const fits = (part: PartId) => qualityOf(part) >= match.qualityMin && qualityOf(part) <= match.qualityMax;
@@ -47,5 +46,5 @@ const BEST_QUALITY = 5;
 /** The outfit of the champion: for each type, the first of the best parts. She keeps her own shoes. */
 export function championOutfit(): PartId[] {
   const types = Object.values(PART_TYPE).filter((type) => type !== PART_TYPE.shoes);
-  return types.flatMap((type) => partsOfType(type).find((part) => qualityOf(part) === BEST_QUALITY) ?? []);
+  return types.flatMap((type) => allParts(type).find((part) => qualityOf(part) === BEST_QUALITY) ?? []);
 }

@@ -6,21 +6,19 @@ import { type Sprite, type Texture, Vector4 } from '../../../platform';
 import { createPart } from '../../../render/models/createPart';
 import type { GModel } from '../../../render/models/GModel';
 import { PaintedMaterial } from '../../../render/paint/PaintedMaterial';
-import { clothOf, showPaint } from '../../../render/paint/paintedCloth';
+import { mainClothOf, showPaint } from '../../../render/paint/paintedCloth';
 import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
 import type { Design } from './saved';
 
 const ornaments = new WeakMap<GModel, GModel>();
-
-/** The materials that carry the paint. In a garment, they are those with the same name as the first one. */
-const clothIn = ({ sharedMaterials }: GModel) => clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
 
 export function createPaintedModel({ modelId, paintCommands, decId }: Design, owner: Sprite): GModel | null {
   const garment = db.get_make_clothes_model_db(modelId);
   if (!garment) return null;
   const model = createPart(garment.modelId);
   model.callIfLoaded(() => {
-    if (!owner.destroyed) model.own(new PaintedMaterial(paintCommands, owner)).showOn(clothIn(model));
+    if (owner.destroyed) return;
+    model.own(new PaintedMaterial(paintCommands, owner)).showOn(mainClothOf(model.sharedMaterials));
   });
   hangOrnament(model, decId);
   return model;
@@ -34,7 +32,7 @@ export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, o
     mgrRes.loadTexture2D(url, (texture) => {
       if (!texture || owner.destroyed || model.isDisposed) return;
       texture.wrapModeU = texture.wrapModeV = 'repeat';
-      showPaint(clothIn(model), paint(texture));
+      showPaint(mainClothOf(model.sharedMaterials), paint(texture));
     });
   model.callIfLoaded(() => {
     if (color) {

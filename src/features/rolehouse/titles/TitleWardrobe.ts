@@ -3,7 +3,6 @@ import type { EffectId, ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -102,10 +101,8 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     if (this.glitter) this.glitter.active = false;
     if (!textureUrl) return;
     if (effectId) this.showGlitter(effectId);
-    const { showcase } = this;
-    showcase.avatar.whenReady(() =>
-      showcase.avatar.playAnimation(ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE),
-    );
+    const { avatar } = this.showcase;
+    avatar.whenReady(() => avatar.playOnce(ANIMATION_DB_ID.chenghao_chenghao));
   }
   private showGlitter(effectId: EffectId) {
     if (this.glitter?.effectId !== effectId) {

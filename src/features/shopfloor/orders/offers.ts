@@ -1,15 +1,14 @@
 import type { OrderOffer } from '../../../avatar/parts/HuDongPartItem';
+import { allParts } from '../../../avatar/parts/outfits';
 import type { PartId, PartType } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
-import { mItem } from '../../../data/models/mItem';
 import { models } from '../../../data/models/models';
 import { DbExt } from '../../../data/tables/DbExt';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 
 /** The ad point that lends a part for one order. */
 export const LENT = 'order_try';
@@ -29,8 +28,7 @@ export function offersFor(types: readonly PartType[]): OrderOffer[][] {
 function offersOf(type: PartType, canLend: boolean): OrderOffer[] {
   // Neither the player's own designs nor "no gloves" are for sale.
   const isForSale = (partId: PartId) => priceInOrder(partId) > 0 && !(partId in registry.mgrDIY.diyPartMap);
-  const partIds = mItem
-    .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type)
+  const partIds = allParts(type)
     .filter(isForSale)
     .sort((one, other) => Number(one) - Number(other));
   const offers = partIds.map((partId): OrderOffer => ({ partId, bAdv: !models.mItem.isOwned(partId) }));

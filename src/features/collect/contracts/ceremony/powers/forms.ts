@@ -1,5 +1,7 @@
 /** The four ceremonies with a power, and their files. */
+
 import { mgrPart } from '../../../../../avatar/parts/mgrPart';
+import { partsOfPower } from '../../../../../avatar/parts/outfits';
 import type { ModelId, RoleContractRow } from '../../../../../contracts/rows';
 import { POWER, type Power } from '../../../../../contracts/shared';
 import type { ResLoader } from '../../../../../core/load/ResLoader';
@@ -55,7 +57,7 @@ export function addPowerFiles(loader: ResLoader, role: Readonly<RoleContractRow>
     ],
   });
   loader.addParticleId(gem.opens && BOOK_LIGHT, gem.shinesIn);
-  mgrPart.addPartResList(db.get_power_test_db(power)?.parts ?? [], loader);
+  mgrPart.addPartResList(partsOfPower(power), loader);
   if (form.looksPlain === 'default') mgrPart.addPartResList(role.defaultParts, loader);
   for (const key of ELEMENTS[power].signs) {
     const row = db.get_material_data_db_map()[key];
