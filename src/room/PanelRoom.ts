@@ -275,7 +275,6 @@ export class PanelRoom extends RoomView {
     const ask = () =>
       mgrAlert.alertDialog({
         desc: '准备好了提交装扮吗?',
-        title: '提示',
         confirmText: '确定',
         confirm: commit,
         close: _G.EMPTY_FUN,

@@ -61,7 +61,6 @@ function contractWay({ roleIdx, label, hint }: ContractSource): Way {
     );
   return way(label, () =>
     registry.mgrAlert.alertDialog({
-      title: '提示',
       desc: hint,
       confirmText: '立即前往',
       confirm: openPage,

@@ -101,7 +101,7 @@ export function askBeforeLeaving(
   cancelText?: string,
   cancel: Done = _G.EMPTY_FUN,
 ) {
-  openPanelLoading('PanelDialog', { desc, title: '提示', confirm, confirmText, cancel, cancelText });
+  openPanelLoading('PanelDialog', { desc, confirm, confirmText, cancel, cancelText });
 }
 
 /** Says that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */

@@ -26,7 +26,6 @@ export class PanelDialogCat extends CatDialog {
     offerInTurn(() => {
       mgrAlert.openUnasked(PanelDialogCat, {
         desc: '招财猫出现了！快速点击摇晃\n招财猫，摇得越快，获得金币越多！',
-        title: '提示',
         confirm: () => mgrAlert.openPanelLoading('PanelCat'),
       });
       countCatGame('invited');

@@ -105,7 +105,7 @@ export class mgrCat extends _mgrBase {
     while (level < models.mUp.getMaxLevel(CAT) && !sells(level)) level += 1;
     if (level === this.catLevel || !sells(level)) return open();
     const desc = `猫咪小店升到${level}级，就有这件衣饰啦！`;
-    mgrAlert.alertDialog({ title: '提示', desc, confirmText: '去看看', confirm: open, close: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc, confirmText: '去看看', confirm: open, close: _G.EMPTY_FUN });
   }
   /** The goods of this level: those that can still be bought come first. */
   static getPays(): PayRow['id'][] {

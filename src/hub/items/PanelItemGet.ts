@@ -240,7 +240,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     const leave = () => this.on_click_buttonOk();
     if (this.moreAd && db.cop.b_adv_thank_prompt_tag === 1) {
       mgrAlert.alertAdvDialog(this.moreAd, text, '提示', play, more, leave);
-    } else mgrAlert.alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
+    } else mgrAlert.alertDialog({ desc: text, confirm: play, confirmText: more, close: leave });
   }
 
   override dispose() {

@@ -314,7 +314,6 @@ export class mgrAdv extends AdGate {
     };
     registry.mgrAlert.alertDialog({
       desc: '需要观看完整视频才能获得奖励',
-      title: '提示',
       confirm: again,
       cancel: decline,
       confirmText: '确定',

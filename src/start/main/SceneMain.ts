@@ -55,7 +55,6 @@ export class SceneMain extends SceneBase {
     if (mgrGuide.isGuiding) return;
     mgrPanel.openPanel('PanelDialog', {
       desc: '要离开游戏了吗？',
-      title: '提示',
       confirmText: '离开',
       cancelText: '继续',
       confirm: () => {

@@ -200,7 +200,6 @@ export class PanelClassRoom extends ClassRoomView {
     mgrAlert.openPanelLoading('PanelAdvDialog', {
       ad: mgrClassRoom.ads.enter,
       desc: '教室里没有人了，先让更多的同学进来吧！',
-      title: '提示',
       confirmText: '立即补充',
       confirm: () => this.callAnyone(),
       clickType: db.cop.ad_click_type[SLOT.adTap],

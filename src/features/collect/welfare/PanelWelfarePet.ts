@@ -89,7 +89,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     const name = idx === null ? undefined : db.get_role_contract_db_map()[idx]?.name;
     if (idx === null || !name) return;
     if (mgrPet.getPetState(idx) === PET_STATE.SHOW) {
-      return mgrAlert.alertDialog(`当前选中的角色【${name}】已经召唤了斑纹澄鹿，请给其他角色召唤吧。`, '提示');
+      return mgrAlert.alertDialog(`当前选中的角色【${name}】已经召唤了斑纹澄鹿，请给其他角色召唤吧。`);
     }
     const ask = (question: string) =>
       mgrAlert.alertDialog(

@@ -172,7 +172,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     if (curDrawState === DRAW_STATE.free) return mgrLuckDraw.requestLuckyDraw();
     if (goToNewDay()) return;
     if (curDrawState === DRAW_STATE.forAd) this.ad.play();
-    else if (curDrawState === DRAW_STATE.noneLeft) mgrAlert.alertDialog('今天的抽奖次数已经用完，明天再来吧！', '提示');
+    else if (curDrawState === DRAW_STATE.noneLeft) mgrAlert.alertDialog('今天的抽奖次数已经用完，明天再来吧！');
   }
   private onDrawn(drawn: Drawn) {
     this.drawn.push(drawn);

@@ -1,6 +1,5 @@
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -14,7 +13,6 @@ const NODES = {
   cc_imageTitleBox: 'Sprite',
   cc_spriteRole: 'Sprite',
   cc_labelTitle: 'Label',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** A show with a host who greets both guests, while a character explains what it is about. */
@@ -38,10 +36,6 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
     this.spriteRole.loadImage(db.get_role_db(roleId)?.image);
     if (x !== undefined && y !== undefined) this.spriteRole.pos(x, y);
     this.titleBox = new SlidingNode(this.imageTitleBox, { below: BELOW });
-    Object.assign(this.buttonClose.node, PROP.SCALE0);
-  }
-  protected showCloseButton(delay = 0) {
-    tween(this.buttonClose.node).delay(delay).to(0.3, PROP.SCALE1).start();
   }
   protected createHost() {
     const { npcId } = this.stageData;

@@ -8,7 +8,7 @@ import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from 
 import type { Done, Outfit } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
@@ -24,6 +24,7 @@ import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
 import { frameStep } from '../track/frameStep';
 import { GroundShadow } from '../track/GroundShadow';
 import { RunwayStage } from './stage/RunwayStage';
@@ -78,11 +79,13 @@ const FLIGHT = { waits: 0.6, seconds: 2 } as const;
 
 type Avatar = RoleAvatar | NpcAvatar;
 
+const NODES = { cc_buttonClose: 'UIButton' } as const;
+
 /**
  * A show in which the player's character and an opponent stand on a stage. A subclass names its stage, and describes
  * what happens there as the states of `fsm`. This class has what all shows share.
  */
-export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionShow']> {
+export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['PanelFashionShow']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected abstract readonly stageId: ModelId;
@@ -135,6 +138,10 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     mgrSound.playMusic(SHOW_MUSIC);
     this.own(mgrVideoRecorder.record());
     this.registerMsg({ START_CONTRACT: () => this.close() });
+    Object.assign(this.buttonClose.node, PROP.SCALE0);
+  }
+  protected showCloseButton(delay = 0) {
+    tween(this.buttonClose.node).delay(delay).to(0.3, PROP.SCALE1).start();
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
@@ -259,6 +266,11 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   }
   protected face(avatar: Sprite3D, angle: number) {
     avatar.transform.localRotationEuler = new Vector3(0, angle, 0);
+  }
+  /** The character turns to the front, and waits. */
+  protected standStill(avatar: RoleAvatar, idle: AnimationId) {
+    this.face(avatar, 0);
+    avatar.playAnimation(idle, true);
   }
 
   // Smaller helpers.

@@ -130,7 +130,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.nails, 0);
     mgrAlert.alertDialog({
       desc: '在【我的拍档】或【认证组合】中召唤出任意组合，都可以积累爱心，消耗3颗爱心就可以进行美甲啦！',
-      title: '提示',
       confirmText: '召唤拍档',
       confirm: () => {
         const { node } = this.buttonFixed;

@@ -4,7 +4,6 @@ import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/row
 import type { Done } from '../../../../contracts/shared';
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
@@ -65,7 +64,6 @@ const NODES = {
   cc_spritePosMy: 'Sprite',
   ...numbered('cc_spriteJudgeHead', [1, 2, 3], 'Sprite'),
   ...numbered('cc_labelJudgeScore', [1, 2, 3], 'Label'),
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** One of the two: who she is, what she has chosen, and where her score is shown. */
@@ -165,7 +163,6 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       countDown: this.barMaskCountDown,
       buttons: this.buttons,
     });
-    Object.assign(this.buttonClose.node, PROP.SCALE0);
   }
 
   private enterInit() {
@@ -179,7 +176,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.flyIn(() => {
       this.stage.flipSigns();
       for (const { box } of [this.mine, this.hers]) box.slideIn(SLIDE);
-      tween(this.buttonClose.node).delay(0.6).to(SLIDE, PROP.SCALE1).start();
+      this.showCloseButton(0.6);
       this.scheduleOnce(0.6, () => this.fsm.setNextState(STATE.avatarMoving));
     });
   }
@@ -297,10 +294,6 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     avatar.playAnimation(WALK, true, null, 0.1);
     this.face(avatar, angle);
     this.walkTo(avatar, place);
-  }
-  private standStill(avatar: RoleAvatar, idle: AnimationId) {
-    this.face(avatar, 0);
-    avatar.playAnimation(idle, true);
   }
   /** The character poses, and the judges hold up their scores. */
   private present(avatar: RoleAvatar, pose: AnimationId, side: Side) {

@@ -267,10 +267,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     const [idle] = this.drawIdles();
     winner.playAnimation(WALK, true, null, 0.1);
     winner.playFaceAnim(FACES[2]!, 0, false);
-    this.walkTo(winner, place, () => {
-      this.face(winner, 0);
-      winner.playAnimation(idle, true);
-    });
+    this.walkTo(winner, place, () => this.standStill(winner, idle));
     loser.playAnimation(SAD, true);
     this.scheduleOnce(2, () => {
       this.moveCamera(POSE.end, 3);

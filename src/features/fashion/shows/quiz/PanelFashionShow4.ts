@@ -319,13 +319,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       avatar.playAnimation(WALK, true, null, 0.1);
     }
     winner.playFaceAnim(FACES[2]!, 0, false);
-    this.walkTo(winner, end, () => {
-      this.face(winner, 0);
-      winner.playAnimation(winnersIdle, true);
-    });
+    this.walkTo(winner, end, () => this.standStill(winner, winnersIdle));
     this.walkTo(loser, stage.placeOf(bWin ? 'originPosEnemyNode1' : 'originPosMyNode1'), () => {
-      this.face(loser, 0);
-      loser.playAnimation(losersIdle, true);
+      this.standStill(loser, losersIdle);
       this.scheduleOnce(2, () => loser.playAnimation(SAD, true));
     });
 
