@@ -12,6 +12,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { CardBossRow } from '../../../tables/card-stages';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setRocking } from '../../../ui/effects/loops';
+import { showCount } from '../../../ui/helper/showCount';
 import { mgrCard } from '../mgrCard';
 import { holdTicket } from '../rules/tickets';
 import { type BossFamily, BossPanel } from './BossPanel';
@@ -105,8 +106,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
     const chips = models.mItem.getItemCount(this.family.chip);
     const icon = db.get_card_db(cards[index])?.icon;
     if (icon) this.spriteReward.loadImage(icon);
-    this.barMaskChipCount.progress = need > 0 ? chips / need : 1;
-    this.labelChipCountProgress.text = `${chips}/${need}`;
+    showCount(this.barMaskChipCount, this.labelChipCountProgress, chips, need);
     setRocking(this.nodeReward, chips >= need);
   }
   on_click_buttonReward() {
