@@ -18,6 +18,7 @@ import { seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { freeMemory, type Game } from './Game';
 import { homeOf } from './onHub';
+import { ScreenWatch } from './ScreenWatch';
 import { enterHub } from './services';
 import { Child } from './wildTaps';
 
@@ -92,6 +93,8 @@ const screen = (panel: AnyPanel): Scene => ({
   isThere: ({ playtest }) => playtest.isOpen(panel),
 });
 
+/** Whether the connection is dead until the hub loads: another game may have freed the hub's files. */
+let isOffline = false;
 /** One game is used for scene after scene, as long as the player comes home from each. */
 let running: Game | null = null;
 async function atHome(): Promise<Game> {
@@ -100,6 +103,9 @@ async function atHome(): Promise<Game> {
   const game = await enterHub();
   game.frameMs = FRAME_MS;
   watchSigns(game);
+  new ScreenWatch(game, ({ name }) => {
+    if (name === 'PanelMain') isOffline = false;
+  });
   return game;
 }
 
@@ -240,7 +246,10 @@ test.each(chosen)('%s: no missing file blocks the game', async (_, scene) => {
 
   const files = await tryOut('with all files', () => ({}));
   await tryOut('with late files', () => ({ delay: LATE }), true);
-  if (!scene.needsConnection) await tryOut('without a connection', () => ({ failure: 0 }));
+  if (!scene.needsConnection) {
+    isOffline = true;
+    await tryOut('without a connection', () => (isOffline ? { failure: 0 } : {}));
+  }
   // Some files do not exist, and for some the connection fails.
   for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
   expect(problems).toEqual([]);
