@@ -4,7 +4,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { randomOne } from '../../core/tools/picks';
-import { listedCharacters } from '../../data/tables/characters';
+import { listedCharacters, roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -38,9 +38,8 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
     const part = db.get_item_db(this.context.partId);
     if (!part) return this.close(true);
     this.spritePart.loadImage(part.icon);
-    const friend = randomOne(listedCharacters());
-    const { image } = db.get_role_db(friend?.roleId) ?? {};
-    if (image) this.imageRole.loadImage(image);
+    const friend = roleOf(randomOne(listedCharacters()));
+    if (friend) this.imageRole.loadImage(friend.image);
     this.showOffer();
   }
   private showOffer() {

@@ -11,10 +11,11 @@ export const isCharacter = ({ type }: Readonly<RoleContractRow>) => COLLECTED.in
 /** Whether the character belongs to this edition of the game, and can be collected. */
 export const isListed = (row: Readonly<RoleContractRow>) => isCharacter(row) && isInEdition(row);
 /** All of these characters, in the order of the lists. */
-export const listedCharacters = () =>
+export const listedCharacters = (): ContractIdx[] =>
   Object.values(db.get_role_contract_db_map())
     .filter(isListed)
-    .sort((one, other) => other.order - one.order);
+    .sort((one, other) => other.order - one.order)
+    .map(({ contractIdx }) => contractIdx);
 /** Whether the character is a person, and not a doll. */
 export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRACT_TYPE.human;
 

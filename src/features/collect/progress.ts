@@ -10,8 +10,8 @@ import { isPetOwned, petIds } from './pets/ownedPets';
 export type Progress = [have: number, all: number];
 
 export function progressOfRoles(): Progress {
-  const rows = listedCharacters();
-  return [rows.filter(({ contractIdx }) => mgrGame.isContractUnlock(contractIdx)).length, rows.length];
+  const all = listedCharacters();
+  return [all.filter((idx) => mgrGame.isContractUnlock(idx)).length, all.length];
 }
 export function progressOfSuits(): Progress {
   return [mgrSuit.getHasSuits().length, mgrSuit.getAllSuits().length];

@@ -27,7 +27,7 @@ export function drawRounds({ cards, guardians = drawGuardians(cards.length) }: F
 /** Draws the guardians of a rival's cards, one for each round. The same character may come twice. */
 function drawGuardians(rounds: number): ContractIdx[] {
   const open = listedCharacters();
-  return Array.from({ length: rounds }, () => randomOne(open)?.contractIdx ?? 0);
+  return Array.from({ length: rounds }, () => randomOne(open) ?? 0);
 }
 /** One of the player's cards, or a lent one. */
 export function myFighter(cardId: CardId): Fighter {

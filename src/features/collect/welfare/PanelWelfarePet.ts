@@ -46,7 +46,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const { scrollView } = this;
-    const contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
+    const contractArr = listedCharacters();
     scrollView.onItemCreate = () =>
       fadeInEntry(new WelfarePetRoleItem({ choose: (idx) => this.select(idx) }), LIST_COMES);
     scrollView.onItemChange = (item, index) => {

@@ -46,9 +46,7 @@ export class mgrWelfare extends _mgrBase {
 
   /** The player's characters who can get the gifts. */
   static get receivers(): readonly ContractIdx[] {
-    return listedCharacters()
-      .map(({ contractIdx }) => contractIdx)
-      .filter((idx) => mgrGame.isContractUnlock(idx));
+    return listedCharacters().filter((idx) => mgrGame.isContractUnlock(idx));
   }
   /** Once the deer has come to one of them, its own page calls it for all others, too. */
   static isAllUnlockRoleHasPet() {

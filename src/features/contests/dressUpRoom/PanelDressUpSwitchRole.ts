@@ -35,7 +35,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
 
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
-    const contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
+    const contractArr = listedCharacters();
     // Each call may open the ad for a while, so every character is checked.
     const offers = contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);

@@ -84,7 +84,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly form = FORMS[this.context.powerId];
-  private readonly contractArr: readonly ContractIdx[] = listedCharacters().map(({ contractIdx }) => contractIdx);
+  private readonly contractArr: readonly ContractIdx[] = listedCharacters();
   private selectedContractIdx: ContractIdx = mgrGame.contractIndex ?? -1;
   private readonly effects = this.own(new EndlessEffects());
   private isCalling = false;

@@ -124,7 +124,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.duet = this.own(new DuetStage(this.scene3DBack.root));
     this.cast = this.own(
       new CastList(this, {
-        roleIdxs: listedCharacters().map(({ contractIdx }) => contractIdx),
+        roleIdxs: listedCharacters(),
         manager: mgrDanceWithMe,
         trialAd: TRIAL_AD,
         Item: DanceWithMeRoleItem,

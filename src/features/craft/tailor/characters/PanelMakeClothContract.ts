@@ -36,7 +36,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     this.spriteAdFlag.visible = false;
     this.isAdActive = mgrAdv.checkActive(TRY_AD);
-    const normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);
+    const normalContractIndexs = listedCharacters();
     const isSomebodyLocked = normalContractIndexs.some((idx) => !mgrGame.isContractUnlock(idx));
     if (this.isAdActive && isSomebodyLocked) mgrAdv.statisVideoShow(TRY_AD);
     this.scrollView.onItemCreate = () => {
