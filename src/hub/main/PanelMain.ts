@@ -29,7 +29,7 @@ import { PlayBubble } from './PlayBubble';
 import { afterTutorial, greet, greetNewDay, offerIncome, tellOfFullDevice } from './prompts';
 import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
-import { WornTitle } from './WornTitle';
+import { TitleBanner } from './TitleBanner';
 import { forgetSeenRewards } from './waitingRewards';
 import { type Way, ways } from './ways';
 
@@ -40,6 +40,8 @@ const GRID_AD = 'grid_ad_main';
 const CURRENCY_WAITS = -240;
 const LEVEL_GLITTER = '114';
 const MAKEUP_GLITTER = '155';
+/** The size of the glitter on the title that the player wears. */
+const TITLE_GLITTER_SCALE = 0.8;
 /** How many seconds the player sees only the doll, before the menus appear. */
 const MENU_PAUSE = 0.9;
 
@@ -71,7 +73,7 @@ export class PanelMain extends HubView {
   mainQuest!: MainQuest;
   playBubble!: PlayBubble;
   private redDots!: RedDots;
-  private title!: WornTitle;
+  private readonly title = new TitleBanner(this, TITLE_GLITTER_SCALE);
   private channel!: ChannelWidgets;
   private currencyBar!: CurrencyBar;
 
@@ -96,7 +98,6 @@ export class PanelMain extends HubView {
     this.mainQuest = new MainQuest(this);
     this.menus = new HubMenus(this, isFirstGame);
     this.playBubble = new PlayBubble(this);
-    this.title = new WornTitle(this);
     this.redDots = this.own(new RedDots(this));
     this.channel = this.own(new ChannelWidgets(this));
     this.currencyBar = this.own(new CurrencyBar());
@@ -174,7 +175,7 @@ export class PanelMain extends HubView {
       SET_PARTS: () => this.home.dress(),
       CLASS_ROLE_LEVEL_CHANGE: () => this.home.avatar?.tryShowXiuBiao(true),
       MANICURE_STAGE_FINISH: () => this.home.avatar?.refreshFingernails(),
-      ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.title.refresh(),
+      ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.showTitle(),
       SHOW_PLAY_BUBBLE: () => this.playBubble.pop(),
       MSG_REF_RESH_PLAY_MAIN: () => this.playBubble.refresh(),
     });
@@ -192,8 +193,11 @@ export class PanelMain extends HubView {
       this.playUiEffect();
       this.home.avatar?.initMainRandomRoleAnim();
       this.imageTitle.visible = true;
-      this.title.refresh();
+      this.showTitle();
     });
+  }
+  private showTitle() {
+    this.title.show(registry.mgrRoleHouseStage.getWearTitleId());
   }
   private playUiEffect() {
     const glitter = (id: EffectId, scale: number, node: Sprite, x = 0, y = 0) => {

@@ -1,6 +1,7 @@
 import type { EffectId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { type Camera, type Sprite, Sprite3D, timer, type Vector3, type Vector4 } from '../../platform';
+import { type Camera, type Sprite, Sprite3D, timer, Vector3, type Vector4 } from '../../platform';
+import type { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { Effect } from './Effect';
 import { Follower } from './Follower';
 
@@ -17,6 +18,14 @@ export class ParticleNode extends Sprite3D {
     },
     () => this.stopAndPutback(),
   );
+
+  /** Adds an effect that follows a node of the panel, `rise` pixels above it. */
+  static over(panel: PanelBase3D, id: EffectId, target: Sprite, scale = 1, rise = 0): ParticleNode {
+    const effect = panel.scene3DEffect.root.addChild(new ParticleNode(id));
+    effect.transform.localScale = new Vector3(scale, scale, scale);
+    effect.followTarget(target, panel.cameraEffect, 0, -rise);
+    return effect;
+  }
 
   constructor(effectId: EffectId | number) {
     super();

@@ -2,8 +2,9 @@ import type { CardId, ContractIdx } from '../../../contracts/rows';
 import type { Step } from '../../../core/motion/step';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { roleOf } from '../../../data/tables/characters';
-import type { Camera, Label, Scene3D, Sprite, XY } from '../../../platform';
+import type { Label, Sprite, XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
+import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { mgrCard } from '../mgrCard';
 import { effectOf, showCard } from '../showCard';
 
@@ -117,13 +118,11 @@ export class FightSide {
 
   // The effect round an evolved card.
 
-  showEvolution(scene: Scene3D, camera: Camera) {
+  showEvolution(panel: PanelBase3D) {
     const { cardId, evolution } = this.fighter;
     const effect = effectOf(cardId, evolution);
     if (this.evolutionEffect || !effect) return;
-    this.evolutionEffect = scene.root.addChild(new ParticleNode(effect));
-    this.evolutionEffect.transform.localScale = { x: EVOLUTION_SCALE, y: EVOLUTION_SCALE, z: EVOLUTION_SCALE };
-    this.evolutionEffect.followTarget(this.nodes.card, camera);
+    this.evolutionEffect = ParticleNode.over(panel, effect, this.nodes.card, EVOLUTION_SCALE);
     this.evolutionEffect.play();
   }
   hideEvolution() {

@@ -10,7 +10,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
-import { Label, type Sprite, Vector3, type XY } from '../../../platform';
+import { Label, type Sprite, type XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -125,7 +125,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     tween(this.resNode)
       .then(slide(({ nodes }) => nodes.card))
       .then(this.copiesCome())
-      .call(() => mine.showEvolution(this.scene3DEffect, this.cameraEffect))
+      .call(() => mine.showEvolution(this))
       .then(slide(({ nodes }) => nodes.copiesBonus))
       .then(slide(({ nodes }) => nodes.evolutionBonus))
       .parallel(mine.guardianComes(), enemy.guardianComes())
@@ -151,7 +151,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     enemy.showCard(this.boxEnemyCard, enemy.fighter.copies);
     mine.nodes.pile.visible = false;
     enemy.nodes.pile.visible = enemy.fighter.copies > 1;
-    enemy.showEvolution(this.scene3DEffect, this.cameraEffect);
+    enemy.showEvolution(this);
 
     this.spriteRound.loadImage(bannerOf(ROUNDS[this.curRound]!));
     this.moveFromHome(this.spriteRound, -BANNER_WAY.round, 0);
@@ -268,10 +268,8 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       .start();
   }
   private playAt(effectId: EffectId, anchor: Sprite, turn: number, scale = 1) {
-    const effect = this.scene3DEffect.root.addChild(new ParticleNode(effectId));
+    const effect = ParticleNode.over(this, effectId, anchor, scale);
     effect.transform.localRotationEulerZ = turn;
-    effect.transform.localScale = new Vector3(scale, scale, scale);
-    effect.followTarget(anchor, this.cameraEffect);
     effect.play();
     return effect;
   }

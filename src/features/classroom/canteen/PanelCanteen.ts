@@ -337,8 +337,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private bringLuck(item: CanteenRoleItem) {
     this.createScene3DEffect();
-    const luck = this.scene3DEffect.root.addChild(new ParticleNode(LUCK));
-    luck.followTarget(item.node, this.cameraEffect);
+    const luck = ParticleNode.over(this, LUCK, item.node);
     luck.play();
     item.luckEffect = item.own(luck);
   }

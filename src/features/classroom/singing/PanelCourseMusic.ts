@@ -336,8 +336,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   // Effects.
 
   addParticle(id: EffectId, target: Sprite, rise = 0) {
-    const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
-    effect.followTarget(target, this.cameraEffect, 0, -rise);
+    const effect = ParticleNode.over(this, id, target, 1, rise);
     effect.play();
     return effect;
   }

@@ -1,15 +1,14 @@
 import { Showcase } from '../../../avatar/showcase/Showcase';
-import type { EffectId, ItemId } from '../../../contracts/rows';
+import type { ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { TitleBanner } from '../../../hub/main/TitleBanner';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Vector3 } from '../../../platform';
 import { frameFigure } from '../../../render/camera/frameFigure';
-import { ParticleNode } from '../../../render/models/ParticleNode';
 import type { RoleHouseStageTitleRow } from '../../../tables/role-house';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -38,7 +37,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   protected abstract readonly type: RoleHouseStageTitleRow['type'];
   protected selectedTitleId: ItemId = '';
   private showcase!: Showcase;
-  private glitter: ParticleNode | null = null;
+  private readonly banner = new TitleBanner(this, EFFECT_SCALE);
 
   protected abstract makeItem(choose: (titleId: ItemId) => void): TitleItem;
   /** Shows how to get the chosen title. */
@@ -94,27 +93,10 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.buttonWear.node.visible = isOwned && !isWorn;
     this.showWay(isOwned);
     if (!isOwned) mgrAlert.alertText(`尚未获得称号【${title.name}】`);
-    this.showBanner(title);
-  }
-  private showBanner({ textureUrl, effectId }: Readonly<RoleHouseStageTitleRow>) {
-    this.imageTitle.loadImage(textureUrl);
-    if (this.glitter) this.glitter.active = false;
-    if (!textureUrl) return;
-    if (effectId) this.showGlitter(effectId);
+    this.banner.show(titleId);
     const { avatar } = this.showcase;
     avatar.whenReady(() => avatar.playOnce(ANIMATION_DB_ID.chenghao_chenghao));
   }
-  private showGlitter(effectId: EffectId) {
-    if (this.glitter?.effectId !== effectId) {
-      this.glitter?.dispose();
-      this.glitter = this.own(this.scene3DEffect.root.addChild(new ParticleNode(effectId)));
-      this.glitter.transform.localScale = new Vector3(EFFECT_SCALE, EFFECT_SCALE, EFFECT_SCALE);
-      this.glitter.followTarget(this.imageTitle, this.cameraEffect);
-      this.glitter.play();
-    }
-    this.glitter.active = true;
-  }
-
   on_click_buttonWear() {
     mgrRoleHouseStage.setWearTitleId(this.selectedTitleId);
   }

@@ -1,4 +1,3 @@
-import type { EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { DESIGN } from '../../../../core/DESIGN';
@@ -6,8 +5,6 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
-import { type Sprite, Vector3 } from '../../../../platform';
-import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeBack, fadeOut, growIn, shrinkOut } from '../../../../ui/effects/entrances';
@@ -142,13 +139,5 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
     if (this.bg.scaleX > 1) return void tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
     clearTween(this.bg);
     done();
-  }
-
-  /** Adds an effect that follows a node. */
-  protected effectAt(id: EffectId, target: Sprite, rise = 0, scale = 1) {
-    const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
-    effect.transform.localScale = new Vector3(scale, scale, scale);
-    effect.followTarget(target, this.cameraEffect, 0, -rise);
-    return effect;
   }
 }

@@ -14,6 +14,7 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { showGiftBag } from '../../../../hub/game/showGiftBag';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
@@ -86,7 +87,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.placeHost();
     this.seats = this.own(new Seats(this.seatNodes, (roleId, isAdShown) => this.onClickRole(roleId, isAdShown)));
     this.parents = new Parents([this.nodeRole1, this.nodeRole2], (id, figure) =>
-      this.effectAt(id, figure, OVER_FIGURE.rise, OVER_FIGURE.scale),
+      ParticleNode.over(this, id, figure, OVER_FIGURE.scale, OVER_FIGURE.rise),
     );
     this.own({
       dispose: () => {
@@ -266,13 +267,13 @@ export class PanelMakeBabyMain extends NurseryView {
       this.showOnlyCradle();
       this.parents.ensure(making);
       this.parents.flash();
-      this.effectAt(POWERS_MEET, this.nodeParticle1).playAndAutoDestroy(2, 1);
-      this.effectAt(LIGHTS_WHIRL, this.nodeParticle2).playAndAutoDestroy(2, 1);
+      ParticleNode.over(this, POWERS_MEET, this.nodeParticle1).playAndAutoDestroy(2, 1);
+      ParticleNode.over(this, LIGHTS_WHIRL, this.nodeParticle2).playAndAutoDestroy(2, 1);
       this.scheduleOnce(2, () => this.openBox(making));
     });
   }
   private openBox(making: MakingBaby) {
-    this.effectAt(BOX_OPENS, this.nodeParticle3).playAndAutoDestroy(2, 1);
+    ParticleNode.over(this, BOX_OPENS, this.nodeParticle3).playAndAutoDestroy(2, 1);
     mgrSound.playSound('fx_baby_born');
     Object.assign(this.nodeBox, { visible: true, alpha: 0 });
     tween(this.nodeBox, true)
