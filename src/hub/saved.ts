@@ -100,7 +100,7 @@ export const SAVED = saveKeys({
   /** The id of the game. */
   ACCOMPANY_GAME_ID: shape.text(ACCOMPANY_GAMES.SKINCARE),
   ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
-  NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1)?.cd ?? 0),
+  NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1).cd),
   /** The plays and the refills left today. */
   ACCOMPANY_GAME_COUNT: shape.optional(shape.number()),
   ACCOMPANY_ADV_COUNT: shape.optional(shape.number()),

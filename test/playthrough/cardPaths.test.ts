@@ -140,7 +140,7 @@ test('lanterns buy one festival card', async () => {
 test('lanterns buy a card that is fully evolved only when all the others are', async () => {
   const game = await enterHub();
   const { db, mgrCard } = game.registry;
-  const { rewardCardIds, newYearRewardCardIds } = db.get_card_festival_config_db(1)!;
+  const { rewardCardIds, newYearRewardCardIds } = db.get_card_festival_config_db(1);
   const [first = 0, ...others] = mgrCard.isNewYearEdition() ? newYearRewardCardIds : rewardCardIds;
   const evolve = (cardId: number) => {
     while (!mgrCard.isFullyEvolved(cardId)) mgrCard.addCardNum(cardId);
@@ -156,7 +156,7 @@ test('lanterns buy a card that is fully evolved only when all the others are', a
 
 test('chips buy the card on offer, and then the next one is offered', async () => {
   const game = await enterHub();
-  const [first, second] = game.registry.db.get_card_config_db(1)!.cardSpecialStageRewardCardIds;
+  const [first, second] = game.registry.db.get_card_config_db(1).cardSpecialStageRewardCardIds;
   game.give('cp_card_chip', 30);
   game.openPanel('PanelCardStageSpecial');
   game.run(3);

@@ -209,7 +209,7 @@ test('no ad lends a part that has no room', async () => {
   const game = await enterHub();
   const { db, mgrAdv } = game.registry;
   const ads = vi.spyOn(mgrAdv, 'dispatchAdv');
-  Object.assign(db.get_dress_up_room_config_db(1)!, { maxFurnitureCount: 0.5, maxWallHangingsCount: 0.5 });
+  Object.assign(db.get_dress_up_room_config_db(1), { maxFurnitureCount: 0.5, maxWallHangingsCount: 0.5 });
   visit(game);
   startEditing(game);
   game.tap(findCard(game, isFree));

@@ -62,7 +62,7 @@ test('fans become energy, once, and enough of it brings the staff', async () => 
   const game = await enterHub();
   game.give(CURRENCY.diamond, 300);
   const { mgrSkating } = game.registry;
-  mgrSkating.addFanFanEnergy(game.registry.db.get_skating_config_db(1)!.fanFanNeedEnergy - 5);
+  mgrSkating.addFanFanEnergy(game.registry.db.get_skating_config_db(1).fanFanNeedEnergy - 5);
   const diamonds = game.count(CURRENCY.diamond);
   game.openSample('PanelSkating3rdPhaseReward');
   game.run(1);

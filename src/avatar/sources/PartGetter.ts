@@ -184,10 +184,7 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.pupilsTrial, inDrops(GARMENT_DROPS.trial)],
   [PART_SOURCE.fashionShow, inDrops(GARMENT_DROPS.runway)],
   [PART_SOURCE.fashionShow, among('18068', '19068', '21068', '22068', '23068', '24068')],
-  [
-    PART_SOURCE.company,
-    (id) => PartGetter.checkByDropIds(id, db.get_accompany_config_db_map()[1]?.rewardDropIds ?? []),
-  ],
+  [PART_SOURCE.company, (id) => PartGetter.checkByDropIds(id, db.get_accompany_config_db(1).rewardDropIds)],
   [PART_SOURCE.manicureShop, inDrops(GARMENT_DROPS.nails)],
   [PART_SOURCE.notYet, PartGetter.checkCanNotGet],
   [THUNDER_WAN_JUN.code, among('12068', '15068', '16068', '20068')],

@@ -7,11 +7,11 @@ import { SAVED } from './saved';
 const config = () => db.get_card_config_db(1);
 const festival = () => db.get_card_festival_config_db(1);
 
-DailyCount.ofItem(CARD_ITEM.ticket, () => config()?.dailyRecoveryCardTicketNum ?? 0);
-DailyCount.ofItem(CARD_ITEM.specialTicket, () => config()?.dailyRecoveryCardSpecialTicketNum ?? 0);
-DailyCount.ofItem(CARD_ITEM.iceLotusTicket, () => config()?.dailyRecoveryCardIceLotusTicketNum ?? 0);
-export const trades = DailyCount.saved(SAVED.card_deal_count, () => festival()?.dailyDealCount ?? 0);
+DailyCount.ofItem(CARD_ITEM.ticket, () => config().dailyRecoveryCardTicketNum);
+DailyCount.ofItem(CARD_ITEM.specialTicket, () => config().dailyRecoveryCardSpecialTicketNum);
+DailyCount.ofItem(CARD_ITEM.iceLotusTicket, () => config().dailyRecoveryCardIceLotusTicketNum);
+export const trades = DailyCount.saved(SAVED.card_deal_count, () => festival().dailyDealCount);
 export const changesOfTrader = DailyCount.saved(
   SAVED.card_deal_change_enemy_count,
-  () => festival()?.dailyDealChangeEnemyCount ?? 0,
+  () => festival().dailyDealChangeEnemyCount,
 );

@@ -108,7 +108,7 @@ function giveFirstTickets() {
   changeCardRecord((record) => {
     record.isRecordCardConfig = true;
   });
-  models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1)?.initCardTicketNum ?? 0);
+  models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1).initCardTicketNum);
 }
 
 /** The state and rules of the card game. Each file in `rules` covers one topic. */

@@ -21,7 +21,7 @@ const specialEvent = shape.fields({
   /** How often each quest was offered. */
   questTriggeredCount: shape.counts(),
   /** No quest is offered before this time. */
-  nextTime: shape.moment(() => db.get_role_house_special_event_config_db_map()[1]?.nextCd ?? 0, 0),
+  nextTime: shape.moment(() => db.get_role_house_special_event_config_db(1).nextCd, 0),
   /** How many rewards are left today. */
   dailyCount: shape.index(0),
 });

@@ -12,7 +12,6 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import type { AccompanyConfigRow } from '../../tables/accompany';
 import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
@@ -28,13 +27,13 @@ const EXPERIENCE = 5;
 
 /** What the character wants to play next, how often she will still play today, and a prize for an ad after a game. */
 export class mgrAccompany extends _mgrBase {
-  private static readonly games = DailyCount.saved(SAVED.ACCOMPANY_GAME_COUNT, () => this.config?.dailyCount ?? 0);
-  private static readonly ads = DailyCount.saved(SAVED.ACCOMPANY_ADV_COUNT, () => this.config?.dailyAdvCount ?? 0);
+  private static readonly games = DailyCount.saved(SAVED.ACCOMPANY_GAME_COUNT, () => this.config.dailyCount);
+  private static readonly ads = DailyCount.saved(SAVED.ACCOMPANY_ADV_COUNT, () => this.config.dailyAdvCount);
 
   static override onload() {
     whenHome(offerThanks);
   }
-  private static get config(): Readonly<AccompanyConfigRow> | undefined {
+  private static get config() {
     return db.get_accompany_config_db(1);
   }
 
@@ -95,7 +94,7 @@ export class mgrAccompany extends _mgrBase {
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isTutorialOver);
     if (count) {
-      FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + (this.config?.cd ?? 0));
+      FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + this.config.cd);
       this.addGameCount(-1);
       const prize = this.getCurReward();
       if (prize && mgrAdv.checkActive('get_accompany_reward')) {
@@ -110,7 +109,7 @@ export class mgrAccompany extends _mgrBase {
    * Draws the next prize: the first thing in the list that the player does not have, or else some diamonds or coins.
    */
   private static drawPrize() {
-    const things = (this.config?.rewardDropIds ?? []).flatMap((drop) => models.mDrop.getAllDropItems(drop));
+    const things = this.config.rewardDropIds.flatMap((drop) => models.mDrop.getAllDropItems(drop));
     const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));
     const money = Mathf.trueOrFalse()
       ? { itemId: CURRENCY.diamond, count: 15 }

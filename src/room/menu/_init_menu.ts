@@ -60,7 +60,7 @@ function partsOfType(type: PartType): PartId[] {
 /** Creates the test for whether the room offers a part. Some parts belong to other games, or to a later edition. */
 function offer() {
   const { mgrDIY, mgrPowerTest } = registry;
-  const ofSkating = db.get_skating_config_db_map()[1]?.skatingParts ?? [];
+  const ofSkating = db.get_skating_config_db(1).skatingParts;
   const ofDreams = Object.values(db.get_dream_printing_db_map()).flatMap(({ rewardPartIds }) => rewardPartIds);
   const isDesigned = (partId: PartId) => !(partId in mgrDIY.diyPartMap) || mgrDIY.isDiy(partId);
   const isOutNow = (partId: PartId) => {

@@ -44,7 +44,7 @@ export const CLIP_DATA_LOADERS = {
   talk: ([name = '', content = '', speed, position, style, flip]: Texts) => ({
     name,
     content,
-    speed: toInteger(speed) || db.get_cinema_module_config_db(1)!.defaultTalkSpeed,
+    speed: toInteger(speed) || db.get_cinema_module_config_db(1).defaultTalkSpeed,
     nameBoxPos: toPosition(position),
     style: toInteger(style) || 0,
     bFlipDialog: toBoolean(flip),

@@ -15,7 +15,7 @@ function winTitles() {
 /** Opens the special events, which are off by default, and lets the first quest come. */
 function beginErrand() {
   db.cop.b_open_role_house_special_event = 1;
-  const { needTime = 0 } = db.get_role_house_special_event_config_db_map()[1] ?? {};
+  const { needTime } = mgrRoleHouseSpecialEvent;
   while (mgrRoleHouseSpecialEvent.onlineTime < needTime) mgrRoleHouseSpecialEvent.addOnlineTime();
   mgrRoleHouseSpecialEvent.tryTriggerQuest();
 }

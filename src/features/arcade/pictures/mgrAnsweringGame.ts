@@ -15,7 +15,7 @@ export const FINISHED = 'FINISHED';
 
 /** Each day restores this much, up to a limit. */
 const energy = DailyCount.saved(SAVED.answering_game_energy_count, (unused) => {
-  const { maxEnergy = 0, dailyRecoveryEnegy = 0 } = db.get_answering_game_config_db('1') ?? {};
+  const { maxEnergy, dailyRecoveryEnegy } = db.get_answering_game_config_db('1');
   return Math.min(maxEnergy, unused + dailyRecoveryEnegy);
 });
 
@@ -23,7 +23,7 @@ const energy = DailyCount.saved(SAVED.answering_game_energy_count, (unused) => {
 export class mgrAnsweringGame extends _mgrBase {
   static override onload() {
     const isFirst = FileRecord.getData(SAVED.answering_game_energy_count) === undefined;
-    if (isFirst) energy.count = db.get_answering_game_config_db('1')?.maxEnergy ?? 0;
+    if (isFirst) energy.count = db.get_answering_game_config_db('1').maxEnergy;
   }
 
   static getEnergyCount(): number {

@@ -21,8 +21,8 @@ export class PanelCardStageIceLotus extends ChipBossPanel {
   protected trade() {
     const config = db.get_card_config_db(1);
     return {
-      cards: config?.cardIceLotusStageRewardCardIds ?? [],
-      prices: config?.cardIceLotusStageRewardNums ?? [],
+      cards: config.cardIceLotusStageRewardCardIds,
+      prices: config.cardIceLotusStageRewardNums,
       index: mgrCard.getCardIceLotusStageRewardIndex(),
     };
   }

@@ -21,8 +21,8 @@ export class PanelCardStageSpecial extends ChipBossPanel {
   protected trade() {
     const config = db.get_card_config_db(1);
     return {
-      cards: config?.cardSpecialStageRewardCardIds ?? [],
-      prices: config?.cardSpecialStageRewardNums ?? [],
+      cards: config.cardSpecialStageRewardCardIds,
+      prices: config.cardSpecialStageRewardNums,
       index: mgrCard.getCardSpecialStageRewardIndex(),
     };
   }

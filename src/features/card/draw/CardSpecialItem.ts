@@ -11,8 +11,8 @@ import { ownedText, showCard } from '../showCard';
 const BOUGHT = 35007;
 
 /** The cards that special draws buy, and how many draws each costs. */
-export const rewardCards = (): readonly CardId[] => db.get_card_config_db(1)?.cardSpecialDrawRewardCardIds ?? [];
-export const rewardPrice = () => db.get_card_config_db(1)?.cardSpecialDrawRewardNum ?? 0;
+export const rewardCards = () => db.get_card_config_db(1).cardSpecialDrawRewardCardIds;
+export const rewardPrice = () => db.get_card_config_db(1).cardSpecialDrawRewardNum;
 
 const NODES = { cc_card: 'Box', cc_labelOwnTips: 'Label', cc_buttonGet: 'UIButton' } as const;
 

@@ -34,8 +34,8 @@ export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
   }
   private takeCard() {
     if (mgrCard.refuseSpare(this.cardId, festivalCards())) return;
-    const cost = db.get_card_festival_config_db(1)?.rewardCost;
-    if (!cost || !models.mItem.subItem(CARD_ITEM.festivalItem, cost)) return mgrAlert.alertText('还不能领取哦~');
+    const cost = db.get_card_festival_config_db(1).rewardCost;
+    if (!models.mItem.subItem(CARD_ITEM.festivalItem, cost)) return mgrAlert.alertText('还不能领取哦~');
     GameStatistics.statisCommonEvent(CHOSEN, this.cardId);
     mgrCard.addCardNum(this.cardId);
     mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [this.cardId] });

@@ -14,12 +14,12 @@ import { mgrCard } from '../mgrCard';
 /** The cards among which the player chooses. */
 export function festivalCards(): readonly CardId[] {
   const config = db.get_card_festival_config_db(1);
-  return (mgrCard.isNewYearEdition() ? config?.newYearRewardCardIds : config?.rewardCardIds) ?? [];
+  return mgrCard.isNewYearEdition() ? config.newYearRewardCardIds : config.rewardCardIds;
 }
 /** Shows how many lanterns the player has, and how many the next card costs. */
 export function showLanterns(bar: UIBarMask, label: Label) {
   const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
-  const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
+  const cost = db.get_card_festival_config_db(1).rewardCost;
   showCount(bar, label, count, cost);
 }
 /** Shows the button to the cards if there are enough lanterns for one, and returns whether there are. */

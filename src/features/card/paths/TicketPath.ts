@@ -60,7 +60,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     this.spriteAdd.visible = count <= 0 && mgrAdv.checkActive(TICKET_AD);
   }
   private addTickets() {
-    models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1)?.videoAddCardTicketNum ?? 0);
+    models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1).videoAddCardTicketNum);
   }
 
   /** Spends a ticket on a stage. */
@@ -95,7 +95,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     if (this.events) GameStatistics.statisCommonEvent(this.events.usedUp);
     if (!this.spriteAdd.visible) return mgrAlert.alertDialog('关卡门票已用完！');
     mgrAdv.statisVideoShow(TICKET_AD);
-    const count = db.get_card_config_db(1)?.videoAddCardTicketNum;
+    const count = db.get_card_config_db(1).videoAddCardTicketNum;
     mgrAlert.alertAdvDialog(
       this.ticketAd,
       `是否看广告领取${count}张关卡门票`,

@@ -104,6 +104,5 @@ export function getCardFairy(cardId: CardId): ContractIdx | undefined {
 
 /** Whether the player has enough festival items for a festival card. */
 export function checkIfRewardSGR() {
-  const cost = db.get_card_festival_config_db(1)?.rewardCost;
-  return cost !== undefined && models.mItem.enoughItem(CARD_ITEM.festivalItem, cost);
+  return models.mItem.enoughItem(CARD_ITEM.festivalItem, db.get_card_festival_config_db(1).rewardCost);
 }

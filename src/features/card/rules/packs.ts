@@ -41,7 +41,7 @@ export function getCardDrawResultIds(packId: PackId): CardId[] {
 /** The first two packs of a player's life hold fixed cards. */
 function scriptedCards() {
   const config = db.get_card_config_db(1);
-  return [config?.firstCradIds, config?.secondCardIds][cardRecord().openCardDrawCount];
+  return [config.firstCradIds, config.secondCardIds][cardRecord().openCardDrawCount];
 }
 function drawFrom(pool: readonly string[], count: number): CardId[] {
   const entries = poolEntries(pool);

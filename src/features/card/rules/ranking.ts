@@ -15,7 +15,6 @@ const ranking = inventedRanking({
   ownScore: getPvpWinCountAll,
   firstScores() {
     const config = db.get_card_config_db(1);
-    if (!config) return [];
     return Array.from({ length: INVENTED }, () => Mathf.random(config.rankWinCountMin, config.rankWinCountMax));
   },
 });
@@ -24,6 +23,5 @@ export const { tryInitRank, refreshOwn: refreshWinCountRank, getRankDatas, findR
 /** On a new day, the others win a few more fights. */
 export function tryAddWinCount() {
   const config = db.get_card_config_db(1);
-  if (!config) return;
   ranking.raiseOthers(({ winCount }) => winCount + Mathf.random(config.rankWinCountAddMin, config.rankWinCountAddMax));
 }

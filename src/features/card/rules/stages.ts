@@ -122,16 +122,16 @@ export function getCardSpecialStageRewardIndex() {
   return FileRecord.getData(SAVED.card_special_stage_reward_index);
 }
 export function addCardSpecialStageRewardIndex() {
-  offerNext(SAVED.card_special_stage_reward_index, db.get_card_config_db(1)?.cardSpecialStageRewardCardIds);
+  offerNext(SAVED.card_special_stage_reward_index, db.get_card_config_db(1).cardSpecialStageRewardCardIds);
 }
 /** The reward card that the ice lotus stages offer now, as an index. */
 export function getCardIceLotusStageRewardIndex() {
   return FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index);
 }
 export function addCardIceLotusStageRewardIndex() {
-  offerNext(SAVED.card_ice_lotus_stage_reward_index, db.get_card_config_db(1)?.cardIceLotusStageRewardCardIds);
+  offerNext(SAVED.card_ice_lotus_stage_reward_index, db.get_card_config_db(1).cardIceLotusStageRewardCardIds);
 }
-function offerNext(key: SaveKey<number>, cards: readonly CardId[] = []) {
+function offerNext(key: SaveKey<number>, cards: readonly CardId[]) {
   const next = FileRecord.getData(key) + 1;
   FileRecord.setData(key, next < cards.length ? next : 0);
 }

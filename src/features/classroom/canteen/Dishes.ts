@@ -25,7 +25,7 @@ export class Dishes {
     if (this.curConfigData?.id === menu) return;
     this.curConfigData = db.get_canteen_config_db(menu);
     this.dispose();
-    for (const [index, foodId] of (this.curConfigData?.foodIds ?? []).slice(0, this.slots.length).entries()) {
+    for (const [index, foodId] of this.curConfigData.foodIds.slice(0, this.slots.length).entries()) {
       this.serve(foodId, index);
     }
   }
@@ -39,9 +39,9 @@ export class Dishes {
 
   /** Draws a wish from the menu, and returns the classmate's words for it. */
   drawWish(): string {
-    const texts = this.curConfigData?.foodTextArr ?? [];
-    this.curFoodType = Mathf.random(texts.length);
-    return texts[this.curFoodType - 1] ?? '';
+    const { foodTextArr } = this.curConfigData!;
+    this.curFoodType = Mathf.random(foodTextArr.length);
+    return foodTextArr[this.curFoodType - 1]!;
   }
 
   dispose() {

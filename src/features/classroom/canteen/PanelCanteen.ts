@@ -215,9 +215,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
 
   private callToCounter() {
-    const { selected } = this;
-    if (!selected) return this.go(DUTY.ready);
-    const { item, idx } = selected;
+    const { item, idx } = this.selected!;
     this.asked = null;
     this.stands[idx]!.zOrder = 100;
     const greet = () => (item.isAdRole() ? this.askForAd(item) : this.beginServing(item));
@@ -267,16 +265,17 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private takeOrder() {
     this.nodePlate2.visible = false;
     this.showControls({ foods: true, plates: true });
-    this.selected?.item.showTalkBubble(this.dishes.drawWish(), 0.3);
+    this.selected!.item.showTalkBubble(this.dishes.drawWish(), 0.3);
     for (const each of this.line) if (each !== this.selected) each.item.closeAllBubble();
-    this.managerItem?.showTalkBubble('吃什么');
+    this.managerItem!.showTalkBubble('吃什么');
   }
   private showResult() {
     this.refreshButtons();
-    this.selected?.item.closeAllBubble();
-    this.managerItem?.closeAllBubble();
+    const { item } = this.selected!;
+    item.closeAllBubble();
+    this.managerItem!.closeAllBubble();
     const context = {
-      roleId: this.selected!.item.getRoleId(),
+      roleId: item.getRoleId(),
       selectedFoodIds: this.plates.foodIds,
       curFoodType: this.dishes.curFoodType!,
       bUsedAdv: this.bUsedAdv,
@@ -286,15 +285,15 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private offerMore() {
     this.nodePlate2.visible = true;
     this.layoutPlates.updateLayout(0.2, true);
-    this.managerItem?.showTalkBubble('再添点什么');
-    this.selected?.item.showTalkBubble('不挑食，都行');
+    this.managerItem!.showTalkBubble('再添点什么');
+    this.selected!.item.showTalkBubble('不挑食，都行');
     this.refreshButtons();
   }
   private offerOtherMenu() {
     this.plates.clear();
     this.dishes.show(MENU.other);
-    this.selected?.item.showTalkBubble(this.dishes.drawWish(), 0.3);
-    this.managerItem?.showTalkBubble('为你准备了新菜品');
+    this.selected!.item.showTalkBubble(this.dishes.drawWish(), 0.3);
+    this.managerItem!.showTalkBubble('为你准备了新菜品');
     this.refreshButtons();
   }
 
@@ -303,8 +302,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     return curFoodType !== null && isWishMet(this.plates.foodIds, curFoodType);
   }
   private eatFoodAction(type: Outcome['type']) {
-    const eater = type === 'help' ? this.managerItem : this.selected?.item;
-    if (!eater) return;
+    const eater = type === 'help' ? this.managerItem! : this.selected!.item;
     this.plates.flyTo(eater.node.localToGlobal({ x: type === 'help' ? 0 : MOUTH.x, y: MOUTH.y }));
   }
   private playOutcome(outcome?: Outcome) {
@@ -353,10 +351,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     models.mGoal.commit('CLASS_ROOM');
     mgrClassRoom.finishCourse();
     mgrVideoRecorder.stopRecordGameVideo();
-    const { managerItem, correctCount } = this;
-    if (!managerItem) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
     noteChipOffer('kecen_staves_chip');
-    const context = { roleId: managerItem.getRoleId(), correctCount };
+    const context = { roleId: this.managerItem!.getRoleId(), correctCount: this.correctCount };
     whenInFront(this, () => mgrAlert.openPanelLoading('PanelCanteenReward', context));
   }
   /** A mark for each classmate who has gone. */

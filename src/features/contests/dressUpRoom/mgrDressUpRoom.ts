@@ -67,7 +67,7 @@ export class mgrDressUpRoom extends CastManager {
     this.changeCurRoomData(this.dressUpRoomDatas[0] ?? { wallPartId, floorPartId, partDatas: [] });
   }
   static get config() {
-    return db.get_dress_up_room_config_db(1)!;
+    return db.get_dress_up_room_config_db(1);
   }
 
   /** How many parts of a type fit into a room. Walls and floors have no limit: a new one replaces the old one. */

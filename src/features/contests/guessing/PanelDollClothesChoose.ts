@@ -21,7 +21,7 @@ import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import type { DollClothesChooseConfigRow, DollClothesChooseRow } from '../../../tables/arcade';
+import type { DollClothesChooseRow } from '../../../tables/arcade';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
@@ -88,7 +88,7 @@ const NODES = {
 export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly config: Readonly<DollClothesChooseConfigRow> = db.get_doll_clothes_choose_config_db(1)!;
+  private readonly config = db.get_doll_clothes_choose_config_db(1);
   private avatar!: RoleAvatar;
   private chipOffer!: ChipOffer;
   private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));

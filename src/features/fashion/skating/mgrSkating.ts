@@ -75,7 +75,7 @@ class Skating extends _mgrBase {
     return record()._fanFanEnergy;
   }
   static get neededEnergy(): number {
-    return db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Infinity);
+    return db.cop.fan_fan_need_energy_num || db.get_skating_config_db(1).fanFanNeedEnergy;
   }
   static addFanFanEnergy(amount: number) {
     const needed = this.neededEnergy;

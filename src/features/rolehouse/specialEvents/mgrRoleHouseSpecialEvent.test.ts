@@ -7,6 +7,7 @@ import { db } from '../../../data/tables/db';
 import { DAILY, items, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { step } from '../../../platform/testing';
+import type { RoleHouseStageConfigRow } from '../../../tables/role-house';
 import { mgrRoleHouseSpecialEvent as events } from './mgrRoleHouseSpecialEvent';
 
 const call = (id: string, gid: number, order: number) =>
@@ -20,6 +21,7 @@ const TABLES = {
   quest_db: { b: call('b', 1, 2), a: call('a', 1, 1), c: call('c', 2, 1), d: call('d', 3, 1) },
   goal_db: Object.fromEntries(['a', 'b', 'c', 'd'].map((id) => [`${id}Goal`, goal(`${id}Goal`)])),
   role_house_special_event_config_db: { 1: { id: 1, dailyCount: 1, nextCd: 100, needTime: 3 } },
+  role_house_stage_config_db: { 1: partly<RoleHouseStageConfigRow>({ maxEnergy: 5 }) },
   role_house_special_event_db: { a: prize, b: prize, c: prize, d: prize },
   role_house_special_event_reward_db: { lamp: { id: 'lamp', level: 1 } },
 };

@@ -42,7 +42,7 @@ class SpecialEvents extends _mgrBase {
         this.saveData();
       },
     },
-    () => this.config?.dailyCount ?? 1,
+    () => this.config.dailyCount,
   );
 
   static override onload() {
@@ -69,7 +69,7 @@ class SpecialEvents extends _mgrBase {
     FileRecord.setData(SAVED.mgrRoleHouseSpecialEvent, this.state);
   }
   private static get config() {
-    return db.get_role_house_special_event_config_db_map()[1];
+    return db.get_role_house_special_event_config_db(1);
   }
 
   static get curQuestId() {
@@ -97,7 +97,7 @@ class SpecialEvents extends _mgrBase {
   }
   /** How many seconds the first quest takes to come. */
   static get needTime(): number {
-    return this.config?.needTime ?? 0;
+    return this.config.needTime;
   }
   static addOnlineTime() {
     FileRecord.setTime(SAVED.ROLE_HOUSE_ONLINE_TIME, this.onlineTime + 1);
@@ -157,7 +157,7 @@ class SpecialEvents extends _mgrBase {
 
   private static onQuestDone() {
     models.mItem.addItem(PROGRESS, 1);
-    this.state.nextTime = Timer.time + (this.config?.nextCd ?? 0);
+    this.state.nextTime = Timer.time + this.config.nextCd;
     this.saveData();
     const progress = models.mItem.getItemCount(PROGRESS);
     const { curRewardId } = this.state;

@@ -13,7 +13,7 @@ import * as titleRanking from './titleRanking';
 
 const energy = DailyCount.saved(
   SAVED.role_house_stage_energy_count,
-  () => db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0,
+  () => db.get_role_house_stage_config_db('1').maxEnergy,
 );
 /** The class stages have their own energy. At the first start, there is more of it. */
 const classEnergy = DailyCount.saved(SAVED.role_house_stage_class_energy_count, 3);
@@ -115,7 +115,7 @@ class Stages extends _mgrBase {
   }
   /** How many it takes. */
   static get maxRewardProgress(): number {
-    return db.get_role_house_stage_config_db('1')?.maxProgress ?? 0;
+    return db.get_role_house_stage_config_db('1').maxProgress;
   }
   static get isRewardDue(): boolean {
     return this.rewardProgress >= this.maxRewardProgress;

@@ -12,7 +12,6 @@ const ranking = inventedRanking({
   ownScore: calcOwnTitleCount,
   firstScores() {
     const config = db.get_role_house_stage_config_db('1');
-    if (!config) return [];
     const length = Mathf.random(config.rankPlayerCountMin, config.rankPlayerCountMax);
     return Array.from({ length }, () => Mathf.random(config.rankTitleCountMin, config.rankTitleCountMax));
   },
@@ -30,7 +29,6 @@ export function calcOwnTitleCount(): number {
  */
 export function tryAddTitleCount() {
   const config = db.get_role_house_stage_config_db('1');
-  if (!config) return;
   ranking.raiseOthers(({ titleCount }, place, others) => {
     const limit = Math.ceil(config.maxTitleCount * (1 - place / others.length));
     return Math.min(limit, titleCount + Mathf.random(config.rankTitleCountAddMin, config.rankTitleCountAddMax));

@@ -72,7 +72,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
 
   private get multiplier() {
     if (this.stage && TRIPLED.includes(this.stage.family)) return 3;
-    return db.get_card_config_db(1)?.adTime ?? 1;
+    return db.get_card_config_db(1).adTime;
   }
 
   override buildUi() {

@@ -67,7 +67,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     return this.context.newYearStageId ?? 0;
   }
   private get multiplier() {
-    return db.get_card_config_db(1)?.adTime ?? 1;
+    return db.get_card_config_db(1).adTime;
   }
 
   override buildUi() {

@@ -123,7 +123,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const parts = this.ownParts(idx);
     const dress = parts.findLastIndex((id) => typeOf(id) === PART_TYPE.dress);
     if (dress >= 0) parts.splice(dress, 1);
-    return [...parts, ...(this.config?.originPartIds ?? []), ...this.ownShoes(idx)];
+    return [...parts, ...this.config.originPartIds, ...this.ownShoes(idx)];
   }
 
   override buildUi() {
@@ -303,7 +303,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const marks = getJudgeScoresByTotalScore(side.plain);
     side.score += marks.reduce((sum, mark) => sum + mark, 0);
     side.box.showScore(side.score);
-    this.judges.comeIn(this.config?.npcRoleIds ?? [], marks);
+    this.judges.comeIn(this.config.npcRoleIds, marks);
   }
 
   /** The winner steps forward, and her partner joins her. */

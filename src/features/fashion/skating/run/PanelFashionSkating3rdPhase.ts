@@ -79,7 +79,7 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   private useMagnet() {
     this.bHaveMagnet = true;
     this.skater.effects.show('magnet', MAGNET);
-    this.scheduleOnce(db.get_skating_config_db(1)?.magnetLastTime ?? 3, this.endMagnet);
+    this.scheduleOnce(db.get_skating_config_db(1).magnetLastTime, this.endMagnet);
   }
   private endMagnet() {
     this.bHaveMagnet = false;

@@ -6,7 +6,7 @@ import { type PreviewContext, StagePreview } from './StagePreview';
 
 /** The player's energy, and how much a new day refills. */
 export function energyText() {
-  return `${mgrRoleHouseStage.energyCount}/${db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0}`;
+  return `${mgrRoleHouseStage.energyCount}/${db.get_role_house_stage_config_db('1').maxEnergy}`;
 }
 
 /** The preview of a stage that costs the usual energy, or an ad. */
