@@ -98,6 +98,10 @@ export class PanelRoom extends RoomView {
     for (const { icon } of Object.values(db.get_part_type_db_map())) loader.addImage(icon);
     addPraiseFiles(loader);
   }
+  /** The buttons come only with the room. */
+  protected override get canStand() {
+    return this.room.isLoaded;
+  }
 
   override buildUi() {
     this.buttonShopLvup.node.visible = false;

@@ -262,11 +262,11 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     const close = () => this.close();
     if (!isSpecial(this.roomType)) {
       if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) openTanZhenZhen(false, close);
-      else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
+      else mgrAlert.openInstead(this, 'PanelPhone');
     } else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close, { bAddKey: suc });
     } else if (suc) mgrAlert.openInstead(this, 'PanelUnlockStaveYGZ', { bAddKey: true });
-    else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
+    else mgrAlert.openInstead(this, 'PanelPhone');
   }
 
   override dispose() {

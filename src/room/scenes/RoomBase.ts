@@ -24,6 +24,10 @@ export abstract class RoomBase {
   /** Runs before the callback of `load`. */
   abstract onSceneLoaded(scene: Scene3D): void;
 
+  /** Whether the room's file is in memory. */
+  get isLoaded(): boolean {
+    return mgrRes.tryLoadRes(this.resourceName) !== null;
+  }
   /** Without the room the player could not do anything, so the game returns to the hub. */
   load(loaded?: Done) {
     mgrRes.loadRes(this.resourceName, RES_TYPE.PREFAB3D, (scene) => {
