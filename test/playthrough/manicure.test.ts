@@ -3,8 +3,10 @@ import { expect, test } from 'vitest';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { DAY } from '../../src/core/tools/seconds';
 import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
+import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { offerVideos } from './channel';
 import { Game } from './Game';
 import { BRACELET, doNails, emptyShop, PATTERN, paintVisitor, pickCard, SHOP, STAGE } from './nailPlay';
 import { press, pressTwice } from './presses';
@@ -165,6 +167,20 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrGame.getUsedManicureStageData()).toEqual(look);
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
+});
+
+test('another visitor comes at once if the player need not watch the ad for her', async () => {
+  const game = await enterHub();
+  const { mgrAdv } = game.registry;
+  offerVideos(game);
+  mgrAdv.addFreeWishes('change_manicure_stage', 1);
+  game.openSample('PanelManicurePreview');
+  const visitor = () => game.inside.FileRecord.getData(SAVED.MANICURE_STAGE_DATA)?.id;
+  const first = visitor();
+  press(game, 'PanelManicurePreview/cc_buttonAdvChange');
+  game.run(3);
+  expect([visitor() === first, mgrAdv.freeWishes('change_manicure_stage')]).toEqual([false, 0]);
+  game.waitToTap('PanelManicurePreview/cc_buttonStart', 20);
 });
 
 test('the ad after a visit gives a chip of the book, whatever the player collects, until none is missing', async () => {

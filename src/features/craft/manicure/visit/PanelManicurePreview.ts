@@ -231,10 +231,10 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   // Another visitor, for an ad.
 
   on_click_buttonAdvChange() {
-    if (!this.changeAd.play()) return;
-    this.bShowSuc = false;
     this.nextStageData ??= randomOne(this.stageDataArr.filter(({ id }) => id !== this.stageData?.id));
-    if (this.nextStageData && !this.isNextLoaded) this.startLoad(this.nextStageData);
+    // `play` changes both of these at once if the player has a free ad.
+    const { nextStageData, isNextLoaded } = this;
+    if (nextStageData && this.changeAd.play() && !isNextLoaded) this.startLoad(nextStageData);
   }
   private startLoad(look: ManicureStageRow) {
     const loader = new ResLoader('PanelManicurePreview');
