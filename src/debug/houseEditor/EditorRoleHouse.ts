@@ -250,7 +250,7 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       this.refresh();
       mgrAlert.alertText(success);
     };
-    mgrAlert.alertDialog(question, '警告', paste, _G.EMPTY_FUN);
+    mgrAlert.alertDialog({ desc: question, title: '警告', confirm: paste, cancel: _G.EMPTY_FUN });
   }
 }
 

@@ -10,7 +10,7 @@ import type { PanelBase } from '../../ui/base/PanelBase';
  */
 export function praise(page: PanelBase, text: string, catSlot: number, confirm?: Done) {
   whenInFront(page, () => {
-    mgrAlert.alertDialog(text, undefined, confirm);
+    mgrAlert.alertDialog({ desc: text, confirm });
     PanelDialogCat.tryOpenPanel(catSlot);
   });
 }

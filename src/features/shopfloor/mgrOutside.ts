@@ -103,7 +103,7 @@ export class mgrOutside extends _mgrBase {
 
   /** Asks whether to start. Companion games cost nothing. */
   static checkGamePlayable(name: string, start: Done) {
-    mgrAlert.alertDialog(`是否开始${name}?`, '提示', start, _G.EMPTY_FUN);
+    mgrAlert.alertDialog({ desc: `是否开始${name}?`, confirm: start, cancel: _G.EMPTY_FUN });
   }
   static beginPlay({ stage }: PlayStatistics) {
     this.awardsGiven = 0;

@@ -108,7 +108,7 @@ export function askBeforeLeaving(
 export function alertColorEggTip(eggType: 0 | 1 | 2) {
   const openWall = () => openPanelLoading('PanelClassColorEggs');
   const confirm = eggType === EGGS_TYPE.CLASS ? openWall : _G.EMPTY_FUN;
-  alertDialog('你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', '提示', confirm);
+  alertDialog({ desc: '你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', confirm });
 }
 
 /**

@@ -39,6 +39,6 @@ export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvu
     const lacking = row && models.mUp.getLackItemId(row);
     if (lacking) return mgrAlert.alertNotEnough(lacking);
     this.close();
-    if (mgrCat.lvup()) mgrAlert.alertDialog('升级成功', undefined, this.context?.fOnLevelUp);
+    if (mgrCat.lvup()) mgrAlert.alertDialog({ desc: '升级成功', confirm: this.context?.fOnLevelUp });
   }
 }

@@ -16,7 +16,7 @@ export const contractQuestion = (character: ContractIdx) =>
     : '你已经和其他仙子缔结了契约，要换仙子吗？';
 
 export function askBeforeContract(character: ContractIdx, agree: Done, cancel: Done = _G.EMPTY_FUN) {
-  mgrAlert.alertDialog(contractQuestion(character), '提示', agree, cancel);
+  mgrAlert.alertDialog({ desc: contractQuestion(character), confirm: agree, cancel });
 }
 
 /** Clears a dialog away for a scene in front of it. */

@@ -45,9 +45,12 @@ export class mgrSkincare extends _mgrBase {
 
   /** @public For an entrance to the skincare game. */
   static checkPlayable(start: Done) {
-    mgrAlert.alertDialog('是否开始护肤?', '提示', () => {
-      start();
-      mgrVideoRecorder.startRecordGameVideo();
+    mgrAlert.alertDialog({
+      desc: '是否开始护肤?',
+      confirm: () => {
+        start();
+        mgrVideoRecorder.startRecordGameVideo();
+      },
     });
   }
 

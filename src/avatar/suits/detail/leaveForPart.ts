@@ -29,5 +29,5 @@ function offerCompanionGame(leave: Done) {
   const { mgrAlert, mgrAccompany } = registry;
   const play = () => mgrAlert.openGameLoading(mgrAccompany.place, undefined, leave);
   const text = '玩陪伴小游戏可以让角色升级哦！';
-  mgrAlert.alertDialog(text, '提示', play, _G.EMPTY_FUN, '立即前往', '取消');
+  mgrAlert.alertDialog({ desc: text, confirm: play, confirmText: '立即前往', cancelText: '取消' });
 }

@@ -147,7 +147,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     this.scheduleOnce(seconds, () => whenInFront(this, open));
   }
   private offerCorrection() {
-    mgrAlert.alertDialog('真相就差一步，修正答案继续吧！', '提示', () => this.correct());
+    mgrAlert.alertDialog({ desc: '真相就差一步，修正答案继续吧！', confirm: () => this.correct() });
   }
   private correct() {
     if (this.isDisposed) return;

@@ -117,7 +117,12 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   private onClickItem(guardian: ContractIdx) {
     if (!mgrGame.isContractUnlock(guardian)) {
       const unlock = () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE);
-      mgrAlert.alertDialog('该仙子尚未解锁，现在要去解锁吗？', '提示', unlock, () => {}, '去解锁', '不用了');
+      mgrAlert.alertDialog({
+        desc: '该仙子尚未解锁，现在要去解锁吗？',
+        confirm: unlock,
+        confirmText: '去解锁',
+        cancelText: '不用了',
+      });
       return;
     }
     this.selectCardRoleId = guardian;

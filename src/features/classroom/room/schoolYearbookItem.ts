@@ -91,7 +91,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
       if (event) GameStatistics.statisCommonEvent(event, 1);
       mgrJumpPanel.jumpTo(jump);
     };
-    mgrAlert.alertDialog(`解锁${name},需要${quest.name}`, '提示', go, _G.EMPTY_FUN);
+    mgrAlert.alertDialog({ desc: `解锁${name},需要${quest.name}`, confirm: go, cancel: _G.EMPTY_FUN });
   }
   private offerAd(roleId: ClassRoleId, name: string) {
     if (!mgrAdv.offer('class_role_unlock')) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);

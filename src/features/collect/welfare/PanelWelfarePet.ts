@@ -92,14 +92,12 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
       return mgrAlert.alertDialog(`当前选中的角色【${name}】已经召唤了斑纹澄鹿，请给其他角色召唤吧。`);
     }
     const ask = (question: string) =>
-      mgrAlert.alertDialog(
-        question,
-        '提示',
-        () => this.call(idx),
-        () => {},
-        '立即召唤',
-        '我再想想',
-      );
+      mgrAlert.alertDialog({
+        desc: question,
+        confirm: () => this.call(idx),
+        confirmText: '立即召唤',
+        cancelText: '我再想想',
+      });
     if (idx === mgrGame.contractIndex) ask(`当前选中的角色是【${name}】，确定要给她召唤斑纹澄鹿吗？`);
     else if (mgrGame.isContractUnlock(idx)) ask(`确定让【${name}】登场，并召唤斑纹澄鹿吗？`);
     else mgrAlert.alertText('该角色尚未解锁');

@@ -116,7 +116,7 @@ export class mgrCompensate extends _mgrBase {
       done();
     };
     const text = `你已经获得了${names}，可以前往【更换娃娃】自由选择啦!`;
-    mgrAlert.alertDialog(text, '补偿提示', choose, () => {}, '前往', '完成');
+    mgrAlert.alertDialog({ desc: text, title: '补偿提示', confirm: choose, confirmText: '前往', cancelText: '完成' });
   }
 
   static getExquisiteSuit() {

@@ -53,7 +53,7 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
     if (isSentByPost(offer)) {
       mgrAlert.openPanelLoading('PanelAddressTipDialog', { tittle: '提示', content, data: offer });
     } else {
-      mgrAlert.alertDialog(content, '提示', exchange, () => {});
+      mgrAlert.alertDialog({ desc: content, confirm: exchange, cancel: () => {} });
     }
   }
 }

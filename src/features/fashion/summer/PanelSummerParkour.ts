@@ -229,7 +229,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     if (!this.menu.bUiIn) return;
     if (!this.isAllPassed) return this.begin();
     const words = '已全部通关，是否重复挑战？重复挑战无法获得奖励。';
-    mgrAlert.alertDialog(words, '提示', () => this.begin(), null, '开始挑战', '放弃挑战');
+    mgrAlert.alertDialog({ desc: words, confirm: () => this.begin(), confirmText: '开始挑战', cancelText: '放弃挑战' });
   }
   private get isAllPassed() {
     return mgrSummerParkour.getPassedStageId() >= mgrSummerParkour.getMaxStageId();

@@ -171,7 +171,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   on_click_buttonContract() {
     const question = '你已经和其他角色缔结了契约，要换角色吗？';
-    mgrAlert.alertDialog(question, '提示', () => callCharacter(this, this.selectIndex), _G.EMPTY_FUN);
+    mgrAlert.alertDialog({
+      desc: question,
+      confirm: () => callCharacter(this, this.selectIndex),
+      cancel: _G.EMPTY_FUN,
+    });
   }
   on_click_buttonUpFire() {
     this.upgrade(POWER.fire);

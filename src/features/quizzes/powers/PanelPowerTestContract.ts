@@ -188,7 +188,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     if (!name || this.isCalling) return;
     if (mgrPowerTest.hasRolePower(idx, this.context.powerId)) {
       const text = `当前选中的角色【${name}】已经拥有${contract}，请给其他角色升级契约吧。`;
-      return mgrAlert.alertDialog(text, '提示', () => GameStatistics.statisCommonEvent(ASKED, ANSWER.other));
+      return mgrAlert.alertDialog({ desc: text, confirm: () => GameStatistics.statisCommonEvent(ASKED, ANSWER.other) });
     }
     if (idx === mgrGame.contractIndex) this.offerAd(`当前选中的角色是【${name}】，确定要给她升级${contract}吗？`);
     else if (mgrGame.isContractUnlock(idx)) this.offerAd(`确定让【${name}】登场，并升级${contract}吗？`);

@@ -55,7 +55,7 @@ export class HousePartChuangLian extends HousePartBase {
     const left = this.containerList.filter(({ children }) => children.length > 0).length;
     if (left === 0) return this.openFloor();
     const text = `太棒了，你找到了通往下一层的钥匙！还有${left}把即可解开下一层。`;
-    mgrAlert.alertDialog(text, undefined, _G.EMPTY_FUN);
+    mgrAlert.alertDialog(text);
     PanelDialogCat.tryOpenPanel(CAT.keyFound);
   }
 

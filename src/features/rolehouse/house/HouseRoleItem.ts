@@ -94,7 +94,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
       const go = () => {
         if (jump) mgrJumpPanel.jumpTo(jump);
       };
-      mgrAlert.alertDialog(desc, '提示', go, _G.EMPTY_FUN, '立即前往', '我知道了');
+      mgrAlert.alertDialog({ desc, confirm: go, confirmText: '立即前往', cancelText: '我知道了' });
     }
   }
 

@@ -18,6 +18,6 @@ export class PanelVideoRankShare extends VideoRankPanel {
   private sendToDance() {
     const { mgrAlert } = registry;
     const dance = () => mgrAlert.openPanelLoading('PanelDancePreview', undefined, () => this.close());
-    mgrAlert.alertDialog('还没有可以分享的录屏哦，去神秘舞会看看吧！', '提示', dance, () => {});
+    mgrAlert.alertDialog({ desc: '还没有可以分享的录屏哦，去神秘舞会看看吧！', confirm: dance, cancel: () => {} });
   }
 }

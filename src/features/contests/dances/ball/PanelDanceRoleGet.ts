@@ -51,9 +51,12 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
   }
 
   on_click_buttonContract() {
-    mgrAlert.alertDialog(contractQuestion(DANCE_UNLOCK_CONTRACT_IDX), '提示', () => {
-      GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.calls);
-      this.playContractAnim();
+    mgrAlert.alertDialog({
+      desc: contractQuestion(DANCE_UNLOCK_CONTRACT_IDX),
+      confirm: () => {
+        GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.calls);
+        this.playContractAnim();
+      },
     });
   }
   private playContractAnim() {

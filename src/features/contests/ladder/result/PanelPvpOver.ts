@@ -181,12 +181,11 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     return isEnough && models.mItem.enoughItem(CURRENCY.crystal, HELP.crystals);
   }
   private offerCrystals() {
-    mgrAlert.alertDialog(
-      `还差一点才能击败对手！是否消耗${HELP.crystals}水晶，压制对方${HELP.points}分？`,
-      '提示',
-      () => this.useCrystals(),
-      () => this.decide(),
-    );
+    mgrAlert.alertDialog({
+      desc: `还差一点才能击败对手！是否消耗${HELP.crystals}水晶，压制对方${HELP.points}分？`,
+      confirm: () => this.useCrystals(),
+      cancel: () => this.decide(),
+    });
   }
   private useCrystals() {
     // The points are only added if the crystals are really paid.

@@ -111,7 +111,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private callNextBaby() {
     const idx = this.allIndexs.shift();
     if (idx === undefined) {
-      return whenInFront(this, () => mgrAlert.alertDialog('恭喜你完成了喂食！', '提示', () => this.leave()));
+      return whenInFront(this, () => mgrAlert.alertDialog({ desc: '恭喜你完成了喂食！', confirm: () => this.leave() }));
     }
     const wish = this.context.wantFoodData[idx];
     const item = this.own(new MakeBabyBabyItem({ idx }));

@@ -1,5 +1,4 @@
 import type { BabyRoleId, EffectId } from '../../../../contracts/rows';
-import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -331,7 +330,12 @@ export class PanelMakeBabyMain extends NurseryView {
     else this.askToMake('你还没有制作玩偶，立刻做一个来装扮他吧！');
   }
   private askToMake(question: string) {
-    mgrAlert.alertDialog(question, '提示', () => this.on_click_buttonStart(), _G.EMPTY_FUN, '开始制作', '狠心拒绝');
+    mgrAlert.alertDialog({
+      desc: question,
+      confirm: () => this.on_click_buttonStart(),
+      confirmText: '开始制作',
+      cancelText: '狠心拒绝',
+    });
   }
 
   // Buttons.

@@ -1,5 +1,4 @@
 import type { ContractIdx } from '../../../../contracts/rows';
-import { _G } from '../../../../core/_G';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -61,13 +60,11 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   }
   on_click_buttonGo() {
     const name = db.get_make_clothes_customer_db(this.roleId)?.name;
-    mgrAlert.alertDialog(
-      `当前娃娃是<${name}>,不能作为顾客帮她设计哦！去切换角色吧！`,
-      '提示',
-      () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE),
-      _G.EMPTY_FUN,
-      '切换角色',
-      '不用了',
-    );
+    mgrAlert.alertDialog({
+      desc: `当前娃娃是<${name}>,不能作为顾客帮她设计哦！去切换角色吧！`,
+      confirm: () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE),
+      confirmText: '切换角色',
+      cancelText: '不用了',
+    });
   }
 }

@@ -134,14 +134,12 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     return garment ? { ...clothes, [typeOf(garment)!]: garment } : clothes;
   }
   private offerWorkshop() {
-    mgrAlert.alertDialog(
-      '还没有喷绘这件衣服哦，快去喷绘吧！',
-      '提示',
-      () => this.goToShop(),
-      _G.EMPTY_FUN,
-      '去喷绘',
-      '算了',
-    );
+    mgrAlert.alertDialog({
+      desc: '还没有喷绘这件衣服哦，快去喷绘吧！',
+      confirm: () => this.goToShop(),
+      confirmText: '去喷绘',
+      cancelText: '算了',
+    });
   }
   /** Another character tries on garments, or the player's doll wears something new. The chosen garment stays on. */
   private changeCharacter(parts: PartMap | null) {
