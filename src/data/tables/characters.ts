@@ -16,6 +16,11 @@ export const listedCharacters = (): ContractIdx[] =>
     .filter(isListed)
     .sort((one, other) => other.order - one.order)
     .map(({ contractIdx }) => contractIdx);
+/** All of these characters, in the order of their table. */
+export const charactersInTableOrder = (): ContractIdx[] =>
+  Object.values(db.get_role_contract_db_map())
+    .filter(isListed)
+    .map(({ contractIdx }) => contractIdx);
 /** Whether the character is a person, and not a doll. */
 export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRACT_TYPE.human;
 

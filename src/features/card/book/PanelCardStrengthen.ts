@@ -5,8 +5,7 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { isListed, roleOf } from '../../../data/tables/characters';
-import { db } from '../../../data/tables/db';
+import { charactersInTableOrder, roleOf } from '../../../data/tables/characters';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -65,9 +64,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   }
 
   override buildUi() {
-    const cardRoleIds = Object.values(db.get_role_contract_db_map())
-      .filter(isListed)
-      .map(({ contractIdx }) => contractIdx);
+    const cardRoleIds = charactersInTableOrder();
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new CardFairyListItem({ fOnClickItem: (guardian) => this.onClickItem(guardian) }));
     this.scrollView.onItemChange = (item, index) => {

@@ -1,8 +1,9 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
+import { charactersInTableOrder } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
-import { CastManager, performers } from '../../../hub/cast/CastManager';
+import { CastManager } from '../../../hub/cast/CastManager';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show';
 
@@ -12,7 +13,7 @@ export class mgrFashionShow extends CastManager {
 
   /** Draws the opponent, who may be a character that the player has not collected. */
   static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
-    return randomOne(performers().filter((idx) => idx !== own));
+    return randomOne(charactersInTableOrder().filter((idx) => idx !== own));
   }
   /** How a winner dances with her partner. If she has none, a random one comes. */
   static getNpcDataByRoleIdx(idx: ContractIdx): Readonly<FashionShowResultAnimationRow> | null {

@@ -7,8 +7,9 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID as CLIP } from '../../../../data/constants/resourceIds';
+import { charactersInTableOrder } from '../../../../data/tables/characters';
 import { CastList } from '../../../../hub/cast/CastList';
-import { type CastManager, performers } from '../../../../hub/cast/CastManager';
+import type { CastManager } from '../../../../hub/cast/CastManager';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -75,7 +76,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.createScene3DBack(1, FIELD_OF_VIEW, new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance)));
     this.cast = this.own(
       new CastList(this, {
-        roleIdxs: performers(),
+        roleIdxs: charactersInTableOrder(),
         manager: this.shows,
         trialAd: 'fashion_show_trial_role',
         Item: FashionshowRoleItem,
