@@ -23,7 +23,7 @@ import {
 export const picture = (name: string, ending = 'png') => `res/ui/pnl_class_stage/${name}.${ending}`;
 
 /** Code writes whose homework it is. */
-export const title = group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, y: 14 })]);
+export const title = ribbon('作业', { textName: 'labelTitle', width: 380, top: 14 });
 
 /** The sheet with homework and marks, counted from the middle of the screen. */
 const SHEET = { x: -282, y: -404, width: 564, height: 536 };

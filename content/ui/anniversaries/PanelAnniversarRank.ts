@@ -13,13 +13,11 @@ const head = (words: string, { x, width }: { readonly x: number; readonly width:
 export default root([
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium({ nodes: (place) => ({ head: `cc_spriteRankIcon${place}`, name: `cc_labelRank${place}` }) }),
-  group({ centerX: 0, top: GROUND + 20 }, [
-    panel('dialog_lilac', { ...BOARD, centerX: 0 }, [
-      head('名次', COLUMNS.rank),
-      head('角色', COLUMNS.role),
-      head('人气', COLUMNS.count),
-      list('listRank', LINE.width, 5 * LINE.height, { cell: [LINE.width, LINE.height], x: MARGIN, y: 70 }),
-    ]),
+  panel('dialog_lilac', { ...BOARD, centerX: 0, top: GROUND + 20 }, [
+    head('名次', COLUMNS.rank),
+    head('角色', COLUMNS.role),
+    head('人气', COLUMNS.count),
+    list('listRank', LINE.width, 5 * LINE.height, { cell: [LINE.width, LINE.height], x: MARGIN, y: 70 }),
   ]),
   ribbon('最爱角色人气排名', { width: 400, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),

@@ -44,7 +44,7 @@ export const choices = ({ box, button, countDown, title, titleName, areNew }: Ch
     : [];
   return group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { name: box, width: 496, height: 236, x: -248, y: -252 }, [
-      group({ x: 48, y: 12 }, [progress(400, 'gold', { name: countDown, value: 1 })]),
+      progress(400, 'gold', { name: countDown, value: 1, x: 48, y: 12 }),
       ...[1, 2, 3].map((number) => choice(number, 81 + (number - 1) * 167, button, news)),
       ribbon(title, { textName: titleName, width: 380, y: -66 }),
     ]),

@@ -1,4 +1,4 @@
-import { button, group, icon, image, kit, label, middle, panel, paper, ribbon } from '../../kit';
+import { button, icon, image, kit, label, middle, panel, paper, ribbon } from '../../kit';
 
 const width = 480;
 const height = 560;
@@ -14,5 +14,5 @@ export default paper({ width, height, isParty: true }, [
     label('我每分钟帮你攒', 'body', 190, { x: 84, y: 24, height: 40, fontSize: 22 }),
     label('', 'name', 110, { name: 'perSecValue', x: 276, y: 22, height: 44, fontSize: 32 }),
   ]),
-  group({ x: half, y: height - 82 }, [button('太棒了', { name: 'buttonOk', size: 'large', width: 230 })]),
+  button('太棒了', { name: 'buttonOk', size: 'large', width: 230, x: half, y: height - 82 }),
 ]);

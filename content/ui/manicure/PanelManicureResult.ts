@@ -29,7 +29,7 @@ export default root([
       { x: 416, y: 96 },
     ].map((place) => image(icon('heart'), { ...place, width: 52, height: 52, ...middle })),
     box({ width: SIZE.width - 36, height: SIZE.height - 130, x: 18, y: 22 }, [
-      group({ x: 230, y: 292 }, [group({ name: 'nodeAvatar' })]),
+      group({ name: 'nodeAvatar', x: 230, y: 292 }),
     ]),
     ribbon('美甲完成', { top: -26 }),
     button('好 看', { name: 'buttonSure', x: SIZE.width / 2, y: SIZE.height - 56, width: 210 }),

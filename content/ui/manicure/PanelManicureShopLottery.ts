@@ -16,7 +16,7 @@ const below = HEIGHT - 74;
 export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   ribbon('套装', { textName: 'labelSuitName', y: -30, width: 340 }),
   panel('card_pink', { name: 'imageBg', ...CARD, x: (WIDTH - CARD.width) / 2, y: 66 }, [
-    group({ x: CARD.width / 2, y: 164 }, [group({ name: 'nodeAvatar' })]),
+    group({ name: 'nodeAvatar', x: CARD.width / 2, y: 164 }),
   ]),
   middleRow({ name: 'itemNode', gap: 6, x: WIDTH / 2, y: 440 }, Array(PLACES).fill(place)),
   label('抽一件还没有的美甲部件', 'body', 440, { name: 'tipLabel', x: (WIDTH - 440) / 2, y: 530, height: 40 }),

@@ -29,7 +29,7 @@ export default root([
     group({ name: 'nodeEffect', y: -110 }),
     // The arm ends at the frame.
     panel('dialog', { name: 'imageBg', ...CARD, ...middle, x: 125, y: -130 }, [
-      group({ x: CARD.width / 2 + 4, y: 244 }, [group({ name: 'nodeAvatar' })]),
+      group({ name: 'nodeAvatar', x: CARD.width / 2 + 4, y: 244 }),
     ]),
     group({ name: 'nodeRole', x: -100, y: 96 }, [
       pictureBox(329, 470, { name: 'imageRole', anchorX: 0.5, anchorY: 1 }),

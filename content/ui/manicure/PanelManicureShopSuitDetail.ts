@@ -26,7 +26,7 @@ export default root([
   table(),
   group({ centerX: 0, centerY: -110 }, [
     panel('dialog', { name: 'imageBg', ...CARD, ...middle, y: -60 }, [
-      group({ x: CARD.width / 2, y: 200 }, [group({ name: 'nodeAvatar' })]),
+      group({ name: 'nodeAvatar', x: CARD.width / 2, y: 200 }),
     ]),
     ribbon('套装', { textName: 'labelSuitName', y: -318, width: 340 }),
     progress(230, 'pink', { name: 'barMask', countName: 'barValue', x: -210, y: 186, height: 34 }),

@@ -72,18 +72,16 @@ const invitation = (bubbleX?: number) =>
       ],
       bubbleX,
     ),
-    group({ centerX: 0, bottom: 0 }, [
-      panel('dialog', { ...CARD, centerX: 0, bottom: 24 }, [
-        label('', 'body', 440, { name: 'labelDesc', x: 30, y: 22, height: 44 }),
-        start,
-        hidden(morePlays),
-        hidden(
-          box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
-            image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
-            sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
-          ]),
-        ),
-      ]),
+    panel('dialog', { ...CARD, centerX: 0, bottom: 24 }, [
+      label('', 'body', 440, { name: 'labelDesc', x: 30, y: 22, height: 44 }),
+      start,
+      hidden(morePlays),
+      hidden(
+        box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
+          image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
+          sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
+        ]),
+      ),
     ]),
   ]);
 
@@ -109,10 +107,8 @@ const offer = (bubbleX?: number) =>
   hidden(
     everywhere('nodePartBuy', [
       says(180, [sentence('我想试试这个，可以买给我吗？')], bubbleX),
-      group({ centerX: 0, bottom: 0 }, [
-        panel('dialog', { ...OFFER, centerX: 0, bottom: 20 }, [
-          middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
-        ]),
+      panel('dialog', { ...OFFER, centerX: 0, bottom: 20 }, [
+        middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
       ]),
     ]),
   );

@@ -22,7 +22,7 @@ const SPEECH = { width: 300, height: 112 } as const;
 export default root([
   backdrop('res/ui/bg/slipper_hall.jpg'),
   group({ centerX: 0, centerY: 238 }, [
-    group({ x: 148, y: -40 }, [image('res/ui/pnl_shoe/cushion.png', middle)]),
+    image('res/ui/pnl_shoe/cushion.png', { ...middle, x: 148, y: -40 }),
     group({ name: 'nodeSpine', x: -104, scale: 1.62 }),
     // The bubble grows out of the girl's mouth.
     group({ name: 'spriteDialog', x: -14, y: -344 }, [
