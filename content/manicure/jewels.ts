@@ -1,7 +1,7 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { around, onOval } from '../art/arranged';
 import { bow, crown, edged, flower, HEART, rimmed, STAR5, shaded, star4 } from '../art/motifs';
-import { at, line, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, each, line, onBothSides, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
@@ -75,14 +75,8 @@ export const nailJewels: readonly (() => string)[] = [
     path('M14,-40 C30,-46 42,-36 44,-28 C32,-24 20,-28 14,-40Z', rimmed(mint, 2)),
   () => butterflyJewel(sky, mint),
   () =>
-    times(5, (i) =>
-      at(
-        24 * Math.sin((i * Math.PI) / 2.5),
-        -24 * Math.cos((i * Math.PI) / 2.5),
-        0.4,
-        i * 72,
-        dropStone([pink, gold, mint, sky, lilac][i]!),
-      ),
+    each([pink, gold, mint, sky, lilac], (tone, i) =>
+      at(24 * Math.sin((i * Math.PI) / 2.5), -24 * Math.cos((i * Math.PI) / 2.5), 0.4, i * 72, dropStone(tone)),
     ) + bead(0, 0, 10),
 ];
 

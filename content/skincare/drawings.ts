@@ -39,6 +39,8 @@ const twinkles = (...places: [x: number, y: number, size: number][]) =>
 /** A long tool is drawn upright with its tip at the top, and then leans to the left. */
 const leaning = (...pieces: string[]) => at(0, 0, 1, -45, ...pieces);
 const rod = (tone: Tone) => across(tone.light, tone.main, tone.deep);
+/** A golden band, where a tool and its handle meet. */
+const GOLD_BAND = { fill: rod(gold), ...edged(gold, 1.2) };
 
 // Soaps.
 
@@ -241,7 +243,7 @@ const maskBrush = (cream: Tone, handle: Tone) =>
       fill: shaded(cream),
     }),
     oval(-7, -46, 7, 3, { fill: '#ffffff', opacity: 0.8 }),
-    box(-12, -17, 24, 12, 4, { fill: rod(gold), ...edged(gold, 1.2) }),
+    box(-12, -17, 24, 12, 4, GOLD_BAND),
   );
 const cucumberMask = () =>
   maskBrush(mint, peach) +
@@ -297,7 +299,7 @@ const peachSerum = () =>
   leaning(
     drop(0, -48, 14, peach),
     path('M-2.5,-42 H2.5 L7,-28 V-4 H-7 V-28Z', { fill: down(peach.main, peach.light, '#ffffff') }),
-    box(-13, -8, 26, 12, 4, { fill: rod(gold), ...edged(gold, 1.2) }),
+    box(-13, -8, 26, 12, 4, GOLD_BAND),
   ) +
   heart(20, 19, 58, { fill: down(rose.main, pink.light, peach.light) }, 135) +
   smile(21, 22, 36) +
@@ -306,7 +308,7 @@ const moonDew = () =>
   leaning(
     star(0, -46, 22, { fill: shaded(gold) }),
     path('M-3,-40 H3 L8,-14 H-8Z', { fill: down('#ffffff', lilac.main) }),
-    box(-13, -18, 26, 11, 4, { fill: rod(gold), ...edged(gold, 1.2) }),
+    box(-13, -18, 26, 11, 4, GOLD_BAND),
   ) +
   oval(15, 15, 29, 29, { fill: down(lilac.deep, sky.deep, pink.main), stroke: gold.main, 'stroke-width': 4 }) +
   path('M18,-2 A17,17 0 1 0 32,22 A14,14 0 0 1 18,-2Z', { fill: shaded(gold) }) +

@@ -1,7 +1,7 @@
 /** Part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
 import { clipFile } from '../models/clips/clips';
 import { friendClips } from '../models/clips/friends/duet';
-import { arm, arms, body, onRight, together, waves } from '../models/clips/moves';
+import { adores, arm, arms, body, onRight, together, waves } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile, figureMaterials } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
@@ -22,7 +22,7 @@ const POSTURES: readonly Pose[] = [
   together(onRight(arm.chest), arm.back, body.leanAway),
   together(arms.open, body.lean),
   together(arm.wave, onRight(arm.hip), body.leanAway),
-  together(arms.cheek, body.lean),
+  adores,
   together(arm.hip, onRight(arm.wave), body.leanAway),
 ];
 const MOODS = ['laugh', 'calm', 'joy'] as const;

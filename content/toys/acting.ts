@@ -146,13 +146,13 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     moment[leg(side)] = stand([-mix(step(from), step(to), share) - step(more), 0, 0]);
   }
 
-  const shown = share < 0.5 ? from : to;
   const isBlinking = blinks.some((blink) => now >= blink && now < blink + BLINK);
-  const look = isBlinking && (shown.eyes ?? 'open') === 'open' ? 'shut' : (shown.eyes ?? 'open');
+  const { eyes: gaze = 'open', mouth: lips = 'smile' } = share < 0.5 ? from : to;
+  const look = isBlinking && gaze === 'open' ? 'shut' : gaze;
   // When one clip fades into the next, eyes close and open like this, and never sink into the head.
   const print = (isShown: boolean) => stand(NONE, NONE, [1, isShown ? 1 : GONE, 1]);
   for (const name of eyes) moment[name] = print(name === look);
-  for (const name of mouths) moment[name] = print(name === (shown.mouth ?? 'smile'));
+  for (const name of mouths) moment[name] = print(name === lips);
   for (const name of emotes) {
     const grown = Math.max(GONE, mix(Number(from.emote === name), Number(to.emote === name), share));
     const sway = Math.sin(now * 9);

@@ -7,7 +7,7 @@ import { eyeLights, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { fateGarden } from '../scenes/fateGarden';
-import { at, box, down, each, line, moved, oval, path, round, times } from '../svg';
+import { at, box, down, each, line, moved, oval, path, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_role_test';
 const { gold, lilac, pink, sky } = tones;
@@ -76,7 +76,7 @@ const ORB = { width: 232, height: 250 };
 const inside = {
   /** The five qualities dance round a heart. */
   fate: () =>
-    times(5, (i) => {
+    each(qualities, ({ sign }, i) => {
       const angle = (i / 5) * TURN - Math.PI / 2;
       const { light, main, line } = toneOf(i);
       return at(
@@ -84,7 +84,7 @@ const inside = {
         Math.sin(angle) * 56,
         0.34,
         0,
-        path(qualities[i]!.sign, { fill: down(light, main), stroke: line, 'stroke-width': 8 }),
+        path(sign, { fill: down(light, main), stroke: line, 'stroke-width': 8 }),
       );
     }) + heart(0, 2, 58, { fill: down('#fff', pink.light), stroke: pink.deep, 'stroke-width': 7 }),
   /** A sign of stars, joined by lines. */

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { heart, pale } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, line, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;
 const white = { stroke: '#fff', 'stroke-linejoin': 'round' } as const;
@@ -98,10 +98,10 @@ function dusk(): string {
     times(40, () => oval(roll() * W, roll() * 460, 1.5 + roll() * 2.5, 1.5 + roll() * 2.5, { fill: '#fff' })) +
     sunGlow(500, 700, 380) +
     oval(500, 700, 88, 88, { fill: down('#fff8d8', '#ffdf9a') }) +
-    times(3, (i) =>
+    each(['#9ff0dc', '#ffb4dc', '#c9b2ff'], (color, i) =>
       line(
         `M-20,${330 + i * 74} C${W * 0.3},${250 + i * 70} ${W * 0.6},${430 + i * 60} ${W + 20},${290 + i * 74}`,
-        ['#9ff0dc', '#ffb4dc', '#c9b2ff'][i]!,
+        color,
         40,
         { opacity: 0.3, filter: blur(14) },
       ),

@@ -36,8 +36,8 @@ function festiveTheatre(): string {
   const pinkHeart = heart(0, 0, 36, { fill: pale(pink), stroke: '#fff', 'stroke-width': 12 });
   return (
     place(theatre)() +
-    each([212, 298, 384, 470, 556], (x, index) =>
-      hanging(x, [150, 104, 136, 104, 150][index]!, index % 2 ? pinkHeart : golden),
+    each([150, 104, 136, 104, 150], (length, index) =>
+      hanging(212 + 86 * index, length, index % 2 ? pinkHeart : golden),
     ) +
     pleats(W, TOP + 2, rose) +
     swag(W, TOP - 26, 6, 54, rose)

@@ -32,16 +32,12 @@ const lamp = (x: number, y: number) =>
 export function canteen(): string {
   const shelf = (x: number) =>
     box(x - 96, TOP + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), stroke: WOOD.line, 'stroke-width': 2 }) +
-    times(4, (i) => {
-      const tone = [pink, mint, sky, gold][i]!;
-      return (
-        oval(x - 68 + i * 45, TOP + 196, 19, 19, {
-          fill: down('#ffffff', tone.light),
-          stroke: tone.main,
-          'stroke-width': 4,
-        }) + oval(x - 68 + i * 45, TOP + 196, 9, 9, { fill: tone.main, opacity: 0.6 })
-      );
-    });
+    each(
+      [pink, mint, sky, gold],
+      ({ light, main }, i) =>
+        oval(x - 68 + i * 45, TOP + 196, 19, 19, { fill: down('#ffffff', light), stroke: main, 'stroke-width': 4 }) +
+        oval(x - 68 + i * 45, TOP + 196, 9, 9, { fill: main, opacity: 0.6 }),
+    );
   return (
     room(TOP + 336, CREAM, ['#ffe9d6', '#f7cdb4']) +
     sunGlow(MIDDLE, TOP + 160, 320) +

@@ -51,7 +51,7 @@ const screens = {
     path('M118,46 h20 v30 h14 l-24,28 l-24,-28 h14Z', { fill: pale(mint), ...edged(mint, 2.5) }) +
     hand(168, 56),
   lastTab: (name: string) => () =>
-    times(3, (index) => bar(18, 16 + 19 * index, [150, 110, 130][index]!)) +
+    each([150, 110, 130], (width, index) => bar(18, 16 + 19 * index, width)) +
     box(0, 80, SCREEN.width, 46, 0, { fill: lilac.light }) +
     times(3, (index) => oval(30 + 46 * index, 103, 11, 11, { fill: palette.white })) +
     ring(174, 102, 22) +

@@ -177,13 +177,13 @@ export const pinwheel: Plaything = {
       about: [0, -126],
       moves: spinning,
       draw: () =>
-        times(6, (i) =>
+        each(RAINBOW, (tone, i) =>
           at(
             0,
             -126,
             1,
             i * 60,
-            path('M0,0 C-4,-26 2,-50 18,-60 C34,-48 28,-18 0,0Z', lit(RAINBOW[i]!)),
+            path('M0,0 C-4,-26 2,-50 18,-60 C34,-48 28,-18 0,0Z', lit(tone)),
             line('M4,-14 C6,-30 10,-42 18,-50', '#fff', 3, { opacity: 0.7 }),
           ),
         ) + knob(0, -126, 11, gold),

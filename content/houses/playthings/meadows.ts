@@ -208,9 +208,9 @@ export const rainbowFrame: Plaything = {
   places: { red: slot(0, -6, 40), gold: slot(0, -6, 40), green: slot(0, -6, 40), blue: slot(0, -6, 40) },
   looks: [
     () =>
-      each(BOWS, (_, i) => {
+      each(PALE, (color, i) => {
         const middle = radius(i) - BOW_WIDTH / 2;
-        return line(`M${-middle},-10 A${middle},${middle} 0 0 1 ${middle},-10`, PALE[i]!, BOW_WIDTH - 4, {
+        return line(`M${-middle},-10 A${middle},${middle} 0 0 1 ${middle},-10`, color, BOW_WIDTH - 4, {
           'stroke-linecap': 'butt',
         });
       }) +

@@ -25,6 +25,8 @@ import {
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const SAND = { light: '#fff6d8', main: '#fbe0a6', deep: '#eec27c', line: '#b07a43' };
+/** Red cheeks. */
+const BLUSH = { fill: '#ff7fa8', opacity: 0.6 };
 
 export const crab: Plaything = {
   width: 120,
@@ -46,7 +48,7 @@ export const crab: Plaything = {
           oval(x + 1, -63, 4, 5, { fill: DARK }),
       ) +
       // Its eyes are on stalks, so only cheeks and a mouth are here.
-      each([-16, 16], (x) => oval(x, -30, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
+      each([-16, 16], (x) => oval(x, -30, 5, 3.4, BLUSH)) +
       line('M-6,-31 q6,7 12,0', DARK, 2.6),
   ],
 };
@@ -71,7 +73,7 @@ export const tortoise: Plaything = {
       ) +
       gleam(-20, -58, 24, 5) +
       oval(46, -32, 3, 4.5, { fill: DARK }) +
-      oval(40, -23, 4.5, 3, { fill: '#ff7fa8', opacity: 0.6 }) +
+      oval(40, -23, 4.5, 3, BLUSH) +
       line('M48,-23 q4,3 7,-1', DARK, 2.5),
   ],
 };
@@ -90,7 +92,7 @@ export const inkfish: Plaything = {
       ) +
       gleam(-10, -94, 20, 7) +
       each([-14, 14], (x) => oval(x, -58, 7, 8, { fill: DARK }) + oval(x - 2, -61, 2.6, 3, { fill: '#fff' })) +
-      each([-24, 24], (x) => oval(x, -48, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
+      each([-24, 24], (x) => oval(x, -48, 5, 3.4, BLUSH)) +
       line('M-4,-46 q4,5 8,0', DARK, 2.6) +
       star4(14, -88, 18),
   ],
@@ -275,7 +277,7 @@ export const duckRing: Plaything = {
       path('M34,-34 C30,-60 26,-100 54,-100 C82,-98 78,-62 66,-50 C64,-38 60,-28 52,-22Z', lit(gold)) +
       path('M72,-82 C86,-84 86,-72 72,-70Z', lit(peach)) +
       oval(60, -82, 4, 6, { fill: DARK }) +
-      oval(50, -70, 6, 4, { fill: '#ff7fa8', opacity: 0.6 }) +
+      oval(50, -70, 6, 4, BLUSH) +
       star4(46, -92, 14) +
       path('M-10,-20 C-30,-34 -50,-20 -40,-8 C-26,-2 -12,-6 -10,-20Z', lit(gold)),
   ],
@@ -351,7 +353,7 @@ export const whaleFountain: Plaything = {
       path('M-64,-44 C-40,-34 20,-34 50,-30 H-66Z', lit(pearl)) +
       gleam(-30, -94, 36, 7) +
       oval(-36, -64, 5, 7, { fill: DARK }) +
-      oval(-48, -54, 7, 4.5, { fill: '#ff7fa8', opacity: 0.6 }) +
+      oval(-48, -54, 7, 4.5, BLUSH) +
       line('M-62,-52 q12,10 26,4', DARK, 3) +
       path('M-96,-30 H96 L84,-2 H-84Z', lit(wood)) +
       block(0, -36, 200, 16, 8, lit(wood)) +

@@ -204,9 +204,8 @@ export const coldCaterpillar: Plaything = {
   looks: upTo(
     6,
     (count) =>
-      times(6, (i) => {
+      each(SOCKS, (sock, i) => {
         const x = -170 + i * 50;
-        const sock = SOCKS[i]!;
         return i < count
           ? path(`M${x - 9},-34 h18 v20 q14,2 14,14 h-32Z`, lit(sock)) + line(`M${x - 9},-24 h18`, '#fff', 5)
           : path(

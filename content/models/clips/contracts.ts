@@ -9,7 +9,7 @@ import { faceClip } from './face';
 import { gesture } from './gesture';
 import { held } from './held';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, resting, soaring, together, turned, waves, wavesBack } from './moves';
+import { adores, arm, arms, body, onRight, resting, soaring, together, turned, waves, wavesBack } from './moves';
 import type { Pose } from './pose';
 
 /** The doll hides far below the floor; otherwise her wings and her face would shine through it. */
@@ -97,7 +97,7 @@ export default {
   [MODEL_ANIM.SHENTI_IDLE]: repeated(resting(offering)),
   [MODEL_ANIM.FACE_IDLE]: faceClip({ duration: 2 }),
 
-  [MODEL_ANIM.COME_ZHANSHI]: contract(together(arms.cheek, body.lean), together(arms.up, body.up)),
+  [MODEL_ANIM.COME_ZHANSHI]: contract(adores, together(arms.up, body.up)),
   [MODEL_ANIM.FACE_ZHANSHI]: faceClip({
     duration: 6,
     shut: [[1.4, 2.2]],
@@ -122,7 +122,7 @@ export default {
     [2.3, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.leanAway }],
     [2.8, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
     ...held(3.4, 4, together(arms.skirt, body.curtsy)),
-    [4.25, together(arms.cheek, body.lean)],
+    [4.25, adores],
     [4.55, { ...inBox, ...arms.cheek }],
     ...held(4.6, 7, { ...hidden, ...arms.cheek }),
   ]),

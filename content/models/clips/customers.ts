@@ -4,7 +4,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../shape/numbers';
 import { faceClip } from './face';
 import { gesture } from './gesture';
-import { arm, arms, body, cheer, onRight, together, turned, waves } from './moves';
+import { adores, adoresBack, arm, arms, body, cheer, onRight, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
 import { walking } from './walking';
@@ -108,11 +108,11 @@ const shows: Readonly<Record<string, ClipFile>> = {
     [0.5, together(arms.back, body.look)],
     [1.2, together(arms.chest, body.bow, body.look)],
     [2, together(arms.cheek, body.up, body.tiptoe)],
-    [2.8, together(arms.cheek, body.lean)],
+    [2.8, adores],
   ]),
   [ANIMATION_DB_ID.xianmu_npc_xianmu_npc_idle]: gesture(3.6, [
     [0.7, together(arms.chest, body.lean)],
-    [1.6, together(arms.cheek, body.leanAway)],
+    [1.6, adoresBack],
     [2.6, together(arms.cheek, body.lean, body.tiptoe)],
   ]),
 };

@@ -5,6 +5,8 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { held } from './held';
 import {
+  adores,
+  adoresBack,
   arm,
   arms,
   body,
@@ -65,7 +67,7 @@ const skincare: Readonly<Record<string, ClipFile>> = {
     0.55,
     together(arms.cheek, body.up),
     together(arms.up, body.up, body.tiptoe),
-    together(arms.cheek, body.lean),
+    adores,
   ),
   [MODEL_ANIM.HUFU_ZAMAO_L]: sequence(0.14, { head: [-6, 14, 12] }, { head: [2, -4, -3] }),
   [MODEL_ANIM.HUFU_ZAMAO_R]: sequence(0.14, { head: [-6, -14, -12] }, { head: [2, 4, 3] }),
@@ -76,7 +78,7 @@ const moods: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.IDLE2]: sequence(1.2, together(arms.back, body.leanAway), together(arms.back, body.lookAway)),
   [MODEL_ANIM.IDLE_T1]: sequence(0.5, arms.back),
   [MODEL_ANIM.IDLE_T2]: sequence(0.5, arm.hip),
-  [MODEL_ANIM.WIN]: sequence(0.4, ready, cheer, ready, cheer, together(arms.cheek, body.lean)),
+  [MODEL_ANIM.WIN]: sequence(0.4, ready, cheer, ready, cheer, adores),
   [MODEL_ANIM.LOSE]: sequence(
     0.8,
     droop,
@@ -108,14 +110,14 @@ const moods: Readonly<Record<string, ClipFile>> = {
     together(arms.back, body.lookAway),
     together(arms.back, body.up),
   ),
-  [MODEL_ANIM.ZBS_XI_HUAN]: sequence(0.5, together(arms.cheek, body.lean), together(arms.cheek, body.leanAway), cheer),
+  [MODEL_ANIM.ZBS_XI_HUAN]: sequence(0.5, adores, adoresBack, cheer),
   [MODEL_ANIM.ZBS_BU_XI_HUAN]: sequence(
     0.45,
     together(arms.shrug, { head: [0, 18, 0] }),
     together(arms.shrug, { head: [0, -18, 0] }),
     together(arms.shrug, { head: [0, 14, 0] }),
   ),
-  [ANIMATION_DB_ID.xz_gaoxin_gaoxin]: sequence(0.4, ready, cheer, together(arms.cheek, body.lean)),
+  [ANIMATION_DB_ID.xz_gaoxin_gaoxin]: sequence(0.4, ready, cheer, adores),
   [ANIMATION_DB_ID.xz_nanguo_nanguo]: sequence(0.8, droop, rubEyes, droop),
   [ANIMATION_DB_ID.qidai_qidai_idle01]: restless(
     arms.chest,
@@ -129,7 +131,7 @@ const moods: Readonly<Record<string, ClipFile>> = {
     body.lean,
     together(onRight(arm.wave), body.lean, body.legBack),
     together(onRight(arm.wave), body.leanAway, body.legBack),
-    together(arms.cheek, body.leanAway),
+    adoresBack,
   ),
   /** The doll asks to be taken along. */
   [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: gesture(8, [
@@ -138,8 +140,8 @@ const moods: Readonly<Record<string, ClipFile>> = {
     [3, waves],
     [3.6, wavesBack],
     [4.2, waves],
-    [5.4, together(arms.cheek, body.leanAway)],
-    [6.6, together(arms.cheek, body.lean)],
+    [5.4, adoresBack],
+    [6.6, adores],
   ]),
   [ANIMATION_DB_ID.guke_gk_idle01]: restless(
     arms.skirt,
@@ -214,7 +216,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     { ...onRight(arm.up), head: [-20, -6, 4] },
     { ...arm.up, head: [-18, 20, 8] },
     { ...arm.open, head: [2, 22, 8] },
-    together(arms.cheek, body.lean),
+    adores,
   ),
   [MODEL_ANIM.SHOW02]: sequence(
     0.7,
@@ -228,7 +230,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     together(arms.back, body.lean),
     together(arms.ahead, body.bow),
     together(arms.ahead, body.up),
-    together(arms.cheek, body.lean),
+    adores,
   ),
 };
 
@@ -237,7 +239,7 @@ const posing = (pose: Pose) => sequence(0.8, pose, pose);
 const portraits: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.PTJS00]: posing(together(arms.skirt, body.lean)),
   [MODEL_ANIM.PTJS01]: posing({ ...arm.wave, ...onRight(arm.hip), ...body.lean }),
-  [MODEL_ANIM.PTJS02]: posing(together(arms.cheek, body.leanAway)),
+  [MODEL_ANIM.PTJS02]: posing(adoresBack),
   [MODEL_ANIM.PTJS03]: posing(together(arms.chest, body.lean, body.up)),
   [MODEL_ANIM.REALLY]: sequence(0.6, together(arms.shrug, body.up), together(arms.shrug, { head: [4, 0, 12] })),
   [ANIMATION_DB_ID.tzzs_tz_idle01]: resting({ ...arm.hip, ...body.lean }),
@@ -262,7 +264,7 @@ const behindDoor: Pose = { ...arms.chest, shift: [0, 0.05, -1.5] };
 /** For three photos of the doll in her new clothes. */
 export const threePoses = gesture(6, [
   ...held(0.02, 1.3, { ...arm.wave, ...onRight(arm.hip), ...body.lean }),
-  ...held(1.7, 3.2, together(arms.cheek, body.leanAway)),
+  ...held(1.7, 3.2, adoresBack),
   ...held(3.7, 5.4, together(arms.skirt, body.legBack, body.lean)),
 ]);
 
@@ -297,7 +299,7 @@ const sleep: Readonly<Record<string, ClipFile>> = {
     [2, soaring(together(arms.out, body.up), 0, [0, 0.1, -0.05])],
     [2.6, together(arms.out, body.crouch)],
     [3, together(arms.up, body.tiptoe, body.up)],
-    [3.5, together(arms.cheek, body.lean)],
+    [3.5, adores],
   ]),
 };
 

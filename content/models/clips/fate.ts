@@ -2,7 +2,7 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
-import { arms, body, together, turned } from './moves';
+import { adores, adoresBack, arms, body, together, turned } from './moves';
 
 /** The doll has turned around once when the suit changes. */
 const ONCE_ROUND = turned(360);
@@ -19,7 +19,7 @@ export default {
     [0.5, together(arms.skirt, body.low)],
     [1.2, together(arms.skirt, body.curtsy)],
     [1.9, together(arms.open, body.tiptoe, body.up)],
-    [2.6, together(arms.cheek, body.lean)],
-    [3.3, together(arms.cheek, body.leanAway)],
+    [2.6, adores],
+    [3.3, adoresBack],
   ]),
 } satisfies Record<string, ClipFile>;

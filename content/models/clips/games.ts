@@ -4,7 +4,20 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { threePoses } from './everyday';
 import { gesture } from './gesture';
-import { arm, arms, body, cheer, onRight, ready, sequence, soaring, together, turned } from './moves';
+import {
+  adores,
+  adoresBack,
+  arm,
+  arms,
+  body,
+  cheer,
+  onRight,
+  ready,
+  sequence,
+  soaring,
+  together,
+  turned,
+} from './moves';
 import type { Pose } from './pose';
 
 const step = { left: together(body.lean, body.legBack), right: together(body.leanAway, body.crouch) };
@@ -27,7 +40,7 @@ const dances: readonly (readonly Pose[])[] = [
     { ...arm.ahead, ...onRight(arm.back), ...step.left },
   ],
   [together(arms.hip, body.lean), together(arms.hip, body.leanAway), together(arms.hip, body.lean, body.tiptoe)],
-  [together(arms.cheek, body.lean), together(arms.up, body.tiptoe), together(arms.cheek, body.leanAway)],
+  [adores, together(arms.up, body.tiptoe), adoresBack],
   [
     { ...arm.wave, ...onRight(arm.hip), ...step.right },
     { ...onRight(arm.wave), ...arm.hip, ...step.left },
@@ -42,7 +55,7 @@ const dances: readonly (readonly Pose[])[] = [
     together(arms.out, body.tiptoe),
   ],
   [together(arms.shrug, body.lean), together(arms.shrug, body.leanAway), cheer],
-  [together(arms.up, body.crouch), together(arms.skirt, body.curtsy), together(arms.cheek, body.lean)],
+  [together(arms.up, body.crouch), together(arms.skirt, body.curtsy), adores],
 ];
 const dancing = Object.fromEntries(
   dances.map((poses, i) => [`dance_xiandai-dance_xiandai${String(i + 1).padStart(2, '0')}`, sequence(0.45, ...poses)]),
@@ -53,12 +66,12 @@ const arriving = gesture(3.2, [
   [0.02, soaring(curled, -360, [0, 0.3, -0.1])],
   [1.2, soaring(together(arms.out, body.up), 0, [0, 0.14, 0])],
   [1.8, together(arms.out, body.crouch)],
-  [2.5, together(arms.cheek, body.lean)],
+  [2.5, adores],
 ]);
 const ceremonies: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.rl_ruchang_rl_ruchang]: arriving,
   [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai]: threePoses,
-  [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), cheer, together(arms.cheek, body.lean)),
+  [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), cheer, adores),
 };
 
 export default {

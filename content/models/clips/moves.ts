@@ -58,6 +58,10 @@ export const body = {
 export const waves = together(onRight(arm.wave), arm.hip, body.lean);
 export const wavesBack = together(onRight(arm.wave), arm.hip, body.leanAway);
 
+/** The doll holds her cheeks, and leans to one side or to the other. */
+export const adores = together(arms.cheek, body.lean);
+export const adoresBack = together(arms.cheek, body.leanAway);
+
 /** Before a jump, and in the air. */
 export const ready = together(arms.down, body.crouch);
 export const cheer = together(arms.up, body.leapt, body.up);

@@ -1,7 +1,7 @@
 /** What the doll shows at home when the quests of the new year have given it to her. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
-import { arm, arms, body, cheer, onRight, together, wavesBack } from './moves';
+import { adoresBack, arm, arms, body, cheer, onRight, together, wavesBack } from './moves';
 
 export default {
   // The doll folds her hands and wishes luck.
@@ -22,7 +22,7 @@ export default {
   // Fireworks: the doll covers her ears, and cheers.
   'zjm_xinnian-yanhua': gesture(3.6, [
     [0.5, together(arms.cheek, body.crouch)],
-    [1.1, together(arms.cheek, body.leanAway)],
+    [1.1, adoresBack],
     [1.7, cheer],
     [2.1, together(arms.up, body.crouch)],
     [2.6, cheer],

@@ -8,7 +8,7 @@ import { faceClip } from './face';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { held } from './held';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, resting, soaring, together, turned, waves } from './moves';
+import { adores, arm, arms, body, onRight, resting, soaring, together, turned, waves } from './moves';
 import { clip, type Pose } from './pose';
 
 /** The character looks down at the flame that floats low in front of her. */
@@ -163,7 +163,7 @@ export default {
   [MODEL_ANIM.FACE_COME_SQY]: shining(10 / 3, 1.3),
   [MODEL_ANIM.SHENTI_IDLE_SQY]: repeated(resting(offering)),
   [MODEL_ANIM.FACE_IDLE_SQY]: smiles,
-  [MODEL_ANIM.COME_ZHANSHI_SQY]: takesWater(together(arms.cheek, body.lean)),
+  [MODEL_ANIM.COME_ZHANSHI_SQY]: takesWater(adores),
   [MODEL_ANIM.FACE_ZHANSHI_SQY]: shining(6),
   [ANIMATION_DB_ID.rl_shuiqy_shuiqy02]: gesture(5, waterFromDoor),
   [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy02]: shining(5, 1.5),

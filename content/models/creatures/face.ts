@@ -42,12 +42,15 @@ export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, depth
   const away = (place: Triple) => ({ ...inside(place), scale: GONE });
   return {
     ...Object.fromEntries(
-      SIDES.flatMap(([side, name]) => [
-        [`lid${name}`, away([side * x, y + height, depth])],
-        [`rim${name}`, away([side * x, y + height, depth])],
-        [`lash${name}`, away([side * x, y + height, depth])],
-        [`joy${name}`, away([side * x, y, depth])],
-      ]),
+      SIDES.flatMap(([side, name]) => {
+        const above = away([side * x, y + height, depth]);
+        return [
+          [`lid${name}`, above],
+          [`rim${name}`, above],
+          [`lash${name}`, above],
+          [`joy${name}`, away([side * x, y, depth])],
+        ];
+      }),
     ),
     smile: inside([0, mouth[0], depth]),
     laugh: away([0, mouth[0], depth]),

@@ -102,8 +102,7 @@ const hemOf = ({ hem, bottom }: Skirt) => hem ?? Math.min(edgeAt(bottom, 0), edg
 
 /** A skirt all around the doll, with soft folds. */
 export function skirt(options: Skirt): Shape {
-  const { folds = 12, picture, repeats = 1, rows = 10, lining = 0.3, cling = 0 } = options;
-  const columns = options.columns ?? folds * 6;
+  const { folds = 12, columns = folds * 6, picture, repeats = 1, rows = 10, lining = 0.3, cling = 0 } = options;
   const at = skirtSurface(options, columns);
   const parts = [sheet(at(0), { columns, rows, picture, repeats })];
   if (lining > 0) {
@@ -116,8 +115,7 @@ export function skirt(options: Skirt): Shape {
 
 /** Lace that is sewn under the hem of a skirt, and hangs this far below it. Its picture is repeated in each fold. */
 export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Shape {
-  const { folds = 12, cling = 0 } = options;
-  const columns = options.columns ?? folds * 6;
+  const { folds = 12, columns = folds * 6, cling = 0 } = options;
   const at = skirtSurface(options, columns)(0.0015);
   /** Lace continues the way in which the cloth ends: down from most skirts, and outwards from a stiff frill. */
   const below = (u: number, down: number) => {

@@ -1,6 +1,6 @@
 /** A present with a large bow. In "idle1" it waits; in "idle2" it opens: the lid flies off, and light comes out. */
 import { bow, edged, heart, pale, shaded, star4 } from '../../art/motifs';
-import { down, oval, path, round, times } from '../../art/svg';
+import { down, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { animationOf, type BonePose } from '../keys';
@@ -17,8 +17,16 @@ const inside =
 const bottom =
   path('M-98,0 Q0,34 98,0 L84,118 Q0,142 -84,118Z', { fill: shaded(pink), ...LINE }) +
   path('M-20,15 Q0,18 20,15 L17,130 Q0,133 -17,130Z', { fill: pale(gold) }) +
-  times(6, (i) =>
-    heart([-62, -46, -70, 62, 48, 68][i]!, [38, 84, 108, 40, 86, 110][i]!, 17, { fill: '#fff', opacity: 0.75 }),
+  each(
+    [
+      [-62, 38],
+      [-46, 84],
+      [-70, 108],
+      [62, 40],
+      [48, 86],
+      [68, 110],
+    ] as const,
+    ([x, y]) => heart(x, y, 17, { fill: '#fff', opacity: 0.75 }),
   );
 const lid =
   path('M-108,-6 Q0,32 108,-6 L104,-44 Q0,-14 -104,-44Z', { fill: pale(pink), ...LINE }) +

@@ -1,6 +1,6 @@
 /** The robot catches everything that falls from above, and offers it to the kitten on its left. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { act, type Pose, together } from '../acting';
+import { act, type Keys, type Pose, together } from '../acting';
 import { armsUp, dizzy, glad, hiccups, hop, isDizzy, looksUp, stands, wave } from './poses';
 
 /** The robot's right hand reaches over to the kitten. */
@@ -27,14 +27,19 @@ const hugs: Pose = {
   mouth: 'laugh',
 };
 
+/** Something falls from above, and the robot raises its arms. */
+const reaches: Keys = [
+  [0, looksUp],
+  [0.25, together(looksUp, armsUp)],
+];
+
 export const robotClips: Readonly<Record<string, ClipFile>> = {
   'mtr_anim-idle01': stands([0.9, 1.9]),
   /** The kitten's head: it lands in the robot's hand. */
   'mtr_anim-idle02': act({
     seconds: 1.1,
     keys: [
-      [0, looksUp],
-      [0.25, together(looksUp, armsUp)],
+      ...reaches,
       [0.6, together(looksUp, { right: [-0.2, 1, 0.08], left: [0.26, 0.9, 0.06] })],
       [0.7, together(looksUp, { right: [-0.2, 0.93, 0.08], left: [0.26, 0.8, 0.06], tall: 0.9, eyes: 'joy' })],
       [1.1, offers],
@@ -61,8 +66,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
   'mtr_anim-idle05': act({
     seconds: 2,
     keys: [
-      [0, looksUp],
-      [0.25, together(looksUp, armsUp)],
+      ...reaches,
       [0.6, together(looksUp, { right: [-0.1, 1.1, 0.05], left: [0.28, 0.95, 0] })],
       [0.72, { right: [-0.12, 0.95, 0.16], tall: 0.92, eyes: 'joy', mouth: 'oh' }],
       [1.06, { right: [-0.19, 0.12, 0.09], lean: [14, 0, 6], head: [16, 0, 0], eyes: 'open', mouth: 'oh' }],
@@ -75,8 +79,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
   'mtr_anim-idle06': act({
     seconds: 2.5,
     keys: [
-      [0, looksUp],
-      [0.25, together(looksUp, armsUp)],
+      ...reaches,
       [0.6, together(looksUp, { right: [-0.1, 1.18, 0], left: [0.28, 0.8, 0] })],
       [0.72, together(glad, { right: [-0.1, 1.05, 0.1], tall: 0.9 })],
       [1.1, offers],
@@ -103,8 +106,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
   'mtr_anim-idle09': act({
     seconds: 1.2,
     keys: [
-      [0, looksUp],
-      [0.25, together(looksUp, armsUp)],
+      ...reaches,
       [0.6, together(looksUp, { right: [-0.1, 1.13, 0], left: [0.28, 0.95, 0] })],
       [0.72, together(glad, { right: [-0.1, 1, 0.1], tall: 0.9, emote: 'sparkle' })],
       [1.2, together(offers, { eyes: 'love' })],
@@ -125,8 +127,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
     seconds: 3,
     grip: { L: 'drinking' },
     keys: [
-      [0, looksUp],
-      [0.25, together(looksUp, armsUp)],
+      ...reaches,
       [0.6, together(looksUp, { left: [0.2, 1.2, 0], right: [-0.28, 0.9, 0] })],
       [0.75, together(glad, { left: [0.24, 1, 0.12], tall: 0.92 })],
       [1.1, drinks],

@@ -290,8 +290,8 @@ const heaven = (w: number, h: number, horizon: number) => {
     path(`M${w / 2 - 330},${horizon} L${w / 2 - 200},${horizon - 1300} H${w / 2 + 200} L${w / 2 + 330},${horizon}Z`, {
       fill: down('#ffb9d2', '#ffe0d4'),
     }) +
-    times(3, (i) =>
-      oval(w / 2, horizon - 1300 - i * 330, 430 - i * 110, 260, { fill: ['#fff6ea', '#ffd3e4', '#fff6ea'][i]! }),
+    each(['#fff6ea', '#ffd3e4', '#fff6ea'], (fill, i) =>
+      oval(w / 2, horizon - 1300 - i * 330, 430 - i * 110, 260, { fill }),
     ) +
     heart(w / 2, horizon - 2350, 330, { fill: '#ff7a9c' })
   );

@@ -3,7 +3,7 @@
  * the middle. A dance is four bars of the show's music, and repeats without a jump.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
-import { arm, arms, body, cheer, onRight, together, turned, wavesBack } from '../moves';
+import { adores, arm, arms, body, cheer, onRight, together, turned, wavesBack } from '../moves';
 import type { Pose } from '../pose';
 import { type Duet, duet, friendClips, HEART, halfHeart, meet, type Spot, UP } from './duet';
 
@@ -105,7 +105,7 @@ const stars = dance({ apart: 0.3, turned: 20 }, together(arms.chest, look), [
   together(arms.up, body.tiptoe, body.up),
   together(arms.open, look, body.crouch),
   together(onRight(arm.up), arm.hip, body.tiptoe),
-  together(arms.cheek, body.lean),
+  adores,
   together(arms.open, body.up),
 ]);
 

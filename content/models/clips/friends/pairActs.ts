@@ -2,7 +2,7 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { onBothSides } from '../gesture';
 import { held } from '../held';
-import { arm, arms, body, cheer, onRight, together, turned } from '../moves';
+import { adoresBack, arm, arms, body, cheer, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
 import { PAIR_ACTS } from './acts';
@@ -221,7 +221,7 @@ const photos = duet({
     beats: [
       [0.5, together(camera, look), together(victory, look)],
       ...held(1, 1.9, together(camera, cheeks), together(victory, cheeks)),
-      ...held(2.4, 3.4, together(camera, body.leanAway), together(arms.cheek, body.leanAway)),
+      ...held(2.4, 3.4, together(camera, body.leanAway), adoresBack),
       [3.9, together(camera, cheeks), together(arms.cheek, cheeks)],
     ],
     mood: { joy: [[1.1, 1.8]], laugh: [[2.4, 4.4]] },

@@ -4,7 +4,7 @@
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { held } from '../held';
-import { arm, arms, body, cheer, onRight, together, turned } from '../moves';
+import { adores, adoresBack, arm, arms, body, cheer, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { duet, HEART, halfHeart, look, meet, named, UP } from './duet';
 import { holds } from './holds';
@@ -56,8 +56,8 @@ const heart = duet({
     beats: [
       [0.5, together(arms.chest, body.low)],
       [1.1, together(arms.open, look, body.tiptoe)],
-      [1.7, together(arms.cheek, body.lean)],
-      [2.2, together(arms.cheek, body.leanAway)],
+      [1.7, adores],
+      [2.2, adoresBack],
       [2.9, together(madeOfHands, body.tiptoe)],
     ],
     mood: { joy: [[0.9, 2.4]], laugh: [[2.6, 4]] },
