@@ -20,7 +20,7 @@ export function outfitOf(row: RankRow, board: Board): readonly PartId[] {
     const percent = getRankPercent(board, row.rank);
     const league = Math.trunc(BEST_LEAGUE * percent);
     const match = Math.trunc(LAST_MATCH * percent);
-    row.data1 = [...registry.mgrPvp.randomParts(league, match)];
+    row.data1 = registry.mgrPvp.randomParts(league, match);
     mgrRank.saveRankData();
   }
   return row.data1;

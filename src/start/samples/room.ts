@@ -13,7 +13,7 @@ function serveClient() {
   const firstWhoTalks = db.get_level_db_arr().findIndex(({ talkId }) => talkId);
   mgrLevel.setLastLevel(0, firstWhoTalks);
   mgrLevel.startLevel(mgrLevel.getLastLevel());
-  settle({ ...mgrPart.partsWear }, mgrLevel.curLevelDb, true);
+  settle(mgrPart.partsWear, mgrLevel.curLevelDb, true);
 }
 
 /** The result of the client's level. */

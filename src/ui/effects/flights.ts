@@ -79,7 +79,7 @@ export function playBezierToBySpeed(
   picture: string,
   from: XY,
   to: XY,
-  speed = SPEED,
+  speed?: number,
   scale?: number,
   done?: Done | null,
   trail?: EffectId,

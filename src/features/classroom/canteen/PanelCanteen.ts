@@ -195,7 +195,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       this.line.map(({ item }) => item.getRoleId()),
       roleId,
     );
-    const chosen = swap?.newRoleId ? this.line.find(({ item }) => item.getRoleId() === roleId) : undefined;
+    const chosen = swap?.newRoleId ? this.findInLine(roleId) : undefined;
     if (chosen) {
       this.line = this.line.filter((each) => each !== chosen);
       this.bringIn(swap!.newRoleId!, chosen.idx, DOOR.newStep);
@@ -246,10 +246,13 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       () => answer(false),
     );
   }
+  private findInLine(roleId: CanteenRoleId) {
+    return this.line.find(({ item }) => item.getRoleId() === roleId);
+  }
   private onRoleWon(roleId: CanteenRoleId) {
     mgrCanteen.unlockRole(roleId);
     if (this.isDisposed) return;
-    const won = this.line.find(({ item }) => item.getRoleId() === roleId);
+    const won = this.findInLine(roleId);
     this.bUsedAdv = true;
     won?.item.refreshAd();
     if (won && won.item === this.asked && this.fsm.getState() === DUTY.stepUp) this.beginServing(won.item);
@@ -398,7 +401,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private onClickRole(roleId: CanteenRoleId) {
     const state = this.fsm.getState();
-    const tapped = this.line.find(({ item }) => item.getRoleId() === roleId);
+    const tapped = this.findInLine(roleId);
     const isBusy = state === DUTY.stepUp || state === DUTY.outcome;
     if (!isBusy && tapped?.item.isAdRole()) this.ad.play({ roleId });
   }

@@ -5,9 +5,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { ClassColorEgg } from './ClassColorEgg';
 
-const NODES = {
-  ...numbered('cc_nodeEgg', [0, 1, 2], 'Sprite'),
-} as const;
+const NODES = numbered('cc_nodeEgg', [0, 1, 2], 'Sprite');
 
 /** The colour eggs of the classroom, side by side on the ledge of its blackboard. */
 export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {

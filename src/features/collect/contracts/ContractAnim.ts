@@ -6,7 +6,6 @@ import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { deepCopy } from '../../../core/tools/lists';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isHuman } from '../../../data/tables/characters';
@@ -112,7 +111,7 @@ export class ContractAnim extends SceneBox {
     this.oldContractIdx = mgrGame.contractIndex;
     this.oldPowerId = mgrGame.curRolePowerId;
     const isOther = this.oldContractIdx !== null && this.oldContractIdx !== nextContract;
-    if (isOther) this.oldParts = deepCopy(mgrPart.partsWear);
+    if (isOther) this.oldParts = mgrPart.partsWear;
     mgrGame.setContractRole(nextContract, powerId);
     if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE');
 

@@ -19,8 +19,8 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
   override buildUi() {
     const part = db.get_dress_up_room_part_db(this.context.partId);
     if (!part) return this.close(true);
-    const { icon, costItemId: costItem, costCount } = part;
-    this.describe({ icon, costItem, costCount });
+    const { icon, costItemId, costCount } = part;
+    this.describe({ icon, costItem: costItemId, costCount });
     this.showMoney(this.topNode);
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }

@@ -115,7 +115,7 @@ export class mgrDIY extends _mgrBase {
   static getDailyCount(): number {
     return jobs.count;
   }
-  static addDailyCount(count = 1) {
+  static addDailyCount(count?: number) {
     jobs.count += count || 1;
   }
 

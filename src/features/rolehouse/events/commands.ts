@@ -88,13 +88,13 @@ const once = (call: Done): Done => {
 /** Plays an animation, and waits for its full length, even if something interrupts it. */
 const playing =
   (play: (part: HousePartBase, animation: string, end: Done) => void): Command =>
-  (queue, [animation = '', wait]) =>
+  (queue, [animation = '', wait = 'true']) =>
     queue.add((next) => {
       const { node } = queue;
       const part = node instanceof HousePartBase ? node : null;
       const figure = part?.views.getSpine(animation);
       if (!part || !figure) return next();
-      const isAwaited = safeParseBool(wait ?? 'true');
+      const isAwaited = safeParseBool(wait);
       const end = isAwaited ? once(next) : _G.EMPTY_FUN;
       play(part, animation, end);
       if (isAwaited) acts.later(part, figure.getAnimDuration(animation) + 0.05, end);
@@ -167,8 +167,8 @@ const canBeMoved = (node: Sprite | null): node is HousePartBase =>
 export const COMMANDS = {
   // Pictures, animations and sounds.
 
-  playAnim: ofPart((part, [animation = '', loop]) => {
-    part.views.playAnim(animation, safeParseBool(loop ?? 'true'));
+  playAnim: ofPart((part, [animation = '', loop = 'true']) => {
+    part.views.playAnim(animation, safeParseBool(loop));
   }),
   playAnimOnce: playing((part, animation, end) => part.views.playAnim(animation, false, end)),
   playAnimOnceBack: playing((part, animation, end) => part.views.playAnimAndReturn(animation, end)),
@@ -279,7 +279,7 @@ export const COMMANDS = {
       part.action_move_to(acts.placeOf(goal, part), end, safeParseFloat(seconds, BY_DISTANCE), safeParseInt(ease, 0));
     });
   },
-  moveOnContainer(queue, [name, wait, seconds]) {
+  moveOnContainer(queue, [name, wait = 'true', seconds]) {
     if (!name) return;
     const container = acts.findContainer(queue.part.house, name);
     if (!container) {
@@ -287,7 +287,7 @@ export const COMMANDS = {
       return;
     }
     reserve(queue);
-    addWay(queue, safeParseBool(wait ?? 'true'), (part, arrived) =>
+    addWay(queue, safeParseBool(wait), (part, arrived) =>
       acts.moveOn(part, container, arrived, safeParseFloat(seconds, BY_DISTANCE)),
     );
   },
@@ -356,12 +356,12 @@ export const COMMANDS = {
       }
     });
   },
-  goBack(queue, [wait]) {
+  goBack(queue, [wait = 'true']) {
     reserve(queue);
     queue.add((next) => {
       const { node: part } = queue;
       if (part instanceof HousePartBase && part.lastStayNode && !part.lastStayNode.destroyed) {
-        moving(queue, part, safeParseBool(wait ?? 'true'), next, (arrived) => part.goBack(arrived));
+        moving(queue, part, safeParseBool(wait), next, (arrived) => part.goBack(arrived));
       } else {
         release(queue.part);
         next();
@@ -379,7 +379,7 @@ export const COMMANDS = {
 
   // Changing and removing parts.
 
-  changePart(queue, [partId, isDelayed]) {
+  changePart(queue, [partId, isDelayed = 'true']) {
     if (!partId) return;
     queue.add((next) => {
       const { node } = queue;
@@ -387,7 +387,7 @@ export const COMMANDS = {
         if (node instanceof HousePartBase) acts.becomePart(node, partId);
         next();
       };
-      if (safeParseBool(isDelayed ?? 'true')) timer.frameOnce(1, node, change);
+      if (safeParseBool(isDelayed)) timer.frameOnce(1, node, change);
       else change();
     });
   },

@@ -18,7 +18,6 @@ import { CakeResultPanel } from './CakeResultPanel';
 const CHIPS_EVENT = 20093;
 /** An ad point. It offers parts of this character after a won level. */
 const PART_AD = 'get_anyingdairong_part';
-const PARTS = GARMENT_DROPS.cakes;
 
 const NODES = {
   cc_buttonClose: 'UIButton',
@@ -78,7 +77,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
 
 /** Offers an ad for a part of the character whose chips are won here. */
 function offerPart() {
-  const [itemInfo] = models.mDrop.makeDrop(PARTS, true);
+  const [itemInfo] = models.mDrop.makeDrop(GARMENT_DROPS.cakes, true);
   if (!itemInfo || !mgrAdv.checkActive(PART_AD)) return;
   mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo, advName: PART_AD, roleIdx: CHARACTER });
 }

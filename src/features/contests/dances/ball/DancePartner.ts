@@ -14,7 +14,6 @@ import { type Sprite3D, Vector3 } from '../../../../platform';
 import type { DanceId } from '../../../../tables/dance';
 
 const FACE: AnimationId = ANIMATION_DB_ID.face_zjm_face_dianji03;
-const IDLE: AnimationId = MODEL_ANIM.MAIN_IDLE;
 
 /** The spirit of the water trial is not a doll, and dances longer. */
 export const WATER_SPIRIT: ContractIdx = 102;
@@ -83,7 +82,7 @@ export class DancePartner {
       npcAvatar.playAnimations([...dances, SPIRIT.idle], SPIRIT.faces, false, 0);
     }
     avatar?.whenReady(() => {
-      avatar.playAnimations([...Array.from({ length: TURNS.doll }, () => clip), IDLE], false, 0);
+      avatar.playAnimations([...Array.from({ length: TURNS.doll }, () => clip), MODEL_ANIM.MAIN_IDLE], false, 0);
       avatar.playFaceAnim(db.get_dance_anim_db(danceId)?.faceAnimId ?? FACE, 0, true);
     });
   }

@@ -11,7 +11,6 @@ import { mgrGame } from '../../../../hub/game/mgrGame';
 import type { Called } from '../saved';
 
 const PACK = '1032';
-const SUIT_DROP = GARMENT_DROPS.ball;
 
 /** What a dance has earned. The chips are shown without an ad. */
 export type DanceGifts = Pick<Called, 'rewards' | 'chips'>;
@@ -36,7 +35,7 @@ function payDance(): ItemInfo[] {
   const pack = mItem.addWrapItemToList(PACK, 1, ITEM_REASON.dance);
   const suit = registry.mgrCollect.getCollectSuitId();
   if (suit !== SUITID_NAME_MAP.JJW && suit !== SUITID_NAME_MAP.SNQQ) return pack;
-  const part = randomOne(suit === SUITID_NAME_MAP.JJW ? models.mDrop.getMissingItems(SUIT_DROP) : girlParts());
+  const part = randomOne(suit === SUITID_NAME_MAP.JJW ? models.mDrop.getMissingItems(GARMENT_DROPS.ball) : girlParts());
   return part ? [mItem.give(part, ITEM_REASON.partAfterDanceOrQuiz)] : pack;
 }
 

@@ -1,4 +1,4 @@
-import { randomOne } from '../../../../core/tools/picks';
+import { Mathf } from '../../../../core/tools/Mathf';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
@@ -32,7 +32,7 @@ export class CutStep {
   /** The index of the pattern. If there is no pattern, it is not a valid index. */
   private choosePattern(count: number): number {
     const { isOwn, style } = this.bench;
-    if (isOwn) return randomOne([...Array(count).keys()]) ?? -1;
+    if (isOwn) return Mathf.random(0, count - 1);
     return Number.parseInt(style?.cutTextureIdx ?? '', 10);
   }
   leave() {

@@ -10,7 +10,7 @@ export class PanelManicureItemBuyDialog extends BuyDialog<PanelContexts['PanelMa
   override buildUi() {
     const part = db.get_manicure_part_db(this.context.partId);
     if (!part) return this.close(true);
-    const { icon, costItemId: costItem, costCount } = part;
-    this.describe({ icon, costItem, costCount });
+    const { icon, costItemId, costCount } = part;
+    this.describe({ icon, costItem: costItemId, costCount });
   }
 }

@@ -44,7 +44,6 @@ const CHANGE_AD = 'change_manicure_stage';
 /** After the visit, an ad gives a chip of the book. */
 const CHIP = { itemInfo: { itemId: 'alzs_chip', count: 1 }, advName: 'get_alzs_chip' } as const;
 const STAFF = STAFFID_NAME_MAP.ALZS;
-const SUIT = SUITID_NAME_MAP.WWKK;
 
 /** The space for the visitor, between the window with the nails that she wants, and the buttons. */
 const ROOM = { above: 190, below: 130 };
@@ -347,7 +346,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     else this.leaveForSuit();
   }
   private leaveForSuit() {
-    if (!backToSuit([SUIT], () => this.close())) closeOrGoHome(this);
+    if (!backToSuit([SUITID_NAME_MAP.WWKK], () => this.close())) closeOrGoHome(this);
   }
   override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();

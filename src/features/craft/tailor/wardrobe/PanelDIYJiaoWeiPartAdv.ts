@@ -10,7 +10,6 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const AD = 'diy_jiaowei_part';
-const GIFT = GARMENT_DROPS.nails;
 /** Statistics event: what the player does with the offer. */
 const OFFER = 20718;
 const ANSWER = { shown: 0, watched: 1, refused: 2 };
@@ -31,7 +30,7 @@ export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['P
     GameStatistics.statisCommonEvent(OFFER, ANSWER.shown);
   }
   private give() {
-    const gifts = models.mDrop.makeDrop(GIFT);
+    const gifts = models.mDrop.makeDrop(GARMENT_DROPS.nails);
     if (gifts.length > 0) mgrAlert.addAndAlertItems(gifts);
     this.close();
   }
