@@ -14,6 +14,7 @@ import { wildTaps } from './wildTaps';
 
 const HALL = 'PanelRoleTestPreview';
 const RESULT = 'PanelDreamTestResult';
+const UNLOCK = `${RESULT}/cc_buttonAdvUnlock`;
 const REWARD = 'PanelDreamTestReward';
 const PRINTS = 'PanelDreamTestPrinting';
 const RABBIT = 6;
@@ -42,7 +43,7 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
     press(of, `${HALL}/cc_nodeDreamTest`);
     dream(of, 'PanelDreamTest1', 1, 2, 3);
     expect(of.textOf(`${RESULT}/cc_labelTitle`)).toBe('看看这里遗留着谁的心情？');
-    of.tap(`${RESULT}/cc_buttonAdvUnlock`);
+    of.tap(UNLOCK);
     press(of, `${RESULT}/cc_buttonOk`);
     of.waitFor('PanelBeautifulRabbit', 20);
   };
@@ -75,7 +76,7 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
   enterHall(game);
   press(game, `${HALL}/cc_nodeDreamTest`);
   dream(game, 'PanelDreamTest1', 4, 4, 4);
-  game.tap(`${RESULT}/cc_buttonAdvUnlock`);
+  game.tap(UNLOCK);
   press(game, `${RESULT}/cc_buttonOk`);
   game.run(1);
   expect([game.panels.at(-1), chips(game)]).toEqual([HALL, 4]);
@@ -123,14 +124,14 @@ test("a guardian lights a print, and her balloons come home in the doll's hand",
   const nextDay = await enterHub(game, DAY);
   expect(held(nextDay)).toBe(first);
   dreamOfGuardian(nextDay);
-  nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);
+  nextDay.tap(UNLOCK);
   press(nextDay, `${RESULT}/cc_buttonGetReward`);
   takeBalloon(nextDay);
   expect([first, held(nextDay)].sort()).toEqual([...balloons].sort());
 
   // Both have been won now.
   dreamOfGuardian(nextDay);
-  nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);
+  nextDay.tap(UNLOCK);
   nextDay.waitToTap(`${RESULT}/cc_buttonOk`);
   expect([nextDay.find(`${RESULT}/cc_buttonGetReward`), nextDay.find(`${RESULT}/cc_nodeBubble`)]).toEqual([null, null]);
   nextDay.tap(`${RESULT}/cc_buttonOk`);
@@ -143,7 +144,7 @@ test('an ad that ends after the player has left still shows who is waiting', asy
   const game = await enterHub();
   game.registry.mgrAlert.openPanelLoading(RESULT, { resultArr: [2, 7] });
   channel.answer('/c/openAdv', () => null);
-  press(game, `${RESULT}/cc_buttonAdvUnlock`);
+  press(game, UNLOCK);
   game.run(1);
   game.tap(`${RESULT}/cc_buttonClose`);
   game.run(1);

@@ -11,6 +11,7 @@ import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from '
 import { wildTaps } from './wildTaps';
 
 const PANEL = 'PanelDanceWithMe';
+const CALL = `${PANEL}/cc_buttonCallPartner`;
 /** Where the first of the two is called. */
 const CALLING = 'PanelMengJingKeCenContract';
 const DREAMER = { role: 23, suit: '50', chip: 'meng_jing_ke_cen_chip' };
@@ -18,7 +19,7 @@ const PRINCESS = { role: 25, suit: '53', chip: 'huanjing_tang_gong_zhu_chip' };
 const COINS = 400;
 
 function callPartner(game: Game) {
-  pressTwice(game, `${PANEL}/cc_buttonCallPartner`);
+  pressTwice(game, CALL);
   press(game, `${PANEL}/cc_buttonColor3`);
   drawLine(game, PANEL);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
@@ -46,7 +47,7 @@ function takePrize(game: Game) {
     tapTwice(game, 'PanelCollectOverRole/cc_buttonAdvUnlock');
   }
   const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose', 'PanelCollectOverRole/cc_buttonClose'];
-  const isOver = () => game.playtest.canTap(`${PANEL}/cc_buttonCallPartner`) || game.panels.includes(CALLING);
+  const isOver = () => game.playtest.canTap(CALL) || game.panels.includes(CALLING);
   for (let seconds = 0; seconds < 30 && !isOver(); seconds++) {
     game.run(1);
     const button = buttons.find((path) => game.playtest.canTap(path));
@@ -158,12 +159,12 @@ test('dances bring both characters and their suits, across a restart', async () 
 
 /** Leaves the pad after a stroke, and calls again. */
 function leavePad(game: Game) {
-  press(game, `${PANEL}/cc_buttonCallPartner`);
+  press(game, CALL);
   game.waitToTap(`${PANEL}/cc_buttonColor3`);
   game.run(0.5);
   drawLine(game, PANEL);
   tapTwice(game, `${PANEL}/cc_buttonClose`);
-  press(game, `${PANEL}/cc_buttonCallPartner`);
+  press(game, CALL);
 }
 
 test('the pad can be left after a stroke, and then calls anybody; the usual edition has its own buttons', async () => {
@@ -205,7 +206,7 @@ test('a player who has borrowed a character may call while the pad is still risi
   game.run(2);
   game.tap(`${PANEL}/cc_buttonClose`);
   game.run(1);
-  expect(game.find(`${PANEL}/cc_buttonCallPartner`)).toBeNull();
+  expect(game.find(CALL)).toBeNull();
 });
 
 /** The dances for which the player has seen where to draw. */

@@ -22,6 +22,7 @@ const doll = (game: Game) => ({
   isThere: hubOf(game).home.avatar!.active,
   menus: hubOf(game).bottomNode.visible,
 });
+const AWAKE = { state: ROLE_STATE.awake, isThere: true, menus: true };
 
 let first: Game;
 /** The same player comes back later. Each of these games starts from a copy of what the first one has stored. */
@@ -32,7 +33,7 @@ beforeAll(async () => {
 });
 
 test('a new player is on the hub: the doll is awake, the buttons are there, one quest leads on', () => {
-  expect(doll(first)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
+  expect(doll(first)).toEqual(AWAKE);
   const { buttonDaily, buttonSwitchRole, settingBox, buttonMainQuest, bottomNode } = hubOf(first);
   const places = [buttonDaily.node.x, buttonSwitchRole.node.x, settingBox.x, buttonMainQuest.node.x, bottomNode.y];
   expect(places.map(Math.round)).toEqual([0, 0, 20, -7, 0]);
@@ -127,7 +128,7 @@ test('after half an hour away the doll sleeps in her gem, and a tap on it wakes 
     return doll(game);
   };
   expect(tap(201).state).toBe(ROLE_STATE.asleep);
-  expect(tap(150)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
+  expect(tap(150)).toEqual(AWAKE);
 
   // The doll's income waits until the player returns to the hub, and is offered once. The player may leave before it
   // has loaded.
@@ -205,7 +206,7 @@ test.each([
   game.enterHub();
   expect(doll(game).state).toBe(ROLE_STATE.asleep);
   wakeDoll(game);
-  expect(doll(game)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
+  expect(doll(game)).toEqual(AWAKE);
 });
 
 test('without the clip of waking up the doll is there anyway, in a bright room', async () => {
@@ -220,7 +221,7 @@ test('without the clip of waking up the doll is there anyway, in a bright room',
   expect(light()).toBeLessThan(0.5);
   game.tapAt(288, 512);
   game.run(6);
-  expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);
+  expect([doll(game), light()]).toEqual([AWAKE, 1]);
 });
 
 test('a new day begins while the doll sleeps, but nothing opens before she has woken up', async () => {

@@ -18,6 +18,8 @@ function findOffer(game: Game) {
   game.waitFor(OFFER);
   return room;
 }
+/** Finds a part that an ad gives for good. */
+const findGift = (room: Room) => room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
 const partOf = (game: Game) => game.view<{ context: { partId: string } }>(OFFER).context.partId;
 
 test('the player tries the part and wins it, even if the game is closed between the ads', async () => {
@@ -60,7 +62,7 @@ test('the player gets the free part of a list after one ad', async () => {
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
   room.openList(PART_TYPE.dress);
-  const { partId } = room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
+  const { partId } = findGift(room);
   expect(game.count(partId)).toBe(0);
   room.tapPart(partId);
   expect(clearRewards(game)).toHaveLength(1);
@@ -73,7 +75,7 @@ test('the sign of an ad is the one that the channel wants for the room', async (
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
   room.openList(PART_TYPE.dress);
-  const { spriteAdFlag } = room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
+  const { spriteAdFlag } = findGift(room);
   game.run(1);
   expect(spriteAdFlag.texture?.url).toMatch(/ad_cion/);
 });
@@ -94,7 +96,7 @@ test('an ad that ends late lends its part in its own list, and what it gives is 
   expect(room.worn).toEqual([lent]);
 
   room.openList(PART_TYPE.dress);
-  const { partId } = room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
+  const { partId } = findGift(room);
   answerLater = holdChannel(game);
   room.tapPart(partId);
   game.tap('PanelRoom/cc_btnBack');

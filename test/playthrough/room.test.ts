@@ -30,6 +30,7 @@ function allOf({ registry }: Game, type: PartType) {
   );
   return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
+const idsIn = (room: Room) => room.list.map(({ partId }) => partId);
 const allHair = (game: Game) => allOf(game, PART_TYPE.hair);
 
 test('the player puts parts on and takes them off, but never the usual ones', async () => {
@@ -85,18 +86,18 @@ test('shoes that were bought after a look at the list are among her own when it 
   const game = await Game.startToTitle();
   const room = enter(game);
   room.openList(PART_TYPE.shoes);
-  const seen = room.list.map(({ partId }) => partId);
+  const seen = idsIn(room);
   const bought = allOf(game, PART_TYPE.shoes).findLast(({ id, costItem }) => costItem && !seen.includes(id))!.id;
   room.openList(PART_TYPE.dress);
   game.give(bought, 1);
   room.openList(PART_TYPE.shoes);
-  expect(room.list.map(({ partId }) => partId)).toContain(bought);
+  expect(idsIn(room)).toContain(bought);
 });
 
 test('who comes back from the shop finds everything that she has bought there', async () => {
   const game = await Game.startToTitle();
   const room = enter(game);
-  const seen = room.list.map(({ partId }) => partId);
+  const seen = idsIn(room);
   const unseen = allHair(game).filter(({ id, costItem }) => costItem && !seen.includes(id));
   const bought = unseen.filter((_, index) => index % 7 === 0).map(({ id }) => id);
   game.tap('PanelRoom/cc_buttonShop');
@@ -104,7 +105,7 @@ test('who comes back from the shop finds everything that she has bought there', 
   for (const id of bought) game.give(id, 1);
   game.tap('PanelShopPart/cc_buttonBack');
   game.run(2);
-  expect(room.list.map(({ partId }) => partId)).toEqual(expect.arrayContaining(bought));
+  expect(idsIn(room)).toEqual(expect.arrayContaining(bought));
   expect(room.worn).toEqual([bought.at(-1)]);
 });
 

@@ -81,7 +81,7 @@ test('a start is paid for once; a player who has all chips gets a part of the su
   for (let chips = 0; chips < 4; chips++) mgrRoleTest.addRoleTestedCount(PIPER);
   game.give(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
-  const worn = { ...mgrPart.partsWear };
+  const worn = mgrPart.partsWear;
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION);
   chooseSign(game, 2, 9);
   goToStart(game);

@@ -4,12 +4,14 @@ import { breakEvenly, breakLines } from './lines';
 /** Chinese characters are 2 wide, all others 1. */
 const widthOf = (sign: string) => (sign.codePointAt(0)! > 0x2e80 ? 2 : 1);
 
+const textsOf = (lines: ReturnType<typeof breakLines>) => lines.map(({ signs }) => signs.join(''));
+
 // This must run first: later tests create what such a browser lacks.
 test('an old browser also breaks a text with emoji', () => {
   vi.stubGlobal('Intl', {});
   const lines = breakLines('你好👍🏽呀', 4, widthOf);
   vi.unstubAllGlobals();
-  expect(lines.map(({ signs }) => signs.join('')).join('')).toBe('你好👍🏽呀');
+  expect(textsOf(lines).join('')).toBe('你好👍🏽呀');
   expect(lines.length).toBeGreaterThan(1);
 });
 
@@ -25,7 +27,7 @@ test.each([
   ['a family is one sign', '👩‍👩‍👧👍🏽é', 1, ['👩‍👩‍👧', '👍🏽', 'é']],
 ])('lines break: %s', (_name, text, room, wanted) => {
   const lines = breakLines(text, room, widthOf);
-  expect(lines.map(({ signs }) => signs.join(''))).toEqual(wanted);
+  expect(textsOf(lines)).toEqual(wanted);
 });
 
 test.each([
@@ -36,5 +38,5 @@ test.each([
   ['a word that fits into no line', '好abcdefgh', 4, ['好', 'abcd', 'efgh']],
 ])('centred lines are even: %s', (_name, text, room, wanted) => {
   const lines = breakEvenly(text, room, widthOf);
-  expect(lines.map(({ signs }) => signs.join(''))).toEqual(wanted);
+  expect(textsOf(lines)).toEqual(wanted);
 });

@@ -18,7 +18,7 @@ import { OptPaintPart } from './OptPaintPart';
 /** The doll's face is a flat square in the middle of the screen, 500 x 500, made of many small ones. */
 const SIZE = (10 * 500) / 1024;
 const { positions: lying, ...plane } = PrimitiveMesh.createPlane(SIZE, SIZE, 20, 20).data;
-const positions = lying.map((_, i) => [lying[i]!, -lying[i + 1]!, 0][i % 3]!);
+const positions = lying.map((value, i) => [value, -lying[i + 1]!, 0][i % 3]!);
 const corners = positions.length / 3;
 const face = writeModel({
   root: {

@@ -40,35 +40,35 @@ function enter(roomType: RoomType) {
   const root: RootMenu = new NestedMenu('root', null);
   const menu = root.addMenu(listOf(look));
   trials.placeMarks(menu.children);
-  const marked = () => menu.children.filter(({ data }) => data.bAdv).length;
+  const marked = () => menu.children.filter(({ data }) => data.bAdv);
   return { trials, root, menu, marked };
 }
 const recommended = ({ children }: TypeMenu) => children.flatMap(({ data }) => (data.bTuiJian ? data.partId : []));
 
 test('everything the player lacks can be tried, and in a level the best part is recommended, owned or not', () => {
   const level = enter(ROOM_TYPE.client);
-  expect([level.marked(), recommended(level.menu)]).toEqual([18, ['part19']]);
+  expect([level.marked().length, recommended(level.menu)]).toEqual([18, ['part19']]);
   const free = enter(ROOM_TYPE.free);
-  expect([free.marked(), recommended(free.menu)]).toEqual([18, []]);
+  expect([free.marked().length, recommended(free.menu)]).toEqual([18, []]);
   isAdReady = false;
-  expect(enter(ROOM_TYPE.client).marked()).toBe(0);
+  expect(enter(ROOM_TYPE.client).marked()).toEqual([]);
 });
 
 test('on a day of free trials everything can be tried, without limit and without ads', () => {
   for (let ads = 0; ads < 4; ads++) mgrPart.addFreeTryPartAdvCount();
   isAdReady = false;
-  const { trials, root, menu, marked } = enter(ROOM_TYPE.free);
-  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 5);
+  const { trials, root, marked } = enter(ROOM_TYPE.free);
+  const tried = marked().slice(0, 5);
   for (const entry of tried) trials.lend(entry, root);
-  expect(marked()).toBe(13);
+  expect(marked()).toHaveLength(13);
 });
 
 test('after three ads no list offers any more trials, however long it is', () => {
   const { trials, root, menu, marked } = enter(ROOM_TYPE.free);
-  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3);
+  const tried = marked().slice(0, 3);
   const offersLeft = tried.map((entry) => {
     trials.onWatched(entry.data.partId, () => trials.lend(entry, root));
-    return marked();
+    return marked().length;
   });
   expect([offersLeft, tried.every(({ data }) => data.owned)]).toEqual([[17, 16, 0], true]);
   expect(menu.children.slice(0, 5).map(({ name }) => name)).toEqual(
