@@ -81,8 +81,8 @@ export abstract class HubStage {
 
   /** Makes the doll stand idle, and shows the menus. */
   protected stand() {
-    this.avatar?.playIdle();
-    this.avatar?.playZaYang();
+    this.avatar!.playIdle();
+    this.avatar!.playZaYang();
     this.hub.setUiMenuVisible();
   }
   /** The doll has come from elsewhere and is awake, whatever she was doing when the hub was last open. */

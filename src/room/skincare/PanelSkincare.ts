@@ -68,7 +68,7 @@ interface Running {
 /** The skincare game: the player takes the doll through a series of steps, each with a tool or with a bare finger. */
 export class PanelSkincare extends SkincareView {
   private readonly room = this.own(new RoomBath());
-  private doll: SkincareDoll | null = null;
+  private doll!: SkincareDoll;
   private phase: 'loading' | 'ready' | 'started' | 'leaving' = 'loading';
   /**
    * Whether the play started under a guide. `_G.isGuiding` cannot tell that later, because every hint is a guide too.
@@ -179,13 +179,12 @@ export class PanelSkincare extends SkincareView {
   }
 
   private switchOpt() {
-    const type = this.sequence.shift();
-    if (type === undefined) return;
+    const type = this.sequence.shift()!;
     this.running = null;
     this.payCoins();
     if (type === OPT_TYPE.SUCCESS) return this.onSkincareOver();
 
-    const operation = this.doll?.createOpt(type);
+    const operation = this.doll.createOpt(type);
     if (!operation) return;
     const toolIds = toolsOf(type);
     const needsTool = toolIds.length === TOOLS_PER_STEP;
@@ -200,7 +199,7 @@ export class PanelSkincare extends SkincareView {
     if (curCoinsCount <= 0) return;
     mgrSkincare.payCoins();
     mgrSkincare.forgetCoins();
-    this.coinsBar?.showCoins(curCoinsCount, _G.center, curCoinsTime);
+    this.coinsBar.showCoins(curCoinsCount, _G.center, curCoinsTime);
   }
 
   private onToolChosen({ itemDb, optType, item }: Messages['UI_SELECT_OPT_ITEM']) {

@@ -59,7 +59,7 @@ const NODES = {
 export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  protected coinsBar: coinsBar | null = null;
+  protected coinsBar!: coinsBar;
   private gridAd: vGridAdNode | null = null;
   private readonly toolButtons: SkincareItem[] = [];
   /** The tool that is flying from its button to the holder. */
@@ -99,13 +99,13 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     this.skincareBottomNode.visible = true;
     this.skincareBottomNode.y = TOOL_BAR_Y.out;
     tween(this.skincareBottomNode, true).to(SLIDE, { y: TOOL_BAR_Y.in }).start();
-    this.coinsBar?.moveIn();
+    this.coinsBar.moveIn();
   }
   /** Puts the tools away after the play. */
   protected switchToMain() {
     this.gridAd?.setshowGrid(true);
     playMoveOut(this.optItemNode, HOLDER_X.out, SLIDE);
-    this.coinsBar?.moveOut();
+    this.coinsBar.moveOut();
     tween(this.skincareBottomNode, true).delay(SLIDE).hide().start();
     this.withdrawTools();
   }

@@ -172,7 +172,7 @@ export class PanelAnsweringGameStage extends withNodes(
       });
       return item;
     });
-    this.progressItems.at(-1)?.hideLine();
+    this.progressItems.at(-1)!.hideLine();
   }
   private offerHint() {
     this.nodeTips.visible = false;
@@ -208,7 +208,7 @@ export class PanelAnsweringGameStage extends withNodes(
       whenInFront(this, () => mgrAlert.openPanelLoading('PanelAnsweringGameStageResult', { stageId, fOnClose }));
       return;
     }
-    this.progressItems[this.curStep]?.setFocus();
+    this.progressItems[this.curStep]!.setFocus();
     this.curCorrectAnswers = [];
     this.curSelectAnswerData = null;
     const text = question.question;
@@ -225,14 +225,14 @@ export class PanelAnsweringGameStage extends withNodes(
   }
 
   private judge() {
-    const selected = this.curSelectAnswerData;
-    const answerIds = this.question?.answerIds ?? [];
-    if (selected && 'answerId' in selected && answerIds.includes(selected.answerId)) {
+    const selected = this.curSelectAnswerData!;
+    const { answerIds } = this.question!;
+    if ('answerId' in selected && answerIds.includes(selected.answerId)) {
       this.showRight(selected.btnNode);
       this.curCorrectAnswers.push(selected.answerId);
       this.checkAnswers(answerIds.length);
     } else {
-      if (selected) this.showWrong(selected);
+      this.showWrong(selected);
       this.askOn();
     }
   }
@@ -272,7 +272,7 @@ export class PanelAnsweringGameStage extends withNodes(
   private showHints() {
     this.isHintOwed = false;
     if (this.effects.length) return;
-    for (const answerId of this.question?.answerIds ?? []) {
+    for (const answerId of this.question!.answerIds) {
       const area = this.stageItem?.getArea(answerId);
       if (area) this.effects.push(this.playEffectOn(HINT, area));
     }
@@ -306,7 +306,7 @@ export class PanelAnsweringGameStage extends withNodes(
   private goOn() {
     if (this.isDisposed) return;
     this.count(HAPPENS.solves);
-    this.progressItems[this.curStep]?.setFinished();
+    this.progressItems[this.curStep]!.setFinished();
     this.curStep += 1;
     this.go(ANSWERING_STATE.SHOW_QUESTION);
   }

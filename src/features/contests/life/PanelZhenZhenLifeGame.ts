@@ -56,8 +56,8 @@ export class PanelZhenZhenLifeGame extends withNodes(
 
   private dropCount = 0;
   private readonly scoreData: Record<string, number> = {};
-  private leftData: Choice;
-  private rightData: Choice;
+  private leftData!: Choice;
+  private rightData!: Choice;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);
@@ -99,8 +99,8 @@ export class PanelZhenZhenLifeGame extends withNodes(
   private drop() {
     this.dropCount += 1;
     [this.leftData, this.rightData] = drawChoices(this.dropCount);
-    this.spriteLeftItem.loadImage(this.leftData?.iconUrl);
-    this.spriteRightItem.loadImage(this.rightData?.iconUrl);
+    this.spriteLeftItem.loadImage(this.leftData.iconUrl);
+    this.spriteRightItem.loadImage(this.rightData.iconUrl);
     this.fall(this.nodeRightItem).start();
     this.fall(this.nodeLeftItem)
       .call(() => this.catch())
@@ -112,8 +112,8 @@ export class PanelZhenZhenLifeGame extends withNodes(
   }
   private catch() {
     const isLeft = this.nodeRole.x <= 0;
-    const caught = isLeft ? this.leftData : this.rightData;
-    if (caught) this.scoreData[caught.category] = (this.scoreData[caught.category] ?? 0) + caught.score;
+    const { category, score } = isLeft ? this.leftData : this.rightData;
+    this.scoreData[category] = (this.scoreData[category] ?? 0) + score;
     this.glitter(CAUGHT_EFFECTS.choice, isLeft ? this.nodeLeftItem : this.nodeRightItem);
     this.glitter(CAUGHT_EFFECTS.girl, this.nodeRole);
     for (const sound of CAUGHT_SOUNDS) mgrSound.playSound(sound);

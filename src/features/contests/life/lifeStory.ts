@@ -36,11 +36,13 @@ const PAIRS = [
 /** The two lists for a drop, 1 to 6. */
 export const pairOf = (drop: number) => PAIRS[(drop - 1) % PAIRS.length]!;
 
-export type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
+export type Choice = Readonly<ZhenzhenLifeItemRow>;
 /** Draws what falls on the left and on the right. */
 export function drawChoices(drop: number): [left: Choice, right: Choice] {
-  const [one, other] = pairOf(drop).map((ids) => db.get_zhenzhen_life_item_db(randomOne<number>(ids)));
-  return Mathf.trueOrFalse() ? [one, other] : [other, one];
+  const draw = (ids: readonly number[]) => db.get_zhenzhen_life_item_db(randomOne(ids))!;
+  const [one, other] = pairOf(drop);
+  const drawn: [Choice, Choice] = [draw(one), draw(other)];
+  return Mathf.trueOrFalse() ? drawn : [drawn[1], drawn[0]];
 }
 
 /** Points by category. A category is missing if nothing was caught for it. */

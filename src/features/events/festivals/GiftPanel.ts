@@ -187,8 +187,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
       tween(this.buttonNext.node, true).delay(0.3).to(0.3, PROP.SCALE1).start();
       tween(scrollBg, true).delay(0.3).to(0.5, { y }, OPTION.SINE_OUT).start();
       tween(topLeftNode, true).delay(0.3).to(0.3, { x }, OPTION.BACK_OUT).start();
-      this.envelope?.playAnim(ENVELOPE.waits, FADE, true);
-      this.trail?.stop();
+      this.envelope!.playAnim(ENVELOPE.waits, FADE, true);
+      this.trail!.stop();
       this.sender.playAnimation(SENDER.waits, true, null, FADE);
     });
   }
@@ -240,8 +240,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     const gives = TIME.receiverComes + TURNS;
     this.scheduleOnce(gives, () => {
       this.sender.playAnimation(SENDER.gives, true, MODEL_ANIM.MAIN_IDLE);
-      this.envelope?.playAnim(ENVELOPE.gives, FADE, false);
-      this.trail?.play();
+      this.envelope!.playAnim(ENVELOPE.gives, FADE, false);
+      this.trail!.play();
     });
     this.scheduleOnce(gives + TIME.flies, () => {
       this.playEffectOn(ARRIVES, this.spriteParticleNode);

@@ -71,7 +71,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
       this.startAnim();
     }),
   );
-  private mangHe: GModel | null = null;
+  private mangHe!: GModel;
   private lines: StarLines | null = null;
 
   /** Where a star of the circle is on the stage, for the tutorial. */
@@ -210,14 +210,14 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
 
   private onLineSuc() {
     this.phase = 'opening';
-    this.lines?.burst();
+    this.lines!.burst();
     tween(this.circleNode, true)
       .delay(CIRCLE.glows)
       .to(CIRCLE.fade, { ...scaleTo(1.6), ...PROP.ALPHA0 }, OPTION.SINE_OUT)
       .start();
     this.buttonClose.interactable = false;
     const part = this.givePart();
-    const itemNode = this.mangHe?.getChild('itemNode');
+    const itemNode = this.mangHe.getChild('itemNode');
     const player = this.own(new AnimatorFixedPlayer());
     player.addModelAnim(this.mangHe, MODEL_ANIM.MH_OPEN);
     player.once('COMPLETE', this, () => this.showPart(part, itemNode));

@@ -29,8 +29,7 @@ interface Star {
 export class StarLines {
   readonly points: readonly Star[];
   /** The current line, and the star where it starts. */
-  private curLine: Image | null = null;
-  private curCol: Star | null = null;
+  private current: { readonly line: Image; readonly from: Star } | null = null;
   private isDone = false;
 
   /** `joined` runs for every star that a line reaches, and `done` when the finger is lifted after drawing. */
@@ -62,9 +61,9 @@ export class StarLines {
     this.startLine(star, place);
   }
   touchMove(place: XY) {
-    if (!this.curCol) return this.touchDown(place);
+    if (!this.current) return this.touchDown(place);
     const star = this.touched(place);
-    if (!star || star === this.curCol || star.connect > 1) return this.stretch(place);
+    if (!star || star === this.current.from || star.connect > 1) return this.stretch(place);
     this.stretch(star);
     star.connect += 2;
     this.startLine(star, place);
@@ -72,12 +71,11 @@ export class StarLines {
   }
   touchUp() {
     if (this.isDone) return;
-    if (this.curCol) {
-      this.curLine?.destroy();
-      this.curCol.connect -= 1;
+    if (this.current) {
+      this.current.line.destroy();
+      this.current.from.connect -= 1;
     }
-    this.curLine = null;
-    this.curCol = null;
+    this.current = null;
     this.isDone = this.points.some(({ connect }) => connect > 0);
     if (this.isDone) this.done();
   }
@@ -90,17 +88,15 @@ export class StarLines {
     Object.assign(line, { x: star.x, y: star.y, width, pivotX: width / 2, pivotY: width / 2 });
     // The stars are drawn in front of the lines.
     this.node.addChildAt(line, 0);
-    this.curCol = star;
-    this.curLine = line;
+    this.current = { line, from: star };
     this.stretch(place);
     GameStatistics.statisCommonEventOnce(DRAWN);
   }
   /** Stretches the line to a place. Its length is its height. */
   private stretch(to: XY) {
-    const { curLine, curCol } = this;
-    if (!curLine || !curCol) return;
-    curLine.height = Mathf.distance(curCol, to) + 20;
-    curLine.rotation = Math.atan2(curCol.x - to.x, to.y - curCol.y) * Mathf.Rad2Deg;
+    const { line, from } = this.current!;
+    line.height = Mathf.distance(from, to) + 20;
+    line.rotation = Math.atan2(from.x - to.x, to.y - from.y) * Mathf.Rad2Deg;
   }
 
   /** Stars and lines grow and fade out. */

@@ -56,7 +56,7 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   }
 
   protected showScore(score: number) {
-    const gain = Math.max(score - this.lastScore, 0);
+    const gain = score - this.lastScore;
     if (this.bPartner && gain > 0) this.showGain(gain);
     this.curScore.text = `${score}`;
     this.lastScore = score;

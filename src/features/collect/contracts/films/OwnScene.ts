@@ -50,7 +50,6 @@ export class OwnScene {
       curtain.graphics.drawRect(0, 0, film.width, film.height, '#000000');
       curtain.alpha = 0;
       timer.frameLoop(1, curtain, () => {
-        if (curtain.destroyed) return timer.clearAll(curtain);
         const left = film.director.endTime - film.director.elapsedTime;
         curtain.alpha = Mathf.clamp01(1 - left / DARKENS);
       });

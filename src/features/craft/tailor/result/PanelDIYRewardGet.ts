@@ -40,6 +40,6 @@ export class PanelDIYRewardGet extends PanelBase3D<PanelContexts['PanelDIYReward
 
   override dispose() {
     super.dispose();
-    this.context.fOnClick?.();
+    this.context.fOnClick();
   }
 }

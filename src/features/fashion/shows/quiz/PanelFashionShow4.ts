@@ -128,7 +128,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     return [this.buttonAnswer1, this.buttonAnswer2, this.buttonAnswer3, this.buttonAnswer4];
   }
   private get round() {
-    return this.stageDataArr[this.curRoundNum];
+    return this.stageDataArr[this.curRoundNum]!;
   }
 
   override buildUi() {
@@ -199,7 +199,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     for (const [index, { node }] of this.buttons.entries()) {
       node.y = places[index]!;
       const words = node.getChildByName('labelDesc');
-      if (words) Object.assign(words, { text: this.titleTurnArr[this.curRoundNum]?.[index] ?? '' });
+      if (words) Object.assign(words, { text: this.titleTurnArr[this.curRoundNum]![index] });
       this.markAnswer(index, null);
     }
     this.curChooseIdxes = [];
@@ -214,7 +214,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   private exeAvatarMoving() {
     this.roundTime += frameStep();
-    if (!this.bTurnChooseOver && this.round && this.roundTime >= this.round.enemyAnswerTime + ENEMY_THINKS) {
+    if (!this.bTurnChooseOver && this.roundTime >= this.round.enemyAnswerTime + ENEMY_THINKS) {
       this.doEnemyChoose();
     }
     if (this.turnPartCount < CHANGES.count && this.roundTime > CHANGES.every * this.turnPartCount) this.changeParts();
@@ -230,7 +230,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private changeParts() {
     // Frees the clothes of the rounds before.
     _G.poolManager.gc();
-    const parts = this.round?.showPartIds ?? [];
+    const parts = this.round.showPartIds;
     const isFirst = this.turnPartCount === 0;
     const draw = (worn: readonly PartId[]) =>
       isFirst ? parts[0] : randomOne(parts.filter((part) => !worn.includes(part)));
@@ -274,7 +274,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.enemyRightCount += RIGHT;
     this.refreshRightCount();
     this.endRound();
-    this.labelEnemyBubble.text = this.round?.rightTitle ?? '';
+    this.labelEnemyBubble.text = this.round.rightTitle;
     growIn(this.nodeEnemyBubble);
   }
   private endRound() {
@@ -299,7 +299,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.scheduleOnce(1.5, () => this.answerBox.slideOut());
     this.scheduleOnce(2.5, () => {
       this.curRoundNum += 1;
-      this.fsm.setNextState(this.round ? STATE.avatarMoving : STATE.display);
+      const isOver = this.curRoundNum === this.stageDataArr.length;
+      this.fsm.setNextState(isOver ? STATE.display : STATE.avatarMoving);
     });
   }
 

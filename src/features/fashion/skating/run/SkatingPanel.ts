@@ -100,7 +100,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   protected track!: Track;
   protected skater!: Skater;
-  private swipes: Swipes | null = null;
+  private swipes!: Swipes;
   protected readonly fsm = this.own(new SimpleFSM());
 
   /** In units of the track per second. */
@@ -205,7 +205,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   protected leaveAvatarMoving() {
     this.skater.banAnimOperate();
-    this.swipes?.dispose();
+    this.swipes.dispose();
   }
   /** Whether the move is allowed. A lesson may only allow one. */
   protected mayMove(_move: Move) {

@@ -28,9 +28,7 @@ export abstract class EnergyPreview<Context extends PreviewContext> extends Stag
   }
 
   on_click_buttonStartAd() {
-    if (goToNewDay()) return;
-    if (this.stageData) this.ad.play();
-    else this.close();
+    if (!goToNewDay()) this.ad.play();
   }
   /**
    * If the ad ends late, the player may be in another stage. She then keeps the energy, and can start this one later.
@@ -41,6 +39,6 @@ export abstract class EnergyPreview<Context extends PreviewContext> extends Stag
   }
   protected enterByAd() {
     this.close();
-    if (this.stageData) this.enter(this.stageData);
+    this.enter(this.stageData);
   }
 }

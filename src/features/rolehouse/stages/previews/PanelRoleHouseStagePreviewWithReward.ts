@@ -32,14 +32,13 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
+  private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId]!;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addBuffer(HOUSE_DATA_FILE);
   }
   override buildUi() {
     this.own(new BannerButton(BANNER_SLOT)).replace(this.buttonCancel.node, this.spriteBannerBtn);
-    if (!this.stageData) return;
     this.titleLabel.text = this.stageData.name;
     this.spriteIcon.loadImage(this.stageData.icon);
     const event = db.get_role_house_trigger_stage_event_db_map()[this.context.eventId];
@@ -52,7 +51,6 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   on_click_buttonStart() {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(ANSWER.event, ANSWER.accepted);
-      if (!this.stageData) return;
       GameStatistics.statisCommonEvent(OFFER.event, OFFER.accepted);
       const { stageId, eventId, houseId, fCloseCallback } = this.context;
       playStory(this.stageData, () => {

@@ -36,7 +36,7 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(
   );
 
   private get roleIds() {
-    return this.stageData?.usableRoleIds ?? [];
+    return this.stageData.usableRoleIds ?? [];
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -45,7 +45,6 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(
   override buildUi() {
     this.helpNewcomer();
     super.buildUi();
-    if (!this.stageData) return;
     this.bAdv = mgrAdv.checkActive(ROLE_AD);
     const open = this.roleIds.filter((id) => mgrRoleHouseStage.isRoleUnlock(id));
     this.selectedRoleId = randomOne(open) ?? '';
@@ -55,7 +54,7 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(
   }
   /** In the tutorial, the player always gets enough energy to start. */
   private helpNewcomer() {
-    const missing = (this.stageData?.costEnergyCount ?? 0) - mgrRoleHouseStage.energyCount;
+    const missing = this.cost - mgrRoleHouseStage.energyCount;
     if (_G.isGuiding && missing > 0) mgrRoleHouseStage.addEnergy(missing);
   }
 

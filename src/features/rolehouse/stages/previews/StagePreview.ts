@@ -28,10 +28,9 @@ export interface PreviewContext {
 export abstract class StagePreview<Context extends PreviewContext> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
 
-  protected readonly stageData: Readonly<RoleHouseStageRow> | undefined =
-    db.get_role_house_stage_db_map()[this.context.stageId];
+  protected readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId]!;
   /** The energy that the stage costs. */
-  protected readonly cost = this.stageData?.costEnergyCount ?? 0;
+  protected readonly cost = this.stageData.costEnergyCount;
 
   /** The energy for this group of stages. */
   protected abstract get energy(): number;
@@ -44,7 +43,6 @@ export abstract class StagePreview<Context extends PreviewContext> extends withN
   protected abstract enter(stage: Readonly<RoleHouseStageRow>): void;
 
   override buildUi() {
-    if (!this.stageData) return;
     const { name, icon } = this.stageData;
     this.titleLabel.text = name;
     this.spriteIcon.loadImage(icon);
@@ -66,7 +64,6 @@ export abstract class StagePreview<Context extends PreviewContext> extends withN
 
   on_click_buttonStart() {
     this.closeWith(() => {
-      if (!this.stageData) return;
       if (this.spend(this.cost)) this.enter(this.stageData);
       else if (!goToNewDay()) mgrAlert.alertDialog('体力不足，明天再来吧~');
     });
