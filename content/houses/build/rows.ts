@@ -1,7 +1,7 @@
 /** Writes the two tables of a scene: how its things react, and which of them ignore each other. */
 import type { HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
 import { restingPartOf, type Step, withoutReturn } from '../deeds';
-import { BONES } from '../scene';
+import { BONES, type Manners } from '../scene';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
 export type TriggerTable = Record<string, HousePartRow>;
@@ -10,6 +10,8 @@ export type TriggerTable = Record<string, HousePartRow>;
 const SLOT = '170';
 /** Glasses sit lower than the middle of the head. */
 const AT_EYES = ['', '0', '20'] as const;
+
+const classOf = ({ kind = 'HousePartBase' }: Manners) => kind;
 
 export function buildTriggers(cast: Cast): TriggerTable {
   const rows: TriggerTable = {};
@@ -24,7 +26,7 @@ export function buildTriggers(cast: Cast): TriggerTable {
   const named = new Set(Object.values(rows).flatMap((row) => Object.values(row).flat()));
   for (const { name, manners } of cast.members) {
     const id = restingPartOf(name);
-    if (named.has(id)) rows[id] = { id, className: manners.kind ?? 'HousePartBase' };
+    if (named.has(id)) rows[id] = { id, className: classOf(manners) };
   }
   return rows;
 }
@@ -43,7 +45,7 @@ function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartR
   const bones = attached.map((point, i) => [`guadian${i || ''}`, point]);
   return {
     id,
-    className: manners.kind ?? 'HousePartBase',
+    className: classOf(manners),
     ...(manners.drags && { bDrag: true }),
     ...(manners.isGround && { bGround: true }),
     ...Object.fromEntries(bones),

@@ -34,8 +34,9 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
     if (picture) this.imageItemIcon.loadImage(picture);
     if (desc) this.descLabel.text = desc;
     if (btnText) this.yesLabel.text = btnText;
-    mgrAdv.statisVideoShow(advId ?? OWN_AD);
-    this.ad = this.own(new AskedAd<AdPoint>(advId ?? OWN_AD, () => (advId ? fOnWatched?.() : this.give())));
+    const point = advId ?? OWN_AD;
+    mgrAdv.statisVideoShow(point);
+    this.ad = this.own(new AskedAd<AdPoint>(point, () => (advId ? fOnWatched?.() : this.give())));
   }
 
   private give() {

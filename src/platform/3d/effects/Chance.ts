@@ -18,7 +18,7 @@ export class Chance {
     mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   }
-  between([min, max]: Span) {
+  between([min, max]: Span = [0, 0]) {
     return min + (max - min) * this.next();
   }
 }

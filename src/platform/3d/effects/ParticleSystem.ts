@@ -170,12 +170,12 @@ export class ParticleSystem extends Drawn {
     const row = this.#end;
     this.#end += ROW;
     findStart(data.shape, chance, spot, way);
-    way.mul(chance.between(data.startSpeed ?? [0, 0]), way);
+    way.mul(chance.between(data.startSpeed), way);
     rows[row + AGE] = 0;
     rows[row + LIFETIME] = chance.between([this.startLifetimeMin, this.startLifetimeMax]);
     rows[row + SIZE] = chance.between(data.startSize);
-    rows[row + ROTATION] = chance.between(data.startRotation ?? [0, 0]) * DEGREE;
-    rows[row + SPIN] = chance.between(data.spin ?? [0, 0]) * DEGREE;
+    rows[row + ROTATION] = chance.between(data.startRotation) * DEGREE;
+    rows[row + SPIN] = chance.between(data.spin) * DEGREE;
     rows[row + COLOR] = chance.next();
     rows[row + TILE] = chance.next();
     if (data.inWorld) {
