@@ -38,10 +38,8 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     this.scrollView.onItemCreate = () => fadeInEntry(new flopCardItem({ fOnClickItem: (idx) => this.tryOpen(idx) }));
-    this.scrollView.onItemChange = (item, idx) => {
-      const card = this.itemIds[idx];
-      if (card) item.setData({ ...card, idx, isOpen: this.opened.has(idx), isForAd: this.isForAd });
-    };
+    this.scrollView.onItemChange = (item, idx) =>
+      item.setData({ ...this.itemIds[idx]!, idx, isOpen: this.opened.has(idx), isForAd: this.isForAd });
     this.refresh();
   }
   private refresh() {

@@ -30,10 +30,7 @@ export class PanelRankCardPvp extends withNodes(PanelBase<void>, NODES) {
 
     const others = mgrCard.getRankDatas(PODIUM + 1, LAST);
     this.scroll.onItemCreate = () => fadeInEntry(new RankCardPvpItem());
-    this.scroll.onItemChange = (item, index) => {
-      const entry = others[index];
-      if (entry) item.setData(entry);
-    };
+    this.scroll.onItemChange = (item, index) => item.setData(others[index]!);
     this.scroll.updateList(others.length, 0);
 
     const own = mgrCard.findRankPlayer(mgrRank.uid);

@@ -63,8 +63,7 @@ export class CardGroupItem extends withNodes(ViewBase<void>, NODES) {
   refreshItem(groupId: number) {
     this.groupId = groupId;
     this.callIfLoaded(() => {
-      const group = db.get_card_group_db(groupId);
-      if (!group) return;
+      const group = db.get_card_group_db(groupId)!;
       this.spriteGroupName.loadImage(group.cardGroupNameIcon);
       this.spriteCardGroupBg.loadImage(group.imgBg);
       const members = Object.values(group.cardGroupContent);

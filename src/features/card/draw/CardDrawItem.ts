@@ -45,8 +45,7 @@ export class CardDrawItem extends withNodes(ViewBase<void>, NODES) {
 
   refreshItem(packId: PackId) {
     this.callIfLoaded(() => {
-      const row = mgrCard.getCardDraw(packId);
-      if (!row) return;
+      const row = mgrCard.getCardDraw(packId)!;
       this.packId = packId;
       // The guide gives a new player her first pack, but no second one.
       const isFree = mgrGuide.isGuiding && packId === FIRST_PACK && mgrCard.openCardDrawCount === 0;

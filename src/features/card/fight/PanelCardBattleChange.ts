@@ -29,10 +29,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     const current = mgrCard.getInBattleCardInfo()[this.context.cardIndex];
     const fOnClickItem = (choice: CardChoice, isLent: boolean) => this.onClickItem(choice, isLent);
     scrollView.onItemCreate = () => fadeInEntry(new CardBattleChangeItem({ fOnClickItem }));
-    scrollView.onItemChange = (item, index) => {
-      const choice = choices[index];
-      if (choice) item.refreshItem(choice, current);
-    };
+    scrollView.onItemChange = (item, index) => item.refreshItem(choices[index]!, current);
     scrollView.updateList(choices.length);
   }
   /** The cards on loan come first, the latest offer at the top. One that is already borrowed needs no other ad. */

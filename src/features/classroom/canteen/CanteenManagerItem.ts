@@ -26,8 +26,7 @@ export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
   }
   /** `bAd` says whether she can be unlocked by an ad now. */
   refreshItem(roleId: CanteenRoleId, isSelected: boolean, bAd: boolean) {
-    const row = db.get_canteen_role_db(roleId);
-    if (!row) return;
+    const row = db.get_canteen_role_db(roleId)!;
     this.managerId = roleId;
     this.callIfLoaded(() => {
       const isLocked = !mgrCanteen.isRoleUnlock(roleId);

@@ -32,8 +32,7 @@ export class CourseMusicSongItem extends withNodes(ViewBase<Context>, NODES) {
     else this.context.fOnSelectSong(songId);
   }
   refreshItem(songId: string, bAd: boolean) {
-    const row = db.get_course_music_song_db(songId);
-    if (!row) return;
+    const row = db.get_course_music_song_db(songId)!;
     this.songId = songId;
     this.callIfLoaded(() => {
       const isUnlocked = mgrCourseMusic.isSongUnlock(songId);

@@ -50,8 +50,8 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     scrollView.onItemCreate = () =>
       fadeInEntry(new WelfarePetRoleItem({ choose: (idx) => this.select(idx) }), LIST_COMES);
     scrollView.onItemChange = (item, index) => {
-      const idx = contractArr[index];
-      if (idx !== undefined) item.refreshItem(idx, idx === this.selectedContractIdx);
+      const idx = contractArr[index]!;
+      item.refreshItem(idx, idx === this.selectedContractIdx);
     };
     scrollView.updateList(contractArr.length);
     this.select(mgrGame.contractIndex ?? contractArr[0] ?? 0);

@@ -43,8 +43,8 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
     scrollView.onItemCreate = () =>
       fadeInEntry(new registry.PowetTestContractItem({ fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent) }));
     scrollView.onItemChange = (item, index) => {
-      const idx = contractArr[index];
-      if (idx !== undefined) item.refreshItem(idx, index, idx === this.selectedContractIdx);
+      const idx = contractArr[index]!;
+      item.refreshItem(idx, index, idx === this.selectedContractIdx);
     };
     scrollView.updateList(contractArr.length, contractArr.indexOf(this.selectedContractIdx));
   }

@@ -38,8 +38,8 @@ export class PartShelf {
     listType.onItemCreate = () =>
       fadeInEntry(new DressUpRoomPartTypeItem({ fOnClickType: (type) => this.selectType(type) }));
     listType.onItemChange = (item, index) => {
-      const row = this.types[index];
-      if (row) item.refreshItem(row, row.id === this.selectedType);
+      const row = this.types[index]!;
+      item.refreshItem(row, row.id === this.selectedType);
     };
     listPart.onItemCreate = () => fadeInEntry(new DressUpRoomPartItem({ fOnClickPart: options.onPart }));
     listPart.onItemChange = (item, index) => {

@@ -19,10 +19,7 @@ export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     this.listItem.onItemCreate = () => fadeInEntry(new ShareRewardItem());
-    this.listItem.onItemChange = (item, index) => {
-      const task = this.tasks[index];
-      if (task) item.fillData(task, this.shareCount);
-    };
+    this.listItem.onItemChange = (item, index) => item.fillData(this.tasks[index]!, this.shareCount);
     this.refresh();
     this.registerMsg({
       SDK_QUERY_SHARE_RESULT: ({ count }) => {

@@ -19,10 +19,7 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const quests = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort(byOrderIn(db.get_quest_db_map()));
     this.scrollView.onItemCreate = () => fadeInEntry(new CpNewYearQuestItem());
-    this.scrollView.onItemChange = (item, index) => {
-      const id = quests[index];
-      if (id) item.refreshItem(id);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(quests[index]!);
     this.scrollView.updateList(quests.length);
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {

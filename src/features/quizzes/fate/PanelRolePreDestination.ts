@@ -14,10 +14,7 @@ export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const rows = Object.values(db.get_role_test_predestination_map()).sort(sort_db_by_order);
     this.scrollView.onItemCreate = () => fadeInEntry(new preDestinationItem());
-    this.scrollView.onItemChange = (item, index) => {
-      const row = rows[index];
-      if (row) item.refreshItem(row.contractIdx);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!.contractIdx);
     this.scrollView.updateList(rows.length);
   }
 }

@@ -25,10 +25,7 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
     // Each call draws again whether the ad is offered, so there is one for all entries.
     const isOffered = hasSecrets && mgrAdv.checkActive(AD_POINT);
     this.scrollView.onItemCreate = () => fadeInEntry(new RoleTestAnswerItem((roleId) => this.ad.play({ roleId })));
-    this.scrollView.onItemChange = (item, index) => {
-      const row = rows[index];
-      if (row) item.refreshItem(row, isOffered);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!, isOffered);
     this.scrollView.updateList(rows.length);
   }
   private reveal(roleId: RoleId) {

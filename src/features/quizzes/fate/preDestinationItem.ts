@@ -11,8 +11,7 @@ const NODES = { cc_textName: 'Label', cc_imageBg: 'Sprite', cc_owned: 'Sprite' }
 export class preDestinationItem extends withNodes(ViewBase<void>, NODES) {
   refreshItem(contractIdx: ContractIdx) {
     this.callIfLoaded(() => {
-      const row = db.get_role_contract_db(contractIdx);
-      if (!row) return;
+      const row = db.get_role_contract_db(contractIdx)!;
       this.textName.text = row.name;
       this.imageBg.loadImage(row.contractImage);
       this.owned.visible = isCharacter(row) && mgrGame.isContractUnlock(contractIdx);

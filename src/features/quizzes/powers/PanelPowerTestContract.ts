@@ -115,8 +115,8 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
         ENTRY.delay,
       );
     scrollView.onItemChange = (item, index) => {
-      const idx = this.contractArr[index];
-      if (idx !== undefined) item.refreshItem(idx, index, idx === this.selectedContractIdx);
+      const idx = this.contractArr[index]!;
+      item.refreshItem(idx, index, idx === this.selectedContractIdx);
     };
     scrollView.updateList(this.contractArr.length, this.contractArr.indexOf(this.selectedContractIdx));
     this.fadeIn();

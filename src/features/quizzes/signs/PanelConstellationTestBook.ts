@@ -28,8 +28,8 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new constellationTestItem({ fOnClickItem: (id) => this.onClickItem(id) }));
     this.scrollView.onItemChange = (item, index) => {
-      const row = signs[index];
-      if (row) item.setData(row.id, row.id === this.clickId);
+      const row = signs[index]!;
+      item.setData(row.id, row.id === this.clickId);
     };
     this.scrollView.updateList(signs.length);
     mgrVideoRecorder.startRecordGameVideo();

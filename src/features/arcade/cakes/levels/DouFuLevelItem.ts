@@ -35,8 +35,7 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
   }
   private refresh() {
     const { levelIdx } = this.context;
-    const level = db.get_doufu_level_db(levelIdx);
-    if (!level) return;
+    const level = db.get_doufu_level_db(levelIdx)!;
     const isDone = isAwarded(levelIdx);
     this.labelName.text = level.name;
     this.spriteIcon.loadImage(level.icon);
@@ -47,7 +46,7 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
   refreshAd() {
     const { levelIdx } = this.context;
     this.spriteAdv.visible =
-      !!db.get_doufu_level_db(levelIdx)?.bAdv && !isUnlocked(levelIdx) && mgrAdv.offer(UNLOCK_AD);
+      !!db.get_doufu_level_db(levelIdx)!.bAdv && !isUnlocked(levelIdx) && mgrAdv.offer(UNLOCK_AD);
   }
 
   on_click_buttonClick() {

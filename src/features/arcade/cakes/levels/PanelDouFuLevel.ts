@@ -58,7 +58,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     );
     const hasAd = mgrAdv.checkActive(UNLOCK_AD);
     for (const { levelIdx, name, flag } of this.specials) {
-      name.text = db.get_doufu_level_db(levelIdx)?.name ?? '';
+      name.text = db.get_doufu_level_db(levelIdx)!.name;
       flag.visible = hasAd && !isUnlocked(levelIdx);
       if (flag.visible) mgrAdv.statisVideoShow(UNLOCK_AD);
     }

@@ -27,8 +27,7 @@ export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, N
   refreshItem(stageId: number, hasAds: boolean) {
     this.callIfLoaded(() => {
       this.stageId = stageId;
-      const customer = db.get_manicure_shop_stage_db(stageId);
-      if (!customer) return;
+      const customer = db.get_manicure_shop_stage_db(stageId)!;
       this.imageIcon.loadImage(customer.iconUrl);
       this.labelStageName.text = customer.name;
       const isWaiting = Object.values(mgrManicure.getShopStageIds()).includes(stageId);

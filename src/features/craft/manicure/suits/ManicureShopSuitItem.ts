@@ -34,8 +34,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
 
   refreshItem(suitId: string) {
     this.callIfLoaded(() => {
-      const suit = db.get_manicure_shop_suit_db(suitId);
-      if (!suit) return;
+      const suit = db.get_manicure_shop_suit_db(suitId)!;
       const isOther = suitId !== this.suitId;
       this.suitId = suitId;
       if (isOther) this.hand.show(suit, () => this.keepPicture());

@@ -65,10 +65,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
   private buildList(partIds: readonly number[]) {
     const hasAds = mgrAdv.offer(PART_AD);
     this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopPartItem({ bSuit: true }));
-    this.scrollView.onItemChange = (item, index) => {
-      const part = db.get_manicure_part_db(partIds[index]);
-      if (part) item.refreshItem(part, hasAds);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(db.get_manicure_part_db(partIds[index])!, hasAds);
     this.scrollView.updateList(partIds.length, 0);
   }
   private fillData() {

@@ -44,8 +44,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
       return fadeInEntry(item);
     };
     this.scrollView.onItemChange = (item, index) => {
-      const idx = normalContractIndexs[index];
-      if (idx === undefined) return;
+      const idx = normalContractIndexs[index]!;
       item.refreshItem(idx, {
         isFirstOfRow: index % 4 === 0,
         isChosen: idx === this.clickIndex,

@@ -18,10 +18,7 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
     const [roleIds] = mgrMakeClothMain.getAllCustomerIds();
     const isAdActive = mgrAdv.checkActive(INVITE_AD);
     this.scrollView.onItemCreate = () => fadeInEntry(new makeClothItem());
-    this.scrollView.onItemChange = (item, index) => {
-      const roleId = roleIds[index];
-      if (roleId !== undefined) item.refreshItem(roleId, isAdActive);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(roleIds[index]!, isAdActive);
     this.scrollView.updateList(roleIds.length);
     this.registerMsg({ SET_LAST_ROLEID: () => this.close() });
   }

@@ -91,8 +91,8 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
       return fadeInEntry(item);
     };
     this.scrollView.onItemChange = (item, index) => {
-      const garment = this.modelDataArr[index];
-      if (garment) item.refreshItem(garment.id, garment.itemId === this.selectedPartId);
+      const garment = this.modelDataArr[index]!;
+      item.refreshItem(garment.id, garment.itemId === this.selectedPartId);
     };
     this.scrollView.updateList(this.modelDataArr.length);
   }

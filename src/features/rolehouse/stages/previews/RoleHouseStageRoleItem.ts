@@ -24,8 +24,7 @@ export class RoleHouseStageRoleItem extends withNodes(ViewBase, NODES) {
   }
 
   refreshItem(roleId: string, isFocused: boolean, bAdv: boolean) {
-    const role = db.get_role_house_stage_role_db_map()[roleId];
-    if (!role) return;
+    const role = db.get_role_house_stage_role_db_map()[roleId]!;
     this.roleId = roleId;
     this.callIfLoaded(() => {
       const isLocked = !mgrRoleHouseStage.isRoleUnlock(roleId);
