@@ -151,6 +151,8 @@ export class PanelRoom extends RoomView {
     this.menus = menus;
     this.brush = new RoomBrush(this, avatar, this.operatePaint, roleOpt, () => menus.subMenu.data);
     this.moveCamera(menus.subMenu);
+    // Nobody sees the lists before they slide in, so they need not make this frame longer.
+    this.scheduleOnce(0, () => menus.fill());
     this.scheduleOnce(SLIDE_DELAY, this.slideIn);
     avatar.checkPowerState();
   }

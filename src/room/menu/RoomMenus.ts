@@ -54,8 +54,12 @@ export class RoomMenus {
     parts.onItemCreate = () => new RoomPartItem(look);
     parts.onItemChange = (item, index) => item.setData(this.subMenu.getMenuAt(index)!);
     this.prepare(this.subMenu);
-    tabs.updateList(this.curMenu.menuCount);
-    parts.updateList(this.subMenu.menuCount, 0);
+  }
+
+  /** Fills the tabs and the list, which takes as long as building the rest of the room. */
+  fill() {
+    this.tabs.updateList(this.curMenu.menuCount);
+    this.parts.updateList(this.subMenu.menuCount, 0);
   }
 
   select(menu: TypeMenu) {
