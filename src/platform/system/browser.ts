@@ -45,7 +45,8 @@ const readFile: System['readFile'] = (url, done, progress) => {
   request.onload = () =>
     done(request.status, request.status === 200 ? new Uint8Array(request.response as ArrayBuffer) : null);
   request.onerror = request.ontimeout = () => done(0, null);
-  request.send();
+  // A new screen asks for many files at once, and the frame in which it opens should not wait until all are sent.
+  window.setTimeout(() => request.send());
 };
 
 const unzip: System['unzip'] = (bytes, format, done) => {
