@@ -32,7 +32,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
     for (const [index, card] of cards.entries()) {
       const partId = shown[index];
       card.visible = partId !== undefined;
-      if (partId) card.getChildByName('icon')?.loadImage(iconOf(partId));
+      if (partId) card.getChildByName('icon')!.loadImage(iconOf(partId));
     }
     this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]!);
     this.showProgress();

@@ -17,7 +17,7 @@ export function highlightFilter<Filter extends CardFilter>(
 ) {
   for (const filter of filters) {
     const { node } = panel[filterButton(filter)];
-    node.getChildByName('spriteActive')?.setVisible(filter === chosen);
-    node.getChildByName('spriteNormal')?.setVisible(filter !== chosen);
+    node.getChildByName('spriteActive')!.setVisible(filter === chosen);
+    node.getChildByName('spriteNormal')!.setVisible(filter !== chosen);
   }
 }

@@ -85,7 +85,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
       const item = items[index];
       card.visible = item !== undefined;
       if (!item) continue;
-      card.getChildByName('icon')?.loadImage(iconOf(item.itemId));
+      card.getChildByName('icon')!.loadImage(iconOf(item.itemId));
       card.getChildByName('count', Label)!.text = `x${item.count}`;
     }
     playScaleOneByOne(0.4, 0.15, ...cards);

@@ -136,7 +136,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   /** The banner names what the stronger card can do. */
   private showSkill(cardId: CardId) {
     const { skillIcon = '', skillName = '' } = db.get_card_db(cardId) ?? {};
-    this.spriteSkillName.getChildByName('icon')?.loadImage(skillIcon);
+    this.spriteSkillName.getChildByName('icon')!.loadImage(skillIcon);
     this.spriteSkillName.getChildByName('name', Label)!.text = skillName;
   }
   private prepareRound() {

@@ -70,7 +70,7 @@ export class PanelCollectRoleEmaki extends withNodes(
     this.collectType = shown;
     for (const page of PAGES) {
       this[`boxType${page}`].visible = page === shown;
-      this[`buttonType${page}`].node.getChildByName('spriteActive')?.setVisible(page === shown);
+      this[`buttonType${page}`].node.getChildByName('spriteActive')!.setVisible(page === shown);
     }
     for (const { contractIdx, collectType, collectImage, collectGrayImage } of Object.values(
       db.get_role_contract_db_map(),

@@ -81,8 +81,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   }
   private fillWheel() {
     for (let idx = 0; idx < SLOTS; idx++) {
-      const place = this.nodeWheel.getChildByName(`node${idx + 1}`);
-      if (!place) continue;
+      const place = this.nodeWheel.getChildByName(`node${idx + 1}`)!;
       const item = this.own(new DressUpRoomLotteryItem({ idx }).addTo(place));
       item.scaleOut(POP_STEP * this.lotteryItems.length, () => idx === SLOTS - 1 && this.welcome());
       this.lotteryItems.push(item);

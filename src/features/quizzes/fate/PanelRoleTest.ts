@@ -144,8 +144,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     });
   }
   private pour(color: number) {
-    const bottle = this.bottles[color]!.getChildByName('bottle');
-    if (!bottle) return;
+    const bottle = this.bottles[color]!.getChildByName('bottle')!;
     const rotation = Math.sign(1.5 - color) * POUR.degrees;
     const { y } = bottle;
     tween(bottle)

@@ -26,8 +26,7 @@ export function showCounts(pictures: readonly Sprite[], counts: readonly number[
   for (const [index, picture] of pictures.entries()) {
     const count = counts[index] ?? 0;
     picture.gray = count <= 0;
-    const label = picture.getChildByName('count', Label);
-    if (!label) continue;
+    const label = picture.getChildByName('count', Label)!;
     label.visible = count > 0;
     label.text = `*${count}`;
   }

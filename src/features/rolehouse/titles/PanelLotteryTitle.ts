@@ -105,7 +105,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   private mark(index: number, isChosen: boolean) {
     const slot = this.slots[index]!;
     slot.loadImage(isChosen ? FRAME.chosen : FRAME.plain);
-    slot.getChildByName('nodeGou')?.setVisible(isChosen);
+    slot.getChildByName('nodeGou')!.setVisible(isChosen);
   }
 
   on_click_buttonStart() {

@@ -55,7 +55,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
       const part = db.get_manicure_part_db(suit.lotteryPartIds[index]);
       place.visible = !!part;
       if (!part) continue;
-      place.getChildByName('icon')?.loadImage(part.icon);
+      place.getChildByName('icon')!.loadImage(part.icon);
       place.gray = mgrManicure.isPartOwend(part.id);
     }
     this.showButtons();
