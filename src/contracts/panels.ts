@@ -56,6 +56,7 @@ import type {
   PartId,
   PrintingId,
   QuestId,
+  RoleContractRow,
   RoleId,
   RoleTestRow,
   SpineId,
@@ -489,9 +490,9 @@ interface CollectPanels
   PanelCollectPetDetail: Return & { petId?: number };
   PanelCollectPetGet: { petId: 1 };
   /** `collectType` is the page of the picture scroll from which the player comes. */
-  PanelCollectRoleDetail: Return & { roleIdx?: ContractIdx; collectType?: number };
+  PanelCollectRoleDetail: Return & { roleIdx?: ContractIdx; collectType?: RoleContractRow['collectType'] };
   /** `collectType` is the page that opens. */
-  PanelCollectRoleEmaki: { collectType?: number };
+  PanelCollectRoleEmaki: { collectType?: RoleContractRow['collectType'] };
   PanelCollectRoleGet: { roleIdx: ContractIdx };
   PanelCollectStaffDetail: Return & { itemId?: ItemId; index?: number };
   PanelCollectStaffGet: { staffId: ItemId };

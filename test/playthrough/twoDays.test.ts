@@ -3,12 +3,12 @@
  * next.
  */
 import { expect, test, vi } from 'vitest';
-import type { PartType } from '../../src/contracts/rows';
 import { Mathf } from '../../src/core/tools/Mathf';
 import { DAY, MINUTE } from '../../src/core/tools/seconds';
 import { MAKEUP_TYPES } from '../../src/data/constants/makeupTypes';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/data/saved';
+import type { RoomPartItem } from '../../src/room/menu/RoomPartItem';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
@@ -47,14 +47,13 @@ test('two days of a child', async () => {
   const dress = first.registry.db.get_level_db(0)!.itemId!;
   room.tapPart(dress);
   const dice = vi.spyOn(Mathf, 'random').mockReturnValue(PRICED);
-  const goods = MAKEUP_TYPES.flatMap((type) => {
-    room.openList(type);
-    return room.lookFor(({ cost, partDb }) => cost.visible && partDb!.costItem === CURRENCY.coin)?.partDb ?? [];
-  });
+  const isForCoins = ({ cost, partDb }: RoomPartItem) => cost.visible && partDb!.costItem === CURRENCY.coin;
+  const type = MAKEUP_TYPES.find((each) => {
+    room.openList(each);
+    return room.lookFor(isForCoins);
+  })!;
   dice.mockRestore();
-  const { id: makeup, gid } = goods.at(-1)!;
-  room.openList(gid as PartType);
-  room.scrollTo(({ partId }) => partId === makeup);
+  const makeup = room.scrollTo(isForCoins).partId;
   const coins = first.count(CURRENCY.coin);
   room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonClose');
@@ -73,7 +72,7 @@ test('two days of a child', async () => {
   first.tap('PanelRoomResult/cc_buttonBack');
   first.waitFor('PanelMain');
   const before = belongings(first);
-  expect(before.look).toMatchObject({ [PART_TYPE.dress]: dress, [gid!]: makeup });
+  expect(before.look).toMatchObject({ [PART_TYPE.dress]: dress, [type]: makeup });
 
   const again = await enterHub(first, MINUTE);
   expect(belongings(again)).toEqual(before);

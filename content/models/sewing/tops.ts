@@ -9,7 +9,7 @@ import { v } from '../shape/vectors';
 import { collar, dipped, type Edge, edgeAt, hug, onChest } from './pieces';
 
 /** How far an angle is from the front, 0 to π. */
-export const fromFront = (angle: number) => Math.abs(Math.atan2(Math.sin(angle), Math.cos(angle)));
+export const fromFront = (angle: number) => Math.acos(Math.cos(angle));
 
 /** Necklines as degrees above the level of the chest. */
 export const necklines = {

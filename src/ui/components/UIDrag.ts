@@ -32,7 +32,6 @@ export class UIDrag extends Script {
 
   isTouched = false;
   private target: Sprite | null = null;
-  private readonly pressedAt = new Vec2();
   /** Where the target was when it was pressed. */
   private origin: Vec2 | null = null;
   private place = new Vec2();
@@ -79,18 +78,17 @@ export class UIDrag extends Script {
   private press() {
     if (this.isTouched) return;
     this.isTouched = true;
-    const { dragTarget, pressedAt, holdOffset } = this;
-    pressedAt.setTo(stage.mouseX, stage.mouseY);
+    const { dragTarget, finger, holdOffset } = this;
+    finger.setTo(stage.mouseX, stage.mouseY);
     this.origin = new Vec2(dragTarget.x, dragTarget.y);
     this.place = this.origin.clone();
     if (holdOffset) {
-      this.place = pressedAt.add(holdOffset);
+      this.place = finger.add(holdOffset);
       dragTarget.parent?.globalToLocal(this.place);
-      this.place.sub(pressedAt, this.parentOffset);
       dragTarget.pos(this.place.x, this.place.y);
     }
+    this.place.sub(finger, this.parentOffset);
     clearTween(dragTarget);
-    this.finger.set(pressedAt);
     this.moves = [];
     if (this.onTouchStartCallback?.(this, this.userData) === true) this.origin = null;
     else timer.loop(STEP * 1000, this, this.step);
@@ -101,8 +99,7 @@ export class UIDrag extends Script {
     const now = new Vec2(stage.mouseX, stage.mouseY);
     this.moves = [...this.moves, now.sub(this.finger)].slice(-SAMPLES);
     this.finger.set(now);
-    const wanted = this.holdOffset ? now.add(this.parentOffset) : this.origin.add(now).subSelf(this.pressedAt);
-    this.place.lerp(wanted, this.lerpRatio, this.place);
+    this.place.lerp(now.add(this.parentOffset), this.lerpRatio, this.place);
     const { x, y } = this.inBoundary(this.place);
     this.dragTarget.pos(x, y);
   }

@@ -111,9 +111,9 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   // A round: the cards come in, then everything that adds to their power, and then they fight.
 
   private playFightingRound() {
-    if (this.curRound >= ROUNDS.length) return whenInFront(this, () => openResult(() => this.close()));
+    const round = this.context.rounds[this.curRound];
+    if (!round) return whenInFront(this, () => openResult(() => this.close()));
     const { mine, enemy } = this;
-    const round = this.context.rounds[this.curRound]!;
     mine.fighter = round.mine;
     enemy.fighter = round.enemy;
     this.prepareRound();
@@ -229,8 +229,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
 
   /** The element pours out of the winner's card, which stays where it is. */
   private pour(winner: FightSide, loser: FightSide, attack: Attack) {
-    const turn = (isTurned: boolean) => (isTurned && !winner.isMine ? HALF_TURN : 0);
-    const effect = this.playAt(attack.effect, winner.nodes.anchor, turn(attack.isTurned));
+    const effect = this.playAt(attack.effect, winner.nodes.anchor, attack.isTurned && !winner.isMine);
     tween(this.resNode).then(this.darken()).start();
     tween(this.resNode)
       .delay(attack.seconds)
@@ -240,7 +239,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     tween(this.resNode)
       .delay(attack.hitWait)
       .call(() => {
-        const hit = this.playAt(attack.hit, loser.nodes.anchor, turn(attack.isHitTurned), attack.hitScale);
+        const hit = this.playAt(attack.hit, loser.nodes.anchor, attack.isHitTurned && !winner.isMine, attack.hitScale);
         Timer.callLater(attack.hitSeconds, () => hit.stopAndPutback(FADING), this);
       })
       .parallel(this.lighten(), tween().then(this.knock(loser)).delay(attack.loserWait))
@@ -252,7 +251,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     const { anchor } = winner.nodes;
     const from = winner.homeOf(anchor);
     const to = { x: from.x, y: loser.homeOf(loser.nodes.anchor).y };
-    const effect = this.playAt(attack.effect, anchor, attack.isTurned && !winner.isMine ? HALF_TURN : 0);
+    const effect = this.playAt(attack.effect, anchor, attack.isTurned && !winner.isMine);
     tween(this.resNode).then(this.darken()).start();
     tween(this.resNode)
       .then(tween(anchor).then(bezierFromTo(0.5, from, to)))
@@ -260,16 +259,16 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
         effect.stopFollow();
         effect.stopAndPutback(FADING);
         anchor.pos(from.x, from.y);
-        const hit = this.playAt(attack.hit, loser.nodes.anchor, 0, attack.hitScale);
+        const hit = this.playAt(attack.hit, loser.nodes.anchor, false, attack.hitScale);
         Timer.callLater(1, () => hit.stopAndPutback(FADING), this);
       })
       .parallel(this.lighten(), this.calm(winner), tween().then(this.knock(loser)).delay(0.3))
       .call(() => this.defeat(winner, loser))
       .start();
   }
-  private playAt(effectId: EffectId, anchor: Sprite, turn: number, scale = 1) {
+  private playAt(effectId: EffectId, anchor: Sprite, isTurned: boolean, scale = 1) {
     const effect = ParticleNode.over(this, effectId, anchor, scale);
-    effect.transform.localRotationEulerZ = turn;
+    effect.transform.localRotationEulerZ = isTurned ? HALF_TURN : 0;
     effect.play();
     return effect;
   }

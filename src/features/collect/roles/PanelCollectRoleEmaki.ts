@@ -61,8 +61,7 @@ export class PanelCollectRoleEmaki extends withNodes(
     for (const [index, edition] of EDITIONS) {
       this.pictureOf(index, true).parent!.visible = db.cop.b_version_open.includes(edition);
     }
-    const wanted = this.context?.collectType;
-    this.showEmakiType(PAGES.find((page) => page === wanted) ?? 1);
+    this.showEmakiType(this.context?.collectType ?? 1);
     mgrSound.playMusic(MUSIC.contract);
   }
 

@@ -38,9 +38,7 @@ export class RoomPicture {
   /** Adds the pictures of a room to the files that a panel waits for. */
   static addPreloadRes({ wallPartId, floorPartId, partDatas }: RoomDesign, loader: ResLoader) {
     const ids = [wallPartId, floorPartId, ...partDatas.map(({ partId }) => partId)];
-    for (const id of new Set(ids)) {
-      loader.addImage(db.get_dress_up_room_part_db(id)?.texture);
-    }
+    loader.addImage(...ids.map((id) => db.get_dress_up_room_part_db(id)?.texture));
   }
   /** Creates a photo of a room, which is cut off at the edges of its frame. */
   static inFrame({ bg2: bg, nodeWall, nodeFloor, spriteMask: frame }: FieldsOf<typeof PHOTO_NODES>) {
