@@ -56,9 +56,10 @@ export class RoomMenus {
     this.prepare(this.subMenu);
   }
 
-  /** Fills the tabs and the list, which takes as long as building the rest of the room. */
-  fill() {
+  fillTabs() {
     this.tabs.updateList(this.curMenu.menuCount);
+  }
+  fillParts() {
     this.parts.updateList(this.subMenu.menuCount, 0);
   }
 
@@ -66,7 +67,7 @@ export class RoomMenus {
     makeRoomForList();
     this.subMenu = menu;
     this.prepare(menu);
-    this.parts.updateList(menu.menuCount, 0);
+    this.fillParts();
     this.tabs.centerTo(this.curMenu.indexOf(menu), 0.3);
   }
   /** Finds the list that holds a part. */
