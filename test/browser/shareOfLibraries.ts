@@ -1,7 +1,7 @@
 /** For pages: which part of a frame's time the two libraries need, and which part is ours. */
 import { Camera, timer } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
-import { loop } from '../../src/platform/loop';
+import { FRAME_MS, loop } from '../../src/platform/loop';
 import type { Playtest } from '../../src/start/playtest';
 import { median, wait } from './time';
 
@@ -40,6 +40,7 @@ export async function reachTitle(): Promise<Playtest> {
   const page = globalThis as { playtest?: Playtest };
   await until(() => !!page.playtest?.isQuiet());
   watchLibraries();
+  drawNothing(gl.pixi!.gl);
   countUploads(gl.pixi!.gl);
   return page.playtest!;
 }
@@ -60,6 +61,17 @@ function watchLibraries() {
   for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const) {
     clock(gl.three!, method, libraries);
   }
+}
+
+/**
+ * Sends all drawing commands, but with nothing to draw. Only the work before the GPU's counts, and without a graphics
+ * card drawing would take almost all of the time.
+ */
+function drawNothing(context: WebGL2RenderingContext) {
+  const drawArrays = context.drawArrays.bind(context);
+  const drawElements = context.drawElements.bind(context);
+  context.drawArrays = (mode, first) => drawArrays(mode, first, 0);
+  context.drawElements = (mode, _count, type, offset) => drawElements(mode, 0, type, offset);
 }
 
 function countUploads(context: WebGL2RenderingContext) {
@@ -89,11 +101,12 @@ export async function measureFrames(playtest: Playtest): Promise<FrameCost> {
   const ratios: number[] = [];
   const uploads: number[] = [];
   const { run } = loop;
-  loop.run = (delta) => {
+  // Without a graphics card frames come late. The game must not do the work of several of them in each.
+  loop.run = () => {
     libraries.spent = 0;
     gpu.uploads = 0;
     const start = performance.now();
-    run.call(loop, delta);
+    run.call(loop, FRAME_MS);
     ratios.push((performance.now() - start) / libraries.spent);
     uploads.push(gpu.uploads);
   };
