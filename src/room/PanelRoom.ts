@@ -17,7 +17,6 @@ import { isMakeupOnly } from '../data/tables/editions';
 import { mgrGame } from '../hub/game/mgrGame';
 import { mgrLevel } from '../hub/game/mgrLevel';
 import { mgrAlert } from '../hub/mgrAlert';
-import { timer } from '../platform';
 import { OptPaintPart } from '../render/paint/OptPaintPart';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { loadTagIconWithData } from '../ui/helper/icons';
@@ -152,9 +151,6 @@ export class PanelRoom extends RoomView {
     this.menus = menus;
     this.brush = new RoomBrush(this, avatar, this.operatePaint, roleOpt, () => menus.subMenu.data);
     this.moveCamera(menus.subMenu);
-    // Nobody sees the lists before they slide in. Filling them takes long, so each gets a frame of its own.
-    timer.frameOnce(2, this, () => menus.fillTabs());
-    timer.frameOnce(3, this, () => menus.fillParts());
     this.scheduleOnce(SLIDE_DELAY, this.slideIn);
     avatar.checkPowerState();
   }

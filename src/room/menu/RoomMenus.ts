@@ -54,20 +54,15 @@ export class RoomMenus {
     parts.onItemCreate = () => new RoomPartItem(look);
     parts.onItemChange = (item, index) => item.setData(this.subMenu.getMenuAt(index)!);
     this.prepare(this.subMenu);
-  }
-
-  fillTabs() {
-    this.tabs.updateList(this.curMenu.menuCount);
-  }
-  fillParts() {
-    this.parts.updateList(this.subMenu.menuCount, 0);
+    tabs.updateList(this.curMenu.menuCount);
+    parts.updateList(this.subMenu.menuCount, 0);
   }
 
   select(menu: TypeMenu) {
     makeRoomForList();
     this.subMenu = menu;
     this.prepare(menu);
-    this.fillParts();
+    this.parts.updateList(menu.menuCount, 0);
     this.tabs.centerTo(this.curMenu.indexOf(menu), 0.3);
   }
   /** Finds the list that holds a part. */
