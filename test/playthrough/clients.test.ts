@@ -1,7 +1,7 @@
 /** Clients on the phone: their wishes, talks and answers, with the game's own content. */
 import { expect, test, vi } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { CURRENCY } from '../../src/tables/items';
+import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { acceptClient, declineGem } from './helpClient';
@@ -221,6 +221,18 @@ test('the part that an ad adds stays on the client even if she already wears it'
   game.tap('PanelHighScoreArtifact/cc_buttonAdv');
   game.waitFor('PanelPhoto');
   expect([mgrPart.partsLevel[PART_TYPE.dress], game.panels.includes('PanelRoom')]).toEqual([partId, false]);
+});
+
+test('no ad adds a part that stands for wearing nothing', async () => {
+  const game = await Game.startToTitle();
+  const { db } = game.registry;
+  const items = Object.values(db.get_item_db_map());
+  const parts = items.filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
+  const noEarrings = parts.findIndex(({ id }) => id === db.get_part_type_db(PART_TYPE.earrings)!.defaultPartId);
+  vi.spyOn(Math, 'random').mockReturnValue((noEarrings + 0.5) / parts.length);
+  game.openSample('PanelHighScoreArtifact');
+  game.run(1);
+  expect(['', parts[noEarrings]!.desc]).not.toContain(game.playtest.textOf('PanelHighScoreArtifact/cc_labelDesc'));
 });
 
 test('a player who declines the offered part sees the photo flash, and then the client', async () => {

@@ -1,5 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import { allParts } from '../../avatar/parts/outfits';
+import { allParts, partsOf, usualParts } from '../../avatar/parts/outfits';
 import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
@@ -31,7 +31,9 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   private readonly levelEnd = new LevelEnd(this, () => this.showWithPart());
 
   override buildUi() {
-    this.partId = randomOne(allParts());
+    // Many of the usual parts stand for wearing nothing, such as no earrings.
+    const usual = partsOf(usualParts());
+    this.partId = randomOne(allParts().filter((partId) => !usual.includes(partId)));
     const part = db.get_item_db(this.partId);
     if (part) {
       this.spriteIcon.loadImage(part.icon);
