@@ -86,7 +86,7 @@ export const SAVED = saveKeys({
   /** A gift for an ad that the player has not answered yet, with the character who offers it and her words. */
   thanks_due: shape.nullable(
     shape.entry({
-      itemInfo: shape.entry({ itemId: shape.text(), count: shape.number() }),
+      itemInfo: shape.amount(),
       advName: shape.text() as shape.Shape<AdPoint>,
       desc: shape.optional(shape.text()),
       roleIdx: shape.optional(shape.number()),
@@ -99,7 +99,7 @@ export const SAVED = saveKeys({
 
   /** The id of the game. */
   ACCOMPANY_GAME_ID: shape.text(ACCOMPANY_GAMES.SKINCARE),
-  ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
+  ACCOMPANY_REWARD: shape.nullable(shape.amount()),
   NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1).cd),
   /** The plays and the refills left today. */
   ACCOMPANY_GAME_COUNT: shape.optional(shape.number()),

@@ -2,6 +2,9 @@
 import { saveKeys } from '../core/save/keys';
 import * as shape from '../core/save/shape';
 
+/** Goods that the player pays for with money, and when she ordered them, in ms. */
+const payments = shape.listOf(shape.entry({ payId: shape.text(), time: shape.number() }));
+
 export const SAVED = saveKeys({
   /** Ads watched today, by ad point. */
   KEY_ADV_DATA: shape.counts(),
@@ -16,9 +19,9 @@ export const SAVED = saveKeys({
   /** Whether the player has put a shortcut on the home screen. */
   RecordShortcut: shape.flag(false),
   /** The goods that were ordered for money, and when, in ms. The channel has not answered yet. */
-  openPayments: shape.listOf(shape.entry({ payId: shape.text(), time: shape.number() })),
+  openPayments: payments,
   /** The last goods that were paid for and given, because a channel may report them again. */
-  givenPayments: shape.listOf(shape.entry({ payId: shape.text(), time: shape.number() })),
+  givenPayments: payments,
   /** Whether the channel's extra bonus was given. */
   extraBonusReward: shape.flag(false),
   /** How often each gift code was redeemed. */

@@ -74,7 +74,7 @@ function wishes(game: Game): readonly PartId[] {
   const costOf = (parts: readonly PartId[]) =>
     parts.reduce((sum, id) => {
       const { costItem, costCount = 0 } = db.get_item_db(id)!;
-      if (!costItem) return Number.POSITIVE_INFINITY;
+      if (!costItem) return Infinity;
       return sum + costCount * (costItem === CURRENCY.diamond ? COINS_FOR_DIAMOND : 1);
     }, 0);
   const wanted = mgrSuit

@@ -44,7 +44,7 @@ export async function measureTasks() {
     return {
       count: between(0, hub.ts).filter((ms) => ms >= LONG).length,
       longest: Math.max(...between(started.ts, hub.ts)),
-      longestInPlay: Math.max(...between(hub.ts, Number.POSITIVE_INFINITY)),
+      longestInPlay: Math.max(...between(hub.ts, Infinity)),
     };
   } finally {
     await shown.close();

@@ -22,7 +22,7 @@ const MEASURES: readonly Measure[] = [
   { key: 'triangles', unit: 'triangles', decimals: 0, limit: 250_000 },
   // Above this the game starts to remove files from memory.
   { key: 'textures', unit: 'MB textures', decimals: 0, limit: 180 },
-  { key: 'loaded', unit: 'MB loaded', decimals: 2, limit: Number.POSITIVE_INFINITY },
+  { key: 'loaded', unit: 'MB loaded', decimals: 2, limit: Infinity },
 ];
 
 /** Returns a text for each number of a weight, and whether it is over its limit. */

@@ -198,7 +198,7 @@ export class PoolManager {
   }
   /** Empties unused pools, as long as that helps, until there is enough memory for another game. */
   releaseIdle() {
-    let before = Number.POSITIVE_INFINITY;
+    let before = Infinity;
     while (loader.gpuMemory > PoolManager.memoryBetweenGames && loader.gpuMemory < before) {
       before = loader.gpuMemory;
       this.autoReleaseRes(PoolManager.memoryBetweenGames);

@@ -130,3 +130,5 @@ function orLost<Value>(shape: Shape<Value>): Shape<Value | undefined> {
 export const marks = () => mapOf(oneOf([true]));
 /** A number for each id. */
 export const counts = () => mapOf(number());
+/** An item, and how many of it. */
+export const amount = () => entry({ itemId: text(), count: number() });

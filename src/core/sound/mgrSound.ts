@@ -96,7 +96,7 @@ export class mgrSound extends _mgrBase {
   }
   /** Plays an effect, unless this function started it less than this many seconds ago. */
   static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
-    if (Timer.time - (this.startTimes[id] ?? Number.NEGATIVE_INFINITY) < seconds) return;
+    if (Timer.time - (this.startTimes[id] ?? -Infinity) < seconds) return;
     this.startTimes[id] = Timer.time;
     this.playSound(id);
   }

@@ -57,8 +57,7 @@ export class mGoal extends _mBase {
   }
   /** Repairs a goal that should be counting, if a damaged record has lost its counter or its note. */
   restore(id: GoalId, note: GoalNote) {
-    const row = db.get_goal_db(id);
-    const counter = row && this.getGoalList(row.actionId, row.targetId)?.[id];
+    const counter = this.counterOf(id);
     if (counter) counter.userData ??= note;
     else this.register(id, note);
   }
@@ -70,8 +69,11 @@ export class mGoal extends _mBase {
     this.saveData();
   }
   exists(id: GoalId) {
+    return !!this.counterOf(id);
+  }
+  private counterOf(id: GoalId) {
     const row = db.get_goal_db(id);
-    return !!row && !!this.getGoalList(row.actionId, row.targetId)?.[id];
+    return row && this.getGoalList(row.actionId, row.targetId)?.[id];
   }
 
   /**

@@ -10,17 +10,14 @@ const COLLECTED: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, C
 export const isCharacter = ({ type }: Readonly<RoleContractRow>) => COLLECTED.includes(type);
 /** Whether the character belongs to this edition of the game, and can be collected. */
 export const isListed = (row: Readonly<RoleContractRow>) => isCharacter(row) && isInEdition(row);
+const listedRows = () => Object.values(db.get_role_contract_db_map()).filter(isListed);
 /** All of these characters, in the order of the lists. */
 export const listedCharacters = (): ContractIdx[] =>
-  Object.values(db.get_role_contract_db_map())
-    .filter(isListed)
+  listedRows()
     .sort((one, other) => other.order - one.order)
     .map(({ contractIdx }) => contractIdx);
 /** All of these characters, in the order of their table. */
-export const charactersInTableOrder = (): ContractIdx[] =>
-  Object.values(db.get_role_contract_db_map())
-    .filter(isListed)
-    .map(({ contractIdx }) => contractIdx);
+export const charactersInTableOrder = (): ContractIdx[] => listedRows().map(({ contractIdx }) => contractIdx);
 /** Whether the character is a person, and not a doll. */
 export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRACT_TYPE.human;
 

@@ -29,5 +29,5 @@ export const SAVED = saveKeys({
   /** The first stages of the trial whose story has been seen. */
   SELECT_PART_GAME_CINEMA_DATA: shape.marks(),
   /** The start card that was drawn but not used yet; -1 is none. */
-  SELECT_PART_GAME_INIT_LEVEL: shape.number(-1),
+  SELECT_PART_GAME_INIT_LEVEL: shape.oneOf([-1, 0, 1, 2, 3], -1),
 });

@@ -3,7 +3,7 @@ import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
 
 /** What a paid test has given. */
-export const gift = shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() }));
+export const gift = shape.nullable(shape.amount());
 const questIds = shape.listOf(shape.text());
 
 export const SAVED = saveKeys({

@@ -25,7 +25,7 @@ export class Connection {
   private asked = 0;
   private answered = 0;
   /** The smallest file that has arrived. It is requested again to check whether the connection works. */
-  private smallest = { address: '', size: Number.POSITIVE_INFINITY };
+  private smallest = { address: '', size: Infinity };
   private isProbing = false;
   /** Whether a file has failed after the last check was sent. Then the check's response says nothing about it. */
   private needsProbe = false;

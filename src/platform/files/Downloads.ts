@@ -52,7 +52,7 @@ export class Downloads {
   private readonly waiting: Download[] = [];
   private running = 0;
   /** How many parallel requests the connection seems to handle. */
-  private bearable = Number.POSITIVE_INFINITY;
+  private bearable = Infinity;
   /** The game's own files that have not arrived yet. */
   private readonly awaited = new Set<Download>();
   private silenceTimer = 0;

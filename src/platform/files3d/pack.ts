@@ -52,8 +52,8 @@ class Writer {
       : { kind: 'whole32', ...this.put(toDifferences(Uint32Array.from(list), 1)) };
   }
   private addCoarse({ numbers, columns }: Coarse): Place {
-    const lowest = Array<number>(columns).fill(Number.POSITIVE_INFINITY);
-    const highest = Array<number>(columns).fill(Number.NEGATIVE_INFINITY);
+    const lowest = Array<number>(columns).fill(Infinity);
+    const highest = Array<number>(columns).fill(-Infinity);
     for (const [index, value] of numbers.entries()) {
       const column = index % columns;
       lowest[column] = Math.min(lowest[column]!, value);

@@ -80,7 +80,7 @@ export class Text extends Box {
     valign: 'top',
     wordWrap: false,
     leading: 0,
-    maxWidth: Number.POSITIVE_INFINITY,
+    maxWidth: Infinity,
     bgColor: '',
   };
   #layout: Layout | null = null;

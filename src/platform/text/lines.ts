@@ -108,7 +108,7 @@ function even(signs: readonly string[], room: number, widthOf: (sign: string) =>
   const inside = insideWords(signs);
   ways[signs.length] = { cost: 0, end: signs.length };
   for (let start = signs.length - 1; start >= 0; start--) {
-    let way = { cost: Number.POSITIVE_INFINITY, end: start };
+    let way = { cost: Infinity, end: start };
     let width = 0;
     for (let end = start + 1; end <= signs.length; end++) {
       width += widthOf(signs[end - 1]!);

@@ -45,7 +45,6 @@ export class GView implements ViewFace {
   /** If the view is a picture: the material that shows it, and the model that has this material. */
   material: GameMaterial | null = null;
   depModel: GModel | null = null;
-  isClear = true;
   /** What the player has painted on the garment. */
   private paint: PaintedMaterial | null = null;
 
@@ -64,7 +63,6 @@ export class GView implements ViewFace {
     this.avatar = avatar;
     this.viewId = shownId;
     this.viewDb = db.get_model_db(shownId);
-    this.isClear = false;
     this.paint = mgrDIY.paintOf(partId, avatar.bUseTempDiy);
     this.paint?.addReference();
     if (!this.viewDb) return;
@@ -126,7 +124,6 @@ export class GView implements ViewFace {
     this.depModel = null;
     this.paint?.removeReference();
     this.paint = null;
-    this.isClear = true;
   }
   private putModelBack(model: GModel) {
     const isOwn = this.partId in registry.mgrDIY.diyPartMap || this.partType === PART_TYPE.heldInHand;

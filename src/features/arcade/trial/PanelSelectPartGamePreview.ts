@@ -127,7 +127,7 @@ export class PanelSelectPartGamePreview extends withNodes(
     if (!this.nodeSelect.visible) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.free);
     const saved = FileRecord.getData(SAVED.SELECT_PART_GAME_INIT_LEVEL);
-    this.run(IDX_ARR.find(({ idx }) => idx === saved)?.idx ?? drawCard());
+    this.run(saved === NO_CARD ? drawCard() : saved);
   }
   on_click_buttonBuySelect() {
     if (!this.nodeSelect.visible || goToNewDay()) return;

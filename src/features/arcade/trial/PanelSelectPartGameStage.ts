@@ -198,19 +198,22 @@ export class PanelSelectPartGameStage extends TrialView {
   on_click_buttonInfo2() {
     this.clickCard(1);
   }
+  private get mayChoose() {
+    return this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen;
+  }
   private clickCard(index: 0 | 1) {
-    if (this.fsm.getState() !== GAME_STATE.SELECT || this.isChosen) return;
+    if (!this.mayChoose) return;
     const part = this.curAnswerPartDatas[index];
     this.triedPart = part;
     if (this.cards[index].ad.visible) this.tryAd.play();
     else this.choose(part);
   }
   on_click_buttonTipsAd() {
-    if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.tipsAd.play();
+    if (this.mayChoose) this.tipsAd.play();
   }
   /** Accepts the first choice of a turn. Returns whether this was it. */
   private choose(part: Readonly<ItemRow> | undefined): boolean {
-    if (this.isDisposed || this.isChosen || this.fsm.getState() !== GAME_STATE.SELECT) return false;
+    if (this.isDisposed || !this.mayChoose) return false;
     this.isChosen = true;
     this.curSelectedPartData = part;
     this.fadeOut(() => this.go(GAME_STATE.WEAR));

@@ -72,7 +72,7 @@ export function checkInBattleCard(cardId: CardId) {
 export function clearTempCardInfos() {
   const lent = lentCards();
   const lineUp = { ...getInBattleCardInfo() };
-  const free = strongestFirst(getAllHadCard().filter((cardId) => !checkInBattleCard(cardId)));
+  const free = sortedCards().others;
   for (const slot of SLOTS) if (lineUp[slot] in lent) lineUp[slot] = free.shift() ?? 0;
   endLoans();
   setInBattleCards(lineUp);

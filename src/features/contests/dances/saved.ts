@@ -2,7 +2,7 @@
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
-const items = shape.listOf(shape.entry({ itemId: shape.text(), count: shape.number() }));
+const items = shape.listOf(shape.amount());
 const called = shape.entry({
   partner: shape.nullable(shape.number()),
   danceId: shape.nullable(shape.text()),

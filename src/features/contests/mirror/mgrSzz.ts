@@ -99,7 +99,7 @@ export class mgrSzz extends _mgrBase {
     const types = this.hasFirstClothes ? [] : FIRST_CLOTHES;
     this.hasFirstClothes = true;
     const parts = types.flatMap((type) => this.wardrobe.drawMissingOf(type) ?? []);
-    this.loadClothes([...new Set(parts)], done);
+    this.loadClothes(parts, done);
   }
   /** Loads one more piece of clothing for the contestants. */
   static randomLoad(done?: Done) {

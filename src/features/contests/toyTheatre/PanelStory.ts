@@ -81,7 +81,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   override addPreloadRes(loader: ResLoader) {
     ToyStage.addPreloadRes(loader);
     for (const sound of SOUNDS) loader.add(mgrSound.getUrl(sound), 'sound');
-    loader.addImage(...new Set(iconArr.flat()));
+    loader.addImage(...iconArr.flat());
   }
 
   override buildUi() {

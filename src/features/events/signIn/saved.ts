@@ -11,7 +11,7 @@ export const SAVED = saveKeys({
   KEY_SIGN_DATA: shape.fields({
     day: shape.index(0),
     index: shape.index(0),
-    gains: shape.listOf(shape.entry({ itemId: shape.text(), count: shape.number() })),
+    gains: shape.listOf(shape.amount()),
     nextTime: shape.moment(() => Math.max(...db.game_cnf.sign_award_delta_time), 0),
   }),
 });

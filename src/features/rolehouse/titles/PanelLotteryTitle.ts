@@ -50,7 +50,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     loader.addImage(...Object.values(FRAME));
     // Any title can pass by.
     const titles = Object.values(db.get_lottery_level_map()).flatMap((row) => [...row.rewards, ...row.void_rewards]);
-    for (const id of new Set(titles)) loader.addImage(iconOf(id));
+    loader.addImage(...titles.map(iconOf));
   }
   override buildUi() {
     for (const [index, slot] of this.slots.entries()) addUIButtonClick(slot, () => this.choose(index));

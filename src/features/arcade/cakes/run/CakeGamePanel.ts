@@ -34,7 +34,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   override addPreloadRes(loader: ResLoader) {
     const { role, cake } = DOUFU_VERSIONS[this.version];
     loader.addParticleId(...EFFECTS);
-    loader.addSpine(...new Set([role, cake, DOUFU_VERSIONS[DOUFU_VERSION.levels].role]));
+    loader.addSpine(role, cake, DOUFU_VERSIONS[DOUFU_VERSION.levels].role);
   }
 
   override buildUi() {

@@ -270,7 +270,10 @@ export class DouFuGame extends SimpleFSMCenter {
     this.curDouFu = cake;
     this.curDoufuOffset = cake.x;
     this.changeTimeRate = this.isEndless ? this.nextTimeRate() : 1;
-    this.leftStateTime = this.timing.moveInTime * this.changeTimeRate;
+    this.leftStateTime = this.moveInTime;
+  }
+  private get moveInTime() {
+    return this.timing.moveInTime * this.changeTimeRate;
   }
   /** Every few cakes, one comes faster or slower. */
   private nextTimeRate(): number {
@@ -285,8 +288,7 @@ export class DouFuGame extends SimpleFSMCenter {
     return Mathf.random(...row.changeSpeed) / 100;
   }
   private updateMoveIn(seconds: number) {
-    const time = this.timing.moveInTime * this.changeTimeRate;
-    const share = Mathf.clamp01((time - this.leftStateTime) / time);
+    const share = Mathf.clamp01(1 - this.leftStateTime / this.moveInTime);
     this.moveCake(distanceAt(share) * this.direct);
     this.play(seconds, () => {
       this.moveCake(0);

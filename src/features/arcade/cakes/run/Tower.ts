@@ -52,7 +52,7 @@ export class Tower {
   }
   private addCake(x: number) {
     const cake = this.root.addChild(new DouFu(this.version.cake));
-    cake.setXY(x, -this.cakes.length * CAKE.height);
+    cake.setXY(x, this.topY);
     this.cakes.push(cake);
     if (this.isOutlined) cake.show_debug_rect();
     return cake;

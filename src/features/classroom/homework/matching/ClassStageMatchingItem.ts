@@ -45,9 +45,8 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   private leftDatas: readonly Slot[] = [];
   private rightDatas: readonly Slot[] = [];
   private readonly matchingResult: Record<number, number> = {};
-  /** The picture where the current line starts. */
-  private selectedLeftData: Slot | null = null;
-  private curLine: Image | null = null;
+  /** The line that follows the finger, and the picture where it starts. */
+  private drawn: { readonly line: Image; readonly start: Slot } | null = null;
 
   /** How many lines the player has made. */
   private get matchingCount() {
@@ -118,21 +117,19 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   }
   private onTouchStart(input: PointerInput) {
     // A second finger cannot start a second line.
-    if (this.curLine) return;
+    if (this.drawn) return;
     const start = slotAt(this.leftDatas, this.placeOf(input));
     if (!start) return;
-    this.selectedLeftData = start;
     highlight(start.nodeSprite, true);
-    this.curLine = this.createLine(start);
+    this.drawn = { line: this.createLine(start), start };
   }
   private onTouchMove(input: PointerInput) {
-    if (this.curLine) this.lineTo(this.curLine, this.placeOf(input));
+    if (this.drawn) this.lineTo(this.drawn.line, this.placeOf(input));
   }
   private onTouchEnd(input: PointerInput) {
-    const { curLine: line, selectedLeftData: start } = this;
-    if (!line || !start) return;
-    this.curLine = null;
-    this.selectedLeftData = null;
+    if (!this.drawn) return;
+    const { line, start } = this.drawn;
+    this.drawn = null;
     const end = slotAt(this.rightDatas, this.placeOf(input));
     if (!end) {
       highlight(start.nodeSprite, false);

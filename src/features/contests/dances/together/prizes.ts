@@ -21,8 +21,6 @@ export const PRINCESS: Star = { role: ROLEIDX_NAME_MAP.HJTGZ, suit: SUITID_NAME_
 const openStars = () => (isNewYearOpen() ? [PRINCESS, DREAMER] : [DREAMER]);
 /** Whether the character is unlocked, which her last chip does. */
 export const isWon = ({ role }: Star) => mgrGame.isContractUnlock(role);
-const isSought = ({ role }: Star) => registry.mgrCollect.getCollectRoleIdx() === role;
-const isSuitSought = ({ suit }: Star) => registry.mgrCollect.getCollectSuitId() === suit;
 
 /** Whether a dance can still give a part of the character's suit. */
 function hasOpenPart(star: Star): boolean {
@@ -30,11 +28,15 @@ function hasOpenPart(star: Star): boolean {
   const parts = rewards.flatMap((row) => (star === DREAMER ? row.partIds : (row.HJTGZpartIds ?? [])));
   return parts.some((id) => !models.mItem.isOwned(id));
 }
+/** Whether the player is collecting the character, and still needs her chips. */
+const isSought = (star: Star) => registry.mgrCollect.getCollectRoleIdx() === star.role && !isWon(star);
+/** Whether the player is collecting the character's suit, and still needs parts of it. */
+const isSuitSought = (star: Star) => registry.mgrCollect.getCollectSuitId() === star.suit && hasOpenPart(star);
 
 /** The character whose prizes the button of the screen shows. */
 export function starOfButton(): Star | null {
   const stars = openStars();
-  const isCollected = (star: Star) => (isSought(star) && !isWon(star)) || (isSuitSought(star) && hasOpenPart(star));
+  const isCollected = (star: Star) => isSought(star) || isSuitSought(star);
   return stars.find(isCollected) ?? stars.find((star) => !isWon(star)) ?? null;
 }
 
@@ -42,8 +44,8 @@ export function starOfButton(): Star | null {
 export function nextPrize(): { readonly kind: 'chip' | 'part'; readonly star: Star } | null {
   const chip = (star: Star) => ({ kind: 'chip', star }) as const;
   const part = (star: Star) => ({ kind: 'part', star }) as const;
-  for (const star of [DREAMER, PRINCESS]) if (isSought(star) && !isWon(star)) return chip(star);
-  for (const star of [DREAMER, PRINCESS]) if (isSuitSought(star) && hasOpenPart(star)) return part(star);
+  for (const star of [DREAMER, PRINCESS]) if (isSought(star)) return chip(star);
+  for (const star of [DREAMER, PRINCESS]) if (isSuitSought(star)) return part(star);
   for (const star of openStars()) {
     if (!isWon(star)) return chip(star);
     if (hasOpenPart(star)) return part(star);

@@ -153,9 +153,11 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     round.graphics.drawCircle(width / 2, width / 2, width / 2, '#ffffff');
     this.nodePreviewAvatar.mask = round;
   }
+  private get otherStages() {
+    return this.stageDataArr.filter(({ id }) => id !== this.stageData?.id);
+  }
   private offerChange() {
-    const hasOthers = this.stageDataArr.some(({ id }) => id !== this.stageData?.id);
-    this.buttonAdvChange.node.visible = hasOthers && mgrAdv.offer(CHANGE_AD);
+    this.buttonAdvChange.node.visible = this.otherStages.length > 0 && mgrAdv.offer(CHANGE_AD);
     const { isStrict } = mgrAdv;
     this.advHeadline.visible = isStrict;
     this.adv.visible = !isStrict;
@@ -230,7 +232,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   // Another visitor, for an ad.
 
   on_click_buttonAdvChange() {
-    this.nextStageData ??= randomOne(this.stageDataArr.filter(({ id }) => id !== this.stageData?.id));
+    this.nextStageData ??= randomOne(this.otherStages);
     // `play` changes both of these at once if the player has a free ad.
     const { nextStageData, isNextLoaded } = this;
     if (nextStageData && this.changeAd.play() && !isNextLoaded) this.startLoad(nextStageData);

@@ -75,7 +75,7 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
     const { film, step } = this;
     if (step === STARS_WISHED) this.wish = 'stars';
     if (!film || !this.isFilmRunning) return;
-    while (step >= (CHAPTERS[this.chapter] ?? Number.POSITIVE_INFINITY)) {
+    while (step >= (CHAPTERS[this.chapter] ?? Infinity)) {
       this.chapter += 1;
       for (const look of ['flowers', 'stars'] as const) {
         // The parent node belongs to the film, which turns it on and off.

@@ -58,15 +58,13 @@ export class Skater implements RunnerBody {
   /** The skater's lane, from 0 on the left to 2 on the right. */
   curPoxIndex = MIDDLE;
 
-  // The moves that are possible now. After a fall there are none.
+  // The moves that are possible now. After a fall there are none. A jump or duck only prevents its own kind.
   private couldDoLeft = true;
   private couldDoRigt = true;
   private couldDoUp = true;
   private couldDoDown = true;
   private isBanned = false;
 
-  private roleCollideHeight = STANDING;
-  private roleCollideYOrigin = 0;
   private moveAnimationId: AnimationId = huabing_move01;
 
   /** `mayMove` is called before each move. */
@@ -108,10 +106,10 @@ export class Skater implements RunnerBody {
     this.shadow.follow(this.avatar);
   }
   get bottom() {
-    return this.y + this.roleCollideYOrigin;
+    return this.y + (this.couldDoUp ? 0 : JUMP.bottom);
   }
   get top() {
-    return this.bottom + this.roleCollideHeight;
+    return this.bottom + (this.couldDoDown ? STANDING : DUCK.height);
   }
 
   /** The run starts. */
@@ -169,23 +167,19 @@ export class Skater implements RunnerBody {
     if (!this.begin('up', this.couldDoUp)) return;
     this.act(huabing_jump);
     this.couldDoUp = false;
-    this.roleCollideYOrigin = JUMP.bottom;
     timer.once(JUMP.seconds * 1000, this, this.land);
   }
   private land() {
     this.couldDoUp = true;
-    this.roleCollideYOrigin = 0;
   }
   doDown() {
     if (!this.begin('down', this.couldDoDown)) return;
     this.act(randomOne([huabing_down01, huabing_down02]));
     this.couldDoDown = false;
-    this.roleCollideHeight = DUCK.height;
     timer.once(DUCK.seconds * 1000, this, this.standUp);
   }
   private standUp() {
     this.couldDoDown = true;
-    this.roleCollideHeight = STANDING;
   }
   private begin(move: Move, isOpen: boolean) {
     if (this.isBanned || !isOpen || !this.mayMove(move)) return false;
