@@ -1,5 +1,5 @@
 import { Logger } from '../Logger';
-import { ENDLESS, type Run, type Step } from './step';
+import type { Run, Step } from './step';
 
 /** Building a screen takes long. Its movements must not lose their start in that one frame. */
 const LONGEST_FIRST_FRAME = 1 / 60;
@@ -18,7 +18,7 @@ export class ActionManager {
 
   /** Starts a step on a target, and returns a function that removes it. */
   addAction(step: Step, target: object): () => void {
-    const endless = step.duration >= ENDLESS;
+    const endless = step.duration === Infinity;
     const motion: Motion = { target, run: step.begin(target), endless, fresh: true, removed: false };
     this.motions.push(motion);
     return () => {

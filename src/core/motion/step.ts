@@ -5,7 +5,7 @@ import type { Done } from '../../contracts/shared';
  * step may be used for many targets, any number of times.
  */
 export interface Step {
-  /** The length in seconds. A step of `ENDLESS` or more runs until it is removed. */
+  /** The length in seconds. With `Infinity` the step runs until it is removed. */
   readonly duration: number;
   begin(target: object): Run;
 }
@@ -15,8 +15,6 @@ export interface Step {
  * it continues.
  */
 export type Run = (seconds: number) => number;
-
-export const ENDLESS = 100_000_000;
 
 /** Runs a call only once, even if it throws. */
 export function once(call: Done): Run {
@@ -75,7 +73,7 @@ export function parallel(steps: readonly Step[]): Step {
 
 export function repeat(step: Step, times: number): Step {
   return {
-    duration: step.duration === 0 && times === Infinity ? ENDLESS : step.duration * times,
+    duration: times === Infinity ? Infinity : step.duration * times,
     begin(target) {
       let count = 0;
       let run = step.begin(target);

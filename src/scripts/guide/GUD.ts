@@ -17,8 +17,6 @@ import type { GuideStep } from './GuideScript';
 import { mgrGuide } from './mgrGuide';
 import type { GuideTarget, PanelGuide } from './PanelGuide';
 
-/** A number of seconds that means "as long as it takes". */
-const ENDLESS = 1_000_000;
 /** By default a bubble is this far above the bottom edge of the fitted area. */
 const BUBBLE_MARGIN = 80;
 
@@ -55,13 +53,13 @@ export function waitTime(seconds: number): GuideStep {
 /**
  * Waits for the key, and then jumps to the label if there is one. If the time runs out, it continues without a jump.
  */
-export function waitForMsg(key: GuideKey, seconds = ENDLESS, label?: GuideStep): GuideStep {
+export function waitForMsg(key: GuideKey, seconds = Infinity, label?: GuideStep): GuideStep {
   return (guide) => guide.waitForMsg(key, seconds, label);
 }
 /** Waits until a panel has registered the node. */
 export function waitNode(key: GuideNode): GuideStep {
   return (guide) => {
-    if (!mgrGuide.getRegisterNode(key)) guide.waitForMsg(key, ENDLESS);
+    if (!mgrGuide.getRegisterNode(key)) guide.waitForMsg(key, Infinity);
   };
 }
 /** Moves the guide to a panel that the player is about to open. */
@@ -120,7 +118,7 @@ export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height
   const point = click(key, offset, width, height, tapped);
   return (guide) => {
     if (mgrGuide.getRegisterNode(key)) point(guide);
-    else guide.waitForMsg(key, ENDLESS, null, point);
+    else guide.waitForMsg(key, Infinity, null, point);
   };
 }
 /**

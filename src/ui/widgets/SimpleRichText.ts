@@ -1,9 +1,6 @@
 import { Sprite, Text, timer } from '../../platform';
 import { parseRuns, type Run, tagStretches } from './richRuns';
 
-/** A text without its own width breaks its lines at this one. */
-const ENDLESS = 1_000_000;
-
 interface Piece {
   readonly run: Run;
   readonly node: Text;
@@ -109,7 +106,7 @@ export class SimpleRichText extends Sprite {
   }
 
   private layOut() {
-    const width = this.width || ENDLESS;
+    const width = this.width || Infinity;
     let line: Text[] = [];
     let length = 0;
     let bottom = this.lineHeight;

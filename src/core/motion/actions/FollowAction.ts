@@ -1,5 +1,4 @@
 import { IntervalAction } from '../IntervalAction';
-import { ENDLESS } from '../step';
 
 /** In every frame the target covers this share of the remaining distance. */
 export const FOLLOW_STEP = 0.1;
@@ -13,7 +12,7 @@ export abstract class FollowAction<
     duration: number,
     private readonly followed: Followed,
   ) {
-    super(duration > 0 ? duration : ENDLESS);
+    super(duration > 0 ? duration : Infinity);
   }
 
   protected start(target: Target) {

@@ -39,8 +39,6 @@ const ABOVE_HAND = 50;
 /** The share of the throw at which the doll lets go. */
 const RELEASE = 15 / 39;
 
-/** The seconds for one thing while a guide is running. */
-const NO_HURRY = 100_000;
 /** Used instead of a bin when the time is over. */
 const NO_BIN = -1;
 
@@ -124,8 +122,9 @@ export class LaJiMaker {
     this.avatar.playBodyAnim(MODEL_ANIM.LAJI_IDLE, undefined, true);
     this.avatar.playFaceAnim(MODEL_ANIM.FACE_LAJI_IDLE, undefined, true);
   }
+  /** Shows the right bin to the guide. The player has all the time that she needs. */
   private pointAt({ type }: Readonly<LajiRow>) {
-    this.leftTime = NO_HURRY;
+    this.leftTime = Infinity;
     mgrGuide.sendMsgKey('LAJI_CREATE');
     mgrGuide.registerGuideNode('PanelOutside.lajiTong', this.bins[type]!);
   }

@@ -26,8 +26,6 @@ const STARTS = { butterflies: 3051, waste: 3041 };
 /** Seconds until the result, after the last butterfly and after the last thing is in its bin. */
 const BUTTERFLIES_END = 2;
 const WASTE_ENDS = 3.3;
-/** In guides there is more time than this, and the countdown is hidden. */
-const LONGEST_COUNTDOWN = 100;
 
 const NODES = {
   /** Its parent is fixed to the middle of the bottom edge. */
@@ -172,7 +170,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     this.butterflies?.update(Timer.deltaTime);
     if (!this.laJiMaker) return;
     const left = this.laJiMaker.updateTime(Timer.deltaTime);
-    this.timeCountdown.text = _G.isGuiding || left > LONGEST_COUNTDOWN ? '' : `${Math.ceil(left)}`;
+    this.timeCountdown.text = _G.isGuiding || left === Infinity ? '' : `${Math.ceil(left)}`;
   }
 
   override dispose() {
