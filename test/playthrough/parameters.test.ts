@@ -23,6 +23,8 @@ const UNSEEN = [
   'banner_reuse_time',
   'isSupportUserCloudStorage',
 ];
+/** On the stage of the ranking's champion, comments fly over each other. */
+const COMMENTS = 'cc_topNode lies over cc_topNode';
 /** Dialogs have another button while the banner of a native ad is there. */
 const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
 
@@ -93,10 +95,11 @@ class Looker {
       // Something that the parameters open over the panel may keep it from finishing.
       for (let half = 0; half < 20 && !playtest.isComplete(panel); half++) game.run(0.5);
       game.run(6);
-      const seen = { clashes: playtest.clashesOn(panel), reads: [...this.reads] };
+      const clashes = playtest.clashesOn(panel).filter((clash) => clash !== COMMENTS);
+      const reads = [...this.reads];
       playtest.closeAllBut(...this.home);
       game.run(0.5);
-      return seen;
+      return { clashes, reads };
     } catch (error) {
       this.home = [];
       return { clashes: [`${error}`], reads: [] };
