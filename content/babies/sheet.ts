@@ -10,13 +10,12 @@ const [file = 'babies.png'] = process.argv.slice(2);
 const COLUMNS = 8;
 const CELL = { width: BABY.width + 8, height: BABY.height + 50 };
 const cells = babies.map(({ look, school }, index) => {
-  const ornament = ornaments[index % 2 ? (index - 1) / 2 : -1];
   return moved(
     (index % COLUMNS) * CELL.width + BABY.x,
     Math.floor(index / COLUMNS) * CELL.height + BABY.y + 50,
     drawBaby(looks[look], school),
     [faces.happy, faces.unhappy, () => ''][index % 3]!(),
-    ornament ? drawOrnament(ornament) : '',
+    index % 2 ? drawOrnament(ornaments[(index - 1) / 2]!) : '',
   );
 });
 const width = COLUMNS * CELL.width;

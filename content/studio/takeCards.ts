@@ -1,5 +1,5 @@
 /** Part of `npm run taken`: photographs the figures of the card game's cards. */
-import sharp from 'sharp';
+import type { Sharp } from 'sharp';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
 import { writeWhole } from '../pipeline/writeWhole';
@@ -22,8 +22,7 @@ const FACE_TALL = 0.5;
 /** There is room for wings and leaps. */
 const WHOLE = { tall: 2.5, pixels: 1000, distance: 4.6, middle: 0.95 };
 
-const file = (picture: Awaited<ReturnType<Studio['shoot']>>) =>
-  picture.webp({ quality: 84, alphaQuality: 90, effort: 6 }).toBuffer();
+const file = (picture: Sharp) => picture.webp({ quality: 84, alphaQuality: 90, effort: 6 }).toBuffer();
 
 async function whole(studio: Studio, turn: number, size: { width: number; height: number }): Promise<Buffer> {
   const { tall, pixels, distance, middle } = WHOLE;
@@ -46,8 +45,7 @@ async function face(studio: Studio, turn: number): Promise<Buffer> {
   const opening = Buffer.from(
     `<svg width="${FACE * 2}" height="${FACE * 2}"><rect width="100%" height="100%" rx="36"/></svg>`,
   );
-  const picture = await shot.png().toBuffer();
-  return file(sharp(picture).composite([{ input: opening, blend: 'dest-in' }]));
+  return file(shot.composite([{ input: opening, blend: 'dest-in' }]));
 }
 
 const looks = cards.map((card) => {

@@ -29,6 +29,11 @@ async function comeHome(earlier?: Game, seconds?: number) {
 function openEntry(game: Game) {
   game.goTo(JUMP_PANEL.TMKC, ENTRY);
 }
+function seeList(game: Game) {
+  game.waitFor(QUESTS, 20);
+  game.tap(`${QUESTS}/cc_buttonClose`);
+  game.run(1);
+}
 /** No button of the hub leads to the first anniversary. */
 function openPresents(game: Game) {
   game.openSample('PanelOneYearAnniversary');
@@ -112,21 +117,16 @@ test('six quests on three days win a character', async () => {
     if (day > 1) game.tapAt(288, 512);
     const { mgrTwoAnniversary } = game.registry;
     expect(mgrTwoAnniversary.tryEndQuest(day, endedBefore)).toBe(true);
-    const seeList = () => {
-      game!.waitFor(QUESTS, 20);
-      game!.tap(`${QUESTS}/cc_buttonClose`);
-      game!.run(1);
-    };
     // The list opens by itself on the hub, once for each completed quest, even if the hub has stayed open below the
     // game.
-    seeList();
+    seeList(game);
     play(game);
     expect(mgrTwoAnniversary.signDatas[day]?.endQuestIds).toHaveLength(2);
     game.run(2);
     expect(game.panels).not.toContain(QUESTS);
     game.playtest.goHome();
     clearRewards(game);
-    seeList();
+    seeList(game);
     game.run(3);
     expect(game.panels).not.toContain(QUESTS);
   }

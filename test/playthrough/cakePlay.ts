@@ -11,11 +11,8 @@ export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGameP
   game.run(1);
   tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
   const run = game.view<{ game: DouFuGame }>(panel).game;
-  let cakes = 0;
   for (let frame = 0; frame < 60 * 200 && !game.panels.includes(next); frame++) {
-    if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
-      cakes = run.curFloor;
-      game.tapAt(288, 600);
-    } else game.run(0);
+    if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && Math.abs(run.cakeX) < 340) game.tapAt(288, 600);
+    else game.run(0);
   }
 }

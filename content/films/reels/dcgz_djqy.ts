@@ -11,7 +11,7 @@ const heart = prop('heart', gem('heart', 'rose'), { at: [0.5, 2.3, 0.3] });
 const small = prop('bells', bellRing('rose'), { at: [0, 0.6, 0] });
 
 export default film(cues, 'snow', 440, [
-  shot(0, 'still', [her, great], great.repeats(bellActs.hangs), her.does('listen', 'smile'), star.stands(), star.invites()),
+  shot(0, 'still', [her, great], great.repeats(bellActs.hangs), her.does('listen', 'smile'), star.invites()),
   shot(91, 'push', [her, great], great.repeats(bellActs.rings), star.glides([0.5, 1.6, -0.2], 12), after(12, star.magic('burst', 'gold'), star.vanishes()), great.magic('waves', 'gold'), her.does('gasp', 'amazed')),
   shot(150, 'circle', her, great.repeats(bellActs.rings), her.does('dance', 'joy'), her.magic('notes', 'gold'), her.spins(1)),
   shot(205, 'still', [her, great], great.repeats(bellActs.hangs), her.does('reach', 'laugh'), heart.appears(), heart.invites()),

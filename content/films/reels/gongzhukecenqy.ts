@@ -12,7 +12,7 @@ const star = prop('star', gem('star', 'gold'), { at: [0.8, 1.9, 0.4] });
 const crown = prop('heart', gem('heart', 'rose'), { at: [0.6, 2.2, 0.2] });
 
 export default film(cues, 'palace', 600, [
-  shot(0, 'wide', [her, little], fruit.stands(), little.does('float', 'laugh'), little.glides([0.38, 0.42, 0.2], 60), little.magic('stardust'), her.does('gasp', 'amazed')),
+  shot(0, 'wide', [her, little], little.does('float', 'laugh'), little.glides([0.38, 0.42, 0.2], 60), little.magic('stardust'), her.does('gasp', 'amazed')),
   shot(66, 'push', [her, fruit], little.does('wave', 'smile'), her.does('wish', 'smile'), star.appears(), star.invites()),
   shot(175, 'wide', [her, ride], star.glides([0.38, 0.4, 0.2], 16), after(16, star.magic('burst'), star.vanishes()),
     little.leaps([0.85, 0, 0.6], 30), her.does('gasp', 'amazed'), after(20, fruit.vanishes(), ride.magic('dazzle')), after(28, ride.appears(), ride.plays(coachActs.rolls))),

@@ -13,7 +13,7 @@ const bottle = prop('bottle', sprayBottle('rose'), { heldBy: fairy });
 const star = prop('star', gem('star', 'gold'), { at: [0.62, 2.3, 0.2] });
 
 export default film(cues, 'roses', 420, [
-  shot(0, 'push', [her, stained], stained.stands(), her.does('sad', 'sad')),
+  shot(0, 'push', [her, stained], her.does('sad', 'sad')),
   shot(91, 'wide', [her, stained], star.appears(), star.glides([0.62, 0.9, 0.3], 20), star.magic('stardust'), her.does('gasp', 'amazed'),
     after(18, star.vanishes(), fairy.magic('dazzle')), after(24, fairy.appears(), fairy.does('welcome', 'laugh'))),
   shot(140, 'push', fairy, bottle.appears(), fairy.does('raise', 'wink'), bottle.magic('sparkle')),

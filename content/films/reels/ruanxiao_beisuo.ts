@@ -15,7 +15,7 @@ const lights = FIVE_TONES.map((tone, index) => {
 const locks = moonLocks();
 
 export default film(cues, 'garden', 420, [
-  shot(0, 'wide', her, her.does('dance', 'smile'), her.magic('sparkle'), ...lights.flatMap((light) => [light.stands(), light.spins(1)])),
+  shot(0, 'wide', her, her.does('dance', 'smile'), her.magic('sparkle'), ...lights.map((light) => light.spins(1))),
   shot(70, 'circle', her, her.does('twirl', 'joy'), her.spins(2), her.magic('ribbon'), ...lights.map((light) => light.magic('stardust'))),
   shot(140, 'wide', [her, mirror], mirror.appears(), mirror.magic('glory', 'pearl'), her.does('lookUp', 'amazed'), her.turns(180),
     ...lights.flatMap((light, index) => after(20 + index * 6, light.glides([0, 1.45, 0.2], 24), light.magic('stardust')))),

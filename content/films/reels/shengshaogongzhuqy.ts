@@ -13,7 +13,7 @@ const notes = prop('notes', trinketRing('note', 'gold'), { at: [0, 0.5, 0] });
 const birds = prop('birds', craneRing('lilac'), { at: [0, 0.6, 0] });
 
 export default film(cues, 'sunrise', 500, [
-  shot(0, 'descend', her, her.does('float', 'asleep'), her.glides([-0.3, 0, 0]), her.magic('sparkle'), strings.stands()),
+  shot(0, 'descend', her, her.does('float', 'asleep'), her.glides([-0.3, 0, 0]), her.magic('sparkle')),
   shot(76, 'push', [her, strings], her.does('pluck', 'smile'), her.turns(20), strings.magic('notes', 'gold')),
   shot(140, 'closeUp', her, her.does('shy', 'glad'), her.magic('sparkle')),
   shot(180, 'still', [her, strings], her.does('pluck', 'laugh'), note.appears(), note.invites()),

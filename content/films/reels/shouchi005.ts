@@ -13,7 +13,7 @@ const held = prop('staff', earned('starGuide'), { heldBy: her, size: 1.15 });
 const stars = prop('stars', gemRing('star', 'gold'), { at: [0.2, 0.5, 0] });
 
 export default film(cues, 'stars', 500, [
-  shot(0, 'descend', princess, princess.does('dream', 'asleep'), boat.stands(), princess.magic('sparkle')),
+  shot(0, 'descend', princess, princess.does('dream', 'asleep'), princess.magic('sparkle')),
   shot(60, 'wide', [princess, her], her.does('wave', 'laugh'), princess.does('welcome', 'smile'), princess.glides([-0.45, 0, 0.1]),
     boat.glides([-0.9, 2.9, -2.2])),
   shot(120, 'hero', princess, princess.does('raise', 'smile'), star.glides([-0.4, 2.1, 0.2], 50), star.magic('stardust')),

@@ -14,7 +14,7 @@ const held = prop('staff', earned('lyre'), { heldBy: her, size: 1.15 });
 const shards = prop('shards', gemRing('crystal', 'rose'), { at: [0, 0.7, -0.3] });
 
 export default film(cues, 'snow', 440, [
-  shot(0, 'wide', [her, mirror], her.does('wish', 'asleep'), last.stands(), gift.magic('shimmer'), her.magic('sparkle')),
+  shot(0, 'wide', [her, mirror], her.does('wish', 'asleep'), gift.magic('shimmer'), her.magic('sparkle')),
   shot(66, 'portrait', her, her.does('conjure', 'smile'), her.magic('fountain')),
   shot(118, 'push', mirror, gift.magic('shimmer'), mirror.magic('sparkle'), gift.spins(1, 40),
     after(36, mirror.magic('dazzle'), mirror.magic('burst'), last.vanishes(), mirror.vanishes(), shards.appears())),

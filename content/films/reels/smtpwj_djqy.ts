@@ -11,7 +11,7 @@ const flock = prop('flock', craneRing('sky'), { at: [0, 0.4, 0] });
 const high = prop('high', craneRing('lilac'), { at: [0, 1, -0.3], size: 1.25 });
 
 export default film(cues, 'stars', 500, [
-  shot(0, 'portrait', her, her.does('conjure', 'smile'), bird.stands(), bird.magic('shimmer', 'sky')),
+  shot(0, 'portrait', her, her.does('conjure', 'smile'), bird.magic('shimmer', 'sky')),
   shot(48, 'push', her, bird.repeats(craneFlaps), her.does('wish', 'asleep'), after(6, bird.invites())),
   shot(181, 'wide', her, bird.repeats(craneFlaps), bird.magic('burst', 'sky'), bird.magic('stardust', 'sky'), her.does('lookUp', 'amazed'), bird.leaps([-0.6, 2.3, -0.2])),
   shot(240, 'push', her, bird.repeats(craneFlaps), bird.glides([-0.5, 1.7, 0.2]), her.does('reach', 'laugh'), heart.appears(), heart.invites()),

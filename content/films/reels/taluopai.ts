@@ -24,7 +24,7 @@ const inArch = (index: number) => {
 
 export default film(cues, undefined, 1560, fiveKeys({
   seal: boat,
-  scene: [her.does('dream', 'asleep'), her.magic('sparkle'), boat.stands(), ...cards.map((one) => one.stands())],
+  scene: [her.does('dream', 'asleep'), her.magic('sparkle')],
   breaks: (number) => {
     const own = cards[number - 1]!;
     return {

@@ -12,7 +12,7 @@ const heart = prop('heart', gem('heart', 'rose'), { at: [0.3, 2.4, 0.3] });
 const flakes = prop('flakes', trinketRing('flake', 'sky'), { at: [0, 0.3, 0] });
 
 export default film(cues, 'snow', 690, [
-  shot(0, 'still', her, her.does('wish', 'smile'), flake.stands(), flake.invites()),
+  shot(0, 'still', her, her.does('wish', 'smile'), flake.invites()),
   shot(31, 'push', her, flake.magic('burst'), flake.vanishes(), her.does('twirl', 'amazed'), her.magic('flurry'), after(28, her.magic('dazzle')),
     her.spins(1, 60)),
   shot(100, 'circle', her, her.does('proud', 'joy'), her.magic('sparkle'), her.glides([-0.5, 0, 0.1])),

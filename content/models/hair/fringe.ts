@@ -80,9 +80,7 @@ export function fringe(name: FringeName): Shape {
   return Shape.join(
     ...locks.map(([way, width, off, tip = 2.4], index) => {
       const last = way.length - 1;
-      const points = way.map(([x, y], i) =>
-        before(x, y, off + 0.055 * Math.sin(Math.PI * Math.min(1, 0.25 + (i / last) * 0.75))),
-      );
+      const points = way.map(([x, y], i) => before(x, y, off + 0.055 * Math.sin(Math.PI * (0.25 + (i / last) * 0.75))));
       return lock(points, { width, thickness: width * 0.4, rings: 24, isDark: index % 2 === 1, tip });
     }),
   );

@@ -26,7 +26,6 @@ export type Knot = readonly [at: number, value: number];
 
 /** A curve through the knots that never swings beyond them. It is flat outside. */
 export function curve(...knots: readonly Knot[]): (at: number) => number {
-  const count = knots.length;
   const slopes = knots.slice(1).map(([x, y], i) => (y - knots[i]![1]) / (x - knots[i]![0]));
   const tangents = knots.map(([x], i) => {
     const before = slopes[i - 1];
@@ -38,7 +37,7 @@ export function curve(...knots: readonly Knot[]): (at: number) => number {
     return (3 * (next - last)) / ((2 * next - x - last) / before + (next + x - 2 * last) / after);
   });
   const first = knots[0]!;
-  const end = knots[count - 1]!;
+  const end = knots.at(-1)!;
   return (at) => {
     if (at <= first[0]) return first[1];
     if (at >= end[0]) return end[1];

@@ -16,12 +16,12 @@ import {
 } from '../../kit';
 import { crystals, FOLDER, theme } from './pieces';
 
-const FRAME = { width: 312, height: 588, aside: 290 } as const;
+const FRAME = { width: 312, height: 588, middle: 134 };
 
 /** One side of the duel. Code fills the portrait, cuts it with the mask, and slides the whole side in. */
 function side(name: 'Left' | 'Right'): ViewNode {
   const direction = name === 'Left' ? -1 : 1;
-  const frame = { x: name === 'Left' ? -FRAME.aside : FRAME.aside - FRAME.width, y: -FRAME.height / 2 };
+  const frame = { x: FRAME.middle * direction - FRAME.width / 2, y: -FRAME.height / 2 };
   const middleX = 150 * direction;
   const file = name.toLowerCase();
   return group({ name: `box${name}` }, [

@@ -1,5 +1,5 @@
 /** The player's look takes part in the like contest. */
-import { box, button, dialog, group, icon, image, kit, label, middle, rays, shareBlock } from '../../kit';
+import { box, button, dialog, icon, image, kit, label, middle, rays, shareBlock } from '../../kit';
 
 const WIDTH = 400;
 
@@ -18,7 +18,7 @@ export default dialog({
     // The button, or else the offer to share.
     box({ width: WIDTH, height: 150 }, [
       button('好的', { name: 'buttonOk', size: 'large', width: 230, x: WIDTH / 2, y: 84 }),
-      group({ x: WIDTH / 2, y: 84 }, [shareBlock()]),
+      shareBlock({ x: WIDTH / 2, y: 84 }),
     ]),
   ],
 });

@@ -28,7 +28,7 @@ export default magicStaff({
           const far = 0.066 + 0.066 * share;
           return along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0.006 - 0.012 * share);
         }),
-        (share) => 0.015 * Math.sin(Math.PI * Math.min(1, 0.16 + share * 0.84)) ** 0.8,
+        (share) => 0.015 * Math.sin(Math.PI * (0.16 + share * 0.84)) ** 0.8,
         { rings: 26, sides: 8, picture: paint('ribbon') },
       );
     const sparks = [0.2, 0.53, 0.86].map((turn) => {

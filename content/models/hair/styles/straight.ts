@@ -23,7 +23,7 @@ export default {
         rings: 38,
         isDark: true,
       })),
-      ...([1, -1] as const).flatMap((side) =>
+      ...[1, -1].flatMap((side) =>
         [62, 75, 88].map((turn, i) =>
           hangingLock(side * turn, {
             end: 1.175,

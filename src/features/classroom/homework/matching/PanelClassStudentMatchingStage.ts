@@ -27,19 +27,11 @@ export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODE
   override buildUi() {
     this.pairs = drawPairs();
     if (this.pairs[0]) this.labelTip.text = TIPS[this.pairs[0].gid];
-    const context = { matchingIds: this.pairs.map(({ id }) => id), fOnFinish: () => this.onFinish() };
+    const context = { matchingIds: this.pairs.map(({ id }) => id), fOnFinish: () => growIn(this.buttonFinished.node) };
     this.matchingItem = this.own(new ClassStageMatchingItem(context).addTo(this.nodeTests));
     this.matchingItem.fadeIn();
     this.buttonFinished.node.visible = false;
     this.begin();
-  }
-  private onFinish() {
-    const button = this.buttonFinished;
-    const enable = () => {
-      button.interactable = true;
-    };
-    button.interactable = false;
-    growIn(button.node, { grown: enable });
   }
   on_click_buttonFinished() {
     const { matchingItem: board } = this;

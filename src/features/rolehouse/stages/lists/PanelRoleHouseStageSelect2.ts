@@ -49,7 +49,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     this.registerMsg({ ROLE_HOUSE_STAGE_FINISHED: () => this.showChapters(true) });
     this.initEnergy();
     this.showChapters(false);
-    this.scrollToCollected();
+    if (this.laterPlace) this.scrollView.scrollToPercentVertical(this.laterPlace);
     GameStatistics.statisCommonEvent(EVENTS.opened);
   }
 
@@ -64,14 +64,13 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     whenInFront(this, () => playCinema(STORY, endStory));
   }
   private startGuide() {
-    const isForLaterChapter = this.collected.some((id) => id in PLACES);
-    if (this.isClosing || mgrRoleHouseStage.isStageFinished(FIRST_CASE) || isForLaterChapter) return;
+    if (this.isClosing || mgrRoleHouseStage.isStageFinished(FIRST_CASE) || this.laterPlace) return;
     mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_2');
   }
-  /** The staff and the suit that the player is collecting. */
-  private get collected() {
+  /** Where the chapter of the staff or suit is that the player is collecting, if it is further down. */
+  private get laterPlace() {
     const { mgrCollect } = registry;
-    return [mgrCollect.getCollectStaffId(), mgrCollect.getCollectSuitId()].filter((id) => id !== null);
+    return PLACES[mgrCollect.getCollectStaffId() ?? ''] ?? PLACES[mgrCollect.getCollectSuitId() ?? ''];
   }
 
   /**
@@ -101,10 +100,6 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     GameStatistics.statisCommonEvent(EVENTS.specialCase);
     mgrAlert.alertDialog('特殊关卡出现啦~');
     this.scrollView.scrollToBottom(SCROLL_SECONDS);
-  }
-  private scrollToCollected() {
-    const place = this.collected.map((id) => PLACES[id]).find((share) => share !== undefined);
-    if (place !== undefined) this.scrollView.scrollToPercentVertical(place);
   }
 
   protected openStage(stageId: HouseStageId) {
