@@ -181,7 +181,7 @@ export function bow(middle: Vector3, facing: Vector3, size: number, options: Bow
         const full = Math.sin(Math.min(out * 1.15, 1) * Math.PI * 0.5) ** 1.2;
         const rim = Math.sqrt(1 - Math.max(0, (out - 0.86) / 0.14) ** 2);
         const tall = (0.1 + 0.5 * full * (1 - 0.55 * Math.max(0, (out - 0.78) / 0.22) ** 2)) * rim;
-        const deep = (0.09 + 0.16 * Math.sin(Math.PI * Math.min(out * 0.9 + 0.05, 1))) * rim;
+        const deep = (0.09 + 0.16 * Math.sin(Math.PI * (out * 0.9 + 0.05))) * rim;
         return place(side * (0.08 + out * 0.92), Math.cos(turn) * tall * 0.8 + 0.1 * out, Math.sin(turn) * deep + 0.05);
       },
       { columns, rows, picture, isTurned: side > 0 },

@@ -36,5 +36,5 @@ export default root([
     feature('dance', '新舞步', { name: 'buttonDancePre', x: 138, y: 66, size: 66 }),
   ]),
   // On the left it would hide a colour.
-  group({ right: 0, top: 0 }, [group({ name: 'spriteJumpOtherGameDrag', x: -101, y: 76 })]),
+  group({ name: 'spriteJumpOtherGameDrag', right: 101, top: 76 }),
 ]);

@@ -61,8 +61,7 @@ export const drawBoard = (words?: string): ViewNode =>
   ]);
 
 /** The finished drawing flies here. */
-export const drawingPlace = (): ViewNode =>
-  group({ centerX: 0, centerY: 0 }, [group({ name: 'nodePadEffect', y: -60 })]);
+export const drawingPlace = (): ViewNode => group({ name: 'nodePadEffect', centerX: 0, centerY: -60 });
 
 const CARD = { width: 520, height: 262 };
 const ICON = 168;

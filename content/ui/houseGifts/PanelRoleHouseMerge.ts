@@ -45,7 +45,7 @@ const choosing = box({ name: 'nodeMaterials', ...all }, [
   button('选好了', { name: 'buttonMerge', width: 220, x: CENTRE, y: 712 }),
 ]);
 
-const trembling = swinging(group({ x: CENTRE, y: 290 }, [image(MACHINE, middle)]), 0.5, 'scaleY', 1.06);
+const trembling = swinging(image(MACHINE, { ...middle, x: CENTRE, y: 290 }), 0.5, 'scaleY', 1.06);
 const merging = hidden(
   box({ name: 'nodeMerging', ...all }, [
     ribbon('合成中...', { y: -30, width: 280 }),

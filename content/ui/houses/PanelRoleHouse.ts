@@ -35,13 +35,11 @@ export default root([
       ]),
     ),
   ]),
-  group({ left: 0, bottom: 0 }, [
-    hidden(
-      group({ name: 'nodeSpecialEvent' }, [
-        feature('gift', '特殊事件', { name: 'buttonSpecialEvent', size: 84, x: 66, y: -76, dot: true }),
-      ]),
-    ),
-  ]),
+  hidden(
+    group({ name: 'nodeSpecialEvent', left: 0, bottom: 0 }, [
+      feature('gift', '特殊事件', { name: 'buttonSpecialEvent', size: 84, x: 66, y: -76, dot: true }),
+    ]),
+  ),
   group({ centerX: 0, bottom: 0 }, [
     hidden(
       box(

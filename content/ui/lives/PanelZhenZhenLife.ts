@@ -49,7 +49,7 @@ export default root([
       1.1,
     ),
   ]),
-  group({ centerX: 0, centerY: 250 }, [group({ name: 'nodeRole', scale: 1.25 })]),
+  group({ name: 'nodeRole', centerX: 0, centerY: 250, scale: 1.25 }),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'boxProgress', y: -216 }, slots),
     button('开始', { name: 'buttonStart', size: 'large', width: 270, y: -92 }),

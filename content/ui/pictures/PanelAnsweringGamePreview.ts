@@ -10,8 +10,8 @@ export default root([
     plate('card', '进入Zelvana世界，接受大考验！', 440, 76, { name: 'nodeBubble', y: -298, ...middle, fontSize: 25 }),
     ribbon('真爱粉考验', { width: 380, y: -420 }),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeBtn', y: -76 }, [button('接受考验', { name: 'buttonStart', size: 'large', width: 270 })]),
+  group({ name: 'nodeBtn', centerX: 0, bottom: 76 }, [
+    button('接受考验', { name: 'buttonStart', size: 'large', width: 270 }),
   ]),
   backButton({ y: 52 }),
 ]);

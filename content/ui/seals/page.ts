@@ -15,7 +15,6 @@ import {
   progress,
   ribbon,
   root,
-  sprite,
   type ViewNode,
 } from '../../kit';
 
@@ -55,7 +54,7 @@ export const page = ({ place, scene = [], titles, cards, hasOtherGames = true }:
     ...scene,
     ...titles,
     backButton({ y: 58 }),
-    hasOtherGames && group({ left: 0, centerY: -150 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
+    hasOtherGames && group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 }),
     group({ centerX: 0, bottom: 0 }, cards),
   ]);
 

@@ -1,5 +1,5 @@
 /** The native banner is a strip at the bottom edge of the screen. */
-import { box, buttonFace, group, image, label, middle, panel, pressable, roundButton, screen } from '../../kit';
+import { box, buttonFace, image, label, middle, panel, pressable, roundButton, screen } from '../../kit';
 
 const height = 112;
 const { width } = screen;
@@ -12,7 +12,7 @@ export default box({ width, height, touchThrough: true }, [
       label('', 'note', 240, { name: 'desc', x: 110, y: 44, align: 'left' }),
       label('广告', 'note', 44, { x: 110, y: 72, align: 'left' }),
       label('', 'note', 196, { name: 'labelAdSource', x: 154, y: 72, align: 'left' }),
-      group({ x: width - 140, y: height / 2 }, [buttonFace('查看广告', { tone: 'gold', size: 'small', width: 140 })]),
+      buttonFace('查看广告', { tone: 'gold', size: 'small', width: 140, x: width - 140, y: height / 2 }),
     ]),
     0,
   ),

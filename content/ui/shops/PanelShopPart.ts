@@ -81,7 +81,7 @@ export default root([
     hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72 }))),
     hidden(pressable(image(icon('gift'), { name: 'buttonColorEggYiKeFu', x: 60, y: 200, width: 72, height: 72 }))),
   ]),
-  group({ right: 0, centerY: -360 }, [group({ x: -CARD.width - 12 }, [info])]),
+  group({ right: CARD.width + 12, centerY: -360 }, [info]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
   backButton({ name: 'buttonBack', y: 52, slider: 'topLeftNode' }),
   atEdge('topNode', { right: 318, top: 14 }),

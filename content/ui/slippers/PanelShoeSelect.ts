@@ -67,7 +67,7 @@ const herShoe = panel('dialog', { name: 'nodeFailTip', ...CARD, ...middle, cente
 
 export default root([
   backdrop('res/ui/bg/shoemaker.jpg'),
-  group({ centerX: 0, centerY: 238 }, [image('res/ui/pnl_shoe/stool.png', { name: 'spriteStage', ...middle })]),
+  image('res/ui/pnl_shoe/stool.png', { name: 'spriteStage', centerX: 0, centerY: 238 }),
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
   group({ name: 'nodeCurtain', centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 64 }, [sprite(HEAD, HEAD, { name: 'roleHead', x: -HEAD / 2 })]),

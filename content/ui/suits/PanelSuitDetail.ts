@@ -90,5 +90,5 @@ export default root([
     roundButton('right', { name: 'buttonNext1', x: 204 }),
   ]),
   backButton({ y: 52, slider: 'topLeftNode' }),
-  group({ right: 0, top: 0 }, [group({ name: 'spriteBar', x: -324, y: 20 })]),
+  group({ name: 'spriteBar', right: 324, top: 20 }),
 ]);

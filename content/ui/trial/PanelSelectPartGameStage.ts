@@ -69,11 +69,9 @@ export default root([
       image(icon('heart'), { name: `heart${index + 1}`, width: 44, height: 44, x: 48, y: 143 + index * 50, ...middle }),
     ),
   ]),
-  group({ right: 0, top: 0 }, [
-    group({ name: 'nodeLevel', x: -68, y: 72 }, [
-      image(badgePicture(0), { name: 'imageLevel', width: 112, height: 112, ...middle }),
-      plate('pill', titles[0]!.name, 128, 34, { x: -64, y: 48, textName: 'labelLevel', style: 'note' }),
-    ]),
+  group({ name: 'nodeLevel', right: 68, top: 72 }, [
+    image(badgePicture(0), { name: 'imageLevel', width: 112, height: 112, ...middle }),
+    plate('pill', titles[0]!.name, 128, 34, { x: -64, y: 48, textName: 'labelLevel', style: 'note' }),
   ]),
   group({ centerX: 0, top: 0 }, [
     group({ name: 'nodeBubble', x: -10, y: 78 }, [

@@ -78,8 +78,8 @@ export default root([
     mouseEnabled: true,
   }),
   group({ centerX: 0, centerY: -40 }, [group({ name: 'pointEffectBegin' }), group({ name: 'pointEffectBg' })]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'nodeTitle', y: 58 }, [ribbon('为自己的仙子制作服装', { centerX: 20, y: -39, width: 400 })]),
+  group({ name: 'nodeTitle', centerX: 0, top: 58 }, [
+    ribbon('为自己的仙子制作服装', { centerX: 20, y: -39, width: 400 }),
   ]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     preview,

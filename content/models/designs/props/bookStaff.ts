@@ -19,7 +19,7 @@ const TALL = 0.044;
 /** The leaves rise from the middle and fall towards both sides. */
 const page = (u: number, low: number) => {
   const x = 2 * u - 1;
-  const rise = 0.016 * Math.sin(Math.PI * Math.min(1, Math.abs(x) * 0.86 + 0.06)) - 0.006 * Math.abs(x);
+  const rise = 0.016 * Math.sin(Math.PI * (Math.abs(x) * 0.86 + 0.06)) - 0.006 * Math.abs(x);
   return along(TOP, FACE, x * HALF, (1 - 2 * low) * TALL, rise);
 };
 const cover = (u: number, low: number) => {

@@ -34,7 +34,7 @@ interface Leaf {
  */
 const onLeaf = (middle: Vector3, size: number, off: number) => (u: number, down: number) => {
   const x = (u - 0.5) * WIDTH * size;
-  const away = Math.min(1, Math.abs(u - 0.5) * 2);
+  const away = Math.abs(u - 0.5) * 2;
   const arch = 0.016 * Math.sin(away * Math.PI) ** 0.8;
   const swell = 0.026 * Math.sin(0.74 * Math.PI * away ** 0.7);
   return along(middle, FACE, x, (0.5 - down) * HEIGHT * size + swell, arch - OPEN * Math.abs(x) + off);
