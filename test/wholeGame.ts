@@ -15,7 +15,7 @@ const SHORT_CLASS_NAMES = {
   mangle: { keepNames: { function: true, class: false } },
   compress: false,
   codegen: { removeWhitespace: false },
-} as const;
+};
 
 /** Tests change the settings of the build while they run, so these remain variables. */
 const openSettings: Plugin = {

@@ -1,6 +1,6 @@
 /** The outline of a dancing girl. It stands for a character whom the player does not know yet. */
 
-export const DANCER = { width: 330, height: 566 } as const;
+export const DANCER = { width: 330, height: 566 };
 
 /** Points along the outline, which runs smoothly between them. */
 const POINTS =

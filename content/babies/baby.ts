@@ -12,7 +12,7 @@ import { drawPerson, type Recipe } from '../people/person';
 import { TEMPLE } from '../people/rig';
 
 /** The box of a baby's picture. The middle of her head is at `x`, `y`, and she sits on its bottom edge. */
-export const BABY = { width: 208, height: 272, x: 104, y: 118 } as const;
+export const BABY = { width: 208, height: 272, x: 104, y: 118 };
 
 const TORSO = symmetric('M0,46 C28,46 42,66 49,98 C55,128 38,143 0,143');
 /** The hair tails are made for a child; a baby's are shorter. */

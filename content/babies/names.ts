@@ -14,7 +14,7 @@ const familyNames = {
   S: '苏宋孙沈舒桑',
   X: '夏谢徐许萧向',
   Y: '叶杨云尹余颜',
-} as const;
+};
 /** How many of a letter's names go with one sign. */
 const TO_CHOOSE = 3;
 

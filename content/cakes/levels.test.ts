@@ -20,7 +20,7 @@ function fingers() {
 
 test('a child wins every level', () => {
   startCakes(levels, settings);
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) {
+  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]) {
     const game = startLevel(DOUFU_VERSION.levels, id);
     expect([id, playTo(game, STATE.SUCCESS, fingers())]).toEqual([id, STATE.SUCCESS]);
     game.dispose();

@@ -1,3 +1,3 @@
 /** The sizes of the entries in the card book's lists. */
-export const BOOK_CELL = { width: 178, height: 318 } as const;
-export const GROUP_CELL = { width: 534, height: 400 } as const;
+export const BOOK_CELL = { width: 178, height: 318 };
+export const GROUP_CELL = { width: 534, height: 400 };

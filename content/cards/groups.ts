@@ -5,7 +5,7 @@ import { FIGURE } from './looks';
 import { card, coins, diamonds, pack } from './opponents';
 import { isInAir } from './poses';
 
-export const GROUP_PICTURE = { width: 505, height: 266 } as const;
+export const GROUP_PICTURE = { width: 505, height: 266 };
 /** The height at which the figures in front stand. */
 const GROUND = 262;
 

@@ -12,7 +12,7 @@ import { type CardPose, cardPoses, turns } from './poses';
 /** The photograph of a figure in design pixels: the part of a card above its plate. */
 export const PHOTO = { width: 244, height: 295 } as const;
 /** The same proportions, in the size in which groups show her. */
-export const FIGURE = { width: 206, height: 249 } as const;
+export const FIGURE = { width: 206, height: 249 };
 
 /** The width and height of the photograph of her face, for the small icon. */
 export const FACE = 88;

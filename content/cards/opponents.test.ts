@@ -63,7 +63,7 @@ test('opponents with the same card require the same number of wins', () => {
       unsealNeedCount,
     ]),
     ...Object.values(winterStages).map(({ rewardCardId, getNeedCount }) => [`winter ${rewardCardId}`, getNeedCount]),
-  ] as const;
+  ];
   const first = Object.fromEntries([...needs].reverse());
   expect(needs.filter(([card, need]) => first[card!] !== need)).toEqual([]);
 });

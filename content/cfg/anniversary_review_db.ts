@@ -10,7 +10,7 @@ const entries = [
   ['2021年6月1日', '小精灵们第一次放假，却都偷偷跑回来帮忙。'],
   ['2021年7月20日', '萤火虫借给瑶公主一条裙子，天亮前就要还。'],
   ['2021年9月29日', '一年啦！花灯从街头一直亮到了云朵边上。'],
-] as const;
+];
 
 export default Object.fromEntries([
   ...entries.map(([time, desc], index) => [index + 1, { time, desc }]),

@@ -3,7 +3,7 @@ import { CARD_ITEM } from '../../src/features/card/constants';
 import type { TableContent } from '../../src/tables/registry';
 import { bosses } from '../cards/opponents';
 
-const chips = (count: number) => ({ collectReward1: [CARD_ITEM.specialChip, count] }) as const;
+const chips = (count: number) => ({ collectReward1: [CARD_ITEM.specialChip, count] });
 
 export default bosses([
   ['热身鼓点', 32, chips(2)],

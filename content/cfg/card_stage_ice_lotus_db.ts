@@ -3,7 +3,7 @@ import { CARD_ITEM } from '../../src/features/card/constants';
 import type { TableContent } from '../../src/tables/registry';
 import { bosses } from '../cards/opponents';
 
-const chips = (count: number) => ({ collectReward1: [CARD_ITEM.iceLotusChip, count] }) as const;
+const chips = (count: number) => ({ collectReward1: [CARD_ITEM.iceLotusChip, count] });
 
 export default bosses([
   ['冰上花苞', 3, chips(2)],

@@ -23,8 +23,8 @@ export default byId(
       npcFaceAnimationIds: sceneClips(npc, 'face'),
       roleBodyAnimationIds: sceneClips(role, 'body'),
       roleFaceAnimationIds: sceneClips(role, 'face'),
-      manicureBodyAnimIds: ['guke_meijia-deng', 'guke_meijia-shuo', 'guke_meijia-kaishi'] as const,
-      manicureFaceAnimIds: ['guke_meijia_lian-deng', 'guke_meijia_lian-shuo', 'guke_meijia_lian-kaishi'] as const,
+      manicureBodyAnimIds: ['guke_meijia-deng', 'guke_meijia-shuo', 'guke_meijia-kaishi'],
+      manicureFaceAnimIds: ['guke_meijia_lian-deng', 'guke_meijia_lian-shuo', 'guke_meijia_lian-kaishi'],
     };
   }),
 ) satisfies TableContent<'cp_npc'>;

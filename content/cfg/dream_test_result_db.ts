@@ -11,7 +11,7 @@ const resultsOf = (dream: Dream): Omit<DreamTestResultRow, 'id'>[] =>
       const meeting = meetingOf(dream, circle, place);
       const [character, words] = dream.meetings[meeting]!;
       return {
-        selectIdArr: [dream.firstCircle + circle, things.indexOf(thing) + 1] as const,
+        selectIdArr: [dream.firstCircle + circle, things.indexOf(thing) + 1],
         roleImg: largeFigureOf(character),
         name: characters[character]!.name,
         desc: `${thing.words}\\n${words}`,

@@ -18,7 +18,7 @@ test('the magic mirror gives whole boards: first its suits, and at the end money
 test('a player who has all characters draws no duplicate clothes while pieces are missing', () => {
   const owned = new Set(Object.values(characters).flatMap(({ parts }) => parts));
   /** The queen's plot, bean curd, the pupils' trial, the runway. */
-  for (const drop of ['54', '55', '62', '64'] as const) {
+  for (const drop of ['54', '55', '62', '64']) {
     const ids = drops[drop]!.items.map(({ id }) => id);
     const missing = [...new Set(ids.filter((id) => !owned.has(id)))];
     expect([drop, ids.slice(0, missing.length)]).toEqual([drop, missing]);

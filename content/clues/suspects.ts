@@ -61,7 +61,7 @@ export const suspects: readonly Suspect[] = [
 ];
 
 /** Who took the key, case by case: places in the list. */
-export const culprits = [0, 2, 4, 5, 8, 11] as const;
+export const culprits = [0, 2, 4, 5, 8, 11];
 
 /** Ids count from 1. */
 export const idOf = (suspect: Suspect) => suspects.indexOf(suspect) + 1;

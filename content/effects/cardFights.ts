@@ -6,7 +6,7 @@ import { namesOf } from '../pipeline/namesOf';
 import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE, trail, type Values } from './kit';
 
 const { gold, lilac, mint, pink, sky } = tones;
-const SOFT = [0, 0, 0.25, 0.6, 1, 0] as const;
+const SOFT = [0, 0, 0.25, 0.6, 1, 0];
 
 /** The particles of an element. */
 interface Matter {

@@ -4,7 +4,7 @@ import { type Tone, tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream, TWINKLE, trail } from './kit';
 
 const { pink, rose, gold, lilac, sky } = tones;
-const SOFT = [0, 0, 0.25, 1, 0.7, 0.8, 1, 0] as const;
+const SOFT = [0, 0, 0.25, 1, 0.7, 0.8, 1, 0];
 
 /** A drop of a colour, with its ribbon and its sparks. */
 const drop = ({ light, main, deep }: Tone) =>

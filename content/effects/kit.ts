@@ -70,7 +70,7 @@ export const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 /** For `grow` and `fade`: each particle keeps its size, and stays as clear as it is. */
 export const STEADY = [0, 1, 1, 1] as const;
 /** For `grow`: each particle is small for a moment, and then keeps its size. */
-export const EMERGE = [0, 0.4, 0.15, 1, 1, 0.9] as const;
+export const EMERGE = [0, 0.4, 0.15, 1, 1, 0.9];
 const POP: Curve = [0, 0.2, 0.15, 1, 0.6, 0.9, 1, 0];
 const FADE: Curve = [0, 1, 0.7, 1, 1, 0];
 /** How many seconds a particle lives if nothing else is said. */

@@ -3,7 +3,7 @@ import { tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, EMERGE, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
+const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0];
 
 /** What the guests throw comes down all around the dancers, even behind them. */
 const thrown = (picture: string, size: readonly [number, number]) =>

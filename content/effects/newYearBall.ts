@@ -3,7 +3,7 @@ import { type Tone, tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, EMERGE, flash, inRoom, stream } from './kit';
 
 const { gold, mint, rose, sky } = tones;
-const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
+const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0];
 
 const rain = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, {

@@ -6,7 +6,7 @@ const { pink, gold, lilac, sky, rose } = tones;
 
 /** A gate of light in the sky, far behind. It opens, stays for five seconds and closes. */
 const gate = (tone: Tone) => {
-  const open = { life: 5.4, colors: tone.light, grow: [0, 0, 0.06, 1, 0.94, 1, 1, 0] } as const;
+  const open = { life: 5.4, colors: tone.light, grow: [0, 0, 0.06, 1, 0.94, 1, 1, 0] };
   const flight = { life: [0.5, 0.8], radius: 115, edge: true, speed: [-130, -80] } as const;
   return inRoom(
     flash('glow', { ...open, size: 230, fade: STEADY }),

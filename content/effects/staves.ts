@@ -3,7 +3,7 @@ import type { Triple } from '../../src/tables/types';
 import { type Tone, tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
 
-const APPEARS = [0, 0, 0.02, 1, 1, 1] as const;
+const APPEARS = [0, 0, 0.02, 1, 1, 1];
 const { gold, lilac, pink, rose, sky } = tones;
 
 /** The flowers lie around the staff, in centimetres. */

@@ -9,7 +9,7 @@ const VANISHES = 4.03;
 const LIGHT = 0.9;
 /** The light hides her best in the middle of its life. */
 const delay = VANISHES - LIGHT / 2;
-const hiding = { life: LIGHT, delay, grow: [0, 0.1, 0.4, 1, 1, 1.15], fade: [0, 1, 0.62, 1, 1, 0] } as const;
+const hiding = { life: LIGHT, delay, grow: [0, 0.1, 0.4, 1, 1, 1.15], fade: [0, 1, 0.62, 1, 1, 0] };
 
 export default {
   '110': inRoom(

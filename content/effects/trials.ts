@@ -3,7 +3,7 @@ import { tones } from '../kit/theme/color';
 import { ALL_ROUND, type Effects, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { sky } = tones;
-const FADE = [0, 0, 0.2, 0.8, 0.8, 0.7, 1, 0] as const;
+const FADE = [0, 0, 0.2, 0.8, 0.8, 0.7, 1, 0];
 
 export default {
   '230': onScreen(

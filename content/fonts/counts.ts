@@ -44,7 +44,7 @@ function reader(font: Buffer, cmap: number) {
 
 /** A list of the same kind, with a range for each character. */
 function write(glyphs: readonly (readonly [sign: number, glyph: number])[]): Buffer {
-  const ranges = [...glyphs, [0xffff, 0] as const];
+  const ranges = [...glyphs, [0xffff, 0]];
   const power = 2 ** Math.floor(Math.log2(ranges.length));
   const search = [2 * power, 2 * Math.log2(power), 2 * (ranges.length - power)];
   const signs = ranges.map(([sign]) => sign);

@@ -94,4 +94,4 @@ export const pieces: readonly Piece[] = [
 
 const idOf = (type: RoomPartTypeId) => pieces.find((piece) => piece.type === type && piece.isOwned)!.id;
 /** The papers of the first room. */
-export const firstRoom = { wall: idOf(TYPE.WALL), floor: idOf(TYPE.FLOOR) } as const;
+export const firstRoom = { wall: idOf(TYPE.WALL), floor: idOf(TYPE.FLOOR) };

@@ -239,7 +239,7 @@ const lamp: Form = {
   },
 };
 
-const SPINES = [rose, gold, mint, lilac, sky, peach, pink] as const;
+const SPINES = [rose, gold, mint, lilac, sky, peach, pink];
 const books = (from: number, y: number, heights: readonly number[], start: number) =>
   each(heights, (height, i) => {
     const tone = SPINES[(start + i) % SPINES.length]!;

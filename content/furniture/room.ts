@@ -5,4 +5,4 @@ export const ROOM = {
   height: 1400,
   /** Where the wall ends and the floor starts: so high that new furniture stands above its tools on every screen. */
   ground: 700,
-} as const;
+};

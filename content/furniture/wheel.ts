@@ -1,5 +1,5 @@
 /** The wheel of furniture coins is a box with round corners; prizes and lights are spread evenly along its edge. */
-export const WHEEL = { width: 552, height: 760 } as const;
+export const WHEEL = { width: 552, height: 760 };
 
 interface Track {
   readonly halfWidth: number;

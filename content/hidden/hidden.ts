@@ -8,7 +8,7 @@ import { degrees } from '../models/shape/numbers';
 import type { Placed } from './placed';
 
 /** As large as the largest screen. */
-export const PICTURE = { width: screen.maxWidth, height: screen.maxHeight } as const;
+export const PICTURE = { width: screen.maxWidth, height: screen.maxHeight };
 /** What every screen shows, between the question and the buttons. Everything that is asked for must be in it. */
 export const FREE = { left: -282, right: 282, top: -286, bottom: 396 } as const;
 

@@ -8,7 +8,7 @@ import type { Poster } from '../promotions/poster';
 export const BANNER = { width: 492, height: 188 } as const;
 const EDGE = 6;
 /** The figures of the poster. */
-export const STRIP = { width: 286, height: 176 } as const;
+export const STRIP = { width: 286, height: 176 };
 const TITLE = { x: 374, y: 82, size: 46, width: 216 };
 
 export const stripFile = (name: string | number) => `content/taken/hot/${name}.webp`;

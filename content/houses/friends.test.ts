@@ -11,7 +11,7 @@ const POSES = [
   { animation: 'idle', shape: FRIEND_SHAPE },
   { animation: 'sit', shape: FRIEND_SHAPE },
   { animation: 'sleep', shape: LYING_FRIEND_SHAPE },
-] as const;
+];
 
 const width = FRIEND.width + 2 * MARGIN;
 const height = FRIEND.height + 2 * MARGIN;

@@ -46,7 +46,7 @@ export function house({
   const topOf = (index: number) => (storeys.length - 1 - index) * height;
   const things = Object.fromEntries(
     storeys.flatMap((storey, index) => [
-      [`ground${index + 1}`, groundAt(topOf(index) + height)] as const,
+      [`ground${index + 1}`, groundAt(topOf(index) + height)],
       ...Object.entries(storey.things).map(([name, each]): [string, Thing] => {
         const own = mannersOf(each, all);
         return [name, 'in' in own.at ? own : { ...own, at: [own.at[0], own.at[1] + topOf(index)] }];

@@ -31,7 +31,7 @@ export const hills = (
   );
 
 /** One floor of a house. */
-export const STOREY = { width: 768, height: 460 } as const;
+export const STOREY = { width: 768, height: 460 };
 
 const papers = {
   stripes: (width: number, height: number) =>

@@ -138,7 +138,7 @@ export interface Scene {
   readonly hasEvents: boolean;
 }
 
-export const STAGE = { width: 555, height: 903 } as const;
+export const STAGE = { width: 555, height: 903 };
 export interface StageSource extends Pick<Scene, 'name' | 'task' | 'icon' | 'theme' | 'things' | 'marks' | 'solution'> {
   /** One of the places, and the height at which its floor starts. */
   readonly backdrop: Backdrop;

@@ -20,7 +20,7 @@ export const caseRows = (stories: Readonly<Record<string, CinemaId>>) =>
   stageRows(Object.keys(stories), (id) => ({ usableRoleIds: ['1', '2', '3', '4'], cinemaId: stories[id] }));
 
 function stageRow(id: string, more: More): RoleHouseStageRow {
-  const houseId = `Stage_${id}` as const;
+  const houseId = `Stage_${id}`;
   const { name = '', task = '' } = sceneSources[houseId] ?? {};
   return {
     id,

@@ -18,7 +18,7 @@ export const toyFigure = (name: PlaythingName, theme: ThemeName) => `toy_${name}
 const FINENESS = 0.7;
 
 /** A figure that sits on one of these bones turns with it. */
-const SEATS = ['shenti', 'tou', 'toufa'] as const;
+const SEATS = ['shenti', 'tou', 'toufa'];
 export const seatBone = (places: object, place: string) => SEATS[Object.keys(places).indexOf(place)] ?? place;
 
 export const toy = (name: PlaythingName, theme: ThemeName): Puppet => ({

@@ -6,14 +6,14 @@ import { type Frame, panel } from './pieces';
 import { tones } from './theme/color';
 
 /** The room that one card takes on a shelf. There are three side by side. */
-const GOODS_CELL = { width: 166, height: 262 } as const;
-export const GOODS_CARD = { width: 156, height: 232 } as const;
+const GOODS_CELL = { width: 166, height: 262 };
+export const GOODS_CARD = { width: 156, height: 232 };
 const COLUMNS = 3;
 /** The cards stand on the board of the shelf at this height of their cell. */
 const BOARD_Y = 240;
 const PICTURE = 136;
 /** The middle of a card's foot, where its button or its price is. */
-export const GOODS_FOOT = { x: GOODS_CARD.width / 2, y: 196 } as const;
+export const GOODS_FOOT = { x: GOODS_CARD.width / 2, y: 196 };
 
 interface GoodsCardOptions extends Extra {
   frame?: Frame;
@@ -62,7 +62,7 @@ export function shelves(name: string, extra: Extra): ViewNode {
   });
 }
 
-const BOUTIQUE = { width: 548, height: 676 } as const;
+const BOUTIQUE = { width: 548, height: 676 };
 
 /**
  * A shop front with its name over the awning, and the button "cc_buttonClose". Its wall "cc_bgImage" may be made

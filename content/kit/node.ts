@@ -140,11 +140,11 @@ export function make(type: ViewNode['type'], extra: Extra, children: Children = 
 }
 
 /** Ties a node to all four edges of its parent. */
-export const toEdges = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+export const toEdges = { left: 0, right: 0, top: 0, bottom: 0 };
 /** As large as the screen, whatever its shape. */
-export const wholeScreen = { width: screen.width, height: screen.height, ...toEdges } as const;
+export const wholeScreen = { width: screen.width, height: screen.height, ...toEdges };
 /** As large as the largest screen, around the middle of the parent. */
-export const largestScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 } as const;
+export const largestScreen = { width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 };
 
 /** A box of a given size. Its children come last, so that the code has the same order as the picture. */
 export const box = (props: Sized, children: Children = []) => make('Box', props, children);

@@ -42,7 +42,7 @@ const rainbow = () =>
       [22, gold.main],
       [16, mint.main],
       [10, sky.main],
-    ] as const,
+    ],
     ([r, color]) => oval(0, 44, r, r + 6, { fill: color }),
   ) + oval(0, 46, 5, 8, { fill: '#fff' });
 const spots = () =>
@@ -72,7 +72,7 @@ const waves = () =>
       [14, sky.light],
       [28, sky.main],
       [42, sky.deep],
-    ] as const,
+    ],
     ([y, color]) =>
       path(`M-40,${y} Q-30,${y - 9} -20,${y} T0,${y} T20,${y} T40,${y} V90 H-40Z`, {
         fill: color,

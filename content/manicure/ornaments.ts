@@ -93,7 +93,7 @@ const starTrail = () =>
       [12, 16, 42, gold],
       [34, -28, 50, lilac],
       [60, -78, 60, gold],
-    ] as const,
+    ],
     ([x, y, size, tone]) => star(x, y, size, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 9 }, 12),
   ) +
   each(

@@ -8,7 +8,7 @@ import { at, blur, box, clipped, down, group, moved, oval, path, round, times } 
 import { type Tone, tones } from '../kit/theme/color';
 
 /** The cloth covers the widest and the tallest screen. */
-export const CLOTH = { width: 840, height: 1320 } as const;
+export const CLOTH = { width: 840, height: 1320 };
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 

@@ -7,7 +7,7 @@ import { toneOf } from '../kit/theme/toneOf';
 import { pick } from '../models/shape/numbers';
 
 /** The area that a varnish or a pattern covers. */
-export const COAT = { width: 64, height: 150 } as const;
+export const COAT = { width: 64, height: 150 };
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 const berry = toneOf('#ff8fb4', '#d93a72', '#a81f56', '#701238');
@@ -94,7 +94,7 @@ const marble: Finish = ({ light, main, deep }, other) =>
         [-14, 9, deep],
         [14, 13, main],
         [44, 9, other.main],
-      ] as const,
+      ],
       ([y, width, stroke]) =>
         path(`M-40,${y} C-20,${y - 24} -4,${y + 26} 12,${y + 4} S34,${y - 14} 44,${y + 8}`, {
           fill: 'none',

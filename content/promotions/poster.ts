@@ -13,9 +13,9 @@ import { type ToneName, tones } from '../kit/theme/color';
 import { screen } from '../kit/theme/metrics';
 import type { Cast } from './cast';
 
-export const POSTER = { width: 500, height: 680 } as const;
+export const POSTER = { width: 500, height: 680 };
 /** The frame leaves room at the top, so that a head may look out. */
-const FRAME = { x: 10, y: 44, width: 480, height: 626, corner: 36 } as const;
+const FRAME = { x: 10, y: 44, width: 480, height: 626, corner: 36 };
 const MIDDLE = POSTER.width / 2;
 
 type MotifName = keyof typeof motifs;

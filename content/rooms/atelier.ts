@@ -36,7 +36,7 @@ const lilac: Look = { paint: '#d9ccfb' };
 const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 
 /** The cloths of the shop, from warm to cool. */
-const CLOTHS = ['#ffb0c4', '#ffc6b0', '#ffdf9e', '#c9efb4', '#a8e8d4', '#aedcff', '#c4c4ff', '#e6bdf6'] as const;
+const CLOTHS = ['#ffb0c4', '#ffc6b0', '#ffdf9e', '#c9efb4', '#a8e8d4', '#aedcff', '#c4c4ff', '#e6bdf6'];
 const clothOf = (index: number) => CLOTHS[index % CLOTHS.length]!;
 
 type Pattern = 'plain' | 'dots' | 'stripes' | 'hearts' | 'stars';
@@ -296,7 +296,7 @@ function sewingTable(): Piece[] {
       [
         [0.05, '#d9f3e8'],
         [0.53, '#ffe2ec'],
-      ] as const,
+      ],
       ([x, fill]) =>
         box(w * x, h * 0.16, w * 0.42, h * 0.66, 3, { fill }) +
         oval(w * (x + 0.21), h * 0.5, 2.2, 2.2, { fill: '#ffcf7a' }),

@@ -212,7 +212,7 @@ function nightLights(): Piece[] {
     [0.4, 1.72, 0.018],
     [-0.42, 1.5, 0.018],
     [0.62, 1.52, 0.024],
-  ] as const;
+  ];
   const lamp = [
     globe({ paint: '#fff4c4', glow: 1 }, 0.014, 8),
     ...placed({ y: -0.1, z: 0.02 }, rectangle({ paint: glow, glow: 1, see: 'as mist' }, 0.2, 0.2)),

@@ -56,7 +56,7 @@ function screen(w: number, h: number): string {
   );
 }
 
-const CLOTHES = ['dress', 'kimono', 'coat', 'sari', 't-shirt'] as const;
+const CLOTHES = ['dress', 'kimono', 'coat', 'sari', 't-shirt'];
 /** A rack on which clothes hang. */
 const rack = (w: number, h: number) =>
   box(6, 8, w - 12, 6, 3, { fill: '#ffd27a' }) +

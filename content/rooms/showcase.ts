@@ -135,7 +135,7 @@ const STRINGS = [
   [0.78, 1.9, -0.5, 1.1],
   [1.02, 2.2, -0.9, 0.8],
   [-1.08, 2.28, -1, 0.8],
-] as const;
+];
 const starOutline: Point[] = ringOf(10, (turn, i) => {
   const angle = turn + TURN / 4;
   const radius = i % 2 ? 0.026 : 0.052;

@@ -12,7 +12,7 @@ interface ShowTheme {
 const theme = (title: string, ...rounds: ShowTheme['rounds']): ShowTheme => ({ title, rounds });
 
 /** How many points the three things of a round bring, in their order. */
-export const ROUND_SCORES = [1, 3, 6] as const;
+export const ROUND_SCORES = [1, 3, 6];
 
 export const themes: readonly ShowTheme[] = [
   theme(

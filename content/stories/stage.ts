@@ -1,7 +1,7 @@
 /** The places on a story's stage, in design pixels from the middle of the screen. The views follow them. */
 
 /** The talk box. Its top left corner is the origin of the places for names. */
-export const BOX = { x: -274, y: 326, width: 548, height: 172 } as const;
+export const BOX = { x: -274, y: 326, width: 548, height: 172 };
 
 const GROUND = 296;
 
@@ -44,7 +44,7 @@ export const LAYOUTS = {
   group: { scale: 1.05, aside: 36, pictureAt: 'above,0,60', pictureScale: 1 },
   /** Without a backdrop everything is close to the talk box, so that the film or screen behind is visible. */
   overScreen: { scale: 0.8, aside: 46, pictureAt: 'middle,0,-110', pictureScale: 0.8 },
-} as const satisfies Record<string, Layout>;
+} satisfies Record<string, Layout>;
 
 /** How many pixels the tip of a bubble is above the feet of a figure; this is above a child's crown. */
 export const BUBBLE_HEIGHT = 326;

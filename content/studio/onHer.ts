@@ -10,7 +10,7 @@ import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
 
 /** The background of everything that is shown on her. */
-export const LILAC = [0.93, 0.89, 1] as const;
+export const LILAC = [0.93, 0.89, 1];
 /** Hair that hides neither her ears nor her neck. */
 const PINNED_UP = 'hf_toufa_blonde';
 

@@ -20,9 +20,9 @@ interface Size {
   readonly height: number;
 }
 /** The size in pixels of a pair of eyes with its cheeks, of a mouth, and of a sign. */
-const PAIR = { width: 320, height: 150 } as const;
+const PAIR = { width: 320, height: 150 };
 const MOUTH = { width: 120, height: 100 } as const;
-const SIGN = { width: 140, height: 140 } as const;
+const SIGN = { width: 140, height: 140 };
 /** The middle of an eye, from the middle of the pair. */
 const ASIDE = 88;
 
@@ -89,7 +89,7 @@ const MOUTHS: Record<Mouth, string> = {
   tongue: stroke('M-28,-10 Q0,8 28,-10', 9) + path('M0,-4 Q26,-6 22,20 Q12,36 2,18Z', { fill: '#ff7f9c' }),
 };
 
-const white = { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } as const;
+const white = { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round', 'paint-order': 'stroke' };
 const bubble = (x: number, y: number, size: number) =>
   at(
     x,

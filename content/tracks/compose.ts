@@ -58,9 +58,7 @@ function hurdlesOf(rows: readonly string[], start: number): Hurdle[] {
 }
 const gemsOf = (rows: readonly string[], start: number): Prize[] =>
   rows.flatMap((row, i) =>
-    [...row].flatMap((sign, lane) =>
-      sign === 'G' ? [{ kind: 'gem' as const, lane: lane as Lane, at: start + i * ROW }] : [],
-    ),
+    [...row].flatMap((sign, lane) => (sign === 'G' ? [{ kind: 'gem', lane: lane as Lane, at: start + i * ROW }] : [])),
   );
 
 const mirrored = (rows: readonly string[]) => rows.map((row) => [...row].reverse().join(''));

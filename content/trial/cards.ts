@@ -33,7 +33,7 @@ export const titles: readonly Title[] = [
 export const badgePicture = (level: number) => `res/ui/pnl_select_part_game/level${level}.png`;
 
 /** The levels at which a run can start, by card. */
-export const STARTS = [0, 2, 4, 7] as const;
+export const STARTS = [0, 2, 4, 7];
 export const startPicture = (index: number) => `res/ui/pnl_select_part_game/start${index + 1}.png`;
 
 interface KeyCard {

@@ -55,4 +55,4 @@ export const ITEM_REASON = {
   partAfterDanceOrQuiz: 998,
   /** The classroom and the detective game. */
   classroom: 999,
-} as const;
+};

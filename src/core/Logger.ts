@@ -5,7 +5,7 @@ type Output = (...values: unknown[]) => void;
 const silent: Output = () => {};
 
 /** How much is written to the console. Each level includes the previous ones. */
-export const LOG_LEVEL = { errors: 0, warnings: 1, lines: 2, everything: 3 } as const;
+export const LOG_LEVEL = { errors: 0, warnings: 1, lines: 2, everything: 3 };
 
 /** Writes to the console, as much as its `LOG_LEVEL` allows. */
 export class Logger {

@@ -7,10 +7,10 @@ export const PRIORITY = {
   NONE: -1,
   /** Registering a listener at this priority removes it. */
   DISABLE: -2,
-} as const;
+};
 
 /** The lowest debug mode in which the console shows each kind of line. */
-export const CONSOLE_OUTPUT_LEVEL = { warn: 1, error: 1, log: 2, innerDebug: 3 } as const;
+export const CONSOLE_OUTPUT_LEVEL = { warn: 1, error: 1, log: 2, innerDebug: 3 };
 
 export const COP_RETRY_TIME_SEC = 30;
 export const DEFAULT_REFERANCE_BANNER_HEIGHT = 200;
@@ -66,4 +66,4 @@ export const ADV_ERR_CODE = {
   ADOBJ_NULL: -108,
   ADV_TYPE_CD: -109,
   ADV_TYPE_DAILY_LIMIT: -110,
-} as const;
+};

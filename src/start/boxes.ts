@@ -3,7 +3,7 @@ import { Rectangle, type Sprite, Text } from '../platform';
 import { ScrollView } from '../ui/components/ScrollView';
 
 /** The share of the free space that is before a text. */
-const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
+const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
 /** Whether the node is a list or another window onto something larger. */
 export const isWindow = (node: Sprite) => node.getComponent(ScrollView) !== null || node.scrollRect !== null;

@@ -290,7 +290,7 @@ const cases: Record<string, () => Look> = {
     cutOut.renderMode = UnlitMaterial.RENDERMODE_CUTOUT;
     cutOut.albedoTexture = whiteDisc();
     square(scene, 300, 100, cutOut);
-    for (const [index, cull] of (['back', 'front', 'none'] as const).entries()) {
+    for (const [index, cull] of ['back', 'front', 'none'].entries()) {
       const material = Object.assign(plain(GREEN), { cull });
       square(scene, 100 + index * 150, 300, material);
       square(scene, 100 + index * 150, 450, material).transform.localRotationEulerY = 180;

@@ -6,7 +6,7 @@ import type { Game } from './Game';
 
 /** The answers for which the game gives rewards. */
 const PAYING = ['/c/openAdvResult', '/c/payResult', '/c/shareResult'];
-const ANSWERS = ['good', 'good', 'good', 'failed', 'late', 'twice', 'never'] as const;
+const ANSWERS = ['good', 'good', 'good', 'failed', 'late', 'twice', 'never'];
 const FAILURE = { code: 0, msg: '' };
 /** The longest delay of an answer, in seconds: by then, the panel that is waiting has often closed. */
 const LATEST = 15;

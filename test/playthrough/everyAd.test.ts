@@ -28,7 +28,7 @@ const QUESTIONS = {
   PanelAdvDialog1: 'cc_buttonYes',
   PanelAdvCostDialog: 'cc_buttonAdv',
   PanelAdvAndOtherDialog: 'cc_buttonAdv',
-} as const;
+};
 const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
 /** What the player looks at in the meantime. */
 const ELSE: AnyPanel = 'PanelSuitType';

@@ -29,7 +29,7 @@ const CASES = [
     later: [PAID, FOUND],
     diamonds: PACK,
   },
-] as const;
+];
 
 test('a second tap while the payment is opening buys nothing more', async () => {
   const channel = handInTestChannel({ isPayEnabled: true, payInfo: { 1: {}, 2: {} } });

@@ -5,9 +5,9 @@ const DRAWS_A_DAY = 5;
 const POINTS_A_DRAW = 10;
 
 /** What the next draw costs: nothing or an ad; or it must wait until tomorrow. */
-const NEXT = { free: 1, forAd: 2, tomorrow: 3 } as const;
+const NEXT = { free: 1, forAd: 2, tomorrow: 3 };
 /** Whether an offer is still open. */
-const OFFER = { open: 1, taken: 2 } as const;
+const OFFER = { open: 1, taken: 2 };
 
 interface Player {
   points: number;

@@ -65,7 +65,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
 }
 
 /** A lid comes down and goes up again, one pose after the other. */
-const BLINK = ['half', 'shut', 'shut', 'half'] as const;
+const BLINK = ['half', 'shut', 'shut', 'half'];
 /** The cat blinks after this fraction of a motion. */
 const BLINKS_AT = 0.8;
 /** In shorter motions it does not blink. */

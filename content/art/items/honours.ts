@@ -22,7 +22,7 @@ export function rankSign({ bars, level, tone }: Honour): string {
   );
 }
 
-export const CERTIFICATE = { width: 300, height: 214 } as const;
+export const CERTIFICATE = { width: 300, height: 214 };
 /** A certificate in its frame, drawn from its top left corner. */
 export function certificate(honour: Honour): string {
   const { width, height } = CERTIFICATE;

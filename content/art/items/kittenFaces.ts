@@ -89,4 +89,4 @@ export const kittenFaces = {
     ) +
     heart(-45, -36, 24, { fill: down(pink.main, rose.deep) }, -14) +
     heart(47, -38, 18, { fill: down(pink.main, rose.deep) }, 14),
-} as const;
+};

@@ -6,7 +6,7 @@ import type { Picture } from '../picture';
 import { box, down, onBothSides, path } from '../svg';
 import { type Drawing, stuck } from './sticker';
 
-const SIZE = { width: 240, height: 64 } as const;
+const SIZE = { width: 240, height: 64 };
 
 /** The text has at most five characters. */
 export function titleBanner(file: string, words: string, toneName: ToneName, emblem: Drawing): Picture {

@@ -27,7 +27,7 @@ const stone = (name: string, tone: Tone, sign = ''): Picture => ({
     sign,
 });
 
-const TRAIL = { width: 260, height: 64 } as const;
+const TRAIL = { width: 260, height: 64 };
 /** The footprints of small heels, which continue on the other side of the path. */
 const trail = (name: string, tone: Tone): Picture => ({
   path: `${FOLDER}/${name}.png`,

@@ -9,7 +9,7 @@ import { at, box, down, group, line, moved, oval } from '../svg';
 
 const BLEED = 10;
 const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
-const buttonTones = ['pink', 'lilac', 'gold', 'mint'] as const satisfies ToneName[];
+const buttonTones = ['pink', 'lilac', 'gold', 'mint'] satisfies ToneName[];
 
 export function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {
   const height = buttonHeights[size];

@@ -9,7 +9,7 @@ import type { Picture } from '../picture';
 import { CAKE_SKY, cakeDay, cakeNight, cakeStall, cakeStand, STALL } from '../scenes/cakeLand';
 import { box, moved, oval } from '../svg';
 
-const BOARD = { width: 320, height: 60 } as const;
+const BOARD = { width: 320, height: 60 };
 const SWEETS = [
   'cupcake',
   'cookie',
@@ -22,7 +22,7 @@ const SWEETS = [
   'birthday-cake',
   'candy',
   'lollipop',
-] as const;
+];
 
 export default [
   /** Empty: effects are drawn on it. */

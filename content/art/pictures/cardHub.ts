@@ -36,7 +36,7 @@ const title: Picture = {
     ].join(''),
 };
 
-const DOOR = { width: 262, height: 116 } as const;
+const DOOR = { width: 262, height: 116 };
 /** A door: a bright plate with its picture on the left, which is taller than the plate. */
 const door = (name: string, words: string, tone: Tone, drawing: string): Picture => ({
   path: `${FOLDER}/${name}.png`,

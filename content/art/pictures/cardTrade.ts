@@ -12,7 +12,7 @@ const FACE = 132;
 const { gold, lilac, pink, rose } = tones;
 
 /** The offer lies in two rows of four. */
-export const TRAY = { width: 400, height: 296, columns: 4, rows: 2 } as const;
+export const TRAY = { width: 400, height: 296, columns: 4, rows: 2 };
 const tray: Picture = {
   path: `${FOLDER}/tray.png`,
   width: TRAY.width,
@@ -41,7 +41,7 @@ const tray: Picture = {
   },
 };
 
-const HEART = { width: 92, height: 84 } as const;
+const HEART = { width: 92, height: 84 };
 const heartOf = (name: string, fill: string, line: string, isFull: boolean): Picture => ({
   path: `${FOLDER}/${name}.png`,
   ...HEART,

@@ -13,7 +13,7 @@ import type { Picture } from '../picture';
 import { at, box, clipped, down, each, moved, oval, round } from '../svg';
 
 const THING = 84;
-const CARD = { width: 150, height: 200 } as const;
+const CARD = { width: 150, height: 200 };
 
 const thing = (name: string): Picture => ({
   path: thingPath(name),

@@ -11,7 +11,7 @@ import { across, at, blur, box, clipped, down, each, group, line, moved, oval, p
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
-const WALL = { width: 470, height: 250 } as const;
+const WALL = { width: 470, height: 250 };
 
 const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
   path: `res/ui/eggs/wall_${name}.png`,

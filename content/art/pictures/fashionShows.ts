@@ -50,9 +50,7 @@ export default [
     draw: () => box(2, 2, 70, 34, 17, { fill: shaded(tones.gold), stroke: '#fff', 'stroke-width': 3 }),
   },
   // Replaces a part without its own picture.
-  ...(['crown', 'ribbon', 'womans-hat'] as const).map((name, i) =>
-    sticker(`res/icon_part/toushi/1200${i + 1}.png`, emoji(name)),
-  ),
+  ...['crown', 'ribbon', 'womans-hat'].map((name, i) => sticker(`res/icon_part/toushi/1200${i + 1}.png`, emoji(name))),
   // The sign that a judge holds up.
   {
     path: `${FOLDER}/mark.png`,

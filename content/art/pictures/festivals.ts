@@ -12,7 +12,7 @@ import { blur, down, each, oval, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_zongzi';
 
-const STEAMER = { width: 500, height: 420 } as const;
+const STEAMER = { width: 500, height: 420 };
 /** A bamboo steamer, seen from above, with three little plates: for the filling, the flavour and the shape. */
 function steamer(): string {
   const x = STEAMER.width / 2;
@@ -37,7 +37,7 @@ function steamer(): string {
   );
 }
 
-const PLATFORM = { width: 568, height: 132 } as const;
+const PLATFORM = { width: 568, height: 132 };
 /** Where two friends meet: a round platform of ice cream, seen from the side, with a place for each. */
 function platform(): string {
   const x = PLATFORM.width / 2;

@@ -7,7 +7,7 @@ import type { Picture } from '../picture';
 import { box, effect, group, times } from '../svg';
 
 const { lilac, gold } = tones;
-const CARD = { width: 240, height: 296 } as const;
+const CARD = { width: 240, height: 296 };
 const gift = emoji('wrapped-gift');
 
 /** The gift before it has filled with colour. */

@@ -8,8 +8,8 @@ import type { Backdrop } from '../../houses/rooms';
 import type { Picture } from '../picture';
 import { at, box, clipped, down, moved } from '../svg';
 
-const CARD = { width: 532, height: 432 } as const;
-const HERO = { width: 200, height: 210 } as const;
+const CARD = { width: 532, height: 432 };
+const HERO = { width: 200, height: 210 };
 
 function chapter(name: Chapter, place: Backdrop, hero: string): Picture[] {
   const [placePath, heroPath] = chapterPictures(name);

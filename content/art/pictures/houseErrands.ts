@@ -9,7 +9,7 @@ import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, clipped, each } from '../svg';
 
-const SIZE = { width: 360, height: 240 } as const;
+const SIZE = { width: 360, height: 240 };
 const GROUND = 150;
 
 /** Draws a plaything with its longer side at `size` and its foot at x, y. */

@@ -13,7 +13,7 @@ import { at, box, down, each, moved, oval, path, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 
-const TITLE = { width: 270, height: 76 } as const;
+const TITLE = { width: 270, height: 76 };
 /** A house's name on a signboard that hangs from two ribbons. */
 const title = (name: string, words: string, tone: ToneName): Picture => ({
   path: `res/ui/pnl_role_house/title_${name}.png`,

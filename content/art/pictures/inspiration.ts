@@ -6,7 +6,7 @@ import { IDEA, ideas } from '../scenes/ideas';
 import { box, clipped, down, line } from '../svg';
 
 const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
-const CARD = { width: 130, height: 180 } as const;
+const CARD = { width: 130, height: 180 };
 
 const card = (name: string, body: string): Picture => ({ path: pathOf(name), ...CARD, draw: () => body });
 const { pink, lilac } = tones;

@@ -18,7 +18,7 @@ const inFolder = (name: string) => `res/ui/pnl_pvp/${name}.png`;
 
 // The matches.
 
-const MIRROR = { width: 106, height: 138, x: 53, y: 51, r: 29 } as const;
+const MIRROR = { width: 106, height: 138, x: 53, y: 51, r: 29 };
 
 /** A vanity mirror on a plate with the number of the match. */
 function mirror(name: string, frame: Tone, glass: readonly string[], isLit: boolean): Picture {
@@ -51,7 +51,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
   };
 }
 
-const SMILE = { width: 58, height: 56 } as const;
+const SMILE = { width: 58, height: 56 };
 /** Moves a face to the middle of its mirror. */
 const inMirror = (face: string) => at(6, -4, 0.8, 0, face);
 const faceLine = (d: string) => line(d, '#8e3f78', 3.4);
@@ -159,7 +159,7 @@ const motto = (name: string, tone: Tone, ground: readonly string[]): Picture => 
 // The duel.
 
 /** The shape of a portrait. The edge between the two leans to the right. */
-const SIDE = { width: 312, height: 588, lean: 40, border: 10 } as const;
+const SIDE = { width: 312, height: 588, lean: 40, border: 10 };
 function sideShape(inset: number): string {
   const { width, height, lean } = SIDE;
   const left = inset;
@@ -227,7 +227,7 @@ const HONOUR_SIGNS = [
   'artist-palette',
   'globe-showing-asia-australia',
   'crown',
-] as const;
+];
 const HONOUR_TONES: readonly Tone[] = [mint, sky, lilac, pink, peach, rose];
 const HONOUR_SIZE = 116;
 

@@ -54,7 +54,7 @@ const TRUNK = {
   stroke: '#8a5240',
   'stroke-width': 4,
   'stroke-linejoin': 'round',
-} as const;
+};
 /** The middle and the radius of each ball of leaves in a crown. */
 const LEAVES = [
   [-62, 18, 44],

@@ -9,7 +9,7 @@ import { at, box, down, each, group, moved, onBothSides, oval, path, times } fro
 
 const { gold, mint, pink, rose, sky } = tones;
 const SIZE = 66;
-const MIDDLE = { x: 33, y: 30 } as const;
+const MIDDLE = { x: 33, y: 30 };
 
 const tails = (tone: Tone) =>
   onBothSides(

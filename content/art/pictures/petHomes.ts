@@ -6,7 +6,7 @@ import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } 
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;
-const white = { stroke: '#fff', 'stroke-linejoin': 'round' } as const;
+const white = { stroke: '#fff', 'stroke-linejoin': 'round' };
 
 const crystal = (x: number, y: number, width: number, height: number, tone: Tone, turn: number) =>
   at(

@@ -14,7 +14,7 @@ const page = (name: string, draw: () => string): Picture => ({
 
 /** The heart staff breaks along these lines, around its middle. */
 const BOARD = { width: 360, height: 300 };
-const X = [0, 128, 236, 360] as const;
+const X = [0, 128, 236, 360];
 const CUTS = [
   [0, 150],
   [118, 168],

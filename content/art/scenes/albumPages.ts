@@ -7,9 +7,9 @@ import { curtain, stripes } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
 
-export const PAGE = { width: 520, height: 1160 } as const;
+export const PAGE = { width: 520, height: 1160 };
 /** The heights of the rows, in the units of the page. */
-const ROWS = [355, 610, 865, 1120] as const;
+const ROWS = [355, 610, 865, 1120];
 
 const { width: W, height: H } = PAGE;
 const MIDDLE = W / 2;

@@ -14,7 +14,7 @@ import { dice, sparkles } from './nature';
 
 /** Where the wall meets the floor, and where the dancers stand. */
 const FLOOR = 800;
-const CIRCLE = { y: 978, rx: 268, ry: 68 } as const;
+const CIRCLE = { y: 978, rx: 268, ry: 68 };
 
 interface BallroomLook {
   /** The wall, from the ceiling to the floor. */
@@ -33,7 +33,7 @@ const arch = (x: number, top: number, width: number, bottom: number) =>
 function archWindow(look: BallroomLook, x: number, top: number, width: number): string {
   const bottom = FLOOR - 44;
   const roll = dice(x + 7);
-  const bar = { stroke: '#fff3cf', 'stroke-width': 5, fill: 'none' } as const;
+  const bar = { stroke: '#fff3cf', 'stroke-width': 5, fill: 'none' };
   return (
     path(arch(x, top - 16, width + 32, bottom + 8), GOLD) +
     path(arch(x, top - 7, width + 14, bottom + 4), { fill: '#fff6e0' }) +

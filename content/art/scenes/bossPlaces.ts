@@ -11,7 +11,7 @@ import { castle, cloud, dice, sparkles } from './nature';
 
 const HORIZON = 560;
 /** Where the opponents' feet are, and how far they stand from each other. */
-const FEET = { y: H / 2 + 52, apart: 190 } as const;
+const FEET = { y: H / 2 + 52, apart: 190 };
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
 interface Place {

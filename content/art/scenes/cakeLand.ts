@@ -6,7 +6,7 @@ import { box, down, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
-export const CAKE_SKY = { ...FULL_SCREEN, height: FULL_SCREEN.height + 350 } as const;
+export const CAKE_SKY = { ...FULL_SCREEN, height: FULL_SCREEN.height + 350 };
 const { width: W, height: H } = CAKE_SKY;
 const { pink, lilac, mint, peach, sky, gold } = tones;
 
@@ -81,7 +81,7 @@ export const STALL = {
   row: 186,
   /** How far a board is below the middle of its sweets, and how thick it is. */
   board: { y: 34, height: 38 },
-} as const;
+};
 
 export function cakeStall(): string {
   const { width, first, column, row, board } = STALL;

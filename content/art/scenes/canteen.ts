@@ -53,7 +53,7 @@ export function canteen(): string {
 }
 
 /** Where the dishes are in the front of the counter, below its top. */
-const BUFFET = { y: 176, width: 564, height: 272 } as const;
+const BUFFET = { y: 176, width: 564, height: 272 };
 
 /** The foot of the counter and the floor in front of it, which only a tall screen shows. */
 function foot(y: number): string {

@@ -62,7 +62,7 @@ export function cardRing(): string {
 }
 
 /** The player's half of the meeting: a wide stripe of morning with a bright edge, below a slanted line. */
-export const MEETING = { width: W, height: 760, rise: 150 } as const;
+export const MEETING = { width: W, height: 760, rise: 150 };
 export function morningHalf(): string {
   const { width, height, rise } = MEETING;
   const edge = `M0,${rise + 20} L${width},20`;

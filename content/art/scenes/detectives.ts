@@ -9,7 +9,7 @@ import { star4 } from '../motifs';
 import { standing } from '../picture';
 import { at, box, clipped, down, each, oval, path, round, times } from '../svg';
 
-export const DOOR = { width: 520, height: 290 } as const;
+export const DOOR = { width: 520, height: 290 };
 const { width, height } = DOOR;
 const SHAPE = box(0, 0, width, height, 24);
 const { gold, lilac } = tones;

@@ -7,7 +7,7 @@ import { blur, box, clipped, down, group, onBothSides, oval, path, round, times 
 import { curtain, joints, swag } from './furniture';
 import { confetti, sparkles } from './nature';
 
-const ARCH = { y: 330, radius: 262 } as const;
+const ARCH = { y: 330, radius: 262 };
 const FLOOR = 520;
 const VELVET = { light: '#ffc4dc', main: '#fb9fc6', deep: '#ea7db0', line: '#b43a78' };
 

@@ -5,7 +5,7 @@ import { at, blur, box, down, each, line, oval, path, round, times } from '../sv
 import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
-export const IDEA = { width: 300, height: 170 } as const;
+export const IDEA = { width: 300, height: 170 };
 const { width: W, height: H } = IDEA;
 const { pink, lilac, gold, mint, sky: blue, rose, peach } = tones;
 

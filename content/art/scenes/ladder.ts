@@ -11,7 +11,7 @@ import { castle, cloud, dice, sky, sparkles } from './nature';
 const { pink, gold, lilac, sky: blue, mint, peach } = tones;
 
 /** Where the stairs start, and how many steps lead up from there. */
-const STAIRS = { top: 560, bottom: H, steps: 11 } as const;
+const STAIRS = { top: 560, bottom: H, steps: 11 };
 
 /** A step of the stairs with its carpet. It gets wider and higher towards the front. */
 function step(index: number): string {
@@ -96,7 +96,7 @@ export function rivalMirror(): string {
   );
 }
 
-export const PORTRAIT_WALL = { width: 640, height: 1066 } as const;
+export const PORTRAIT_WALL = { width: 640, height: 1066 };
 
 interface PortraitLook {
   readonly tone: Tone;

@@ -96,7 +96,7 @@ export function memoBoard(): string {
 export function specialCase(): string {
   const width = 532;
   const height = 300;
-  const things = ['crystal-ball', 'old-key', 'crown', 'magnifying-glass-tilted-left', 'gem-stone'] as const;
+  const things = ['crystal-ball', 'old-key', 'crown', 'magnifying-glass-tilted-left', 'gem-stone'];
   return (
     box(0, 0, width, height, 28, { fill: down('#4a3aa6', '#7a55cf', '#c584e6') }) +
     times(40, (i) => star4((i * 97) % width, (i * 53) % 190, 6 + (i % 5) * 3, '#fff', 0.35 + (i % 4) * 0.15)) +

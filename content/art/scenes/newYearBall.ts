@@ -12,7 +12,7 @@ import { sparkles } from './nature';
 /** The edge between wall and floor, and where the dancers stand. */
 const FLOOR = 868;
 const DANCERS = 996;
-const WINDOW = { y: 470, radius: 262 } as const;
+const WINDOW = { y: 470, radius: 262 };
 const VELVET = { light: '#ffb8c8', main: '#f58aa6', deep: '#d9658a', line: '#a02453' };
 
 function rocket(x: number, y: number, size: number, tone: string): string {

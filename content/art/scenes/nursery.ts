@@ -12,7 +12,7 @@ import { archedWindow, room, WOOD } from './school';
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
 /** The middle of the cradle, counted from the middle of the room. The camera moves there while a doll is made. */
-export const CRADLE_PLACE = { x: -126, y: -96 } as const;
+export const CRADLE_PLACE = { x: -126, y: -96 };
 /** How much larger the room is then. */
 export const NEAR = 3.2;
 
@@ -123,7 +123,7 @@ export const nearCradle = () =>
     rugs(),
   );
 
-export const CRADLE = { width: 300, height: 336 } as const;
+export const CRADLE = { width: 300, height: 336 };
 /** A bud of light between petals, on a golden foot. */
 export function cradle(): string {
   const leaf = 'M0,0 C-36,-10 -70,-46 -84,-92 C-40,-90 -4,-60 0,0Z';

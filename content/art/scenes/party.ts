@@ -37,7 +37,7 @@ export function beams(size: number): string {
   return mask + group({ mask: 'url(#beams)' }, oval(half, half, half, half, { fill: light }));
 }
 
-export const GARLAND = { width: W, height: 250 } as const;
+export const GARLAND = { width: W, height: 250 };
 const CONFETTI = [pink, gold, sky, mint, lilac, rose].map(({ main }) => main);
 
 function balloon(x: number, y: number, size: number, tone: Tone, string: number, lean: number): string {
@@ -120,7 +120,7 @@ const GLAD = 1;
 const guest = (name: PlaythingName, theme: ThemeName, x: number, y: number) =>
   standing(pictureOf(name, theme, GLAD), x, y, 1.15);
 
-export const FEAST = { width: W, height: 400 } as const;
+export const FEAST = { width: W, height: 400 };
 /** Stands on the lower edge. The middle stays low, for a button that may hang over it. */
 export function feast(): string {
   const floor = FEAST.height;

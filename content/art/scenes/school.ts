@@ -73,7 +73,7 @@ const blackboard = (x: number, y: number, width: number, height: number) =>
   );
 
 /** A blackboard that can be as large as a list: only its middle stretches. */
-export const WIDE_BOARD = { width: 220, height: 220, border: 76 } as const;
+export const WIDE_BOARD = { width: 220, height: 220, border: 76 };
 export function wideBoard(): string {
   const { width, height } = WIDE_BOARD;
   const flowerAt = (x: number, tone: Tone) => flower(x, 22, 17, 12, tone);

@@ -122,7 +122,7 @@ export function slipperHall(): string {
 }
 
 /** The lost slipper on its cushion. */
-export const CUSHION = { width: 250, height: 190 } as const;
+export const CUSHION = { width: 250, height: 190 };
 export function cushion(): string {
   const [lost] = princesses;
   const glassy: Tone = { light: '#f2fbff', main: '#bfe2ff', deep: '#8fbcf6', line: '#5d7fc9' };
@@ -167,7 +167,7 @@ const onShelf = (index: number, x: number, y: number) => {
   );
 };
 
-const SHELF = { width: 220, rise: 138, rows: 5 } as const;
+const SHELF = { width: 220, rise: 138, rows: 5 };
 const rack = (first: number) =>
   box(-20, 0, SHELF.width + 20, SHELF.rise * SHELF.rows + 30, 28, {
     fill: down('#fff', '#fff4fb'),
@@ -204,7 +204,7 @@ export function shoemakersRoom(): string {
 }
 
 /** The round stool on which the shoe stands. */
-export const STOOL = { width: 500, height: 210 } as const;
+export const STOOL = { width: 500, height: 210 };
 export const stool = () =>
   oval(250, 188, 216, 18, { fill: '#7a52b8', opacity: 0.3, filter: blur(6) }) +
   path('M38,52 V128 C38,176 462,176 462,128 V52Z', {

@@ -22,7 +22,7 @@ const MARGIN = 6;
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 
 /** The posters of the doll, by her clothes. */
-const DOLL = { petals: 0, butterfly: 1, candy: 2 } as const;
+const DOLL = { petals: 0, butterfly: 1, candy: 2 };
 const DOLL_WIDTH = 330;
 
 /** The doll from her head to her waist, with her middle at x. */

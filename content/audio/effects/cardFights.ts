@@ -1,6 +1,6 @@
 import { air, brief, family, note, often, run, slide, stroke, togetherIn } from './sketch';
 
-const SPARKS = ['A6', 'E6', 'G6', 'D6'] as const;
+const SPARKS = ['A6', 'E6', 'G6', 'D6'];
 
 /** The elements of the cards. Each plays with the other card; none of them hurts. */
 export const cardFights = family('answer', {

@@ -11,7 +11,7 @@ const flutter = (pitch: number) =>
     [0, slide({ from: pitch, to: pitch * 0.86, seconds: 0.045, attack: 0.012 }), -3],
   );
 
-const BELLS = ['A6', 'E6', 'A6', 'D6', 'A6', 'E6'] as const;
+const BELLS = ['A6', 'E6', 'A6', 'D6', 'A6', 'E6'];
 
 /** The lucky cat: its voice, the bell on its collar, and its quiet purr. */
 export const cat = {

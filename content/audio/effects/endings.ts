@@ -1,6 +1,6 @@
 import { family, inRoom, note, often, run, slide, together, togetherIn } from './sketch';
 
-const SHIMMER = ['D6', 'A6', 'E6', 'G6'] as const;
+const SHIMMER = ['D6', 'A6', 'E6', 'G6'];
 
 /** How a game ends. Even the losses are friendly. */
 export const endings = family('event', {

@@ -3,7 +3,7 @@ import { air, family, inRoom, note, often, oneOf, run, slide, stroke, together }
 const bubble = (size: number) => slide({ from: 420 / size, to: 1150 / size, seconds: 0.05 * size, attack: 0.003 });
 const stroking = (from: number, to: number, seconds: number) =>
   air({ from, to, seconds, attack: seconds * 0.4, width: 0.8 });
-const SPARKS = ['D6', 'A6', 'G6', 'E6', 'A6', 'D6', 'A6'] as const;
+const SPARKS = ['D6', 'A6', 'G6', 'E6', 'A6', 'D6', 'A6'];
 
 /** The sounds of brushes, water, pots and combs. */
 export const makeup = family('handling', {

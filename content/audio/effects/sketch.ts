@@ -118,7 +118,7 @@ export function inRoom(sound: Sound, room: RoomName, amount = 0.3): Sound {
 export const togetherIn = (room: RoomName, ...parts: Part[]): Sound => inRoom(together(...parts), room);
 
 /** The notes that fit all the music, from low to high. */
-export const LADDER = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'] as const;
+export const LADDER = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'];
 export const HIGH = LADDER.slice(4);
 
 export const oneOf = <T>(things: readonly T[]): T => pick(things, random);

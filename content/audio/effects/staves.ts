@@ -1,6 +1,6 @@
 import { air, family, inRoom, note, often, run, slide, together, togetherIn } from './sketch';
 
-const GLASS = ['A6', 'E6', 'D6', 'G6', 'A5'] as const;
+const GLASS = ['A6', 'E6', 'D6', 'G6', 'A5'];
 
 /** A mirror that cracks, a book of rain, and a box of sweets. */
 export const staves = family('event', {

@@ -1,6 +1,6 @@
 import { air, family, HIGH, note, often, oneOf, run, slide, together, togetherIn } from './sketch';
 
-const COINS = ['A5', 'D6', 'G5', 'E6', 'A5', 'G6', 'D6', 'A6'] as const;
+const COINS = ['A5', 'D6', 'G5', 'E6', 'A5', 'G6', 'D6', 'A6'];
 const glitter = (times: number, every: number) =>
   often(times, every, (i) => note('celesta', oneOf(HIGH), 0.2, 0.55 - (0.25 * i) / times), every / 2);
 

@@ -14,7 +14,7 @@ const lower = (melody: string) => melody.replace(/\d/g, (octave) => `${Number(oc
 const sung = ({ melody }: Song, voice: Voice) => (voice === 'girl' ? melody : lower(melody));
 const LEAD = 0.05;
 const SINGERS = { girl: 'girlSinging', boy: 'boySinging' } as const;
-const STRUM = { 3: '1 * *', 4: '1 * 2 *' } as const;
+const STRUM = { 3: '1 * *', 4: '1 * 2 *' };
 
 /** The child sings to a few plucked strings, and not exactly what is written. */
 const shy = (song: Song, voice: Voice): Piece =>

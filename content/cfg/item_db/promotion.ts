@@ -10,7 +10,7 @@ export const USUAL_PRICE = 10;
 const OTHERS = [8, 12, 9, 11, 7, 13, 10, 6, 14, 9, 11, 15, 10, 5];
 
 /** A new player chooses one of these dolls, and owns the clothes in which she comes. */
-export const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6] as const;
+export const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6];
 export const firstOutfits: ReadonlySet<string> = new Set(FIRST_DOLLS.flatMap((index) => characters[index]!.parts));
 
 /** The prices of all parts. `gifts` are what the player owns from the start, the plainest of each type first. */

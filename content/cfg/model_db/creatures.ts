@@ -5,5 +5,5 @@ import { allCreatures } from '../../models/creatures/creatures';
 import { byId } from '../../pipeline/byId';
 
 export default byId(
-  Object.values(await allCreatures()).map(({ id }) => ({ id, type: 0 as const, resPath: creatureFile(id) })),
+  Object.values(await allCreatures()).map(({ id }) => ({ id, type: 0, resPath: creatureFile(id) })),
 ) satisfies TableContent<'model_db'>;

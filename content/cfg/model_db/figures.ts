@@ -9,7 +9,7 @@ export default byId(
   Object.keys(await allFigures()).flatMap((name) =>
     FIGURE_MODELS.map((part) => ({
       id: `${part}_${name}`,
-      type: 0 as const,
+      type: 0,
       resPath: figureFile(name, part),
       editType: EDIT_TYPE.npc,
     })),

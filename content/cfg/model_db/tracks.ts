@@ -5,5 +5,5 @@ import { walk } from '../../tracks/summer/walk';
 import { trackFile, tracks } from '../../tracks/tracks';
 
 export default byId(
-  Object.keys({ ...tracks, ...walk }).map((id) => ({ id, type: 0 as const, resPath: trackFile(id) })),
+  Object.keys({ ...tracks, ...walk }).map((id) => ({ id, type: 0, resPath: trackFile(id) })),
 ) satisfies TableContent<'model_db'>;

@@ -86,7 +86,7 @@ const clothes: readonly (readonly Piece[])[] = [
 export const GOODS_OF_LEVEL = levels.map((goods, index) => goods.length + clothes[index]!.length);
 
 /** The player's record uses these ids for what was bought. */
-const FIRST_ID = { things: 3001, clothes: 3101 } as const;
+const FIRST_ID = { things: 3001, clothes: 3101 };
 const LEVEL_ORDER = 100;
 
 const row = (id: string, order: number, [getItemId, getCount, costCount]: readonly [string, number, number]) => ({

@@ -35,7 +35,7 @@ const RINGS = [
   { piece: 0, radius: 4.6, count: 12, size: 2.3, gap: 0.055 },
   { piece: 1, radius: 3.5, count: 20, size: 0.95, gap: 0.036 },
   { piece: 1, radius: 2.1, count: 12, size: 0.6, gap: 0.06 },
-] as const;
+];
 /** The floor and the pieces are drawn before all other transparent things. */
 const QUEUE = { floor: 2899, circle: 2900, shadow: 2901, pieces: 2902 } as const;
 const UP = v(0, 1, 0);

@@ -24,7 +24,7 @@ const RINGS = [
   { count: 5, start: 0.2, tall: 0.97, wide: 0.86, beyond: 0, opens: 30, curls: 24 },
   { count: 6, start: 0.5, tall: 0.9, wide: 0.78, beyond: 0.035, opens: 50, curls: 40 },
   { count: 6, start: 0, tall: 0.4, wide: 0.42, beyond: 0.07, opens: 76, curls: 46 },
-] as const;
+];
 /** The last ring is green. */
 const LEAVES = 2;
 

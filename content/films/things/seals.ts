@@ -6,7 +6,7 @@ import { SceneTree } from '../making/SceneTree';
 import { mirror, onRoundRim, padlock, plate, ribbon, roundMirror } from './magicMirror';
 
 /** The colours of the five keys. */
-export const FIVE_TONES = ['mint', 'sky', 'gold', 'lilac', 'rose'] as const satisfies readonly ToneName[];
+export const FIVE_TONES = ['mint', 'sky', 'gold', 'lilac', 'rose'] satisfies readonly ToneName[];
 
 /** Stars rise in front of the blue mirror, from a node that code keeps at its size. */
 const RISING = inRoom(

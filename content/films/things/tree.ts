@@ -9,7 +9,7 @@ import { build, type Thing } from '../language/things';
 import { blossom, bold } from './forms';
 
 /** The crown is an egg of many soft balls. */
-const CROWN = { middle: v(0.02, 2.16, 0), half: v(0.68, 0.5, 0.46) } as const;
+const CROWN = { middle: v(0.02, 2.16, 0), half: v(0.68, 0.5, 0.46) };
 const PUFFS = 26;
 /** In blossom only the lowest balls are green. */
 const GREEN_BELOW = 1.82;

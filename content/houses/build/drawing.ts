@@ -8,7 +8,7 @@ import type { Puppet } from '../../skeletons/puppet';
 import type { BuiltScene } from '../scenes';
 
 const puppets = new Map<string, Puppet>(
-  (await allSkeletons()).flatMap(({ id, source }) => (isPuppet(source) ? [[`${id}.sk`, source] as const] : [])),
+  (await allSkeletons()).flatMap(({ id, source }) => (isPuppet(source) ? [[`${id}.sk`, source]] : [])),
 );
 const sprites = new Map(pictures.map((picture) => [picture.path, picture]));
 

@@ -19,7 +19,7 @@ const FUR = {
   mist: toneOf('#eef0ff', '#cfd2f2', '#aeb0dc', '#6e6ca6'),
   lilac: tones.lilac,
   mint: tones.mint,
-} as const;
+};
 
 const HEAD = 'M0,-33 C24,-33 38,-19 38,1 C38,21 22,30 0,30 C-22,30 -38,21 -38,1 C-38,-19 -24,-33 0,-33Z';
 

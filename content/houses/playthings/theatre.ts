@@ -58,7 +58,7 @@ export const tracks: Plaything = {
   ],
 };
 
-const POSTER = { width: 300, height: 360 } as const;
+const POSTER = { width: 300, height: 360 };
 /** The poster of tonight's play, from its top left corner. */
 const poster = () =>
   box(0, 0, POSTER.width, POSTER.height, 0, { fill: down('#8f7fe0', '#c79cf0', '#ffc0dc') }) +

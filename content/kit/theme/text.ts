@@ -1,7 +1,7 @@
 import { palette, tones } from './color';
 
 /** Chubby digits and letters come before the Chinese characters of the title font. */
-export const fonts = { title: 'GameDigits,GameTitle', text: 'GameText' } as const;
+export const fonts = { title: 'GameDigits,GameTitle', text: 'GameText' };
 
 export interface TextStyle {
   font: string;

@@ -29,7 +29,7 @@ const GROUNDED = 0.58;
 /** How far ahead a foot lands. Instead, she pushes off far behind her, so that no knee comes through her skirt. */
 const AHEAD = 0.12;
 /** The doll rolls over her toes: the heel rises, and the ankle moves this far ahead of where it stood. */
-const HEEL = { up: 0.095, ahead: 0.075, pitch: 48 } as const;
+const HEEL = { up: 0.095, ahead: 0.075, pitch: 48 };
 const LANDING = -8;
 
 /** A walk on the spot: the foot on the ground moves back exactly as fast as the game moves the doll ahead. */

@@ -18,7 +18,7 @@ const presents = {
 };
 
 /** The game moves a host five metres in three seconds. */
-const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 } as const;
+const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 };
 
 /** A look at a guest takes three seconds. Then the host walks away, or says who has won. */
 export default {

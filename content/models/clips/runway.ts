@@ -11,7 +11,7 @@ import { stand } from './stand';
 import { walking } from './walking';
 
 /** The game moves the doll one metre per second, and the music has a beat for each step. */
-const WALK = { speed: 1, seconds: 0.9 } as const;
+const WALK = { speed: 1, seconds: 0.9 };
 
 const proud = together(arm.hip, onRight(arm.down), body.lean);
 

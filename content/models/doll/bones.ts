@@ -40,7 +40,7 @@ export const ROOT: Joint = { place: v(0, 0, 0), parent: null };
 export const SIDES = ['L', 'R'] as const;
 export type Side = (typeof SIDES)[number];
 /** Which way a side is along x. */
-export const SIGN = { L: 1, R: -1 } as const;
+export const SIGN = { L: 1, R: -1 };
 
 const limbs = (side: Side): Skeleton => {
   const place = (left: Vector3) => (side === 'L' ? left : mirrored(left));
@@ -75,8 +75,10 @@ export const ANKLE = placeOf('Bip001 L Foot').y;
 
 /** Spheres that keep skirts off the legs: pairs by their number, and 4 to 6 for the middle of each pair. */
 const legSpheres = SIDES.flatMap((side) => {
-  const sphere = (number: number, y: number) =>
-    [`PZD_${side}_${number}`, { place: v(SIGN[side] * 0.049, y, 0), parent: `Bip001 ${side} Thigh` }] as const;
+  const sphere = (number: number, y: number) => [
+    `PZD_${side}_${number}`,
+    { place: v(SIGN[side] * 0.049, y, 0), parent: `Bip001 ${side} Thigh` },
+  ];
   return [sphere(1, 0.72), sphere(2, 0.6), sphere(3, 0.48)];
 });
 const middleSpheres = [4, 5, 6].map(

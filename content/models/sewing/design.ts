@@ -62,7 +62,7 @@ const UP = new Vector3(0, 1, 0);
 const AHEAD = new Vector3(0, 0, 1);
 
 /** The game finds the paintable part by this name. */
-const CANVAS = { name: 'canvas' } as const;
+const CANVAS = { name: 'canvas' };
 const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
   canvas: { ...CANVAS, bothSides: true },
   lace: { mode: 'transparent' },

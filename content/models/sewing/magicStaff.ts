@@ -158,7 +158,7 @@ function magicAt(tip: number, { magic, light, main, accent }: Staff) {
     }),
   );
 }
-const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'] as const;
+const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'];
 
 export function magicStaff(staff: Staff): Design {
   const { main, light, deep, accent, art, to = 0.25, lift = 0.09, bend, head } = staff;

@@ -82,7 +82,7 @@ export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
 /** Crossed ribbons with a bow. */
 export function ribbonsUpTheLeg(picture: PictureMap): Shape {
   const top = 0.248;
-  const crossing = ([1, -1] as const).map((side) =>
+  const crossing = [1, -1].map((side) =>
     tube(
       Array.from({ length: 24 }, (_, i) =>
         onLeg(side * (Math.PI * 0.62 + (i / 23) * TURN * 1.38), mix(0.072, top, i / 23)),

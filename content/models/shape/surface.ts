@@ -7,7 +7,7 @@ import { type Vector3, v } from './vectors';
 
 /** Cells are examined in blocks, and only if they are near the surface. */
 const BLOCK = 8;
-const EDGES = [0, 1, 2, 3, 4, 5, 6, 7, 0, 2, 1, 3, 4, 6, 5, 7, 0, 4, 1, 5, 2, 6, 3, 7] as const;
+const EDGES = [0, 1, 2, 3, 4, 5, 6, 7, 0, 2, 1, 3, 4, 6, 5, 7, 0, 4, 1, 5, 2, 6, 3, 7];
 
 interface Options {
   readonly from: Vector3;

@@ -10,7 +10,7 @@ import type { ModelView, PictureView, View, Wear } from './wear';
 export const sheetPicture = (name: string) => `res/texture/skincare/${name}.webp`;
 
 /** The types of what is painted on or peeled off. From 18 on, things on a node can be painted. */
-const TYPE = { noseStrip: 18, mask: 19, smudges: 20, paintedStrip: 21, paintedMask: 22 } as const;
+const TYPE = { noseStrip: 18, mask: 19, smudges: 20, paintedStrip: 21, paintedMask: 22 };
 
 const part = (id: string, name: string, type: number, views: readonly View[], more: Wear['more'] = {}): Wear => ({
   id,

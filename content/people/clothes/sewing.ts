@@ -42,7 +42,7 @@ export const TOPS = {
   bodice: symmetric('M0,-33 C5,-40 14,-41 20,-36 C20,-22 16,-10 16.5,1 Q8,5 0,6'),
   shirt: symmetric('M0,-45 Q5,-45 8,-50 Q15,-47 22,-44 C21,-24 17,-10 17.5,2 Q8,5 0,5'),
   jacket: symmetric('M0,-45 Q5,-45 8,-51 Q16,-48 23,-44 C22,-24 21,-6 24.5,16 Q14,21 4,20 L0,13'),
-} as const;
+};
 
 export interface Bell {
   /** From the waist to the hem; the ground is at 108. */

@@ -64,7 +64,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
 }
 
 /** A lid comes down and goes up again, one pose after the other. */
-const BLINK = ['half', 'shut', 'shut', 'shut', 'half'] as const;
+const BLINK = ['half', 'shut', 'shut', 'shut', 'half'];
 
 /** The picture that each changing slot shows at a time: "mouth" shows "mouth/grin". */
 function picturesAt(motion: Motion, time: number): Record<string, string | undefined> {

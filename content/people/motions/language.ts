@@ -125,7 +125,7 @@ export const ARM = {
   offering: arm(42, 58, 'open'),
   spread: arm(78, 18, 'open'),
   up: arm(112, 18, 'open'),
-} as const;
+};
 
 /** A whole jump with its crouch and landing, to be spread into a motion. */
 export const jump = (height: number) =>

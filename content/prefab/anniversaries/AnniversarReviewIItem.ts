@@ -8,7 +8,7 @@ import { ENTRY } from '../../ui/anniversaries/review';
 const picture = (name: string) => `res/ui/anniversary/${name}.png`;
 /** From the edge of the page to the middle of the stones. */
 const STONE = 60;
-const TEXT = { x: ENTRY.width / 2, y: 92, width: 336, height: 148 } as const;
+const TEXT = { x: ENTRY.width / 2, y: 92, width: 336, height: 148 };
 const EDGE = (ENTRY.width - TEXT.width) / 2;
 
 const at = (name: string, file: string, x: number, y: number, size: number): ViewNode =>

@@ -1,7 +1,7 @@
 /** A character who may be the favourite. */
 import { box, hidden, label, panel, sprite } from '../../kit';
 
-const CARD = { width: 154, height: 250 } as const;
+const CARD = { width: 154, height: 250 };
 
 export default box({ width: 166, height: 262 }, [
   panel('card', { name: 'btnClick', ...CARD, x: 6, y: 4 }, [

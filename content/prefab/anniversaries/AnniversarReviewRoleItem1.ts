@@ -1,7 +1,7 @@
 /** The head of a character in the choice of a chip, and the tick on those whom the player already has. */
 import { box, hidden, image, panel, sprite, TICK } from '../../kit';
 
-const CARD = { width: 114, height: 114 } as const;
+const CARD = { width: 114, height: 114 };
 
 export default box({ width: 126, height: 126 }, [
   panel('card', { name: 'buttonItem', ...CARD, x: 6, y: 4 }, [

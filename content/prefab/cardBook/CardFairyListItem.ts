@@ -1,7 +1,7 @@
 /** A character who can guard a card. */
 import { box, hidden, image, kit, label, panel, sprite } from '../../kit';
 
-const CELL = { width: 128, height: 152 } as const;
+const CELL = { width: 128, height: 152 };
 const HEAD = 94;
 const x = (CELL.width - HEAD) / 2;
 

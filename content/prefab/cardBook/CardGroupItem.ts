@@ -7,7 +7,7 @@ import { box, button, called, hidden, image, label, middle, panel, row, sprite, 
 const PLACES = [1, 2, 3, 4, 5];
 const left = (GROUP_CELL.width - GROUP_PICTURE.width) / 2;
 const TOP = 42;
-const NAME = { width: 164, height: 34 } as const;
+const NAME = { width: 164, height: 34 };
 const REWARD = 88;
 
 const drawing = (place: number) => sprite(FIGURE.width, FIGURE.height, { name: `spriteCardDrawing${place}` });

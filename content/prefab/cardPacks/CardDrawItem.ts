@@ -15,9 +15,9 @@ import {
   type ViewNode,
 } from '../../kit';
 
-export const PACK_CELL = { width: 288, height: 446 } as const;
+export const PACK_CELL = { width: 288, height: 446 };
 const MIDDLE = PACK_CELL.width / 2;
-const PRICE = { width: 150, height: 60 } as const;
+const PRICE = { width: 150, height: 60 };
 
 /** One of the three versions of the price button. */
 const price = (name: string, tone: 'mint' | 'gold' | 'pink', face: readonly ViewNode[]) =>

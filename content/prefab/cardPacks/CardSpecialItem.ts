@@ -1,7 +1,7 @@
 /** A card that can be bought with special draws, with its button below. */
 import { box, button, cardFace, hidden, label } from '../../kit';
 
-export const SPECIAL_CELL = { width: 190, height: 340 } as const;
+export const SPECIAL_CELL = { width: 190, height: 340 };
 
 export default box(SPECIAL_CELL, [
   cardFace({ name: 'card', width: 166, x: 12, y: 16 }),

@@ -2,12 +2,12 @@
 import { box, cardFace, cardHeight, hidden, image, kit, middle, plate, TICK } from '../../kit';
 
 /** A cell of a list, and what is below the cards of the trader. */
-export const TRADED = { width: 166, height: 236, tip: 42 } as const;
+export const TRADED = { width: 166, height: 236, tip: 42 };
 const WIDTH = 146;
 const HEIGHT = cardHeight(WIDTH);
 const MIDDLE = { x: TRADED.width / 2, y: 16 + HEIGHT / 2 };
 /** In the offer the cards are small, but the mark must not be. */
-const CROSS = { reach: 108, size: 84 } as const;
+const CROSS = { reach: 108, size: 84 };
 
 export default box({ width: TRADED.width, height: TRADED.height }, [
   cardFace({ name: 'boxMyCard1', width: WIDTH, ...middle, ...MIDDLE }),

@@ -1,7 +1,7 @@
 /** A chapter of the detectives: its hero and the prize at the top, its cases below. */
 import { box, icon, image, list, middle, panel, plate, pressable, progress, sprite } from '../../kit';
 
-const SIZE = { width: 532, height: 432 } as const;
+const SIZE = { width: 532, height: 432 };
 
 const card = box({ ...SIZE, x: 8, y: 6 }, [
   panel('card', { x: -6, y: -6, width: SIZE.width + 12, height: SIZE.height + 12 }),

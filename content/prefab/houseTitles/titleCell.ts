@@ -2,7 +2,7 @@
 import { box, hidden, image, kit, panel, sprite, TICK, type ViewNode } from '../../kit';
 
 const card = { width: 174, height: 108, x: 4, y: 4 } as const;
-const corner = { width: 34, height: 34 } as const;
+const corner = { width: 34, height: 34 };
 
 export const titleCell = (): ViewNode =>
   box({ width: 182, height: 118 }, [

@@ -1,7 +1,7 @@
 /** A friend in the strip of those who can be invited into a house. */
 import { adFlag, box, button, hidden, image, plate, sprite } from '../../kit';
 
-export const ROLE_CELL = { width: 118, height: 150 } as const;
+export const ROLE_CELL = { width: 118, height: 150 };
 const HEAD = 98;
 const x = (ROLE_CELL.width - HEAD) / 2;
 

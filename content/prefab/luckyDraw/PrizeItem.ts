@@ -1,7 +1,7 @@
 /** An offer in the exchange of points: its picture, and the price or a mark that it was taken. */
 import { box, group, hidden, icon, image, label, panel, sprite } from '../../kit';
 
-const CARD = { width: 234, height: 218 } as const;
+const CARD = { width: 234, height: 218 };
 
 export default box({ width: 246, height: 230 }, [
   panel('card', { name: 'bg', ...CARD, x: 6, y: 6 }, [

@@ -1,7 +1,7 @@
 /** A line of news about a winner. */
 import { asWideAsText, box, type Extra, label, middleRow, palette } from '../../kit';
 
-const SIZE = { width: 460, height: 30 } as const;
+const SIZE = { width: 460, height: 30 };
 
 /** A label that is as wide as its text. */
 const word = (name: string, style: 'note' | 'name', extra: Extra = {}) =>

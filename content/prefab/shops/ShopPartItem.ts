@@ -1,7 +1,7 @@
 /** A part in the part shop: one card with its price, and one for the day's sale. Code shows one of the two. */
 import { box, hidden, holding, image, label, partCard, sprite } from '../../kit';
 
-export const SHOP_CELL = { width: 136, height: 184 } as const;
+export const SHOP_CELL = { width: 136, height: 184 };
 const RIBBON = 58;
 const corner = { x: 0, y: -2 };
 const discount = label('5折', 'buttonSmall', RIBBON, { name: 'labelSell', y: 11, height: 30, fontSize: 18 });

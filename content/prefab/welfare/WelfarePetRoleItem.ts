@@ -2,7 +2,7 @@
 import { box, icon, image, kit, label, sprite } from '../../kit';
 import { characterFrames } from '../../ui/collect/characterFrames';
 
-const SIZE = { width: 116, height: 178 } as const;
+const SIZE = { width: 116, height: 178 };
 
 export default box(SIZE, [
   ...characterFrames({ ...SIZE, plate: 38 }),

@@ -26,7 +26,7 @@ const ON = {
   sleeve: { from: 0.046, to: 0.08, top: 0.0425, bottom: 0.0435 },
 } as const;
 
-const PICTURE = { width: 512, height: 160 } as const;
+const PICTURE = { width: 512, height: 160 };
 /** The cloth is in the top part of its picture, the colours of seam and outline are in two strips below. */
 const CLOTH = 120;
 const SEAM = (CLOTH + 10) / PICTURE.height;
@@ -89,7 +89,7 @@ function band(honour: Honour, over: keyof typeof ON) {
   );
 }
 
-const FRAME = { width: 0.3, height: 0.214 } as const;
+const FRAME = { width: 0.3, height: 0.214 };
 /** It leans on a stand behind it, with its bottom edge on the ground. */
 function certificate(honour: Honour) {
   const { width, height } = FRAME;

@@ -82,7 +82,7 @@ const EDGES = {
   teeth: (share: number) => 1 - Math.abs(2 * share - 1),
   waves: (share: number) => Math.sin(share * Math.PI),
   steps: (share: number) => (share < 0.5 ? 1 : 0),
-} as const;
+};
 const TEETH = 16;
 const TOOTH = 0.045;
 const COLUMNS = 64;

@@ -53,7 +53,7 @@ const skeleton: Skeleton = {
 const chainRamps = new Ramps({ link: GOLD, star: [tones.pink.deep, tones.pink.main, '#ffffff'] }, tones.gold.line);
 const CHAIN_PICTURE = 'res/texture/prop/suolian.webp';
 
-const NOTHING = ['#ffd25c/0', '#ffd25c/0'] as const;
+const NOTHING = ['#ffd25c/0', '#ffd25c/0'];
 const EDGE = [tones.gold.line, tones.gold.line];
 const lockRampsOf = (isOpen: boolean) =>
   new Ramps(

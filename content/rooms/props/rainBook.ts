@@ -41,7 +41,7 @@ function brokenBook(): ModelFile {
 }
 
 /** The pieces are so close that they are still a book, with a crack between them. */
-const TILTS = [3, -3, -3, 3] as const;
+const TILTS = [3, -3, -3, 3];
 const CRACK = { x: 0.022, y: 0.02 };
 /** The pieces, this far from each other: 1 is broken, 0 is whole. */
 const pieces = (apart: number, more: (index: number) => { up: number; tilt: number }, middle = BROKEN, size = SIZE) =>

@@ -12,7 +12,7 @@ import { type Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 
 /** The gold of most props. */
-export const GOLD = ['#e0903c', '#ffd25c', '#fff6c8'] as const;
+export const GOLD = ['#e0903c', '#ffd25c', '#fff6c8'];
 /** A ramp through the shades of a tone. */
 export const shadesOf = ({ deep, main, light }: Tone) => [deep, main, light] as const;
 

@@ -77,7 +77,7 @@ const lightDrawing = each(
   [
     ['#ff9a3c', '#fff0c8', 0],
     ['#2fe0a0', '#eafff2', 50],
-  ] as const,
+  ],
   ([color, core, y]) =>
     box(0, y, 200, 50, 0, { fill: '#000' }) +
     box(0, y + 2, 200, 46, 0, { fill: down(`${color}/0`, `${color}/.75`, `${color}/0`) }) +

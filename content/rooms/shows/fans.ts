@@ -68,7 +68,7 @@ const ROWS = [
   { x: EDGE + 0.62, y: FLOOR + 0.02, shift: 0 },
   { x: EDGE + 1.18, y: FLOOR + 0.3, shift: 0.35 },
   { x: EDGE + 1.8, y: FLOOR + 0.6, shift: 0.1 },
-] as const;
+];
 const GAP = 0.72;
 /** They look up a little, so that the camera still sees faces when it comes down from above. */
 const LEAN = -24;

@@ -37,7 +37,7 @@ function glimmer(w: number, h: number, colors: readonly string[], count: number,
 }
 
 /** The lit floors on both sides of the runway on which the audience sits, in centimetres. */
-const STAND = { from: 96, width: 210 } as const;
+const STAND = { from: 96, width: 210 };
 function stand(w: number, h: number): string {
   const { from, width } = STAND;
   const side = (x: number) =>

@@ -5,7 +5,7 @@ import { person } from '../../people/person';
 const floating = {
   leftLeg: { swing: sway(-8, 4), knee: sway(34, 6, 1, 0.1) },
   rightLeg: { swing: sway(8, 4, 1, 0.2), knee: sway(22, 6, 1, 0.3) },
-} as const;
+};
 
 export default person({
   kind: 'girl',

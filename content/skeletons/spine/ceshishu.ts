@@ -95,11 +95,11 @@ const CLOUDS = [
   [0, -836, 0.92],
   [-166, -398, 0.5],
   [170, -388, 0.46],
-] as const;
+];
 const LAMPS = [
   [-226, -566],
   [230, -570],
-] as const;
+];
 
 export default {
   opening: 'idle2',
@@ -140,8 +140,8 @@ export default {
             CLOUDS.map((_, i) => [
               `cloud${i}`,
               {
-                rotate: [2 * wave(i * 0.13)] as const,
-                scale: [1 + 0.025 * wave(i * 0.17), 1 - 0.02 * wave(i * 0.17)] as const,
+                rotate: [2 * wave(i * 0.13)],
+                scale: [1 + 0.025 * wave(i * 0.17), 1 - 0.02 * wave(i * 0.17)],
               },
             ]),
           ),

@@ -25,7 +25,7 @@ const bottom =
       [62, 40],
       [48, 86],
       [68, 110],
-    ] as const,
+    ],
     ([x, y]) => heart(x, y, 17, { fill: '#fff', opacity: 0.75 }),
   );
 const lid =

@@ -10,16 +10,16 @@ import { animationOf } from '../keys';
 import type { Puppet } from '../puppet';
 
 const { gold, rose } = tones;
-const COLUMNS = [0, 1, 2, 3] as const;
+const COLUMNS = [0, 1, 2, 3];
 const WIDTH = 194;
 const LENGTH = 300;
 const FOLDS = 6;
-const VELVET = ['#d8609c', '#f08dbd', '#f9b3d4', '#ef8abb', '#cf5796'] as const;
+const VELVET = ['#d8609c', '#f08dbd', '#f9b3d4', '#ef8abb', '#cf5796'];
 
 /** Above the top edge of the tallest screen. */
 const TOP = -640;
-const FULL = { closed: 1280, open: 424, away: 6 } as const;
-const SECONDS = { falls: 1.2, rises: 1.4 } as const;
+const FULL = { closed: 1280, open: 424, away: 6 };
+const SECONDS = { falls: 1.2, rises: 1.4 };
 
 const fold = WIDTH / FOLDS;
 /** One column of cloth, which hangs from its top edge and is drawn longer or shorter. */

@@ -2,7 +2,7 @@
 import { button, dialog, image, panel, progress } from '../../kit';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 
-const ROW = { width: 468, height: 190 } as const;
+const ROW = { width: 468, height: 190 };
 const LEFT = 128;
 const PART = 54;
 const IN_LINE = 6;

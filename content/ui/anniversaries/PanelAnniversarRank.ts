@@ -3,7 +3,7 @@ import { backButton, beyond, button, group, image, label, list, panel, ribbon, r
 import { GROUND, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';
 
-const BOARD = { width: 548, height: 470 } as const;
+const BOARD = { width: 548, height: 470 };
 /** The lines begin this far from the left edge of the board. */
 const MARGIN = 26;
 

@@ -17,7 +17,7 @@ import {
 
 const WIDTH = 552;
 const CELL = [126, 126] as const;
-const BUTTON = { x: WIDTH / 2, y: 446, width: 230, ...middle } as const;
+const BUTTON = { x: WIDTH / 2, y: 446, width: 230, ...middle };
 
 export default root([
   mask(),

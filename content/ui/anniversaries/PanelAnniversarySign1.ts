@@ -20,9 +20,9 @@ import { largeFigureOf } from '../../models/wardrobe/characters';
 import { BESIDE, chipRow, dayTab } from './days';
 
 const WIDTH = 552;
-const ROW = { width: 504, height: 150, x: 24 } as const;
+const ROW = { width: 504, height: 150, x: 24 };
 /** The places of the two quests. */
-const ROWS = { 1: 372, 2: 532 } as const;
+const ROWS = { 1: 372, 2: 532 };
 const DAYS = ['第一天', '第二天', '第三天'];
 const TAB = { width: 160, height: 64 } as const;
 

@@ -4,7 +4,7 @@ import { box, hidden, label, panel, type ViewNode } from '../../kit';
 /** A year or a month in its list. */
 export const CHOICE = { width: 210, height: 78 } as const;
 /** A frame of this height needs no stretching. */
-const CARD = { width: 198, height: 60, y: 5 } as const;
+const CARD = { width: 198, height: 60, y: 5 };
 
 export const choice = (buttonName: string, textName: string): ViewNode =>
   box(CHOICE, [

@@ -20,8 +20,8 @@ import {
 } from '../../kit';
 
 /** A step on the way, and a page of three. */
-export const ENTRY = { width: 552, height: 240 } as const;
-export const PAGE = { width: ENTRY.width, height: 3 * ENTRY.height } as const;
+export const ENTRY = { width: 552, height: 240 };
+export const PAGE = { width: ENTRY.width, height: 3 * ENTRY.height };
 
 interface LastPage {
   /** The nodes above the gift. */

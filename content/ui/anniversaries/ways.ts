@@ -1,14 +1,14 @@
 /** The entry page of an anniversary: three cards, each with a button that leads to a feature. */
 import { hidden, icon, image, kit, label, middle, panel, paper, plate, ribbon, type ViewNode } from '../../kit';
 
-const CARD = { width: 500, height: 200, x: 26 } as const;
+const CARD = { width: 500, height: 200, x: 26 };
 /** From the top of one card to the next. */
 const STEP = 214;
 
 const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
 
 /** The place of a card's button, or of the sign that replaces it. */
-export const ON_CARD = { width: 176, x: 372, y: 142, ...middle } as const;
+export const ON_CARD = { width: 176, x: 372, y: 142, ...middle };
 
 interface Way {
   readonly title: string;

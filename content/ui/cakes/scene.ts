@@ -69,15 +69,15 @@ export const way = (
 export const STAFF = 'res/icon/part/26002.png';
 
 /** The places of two buttons in a `talk`, and of one. */
-export const LEFT = { x: 136, y: 476 } as const;
-export const RIGHT = { x: 364, y: 476 } as const;
-export const CENTER = { x: 250, y: 476 } as const;
+export const LEFT = { x: 136, y: 476 };
+export const RIGHT = { x: 364, y: 476 };
+export const CENTER = { x: 250, y: 476 };
 
 /** Lets a dancer who has fallen go on, for an ad. */
 export const revive = button('复活', { name: 'buttonAdv', sign: 'video', signName: 'spriteAdv', width: 214, ...RIGHT });
 
 /** The column beside the dancer of a `talk`. */
-export const TALK = { x: 236, width: 236 } as const;
+export const TALK = { x: 236, width: 236 };
 /** A dialog with a dancer on a cake on the left, who looks at the things beside her. */
 export const talk = (
   title: string,

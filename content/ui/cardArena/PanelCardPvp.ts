@@ -26,7 +26,7 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const CARD = { width: 178, height: 262 } as const;
+const CARD = { width: 178, height: 262 };
 const HEAD = 124;
 
 const fact = (name: string, caption: string, captionWidth: number, value: ViewNode, y: number) =>

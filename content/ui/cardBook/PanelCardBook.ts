@@ -21,11 +21,11 @@ import {
   roundButton,
 } from '../../kit';
 
-const BOOK = { width: 564, height: 976 } as const;
+const BOOK = { width: 564, height: 976 };
 const TAB = { width: 98, height: 64, gap: 7 } as const;
 const LEFT = (BOOK.width - 5 * TAB.width - 4 * TAB.gap) / 2;
 const LIST_TOP = 192;
-const LIST = { width: BOOK_CELL.width * 3, height: BOOK.height - LIST_TOP - 96 } as const;
+const LIST = { width: BOOK_CELL.width * 3, height: BOOK.height - LIST_TOP - 96 };
 
 const tabAt = (place: number) => ({
   x: LEFT + (place % 5) * (TAB.width + TAB.gap) + TAB.width / 2,

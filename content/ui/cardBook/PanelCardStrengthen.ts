@@ -20,8 +20,8 @@ import {
 import { figureOf } from '../../models/wardrobe/characters';
 
 const CARD = 256;
-const FAIRY = { width: 280, height: 400 } as const;
-const SHEET = { width: 564, height: 660 } as const;
+const FAIRY = { width: 280, height: 400 };
+const SHEET = { width: 564, height: 660 };
 
 const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
   image(figureOf(1, true), { width: 250, height: 358, x: 15, y: 20 }),

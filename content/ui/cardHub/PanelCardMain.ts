@@ -21,8 +21,8 @@ import {
 const picture = (name: string) => `res/ui/pnl_card_main/${name}.png`;
 
 /** The room of one card. The panel scales the cards by their distance from the middle. */
-const CELL = { width: 220, height: 420 } as const;
-const DOOR = { width: 262, height: 116 } as const;
+const CELL = { width: 220, height: 420 };
+const DOOR = { width: 262, height: 116 };
 
 const door = (name: string, art: string, x: number, y: number, more: readonly ViewNode[] = []) =>
   pressable(box({ name, ...DOOR, x, y }, [image(picture(art)), ...more]), 1.05);

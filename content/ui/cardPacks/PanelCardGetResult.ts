@@ -25,8 +25,8 @@ import {
 } from '../../kit';
 
 /** The room of one card in the list. */
-const CELL = { width: 176, height: 270 } as const;
-const CARD = { width: 330, height: cardHeight(330) } as const;
+const CELL = { width: 176, height: 270 };
+const CARD = { width: 330, height: cardHeight(330) };
 /** The middle of the card, above the middle of the screen. */
 const CARD_Y = -66;
 const HINT_Y = CARD_Y + CARD.height / 2 + 34;

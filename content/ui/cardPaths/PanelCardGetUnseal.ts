@@ -15,9 +15,9 @@ import {
   roundButton,
 } from '../../kit';
 
-const CARD = { width: 270, y: -84 } as const;
+const CARD = { width: 270, y: -84 };
 const HEIGHT = cardHeight(CARD.width);
-const CHAIN = { width: 380, height: 460 } as const;
+const CHAIN = { width: 380, height: 460 };
 const CHOICE = 330;
 const way = (name: string) => `res/ui/card_way/${name}.png`;
 const chain = (number: number) =>

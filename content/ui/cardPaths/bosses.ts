@@ -25,8 +25,8 @@ import {
 } from '../../kit';
 
 /** The opponents stand on the pedestals of the picture behind them. */
-const FEET = { y: 52, apart: 190 } as const;
-const FIGURE = { width: 174, height: 249 } as const;
+const FEET = { y: 52, apart: 190 };
+const FIGURE = { width: 174, height: 249 };
 
 const part = (words: string, ink: string = palette.ink) =>
   label(words, 'name', textWidth(words, 24) + 8, { fontSize: 24, height: 40, color: ink });

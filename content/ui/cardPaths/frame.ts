@@ -21,7 +21,7 @@ import {
 
 const way = (name: string) => `res/ui/card_way/${name}.png`;
 /** The path is between these two heights, and its edges are behind the clouds. */
-const EDGES = { top: 48, bottom: 116 } as const;
+const EDGES = { top: 48, bottom: 116 };
 /** The clouds continue beyond the view, because very tall screens show more than that. */
 const MARGIN = 160;
 

@@ -47,7 +47,7 @@ const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorY: 0.6, x
 ]);
 
 /** The place of the offer. Its cards are smaller than those in the player's hand. */
-const OFFER = { x: 368, y: 322, scale: 0.6 } as const;
+const OFFER = { x: 368, y: 322, scale: 0.6 };
 const offer = box({ name: 'nodeDealCard', width: TRAY.width, height: TRAY.height, ...middle, x: OFFER.x, y: OFFER.y }, [
   image(`${FOLDER}/tray.png`),
   list('listDealCard', TRAY.columns * TRADED.width, TRAY.rows * TRADED.height, {
@@ -68,7 +68,7 @@ const noOffer = plate('pill', '请提供你交换的卡牌', 310, 56, {
 
 const MARK = 68;
 const RARITIES = ['SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];
-const LIST = { width: 3 * TRADED.width, height: 376 } as const;
+const LIST = { width: 3 * TRADED.width, height: 376 };
 const own = panel('dialog_lilac', { name: 'nodeList', width: 560, height: 460, x: 8, y: 556 }, [
   ...['全部', ...RARITIES].map((words, index) =>
     rarityMark(`buttonType${index ? words : 'All'}`, words, { width: MARK, x: 8 + MARK * (index + 0.5), y: 38 }),

@@ -3,7 +3,7 @@ import { backButton, backdrop, box, button, group, hidden, image, label, list, p
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
 import { dusk, speech, TABLE, trader } from './trader';
 
-const LIST = { width: 3 * TRADED.width, top: 186, bottom: 884 } as const;
+const LIST = { width: 3 * TRADED.width, top: 186, bottom: 884 };
 
 export default root([
   backdrop('res/ui/bg/card_trade.jpg'),

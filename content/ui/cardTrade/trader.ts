@@ -2,7 +2,7 @@
 import { box, image, kit, plate, screen, sprite, type ViewNode } from '../../kit';
 
 /** Both screens are drawn in the size of the smallest screen, in the middle of a larger one. */
-export const TABLE = { width: screen.width, height: screen.height } as const;
+export const TABLE = { width: screen.width, height: screen.height };
 
 export const trader: ViewNode = box({ name: 'nodeHead', width: 124, height: 150, x: 88, y: 10 }, [
   image('res/ui/pnl_card_pvp/lens.png', { width: 124, height: 124 }),

@@ -3,8 +3,8 @@ import { button, group, image, panel, paper, plate, rays, ribbon } from '../../k
 import { plates } from './lesson';
 
 /** The places of two buttons side by side. */
-const LEFT = { width: 214, x: -114 } as const;
-const RIGHT = { width: 214, x: 114 } as const;
+const LEFT = { width: 214, x: -114 };
+const RIGHT = { width: 214, x: 114 };
 
 export default paper({ width: 520, height: 650 }, [
   ribbon('', { textName: 'labelName', y: -30, width: 300 }),

@@ -15,7 +15,7 @@ import {
   root,
 } from '../../kit';
 
-const FLOWERS = [1, 2, 3, 4, 5] as const;
+const FLOWERS = [1, 2, 3, 4, 5];
 const STEP = 84;
 const picture = (name: string) => `res/ui/pnl_class_reward/${name}.png`;
 

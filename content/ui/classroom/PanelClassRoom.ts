@@ -59,7 +59,7 @@ const seats = ROWS.flatMap((y, row): ViewNode[] => [
   }),
 ]);
 
-const atDesks = { width: 186, y: 366 } as const;
+const atDesks = { width: 186, y: 366 };
 
 export default root([
   backdrop(picture('bg', 'jpg')),

@@ -31,8 +31,8 @@ const fact = (caption: string, name: string, y: number) => [
 ];
 const note = (name: string, x: number, y: number) => image(icon('note'), { name, x, y, width: 40, height: 40 });
 /** The places of two buttons side by side. */
-const LEFT = { width: 200, x: -112 } as const;
-const RIGHT = { width: 200, x: 112 } as const;
+const LEFT = { width: 200, x: -112 };
+const RIGHT = { width: 200, x: 112 };
 
 export default root([
   backdrop('res/ui/pnl_course_music/bg_01.jpg'),

@@ -28,7 +28,7 @@ const poster = (index: number, frame: Frame, words: string, picture: string, but
       ...buttons,
     ]),
   );
-const low = { x: POSTER.width / 2, y: 236, width: 176 } as const;
+const low = { x: POSTER.width / 2, y: 236, width: 176 };
 const films = [
   poster(0, 'card_pink', '柯岑', 'res/icon_head/q_kecen.png', [
     button('解救柯岑', { name: 'buttonSaveKecen', tone: 'lilac', ...low }),

@@ -54,7 +54,7 @@ export const condition = ({ chip, game, words }: Condition) =>
     words,
     button('立即前往', { name: 'buttonGo', width: 190, x: CARD.width - 112, y: 126 }),
   ]);
-export const WORDS = { x: 102, y: 74, width: 214, height: 100 } as const;
+export const WORDS = { x: 102, y: 74, width: 214, height: 100 };
 
 /** A choice between diamonds and an ad, on a card. */
 export const choice = (name: string, buttons: readonly ViewNode[]) => middleRow({ name, gap: 20, y: -118 }, buttons);

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 
 /** The dolls in clockwise order, starting at the top. */
-export const WHEEL_ORDER = [1, 0, 2, 3, 4, 5, 6] as const;
+export const WHEEL_ORDER = [1, 0, 2, 3, 4, 5, 6];
 export const DOLL_TONES: Readonly<Record<number, Tone>> = {
   0: tones.rose,
   1: tones.gold,

@@ -26,9 +26,7 @@ const HEART = { width: 128, height: 128, scale: 0.5, ...middle };
 
 /** The marks on a button that helps with a quest: at most one is shown. Code finds them by these names. */
 const questMarks = (x: number, y: number): ViewNode[] =>
-  (['fire', 'water', 'key'] as const).map((mark) =>
-    called(`${mark}Icon`, hidden(image(picture(`mark_${mark}`), { x, y }))),
-  );
+  ['fire', 'water', 'key'].map((mark) => called(`${mark}Icon`, hidden(image(picture(`mark_${mark}`), { x, y }))));
 
 interface Kind {
   readonly title: string;

@@ -26,7 +26,7 @@ import {
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 /** The characters who wear the two suits. */
-const GIRLS = { sea: 13, bride: 11 } as const;
+const GIRLS = { sea: 13, bride: 11 };
 const HALF = screen.width / 2;
 /** The balcony's floor on which the girls stand, from the top edge of the smallest screen. */
 const FLOOR = 386;

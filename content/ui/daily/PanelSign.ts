@@ -24,7 +24,7 @@ import {
 const SIGN = 'res/ui/sign';
 const HEIGHT = 940;
 /** The garden's top edge and its soil, from the middle of the screen. */
-const GARDEN = { top: -404, soil: 222 } as const;
+const GARDEN = { top: -404, soil: 222 };
 
 /** The places of the five blossoms, from the middle of the soil. */
 const PLACES = [
@@ -35,9 +35,9 @@ const PLACES = [
   [212, -404],
 ] as const;
 /** Code plays the light of a blossom in the middle of this box. */
-const CORE = { width: 80, height: 72 } as const;
+const CORE = { width: 80, height: 72 };
 const BLOSSOM = 136;
-const inBlossom = { x: (CORE.width - BLOSSOM) / 2, y: (CORE.height - BLOSSOM) / 2 } as const;
+const inBlossom = { x: (CORE.width - BLOSSOM) / 2, y: (CORE.height - BLOSSOM) / 2 };
 
 const stem = ([x, y]: (typeof PLACES)[number], index: number): ViewNode =>
   image(`${SIGN}/stem.png`, { name: `line${index}`, x, anchorX: 0.5, anchorY: 1, height: -y });

@@ -18,7 +18,7 @@ import {
 
 const CARD = { width: 252, height: 262 };
 const GAP = 16;
-const STEPS = [1, 2, 3] as const;
+const STEPS = [1, 2, 3];
 const TITLE = { width: 470, height: 84 };
 const picture = (name: string) => `res/ui/pnl_dream_test/${name}.png`;
 

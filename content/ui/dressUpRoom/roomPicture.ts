@@ -3,7 +3,7 @@ import { ROOM } from '../../furniture/room';
 import { box, type Extra, holding, image, screen, type ViewNode } from '../../kit';
 
 /** The lists and the screen must agree on where a wall is. */
-const AREA = { x: ROOM.width / 2, width: screen.maxWidth, anchorX: 0.5 } as const;
+const AREA = { x: ROOM.width / 2, width: screen.maxWidth, anchorX: 0.5 };
 
 /** Code adds the parts of the room as children. */
 export function roomPicture(name: 'bg' | 'bg2', extra: Extra, over: readonly ViewNode[] = []): ViewNode {

@@ -19,7 +19,7 @@ const WIDTH = 520;
 const MIDDLE = WIDTH / 2;
 
 /** A tap on the egg also collects it. The button pulses around the middle of its face. */
-const REACH = { width: 300, height: 440 } as const;
+const REACH = { width: 300, height: 440 };
 const FACE_Y = 398;
 const collect = pressable(
   box({ name: 'buttonGet', ...REACH, anchorX: 0.5, anchorY: FACE_Y / REACH.height }, [

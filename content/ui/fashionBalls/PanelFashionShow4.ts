@@ -31,7 +31,7 @@ const answer = (number: number, y: number) =>
     1.04,
   );
 
-const options = { caption: '默契', width: 62 } as const;
+const options = { caption: '默契', width: 62 };
 
 export default root([
   // The scene comes after the first child.

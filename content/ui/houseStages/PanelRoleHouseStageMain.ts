@@ -3,7 +3,7 @@ import { box, button, column, image, label, panel, pressable, root, scroll } fro
 import { head } from './selectPage';
 import { board, sign } from './window';
 
-const CARD = { width: 540, height: 386 } as const;
+const CARD = { width: 540, height: 386 };
 
 interface Entry {
   readonly number: 1 | 2;

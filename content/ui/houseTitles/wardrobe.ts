@@ -4,7 +4,7 @@ import { sky } from '../suits/stage';
 
 const SHEET = 292;
 /** A title's picture. */
-export const TITLE = { width: 240, height: 64 } as const;
+export const TITLE = { width: 240, height: 64 };
 const CELL = [182, 118] as const;
 
 export const titleWardrobe = (more: readonly ViewNode[]): ViewNode =>

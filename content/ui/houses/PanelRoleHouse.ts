@@ -4,7 +4,7 @@ import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 
 const STRIP = 176;
 const LACE = 40;
-const TITLE = { width: 228, height: 64 } as const;
+const TITLE = { width: 228, height: 64 };
 /** The height of the roof: all buttons at the top edge are in front of it. */
 const ROOF = 100;
 

@@ -17,7 +17,7 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const PLATE = { width: 132, height: 42 } as const;
+const PLATE = { width: 132, height: 42 };
 
 /** What is visible while an ad must open the house: mist around its foot, and the ad's flag. */
 const closed = (index: number): ViewNode =>

@@ -24,7 +24,7 @@ import {
 } from '../../kit';
 import { crystals, FOLDER } from './pieces';
 
-const BADGE = { size: 84, apart: 112 } as const;
+const BADGE = { size: 84, apart: 112 };
 
 /** A rank. Its lit picture is on top of a pale one, and code shows it when the rank is reached. */
 function badge(rank: number): ViewNode[] {

@@ -2,7 +2,7 @@
 import { box, dialog, hidden, image, label, list } from '../../kit';
 import { FOLDER } from './pieces';
 
-const MOTTO = { width: 420, height: 70 } as const;
+const MOTTO = { width: 420, height: 70 };
 
 export default dialog({
   title: '选择你的宣言吧！',

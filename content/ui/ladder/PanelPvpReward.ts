@@ -3,9 +3,9 @@ import { button, dialog, group, holding, image, label, list, panel, progress, re
 import { FOLDER } from './pieces';
 
 const CELL = [150, 168] as const;
-const SUIT = { width: 200, height: 270 } as const;
+const SUIT = { width: 200, height: 270 };
 /** The picture of the suit is taller than its window. */
-const PICTURE = { width: 196, height: 280, x: 2 } as const;
+const PICTURE = { width: 196, height: 280, x: 2 };
 
 const next = group({ x: 222 }, [
   label('', 'name', 236, { name: 'labelDesc', y: 2, height: 40 }),

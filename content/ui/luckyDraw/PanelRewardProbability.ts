@@ -3,7 +3,7 @@ import { box, button, dialog, hidden, label, panel, withScript } from '../../kit
 
 const ROWS = 12;
 const LINE = 34;
-const WELL = { width: 440, height: ROWS * LINE + 24 } as const;
+const WELL = { width: 440, height: ROWS * LINE + 24 };
 
 const column = (name: string, width: number, x: number) =>
   withScript(box({ name, width, height: ROWS * LINE, x, y: 12 }), 'UIHVLayout', { horizon: false, align: 'head' });

@@ -22,7 +22,7 @@ const WIDTH = 560;
 const HEIGHT = 930;
 const picture = (name: string) => `res/ui/pnl_turn_table/${name}.png`;
 
-const NEWS = { width: 460, height: 90 } as const;
+const NEWS = { width: 460, height: 90 };
 const DRAW = 164;
 
 const wheel = group({ x: WIDTH / 2, y: 546 }, [

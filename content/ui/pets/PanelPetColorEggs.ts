@@ -3,7 +3,7 @@ import { backButton, backdrop, button, group, image, middle, ribbon, root } from
 import { gemInSocket, magicCircle } from './magicCircle';
 
 /** The gems are at the corners of the circle. */
-const GEMS = ['red', 'blue', 'green', 'gold'] as const;
+const GEMS = ['red', 'blue', 'green', 'gold'];
 const CORNER = 116;
 const EGGS = [
   [-140, 0],

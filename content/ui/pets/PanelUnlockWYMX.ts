@@ -8,7 +8,7 @@ const BALLS = [
   [196, -190],
   [-212, 40],
   [212, 40],
-] as const;
+];
 
 export default petHome({
   title: '雾崖绵熊',

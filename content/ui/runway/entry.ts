@@ -17,7 +17,7 @@ import {
 import { castDrawer } from './castDrawer';
 
 /** Where the dolls stand, from the middle of the screen, and how large they are, in pixels. */
-const DOLL = { aside: 110, feet: 279, tall: 432 } as const;
+const DOLL = { aside: 110, feet: 279, tall: 432 };
 const SHADOW_WIDTH = (DANCER.width / DANCER.height) * DOLL.tall;
 
 interface Entry {

@@ -16,8 +16,8 @@ import {
   root,
 } from '../../kit';
 
-const BAR = { width: 520, height: 190 } as const;
-const SPEECH = { width: 300, height: 112 } as const;
+const BAR = { width: 520, height: 190 };
+const SPEECH = { width: 300, height: 112 };
 
 export default root([
   backdrop('res/ui/bg/slipper_hall.jpg'),

@@ -15,8 +15,8 @@ import {
   root,
 } from '../../kit';
 
-const EGGS = [-176, 0, 176] as const;
-const WALL = { width: 560, height: 400 } as const;
+const EGGS = [-176, 0, 176];
+const WALL = { width: 560, height: 400 };
 
 const curtains = pressable(
   box({ name: 'buttonUnlockEggs', ...WALL, ...middle, y: 20 }, [

@@ -21,10 +21,10 @@ import {
 } from '../../kit';
 
 const DISH = 126;
-const SHELF = { width: 564, height: 172 } as const;
-const INFO = { width: 450, height: 50 } as const;
+const SHELF = { width: 564, height: 172 };
+const INFO = { width: 450, height: 50 };
 const HEAD = 150;
-const CARD = { width: 490, height: 596 } as const;
+const CARD = { width: 490, height: 596 };
 
 const dish = holding(image('res/ui/pnl_shoe/dish.png', { name: 'templetePartItem', ...middle }), [
   called('icon', sprite(DISH - 16, DISH - 16, { x: 8, y: 4 })),

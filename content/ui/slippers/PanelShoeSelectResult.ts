@@ -1,7 +1,7 @@
 /** After a try: the character on the left, and on the right her board, which code adds. Both slide in. */
 import { backButton, backdrop, button, group, image, label, mask, middleRow, ribbon, root } from '../../kit';
 
-const SPEECH = { width: 480, height: 120 } as const;
+const SPEECH = { width: 480, height: 120 };
 
 export default root([
   backdrop('res/ui/bg/slipper_hall.jpg'),

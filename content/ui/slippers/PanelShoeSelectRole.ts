@@ -3,8 +3,8 @@ import { button, group, list, mask, panel, ribbon, root, roundButton } from '../
 import { CELL } from './princessCell';
 
 const COLUMNS = 3;
-const PAPER = { width: CELL.width * COLUMNS + 48, height: 800 } as const;
-const LIST = { width: CELL.width * COLUMNS, height: 606 } as const;
+const PAPER = { width: CELL.width * COLUMNS + 48, height: 800 };
+const LIST = { width: CELL.width * COLUMNS, height: 606 };
 
 export default root([
   mask(),

@@ -43,7 +43,7 @@ const award = pressable(
 );
 
 const heart = image(icon('heart'), { width: 36, height: 36 });
-const inFoot = { width: 204, x: MIDDLE, y: 322 } as const;
+const inFoot = { width: 204, x: MIDDLE, y: 322 };
 const INFO_Y = 106;
 const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: INFO_Y }, [
   label('', 'name', CARD - 24, { name: 'labelPartName', x: 12, y: 12, height: 38 }),

@@ -14,9 +14,9 @@ import {
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
-const ROW = { width: 456, height: 176 } as const;
+const ROW = { width: 456, height: 176 };
 const PICTURE = 148;
-const BUTTON = { width: 236, x: 318, y: 126 } as const;
+const BUTTON = { width: 236, x: 318, y: 126 };
 
 interface Gift {
   /** The middle of its nodes' names. */

@@ -17,7 +17,7 @@ import {
 } from '../../kit';
 import { gemInSocket, magicCircle } from '../pets/magicCircle';
 
-const ROLE = { width: 118, height: 169 } as const;
+const ROLE = { width: 118, height: 169 };
 const GEMS = [
   [-152, -96, 'red'],
   [152, -96, 'blue'],

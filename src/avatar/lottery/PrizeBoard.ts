@@ -11,7 +11,7 @@ import { playScaleOnce } from '../../ui/effects/entrances';
 import { setStars } from '../../ui/effects/stars';
 
 /** The order in which the cells pop up. */
-const ENTRANCE = [4, 5, 6, 7, 0, 1, 2, 3] as const;
+const ENTRANCE = [4, 5, 6, 7, 0, 1, 2, 3];
 /** A light that circles each prize during the draw, and the seconds from one to the next. */
 const CIRCLE = '142';
 const CIRCLE_STEP = 0.1;

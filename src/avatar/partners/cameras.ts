@@ -43,4 +43,4 @@ export const ANIM_IDX_TO_DATA = {
     still(-0.06, 1, 2.88, -10, 1),
     still(-0.14, 1, 2.96, -9, 1),
   ],
-} as const satisfies Record<string, readonly ActCamera[]>;
+} satisfies Record<string, readonly ActCamera[]>;

@@ -15,9 +15,9 @@ import { PartGetter } from './PartGetter';
 import { FREE_PART_LABEL } from './sourceWays';
 
 /** The paper grows and the buttons move down to make room for a native ad, and the whole page moves up. */
-const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 } as const;
+const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 };
 /** The strip of other games is placed lower, so that it is below the page. */
-const STRIP = { slot: 0, offsetY: -88 } as const;
+const STRIP = { slot: 0, offsetY: -88 };
 
 const NODES = {
   cc_bg: 'Box',

@@ -67,7 +67,7 @@ export const PROP = {
   ALPHA1: { alpha: 1 },
   SCALE_ALPHA0: { scaleX: 0, scaleY: 0, alpha: 0 },
   SCALE_ALPHA1: { scaleX: 1, scaleY: 1, alpha: 1 },
-} as const;
+};
 
 export const scaleTo = (scale: number) => ({ scaleX: scale, scaleY: scale });
 

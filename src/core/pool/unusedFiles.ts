@@ -14,7 +14,7 @@ import {
 import { cachedFiles, isFresh } from '../load/freshness';
 
 /** These kinds count their users. Each may use the ones after it, so they are freed in this order. */
-const KINDS_3D = [Prefab3D, Material, Mesh, AnimationClip] as const;
+const KINDS_3D = [Prefab3D, Material, Mesh, AnimationClip];
 
 export const isUnused = (resource: Resource) => !resource.lock && resource._referenceCount <= 0;
 

@@ -12,4 +12,4 @@ export const EDIT_TYPE = {
   back: 10,
   /** The models of figures that cannot be dressed. */
   npc: 11,
-} as const;
+};

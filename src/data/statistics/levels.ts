@@ -10,7 +10,7 @@ export const LEVEL_STAGE = {
   butterfly: 57002,
   candyBox: 57003,
   candyBoxTalk: 67011,
-} as const;
+};
 
 /** The progress of a client's level. */
 export const LEVEL_STEP = { accepted: 0, started: 1, shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;

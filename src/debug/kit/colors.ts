@@ -22,7 +22,7 @@ const STOPS = [
   { r: 0, g: 0, b: 255 },
   { r: 255, g: 0, b: 255 },
   { r: 255, g: 0, b: 0 },
-] as const;
+];
 
 const NOTHING: PickedColor = { r: 0, g: 0, b: 0, a: 0 };
 

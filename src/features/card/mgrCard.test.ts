@@ -81,7 +81,7 @@ test('a full group gives its reward once', () => {
   const inGroup = (cardId: number) => ({ cardId, posX: 0, posY: 0, zOrder: 0 });
   const group = { id: 7, order: 1, cardGroupNameIcon: '', imgBg: '' };
   const cardGroupContent = { 1: inGroup(1), 2: inGroup(2) };
-  const rewards = { collectReward1: [CURRENCY.diamond, 30], collectReward2: [3, 1] } as const;
+  const rewards = { collectReward1: [CURRENCY.diamond, 30], collectReward2: [3, 1] };
   startCards({ card_group_db: { 7: { ...group, cardGroupContent, ...rewards } } });
   own({ 1: 1 });
   mgrCard.obtainCardGroupReward(7);

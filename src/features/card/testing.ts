@@ -67,7 +67,7 @@ const items = [CURRENCY.diamond, CURRENCY.coin, ...Object.values(CARD_ITEM), 'ch
 ]);
 const names = ['Ann', 'Bea', 'Cleo', 'Dora', 'Eve'];
 
-const near = [-20, 20] as const;
+const near = [-20, 20];
 
 const TABLES = {
   switch_db: { 1: DAILY, 2: { ...DAILY, id: '2', delta: 7 * 24 } },

@@ -20,7 +20,7 @@ const CHIP_EVENTS: Readonly<Record<number, StatisticsId>> = {
   [ROLEIDX_NAME_MAP.KY]: 64001,
 };
 /** The value of a chip's event. */
-const CHIP_FROM = { game: 1, ad: 2 } as const;
+const CHIP_FROM = { game: 1, ad: 2 };
 
 /** The role tests. For characters who are unlocked by tests, the number of tests is also the number of chips. */
 export class mgrRoleTest extends _mgrBase {

@@ -27,7 +27,7 @@ const HER_PLACE = new Vector3(0.06, 0.12, -1.12);
 const DAY = 1;
 const NIGHT = 0.2;
 /** How much the moon adds to red, green and blue at night. Without it, everything pink would look black. */
-const MOONLIGHT = [0.14, 0.1, 0.3] as const;
+const MOONLIGHT = [0.14, 0.1, 0.3];
 const FADE = 1.5;
 
 /** The effect that rises around a character when she comes out of a book. */

@@ -19,7 +19,7 @@ import { greetNewCharacter, tryOpenTips } from './prompts';
 const GATE_OF_DAY = '119';
 const GATE_OF_NIGHT = '120';
 /** How many seconds a gate stays open, and how many it takes to fade. */
-export const GATE = { open: 5, lingers: 0.5 } as const;
+export const GATE = { open: 5, lingers: 0.5 };
 /** Seconds until the doll comes out of the gate. */
 const BEHIND_GATE = 0.5;
 

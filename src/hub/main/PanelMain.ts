@@ -251,7 +251,7 @@ export class PanelMain extends HubView {
   override hide() {
     this.unschedule(this.makeRoom);
     this.home?.pause();
-    for (const glitter of [LEVEL_GLITTER, MAKEUP_GLITTER] as const) this.removeEffect(glitter);
+    for (const glitter of [LEVEL_GLITTER, MAKEUP_GLITTER]) this.removeEffect(glitter);
     super.hide();
   }
 }

@@ -20,7 +20,7 @@ export interface RankedVideo {
 const MANY = 10_000;
 const NO_HEAD = 'res/icon_head/main.png';
 /** The size of the heads that the runtime loads itself. */
-const RUNTIME_HEAD = { width: 300, height: 400 } as const;
+const RUNTIME_HEAD = { width: 300, height: 400 };
 
 const NODES = {
   cc_head: 'Image',

@@ -26,7 +26,7 @@ test.each([
   [BOARD.level, 99, 2],
   [BOARD.level, 0, 63_096],
   [BOARD.likes, 19_998, 3],
-] as const)('on board %i the score %i gives the place %i', (board, score, place) => {
+])('on board %i the score %i gives the place %i', (board, score, place) => {
   expect(calcRank(board, score)).toBe(place);
 });
 

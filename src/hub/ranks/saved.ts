@@ -20,7 +20,7 @@ const row = shape.entry({
 export type RankRow = shape.ValueOf<typeof row>;
 
 /** The player herself, or an invented rival. */
-export const RANK_TYPE = { player: 1, invented: 2 } as const;
+export const RANK_TYPE = { player: 1, invented: 2 };
 
 /** What the entries of every `inventedRanking` contain. */
 export const rankedPlayer = {

@@ -443,7 +443,7 @@ const MIPMAP_FILTERS = {
   point: NearestFilter,
   bilinear: LinearMipmapNearestFilter,
   trilinear: LinearMipmapLinearFilter,
-} as const;
+};
 
 /** Six pictures around a scene. */
 export class TextureCube extends Resource {}

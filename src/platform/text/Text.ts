@@ -47,7 +47,7 @@ interface Layout {
 const countSigns = ({ lines }: Layout) => lines.reduce((sum, { signs }) => sum + signs.length, 0);
 
 /** The share of the free space that is before the text. */
-const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
+const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 };
 
 /**
  * A text. Until they are set, `width` and `height` are those of the text, and change in the same call. With a set width

@@ -6,7 +6,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type Camera, type KeyInput, Script3D, type Sprite3D, stage, Vector3 } from '../../platform';
 
-export const E_CAMERA_MODE = { fixMode: 1, targetDistance: 2, targetPosition: 3, easeMode: 4 } as const;
+export const E_CAMERA_MODE = { fixMode: 1, targetDistance: 2, targetPosition: 3, easeMode: 4 };
 
 const UP = new Vector3(0, 1, 0);
 const ORIGIN = new Vector3();

@@ -44,7 +44,7 @@ export const MODEL_MODE_NAMES = {
   RENDERMODE_CUTOUT_CULL_NONE: 3,
   RENDERMODE_TRANSPARENT: 4,
   RENDERMODE_TRANSPARENT_CULL_NONE: 5,
-} as const;
+};
 export const MODEL_MODES: Readonly<Record<number, States>> = {
   [MODEL_MODE_NAMES.RENDERMODE_OPAQUE]: opaque,
   [MODEL_MODE_NAMES.RENDERMODE_OPAQUE_CULL_NONE]: { ...opaque, ...bothSides },
@@ -72,7 +72,7 @@ export const MODE_NAMES = {
   RENDERMODE_TRANSPARENT_CULL_NONE: 5,
   /** This mode draws below what is already there. */
   RENDERMODE_TRANSPARENT_BLEND_ADD: 6,
-} as const;
+};
 export const MODES: Readonly<Record<number, States>> = {
   [MODE_NAMES.RENDERMODE_OPAQUE]: opaque,
   [MODE_NAMES.RENDERMODE_CUTOUT]: cutout,

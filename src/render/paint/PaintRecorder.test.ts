@@ -56,8 +56,7 @@ function replay(commands: PaintCommand[], owner = { destroyed: false }) {
     const drawUvs = (points: XY[]) =>
       log.push([who, 'drawUvs', points.map(({ x, y }) => `${x},${y}`), brush.curFlowRate]);
     const brush = { curFlowRate: 1, paintCavas: null, drawUvs };
-    const tell = (step: string) =>
-      [step, (...values: unknown[]) => log.push([who, step, ...values.map(told)])] as const;
+    const tell = (step: string) => [step, (...values: unknown[]) => log.push([who, step, ...values.map(told)])];
     const steps = ['setbrush', 'reset', 'resetWidthWhite', 'drawWithPaint', 'fillTexturePass'].map(tell);
     return Object.assign(brush, Object.fromEntries(steps)) as unknown as PaintBrush;
   };

@@ -21,7 +21,7 @@ setFiles({
       name: 'map_01',
       children: [
         ...['MainCamera', 'SkincareCamera', 'RoomCameraMid', 'RoomCameraFar'].map((name, i) => camera(name, i + 1)),
-        ...places.map((name, x) => ({ name, position: [x, 0, 0] as const })),
+        ...places.map((name, x) => ({ name, position: [x, 0, 0] })),
         {
           name: 'map_01',
           children: [

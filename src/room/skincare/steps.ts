@@ -51,6 +51,6 @@ export const STEPS: Readonly<Record<OperationType, Step>> = {
 };
 
 /** The values of a step's statistics event. */
-export const STEP_OUTCOME = { toolChosen: 0, finished: 1, left: 2 } as const;
+export const STEP_OUTCOME = { toolChosen: 0, finished: 1, left: 2 };
 /** Statistics stage: one play. */
 export const PLAY_STAGE = 7508;

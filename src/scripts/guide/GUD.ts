@@ -87,7 +87,7 @@ function press(node: Sprite, finger?: 'dummy') {
 }
 
 /** The hole is at least this large, and shows this much around a larger button. */
-const HOLE = { least: 128, rim: 8 } as const;
+const HOLE = { least: 128, rim: 8 };
 const holeFor = (length: number) => Math.max(HOLE.least, length + 2 * HOLE.rim);
 const middleOf = ({ width, height, pivotX, pivotY }: Sprite): XY => ({ x: width / 2 - pivotX, y: height / 2 - pivotY });
 /** Puts the hole around the whole node, unless a script names another place or size. */

@@ -7,7 +7,7 @@ import type { GuideStep } from './GuideScript';
 /** The value of the guide's `userData` that stops a carrying finger. */
 const CARRIED = 'close';
 /** The seconds of one stroke, and from one to the next. */
-const STROKE = { seconds: 1.5, period: 2 } as const;
+const STROKE = { seconds: 1.5, period: 2 };
 
 /** A node of the house, and an offset from it in screen units. */
 export type Spot = readonly [name: string, x: number, y: number];

@@ -8,7 +8,7 @@ import { withNodes } from '../base/withNodes';
 export const BUTTON_X = 105;
 
 /** What confirms the dialog besides its button, by the context's `clickType`. */
-const CLICK_TYPE = { buttonOnly: 1, dialog: 2, shade: 3 } as const;
+const CLICK_TYPE = { buttonOnly: 1, dialog: 2, shade: 3 };
 
 const NODES = {
   cc_spriteBg: 'Image',

@@ -41,7 +41,7 @@ const fir = (x: number, y: number, size: number, light: string, deep: string) =>
   );
 
 /** The houses on land, from the top of the town to the beach. */
-const BY_THE_ROAD = ['House_WGL', 'House_TTB', 'House_KC', 'House_TGZ', 'House_WHP'] as const;
+const BY_THE_ROAD = ['House_WGL', 'House_TTB', 'House_KC', 'House_TGZ', 'House_WHP'];
 
 /** The road runs from door to door, and ends at the water. */
 function road(): string {

@@ -2,9 +2,9 @@
  * The places of the seven houses in their town, in the order of the map's buttons. Places are counted from the middle
  * of the screen.
  */
-export const HOUSE_SIZE = { width: 240, height: 224 } as const;
+export const HOUSE_SIZE = { width: 240, height: 224 };
 /** Where the foot of a house is in its picture. */
-export const FOOT = { x: 120, y: 196 } as const;
+export const FOOT = { x: 120, y: 196 };
 
 export const TOWN = [
   { id: 'House_TGZ', name: '凇珀宫', x: -138, y: 26 },

@@ -75,7 +75,7 @@ export default {
     const trim = cloth.on('trim');
     const options = { columns: 84, picture: cloth.on('over') };
     const bows = [0.3, 0.62, 0.95].flatMap((down) =>
-      ([1, -1] as const).map((side) => {
+      [1, -1].map((side) => {
         const edge = overAt(0, down);
         return bow(v(side * edge.x, edge.y, edge.z + 0.004), v(side * 0.5, 0.12, 1), 0.03 + 0.012 * down, {
           tails: 0.5,

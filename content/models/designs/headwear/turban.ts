@@ -17,7 +17,7 @@ export default {
     const picture = cloth.on('towel');
     const around = (u: number) => picture(0.5, 0.1 + 0.8 * Math.abs(2 * u - 1));
     // Two folds on each side from the neck to the crown. They cross over the forehead.
-    const folds = ([1, -1] as const).flatMap((side) => {
+    const folds = [1, -1].flatMap((side) => {
       const fold = (way: readonly (readonly [turn: number, up: number])[], off: number, radius: number) =>
         tube(
           way.map(([turn, up]) => over(side * turn, up, off + (side > 0 ? 0.012 : 0))),

@@ -31,8 +31,8 @@ export default {
   triangles: 1900,
   shapes: () => {
     const gold = cloth.on('gold');
-    const corners = ([1, -1] as const).flatMap((x) =>
-      ([1, -1] as const).map((y) =>
+    const corners = [1, -1].flatMap((x) =>
+      [1, -1].map((y) =>
         ball(along(TOP, FACE, x * HALF * 1.06, y * TALL * 1.08, -0.009), v(0.0085, 0.0045, 0.0085), { picture: gold }),
       ),
     );

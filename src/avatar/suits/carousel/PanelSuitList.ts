@@ -11,7 +11,7 @@ import { MouseInertiaCalculator } from './MouseInertiaCalculator';
 import { placeOf, throwFrom } from './ring';
 import { CAROUSEL_CELL, SuitCarouselItem } from './SuitCarouselItem';
 
-const ORIGINS = [0, 1, 2, 3] as const;
+const ORIGINS = [0, 1, 2, 3];
 /** The ring turns around once while it opens. */
 const OPENING = { from: -4, seconds: 0.6 };
 /** How many pixels the finger moves to turn the ring by one place. */

@@ -21,7 +21,7 @@ const SMALL = 0.7;
 
 /** Statistics event: how the player answers the offer. */
 const OFFER_ANSWERED = 20112;
-const ANSWER = { pays: 0, leaves: 1, watchesAd: 2 } as const;
+const ANSWER = { pays: 0, leaves: 1, watchesAd: 2 };
 
 const CAT_SLOT = 13;
 const SHARE = {

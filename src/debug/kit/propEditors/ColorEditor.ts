@@ -20,7 +20,7 @@ export class ColorEditor extends PropEditorBase {
     mgrPanel.openPanel(DebugColorSelector, { colorChange: (color) => this.pick(color) });
   }
   private pick({ r, g, b }: PickedColor) {
-    const channels = [r / 255, g / 255, b / 255, 1] as const;
+    const channels = [r / 255, g / 255, b / 255, 1];
     const saved = channels.map((channel) => Mathf.round(channel, 2));
     this.save(new Vector4(...channels), saved);
   }

@@ -16,7 +16,7 @@ import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 
 const MAPS = 3;
 const STAGES = 6;
-const CLUES = [0, 1, 2] as const;
+const CLUES = [0, 1, 2];
 const OTHER_GAMES = { slot: 3, height: 148 };
 const FLIGHT = 0.5;
 

@@ -20,7 +20,7 @@ import { showRole } from './Suspects';
 
 const AD = 'get_game_result';
 const PRICE = 100;
-const REWARD = { drop: GARMENT_DROPS.queensPlot, reason: ITEM_REASON.classroom } as const;
+const REWARD = { drop: GARMENT_DROPS.queensPlot, reason: ITEM_REASON.classroom };
 /** The character who is collected with the clues of the queen's class. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
 

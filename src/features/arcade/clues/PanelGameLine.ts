@@ -17,7 +17,7 @@ import { showRole } from './Suspects';
 const ROLES = 3;
 const CELLS = [1, 2, 3, 4, 5, 6] as const;
 const RAISED = 1000;
-const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 } as const;
+const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 };
 
 const NODES = {
   cc_bg: 'Sprite',

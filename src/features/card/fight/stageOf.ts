@@ -27,7 +27,7 @@ export const FIRST_LEVEL = {
   preview: 39100,
   left: 29100,
   fight: 30001,
-} as const;
+};
 
 /** Names a stage by one of its fields. */
 export type StageKey = PanelContexts['PanelCardStagePreview'];

@@ -34,7 +34,7 @@ const EVENT = {
   trade: 39001,
   winter: 52006,
   newYear: 59023,
-} as const;
+};
 
 /** The glows of evolved cards are drawn above the list, and below the buttons. */
 const EFFECT_INDEX = 2;

@@ -14,8 +14,8 @@ const card_pvp_range_db = byId<CardPvpRangeRow>(
   { id: 3, weight: 1, range1: [10, 20], range2: [10, 20], range3: [10, 20], ...same },
 );
 const card_pvp_reward_db = byId(
-  { id: 1, winCount: 2, collectReward1: [CURRENCY.diamond, 10] as const },
-  { id: 2, winCount: 3, collectReward1: [CURRENCY.diamond, 20] as const },
+  { id: 1, winCount: 2, collectReward1: [CURRENCY.diamond, 10] },
+  { id: 2, winCount: 3, collectReward1: [CURRENCY.diamond, 20] },
 );
 const cards = byId(card(1), card(2), card(3), card(4, { power: 80 }), card(5, { power: 120 }));
 const tables = { card_db: cards, card_pvp_range_db, card_pvp_reward_db };

@@ -11,7 +11,7 @@ import { CARD_ITEM, twoYearsCards } from '../constants';
 import { cardRecord, changeCardRecord } from './record';
 
 /** Statistics events: the player has got a card. Those of the second anniversary have an extra one. */
-const GAINED = { any: 32000, ofAnniversary: 90009 } as const;
+const GAINED = { any: 32000, ofAnniversary: 90009 };
 
 /** A card's row. There is none for 0, which stands for an empty place. */
 export function getCardInfo(cardId: CardId) {

@@ -10,7 +10,7 @@ export type CardStrength = Readonly<
 >;
 
 /** How far a card has evolved. */
-const EVOLUTION = { plain: 0, evolved: 1, superEvolved: 2 } as const;
+const EVOLUTION = { plain: 0, evolved: 1, superEvolved: 2 };
 
 export function evolutionAt(card: CardStrength, copies: number) {
   if (copies >= card.superEvolutionNum) return EVOLUTION.superEvolved;

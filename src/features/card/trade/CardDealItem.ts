@@ -10,7 +10,7 @@ import { mgrCard } from '../mgrCard';
 import { countText, ownedText, showCard } from '../showCard';
 
 /** The cards of the first trade: the one that the player gets, and the one of which she gives some copies for it. */
-export const FIRST_TRADE = { wanted: 20, offered: 11, copies: 2 } as const;
+export const FIRST_TRADE = { wanted: 20, offered: 11, copies: 2 };
 
 /** Says where the card is. Without any of the three flags it is plain, like the wanted card and the flying ones. */
 interface Context {

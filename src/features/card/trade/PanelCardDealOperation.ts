@@ -40,7 +40,7 @@ const FILTERS = ['ALL', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'] as const satis
 type Filter = (typeof FILTERS)[number];
 
 /** The steps of a trade. */
-const STATE = { targetShow: 0, myRound: 1, flyCard: 2, enemyRound: 3, dealSuc: 4 } as const;
+const STATE = { targetShow: 0, myRound: 1, flyCard: 2, enemyRound: 3, dealSuc: 4 };
 
 /** A card that was just offered, and where it lay on the screen. */
 interface Flight {

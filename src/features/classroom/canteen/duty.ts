@@ -11,4 +11,4 @@ export const DUTY = {
   judge: 8,
   outcome: 9,
   reward: 10,
-} as const;
+};

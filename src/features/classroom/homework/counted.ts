@@ -9,7 +9,7 @@ export const QUIT = 1;
 export const CONFIRMED = {
   student: { failed: 2536, passed: 2537 },
   teacher: { failed: 2538, passed: 2539 },
-} as const;
+};
 /** Statistics event: the teacher wants to change the score. */
 export const CHANGES_SCORE = 2540;
 /**

@@ -61,7 +61,7 @@ const STATE = {
   result: 10,
   stepBack: 11,
   end: 12,
-} as const;
+};
 
 const NODES = {
   ...numbered('cc_nodeStand', [1, 2, 3], 'Sprite'),

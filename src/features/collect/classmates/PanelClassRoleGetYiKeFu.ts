@@ -23,7 +23,7 @@ const SHARE_SLOT = 41;
 const CAT_SLOT = 41;
 
 /** Statistics events. Those of the chips follow `opens`; their value says how the chip was paid for. */
-const EVENTS = { opensAfterWin: 34009, opens: 34010, contracts: 34017 } as const;
+const EVENTS = { opensAfterWin: 34009, opens: 34010, contracts: 34017 };
 const PAID = { diamonds: 0, ad: 1 } as const;
 
 const CHIPS = [1, 2, 3, 4, 5, 6] as const;

@@ -16,7 +16,7 @@ const GEM_PRICE = 150;
 
 /** Statistics events: what the player does here, how many gems she has afterwards, and the call. */
 const PAGE = 62002;
-const PAGE_USE = { closes: 0, opens: 1, buys: 2, watches: 3 } as const;
+const PAGE_USE = { closes: 0, opens: 1, buys: 2, watches: 3 };
 const HAS_GEMS = 62003;
 const CALLS = 62004;
 /** The first of the statistics events for choosing a character. The character's number is added. */

@@ -14,7 +14,7 @@ import { SleeperPanel } from './SleeperPanel';
 const OPENS = 22003;
 const CLOSES = 22004;
 const CONTRACT = 22010;
-const CONTRACT_WAY = { bought: 0, watched: 1, left: 2 } as const;
+const CONTRACT_WAY = { bought: 0, watched: 1, left: 2 };
 const CAT_SLOT = 29;
 /** The phone's page with the clients of this character. */
 const HER_CLIENTS = 18;

@@ -17,9 +17,9 @@ import { SleeperPanel } from './SleeperPanel';
 
 /** Statistics events: what the player does on the page, and how she pays for the contract. */
 const PAGE = 27024;
-const PAGE_USE = { opens: 0, closes: 1, goes: 2 } as const;
+const PAGE_USE = { opens: 0, closes: 1, goes: 2 };
 const CONTRACT = 27031;
-const CONTRACT_WAY = { bought: 1, watched: 2 } as const;
+const CONTRACT_WAY = { bought: 1, watched: 2 };
 const STORY = 'zy_01';
 const CAT_SLOT = 35;
 const SHARE_SLOT = 34;

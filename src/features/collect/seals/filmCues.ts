@@ -15,7 +15,7 @@ const FIVE_KEYS = [
   { window: [855, 1065], jump: 1066 },
   { window: [1140, 1350], jump: 1351 },
   { window: [1425, 1545], jump: 1546 },
-] as const satisfies readonly StopCue[];
+] satisfies readonly StopCue[];
 
 export const FILM_CUES = named({
   /** A girl is locked up in a mirror with four locks. */

@@ -26,7 +26,7 @@ const PRICE = 100;
 /** Statistics events: how the player answers the offer of a chip, and how many chips she has. */
 const ANSWERS = 20074;
 const CHIP_COUNT = 20075;
-const ANSWER = { leaves: 0, watchesAd: 1, pays: 2 } as const;
+const ANSWER = { leaves: 0, watchesAd: 1, pays: 2 };
 /** The scale of a row with three buttons. */
 const CROWDED = 0.7;
 /** The words stand in the middle of the empty place where the buttons would be. */

@@ -27,7 +27,7 @@ const PRICE = 150;
 /** Statistics events: the player's answer to the screen, and the call of the staff. */
 const ANSWERS = 20414;
 const CALLED = 20416;
-const ANSWER = { closes: 0, breaks: 1, watchesAd: 2, playsOn: 3 } as const;
+const ANSWER = { closes: 0, breaks: 1, watchesAd: 2, playsOn: 3 };
 
 /** The stages in which the mirror cracks. After the last one, the staff is free. */
 const CRACKS = [
@@ -39,7 +39,7 @@ const CRACKS = [
   ANIMATION_DB_ID.eff_mirror_broken06_eff_mirror_broken06,
   ANIMATION_DB_ID.eff_mirror_broken07_eff_mirror_broken07,
   ANIMATION_DB_ID.eff_mirror_broken08_eff_mirror_broken08,
-] as const;
+];
 const FREE = CRACKS.length + 1;
 
 const STAFF_NODE = 'zlv_ip012_shouchi_anim';

@@ -42,7 +42,7 @@ const PRICE = 150;
 const GOES = 40001;
 const SCREEN = 40002;
 const TAKEN = 40006;
-const VISIT = { plain: 0, ends: 1, wanted: 2 } as const;
+const VISIT = { plain: 0, ends: 1, wanted: 2 };
 const WAY = { diamonds: 1, ad: 2 } as const;
 const CAT_SLOT = 44;
 

@@ -12,7 +12,7 @@ import { SAVED } from './saved';
 
 type Gift = 'pet' | 'ningheng' | 'fire';
 
-const KEYS = { pet: SAVED.pet_adv_count, ningheng: SAVED.ningheng_adv_count, fire: SAVED.fire_adv_count } as const;
+const KEYS = { pet: SAVED.pet_adv_count, ningheng: SAVED.ningheng_adv_count, fire: SAVED.fire_adv_count };
 
 /** Counts the ads watched for a pet, a character and the power of fire. A new day does not reset them. */
 export class mgrWelfare extends _mgrBase {

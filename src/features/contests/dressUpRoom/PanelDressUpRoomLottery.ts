@@ -24,7 +24,7 @@ import { DressUpRoomLotteryItem } from './DressUpRoomLotteryItem';
 import { mgrDressUpRoom, type Spin } from './mgrDressUpRoom';
 
 /** Statistics events. */
-const EVENT = { opened: 28014, spin: 28015, noTicket: 28016, odds: 28018 } as const;
+const EVENT = { opened: 28014, spin: 28015, noTicket: 28016, odds: 28018 };
 const SLOTS = 20;
 /** Seconds between the prizes while they pop up one after the other. */
 const POP_STEP = 0.05;
@@ -32,7 +32,7 @@ const FADE = 0.3;
 /** How many times the wheel turns, and for how many seconds. */
 const LAPS = [3, 5] as const;
 const TICK: SoundId = 'cj';
-const HOST = { id: SPINE_DB_ID.q_ningheng, scale: 0.85 } as const;
+const HOST = { id: SPINE_DB_ID.q_ningheng, scale: 0.85 };
 /** At most this many icons fly to where the prize is counted. */
 const ICONS = 10;
 const ODDS = '8%的概率获得多倍卷\n9%的概率获得钻石\n16%的概率获得金币\n18%的概率获得转盘花\n49%的概率获得家具币';

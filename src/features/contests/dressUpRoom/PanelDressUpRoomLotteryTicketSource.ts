@@ -12,7 +12,7 @@ const BANNER_SLOT = 8;
 const TICKET_AD = 'get_dress_up_room_lottery_ticket';
 /** Statistics event: the player chooses a source. */
 const CHOSEN = 28017;
-const SOURCE = { quests: 1, ad: 2 } as const;
+const SOURCE = { quests: 1, ad: 2 };
 
 const NODES = {
   cc_bg: 'Box',

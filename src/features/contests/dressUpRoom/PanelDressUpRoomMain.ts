@@ -47,7 +47,7 @@ const EVENT = {
   save: 28020,
   albumRoom: 28022,
   fox: 36004,
-} as const;
+};
 /** Statistics: the visit as a stage. */
 const STAGE = 28021;
 const CAT_SLOT = 38;

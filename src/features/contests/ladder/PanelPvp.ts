@@ -25,10 +25,10 @@ import { MATCH, SERIES_LENGTH } from './saved';
 
 const WELCOME = 'zlv_19';
 /** Statistics: the time spent on the ladder, and the first search for an opponent. */
-const EVENT = { stage: 7504, joins: 6003 } as const;
+const EVENT = { stage: 7504, joins: 6003 };
 
 /** The matches stand in three rows of three. */
-const GRID = { columns: 3, width: 140, height: 144, left: -140, top: -210 } as const;
+const GRID = { columns: 3, width: 140, height: 144, left: -140, top: -210 };
 /** How far the light hangs above the next match. */
 const LIGHT_ABOVE = 90;
 

@@ -32,7 +32,7 @@ const STARTS = 6004;
 const CHANGE_OPPONENT_CD = 60;
 
 /** The camera leaves room above the opponent's head for her words. */
-const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -5.2 } as const;
+const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -5.2 };
 
 /** Where the buttons stand: two of them, or three if one is for giving up. */
 const PAIR = 120;

@@ -16,7 +16,7 @@ const GROUND = new Vector4(0.89, 0.93, 1, 1);
 const RINGS = [
   { to: 0.975, color: [91, 141, 239] },
   { to: 0.9, color: [255, 255, 255] },
-] as const;
+];
 
 /** Takes a round portrait of a doll, as she looks now. */
 export function takePortrait(avatar: RoleAvatar): Texture2D {

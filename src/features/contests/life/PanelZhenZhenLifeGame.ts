@@ -20,7 +20,7 @@ import { Spine } from '../../../ui/spine/Spine';
 import { type Choice, DROPS, drawChoices, endLife, GIRL, openLifeCard } from './lifeStory';
 
 /** The girl's place in the node that is dragged. */
-const GIRL_PLACE = { x: 100, y: 350 } as const;
+const GIRL_PLACE = { x: 100, y: 350 };
 /** The choices fall from this height to 0. */
 const TOP = -800;
 const FALL = 3;

@@ -24,7 +24,7 @@ import { SAVED } from './saved';
 const FIRST_POPULARITY = 15;
 /** Each start of the game adds this many points for every hour since the contest started, plus a random number. */
 const POINTS_PER_HOUR = 5;
-const LUCK = { least: 10, most: 30 } as const;
+const LUCK = { least: 10, most: 30 };
 
 const { dress, hair, headdress, lenses } = PART_TYPE;
 const FIRST_CLOTHES = [hair, hair, hair, dress, dress, dress, headdress, lenses];

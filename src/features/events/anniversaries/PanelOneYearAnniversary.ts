@@ -13,7 +13,7 @@ import { ANNIVERSARY_CHIPS, mgrAnniversary } from './mgrAnniversary';
 /** Statistics event: the player goes on. The value says where. */
 const GOES = 42009;
 /** The values of that event. */
-const PLACE = { review: 1, presents: 2, skating: 3 } as const;
+const PLACE = { review: 1, presents: 2, skating: 3 };
 
 const NODES = {
   cc_spriteReward: 'Sprite',

@@ -9,7 +9,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrTwoAnniversary, TWO_ANNIVERSARY_CHIPS } from './mgrTwoAnniversary';
 
 /** Statistics events: where the player goes. */
-const GOES = { review: 90001, quests: 90002, cards: 90003 } as const;
+const GOES = { review: 90001, quests: 90002, cards: 90003 };
 
 const NODES = {
   cc_spriteReward: 'Sprite',

@@ -16,7 +16,7 @@ import { type ReviewEntry, ReviewManager } from './ReviewManager';
 import { SAVED } from './saved';
 
 export type SignDay = 1 | 2 | 3;
-const NEXT_DAY = { 1: 2, 2: 3, 3: 3 } as const satisfies Record<SignDay, SignDay>;
+const NEXT_DAY = { 1: 2, 2: 3, 3: 3 } satisfies Record<SignDay, SignDay>;
 
 /** Statistics events: a quest is done, and the character is unlocked by her chips. */
 const QUEST_DONE = 90007;

@@ -5,7 +5,7 @@ import { Timer } from '../../../core/Timer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { LAUNCH_REWARD_STATE, SAVED } from './saved';
 
-const LAUNCH_REWARD_TYPE = { ONCE: 0, EVERY_DAY: 1 } as const;
+const LAUNCH_REWARD_TYPE = { ONCE: 0, EVERY_DAY: 1 };
 
 /** A gift for starting the game from the channel's side bar. The channel says when that has happened. */
 export class mgrLaunchReward extends _mgrBase {

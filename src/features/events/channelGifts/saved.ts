@@ -3,7 +3,7 @@ import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
 /** The gift for players who come from the channel's side bar. */
-export const LAUNCH_REWARD_STATE = { CANNOT_OBTAIN: 1, CAN_OBTAIN: 2, OBTAINED: 3 } as const;
+export const LAUNCH_REWARD_STATE = { CANNOT_OBTAIN: 1, CAN_OBTAIN: 2, OBTAINED: 3 };
 
 export const SAVED = saveKeys({
   /** The gift for starting the game from the channel's side bar, and when it was taken. */

@@ -15,7 +15,7 @@ import { maxNumberArr, mgrCompensate, TASK_STATE, TASKS, type Task } from './mgr
 
 const ADS = { 1: 'unlock_doll', 2: 'unlock_exquisite_suit', 3: 'unlock_partner', 4: 'unlock_all_dance' } as const;
 /** Statistics events: the panel opens; the last gift is taken. */
-const EVENT = { opened: 2800, allTaken: 2801 } as const;
+const EVENT = { opened: 2800, allTaken: 2801 };
 /** The last gift. */
 const DIAMONDS = 666;
 const COINS = 88_888;

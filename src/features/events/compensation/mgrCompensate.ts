@@ -18,7 +18,7 @@ export type Task = (typeof TASKS)[number];
 /** How many ads each task needs. */
 export const maxNumberArr: Readonly<Record<Task, number>> = { 1: 5, 2: 3, 3: 3, 4: 3 };
 /** The results of `isFinish`. */
-export const TASK_STATE = { open: 0, ready: 1, taken: 2 } as const;
+export const TASK_STATE = { open: 0, ready: 1, taken: 2 };
 
 /** The gifts of the version for one channel. */
 export const GIFT = { dolls: 1, suits: 2, dollsByAd: 3, suitsByAd: 4, money: 5 } as const;

@@ -35,12 +35,12 @@ const SENDER = {
   comes: CLIP.zhaopian_anim_in,
   waits: CLIP.zhaopian_anim_idle,
   gives: CLIP.zhaopian_anim_song,
-} as const;
+};
 const ENVELOPE = {
   comes: CLIP.xingfeng_zhaopian_in,
   waits: CLIP.xingfeng_zhaopian_idle,
   gives: CLIP.xingfeng_zhaopian_song,
-} as const;
+};
 type Clips = Readonly<Record<'comes' | 'waits' | 'thanks', AnimationId>>;
 /** The clips of the friend: he comes, waits, and is glad. */
 const BOY: Clips = {
@@ -71,7 +71,7 @@ const TRAIL: EffectId = 'e_xinfeng_trail';
 const FLYING = 'xinfeng 1';
 
 const CAMERA = { fieldOfView: 25, y: 0.64, distance: 8 } as const;
-const PLACE = { sender: -0.4, receiver: 0.4 } as const;
+const PLACE = { sender: -0.4, receiver: 0.4 };
 const RECEIVER_SIZE = 0.95;
 /** The two turn towards each other by this many degrees. */
 const TURNED = 30;
@@ -82,9 +82,9 @@ const FADE = 0.1;
 const faceOf = (npc: Readonly<CpNpcRow>) => npc.npcFaceAnimationIds[1][2];
 
 /** Seconds: for the sender's entrance, and from the choice of a friend to each later moment. */
-const TIME = { enters: 3.167, receiverComes: 2, flies: 1.5, over: 6 } as const;
+const TIME = { enters: 3.167, receiverComes: 2, flies: 1.5, over: 6 };
 /** Where the controls wait before they slide in. */
-const OUT = { topLeft: -300, list: 500 } as const;
+const OUT = { topLeft: -300, list: 500 };
 
 /** Statistics event: the player leaves the screen after giving the gift. */
 const GIVEN = 57013;

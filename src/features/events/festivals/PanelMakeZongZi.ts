@@ -31,7 +31,7 @@ const BURST: EffectId = '116_ui_once_bao_10';
 const STEP_DONE = 67003;
 
 /** The list is a grid with three columns. Choices fly from its cells to the plate. */
-const GRID = { columns: 3, left: 185, columnWidth: 185, rows: [338, 498] } as const;
+const GRID = { columns: 3, left: 185, columnWidth: 185, rows: [338, 498] };
 const FLIGHT = 0.3;
 const FADE = 0.2;
 const BOX_SHOWS = 0.2;

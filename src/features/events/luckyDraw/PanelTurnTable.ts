@@ -29,7 +29,7 @@ const SLOTS = 12;
 const ANGLE = 360 / SLOTS;
 
 /** The pointer goes round twice, then on to the prize. Times are in seconds. */
-const TWO_ROUNDS = { seconds: 2.4, angle: 720 } as const;
+const TWO_ROUNDS = { seconds: 2.4, angle: 720 };
 const SECONDS_PER_SLOT = 0.1;
 
 /** For this many seconds the last answers of the server are used again. */
@@ -39,7 +39,7 @@ const LONGEST_WAIT = 5;
 const FOLDER = 'res/ui/pnl_turn_table/xianshichoujiang';
 const BUTTON_TEXT = { draw: `${FOLDER}/text_btn.png`, drawForAd: `${FOLDER}/text_adv_btn.png` } as const;
 
-export const LUCK_DRAW = { READY: 0, PLAY: 1, END: 2 } as const;
+export const LUCK_DRAW = { READY: 0, PLAY: 1, END: 2 };
 
 type Drawn = Messages['MSG_GET_LUCKY_DRAW'];
 

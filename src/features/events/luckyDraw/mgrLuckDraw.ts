@@ -41,7 +41,7 @@ interface Answers {
 }
 type Path = keyof Answers;
 
-const ANSWER = { done: 1, refused: 0 } as const;
+const ANSWER = { done: 1, refused: 0 };
 
 /** Players' addresses are only sent encrypted, or to a server on this machine. */
 const SAFE_SERVER = /^https:\/\/|^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?(\/|$)/;

@@ -25,7 +25,7 @@ import { SAVED } from './saved';
 
 /** How many quests come from the first pool, which has short ones. The others come from the second. */
 const SHORT_QUESTS = 4;
-const POOL = { short: 1, long: 2 } as const;
+const POOL = { short: 1, long: 2 };
 
 /** What the gift for all quests brings besides, once a day. They pay for turns of the wheel in the doll's room. */
 const TICKETS: ItemInfo = { itemId: ROOM_ITEM.ticket, count: 2 };

@@ -27,7 +27,7 @@ import { SignItem } from './SignItem';
 
 const AD = 'sign_adv';
 /** The places of this screen in the lists of online parameters. */
-const SLOT = { dimFlag: 2, buttonStyle: 0 } as const;
+const SLOT = { dimFlag: 2, buttonStyle: 0 };
 
 /** Statistics events: the screen opens; the player leaves although a present is ripe. */
 const OPENS = 7301;
@@ -37,7 +37,7 @@ const GARDEN_COMES = 'zlvsd_24';
 const POP: EffectId = '145';
 const SHINE: EffectId = '118';
 /** The middle of a blossom, relative to its node. */
-const BLOSSOM = { x: 40, y: 36 } as const;
+const BLOSSOM = { x: 40, y: 36 };
 
 /** When each stem starts to grow, in seconds after the board has arrived. */
 const GROWTH_DELAYS = [0.4, 0.5, 0.2, 0.6, 0];
@@ -49,7 +49,7 @@ const COUNT_DOWN = 3;
 const COUNT_DOWN_AFTER = 2;
 
 /** Scales with which two or three buttons fit side by side. */
-const SCALE = { two: 0.8, three: 0.7 } as const;
+const SCALE = { two: 0.8, three: 0.7 };
 
 const WORDS = { one: '免费领取', all: '全部领取' } as const;
 

@@ -20,7 +20,7 @@ const REPEATED_DAYS = 3;
 /** Statistics event: the first present is taken. The numbers of the others follow. */
 const TAKES_PRESENT = 7302;
 /** The value of that event. */
-const GIVEN = { one: 0, allByAd: 1 } as const;
+const GIVEN = { one: 0, allByAd: 1 };
 
 /**
  * The daily sign-in: five presents, each of which ripens some time after the one before. A sign-in day ends on the next

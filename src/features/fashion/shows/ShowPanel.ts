@@ -52,7 +52,7 @@ const CLOTH_PAUSE = 0.3;
 
 /** The effect with which a new part appears. It was made for the screen, so it must be small in the 3D scene. */
 const SPARK: EffectId = '177';
-const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as const;
+const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 };
 const RIBBONS: EffectId = 'eff_ui_js_caidai';
 const RIBBONS_PLAY = 5;
 
@@ -75,7 +75,7 @@ export interface CameraPose {
 const FIELD_OF_VIEW = 60;
 /** At the start, the camera looks down from above. */
 const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
-const FLIGHT = { waits: 0.6, seconds: 2 } as const;
+const FLIGHT = { waits: 0.6, seconds: 2 };
 
 type Avatar = RoleAvatar | NpcAvatar;
 

@@ -26,7 +26,7 @@ const EFFECT = {
   fall: EFFECT_DB_ID['83_e_once_ring_01'],
 };
 export const WALK_EFFECTS: readonly EffectId[] = Object.values(EFFECT);
-export const WALK_CLIPS = [FALL, STEP] as const;
+export const WALK_CLIPS = [FALL, STEP];
 
 /** In units of the track per second. */
 const WALKING_SPEED = 2;

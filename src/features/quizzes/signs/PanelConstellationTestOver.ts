@@ -52,7 +52,7 @@ const NEXT_EVENTS: Readonly<Partial<Record<Act, number>>> = {
 };
 /** Statistics events: the dress was refused or worn; the player starts again. */
 const EVENT = { dress: 20840, again: 20846 };
-const DRESS = { refused: 0, worn: 1 } as const;
+const DRESS = { refused: 0, worn: 1 };
 const CAT_SLOT = 25;
 const OTHER_GAMES = { slot: 22, height: 350 };
 

@@ -20,7 +20,7 @@ const SHARE = {
   textWithoutVideo: '恭喜你解开了仙子小屋的新楼层！',
 } as const;
 /** The places for the lucky cat. */
-const CAT = { keyFound: 17, floorOpened: 7 } as const;
+const CAT = { keyFound: 17, floorOpened: 7 };
 /** The place in `b_show_advget_dialog_ratio` with the chance that a friend is offered. */
 const FRIEND_OFFER = 2;
 
@@ -33,7 +33,7 @@ const OPENED: Readonly<Record<string, Readonly<Record<string, number>>>> = {
 const MERGING = { houseId: 'House_WHP', name: '3mask' } as const;
 
 /** The halves of the curtain move apart in `drawing` seconds, and its rods fade shortly before the end. */
-const TIMES = { drawing: 1.8, rodsWait: 1.3, rodsFade: 0.3, scrolling: 3 } as const;
+const TIMES = { drawing: 1.8, rodsWait: 1.3, rodsFade: 0.3, scrolling: 3 };
 const WAY = 500;
 const HALVES = { view_l: -WAY, view_r: WAY } as const;
 const RODS = ['view_gan_l', 'view_gan_r'] as const;

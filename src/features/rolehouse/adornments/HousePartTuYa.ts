@@ -5,7 +5,7 @@ import { HousePartBase } from '../scene/HousePartBase';
 import type { NodeState } from '../scene/NodeRecord';
 
 /** The place of the paper on the board. */
-const PAPER = { x: 21, y: 26, width: textureW, height: textureH } as const;
+const PAPER = { x: 21, y: 26, width: textureW, height: textureH };
 const ABOVE_THE_BOARD = 2;
 
 /** The drawing board, which shows the player's drawing. Its row says what happens when it is released. */

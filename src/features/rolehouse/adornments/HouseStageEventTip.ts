@@ -9,7 +9,7 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 const PICTURE = 'res/ui/btns/tip3.png';
 const SIZE = 60;
-const CENTRED = { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5 } as const;
+const CENTRED = { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5 };
 
 /** The stage event that a part offers, if it offers one. */
 export function stageEventOf(partName: string) {

@@ -25,8 +25,8 @@ const INVITED: Readonly<Record<string, number>> = {
   House_SHC: 21019,
 };
 /** How far above the bottom edge of the screen a friend lands when she jumps in. */
-const LANDING = { usual: 300, House_WGL: 512 } as const;
-const JUMP = { seconds: 0.5, height: 100 } as const;
+const LANDING = { usual: 300, House_WGL: 512 };
+const JUMP = { seconds: 0.5, height: 100 };
 /** This many ms after her jump, it is known on which floor she lands. */
 const FALL_STARTS = 200;
 const SCROLL_SECONDS = 1;

@@ -21,7 +21,7 @@ import { EVENT_FILES } from '../scene/preloadHouse';
 import { isStage } from '../scene/savedHouse';
 
 /** The strip of other games is lower than usual here. */
-const BANNER = { slot: 0, offsetY: -200 } as const;
+const BANNER = { slot: 0, offsetY: -200 };
 /** Places in the settings for other games. */
 const OTHER_GAMES_DIALOG = 1;
 const OTHER_GAMES_STRIP = { slot: 11, height: 112 };

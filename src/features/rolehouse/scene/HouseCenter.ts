@@ -37,7 +37,7 @@ const STAGE_SIZE = { width: 555, height: 903 };
  * How many seconds without changes must pass before the house is saved, and the longest wait while the player keeps
  * playing.
  */
-const SAVE_DELAY = { quiet: 2, most: 10 } as const;
+const SAVE_DELAY = { quiet: 2, most: 10 };
 const SCROLL_DELAY = 0.5;
 /** How many seconds the house takes to scroll from the top to the bottom at first. */
 const SCROLL_TIME = 4;

@@ -34,7 +34,7 @@ const WOBBLE_PAUSE = 0.1;
 /** Larger than any y in a house. */
 const IN_FRONT = 1000;
 /** The easings of `action_move_to`, by their numbers in scripts. */
-const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
+const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT];
 
 interface Scale {
   readonly scaleX: number;

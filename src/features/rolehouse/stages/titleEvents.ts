@@ -6,4 +6,4 @@ export const TITLE_EVENTS: Readonly<Record<ItemId, StatisticsId>> = {
   title_name_51: 38025,
   title_name_52: 38026,
 };
-export const TITLE_EVENT = { won: 0, worn: 1 } as const;
+export const TITLE_EVENT = { won: 0, worn: 1 };

@@ -10,9 +10,9 @@ import { type Bubble, BulletChatItem } from './BulletChatItem';
 /** Seconds between two comments. */
 const PAUSE = 0.7;
 /** The heights over which the comments spread: the first one, and the distance to the last. */
-const LANES = { y: 140, height: 240 } as const;
+const LANES = { y: 140, height: 240 };
 /** How far outside the screen a comment starts and ends. */
-const MARGIN = { start: 50, end: 290 } as const;
+const MARGIN = { start: 50, end: 290 };
 
 const MINE = { color: '#ffe98a', strokeColor: '#a02453', bubble: null } as const;
 

@@ -3,7 +3,7 @@ import { Image, Label, Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 
-const SIZE = { width: 280, height: 42 } as const;
+const SIZE = { width: 280, height: 42 };
 
 /** A phrase that the player can send to the champion. */
 export class HuDongTextItem extends ViewBase<void> {

@@ -20,7 +20,7 @@ import { PinchZoom } from './PinchZoom';
 const MOST_COMMENTS = 1000;
 const FIELD_OF_VIEW = 60;
 /** The list of phrases rises from behind the input bar. */
-const PHRASES = { open: { scaleY: 1, y: -184 }, closed: { scaleY: 0.3, y: 40 } } as const;
+const PHRASES = { open: { scaleY: 1, y: -184 }, closed: { scaleY: 0.3, y: 40 } };
 
 const NODES = {
   cc_btnClose: 'UIButton',

@@ -9,7 +9,7 @@ const TILT = -8;
 
 /** Two fingers that move this many pixels apart enlarge the champion by her full size. */
 const REACH = 600;
-const SCALE = { min: 0.5, max: 2 } as const;
+const SCALE = { min: 0.5, max: 2 };
 /** Seconds in which the camera moves in at first, so that the player sees the whole stage before. */
 const ARRIVAL = 1.6;
 

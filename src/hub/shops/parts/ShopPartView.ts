@@ -30,11 +30,11 @@ const WAITING = {
   topLeftNode: { x: -120 },
   bottomNode: { y: 360 },
 } as const;
-const MENU_Y = { waiting: 240, home: 68 } as const;
-const INFO_X = { waiting: 300, home: 0 } as const;
+const MENU_Y = { waiting: 240, home: 68 };
+const INFO_X = { waiting: 300, home: 0 };
 const INFO_SECONDS = 0.4;
 
-const OTHER_GAMES = { slot: 7, height: 350 } as const;
+const OTHER_GAMES = { slot: 7, height: 350 };
 
 const NODES = {
   cc_nodeRole: 'Sprite',

@@ -37,7 +37,7 @@ const FACTORS: Record<BlendFactor, BlendingDstFactor> = {
   oneMinusDestinationAlpha: OneMinusDstAlphaFactor,
 };
 const SIDES = { none: DoubleSide, back: FrontSide, front: BackSide } as const;
-const FLIPPED_SIDES = { none: DoubleSide, back: BackSide, front: FrontSide } as const;
+const FLIPPED_SIDES = { none: DoubleSide, back: BackSide, front: FrontSide };
 
 /** Vertices that are drawn with one material. Its owner keeps the fields up to date. */
 export class Surface {

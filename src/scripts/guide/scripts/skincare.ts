@@ -13,7 +13,7 @@ import { aboveHerFace, fromCenter, idleHint, slideFinger, traceFinger } from './
 const TOOL_GUIDE = 'wait_then_select_item_and_move_to';
 
 /** Width and height of the hole around the dish with the chosen tool. */
-const DISH = [184, 184] as const;
+const DISH = [184, 184];
 
 interface Lesson {
   readonly voice: SoundId;

@@ -11,7 +11,7 @@ import { mgrAdv } from '../mgrAdv';
 import { NativeAdFace } from './NativeAdFace';
 
 /** The values of `native_insert_mode` that make more than the button count as a tap on the ad. */
-const CLICK_MODE = { bigArea: 2, shade: 3, smallArea: 4 } as const;
+const CLICK_MODE = { bigArea: 2, shade: 3, smallArea: 4 };
 
 const NODES = {
   cc_mask: 'Sprite',

@@ -23,7 +23,7 @@ const PIECES = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const FREE_LEVELS = 3;
 /** Statistics event: what the player does on the board. */
 const USED = 20103;
-const USE = { close: 0, buy: 1, ad: 2, free: 3, call: 4 } as const;
+const USE = { close: 0, buy: 1, ad: 2, free: 3, call: 4 };
 
 const NODES = {
   ...numbered('cc_piece', PIECES, 'Sprite'),

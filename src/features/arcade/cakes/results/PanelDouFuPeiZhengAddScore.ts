@@ -16,7 +16,7 @@ import { leaveForStaff } from './leaveForStaff';
 export const ENERGY_AD = 'double_peizheng_energy';
 /** Statistics event: what is done with the offer. */
 const OFFER = 20435;
-const ANSWER = { declined: 0, ad: 1 } as const;
+const ANSWER = { declined: 0, ad: 1 };
 
 const NODES = {
   cc_animNode: 'Sprite',

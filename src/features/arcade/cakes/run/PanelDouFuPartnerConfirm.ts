@@ -15,7 +15,7 @@ import { DouFuGame } from './DouFuGame';
 const AD = 'add_dou_fu_partner';
 /** Statistics event: the player's answer. */
 const ANSWERED = 20413;
-const ANSWER = { no: 0, ad: 1, free: 2 } as const;
+const ANSWER = { no: 0, ad: 1, free: 2 };
 
 /** The partner is the dancer of the levels. */
 const PARTNER = DOUFU_VERSIONS[DOUFU_VERSION.levels].role;

@@ -3,8 +3,8 @@ import { DESIGN } from '../../../../core/DESIGN';
 import { Mathf } from '../../../../core/tools/Mathf';
 
 /** The cake tower in pixels. It stands on y 0 and grows towards negative y. */
-export const CAKE = { width: 260, height: 110 } as const;
-export const DANCER = { width: 36, height: 300 } as const;
+export const CAKE = { width: 260, height: 110 };
+export const DANCER = { width: 36, height: 300 };
 /** How far from the middle a cake begins its way on the smallest screen. */
 export const offsetX = 500;
 /** The scale at which the tower is shown. */

@@ -34,8 +34,8 @@ const EVENTS: Partial<Record<StageFamily, Events>> = {
   festival: PATH_EVENTS,
   duel: { won: 29018, lost: 29017 },
 };
-const WHEN_WON = { shown: 0, taken: 1, more: 2 } as const;
-const WHEN_LOST = { shown: 0, left: 1, drawsCards: 2 } as const;
+const WHEN_WON = { shown: 0, taken: 1, more: 2 };
+const WHEN_LOST = { shown: 0, left: 1, drawsCards: 2 };
 
 const NODES = {
   cc_nodeWin: 'Sprite',

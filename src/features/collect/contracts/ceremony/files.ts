@@ -62,7 +62,7 @@ const USUAL_CLIPS = {
   faceAnimationIds: [ANIMATION_DB_ID.face_rl_ptqy_ptqy02, ANIMATION_DB_ID.face_rl_ptqy_ptqy03],
   bodyAnimationIds: [ANIMATION_DB_ID.rl_ptqy_ptqy02, ANIMATION_DB_ID.rl_ptqy_ptqy03],
   shexiangjiAnimationIds: [ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy02, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy03],
-} as const;
+};
 
 /** The files of the scene in which a character arrives. */
 export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractRow>) {

@@ -14,8 +14,8 @@ import { showPetChips } from './shownChips';
  * was paid for.
  */
 const EVENT = 44001;
-const LEFT = { opened: 0, closed: 1, toTailor: 2 } as const;
-const HOW = { free: 0, bought: 1, watched: 2 } as const;
+const LEFT = { opened: 0, closed: 1, toTailor: 2 };
+const HOW = { free: 0, bought: 1, watched: 2 };
 
 const EFFECTS: readonly EffectId[] = [
   '83_ui_once_pyqsp_01',

@@ -17,7 +17,7 @@ import { CHIPS, showPetChips } from './shownChips';
  * unlocked.
  */
 const EVENTS = { chip: 36004, chosen: 36009, toFox: 36010 };
-const HOW = { bought: 0, watched: 1, free: 2 } as const;
+const HOW = { bought: 0, watched: 1, free: 2 };
 const CAT_SLOT = 42;
 
 const RING: EffectId = '83_ui_loop_hlfragmentring_01';

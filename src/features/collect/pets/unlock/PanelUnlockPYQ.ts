@@ -11,7 +11,7 @@ import { PetUnlockPanel } from './PetUnlockPanel';
 
 /** Statistics event: the bird is unlocked. */
 const UNLOCKED = 44006;
-const HOW = { bought: 1, watched: 2 } as const;
+const HOW = { bought: 1, watched: 2 };
 
 /** The page of the bird. */
 export class PanelUnlockPYQ extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockPYQ']>, {

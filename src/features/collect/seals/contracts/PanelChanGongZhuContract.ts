@@ -5,7 +5,7 @@ import { ContractPanel, OFFER_NODES } from './ContractPanel';
 
 /** Statistics event: the contract is made. */
 const CALLS = 47010;
-const CALLS_WAY = { bought: 0, watched: 1 } as const;
+const CALLS_WAY = { bought: 0, watched: 1 };
 
 /** The cicada princess waits in her grove. */
 export class PanelChanGongZhuContract extends withNodes(ContractPanel, OFFER_NODES) {

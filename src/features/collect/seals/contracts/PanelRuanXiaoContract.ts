@@ -13,7 +13,7 @@ const STAGE = 20919;
 const OPENS = 20902;
 const GOES = 20904;
 const OFFER = 20911;
-const OFFER_USE = { buys: 0, watches: 1, leaves: 2 } as const;
+const OFFER_USE = { buys: 0, watches: 1, leaves: 2 };
 
 const OTHER_GAMES = { slot: 21, height: 350 };
 /** Seconds until the girl has stepped out of her mirror. */

@@ -32,7 +32,7 @@ const clipOf = (danceId: DanceId): string => danceId;
 const LANDS = 0.9;
 
 /** How often the dance is repeated. */
-const TURNS = { doll: 3, spirit: 6 } as const;
+const TURNS = { doll: 3, spirit: 6 };
 
 /** The clothes in which a summoned character dances. The player's own character comes as she is. */
 function outfitOf(contractIndex: ContractIdx): Outfit | null {

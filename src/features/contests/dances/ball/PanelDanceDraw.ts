@@ -33,11 +33,11 @@ const FIELD_OF_VIEW = 25;
 const VIEW = {
   portrait: { place: new Vector3(0, 1.35, 3.34), tilt: -5 },
   dance: { place: new Vector3(0, 1.1, 5.5), tilt: -2.65 },
-} as const;
+};
 const GLIDE = 0.9;
 
 /** Statistics events: the summon, its payment, and the dance. */
-const EVENT = { summon: 2103, pay: 2556, dance: 2104 } as const;
+const EVENT = { summon: 2103, pay: 2556, dance: 2104 };
 const SHARE = { id: 9, words: '哇，跳得好棒！把你的舞蹈分享给朋友们看看吧！' };
 const OTHER_GAMES = { slot: 10, height: 300 };
 /** How far to the right the host waits. */

@@ -31,8 +31,8 @@ import { goToBall } from './goToBall';
 
 /** Statistics: the visit, and the buttons that were pressed. */
 const VISIT = 13002;
-const EVENT = { newRole: 2601, pastRole: 2602, colorEgg: 2604 } as const;
-const SLOT = { otherGame: 3, grid: 7, freeShow: 3 } as const;
+const EVENT = { newRole: 2601, pastRole: 2602, colorEgg: 2604 };
+const SLOT = { otherGame: 3, grid: 7, freeShow: 3 };
 
 const LIGHT = { card: '198', host: '201' } as const satisfies Record<string, EffectId>;
 

@@ -12,8 +12,8 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 /** Statistics events: the panel is shown, and the player's answer. */
-const EVENT = { shown: 2545, answered: 2546 } as const;
-const ANSWER = { later: 0, calls: 1 } as const;
+const EVENT = { shown: 2545, answered: 2546 };
+const ANSWER = { later: 0, calls: 1 };
 
 const NODES = {
   cc_spriteFrame: 'Sprite',

@@ -35,9 +35,9 @@ const TRIAL_AD = 'dance_with_me_trial_role';
 /** The doll has the same height in pixels on every screen, because the camera is further away on a taller one. */
 const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
 
-const EVENT = { opened: 49001, calls: 49002, summons: 49003, suit: 49004, dances: 49005, begins: 49015 } as const;
+const EVENT = { opened: 49001, calls: 49002, summons: 49003, suit: 49004, dances: 49005, begins: 49015 };
 /** The values of `EVENT.summons`. */
-const SUMMONS = { paid: 0, byAd: 1, refused: 2 } as const;
+const SUMMONS = { paid: 0, byAd: 1, refused: 2 };
 const STAY = 49007;
 
 /** Two editions of the game share this screen. */

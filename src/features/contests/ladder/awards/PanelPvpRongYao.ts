@@ -10,7 +10,7 @@ import { cloneSprite } from '../../../../ui/helper/pictures';
 import { RongYaoItem } from './RongYaoItem';
 
 /** Where the board hangs, and where it waits above the screen. */
-const BOARD_Y = { hangs: -500, waits: -1500 } as const;
+const BOARD_Y = { hangs: -500, waits: -1500 };
 // Seconds.
 const MASK_FADES = 0.2;
 const BOARD_FALLS = 0.5;

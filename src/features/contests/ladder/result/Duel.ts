@@ -8,7 +8,7 @@ import { SAVED } from '../saved';
 import { addScore, scoreOfLook } from './duelScore';
 
 /** Statistics: the match was won or lost; the first wins. */
-const EVENT = { result: 6007, won: 1, lost: 2, firstWin: 6011, countedWins: 3 } as const;
+const EVENT = { result: 6007, won: 1, lost: 2, firstWin: 6011, countedWins: 3 };
 
 /**
  * A match after the player has handed in her look. As soon as she is not behind, the win counts, whatever happens to

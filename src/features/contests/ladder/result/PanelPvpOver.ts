@@ -27,14 +27,14 @@ import { addScore } from './duelScore';
 const SHARE_SLOT = 4;
 const SCORE_AD = 'pvp_add_score';
 /** How many crystals a player spends for help, and how many points that adds. */
-const HELP = { crystals: 120, points: 10 } as const;
+const HELP = { crystals: 120, points: 10 };
 const CRYSTAL = 'res/ui/pnl_pvp/icon_shuijing.png';
 const STAR = 'res/icon/star.png';
 
 const WON = { effect: '137', sound: 'zlvsd_22' } as const;
 const LOST = { effect: '138', sound: 'zlvsd_23' } as const;
 
-const EYE = { fieldOfView: 30, place: [0, 1.35, 2.24], tilt: -3 } as const;
+const EYE = { fieldOfView: 30, place: [0, 1.35, 2.24], tilt: -3 };
 const DUST = 'showcase';
 const PORTRAIT_SCALE = 0.6;
 const HELP_SCALE = 0.8;
@@ -47,7 +47,7 @@ const HELP_FLIES = 0.8;
 const HELP_COUNTS = 0.1;
 /** Seconds from the arrival of the help to the result. */
 const HELP_WORKS = 0.2;
-const CHEERING = { plays: 2.5, lingers: 1 } as const;
+const CHEERING = { plays: 2.5, lingers: 1 };
 const BUTTONS_AFTER = 2.2;
 
 const NODES = {

@@ -20,7 +20,7 @@ type Context = PanelContexts['PanelPvpOverReady'];
 /** The background behind the player, and the one behind her opponent. */
 const BACKDROP = { mine: 'res/ui/bg/pvp_over2.jpg', hers: 'res/ui/bg/pvp_over1.jpg' } as const;
 /** The camera shows the doll from her hair to her hips. */
-const EYE = { fieldOfView: 60, place: [0, 1.3, 1.15], tilt: -3 } as const;
+const EYE = { fieldOfView: 60, place: [0, 1.3, 1.15], tilt: -3 };
 const WALL_DISTANCE = 3;
 /** How many seconds the doll takes to reach her pose. */
 const POSE_TAKES = 0.1;

@@ -38,13 +38,13 @@ import { ShoeSuitPartItem } from './ShoeSuitPartItem';
 import { STEP, type Step } from './steps';
 
 /** Choosing, paying, trying on, and the result. */
-const STATE = { choose: 0, pay: 1, tryOn: 2, verdict: 3 } as const;
+const STATE = { choose: 0, pay: 1, tryOn: 2, verdict: 3 };
 
 const TRY_AD = 'try_shoe';
 const TIP_AD = 'video_shoe_sur_tip';
 const PRICE = 100;
 /** Places in the online parameters. */
-const SLOT = { dimFlag: 1, strip: 9 } as const;
+const SLOT = { dimFlag: 1, strip: 9 };
 
 /** Statistics: what was chosen in a step, or that the player left in it; how a try was paid for, and how it ended. */
 const STEP_EVENT: Readonly<Record<Step, number>> = {
@@ -53,21 +53,21 @@ const STEP_EVENT: Readonly<Record<Step, number>> = {
   [STEP.vamp]: 2610,
   [STEP.decoration]: 2611,
 };
-const EVENT = { diamonds: 2613, ad: 2614, tried: 2622 } as const;
+const EVENT = { diamonds: 2613, ad: 2614, tried: 2622 };
 const LEFT = 1;
 
 /** The place of the figure: the middle of its shoe is below the middle of the screen. */
-const FIGURE = { x: 100, y: -600 } as const;
+const FIGURE = { x: 100, y: -600 };
 /** Where a part lands, measured from there. */
-const LANDS = { x: -100, y: 650 } as const;
+const LANDS = { x: -100, y: 650 };
 /** The shoe makes room for the princess. */
-const WITH_PRINCESS = { ...scaleTo(0.75), y: -400 } as const;
+const WITH_PRINCESS = { ...scaleTo(0.75), y: -400 };
 /** The shoe on the card that shows which one was right. */
-const HER_SHOE = { ...scaleTo(0.6), x: 230, y: -30 } as const;
+const HER_SHOE = { ...scaleTo(0.6), x: 230, y: -30 };
 /** Sounds: the curtain falls, and a part lands on the shoe. */
 const SOUND = { curtain: 'fx_curtain', lands: 'zlvsd_24' } as const;
 const LANDING = { effect: '195', seconds: 2, scale: 1.4 } as const;
-const FINGER = { scale: 0.72, offset: 60 } as const;
+const FINGER = { scale: 0.72, offset: 60 };
 
 /** What the player is asked in each step. Every second piece is highlighted. */
 const WORDS: Readonly<Record<Step, readonly string[]>> = {

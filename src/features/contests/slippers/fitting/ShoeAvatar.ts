@@ -23,9 +23,9 @@ const IN_FRONT = 100;
 /** The bare foot, which is drawn below every princess's nails. */
 export const BARE_FOOT: ShoePartId = '100001';
 
-const FALL = { height: 1000, seconds: 1.5 } as const;
+const FALL = { height: 1000, seconds: 1.5 };
 /** A foot that does not fit stops above the shoe, jumps up and stays in the air. */
-const BOUNCE = { above: 50, leap: 250, drop: 100 } as const;
+const BOUNCE = { above: 50, leap: 250, drop: 100 };
 
 /** A shoe, and the foot that tries it on. The pictures of its parts must already be loaded. */
 export class ShoeAvatar extends Sprite {

@@ -19,7 +19,7 @@ import { openFitting } from '../openFitting';
 import { type PieceBoard, PieceRuiQiao, PieceShaoNvQiongQu, PieceWanJun } from './PieceBoard';
 
 /** Statistics: the next search after a success or a failure, and leaving after a failure. */
-const EVENT = { searchesOn: 60001, searchesAgain: 60002, leftLoser: 60003 } as const;
+const EVENT = { searchesOn: 60001, searchesAgain: 60002, leftLoser: 60003 };
 /** Statistics event: the next search starts when all pieces are there. */
 const COMPLETE = 2616;
 

@@ -23,7 +23,7 @@ const AD = 'make_baby_unlock_food';
 /** Statistics event: an ad has unlocked a food. */
 const FOOD_WON = 27059;
 const SHARE_SLOT = 35;
-const STATE = { init: 0, ready: 1, choose: 2, serve: 3 } as const;
+const STATE = { init: 0, ready: 1, choose: 2, serve: 3 };
 
 const WALK_SECONDS = 1;
 const FACE_SECONDS = 1;

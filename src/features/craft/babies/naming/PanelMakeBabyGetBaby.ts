@@ -27,8 +27,8 @@ const BANNER_SLOT = 6;
 const PRICE = 150;
 /** Statistics events. */
 const EVENT = { answered: 27054, letterChosen: 27055, paid: 27056, shown: 27057, born: 27060 };
-const ANSWER = { close: 0, name: 1, makeAnother: 2 } as const;
-const PAID_BY = { diamonds: 0, ad: 1 } as const;
+const ANSWER = { close: 0, name: 1, makeAnother: 2 };
+const PAID_BY = { diamonds: 0, ad: 1 };
 
 const NODES = {
   cc_bg: 'Box',

@@ -16,7 +16,7 @@ const AD = 'make_baby_reselect';
 const BANNER_SLOT = 5;
 /** Statistics events. */
 const EVENT = { started: 27048, accepted: 27049, drawnAgain: 27050 };
-const DRAWN_FOR = { nothing: 0, ad: 1 } as const;
+const DRAWN_FOR = { nothing: 0, ad: 1 };
 const COUNTDOWN = 20;
 const FLICKER_SECONDS = 0.04;
 

@@ -38,7 +38,7 @@ const MAKING_STATE = {
   RANDOM_ROLE: 4,
   WAIT_MAKING: 5,
   GET_NEW_BABY: 6,
-} as const;
+};
 
 /** Statistics events. */
 const EVENT = {

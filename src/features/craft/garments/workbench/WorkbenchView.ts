@@ -103,7 +103,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       [this.imageGou1, this.imageX1],
       [this.imageGou2, this.imageX2],
       [this.imageGou3, this.imageX3],
-    ] as const;
+    ];
   }
   /** What the style needs. */
   private get wishes() {

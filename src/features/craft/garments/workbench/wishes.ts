@@ -6,7 +6,7 @@ import type { ValueOf } from '../../../../tables/types';
 export const STEP = { in: 1, model: 2, cut: 6, color: 3, print: 4, hangings: 5, settlement: 7 } as const;
 export type Step = ValueOf<typeof STEP>;
 /** The steps that change the chosen garment. */
-export const PAINTED_STEPS = [STEP.cut, STEP.color, STEP.print, STEP.hangings] as const;
+export const PAINTED_STEPS = [STEP.cut, STEP.color, STEP.print, STEP.hangings];
 const ORDER: readonly Step[] = [STEP.in, STEP.model, ...PAINTED_STEPS];
 
 /** The player's own garment goes through all steps, a customer's garment only through those that its style needs. */

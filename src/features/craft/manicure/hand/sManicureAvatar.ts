@@ -35,7 +35,7 @@ const SERIALIZE_FORMAT_TYPES = [
   MPartType.HAND_DECORATION,
   MPartType.WRIST_DECORATION,
   MPartType.BACKGROUND,
-] as const;
+];
 
 /** Which part is in which slot of a hand. */
 export class sManicureAvatar {

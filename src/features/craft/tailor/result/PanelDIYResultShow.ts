@@ -58,7 +58,7 @@ function actsOf(role: ContractIdx): readonly ShowAct[] {
 }
 
 /** The customer jumps for joy, and then waits. */
-const HAPPY = [ANIMATION_DB_ID.xz_gaoxin_gaoxin, ANIMATION_DB_ID.guke_gk_idle01] as const;
+const HAPPY = [ANIMATION_DB_ID.xz_gaoxin_gaoxin, ANIMATION_DB_ID.guke_gk_idle01];
 
 const NODES = {
   cc_nodeBubble: 'Sprite',

@@ -19,7 +19,7 @@ const STAGE = 42013;
 /** Statistics events: the player leaves the last page, with the gift or without. */
 const LEAVES_LAST_PAGE: Record<'withGift' | 'withoutGift', StatisticsId> = { withGift: 42006, withoutGift: 42007 };
 /** How the player leaves, as a value of the first event. */
-const BY = { ok: 1, back: 2 } as const;
+const BY = { ok: 1, back: 2 };
 
 const NODES = {
   cc_listReview: listOf<AnniversarReciewPageItem>(),

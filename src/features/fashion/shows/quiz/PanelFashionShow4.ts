@@ -29,7 +29,7 @@ import { Partner } from '../stage/Partner';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { drawAnswers } from './questions';
 
-const STATE = { init: 1, npcShow: 2, avatarMoving: 3, avatarOneTurn: 4, display: 5, finish: 6 } as const;
+const STATE = { init: 1, npcShow: 2, avatarMoving: 3, avatarOneTurn: 4, display: 5, finish: 6 };
 
 const POSE = {
   whole: { y: 1.3, z: -6.8, tilt: -4 },

@@ -15,7 +15,7 @@ const DEPTH = -10;
 
 /** The two halves of the audience, which jump by turns. */
 const FANS = ['fansA', 'fansB'] as const;
-const CHEER = { height: 0.12, seconds: 0.42 } as const;
+const CHEER = { height: 0.12, seconds: 0.42 };
 const jumpUp = () =>
   tween<Transform>()
     .to(CHEER.seconds / 2, { localPositionY: CHEER.height }, OPTION.SINE_OUT)

@@ -15,7 +15,7 @@ const NODES = {
 } as const;
 
 /** The name of a stage is above the best time, or in the middle of its row. */
-const NAME_Y = { withTime: 12, alone: 28 } as const;
+const NAME_Y = { withTime: 12, alone: 28 };
 
 /** A stage in the list, with the player's best time. Each opens when the one before it has been won. */
 export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {

@@ -11,8 +11,8 @@ import { GroundShadow } from '../../track/GroundShadow';
 import type { RunnerBody } from '../../track/TrackThing';
 
 /** Where the skater and the camera are in each lane, from left to right. */
-const xPosArr = [-1.34, 0, 1.34] as const;
-const cameraXPosArr = [-0.8, 0, 0.8] as const;
+const xPosArr = [-1.34, 0, 1.34];
+const cameraXPosArr = [-0.8, 0, 0.8];
 const MIDDLE = 1;
 const LANE_CHANGE = 0.2;
 

@@ -47,7 +47,7 @@ const FLAG_WAY = 255;
 const INTRO_DELAY = 0.6;
 const POP = 0.3;
 /** How many seconds an effect on the track plays, and how long its last sparks stay. */
-const BURST = [0.5, 1] as const;
+const BURST = [0.5, 1];
 const BURST_Y = 0.6;
 
 const EFFECT = {

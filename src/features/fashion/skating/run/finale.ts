@@ -6,7 +6,7 @@ import type { Skater } from './Skater';
 import type { Track } from './Track';
 
 const { face_zbs_face_xihuan, huabing_ending02, huabing_idle02, xz_nanguo_nanguo } = ANIMATION_DB_ID;
-export const FINALE_CLIPS = [huabing_ending02, huabing_idle02, xz_nanguo_nanguo, face_zbs_face_xihuan] as const;
+export const FINALE_CLIPS = [huabing_ending02, huabing_idle02, xz_nanguo_nanguo, face_zbs_face_xihuan];
 
 /** How the camera moves in on the skater: its height and pitch, and how far it goes on after a win. */
 const CLOSE_UP = { y: 1.04, pitch: -3, z: 2.3 };

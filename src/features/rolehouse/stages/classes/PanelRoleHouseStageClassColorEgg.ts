@@ -9,7 +9,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const BANNER_SLOT = 19;
 /** The statistics event of the offer, with its values. */
-const OFFER = { event: 38023, shown: 0, later: 1, accepted: 2 } as const;
+const OFFER = { event: 38023, shown: 0, later: 1, accepted: 2 };
 
 const NODES = {
   cc_bg: 'Box',

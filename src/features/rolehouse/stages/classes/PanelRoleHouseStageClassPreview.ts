@@ -10,7 +10,7 @@ import { playStory } from '../previews/playStory';
 import { StagePreview } from '../previews/StagePreview';
 
 /** The statistics event of the ad for class energy, with its value here. */
-const ENERGY_AD = { event: 38028, inPreview: 2 } as const;
+const ENERGY_AD = { event: 38028, inPreview: 2 };
 
 const NODES = { cc_nodeAd: 'Sprite', cc_buttonCancel: 'UIButton' } as const;
 

@@ -14,7 +14,7 @@ import { CLASS_ENERGY_BY_AD, mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { RoleHouseStageItem3 } from './RoleHouseStageItem3';
 
 const LEVEL = 38022;
-const EVENTS = { opened: 38001, titles: 38024, energyAd: 38028 } as const;
+const EVENTS = { opened: 38001, titles: 38024, energyAd: 38028 };
 /** The value of the ad's event. */
 const IN_LIST = 1;
 /** Seconds between two checks of the red dot. */

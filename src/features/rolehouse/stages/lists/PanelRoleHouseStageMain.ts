@@ -11,7 +11,7 @@ import { EnergyPanel } from './EnergyPanel';
 
 /** Statistics event: the hub of the stages opens. */
 const OPENED = 20550;
-const STRIP = { slot: 6, lift: -200 } as const;
+const STRIP = { slot: 6, lift: -200 };
 /** The offer in which the princess sends some energy. */
 const GIFT = { ad: 'add_three_strength_role_house', slot: 6 } as const;
 

@@ -15,11 +15,11 @@ import { FadingEntries } from './FadingEntries';
 import { RoleHouseStageItem } from './RoleHouseStageItem';
 import { chaptersOf, StageSelect } from './StageSelect';
 
-const EVENTS = { opened: 20114, titles: 20115, ranking: 20116 } as const;
+const EVENTS = { opened: 20114, titles: 20115, ranking: 20116 };
 /** The tutorial points at this stage. */
 const FIRST_STAGE = '1';
 const COLUMNS = 3;
-const CELL = { width: 160, height: 190 } as const;
+const CELL = { width: 160, height: 190 };
 const HEAD_HEIGHT = 40;
 const CHAPTER_GAP = 20;
 

@@ -16,10 +16,10 @@ import { RoleHouseSpecialStageItem } from './RoleHouseSpecialStageItem';
 import { RoleHouseStageChapterItem } from './RoleHouseStageChapterItem';
 import { chaptersOf, StageSelect } from './StageSelect';
 
-const EVENTS = { opened: 20501, storyEnded: 20502, specialCase: 20535 } as const;
+const EVENTS = { opened: 20501, storyEnded: 20502, specialCase: 20535 };
 const STORY = 'zt2_31';
 const FIRST_CASE = '31';
-const HEIGHT = { head: 50, chapter: 470, special: 320 } as const;
+const HEIGHT = { head: 50, chapter: 470, special: 320 };
 const SCROLL_SECONDS = 0.5;
 
 const { ZYQ, YRY } = STAFFID_NAME_MAP;

@@ -37,12 +37,12 @@ const TUTORIAL_STAGE = '999';
 const LESSON = 'ENTER_ROLE_HOUSE_STAGE';
 
 /** The values of a stage's statistics event. */
-const EVENT = { started: 0, solved: 1, hint: 2, left: 3, foundStage: 4 } as const;
-const OUTCOME = { left: 0, solved: 1 } as const;
+const EVENT = { started: 0, solved: 1, hint: 2, left: 3, foundStage: 4 };
+const OUTCOME = { left: 0, solved: 1 };
 
 /** Seconds until the result appears, so that the player can see what she has done. */
 const JOY_SECONDS = 1.5;
-const EFFECT = { seconds: 1, linger: 0.5 } as const;
+const EFFECT = { seconds: 1, linger: 0.5 };
 const SOLVED: EffectId = '311';
 const { e_ui_begin: ROLE_BEGINS, e_ui_success: ROLE_SOLVED } = EFFECT_DB_ID;
 

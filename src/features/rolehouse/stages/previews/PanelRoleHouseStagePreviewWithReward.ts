@@ -12,8 +12,8 @@ import { playStory } from './playStory';
 
 const BANNER_SLOT = 15;
 /** Statistics events, each with the values for what the player does. */
-const OFFER = { event: 33019, shown: 0, refused: 1, accepted: 2 } as const;
-const ANSWER = { event: 42031, closed: 0, accepted: 1, refused: 2 } as const;
+const OFFER = { event: 33019, shown: 0, refused: 1, accepted: 2 };
+const ANSWER = { event: 42031, closed: 0, accepted: 1, refused: 2 };
 
 const NODES = {
   cc_titleLabel: 'Label',
