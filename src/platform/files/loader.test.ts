@@ -230,7 +230,7 @@ test('files that wait for their next try leave room for others', () => {
   setConnection((url) => (url === 'https://far/slow.json' ? { failure: 0 } : {}));
   write('res/c.txt', 'c');
   loader.parallelLoads = 1;
-  loader.retryCount = 1_000_000;
+  loader.retryCount = Infinity;
   loader.retryDelay = 50;
   const slow = vi.fn();
   loader.load('https://far/slow.json', 'json', slow);

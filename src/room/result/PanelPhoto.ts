@@ -90,15 +90,19 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     });
   }
 
+  /** Whether all photos are taken. */
+  private get isComplete() {
+    return this._textures.length === this.limitNum;
+  }
   private takePhoto() {
+    if (!this.shoot || this.isComplete) return;
     const index = this._textures.length;
-    if (!this.shoot || index === this.limitNum) return;
     const shot = this.shoot.takeShot();
     const portrait = cutPortrait(shot);
     shot.lock = portrait.lock = true;
     this._texturesBg.push(shot);
     this._textures.push(portrait);
-    if (this._textures.length === this.limitNum) this.showResult();
+    if (this.isComplete) this.showResult();
     const { node } = this.toggles[index]!;
     node.visible = true;
     this.photoList.updateLayout(0.2, true);
@@ -121,8 +125,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   }
   /** When all photos are taken and the player has not chosen one, one is chosen automatically. */
   private onLanded() {
-    const isComplete = this._textures.length === this.limitNum;
-    if (!this.isDisposed && isComplete && this._selectIdx < 0) {
+    if (!this.isDisposed && this.isComplete && this._selectIdx < 0) {
       this.onClickPhoto(Mathf.random(0, this.limitNum - 1) as Slot);
     }
   }

@@ -4,7 +4,6 @@ import { loader, timer } from '../../platform';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 
 const DIALOG = 'res/ui/PanelReconnectDialog.json';
-const TRIES = 1_000_000;
 /** Milliseconds between two attempts to load a file. */
 const PAUSE = 50;
 /** After this many failures the player is asked to check the network. */
@@ -21,7 +20,7 @@ export class ResWatcher {
 
   /** `interval` is the time in seconds between two checks of the failed files. */
   constructor(private readonly interval = 2) {
-    loader.retryCount = TRIES;
+    loader.retryCount = Infinity;
     loader.retryDelay = PAUSE;
     if (!mgrNative.isHtml5Platform()) return;
     // Once the network has failed, the dialog's own files could no longer be loaded.
