@@ -121,7 +121,7 @@ function mosaic(w: number): string {
       const to = ((i + 1) / count) * TURN;
       const at = (angle: number, out: number) => `${r + Math.cos(angle) * out * r},${r + Math.sin(angle) * out * r}`;
       return path(`M${at(from, radius)} L${at(to, radius)} L${at(to, radius - thick)} L${at(from, radius - thick)}Z`, {
-        fill: fills[i % fills.length]!,
+        fill: fills[i % fills.length],
         stroke: '#e6d3f3',
         'stroke-width': 1.4,
       });

@@ -127,7 +127,7 @@ const OPENING: Readonly<Record<string, string | null>> = {
 
 const makeParts = (): PuppetParts => ({
   bones: BONES,
-  slots: LAYERS.map(([name, bone]) => ({ name, bone, ...(name in OPENING && { show: OPENING[name]! }) })),
+  slots: LAYERS.map(([name, bone]) => ({ name, bone, ...(name in OPENING && { show: OPENING[name] }) })),
   drawings: drawAll(),
   ofSkins: FINERY,
   animations: Object.entries(MOTIONS).map(bake),

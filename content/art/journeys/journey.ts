@@ -72,9 +72,9 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       const side = sideOf(rowOfWay);
       const height = placeHeight(rowOfWay);
       put(side * WAY.side, height, 1, land.place);
-      put(-side * 205, height - 18, 0.86, shade(70) + land.sights[row % land.sights.length]!);
+      put(-side * 205, height - 18, 0.86, shade(70) + land.sights[row % land.sights.length]);
       // The edges are visible only on wide screens.
-      put(-side * 352, height + 30 + roll() * 40, 0.8, shade(56) + land.sights[(row + 3) % land.sights.length]!);
+      put(-side * 352, height + 30 + roll() * 40, 0.8, shade(56) + land.sights[(row + 3) % land.sights.length]);
       for (let count = 0; count < 9; count++) {
         const x = (roll() - 0.5) * W;
         const y = height + (roll() - 0.5) * WAY.row;

@@ -44,7 +44,7 @@ const mobile = (x: number, length: number, index: number) =>
     star(x, length + 16, 40, { fill: pale(gold), stroke: '#fff', 'stroke-width': 7 }),
     heart(x, length + 14, 32, { fill: pale(pink), stroke: '#fff', 'stroke-width': 7 }),
     flower(x, length + 14, 38, 0, lilac),
-  ][index % 3]!;
+  ][index % 3];
 const HORIZON = H / 2 - 150;
 const WALL = { ...pink, light: '#fff2f8', main: '#ffd3e6' };
 

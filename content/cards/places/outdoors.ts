@@ -263,7 +263,7 @@ export const sunset: Place = {
       moved(width * 0.02, ground + 8, palm) +
       at(width, ground + 8, 0.8, 0, mirrored(palm)) +
       scattered(space, 10, [ground + 8, ground + 22], (x, y, size) =>
-        oval(x, y, 3 + size * 3, 2.4, { fill: ['#ff9fb0', '#fff', '#ffd25c'][Math.floor(size * 3)]! }),
+        oval(x, y, 3 + size * 3, 2.4, { fill: ['#ff9fb0', '#fff', '#ffd25c'][Math.floor(size * 3)] }),
       )
     );
   },

@@ -207,7 +207,7 @@ export function facets(
     path(`M0,0H${ART}V${ART}H0Z`, { fill: round([light, main, deep]) }) +
     times(count, (i) =>
       path(`M${point(i, table)}L${point(i, 1.6)}L${point(i + 1, 1.6)}L${point(i + 1, table)}Z`, {
-        fill: fills[i % fills.length]!,
+        fill: fills[i % fills.length],
         opacity: 0.55,
       }),
     ) +

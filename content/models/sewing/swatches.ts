@@ -174,7 +174,7 @@ export const scales = (width: number, height: number, size: number, ...fills: st
       const x = (column + (row % 2 ? 0.5 : 0)) * size + size / 2;
       rows.push(
         oval(x, row * size * 0.6, size * 0.54, size * 0.6, {
-          fill: fills[(row + column + 8) % fills.length]!,
+          fill: fills[(row + column + 8) % fills.length],
           stroke: '#fff',
           'stroke-width': size * 0.05,
           'stroke-opacity': 0.7,

@@ -188,7 +188,7 @@ export function bunting(width: number, sag: number): { solid: Piece; lights: Pie
     times(FLAGS, (i) => {
       const size = w / FLAGS;
       return path(`M${(i + 0.08) * size},1 h${size * 0.84} L${(i + 0.5) * size},${h}Z`, {
-        fill: colors[i % colors.length]!,
+        fill: colors[i % colors.length],
       });
     });
   const lamps = (w: number, h: number) =>

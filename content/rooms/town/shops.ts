@@ -74,7 +74,7 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
       box(pane.x - 5, pane.y + pane.height, pane.width + 10, 7, 3, { fill: awning.main }) +
       times(5, (i) => {
         const x = pane.x - 2 + (i * (pane.width + 4)) / 4;
-        const fill = [tones.rose.main, '#fff6d8', tones.pink.main][i % 3]!;
+        const fill = [tones.rose.main, '#fff6d8', tones.pink.main][i % 3];
         return (
           oval(x, pane.y + pane.height - 1, 5, 4, { fill: tones.mint.main }) +
           oval(x, pane.y + pane.height - 4, 3.4, 3.4, { fill })

@@ -11,7 +11,7 @@ const SECONDS = 2.5;
 const pieces = Array.from({ length: COUNT }, (_, index) => {
   const angle = ((index + 0.5) / COUNT) * TURN;
   const place = { x: Math.round(RADIUS.x * Math.sin(angle)), y: Math.round(-RADIUS.y * Math.cos(angle)) };
-  return { name: `piece${index}`, picture: PICTURES[index % PICTURES.length]!, index, ...place };
+  return { name: `piece${index}`, picture: PICTURES[index % PICTURES.length], index, ...place };
 });
 
 /** Each piece moves by itself; at the end of its way it swings a little further. */

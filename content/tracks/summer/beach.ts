@@ -37,7 +37,7 @@ const planks: Paint = (w, h) =>
   times(18, (i) => {
     const top = (i * h) / 18;
     return (
-      box(0, top + 2, w, h / 18 - 4, 5, { fill: ['#ffdcb4', '#ffe8cc', '#ffd8ae', '#ffe2c0'][i % 4]! }) +
+      box(0, top + 2, w, h / 18 - 4, 5, { fill: ['#ffdcb4', '#ffe8cc', '#ffd8ae', '#ffe2c0'][i % 4] }) +
       each([0.03, 0.97], (x) => oval(w * x, top + h / 36, 3, 3, { fill: '#eeb98c' })) +
       (i % 5 === 2
         ? star(w * (0.2 + 0.6 * ((i * 0.37) % 1)), top + h / 36, 20, { fill: '#fff', opacity: 0.7 }, i * 30)
@@ -334,7 +334,7 @@ const ring = (): Piece[] => {
     box(0, 0, w, h, 0, { fill: '#ffa6c6' }) +
     times(34, (i) =>
       box(((i * 37) % 100) * w * 0.01, ((i * 61) % 100) * h * 0.01, 9, 4, 2, {
-        fill: ['#fff', '#ffe45c', '#8fe3f0'][i % 3]!,
+        fill: ['#fff', '#ffe45c', '#8fe3f0'][i % 3],
       }),
     );
   return [

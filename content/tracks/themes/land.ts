@@ -114,7 +114,7 @@ export const clouds = (w: number, horizon: number, highest: number, size: number
 /** Fourteen round hills on the horizon, in two colours. */
 export const hills = (w: number, horizon: number, colors: readonly [string, string]) =>
   times(14, (i) =>
-    oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), { fill: colors[i % 2]! }),
+    oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), { fill: colors[i % 2] }),
   );
 
 /** How far away the sky is. It moves with the skater. */

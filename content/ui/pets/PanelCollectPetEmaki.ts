@@ -24,7 +24,7 @@ const ROW = 238;
 
 const pet = (petId: keyof typeof pets): ViewNode => {
   const place = petId - 1;
-  const x = COLUMNS[place % 2]!;
+  const x = COLUMNS[place % 2];
   const feet = FIRST_ROW + Math.floor(place / 2) * ROW;
   const picture = { width: SIZE, height: SIZE };
   const { name, petImage } = pets[petId];

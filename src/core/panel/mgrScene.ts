@@ -18,7 +18,7 @@ export class mgrScene {
     Logger.log('mgrScene startRun.');
     if (this._isBusy) return Logger.error('mgr scene is busy');
     this._isBusy = true;
-    const start = () => this.startLoading(type, params as Params);
+    const start = () => this.startLoading(type, params);
     if (!loadingPanel) return start();
     mgrPanel.onload();
     mgrPanel.openPanelWithSingleton(loadingPanel, undefined, start);

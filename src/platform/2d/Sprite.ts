@@ -12,7 +12,7 @@ import { isFillingAnew } from './fillAnew';
 import { Graphics } from './Graphics';
 
 /** A node that listens to one of these events catches the pointer. */
-const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set<keyof NodeEvents>([
+const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set([
   'mousedown',
   'mousemove',
   'mouseup',

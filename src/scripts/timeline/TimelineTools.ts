@@ -7,7 +7,7 @@ import { getComponentsInChildren } from '../../ui/helper/nodes';
 
 function particlesOf(node: Sprite3D): ParticleSystem[] {
   const own = node.getComponent(ParticleSystem);
-  return getComponentsInChildren<Sprite3D, ParticleSystem>(node, ParticleSystem, own ? [own] : []);
+  return getComponentsInChildren(node, ParticleSystem, own ? [own] : []);
 }
 
 /** The small functions that the classes of the film player share. */

@@ -18,7 +18,7 @@ const packed: PatchInfo = {
   HOST: 'patches.example',
   PATCH_PATH: 'games',
   PATCH_INFO_FILENAME: 'list.json',
-  PUBLIC_KEY: publicKey.export({ format: 'jwk' }).n!,
+  PUBLIC_KEY: publicKey.export({ format: 'jwk' }).n,
 };
 
 /** Two pairs of a key and a value after a header. */

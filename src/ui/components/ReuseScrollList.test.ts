@@ -78,7 +78,7 @@ test('an item that is filled for another row does not keep the previous picture'
   const names = Array.from({ length: 9 }, (_, index) => `${index}.png`);
   setFiles(Object.fromEntries([...names, 'other.png'].map((name) => [name, DOT])));
   const list = makeList();
-  list.onItemChange = (row, index) => row.node.loadImage(names[index]!);
+  list.onItemChange = (row, index) => row.node.loadImage(names[index]);
   const pictures = () => made.map(({ node }) => node.texture?.ready && node.texture.url).sort();
   list.updateList(9);
   step(0.1);

@@ -79,7 +79,7 @@ test('text is typed character by character', () => {
 });
 
 test('an item flies from place to place and back into the pool', () => {
-  const tips = () => mgrPanel.getLayerNode(PANEL_LAYER.TIP).children as readonly ReuseSprite[];
+  const tips = () => mgrPanel.getLayerNode(PANEL_LAYER.TIP).children;
   playItemScaleAndJumpToEmpty(CURRENCY.coin, { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
   playItemScaleAndJumpToEmpty('77', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
   const [flying, ...others] = tips();

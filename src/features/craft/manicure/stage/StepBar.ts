@@ -35,7 +35,7 @@ export class StepBar {
   riseTo(share: number) {
     const { barMaskProgress } = this.nodes;
     const from = barMaskProgress.progress;
-    tween<UIBarMask>(barMaskProgress, true)
+    tween(barMaskProgress, true)
       .during(RISE, (done) => this.fillTo(Mathf.lerp(from, share, done)))
       .call(() => {
         if (from < 1 && share >= 1) this.popStar();

@@ -126,7 +126,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
   private openText(longLine: Sprite, longOpen: object, shortLine: Sprite, shortOpen: object) {
     tween(this.spriteBg).to(POP, OPEN).start();
     tween(longLine).delay(POP).to(POP, longOpen).start();
-    tween<Sprite>(this.labelDesc)
+    tween(this.labelDesc)
       .delay(2 * POP)
       .to(POP, OPEN)
       .start();
