@@ -6,6 +6,8 @@ import { DAY } from './tools/seconds';
 
 type Call = (timer: Timer) => void;
 
+/** The `repeatCount` of a timer that runs until it is stopped. */
+const FOREVER = -1;
 /** Devices sometimes correct their clocks by a few minutes. If a clock goes back further, somebody has set the date. */
 const CORRECTION = 600;
 /** A longer way forward also counts as a set date. After such a long pause there is nothing left to wait for anyway. */
@@ -123,16 +125,16 @@ export class Timer {
     return new Timer(frames, 1, call, owner).startFrame();
   }
   static callLoop(seconds: number, call: Call, owner?: object) {
-    return new Timer(seconds, Infinity, call, owner).start();
+    return new Timer(seconds, FOREVER, call, owner).start();
   }
   static callLoopFrame(frames: number, call: Call, owner?: object) {
-    return new Timer(frames, Infinity, call, owner).startFrame();
+    return new Timer(frames, FOREVER, call, owner).startFrame();
   }
 
   private calls = 0;
   private running = false;
 
-  /** `span` is in seconds or frames; with a `repeatCount` of `Infinity` the timer runs until it is stopped. */
+  /** `span` is in seconds or frames; with a `repeatCount` of -1 the timer runs forever. */
   constructor(
     readonly span: number,
     private readonly repeatCount: number,
@@ -148,7 +150,7 @@ export class Timer {
     return this.running;
   }
   get isDone() {
-    return this.calls >= this.repeatCount;
+    return this.repeatCount >= 0 && this.calls >= this.repeatCount;
   }
 
   /** @public For a loop that starts to count again. */

@@ -2,6 +2,8 @@ import { Timer } from '../../core/Timer';
 import { host } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
 
+const FOR_EVER = -1;
+
 type Callback = (timer: CVTimer) => void;
 
 /** A timer that continues while the page is hidden. All times are in seconds. */
@@ -20,7 +22,7 @@ export class CVTimer {
 
   /** Calls back until the timer is stopped. */
   static callLoop(seconds: number, callback: Callback) {
-    return new CVTimer(seconds, Infinity, callback).start();
+    return new CVTimer(seconds, FOR_EVER, callback).start();
   }
 
   constructor(
@@ -51,7 +53,7 @@ export class CVTimer {
     this.count += 1;
     this.usedTime = Timer.elapsed - this.beginTime;
     // It stops before the last call, so that the callback may restart it.
-    if (this.count >= this.repeatCount) this.stop();
+    if (this.repeatCount >= 0 && this.count >= this.repeatCount) this.stop();
     try {
       this.callback(this);
     } catch (error) {
