@@ -1,6 +1,6 @@
 /** What can be won for the friends' houses: by merging, by puzzles, by errands; and the titles. */
 import { expect, test } from 'vitest';
-import type { Image, Sprite } from '../../src/platform';
+import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
 import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, TEN_MINUTES, thing, touch } from './houseVisits';
 import { entriesOf } from './onScreen';
@@ -154,8 +154,8 @@ test('the page of titles leads to the stages that win one, and the title is visi
   const worn = stages.getWearTitleId();
   expect([game.count(worn), stages.rewardProgress]).toEqual([1, 0]);
   const later = await enterHub(game, 60);
-  const title = later.find('PanelMain/cc_imageTitle') as Image;
-  expect(title.skin).toBe(`res/ui/house_title/${worn.replace('title_name_', '')}.png`);
+  const banner = `res/ui/house_title/${worn.replace('title_name_', '')}.png`;
+  expect(later.pictureOf('PanelMain/cc_imageTitle')).toBe(banner);
 });
 
 wildTaps('PanelRoleHouseMerge');
