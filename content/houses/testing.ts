@@ -1,6 +1,5 @@
 /** For tests: the houses in the game's own scene. Their figures have bones and animations, but no pictures. */
 import { beforeAll, beforeEach } from 'vitest';
-import { _G } from '../../src/core/_G';
 import { partly } from '../../src/core/partly';
 import { Timer } from '../../src/core/Timer';
 import { replaceMembers } from '../../src/core/testing';
@@ -60,15 +59,15 @@ export function prepareHouses() {
     for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
   });
   beforeEach(() => {
-    models.mGoal = partly({ commit: _G.EMPTY_FUN });
+    models.mGoal = partly({ commit: () => {} });
     models.mItem = partly({ isOwned: () => false });
     replaceMembers(mgrAlert, {
       playParticleEffect: () => null,
-      alertDialog: _G.EMPTY_FUN,
-      openPanelLoading: _G.EMPTY_FUN,
-      tryOpenShare: _G.EMPTY_FUN,
+      alertDialog: () => {},
+      openPanelLoading: () => {},
+      tryOpenShare: () => {},
     });
-    replaceMembers(PanelDialogCat, { tryOpenPanel: _G.EMPTY_FUN });
+    replaceMembers(PanelDialogCat, { tryOpenPanel: () => {} });
     replaceMembers(mgrRoleHouse, {
       isPartUnlock: () => true,
       getDrawTexture: () => null,

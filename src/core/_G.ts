@@ -90,6 +90,7 @@ export class _G {
   static pool: Pool;
   static poolManager: PoolManager;
 
+  /** @public For callbacks that do nothing. */
   static readonly EMPTY_FUN = () => {};
 }
 

@@ -281,7 +281,7 @@ export class PanelRoom extends RoomView {
         desc: '准备好了提交装扮吗?',
         confirmText: '确定',
         confirm: commit,
-        close: _G.EMPTY_FUN,
+        close: () => {},
       });
     if (this.roomType !== ROOM_TYPE.free || !mgrVideoRecorder.canShare()) return ask();
     const context = { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask };

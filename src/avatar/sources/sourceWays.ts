@@ -64,7 +64,7 @@ function contractWay({ roleIdx, label, hint }: ContractSource): Way {
       desc: hint,
       confirmText: '立即前往',
       confirm: openPage,
-      close: _G.EMPTY_FUN,
+      close: () => {},
     }),
   );
 }

@@ -74,7 +74,7 @@ export class DebugMain extends DebugBase {
 
   /** Adds a button after the others, in rows of five. */
   addButton(caption: string, click: Done, color = BLACK): Button {
-    const button = this.btnContent.addChild(create_btn('', this, _G.EMPTY_FUN, BUTTON.width, BUTTON.height));
+    const button = this.btnContent.addChild(create_btn('', this, () => {}, BUTTON.width, BUTTON.height));
     button.name = caption;
     button.pos(CELL.width * (this.index % COLUMNS), CELL.height * Math.floor(this.index / COLUMNS));
     this.index += 1;

@@ -203,7 +203,7 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     const names = Object.keys(table)
       .sort()
       .map((key) => displayName(table, key));
-    DebugList.openSelect(names, _G.EMPTY_FUN, COLUMNS);
+    DebugList.openSelect(names, () => {}, COLUMNS);
   }
   on_click_buttonCheck() {
     Logger.log('验证数据');
@@ -250,7 +250,7 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       this.refresh();
       mgrAlert.alertText(success);
     };
-    mgrAlert.alertDialog({ desc: question, title: '警告', confirm: paste, cancel: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc: question, title: '警告', confirm: paste, cancel: () => {} });
   }
 }
 

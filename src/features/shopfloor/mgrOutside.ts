@@ -3,7 +3,6 @@ import { partsOfSuit } from '../../avatar/parts/outfits';
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, StatisticsId, SuitId } from '../../contracts/rows';
 import type { Done, ItemInfo } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
@@ -103,7 +102,7 @@ export class mgrOutside extends _mgrBase {
 
   /** Asks whether to start. Companion games cost nothing. */
   static checkGamePlayable(name: string, start: Done) {
-    mgrAlert.alertDialog({ desc: `是否开始${name}?`, confirm: start, cancel: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc: `是否开始${name}?`, confirm: start, cancel: () => {} });
   }
   static beginPlay({ stage }: PlayStatistics) {
     this.awardsGiven = 0;

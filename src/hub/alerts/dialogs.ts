@@ -70,7 +70,7 @@ export function alertAdvDialog(
   title?: string,
   confirm?: Done,
   confirmText?: string,
-  cancel: Done = _G.EMPTY_FUN,
+  cancel: Done = () => {},
 ) {
   openPanelLoading('PanelAdvDialog', { ad, desc, title, confirm, cancel, confirmText });
 }
@@ -99,7 +99,7 @@ export function askBeforeLeaving(
   confirm: Done,
   confirmText?: string,
   cancelText?: string,
-  cancel: Done = _G.EMPTY_FUN,
+  cancel: Done = () => {},
 ) {
   openPanelLoading('PanelDialog', { desc, confirm, confirmText, cancel, cancelText });
 }
@@ -107,7 +107,7 @@ export function askBeforeLeaving(
 /** Says that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */
 export function alertColorEggTip(eggType: 0 | 1 | 2) {
   const openWall = () => openPanelLoading('PanelClassColorEggs');
-  const confirm = eggType === EGGS_TYPE.CLASS ? openWall : _G.EMPTY_FUN;
+  const confirm = eggType === EGGS_TYPE.CLASS ? openWall : () => {};
   alertDialog({ desc: '你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', confirm });
 }
 

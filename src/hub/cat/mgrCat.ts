@@ -1,6 +1,5 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId, PayRow } from '../../contracts/rows';
-import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -105,7 +104,7 @@ export class mgrCat extends _mgrBase {
     while (level < models.mUp.getMaxLevel(CAT) && !sells(level)) level += 1;
     if (level === this.catLevel || !sells(level)) return open();
     const desc = `猫咪小店升到${level}级，就有这件衣饰啦！`;
-    mgrAlert.alertDialog({ desc, confirmText: '去看看', confirm: open, close: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc, confirmText: '去看看', confirm: open, close: () => {} });
   }
   /** The goods of this level: those that can still be bought come first. */
   static getPays(): PayRow['id'][] {

@@ -1,6 +1,5 @@
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done, Power } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
@@ -15,7 +14,7 @@ export const contractQuestion = (character: ContractIdx) =>
     ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
     : '你已经和其他仙子缔结了契约，要换仙子吗？';
 
-export function askBeforeContract(character: ContractIdx, agree: Done, cancel: Done = _G.EMPTY_FUN) {
+export function askBeforeContract(character: ContractIdx, agree: Done, cancel: Done = () => {}) {
   mgrAlert.alertDialog({ desc: contractQuestion(character), confirm: agree, cancel });
 }
 

@@ -56,7 +56,8 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   override on_click_buttonClose() {
     if (!this.levelEnd.refuseAd()) return;
     // This dialog would hide the flash, and the client's answer.
-    PanelOverNormal.openPanel(_G.EMPTY_FUN, { roomType: this.context.roomType }, () => this.close());
+    const close = () => this.close();
+    PanelOverNormal.openPanel(() => {}, { roomType: this.context.roomType }, close);
   }
 
   override dispose() {

@@ -61,7 +61,7 @@ export class SceneMain extends SceneBase {
         Logger.log('退出游戏');
         native?.exit();
       },
-      cancel: _G.EMPTY_FUN,
+      cancel: () => {},
     });
   }
 

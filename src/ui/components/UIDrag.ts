@@ -1,5 +1,4 @@
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { clearTween, OPTION, tween } from '../../core/motion/tween';
 import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
@@ -124,7 +123,7 @@ export class UIDrag extends Script {
     const way = velocity.mul(seconds ** 2 / 2);
     this.scrollTo(way.addSelf(dragTarget), seconds);
   }
-  scrollTo(place: XY, seconds: number, done: Done = _G.EMPTY_FUN) {
+  scrollTo(place: XY, seconds: number, done: Done = () => {}) {
     const { x, y } = this.inBoundary(place);
     tween(this.dragTarget, true).to(seconds, { x, y }, OPTION.EXPO_OUT).call(done).start();
   }

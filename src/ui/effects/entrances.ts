@@ -1,6 +1,5 @@
 /** Nodes that come and go. */
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { type Label, Sprite, type XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
@@ -18,7 +17,7 @@ export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): En
   return entry;
 }
 /** Shows a node by fading it in. */
-export function fadeIn(node: Sprite, seconds = 0.3, delay = 0, done: Done = _G.EMPTY_FUN) {
+export function fadeIn(node: Sprite, seconds = 0.3, delay = 0, done: Done = () => {}) {
   Object.assign(node, PROP.ALPHA0, { visible: true });
   tween(node, true).delay(delay).to(seconds, PROP.ALPHA1).call(done).start();
 }
@@ -28,7 +27,7 @@ export function fadeBack(node: Sprite, seconds = 0.3) {
   tween(node, true).to(seconds, PROP.ALPHA1).start();
 }
 /** Hides a node by fading it out. */
-export function fadeOut(node: Sprite, seconds = 0.3, done: Done = _G.EMPTY_FUN) {
+export function fadeOut(node: Sprite, seconds = 0.3, done: Done = () => {}) {
   tween(node, true).to(seconds, PROP.ALPHA0).hide().call(done).start();
 }
 interface Growth {
@@ -37,12 +36,12 @@ interface Growth {
   readonly grown?: Done;
 }
 /** Shows a node by growing it from nothing. */
-export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = _G.EMPTY_FUN }: Growth = {}) {
+export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = () => {} }: Growth = {}) {
   Object.assign(node, PROP.SCALE0, { visible: true });
   tween(node, true).delay(delay).to(seconds, PROP.SCALE1, OPTION.BACK_OUT).call(grown).start();
 }
 /** Hides a node by shrinking it to nothing. */
-export function shrinkOut(node: Sprite, seconds = 0.3, done: Done = _G.EMPTY_FUN) {
+export function shrinkOut(node: Sprite, seconds = 0.3, done: Done = () => {}) {
   tween(node, true).to(seconds, PROP.SCALE0, OPTION.BACK_IN).hide().call(done).start();
 }
 /** Makes a speech bubble pop up, stay for this many seconds, and vanish. */
@@ -59,7 +58,7 @@ export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   tween(node).delay(delay).to(seconds, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
 }
 /** Brings a node down from this scale. It bounces once. */
-export function playLanding(node: Sprite, from: number, landed: Done = _G.EMPTY_FUN) {
+export function playLanding(node: Sprite, from: number, landed: Done = () => {}) {
   Object.assign(node, scaleTo(from));
   tween(node, true).to(0.3, PROP.SCALE1).to(0.1, PROP.SCALE1_3).to(0.1, PROP.SCALE1).call(landed).start();
 }
@@ -68,7 +67,7 @@ export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite
   for (const [index, node] of nodes.filter((each) => !!each).entries()) playScaleOnce(node, delay + step * index);
 }
 /** @public For things that are visible for a moment. */
-export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done = _G.EMPTY_FUN) {
+export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done = () => {}) {
   if (!node) return;
   const larger = { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 };
   tween(node)
@@ -137,7 +136,7 @@ export function playTextOneByOne(label: Label, text: string, done?: Done | null,
 }
 
 /** Brings a node down like a stamp; it stays, and its print fades away around it. */
-export function playStampEffect(stamp: Sprite, done: Done = _G.EMPTY_FUN, hold = 2) {
+export function playStampEffect(stamp: Sprite, done: Done = () => {}, hold = 2) {
   const { texture } = stamp;
   if (texture && !texture.ready) {
     texture.once('ready', stamp, () => playStampEffect(stamp, done, hold));

@@ -10,14 +10,7 @@ import { Sprite, type XY } from '../../platform';
 import { getSelfGlobalPos, placeIn } from '../helper/places';
 
 /** Pops a node up, then makes it jump to a point. The jump takes from 0.3 to 1 second, depending on its length. */
-export function playScaleAndJump(
-  node: Sprite,
-  point: XY,
-  scaleX = 1,
-  scaleY = 1,
-  alpha = 1,
-  done: Done = _G.EMPTY_FUN,
-) {
+export function playScaleAndJump(node: Sprite, point: XY, scaleX = 1, scaleY = 1, alpha = 1, done: Done = () => {}) {
   const seconds = Mathf.lerpFromInverseLerp(0.3, 1, 100, 800, Mathf.distance(node, point));
   tween(node)
     .to(0.2, { scaleX: node.scaleX * 1.2, scaleY: node.scaleY * 1.2 }, OPTION.BACK_OUT)
@@ -62,7 +55,7 @@ export function playNodeScaleAndJump(
 }
 
 /** Makes a node vanish, spring up again and glide to a point. With `withMask` everything else is veiled meanwhile. */
-export function playElasticAndMove(node: Sprite, point: XY, scale: XY, withMask = false, done: Done = _G.EMPTY_FUN) {
+export function playElasticAndMove(node: Sprite, point: XY, scale: XY, withMask = false, done: Done = () => {}) {
   if (withMask) showVeil();
   const scaleX = Math.abs(node.scaleX) * Mathf.sign(scale.x);
   const scaleY = Math.abs(node.scaleY) * Mathf.sign(scale.y);
@@ -113,7 +106,7 @@ export function playColorEgg(node: Sprite, point: XY) {
 }
 
 /** Moves the node to a point of its parent. */
-export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done = _G.EMPTY_FUN) {
+export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done = () => {}) {
   tween(node)
     .delay(0.2)
     .to(1, { x, y, ...scaleTo(scale) }, OPTION.SINE_IN_OUT)
@@ -121,13 +114,7 @@ export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done
     .start();
 }
 /** @public For things that fly to their place. */
-export function playScaleAndMoveTo(
-  node: Sprite,
-  { x, y }: XY,
-  middle: number,
-  scale: number,
-  done: Done = _G.EMPTY_FUN,
-) {
+export function playScaleAndMoveTo(node: Sprite, { x, y }: XY, middle: number, scale: number, done: Done = () => {}) {
   tween(node)
     .delay(0.2)
     .to(0.2, scaleTo(middle), OPTION.BACK_OUT)
@@ -137,7 +124,7 @@ export function playScaleAndMoveTo(
 }
 
 /** Makes a node jump to a point, growing from nothing on its way. */
-export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Done = _G.EMPTY_FUN) {
+export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Done = () => {}) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   tween(node)
     .parallel(jumpTo(seconds, x, y, 200, 1), tween<Sprite>().to(seconds, PROP.SCALE_ALPHA1))

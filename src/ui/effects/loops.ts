@@ -1,6 +1,5 @@
 /** Nodes that catch the eye, once or forever. */
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import type { Sprite } from '../../platform';
 
@@ -26,7 +25,7 @@ const GLOW = 0.15;
 const TIMES = 3;
 
 /** Makes a new thing blink, so that the player sees it. */
-export function playBlink(node: Sprite | null | undefined, done: Done = _G.EMPTY_FUN) {
+export function playBlink(node: Sprite | null | undefined, done: Done = () => {}) {
   if (!node) return;
   Object.assign(node, PROP.ALPHA1, { visible: true });
   const once = tween<Sprite>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
@@ -57,7 +56,7 @@ const SWING = 0.06;
 const SWING_ANGLE = 10;
 
 /** Shakes a node around its current angle. */
-export function playRotShake(node: Sprite, seconds = 1, done: Done = _G.EMPTY_FUN) {
+export function playRotShake(node: Sprite, seconds = 1, done: Done = () => {}) {
   const { rotation } = node;
   const swing = (passed: number) => {
     const count = Math.floor(passed / SWING);

@@ -1,6 +1,5 @@
 /** Cameras and 3D nodes that move to other places. Positions and rotations are relative to the parent. */
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import type { Easing } from '../../core/motion/Easing';
 import { tween } from '../../core/motion/tween';
 import type { Camera, Quaternion, Sprite3D, Transform, Vector3 } from '../../platform';
@@ -18,7 +17,7 @@ function moveTransform(
   seconds: number,
   easing: Easing | null | undefined,
   delay: number,
-  done: Done = _G.EMPTY_FUN,
+  done: Done = () => {},
 ) {
   const position = transform.localPosition;
   const rotation = transform.localRotation;

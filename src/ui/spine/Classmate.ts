@@ -1,6 +1,5 @@
 import type { SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { clearTween, tween } from '../../core/motion/tween';
 import { Sprite } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
@@ -81,7 +80,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
     this.pastime = null;
   }
   /** Walks to another place. `place` may hold other values that change on the way. */
-  protected walkTo(place: Partial<Sprite>, { seconds = 2, delay = 0, anim = 'walk' }, done: Done = _G.EMPTY_FUN) {
+  protected walkTo(place: Partial<Sprite>, { seconds = 2, delay = 0, anim = 'walk' }, done: Done = () => {}) {
     this.callIfLoaded(() => {
       this.stopAnimTween();
       this.playAnim(anim);
@@ -98,7 +97,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
     return this.facing === 1 ? this.nodeTalkRight : this.nodeTalkLeft;
   }
   /** Says something, on the side where she is looking. */
-  protected say(text: string, { fontSize = 18, delay = 0 } = {}, done: Done = _G.EMPTY_FUN) {
+  protected say(text: string, { fontSize = 18, delay = 0 } = {}, done: Done = () => {}) {
     const speak = () => {
       this.speech += 1;
       this.isTalking = true;
@@ -112,7 +111,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
       this.closeAllBubble(() => this.speech === turn && speak());
     });
   }
-  closeAllBubble(done: Done = _G.EMPTY_FUN) {
+  closeAllBubble(done: Done = () => {}) {
     this.callIfLoaded(() => {
       this.speech += 1;
       if (!this.isTalking) return done();

@@ -1,5 +1,4 @@
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { OPTION, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -58,7 +57,7 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
       ADV_SHOW_SUC: () => this.refreshAddMarks(),
     });
   }
-  moveIn(done: Done = _G.EMPTY_FUN) {
+  moveIn(done: Done = () => {}) {
     this.callIfLoaded(() => {
       tween(this.node, true).to(0.3, { y: 0 }, OPTION.BACK_OUT).call(done).start();
     });

@@ -38,7 +38,7 @@ export class DropIcon extends Sprite {
   }
 
   /** Bursts out downwards, and flies on in a curve. */
-  burstOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN) {
+  burstOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = () => {}) {
     const distance = Mathf.random(50, 150);
     const angle = Mathf.random(100 * Math.PI) / 100;
     const burst = { x: from.x + distance * Math.cos(angle), y: from.y + distance * Math.sin(angle) };
@@ -53,7 +53,7 @@ export class DropIcon extends Sprite {
   }
 
   /** Drops beside its place, bounces, and jumps on with a trail. @public For games that drop rewards. */
-  jumpOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN, randomDelay = false) {
+  jumpOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = () => {}, randomDelay = false) {
     Object.assign(this, scaleTo(1.5 * scale), { x: from.x, y: from.y });
     this.drop({ x: from.x + beside(), y: from.y + Mathf.random(10, 150) })
       .call(() => this.showTuowei())

@@ -34,7 +34,7 @@ export class DebugKeyDown {
     mgrPanel.openPanel('PanelDialog', {
       desc: '是否清除存档?\n(下次启动有效)',
       confirm: () => FileRecord.deletAllData(false),
-      cancel: _G.EMPTY_FUN,
+      cancel: () => {},
     });
   }
 

@@ -1,5 +1,4 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
-import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { Timer } from '../../../core/Timer';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -45,7 +44,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     this.buttonGet.interactable = true;
     this.tell(`剩下${db.game_cnf.egg_click_time}秒，赶快抢礼物吧~`, '提示');
   }
-  private tell(desc: string, title: string, confirmText?: string, confirm = _G.EMPTY_FUN) {
+  private tell(desc: string, title: string, confirmText?: string, confirm = () => {}) {
     mgrPanel.openPanel(PanelDialogEgg, { desc, title, confirmText, confirm });
   }
   private showTime() {

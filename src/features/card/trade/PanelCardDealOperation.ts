@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { randomOne } from '../../../core/tools/picks';
@@ -354,7 +353,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       cancelText: '直接退出',
       cancel: () => this.leave(),
       // Closing the dialog leads back to the trade.
-      close: _G.EMPTY_FUN,
+      close: () => {},
     };
     mgrAlert.openPanelLoading('PanelDialog', question);
   }

@@ -197,10 +197,11 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   /** The panel may be gone by the time that a student's honour has been celebrated. */
   private showReward(hasPassed: boolean) {
     const { course, roleId } = this;
+    const { afterReward } = course;
     const { seatIdx } = this.context;
     const pay = this.takePay();
     const showPay = () => {
-      mgrAlert.alertItems(pay, true, () => showAfterwards(course.afterReward ?? _G.EMPTY_FUN));
+      mgrAlert.alertItems(pay, true, () => afterReward && showAfterwards(afterReward));
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
     if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return showPay();

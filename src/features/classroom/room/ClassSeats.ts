@@ -1,5 +1,4 @@
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import type { Sprite } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -99,7 +98,7 @@ export class ClassSeats {
   sendOut(seat: number) {
     this.letGo(seat, (student, done) => student.leaveAndReplace(done));
   }
-  private letGo(seat: number, walk: (student: StudentItem, done: Done) => void, gone: Done = _G.EMPTY_FUN) {
+  private letGo(seat: number, walk: (student: StudentItem, done: Done) => void, gone: Done = () => {}) {
     const student = this.students.get(seat);
     if (!student || this.leaving.has(seat)) return;
     this.leaving.add(seat);

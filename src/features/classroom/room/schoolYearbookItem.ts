@@ -1,5 +1,4 @@
 import type { ClassRoleId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -91,7 +90,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
       if (event) GameStatistics.statisCommonEvent(event, 1);
       mgrJumpPanel.jumpTo(jump);
     };
-    mgrAlert.alertDialog({ desc: `解锁${name},需要${quest.name}`, confirm: go, cancel: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc: `解锁${name},需要${quest.name}`, confirm: go, cancel: () => {} });
   }
   private offerAd(roleId: ClassRoleId, name: string) {
     if (!mgrAdv.offer('class_role_unlock')) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);

@@ -1,6 +1,5 @@
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import type { ParticleNode } from '../../../render/models/ParticleNode';
@@ -60,7 +59,7 @@ export class SongBoard {
       this.panel.nodeInfo.visible = false;
     });
   }
-  private move(y: number, easing: typeof OPTION.BACK_IN | typeof OPTION.BACK_OUT, done: Done = _G.EMPTY_FUN) {
+  private move(y: number, easing: typeof OPTION.BACK_IN | typeof OPTION.BACK_OUT, done: Done = () => {}) {
     this.isMoving = true;
     const end = () => {
       this.isMoving = false;

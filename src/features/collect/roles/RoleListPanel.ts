@@ -244,7 +244,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     const { one, change } = isHuman(db.get_role_contract_db(selectIndex)) ? WORDS.human : WORDS.doll;
     const isCurrent = selectIndex === mgrGame.contractIndex;
     const question = isCurrent ? `你的契约${one}就是当前的${one}，${AGAIN[this.heldPower ?? 'none']}` : change;
-    mgrAlert.alertDialog({ desc: question, confirm: () => this.startContract(), cancel: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc: question, confirm: () => this.startContract(), cancel: () => {} });
   }
   /** Calls the character: the list around her disappears, and the ceremony starts. */
   protected startContract() {

@@ -31,7 +31,7 @@ export class mgrManicure extends _mgrBase {
   private static freeStageCount = FREE_STAGE_COUNT;
 
   static override onload() {
-    loadManicureLayout(_G.EMPTY_FUN);
+    loadManicureLayout(() => {});
     const stageIds = FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS);
     this.stageIds = stageIds ?? nobody();
     this.dropUnknownStages();

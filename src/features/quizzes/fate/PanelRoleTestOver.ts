@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
 import { type Done, POWER, type Power } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -174,7 +173,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrAlert.alertDialog({
       desc: question,
       confirm: () => callCharacter(this, this.selectIndex),
-      cancel: _G.EMPTY_FUN,
+      cancel: () => {},
     });
   }
   on_click_buttonUpFire() {

@@ -95,7 +95,7 @@ const playing =
       const figure = part?.views.getSpine(animation);
       if (!part || !figure) return next();
       const isAwaited = safeParseBool(wait);
-      const end = isAwaited ? once(next) : _G.EMPTY_FUN;
+      const end = isAwaited ? once(next) : () => {};
       play(part, animation, end);
       if (isAwaited) acts.later(part, figure.getAnimDuration(animation) + 0.05, end);
       else next();
@@ -107,7 +107,7 @@ const playing =
 function moving(queue: HouseCmd, node: Sprite, isAwaited: boolean, next: Done, motion: (arrived: Done) => void) {
   if (isAwaited) queue.waitFor(node, motion, next);
   else {
-    motion(_G.EMPTY_FUN);
+    motion(() => {});
     next();
   }
 }

@@ -3,7 +3,6 @@
  * the same part, at once or when they are finished.
  */
 import type { GuideKey } from '../../../contracts/guide';
-import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { safeParseFloat, safeParseInt } from '../../../core/tools/texts';
@@ -141,7 +140,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
       Logger.error('event_moveOn 目标点不存在或者不是容器节点:', name);
       return undefined;
     }
-    acts.moveOn(part, container, _G.EMPTY_FUN);
+    acts.moveOn(part, container, () => {});
     runChain(part, rest);
     return STOP_EVENT;
   },

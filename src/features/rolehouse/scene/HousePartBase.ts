@@ -410,7 +410,7 @@ export class HousePartBase extends HouseLogicNode {
     this.lastStayPos = place;
   }
   /** Sends the part back to where it was picked up. Returns false if that place is unknown or gone. */
-  goBack(done: Done = _G.EMPTY_FUN) {
+  goBack(done: Done = () => {}) {
     const home = this.lastStayNode;
     this.lastStayNode = null;
     if (!home || home.destroyed || home === this.house.houseTopNode) return false;
@@ -420,7 +420,7 @@ export class HousePartBase extends HouseLogicNode {
   }
 
   /** The part falls or jumps to a point of its parent, and bounces there. */
-  action_jump_to({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
+  action_jump_to({ x, y }: XY, done: Done = () => {}) {
     const seconds = Mathf.lerp(0.3, 1, (y - this.y) / 400);
     this.moveTo({ x, y }, tween<Sprite>().to(seconds, { x, y }, OPTION.BOUNCE_OUT), done);
   }
@@ -430,7 +430,7 @@ export class HousePartBase extends HouseLogicNode {
     this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height, 1), done);
   }
   /** The part moves to a point of its parent. If `seconds` is negative, the time depends on the distance. */
-  action_move_to({ x, y }: XY, done: Done = _G.EMPTY_FUN, seconds = -1, ease = 0) {
+  action_move_to({ x, y }: XY, done: Done = () => {}, seconds = -1, ease = 0) {
     const time = seconds < 0 ? this.getGoBackTime({ x, y }) : seconds;
     this.moveTo({ x, y }, tween<Sprite>().to(time, { x, y }, MOVE_EASES[ease]), done);
   }

@@ -109,8 +109,9 @@ export abstract class AccompanyPanel extends AccompanyView {
   }
   /** Shows the result of a game, and then how close the player is to the character whose keys it gives. */
   protected showResult(coins: number, items: ItemInfo[]) {
+    const stay = () => {};
     const fOnClose = () => {
-      if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
+      if (!this.isDisposed) showKeysOrLeave(stay, () => this.close());
     };
     const show = () => mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
     showAfterwards(() => whenInFront(this, show));

@@ -74,7 +74,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
     });
   }
   /** The character turns round, leaves, and is removed. */
-  leaveSeat(done: Done = _G.EMPTY_FUN) {
+  leaveSeat(done: Done = () => {}) {
     this.hideBubble();
     const facing = this.facing === 1 ? -1 : 1;
     this.setFlip(facing);

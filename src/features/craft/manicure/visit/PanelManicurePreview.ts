@@ -164,7 +164,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   /** The buttons slide in. */
-  private playUiAnim(done: Done = _G.EMPTY_FUN) {
+  private playUiAnim(done: Done = () => {}) {
     const { topNode, topLeftNode, bottomNode } = this;
     const raise = () => tween(bottomNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).call(done).start();
     topLeftNode.visible = true;

@@ -1,7 +1,6 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
-import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -295,7 +294,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
         PanelDialogCat.tryOpenPanel(SLOT.cat);
         if (this.bClick && !this.isDisposed) this.letOut();
       },
-      cancel: _G.EMPTY_FUN,
+      cancel: () => {},
     });
   }
 

@@ -210,7 +210,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   on_click_btnClose() {
     const leave = () => this.leave();
     const desc = '中途退出将无法获得奖励哦，确定退出吗？';
-    mgrAlert.alertDialog({ desc, confirmText: '确定退出', confirm: leave, close: _G.EMPTY_FUN });
+    mgrAlert.alertDialog({ desc, confirmText: '确定退出', confirm: leave, close: () => {} });
   }
   private leave() {
     if (this.bEndStage || this.isClosing) return;
