@@ -3,7 +3,7 @@ import type { ItemInfo } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import type { Saved } from '../../core/save/keys';
+import { countOf, countUp } from '../../core/save/marks';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { models } from '../../data/models/models';
@@ -25,39 +25,30 @@ export type SuitKey = 0 | 1;
 
 /** Gives the parts of two suits for ads, and fills the boards of draws. */
 export class mgrPartLottery extends _mgrBase {
-  /** Ads watched for each suit. */
-  private static suitAdProgress: Saved<typeof SAVED.suitAdProgress> = {};
-  /** The sets of `lottery_part_db` that have been given. */
-  private static rewardLotteryIds: Saved<typeof SAVED.rewardLotteryIds> = [];
-
   static override onload() {
-    this.suitAdProgress = FileRecord.getData(SAVED.suitAdProgress);
-    this.rewardLotteryIds = FileRecord.getData(SAVED.rewardLotteryIds);
-    FileRecord.setData(SAVED.suitAdProgress, this.suitAdProgress);
+    // The start value must be saved at the first start.
+    FileRecord.setData(SAVED.suitAdProgress, FileRecord.getData(SAVED.suitAdProgress));
   }
 
+  /** How many ads the player has watched for this suit. */
   static getSuitAdProgress(suitKey: SuitKey): number {
-    return this.suitAdProgress[suitKey] ?? 0;
+    return countOf(SAVED.suitAdProgress, suitKey);
   }
   static addSuitAdProgress(suitKey: SuitKey) {
-    this.suitAdProgress[suitKey] = this.getSuitAdProgress(suitKey) + 1;
-    FileRecord.setData(SAVED.suitAdProgress, this.suitAdProgress);
+    countUp(SAVED.suitAdProgress, suitKey);
   }
 
   /** The set that the next ad gives, if possible one of this suit that was not given yet. Each holds something new. */
   static getLotteryPartId(suitKey: LotteryPartRow['suitKey'] | ''): string | null {
     const isMissing = (partId: number) => !models.mItem.isOwned(`${partId}`);
     const sets = Object.values(db.get_lottery_part_db_map()).filter(({ partIds }) => partIds.some(isMissing));
-    const next = sets.find((row) => !this.rewardLotteryIds.includes(row.id) && (!suitKey || row.suitKey === suitKey));
+    const given = FileRecord.getData(SAVED.rewardLotteryIds);
+    const next = sets.find((row) => !given.includes(row.id) && (!suitKey || row.suitKey === suitKey));
     return (next ?? randomOne(sets))?.id ?? null;
   }
   static setLotteryPartId(id: string) {
-    if (this.rewardLotteryIds.includes(id)) return;
-    this.rewardLotteryIds.push(id);
-    this.savaData();
-  }
-  static savaData() {
-    FileRecord.setData(SAVED.rewardLotteryIds, this.rewardLotteryIds);
+    const given = FileRecord.getData(SAVED.rewardLotteryIds);
+    if (!given.includes(id)) FileRecord.setData(SAVED.rewardLotteryIds, [...given, id]);
   }
 
   /** Whether one of these drops still holds something new. */

@@ -4,8 +4,7 @@ import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
-import { FileRecord } from '../../core/save/FileRecord';
-import type { Saved } from '../../core/save/keys';
+import { isMarked, mark } from '../../core/save/marks';
 import { randomOne } from '../../core/tools/picks';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -22,15 +21,7 @@ const COLLECTS_SUIT = 7054;
 
 /** Suits are sets of parts. A player who owns all parts of one gets its reward, once. */
 export class mgrSuit extends _mgrBase {
-  /** The suits whose reward has been taken. */
-  private static suitData: Saved<typeof SAVED.KEY_SUIT_DATA> = {};
-
-  static override onload() {
-    this.suitData = FileRecord.getData(SAVED.KEY_SUIT_DATA);
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.KEY_SUIT_DATA, this.suitData);
-  }
+  static override onload() {}
 
   /** The suits of this edition of the game, either of one group or of all. */
   static getAllSuits(group?: number): SuitId[] {
@@ -64,7 +55,7 @@ export class mgrSuit extends _mgrBase {
   }
 
   static isSuitAwarded(id: SuitId): boolean {
-    return !!this.suitData[id];
+    return isMarked(SAVED.KEY_SUIT_DATA, id);
   }
   /** Whether a suit is complete and its reward is still waiting. */
   static hasAward(id: SuitId): boolean {
@@ -76,9 +67,7 @@ export class mgrSuit extends _mgrBase {
   /** Gives a suit's reward and shows it. Does nothing the second time. */
   static getSuitAward(id: SuitId, tripled = false): ItemInfo | undefined {
     const row = db.get_suit_db(id);
-    if (!row || this.isSuitAwarded(id)) return undefined;
-    this.suitData[id] = true;
-    this.saveData();
+    if (!row || !mark(SAVED.KEY_SUIT_DATA, id)) return undefined;
     const award = { itemId: CURRENCY.diamond, count: row.diamondCount * (tripled ? TRIPLED : 1) };
     registry.mgrAlert.addAndAlert(award, ITEM_REASON.wholeSuit);
     _G.sendMsg('SUIT_UPDATE');

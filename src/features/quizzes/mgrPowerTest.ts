@@ -4,6 +4,7 @@ import { POWER, type Power } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { countOf } from '../../core/save/marks';
 import { randomOne } from '../../core/tools/picks';
 import { models } from '../../data/models/models';
 import { mQuest } from '../../data/models/mQuest';
@@ -32,15 +33,11 @@ const MARKS: readonly { panel: PanelName; icon: string; quests: () => readonly Q
 
 /** Fire and water: which characters have these powers, what they wear then, and the quests of the two trials. */
 export class mgrPowerTest extends _mgrBase {
-  private static rolePowers: Record<ContractIdx, Record<string, true>> = {};
   private static quests: Record<string, QuestId[]> = {};
-  private static questCommitData: Record<string, number> = {};
   /** The order of the marks: the screen that was opened last comes first. */
   private static iconPriority: string[] = [];
 
   static override onload() {
-    this.questCommitData = FileRecord.getData(SAVED.KEY_POWER_QUEST_COMMIT_DATA);
-    this.rolePowers = FileRecord.getData(SAVED.KEY_ROLE_POWER);
     const fire = FileRecord.getData(SAVED.KEY_POWER_QUEST);
     const water = FileRecord.getData(SAVED.KEY_POWER_QUEST_DATA)[POWER.water];
     this.quests = {};
@@ -57,11 +54,11 @@ export class mgrPowerTest extends _mgrBase {
   // Powers.
 
   static hasRolePower(idx: ContractIdx, power: Power): boolean {
-    return this.rolePowers[idx]?.[power] ?? false;
+    return FileRecord.getData(SAVED.KEY_ROLE_POWER)[idx]?.[power] ?? false;
   }
   static setRolePower(idx: ContractIdx, power: Power) {
-    this.rolePowers[idx] = { ...this.rolePowers[idx], [power]: true };
-    FileRecord.setData(SAVED.KEY_ROLE_POWER, this.rolePowers);
+    const powers = FileRecord.getData(SAVED.KEY_ROLE_POWER)[idx];
+    FileRecord.changeData(SAVED.KEY_ROLE_POWER, { [idx]: { ...powers, [power]: true } });
   }
   /** Whether the part belongs to this power; without a power, to any. */
   static isPowerPart(partId: PartId, power?: Power): boolean {
@@ -108,11 +105,10 @@ export class mgrPowerTest extends _mgrBase {
   }
   /** For how many quests of the trial the player has taken the reward. */
   static getCommitCount(power: Power): number {
-    return this.questCommitData[power] ?? 0;
+    return countOf(SAVED.KEY_POWER_QUEST_COMMIT_DATA, power);
   }
   static resetCommitCount(power: Power) {
-    this.questCommitData[power] = 0;
-    FileRecord.setData(SAVED.KEY_POWER_QUEST_COMMIT_DATA, this.questCommitData);
+    FileRecord.changeData(SAVED.KEY_POWER_QUEST_COMMIT_DATA, { [power]: 0 });
   }
 
   // Marks on buttons that the player needs for a quest.

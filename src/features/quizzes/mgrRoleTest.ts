@@ -3,7 +3,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import { countUp, isMarked, mark } from '../../core/save/marks';
+import { countOf, countUp, isMarked, mark } from '../../core/save/marks';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { oneAdRoleIdxes, roleTestRewardParts } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -27,11 +27,7 @@ export class mgrRoleTest extends _mgrBase {
   static readonly oneAdRoleIdxes = oneAdRoleIdxes;
   static readonly roleTestRewardParts = roleTestRewardParts;
 
-  private static roleTestedCount: Record<ContractIdx, number> = {};
-
-  static override onload() {
-    this.roleTestedCount = FileRecord.getData(SAVED.ROLE_TESTED_COUNT);
-  }
+  static override onload() {}
 
   /** The result for six chosen colours. It depends on the ones that were chosen most often. */
   static finishTest(colorIds: readonly number[]): RoleTestRow | undefined {
@@ -39,9 +35,9 @@ export class mgrRoleTest extends _mgrBase {
       Logger.warn('颜色数据出错，需要6个颜色数据', colorIds);
       return undefined;
     }
-    const countOf = (color: number) => colorIds.filter((id) => id === color).length;
-    const most = Math.max(...colorIds.map(countOf));
-    const favourites = [...new Set(colorIds)].filter((color) => countOf(color) === most);
+    const picksOf = (color: number) => colorIds.filter((id) => id === color).length;
+    const most = Math.max(...colorIds.map(picksOf));
+    const favourites = [...new Set(colorIds)].filter((color) => picksOf(color) === most);
     return Object.values(db.get_role_test_map()).findLast(
       ({ colorMaxRatio, maxColorIds }) => colorMaxRatio.includes(most) && this.isArrDataEqual(maxColorIds, favourites),
     );
@@ -53,22 +49,17 @@ export class mgrRoleTest extends _mgrBase {
   }
 
   static getRoleTestedCount(idx: ContractIdx): number {
-    return this.roleTestedCount[idx] ?? 0;
+    return countOf(SAVED.ROLE_TESTED_COUNT, idx);
   }
   /** Gives the character a chip. The last one that she needs unlocks her. */
   static addRoleTestedCount(idx: ContractIdx, paidByAd = false) {
-    const count = this.getRoleTestedCount(idx) + 1;
-    this.setCount(idx, count);
+    const count = countUp(SAVED.ROLE_TESTED_COUNT, idx);
     const event = CHIP_EVENTS[idx];
     if (event) GameStatistics.statisCommonEvent(event + count, paidByAd ? CHIP_FROM.ad : CHIP_FROM.game);
     this.checkRoleTestUnlocked(idx);
   }
   static resetRoleTestedCount(idx: ContractIdx) {
-    this.setCount(idx, 0);
-  }
-  private static setCount(idx: ContractIdx, count: number) {
-    this.roleTestedCount[idx] = count;
-    FileRecord.setData(SAVED.ROLE_TESTED_COUNT, this.roleTestedCount);
+    FileRecord.changeData(SAVED.ROLE_TESTED_COUNT, { [idx]: 0 });
   }
   /** Whether there were enough tests. A character is then unlocked, but a power or a pet can only be called. */
   static checkRoleTestUnlocked(idx: ContractIdx): boolean {

@@ -194,13 +194,13 @@ function isHome() {
 function goOnAfterGame() {
   if (isBusy()) return;
   const [next] = wins;
-  if (next && !next.isDue) return;
-  if (next) {
+  if (!next) {
+    areWinsLeft = false;
+    callAll('showAfterwards', waiting.splice(0));
+  } else if (next.isDue) {
     wins.shift();
-    return next.show();
+    next.show();
   }
-  areWinsLeft = false;
-  callAll('showAfterwards', waiting.splice(0));
 }
 /**
  * Whether nothing new should open: the player could not see it, or the doll on the hub is asleep or just waking up.

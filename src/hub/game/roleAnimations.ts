@@ -9,6 +9,7 @@ import { calcWheelTarget } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import type { UiRoleAnimRow } from '../../tables/looks';
 
 /** From this level on, a student wears an armband. */
 const ARMBAND_LEVEL = 2;
@@ -42,6 +43,8 @@ const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   checkClassQueen: () => true,
 };
 
+/** The name under which it is noted when an animation was last played. */
+const keyOf = ({ animId, animFuncName = '' }: UiRoleAnimRow) => animId || animFuncName;
 /** When each animation was last played. This is not saved. */
 const playedAt: Record<string, number> = {};
 
@@ -53,10 +56,11 @@ export function markPanelMainRoleAnimPlayed(key: string) {
 /** Plays an animation of the group that is possible now, drawn by weight. */
 export function playRandomAnim(avatar: RoleAvatar, group: 'panelmain' | 'dianji') {
   const methodOf = (name: string) => Reflect.get(avatar, name) as Done | undefined;
-  const rows = (db.get_ui_role_anim_db_map()[group] ?? []).filter(({ animId, animFuncName, checkFunName, cd }) => {
+  const rows = (db.get_ui_role_anim_db_map()[group] ?? []).filter((row) => {
+    const { animFuncName, checkFunName, cd } = row;
     if (animFuncName && typeof methodOf(animFuncName) !== 'function') return false;
     if (checkFunName && Object.hasOwn(CHECKS, checkFunName) && !CHECKS[checkFunName]!(avatar)) return false;
-    return !cd || getPanelMainRoleAnimLastPlayTime(animId || animFuncName || '') + cd < Timer.time;
+    return !cd || getPanelMainRoleAnimLastPlayTime(keyOf(row)) + cd < Timer.time;
   });
   const row = calcWheelTarget(rows, 'weight');
   if (!row) return;
@@ -64,5 +68,5 @@ export function playRandomAnim(avatar: RoleAvatar, group: 'panelmain' | 'dianji'
   if (animId) avatar.playAnimation(animId, false, MODEL_ANIM.MAIN_IDLE);
   else if (animFuncName) methodOf(animFuncName)?.call(avatar);
   if (soundId) mgrSound.playSound(soundId);
-  markPanelMainRoleAnimPlayed(animId || animFuncName || '');
+  markPanelMainRoleAnimPlayed(keyOf(row));
 }

@@ -8,6 +8,5 @@ import { mgrAlert } from '../mgrAlert';
  */
 export function tellIfAway(findName: () => string | undefined) {
   const screen = screensOfAd()?.findLast(({ panelStyle }) => panelStyle === PANEL_STYLE.fullScreen);
-  if (!screen?.isClosing && !screen?.isCovered) return;
-  mgrAlert.alertText(`恭喜你获得了${findName() ?? ''}`);
+  if (screen?.isClosing || screen?.isCovered) mgrAlert.alertText(`恭喜你获得了${findName() ?? ''}`);
 }

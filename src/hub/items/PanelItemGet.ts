@@ -174,13 +174,13 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   /** Offers coins for an ad. */
   private offerMore() {
+    const { isStrict } = mgrAdv;
+    const hasOk = isStrict || this.bShowConfirm;
     mgrAdv.statisVideoShow(MORE);
-    this.showOnly(this.buttonAdv.node, this.buttonClose.node);
+    this.showOnly(this.buttonAdv.node, hasOk ? this.buttonOk.node : this.buttonClose.node);
     this.moreAwardCount = freeCoins();
     this.moreCount.text = GameUtility.convertCoinString(this.moreAwardCount);
-    const { isStrict } = mgrAdv;
     if (isStrict) {
-      this.showOnly(this.buttonOk.node, this.buttonAdv.node);
       this.spriteOkParent.x = -BUTTON_X;
       this.buttonAdv.node.x = BUTTON_X;
     }
@@ -193,7 +193,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.moreAd = this.own(new AskedAd(MORE, () => this.giveMore()));
   }
   private askBeforeVideo(isStrict: boolean) {
-    this.showOnly(this.buttonOk.node, this.buttonAdv.node);
     this.spriteRewardLayout.visible = true;
     this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     const x = Mathf.randomEnable(db.cop.btn_switch_ratio) ? -BUTTON_X : BUTTON_X;

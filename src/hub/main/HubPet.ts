@@ -45,8 +45,8 @@ export class HubPet extends HubStage {
     const { sky, idle, comes, plays, dollPlays, isReady } = actOf(pet);
     loader.addModelId(pet);
     loader.addParticleId(sky);
-    const clips = [MODEL_ANIM.MAIN_IDLE, idle, ...(isReady ? [comes, plays, dollPlays] : [])];
-    loader.addAnimationId(...clips);
+    loader.addAnimationId(MODEL_ANIM.MAIN_IDLE, idle);
+    if (isReady) loader.addAnimationId(comes, plays, dollPlays);
   }
 
   /** `arrival` comes from the scene in which the pet or the character has arrived. */

@@ -12,8 +12,6 @@ const { cop } = db;
 /** The icon of the activities if there are none. */
 const NO_ACTIVITY = 'res/ui/icon/activity.png';
 const isOn = (name: string) => mgrSdk.getSubCop(name) !== 0;
-const canInstall = () => cop.isSupportInstallShortcut && !mgrSdk.isInstallShortcut;
-const canShare = () => cop.isShareEnabled && isOn('b_share_reward') && !registry.mgrShareReward.isAllRewardReceived();
 
 const RULES = {
   s4399: () => cop.is4399Watermark,
@@ -22,12 +20,13 @@ const RULES = {
   nodeButtonJumpGame: () => isOn('b_more_game_jili'),
   nodeButtonCvMoreGame: () => cop.isCVMoreGame,
   nodeButtonKefu: () => cop.s_kefu_text !== '',
-  nodeButtonInstall: canInstall,
+  nodeButtonInstall: () => cop.isSupportInstallShortcut && !mgrSdk.isInstallShortcut,
   nodeButtonMoreWonderful: () => cop.isJumpLeisureEnabled,
   nodeMoreGameBox: () => cop.isSupportChannelMoreGameBox && isOn('b_more_game_box'),
   nodeSubscribe: () => mgrGame.isSupportSubscribe,
   nodeButtonLaunchReward: () => cop.isSupportLaunchReward,
-  nodeButtonShareReward: canShare,
+  nodeButtonShareReward: () =>
+    cop.isShareEnabled && isOn('b_share_reward') && !registry.mgrShareReward.isAllRewardReceived(),
   nodeButtonFeedSubscribe: () => cop.isSupportChannelFeedSubscribe,
   nodeButtonChannelMoreGame: () => cop.isSupportChannelMoreGame,
   nodeButtonFollow: () => cop.isSupportFollowOfficialAccount && cop.b_open_follow === 1,

@@ -54,7 +54,7 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   }
   private showHead(url = '') {
     this.headUrl = url;
-    // Shows a blank head until the right one has loaded.
+    // The last player's head disappears at once, and a blank one is there until the right one has loaded.
     this.head.skin = '';
     this.head.skin = NO_HEAD;
     const picture = url ? host.createRuntimePicture() : null;

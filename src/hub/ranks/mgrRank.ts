@@ -20,29 +20,27 @@ const NAME_TRIES = 20;
  * first opened, and stays the same until the player gets a new score.
  */
 export class mgrRank extends _mgrBase {
-  static playerName = '';
-  static uid = '';
   /** The rows by board. A board is empty until it is first opened. */
   static rankDatas: RankRow[][] = [];
-  /** The three on the podium by board. They stay when the board changes, until the player joins them. */
-  static headRankData: (RankRow[] | null)[] = [];
 
   static override onload() {
-    this.playerName = FileRecord.getData(SAVED.player_name);
-    if (!this.playerName) {
-      this.playerName = this.getRandomName();
-      FileRecord.setData(SAVED.player_name, this.playerName);
-    }
-    this.uid = FileRecord.getData(SAVED.KEY_UID);
-    if (!this.uid) {
-      this.uid = generateUUID();
-      FileRecord.setData(SAVED.KEY_UID, this.uid);
-    }
-    this.headRankData = FileRecord.getData(SAVED.KEY_RANK_HEAD);
+    if (!this.playerName) FileRecord.setData(SAVED.player_name, this.getRandomName());
+    if (!this.uid) FileRecord.setData(SAVED.KEY_UID, generateUUID());
     const stored = FileRecord.getDataFromFile(FILE_RANK);
     this.rankDatas = BOARDS.map((board) => stored[board] ?? []);
     // The record may come from another device, with a better score than the boards here show.
     for (const board of BOARDS) if (this.ownRow(board)?.score !== this.shownScore(board)) this.rankDatas[board] = [];
+  }
+
+  static get playerName() {
+    return FileRecord.getData(SAVED.player_name);
+  }
+  static get uid() {
+    return FileRecord.getData(SAVED.KEY_UID);
+  }
+  /** The three on the podium by board. They stay when the board changes, until the player joins them. */
+  static get headRankData() {
+    return FileRecord.getData(SAVED.KEY_RANK_HEAD);
   }
 
   /** The player's own row. A board that has never been opened has none. */
@@ -95,8 +93,8 @@ export class mgrRank extends _mgrBase {
     return champions;
   }
   private static setPodium(board: Board, champions: RankRow[]) {
-    this.headRankData = BOARDS.map((each) => (each === board ? champions : (this.headRankData[each] ?? null)));
-    FileRecord.setData(SAVED.KEY_RANK_HEAD, this.headRankData);
+    const podiums = BOARDS.map((each) => (each === board ? champions : (this.headRankData[each] ?? null)));
+    FileRecord.setData(SAVED.KEY_RANK_HEAD, podiums);
   }
   /** Saves the boards, with what has been invented for their players since. */
   static saveRankData() {

@@ -59,16 +59,10 @@ export class AdGate extends _mgrBase {
     embedded: newKind(),
     url: newKind(),
   };
-  /** How many ads of each point were watched today. */
-  private static advData: Record<string, number> = {};
-
   /** Whether the channel's box of games should replace the interstitial that was just refused. */
   protected static bShowMoreGameBox = false;
   private static lastMoreGameBoxTime = 0;
 
-  static override onload() {
-    this.advData = FileRecord.getData(SAVED.KEY_ADV_DATA);
-  }
   static override beginDay() {
     this.resetAllCount();
   }
@@ -173,23 +167,16 @@ export class AdGate extends _mgrBase {
     return state ? state.maxCount || NO_LIMIT : 0;
   }
   static getLeftCount(point: AdPoint) {
-    return this.getMaxCount(point) - (this.advData[point] ?? 0);
+    return this.getMaxCount(point) - countOf(SAVED.KEY_ADV_DATA, point);
   }
   static resetCount(point: AdPoint) {
-    if (!rowOf(point)) return;
-    this.advData[point] = 0;
-    this.saveCounts();
+    FileRecord.changeData(SAVED.KEY_ADV_DATA, { [point]: 0 });
   }
   static resetAllCount() {
-    this.advData = {};
-    this.saveCounts();
+    FileRecord.setData(SAVED.KEY_ADV_DATA, {});
   }
   protected static countShown(point: string) {
-    this.advData[point] = (this.advData[point] ?? 0) + 1;
-    this.saveCounts();
-  }
-  private static saveCounts() {
-    FileRecord.setData(SAVED.KEY_ADV_DATA, this.advData);
+    countUp(SAVED.KEY_ADV_DATA, point);
   }
 
   /** Restarts the pause of the point's kind of ad. */

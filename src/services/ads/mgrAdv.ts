@@ -94,7 +94,6 @@ export class mgrAdv extends AdGate {
   private static panelNativeBanner: PanelName | null = null;
 
   static override onload() {
-    super.onload();
     const listen = (command: ReplyName, handle: (answer: Answer) => void) =>
       SDKBridge.registerCmd(command, (data) => handle(data as unknown as Answer));
     listen('/c/openAdvResult', (answer) => this.onOpenAdvResult(answer));

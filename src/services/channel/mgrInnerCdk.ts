@@ -3,7 +3,7 @@ import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
-import { FileRecord } from '../../core/save/FileRecord';
+import { countOf, countUp } from '../../core/save/marks';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -18,12 +18,7 @@ const OUTCOME = { redeemed: 0, usedUp: 1 };
 
 /** Redeems the gift codes of the table `inner_cdk_db`, and passes all others on to the channel. */
 export class mgrInnerCdk extends _mgrBase {
-  /** How often this player has redeemed each code. */
-  private static receiveCount: Record<string, number> = {};
-
-  static override onload() {
-    this.receiveCount = FileRecord.getData(SAVED.innerCdkData);
-  }
+  static override onload() {}
 
   /** A code with a `copKey` works here only while that online parameter is 1. */
   static isInnerCdk(code: string) {
@@ -43,15 +38,14 @@ export class mgrInnerCdk extends _mgrBase {
       return;
     }
     const row = db.get_inner_cdk_db(code)!;
-    const timesBefore = this.receiveCount[code] ?? 0;
+    const timesBefore = countOf(SAVED.innerCdkData, code);
     // The first time is never refused.
     if (timesBefore > 0 && timesBefore >= (row.receiveCount ?? Infinity)) {
       tell(row, '你已经领过了哦~', OUTCOME.usedUp);
       return;
     }
     // The count is saved first, so that an error in the rewards does not leave the code unused.
-    this.receiveCount[code] = timesBefore + 1;
-    FileRecord.setData(SAVED.innerCdkData, this.receiveCount);
+    countUp(SAVED.innerCdkData, code);
     tell(row, '领取成功', OUTCOME.redeemed);
     giveRewards(row);
   }

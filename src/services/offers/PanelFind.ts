@@ -25,16 +25,16 @@ const NODES = {
 export class PanelFind extends withNodes(PanelBase, NODES) {
   /** If a channel has no guide, the panel closes at once. */
   static get hasGuide() {
-    return Object.hasOwn(GUIDES, mgrSdk.h5_channel);
+    return mgrSdk.h5_channel in GUIDES;
   }
 
   override buildUi() {
-    if (!PanelFind.hasGuide) return this.close(true);
-    const { picture, icons } = GUIDES[mgrSdk.h5_channel]!;
-    this.otherSprite.loadImage(picture);
+    const guide = GUIDES[mgrSdk.h5_channel];
+    if (!guide) return this.close(true);
+    this.otherSprite.loadImage(guide.picture);
     for (const place of ICON_PLACES) {
       const icon = this[`spriteIcon${place}`];
-      icon.visible = icons.includes(place);
+      icon.visible = guide.icons.includes(place);
       if (mgrSdk.findmeImageUrl) icon.loadImage(mgrSdk.findmeImageUrl);
     }
     mgrSound.playSound(VOICE);

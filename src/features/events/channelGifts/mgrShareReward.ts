@@ -2,25 +2,21 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { db } from '../../../data/tables/db';
 import { SAVED } from './saved';
 
 /** Tasks for inviting friends. Each pays once. */
 export class mgrShareReward extends _mgrBase {
-  private static data: Saved<typeof SAVED.mgrShareReward>;
+  static override onload() {}
 
-  static override onload() {
-    this.data = FileRecord.getData(SAVED.mgrShareReward);
-  }
   /** A task without an id counts as rewarded. */
   static isRewardReceived(taskId: number) {
-    return taskId === 0 || this.data.receivedReward[taskId] === true;
+    return taskId === 0 || FileRecord.getData(SAVED.mgrShareReward).receivedReward[taskId] === true;
   }
   static markRewardReceived(taskId: number) {
     if (this.isRewardReceived(taskId)) return;
-    this.data.receivedReward[taskId] = true;
-    FileRecord.setData(SAVED.mgrShareReward, this.data);
+    const { receivedReward } = FileRecord.getData(SAVED.mgrShareReward);
+    FileRecord.setData(SAVED.mgrShareReward, { receivedReward: { ...receivedReward, [taskId]: true } });
     _G.sendMsg('SHARE_REWARD_RECEIVED');
   }
   static isAllRewardReceived() {

@@ -6,7 +6,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
+import { countOf, countUp } from '../../../core/save/marks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -35,27 +35,16 @@ const NEWEST_DANCE = 'sjyn-sjyn';
  * channel.
  */
 export class mgrCompensate extends _mgrBase {
-  private static curProgress: Saved<typeof SAVED.COMPENSATE>;
-  private static record: Saved<typeof SAVED.COMPENSATE_KS>;
-
-  static override onload() {
-    this.curProgress = FileRecord.getData(SAVED.COMPENSATE);
-    this.record = FileRecord.getData(SAVED.COMPENSATE_KS);
-  }
-  private static saveData() {
-    FileRecord.setData(SAVED.COMPENSATE, this.curProgress);
-    FileRecord.setData(SAVED.COMPENSATE_KS, this.record);
-  }
+  static override onload() {}
 
   // The tasks.
 
   static getProgress(task: Task) {
-    return this.curProgress[task] ?? 0;
+    return countOf(SAVED.COMPENSATE, task);
   }
   /** Counts an ad for a task. After the last ad, one more count means that the gift was taken. */
   static saveProgress(task: Task) {
-    this.curProgress[task] = this.getProgress(task) + 1;
-    this.saveData();
+    countUp(SAVED.COMPENSATE, task);
   }
   static isFinish(task: Task) {
     const missing = maxNumberArr[task] - this.getProgress(task);
@@ -75,13 +64,15 @@ export class mgrCompensate extends _mgrBase {
 
   // The version for one channel.
 
+  private static get record() {
+    return FileRecord.getData(SAVED.COMPENSATE_KS);
+  }
   static isUnclockId(gift: number) {
     return this.record.rewards.includes(gift);
   }
   static setUnClock_KS(gift: number) {
     if (this.isUnclockId(gift)) return;
-    this.record.rewards.push(gift);
-    this.saveData();
+    FileRecord.changeData(SAVED.COMPENSATE_KS, { rewards: [...this.record.rewards, gift] });
   }
   static isAllUnclockId() {
     return this.record.rewards.length >= GIFTS;
@@ -91,8 +82,7 @@ export class mgrCompensate extends _mgrBase {
   }
   static setUnAdClockIds(ad: string) {
     if (this.isUnAdClockIds(ad)) return;
-    this.record.adEnds.push(ad);
-    this.saveData();
+    FileRecord.changeData(SAVED.COMPENSATE_KS, { adEnds: [...this.record.adEnds, ad] });
   }
 
   // The gifts. `done` runs when the player goes on to choose a doll.

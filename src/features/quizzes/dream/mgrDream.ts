@@ -3,6 +3,7 @@ import type { PartId, RoleId, SuitId, TalkId } from '../../../contracts/rows';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { countOf } from '../../../core/save/marks';
 import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -28,17 +29,7 @@ type SuitLock = ValueOf<typeof SUIT_LOCK>;
  * suit, the player can watch its story.
  */
 export class mgrDream extends _mgrBase {
-  private static storyAdvUnlock: Record<string, number> = {};
-  private static _storyWatch: Record<TalkId, number> = {};
-
-  static override onload() {
-    this.storyAdvUnlock = FileRecord.getData(SAVED.KEY_DREAM_DATA);
-    this._storyWatch = FileRecord.getData(SAVED.KEY_DREAM_STORY_DATA);
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.KEY_DREAM_DATA, this.storyAdvUnlock);
-    FileRecord.setData(SAVED.KEY_DREAM_STORY_DATA, this._storyWatch);
-  }
+  static override onload() {}
 
   // The tables.
 
@@ -116,20 +107,18 @@ export class mgrDream extends _mgrBase {
 
   /** @public For stories that an ad can open. */
   static isAdvUnlockStory(storyId: string): boolean {
-    return mgrAdv.getActive(AD_POINT) && storyId in this.storyAdvUnlock;
+    return mgrAdv.getActive(AD_POINT) && countOf(SAVED.KEY_DREAM_DATA, storyId) > 0;
   }
   /** @public For stories that an ad can open. */
   static unlockStoryByAdv(storyId: string) {
-    this.storyAdvUnlock[storyId] = 1;
-    this.saveData();
+    FileRecord.changeData(SAVED.KEY_DREAM_DATA, { [storyId]: 1 });
   }
   static isWatchedStroy(talkId: TalkId): boolean {
-    return (this._storyWatch[talkId] ?? 0) > 0;
+    return countOf(SAVED.KEY_DREAM_STORY_DATA, talkId) > 0;
   }
   /** @public For stories that an ad can open. */
   static WatchStory(talkId: TalkId) {
-    this._storyWatch[talkId] = 1;
-    this.saveData();
+    FileRecord.changeData(SAVED.KEY_DREAM_STORY_DATA, { [talkId]: 1 });
   }
 }
 

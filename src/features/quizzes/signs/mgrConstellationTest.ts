@@ -2,6 +2,7 @@ import type { ContractIdx, PartId } from '../../../contracts/rows';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { countOf, countUp } from '../../../core/save/marks';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
@@ -14,39 +15,29 @@ const EXPERT = 100;
 
 /** The star signs: the one that the player has chosen, her progress with each, and the dress that brings her luck. */
 export class mgrConstellationTest extends _mgrBase {
-  private static constellationProgress: Record<number, number> = {};
-  private static roleconstellationProgress: Record<ContractIdx, number> = {};
-  private static luckyPartId: PartId | undefined;
   // The sign and age of the current test; 0 before the first one.
   private static constellationId = 0;
   private static constellationAge = 0;
 
   static override onload() {
-    const progress = FileRecord.getData(SAVED.constellationProgress);
-    this.roleconstellationProgress = FileRecord.getData(SAVED.roleconstellationProgress);
-    this.luckyPartId = FileRecord.getData(SAVED.constellationLuckyPartId);
-    this.constellationProgress = progress ?? Object.fromEntries(this.getAllConstellation().map(({ id }) => [id, 0]));
-    if (!progress) this.saveData();
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.constellationProgress, this.constellationProgress);
-    FileRecord.setData(SAVED.roleconstellationProgress, this.roleconstellationProgress);
+    if (FileRecord.getData(SAVED.constellationProgress)) return;
+    const start = this.getAllConstellation().map(({ id }) => [id, 0]);
+    FileRecord.setData(SAVED.constellationProgress, Object.fromEntries(start));
   }
 
   static getConstellationProgress(id: number): number {
-    return this.constellationProgress[id] ?? 0;
+    return FileRecord.getData(SAVED.constellationProgress)?.[id] ?? 0;
   }
   static addConstellationProgress(id: number, amount: number) {
-    this.constellationProgress[id] = this.getConstellationProgress(id) + amount;
-    this.saveData();
+    const progress = FileRecord.getData(SAVED.constellationProgress);
+    FileRecord.setData(SAVED.constellationProgress, { ...progress, [id]: this.getConstellationProgress(id) + amount });
   }
   static getRoleProgress(idx: ContractIdx): number {
-    return this.roleconstellationProgress[idx] ?? 0;
+    return countOf(SAVED.roleconstellationProgress, idx);
   }
   /** @public For games that bring the player closer to a guardian. */
   static addRoleProgress(idx: ContractIdx, amount: number) {
-    this.roleconstellationProgress[idx] = this.getRoleProgress(idx) + amount;
-    this.saveData();
+    countUp(SAVED.roleconstellationProgress, idx, amount);
   }
   static isExpert(id: number): boolean {
     return this.getConstellationProgress(id) >= EXPERT;
@@ -91,10 +82,9 @@ export class mgrConstellationTest extends _mgrBase {
 
   /** The part that brings luck. The doll shines while she wears it. */
   static getLuckyPartId(): PartId | undefined {
-    return this.luckyPartId;
+    return FileRecord.getData(SAVED.constellationLuckyPartId);
   }
   static setLuckPartId(partId: PartId) {
-    this.luckyPartId = partId;
     FileRecord.setData(SAVED.constellationLuckyPartId, partId);
   }
   /** Draws a lucky part. */

@@ -5,7 +5,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { Sprite, timer } from '../../../platform';
 import { INK } from '../../../ui/widgets/inks';
-import { type Bubble, BulletChatItem } from './BulletChatItem';
+import { BulletChatItem } from './BulletChatItem';
 
 /** Seconds between two comments. */
 const PAUSE = 0.7;
@@ -14,21 +14,20 @@ const LANES = { y: 140, height: 240 };
 /** How far outside the screen a comment starts and ends. */
 const MARGIN = { start: 50, end: 290 };
 
-const MINE = { color: '#ffe98a', strokeColor: '#a02453', bubble: null } as const;
+/** The colours of the comments, each with an outline and a bubble that keep it readable. */
+const LOOKS = [
+  { color: '#a5f0d0', strokeColor: '#43288a', bubble: 'dark' },
+  { color: INK.bright, strokeColor: '#ffffff', bubble: 'pale' },
+  { color: '#3d5fb5', strokeColor: '#ffffff', bubble: 'pale' },
+  { color: '#ffe98a', strokeColor: '#43288a', bubble: 'dark' },
+] as const;
+const MY_LOOK = { color: '#ffe98a', strokeColor: '#a02453', bubble: null };
 
 /**
  * Lets comments fly across the screen, as if many people were watching. They are picked from the phrases that the
  * player can send.
  */
 export class BulletChatMaker {
-  /** The colours of the comments, each with an outline and a bubble that keep it readable. */
-  static readonly COLORS: readonly { color: string; strokeColor: string; bubble: Bubble }[] = [
-    { color: '#a5f0d0', strokeColor: '#43288a', bubble: 'dark' },
-    { color: INK.bright, strokeColor: '#ffffff', bubble: 'pale' },
-    { color: '#3d5fb5', strokeColor: '#ffffff', bubble: 'pale' },
-    { color: '#ffe98a', strokeColor: '#43288a', bubble: 'dark' },
-  ];
-
   /** Holds the comments. Its x of 0 is the middle of the screen. */
   readonly root = new Sprite();
   private readonly chatItems: BulletChatItem[] = [];
@@ -56,7 +55,7 @@ export class BulletChatMaker {
     if (this.curCount >= this.count) timer.clear(this, this.makeComment);
     const item = this.chatItems.pop() ?? this.root.addChild(new BulletChatItem());
     item.visible = true;
-    const { bubble, ...colors } = this.myText ? MINE : randomOne(BulletChatMaker.COLORS)!;
+    const { bubble, ...colors } = this.myText ? MY_LOOK : randomOne(LOOKS);
     Object.assign(item.label, colors);
     item.setText(this.myText || (randomOne(db.game_cnf.bullet_chat_texts) ?? ''), bubble);
     this.myText = '';
