@@ -1,7 +1,7 @@
 /** The clips of a doll's body and face, each as long as the film. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { planted } from '../../models/clips/feet';
-import { type BoneName, clip, type Pose } from '../../models/clips/pose';
+import { bonesOf, clip, type Pose } from '../../models/clips/pose';
 import { turnOf } from '../../models/clips/reaching';
 import { rotation } from '../../models/clips/rotation';
 import { stand } from '../../models/clips/stand';
@@ -26,8 +26,7 @@ const STILL = [0, 0, 0] as const;
 /** Each bone turns the shortest way, so that a staff in her hand does not swing through her head. */
 function blend(from: Pose, to: Pose, share: number): Pose {
   if (share === 1) return to;
-  const bones = Object.keys({ ...from, ...to }).filter((key) => key !== 'shift') as BoneName[];
-  const turns = bones.map((bone) => {
+  const turns = bonesOf(from, to).map((bone) => {
     const turn = rotation(from[bone] ?? STILL, bone).slerp(rotation(to[bone] ?? STILL, bone), share);
     return [bone, turnOf(turn)];
   });
@@ -51,7 +50,7 @@ export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
     const beat = schedule.beat(frame);
     const whole = (live: LivePose) => {
       const acted = { ...stand(beat), ...live((times) => Math.sin(beat * times * TURN)) };
-      const pose = { ...planted(acted), ...acted };
+      const pose = planted(acted);
       return isInGown ? smallSteps(pose) : pose;
     };
     const begun = acts.filter(({ from }) => from <= frame);

@@ -30,8 +30,8 @@ const contract = (pose: Pose, up: Pose) =>
     [2.7, soaring(up, 90, [0, 0.16, 0])],
     [3.5, soaring(together(arms.out, body.tiptoe, body.up), 400, [0, 0.3, 0])],
     [4.2, soaring(up, TWICE, [0, 0.12, 0])],
-    [4.6, { ...arms.skirt, ...body.curtsy, ...turned(TWICE) }],
-    ...held(5.2, 6, { ...pose, ...turned(TWICE) }),
+    [4.6, together(arms.skirt, body.curtsy, turned(TWICE))],
+    ...held(5.2, 6, together(pose, turned(TWICE))),
   ]);
 
 /** The doll waits in the magic door, in front of its sky. */
@@ -55,11 +55,11 @@ const humans: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.rl_jcqy_rl_jcqy]: gesture(6.5, [
     [0.6, together(arms.chest, body.low)],
     [1.2, together(arms.open, body.up)],
-    [1.8, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
-    [2.3, { ...onRight(arm.wave), ...arm.chest, ...body.leanAway }],
+    [1.8, together(onRight(arm.wave), arm.chest, body.lean)],
+    [2.3, together(onRight(arm.wave), arm.chest, body.leanAway)],
     [2.8, together(arms.skirt, body.curtsy)],
-    [3.3, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
-    [4.1, { ...behindDoor, ...onRight(arm.wave) }],
+    [3.3, together(onRight(arm.wave), arm.chest, body.lean)],
+    [4.1, together(behindDoor, onRight(arm.wave))],
     // The door has shut, and will rise.
     [4.75, behindDoor],
     ...held(4.85, 6.5, hidden),
@@ -75,8 +75,8 @@ const humans: Readonly<Record<string, ClipFile>> = {
 export default {
   ...humans,
   [MODEL_ANIM.SHENTI_COME]: gesture(4.8, [
-    ...held(0, 0.85, { ...hidden, ...turned(-540) }),
-    [0.9, { ...inBox, ...turned(-540) }],
+    ...held(0, 0.85, together(hidden, turned(-540))),
+    [0.9, together(inBox, turned(-540))],
     [1.3, soaring(leaping, -330, [0, 0.5, 0])],
     [1.65, soaring(leaping, -130, [0, 0.42, 0])],
     [2.05, together(arms.out, body.crouch)],
@@ -118,13 +118,13 @@ export default {
   [MODEL_ANIM.SHENTI_JIECHU]: gesture(7, [
     [0.6, together(arms.chest, body.low)],
     [1.1, together(arms.open, body.up)],
-    [1.8, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.lean }],
-    [2.3, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.leanAway }],
-    [2.8, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
+    [1.8, together(onRight(arm.wave), arm.chest, body.up, body.lean)],
+    [2.3, together(onRight(arm.wave), arm.chest, body.up, body.leanAway)],
+    [2.8, together(onRight(arm.wave), arm.chest, body.lean)],
     ...held(3.4, 4, together(arms.skirt, body.curtsy)),
     [4.25, adores],
-    [4.55, { ...inBox, ...arms.cheek }],
-    ...held(4.6, 7, { ...hidden, ...arms.cheek }),
+    [4.55, together(inBox, arms.cheek)],
+    ...held(4.6, 7, together(hidden, arms.cheek)),
   ]),
   [MODEL_ANIM.FACE_JIECHU]: faceClip({
     duration: 7,

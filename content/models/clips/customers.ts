@@ -85,8 +85,8 @@ const shows: Readonly<Record<string, ClipFile>> = {
     [0.5, together(arms.cheek, body.low)],
     [1.1, cheer],
     [1.5, together(arms.cheek, body.crouch)],
-    [2.2, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
-    [2.9, { ...arm.wave, ...onRight(arm.hip), ...body.leanAway }],
+    [2.2, together(arm.wave, onRight(arm.hip), body.lean)],
+    [2.9, together(arm.wave, onRight(arm.hip), body.leanAway)],
   ]),
   // The customer wants everybody's envy: she strides up and poses like a star.
   [ANIMATION_DB_ID.xianmu_zhujue_xianmu_zhujue_come]: gesture(4, [
@@ -100,7 +100,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.xianmu_zhujue_xianmu_zhujue_idle]: gesture(3.6, [
     [0.6, together(arms.hip, body.lean, body.legBack)],
     [1.5, together(arms.hip, body.leanAway)],
-    [2.3, { ...onRight(arm.cheek), ...arm.hip, ...body.lean }],
+    [2.3, together(onRight(arm.cheek), arm.hip, body.lean)],
     [3, waves],
   ]),
   // The customer's friend cannot take her eyes off the dress.

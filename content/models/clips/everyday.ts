@@ -74,7 +74,7 @@ const skincare: Readonly<Record<string, ClipFile>> = {
 };
 
 const moods: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.IDLE1]: sequence(1.2, { ...arm.hip, ...body.lean }, { ...arm.hip, ...body.look }),
+  [MODEL_ANIM.IDLE1]: sequence(1.2, together(arm.hip, body.lean), together(arm.hip, body.look)),
   [MODEL_ANIM.IDLE2]: sequence(1.2, together(arms.back, body.leanAway), together(arms.back, body.lookAway)),
   [MODEL_ANIM.IDLE_T1]: sequence(0.5, arms.back),
   [MODEL_ANIM.IDLE_T2]: sequence(0.5, arm.hip),
@@ -238,11 +238,11 @@ const shows: Readonly<Record<string, ClipFile>> = {
 const posing = (pose: Pose) => sequence(0.8, pose, pose);
 const portraits: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.PTJS00]: posing(together(arms.skirt, body.lean)),
-  [MODEL_ANIM.PTJS01]: posing({ ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  [MODEL_ANIM.PTJS01]: posing(together(arm.wave, onRight(arm.hip), body.lean)),
   [MODEL_ANIM.PTJS02]: posing(adoresBack),
   [MODEL_ANIM.PTJS03]: posing(together(arms.chest, body.lean, body.up)),
   [MODEL_ANIM.REALLY]: sequence(0.6, together(arms.shrug, body.up), together(arms.shrug, { head: [4, 0, 12] })),
-  [ANIMATION_DB_ID.tzzs_tz_idle01]: resting({ ...arm.hip, ...body.lean }),
+  [ANIMATION_DB_ID.tzzs_tz_idle01]: resting(together(arm.hip, body.lean)),
   [ANIMATION_DB_ID.tzzs_tz_idle02]: resting(together(arms.skirt, body.leanAway)),
   [ANIMATION_DB_ID.tzzs_tz_idle03]: resting({ ...onRight(arm.cheek), ...arm.hip, head: [2, -4, -8] }),
   [ANIMATION_DB_ID.tzzs_tz_idle04]: resting(together(arms.back, body.lean, body.up)),
@@ -263,7 +263,7 @@ const behindDoor: Pose = { ...arms.chest, shift: [0, 0.05, -1.5] };
 
 /** For three photos of the doll in her new clothes. */
 export const threePoses = gesture(6, [
-  ...held(0.02, 1.3, { ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  ...held(0.02, 1.3, together(arm.wave, onRight(arm.hip), body.lean)),
   ...held(1.7, 3.2, adoresBack),
   ...held(3.7, 5.4, together(arms.skirt, body.legBack, body.lean)),
 ]);

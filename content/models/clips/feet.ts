@@ -49,7 +49,7 @@ const POINTS = 500;
 /** How deep the doll squats, in metres. If she is lower, she sinks through the floor, and her feet go with her. */
 const SQUAT = 0.15;
 
-/** Legs that a pose does not mention stay on the floor, even if the hips move `weight` metres to her left. */
+/** The pose, with legs that it does not mention on the floor, even if the hips move `weight` metres to her left. */
 export function planted(pose: Pose, weight = 0): Pose {
   const { hips, shift: [, up] = [0, 0, 0] } = pose;
   const heel = clamp(up, 0, TOES);
@@ -59,8 +59,13 @@ export function planted(pose: Pose, weight = 0): Pose {
     const raised = ankle.y - ANKLE + heel;
     const place = v(ankle.x, ankle.y + heel + leaps, ankle.z + 0.5 * heel);
     const leg = legTo(side, place, raised * POINTS + clamp(leaps * 400, 0, 30), hips, v(weight, up, 0));
-    const [pitch] = leg[`foot${side}`]!;
-    return { ...leg, [`foot${side}`]: [pitch, outwards, 0] };
+    return pointing(leg, side, outwards);
   });
-  return Object.assign({}, ...legs);
+  return Object.assign({}, ...legs, pose);
+}
+
+/** The leg with its foot turned to the side by this many degrees. */
+export function pointing(leg: Pose, side: Side, angle: number): Pose {
+  const [pitch, , roll] = leg[`foot${side}`]!;
+  return { ...leg, [`foot${side}`]: [pitch, angle, roll] };
 }

@@ -27,31 +27,31 @@ const dances: readonly (readonly Pose[])[] = [
   [together(arms.out, step.left), together(arms.out, step.right), together(arms.out, step.left)],
   [together(arms.up, body.lean), together(arms.up, body.leanAway), together(arms.up, body.lean)],
   [
-    { ...arm.up, ...onRight(arm.hip), ...body.lean },
-    { ...arm.hip, ...onRight(arm.up), ...body.leanAway },
-    { ...arm.up, ...onRight(arm.hip), ...body.lean },
+    together(arm.up, onRight(arm.hip), body.lean),
+    together(arm.hip, onRight(arm.up), body.leanAway),
+    together(arm.up, onRight(arm.hip), body.lean),
   ],
   [ready, cheer, ready],
   [together(arms.skirt, turned(120)), together(arms.out, turned(240)), together(arms.up, turned(360))],
   [together(arms.chest, body.crouch), together(arms.open, body.tiptoe), together(arms.chest, body.crouch)],
   [
-    { ...arm.ahead, ...onRight(arm.back), ...step.left },
-    { ...arm.back, ...onRight(arm.ahead), ...step.right },
-    { ...arm.ahead, ...onRight(arm.back), ...step.left },
+    together(arm.ahead, onRight(arm.back), step.left),
+    together(arm.back, onRight(arm.ahead), step.right),
+    together(arm.ahead, onRight(arm.back), step.left),
   ],
   [together(arms.hip, body.lean), together(arms.hip, body.leanAway), together(arms.hip, body.lean, body.tiptoe)],
   [adores, together(arms.up, body.tiptoe), adoresBack],
   [
-    { ...arm.wave, ...onRight(arm.hip), ...step.right },
-    { ...onRight(arm.wave), ...arm.hip, ...step.left },
-    { ...arm.wave, ...onRight(arm.hip), ...step.right },
+    together(arm.wave, onRight(arm.hip), step.right),
+    together(onRight(arm.wave), arm.hip, step.left),
+    together(arm.wave, onRight(arm.hip), step.right),
   ],
   [together(arms.down, body.bow), together(arms.up, body.up), together(arms.out, body.curtsy)],
   [together(arms.ahead, body.crouch), together(arms.out, body.tiptoe), together(arms.ahead, body.crouch)],
   [together(arms.out, turned(-120)), together(arms.chest, turned(-240)), together(arms.out, turned(-360))],
   [
-    { ...arm.out, ...onRight(arm.up), ...body.legBack },
-    { ...arm.out, ...onRight(arm.up), ...body.legBack, ...body.lean },
+    together(arm.out, onRight(arm.up), body.legBack),
+    together(arm.out, onRight(arm.up), body.legBack, body.lean),
     together(arms.out, body.tiptoe),
   ],
   [together(arms.shrug, body.lean), together(arms.shrug, body.leanAway), cheer],
@@ -61,7 +61,7 @@ const dancing = Object.fromEntries(
   dances.map((poses, i) => [`dance_xiandai-dance_xiandai${String(i + 1).padStart(2, '0')}`, sequence(0.45, ...poses)]),
 );
 
-const curled: Pose = { ...arms.chest, ...body.crouch, ...body.low };
+const curled = together(arms.chest, body.crouch, body.low);
 const arriving = gesture(3.2, [
   [0.02, soaring(curled, -360, [0, 0.3, -0.1])],
   [1.2, soaring(together(arms.out, body.up), 0, [0, 0.14, 0])],
@@ -86,9 +86,9 @@ export default {
   [ANIMATION_DB_ID.guzhang_xingzuo_guzhang]: sequence(0.25, arms.chest, arms.open, arms.chest, arms.open, arms.chest),
   [ANIMATION_DB_ID.shifa_xingzuo_shifa]: sequence(
     0.6,
-    { ...onRight(arm.chest), ...body.low },
-    { ...onRight(arm.up), ...body.up },
-    { ...onRight(arm.ahead), ...body.lean },
+    together(onRight(arm.chest), body.low),
+    together(onRight(arm.up), body.up),
+    together(onRight(arm.ahead), body.lean),
   ),
   ...ceremonies,
 } satisfies Record<string, ClipFile>;

@@ -4,7 +4,7 @@ import { clamp, smooth } from '../shape/numbers';
 import { planted } from './feet';
 import { besideSkirt } from './hands';
 import { lazyClip } from './lazyClip';
-import { type BoneName, clip, type Pose, type Turn } from './pose';
+import { type BoneName, bonesOf, clip, type Pose, type Turn } from './pose';
 import { breathing, stand } from './stand';
 import { walking } from './walking';
 
@@ -12,8 +12,10 @@ export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
 /** A movement starts quickly, and ends slowly. */
 const soft = (share: number) => smooth(0, 1, share ** 0.88);
-const mixed = (from: readonly (number | undefined)[], to: readonly (number | undefined)[], share: number) =>
-  [0, 1, 2, 3].map((i) => (from[i] ?? 0) * (1 - share) + (to[i] ?? 0) * share) as unknown as Turn;
+function mixed(from: Turn, to: Turn, share: number): Turn {
+  const part = (i: number) => (from[i] ?? 0) * (1 - share) + (to[i] ?? 0) * share;
+  return [part(0), part(1), part(2), part(3)];
+}
 
 const still: Turn = [0, 0, 0];
 /** How many seconds later than the rest a part of the body moves, as weight follows a movement; the eyes lead. */
@@ -53,9 +55,7 @@ export function onFoot(seconds: number, keys: Keys, at: (share: number) => Pose)
 export function flowing(seconds: number, keys: Keys, rest = stand): (share: number) => Pose {
   const opening: Keys = keys[0]?.[0] === 0 ? [] : [[0, {}]];
   const all: Keys = [...opening, ...keys, [seconds, {}]];
-  const bones = [...new Set(keys.flatMap(([, pose]) => Object.keys(pose)))].filter(
-    (key) => key !== 'shift',
-  ) as BoneName[];
+  const bones = bonesOf(...keys.map(([, pose]) => pose));
   const isMoved = keys.some(([, { shift }]) => shift);
   /** The two poses before and after a moment, and how far it is from one to the other. */
   const between = (time: number) => {

@@ -7,7 +7,7 @@ import { held } from './held';
 import { arm, arms, body, onRight, resting, together } from './moves';
 import type { Pose } from './pose';
 
-const nod = (...poses: readonly Pose[]) => together(...poses, { head: [12, 4, 2] });
+const nod: Pose = { head: [12, 4, 2] };
 /** A hand at the chin. */
 const thinking = together(arm.chest, onRight(arm.cheek));
 const bowing = together(onRight(arm.chest), arm.back, body.bow);
@@ -30,7 +30,7 @@ export default {
   ]),
   [ANIMATION_DB_ID.wudao_daliang_daliang02]: gesture(3, [
     [0.5, together(thinking, body.look)],
-    [1, nod(thinking, body.lean)],
+    [1, together(thinking, body.lean, nod)],
     [1.5, together(thinking, body.lookAway, body.leanAway)],
     [2.1, together(arms.chest, body.up)],
     [2.5, together(arms.open, body.up)],

@@ -3,7 +3,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
 import { repeated } from './lazyClip';
-import { arm, arms, body, onRight, together, turned } from './moves';
+import { arm, arms, body, onRight, soaring, together, turned } from './moves';
 import { hold } from './packing';
 import { stand } from './stand';
 
@@ -43,10 +43,10 @@ export default {
   ]),
 
   [ANIMATION_DB_ID.nv_jincang_nv_jincang]: gesture(2, [
-    [0, { ...arms.out, ...body.leapt, ...turned(-360), shift: [0.85, 0.1, -0.1] }],
-    [0.45, { ...arms.up, ...body.leapt, ...turned(-200), shift: [0.4, 0.2, 0] }],
-    [0.95, { ...arms.out, ...body.crouch, ...turned(0), shift: [0, -0.05, 0] }],
-    [1.4, { ...onRight(arm.wave), ...arm.hip, ...body.tiptoe, ...turned(0) }],
-    [2, { ...waiting, ...turned(0), shift: [0, 0, 0] }],
+    [0, soaring(together(arms.out, body.leapt), -360, [0.85, 0.1, -0.1])],
+    [0.45, soaring(together(arms.up, body.leapt), -200, [0.4, 0.2, 0])],
+    [0.95, together(arms.out, body.crouch, turned(0))],
+    [1.4, together(onRight(arm.wave), arm.hip, body.tiptoe, turned(0))],
+    [2, together(waiting, turned(0))],
   ]),
 } satisfies Record<string, ClipFile>;

@@ -32,7 +32,7 @@ export default {
     [0.5, together(arms.cheek, body.up)],
     [1, { ...onRight(arm.wave), ...arm.out, ...body.legBack, shift: [0, 0.12, -0.1] }],
     [1.5, { ...onRight(arm.wave), ...arm.out, ...body.legBack, ...body.lean, shift: [0, 0.14, -0.5] }],
-    [2.1, { ...behindDoor, ...onRight(arm.wave) }],
+    [2.1, together(behindDoor, onRight(arm.wave))],
     [LEAVES, behindDoor],
   ]),
   [MODEL_ANIM.FACE_LAHUILAI03]: faceClip({ duration: LEAVES, joy: [[1, 2.3]], laugh: [[0.3, 2.3]], brows: 'raised' }),

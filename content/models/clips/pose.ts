@@ -37,18 +37,18 @@ export type Pose = { [Bone in BoneName]?: Turn } & {
   readonly shift?: readonly [x: number, y: number, z: number];
 };
 
+/** The bones that any of these poses turns. */
+export const bonesOf = (...poses: readonly Pose[]) =>
+  [...new Set(poses.flatMap((pose) => Object.keys(pose)))].filter((key) => key !== 'shift') as BoneName[];
+
 /** `at` returns the pose from 0, the start, to 1, the end. Legs that it does not mention stand on the floor. */
 export const clip = (seconds: number, at: (share: number) => Pose, keys = Math.ceil(seconds * 10)): ClipFile =>
   lazyClip(seconds, () => tracksOf(seconds, at, keys));
 
 function tracksOf(seconds: number, at: (share: number) => Pose, keys: number): Track[] {
-  const poses = Array.from({ length: keys + 1 }, (_, i) => {
-    const pose = at(i / keys);
-    return { ...planted(pose), ...pose };
-  });
+  const poses = Array.from({ length: keys + 1 }, (_, i) => planted(at(i / keys)));
   const times = Float32Array.from(poses, (_, i) => (i / keys) * seconds);
-  const moved = [...new Set(poses.flatMap((pose) => Object.keys(pose)))].filter((key) => key !== 'shift') as BoneName[];
-  const tracks = moved.map((bone): Track => {
+  const tracks = bonesOf(...poses).map((bone): Track => {
     const turns = poses.flatMap((pose) => rotation(pose[bone] ?? [0, 0, 0], bone).toArray());
     return { path: pathTo(bones, names[bone]), part: 'rotation', ...thinned(times, turns, 4) };
   });

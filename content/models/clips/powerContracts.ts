@@ -150,7 +150,7 @@ export default {
   [MODEL_ANIM.FACE_COME_HQY]: shining(4.2, 1.3),
   [MODEL_ANIM.SHENTI_IDLE_HQY]: repeated(resting(overFlame)),
   [MODEL_ANIM.FACE_IDLE_HQY]: smiles,
-  [MODEL_ANIM.COME_ZHANSHI_HQY]: takesFire({ ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  [MODEL_ANIM.COME_ZHANSHI_HQY]: takesFire(together(arm.wave, onRight(arm.hip), body.lean)),
   [MODEL_ANIM.FACE_ZHANSHI_HQY]: shining(6),
   [ANIMATION_DB_ID.rl_huoqy_huoqy02]: gesture(4.2, fireFromDoor),
   [ANIMATION_DB_ID.face_rl_huoqy_huoqy02]: shining(4.2, 1.3),

@@ -19,8 +19,8 @@ const proud = together(arm.hip, onRight(arm.down), body.lean);
 const change = (middle: Pose, end: Pose): ClipFile =>
   gesture(1.1, [
     [0.2, together(arms.chest, body.crouch)],
-    [0.55, { ...middle, ...body.tiptoe, ...turned(190) }],
-    [0.85, { ...end, ...turned(360) }],
+    [0.55, together(middle, body.tiptoe, turned(190))],
+    [0.85, together(end, turned(360))],
     [1.09, turned(360)],
   ]);
 
@@ -42,7 +42,7 @@ const partnerComes = (share: number): Pose => {
     shift: [mix(PARTNER.to, PARTNER.from, left), -0.014 * stride, 0],
   };
 };
-const bowing: Pose = { ...arm.open, ...onRight(arm.chest), ...body.look };
+const bowing = together(arm.open, onRight(arm.chest), body.look);
 
 export default {
   [ANIMATION_DB_ID.zouxiu_move_zouxiu_move]: gait(WALK),
@@ -50,11 +50,11 @@ export default {
   /** The doll turns once, rests a hand on her hip, and blows a kiss. */
   [ANIMATION_DB_ID.zouxiu_show_zouxiu_show]: gesture(3.3, [
     [0.35, together(arms.out, body.tiptoe)],
-    [0.8, { ...arm.up, ...onRight(arm.hip), ...body.tiptoe, ...turned(200) }],
-    [1.2, { ...proud, ...turned(360) }],
+    [0.8, together(arm.up, onRight(arm.hip), body.tiptoe, turned(200))],
+    [1.2, together(proud, turned(360))],
     [1.75, { ...proud, ...onRight(arm.cheek), ...turned(360), head: [4, 0, -7] }],
-    [2.2, { ...proud, ...onRight(arm.open), ...body.up, ...turned(360) }],
-    [2.8, { ...proud, ...onRight(arm.hip), ...body.leanAway, ...turned(360) }],
+    [2.2, together(proud, onRight(arm.open), body.up, turned(360))],
+    [2.8, together(proud, onRight(arm.hip), body.leanAway, turned(360))],
     [3.29, turned(360)],
   ]),
 

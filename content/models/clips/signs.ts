@@ -19,8 +19,8 @@ const holding = (share: number): Pose => ({ ...stand(share), ...hold(), head: [7
 const guardian: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jinchang_jinchang]: gesture(1.6, [
     [0.3, together(arms.chest, body.crouch, body.low)],
-    [0.75, { ...arms.up, ...body.up, ...body.tiptoe, ...turned(200) }],
-    [1.15, { ...arms.out, ...turned(360) }],
+    [0.75, together(arms.up, body.up, body.tiptoe, turned(200))],
+    [1.15, together(arms.out, turned(360))],
     [1.6, { ...hold(), ...turned(360), head: [7, 0, 4] }],
   ]),
   [ANIMATION_DB_ID.xingzuo01_idle_xingzuo]: repeated(
@@ -37,9 +37,9 @@ const guardian: Readonly<Record<string, ClipFile>> = {
   /** The dress flies to the guardian, and she spins in its light. */
   [ANIMATION_DB_ID.xingzuo01_kai_xingzuo]: gesture(1.4, [
     [0.25, together(arms.out, body.up)],
-    [0.6, { ...arms.up, ...body.tiptoe, ...turned(180) }],
-    [1, { ...arms.out, ...turned(360) }],
-    [1.39, { ...arms.skirt, ...turned(360) }],
+    [0.6, together(arms.up, body.tiptoe, turned(180))],
+    [1, together(arms.out, turned(360))],
+    [1.39, together(arms.skirt, turned(360))],
   ]),
 };
 
@@ -48,11 +48,11 @@ const guardian: Readonly<Record<string, ClipFile>> = {
 
 const FLOAT = 0.08;
 const flying: Pose = arms.up;
-const conjuring: Pose = { ...arms.open, ...body.lean };
+const conjuring = together(arms.open, body.lean);
 const floats = (pose: Pose, higher = 0): Pose => ({ ...pose, shift: [0, FLOAT + higher, 0] });
 const hovering = (pose: Pose): ClipFile =>
   repeated(clip(3, (t) => floats({ ...stand(t), ...pose }, 0.025 * Math.sin(t * TURN))));
-const waiting: Pose = { ...onRight(arm.hip), ...arm.open };
+const waiting = together(onRight(arm.hip), arm.open);
 
 const spirit: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jinchang_nan_jinchang]: gesture(2, [
@@ -64,14 +64,14 @@ const spirit: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jinchang_nan_jc_idle]: hovering(waiting),
   [ANIMATION_DB_ID.jinchang_nan_shifa]: gesture(1.6, [
     [0, floats(waiting)],
-    [0.4, floats({ ...arms.chest, ...body.low }, -0.03)],
-    [0.9, floats({ ...arms.up, ...body.up }, 0.1)],
+    [0.4, floats(together(arms.chest, body.low), -0.03)],
+    [0.9, floats(together(arms.up, body.up), 0.1)],
     [1.6, floats(conjuring)],
   ]),
   [ANIMATION_DB_ID.xingzuo01_nan_idle_xingzuo]: hovering(conjuring),
   [ANIMATION_DB_ID.xingzuo01_nan_kai_xingzuo]: gesture(2, [
     [0, floats(conjuring)],
-    [0.4, floats({ ...arms.up, ...body.up }, 0.12)],
+    [0.4, floats(together(arms.up, body.up), 0.12)],
     [1.1, floats(arms.out, 0.06)],
     [2, floats(waiting)],
   ]),

@@ -253,7 +253,7 @@ export default {
   [ANIMATION_DB_ID.tgz_jump02_tgz_jump02]: onSkates(1.05, [
     [0.2, together(leaping(0.12), turned(0))],
     [0.55, together(tucked(0.1), arms.up, turned(180))],
-    [0.85, { ...leaping(0.04), ...turned(360) }],
+    [0.85, together(leaping(0.04), turned(360))],
     [1.04, turned(360)],
   ]),
   [ANIMATION_DB_ID.tgz_move03_tgz_move03]: skating({
@@ -275,10 +275,10 @@ export default {
     flowing(
       1.5,
       [
-        [0, { ...ready, ...turned(0) }],
+        [0, together(ready, turned(0))],
         [0.3, spinning(60)],
         [0.95, spinning(600)],
-        ...held(1.3, 1.5, { ...posing, ...turned(720) }),
+        ...held(1.3, 1.5, together(posing, turned(720))),
       ],
       () => posing,
     ),

@@ -57,7 +57,7 @@ export function waiting(share: number): Pose {
     ...more('armR', 0, 0, 2.2 * later),
     shift: [0.021 * weight, -0.003 * Math.abs(weight), 0],
   };
-  return { ...planted(moved, 0.021 * weight), ...moved };
+  return planted(moved, 0.021 * weight);
 }
 
 const BREATHING = ['spine', 'chest', 'neck', 'head'] as const;

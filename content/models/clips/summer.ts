@@ -7,8 +7,8 @@ export default {
   /** The doll trips, waves her arms, and finds her balance again. */
   [ANIMATION_DB_ID.zouxiu_diedao_zouxiu_diedao]: gesture(1.1, [
     [0.15, together(arms.out, body.crouch, body.lean)],
-    [0.35, { ...arm.up, ...onRight(arm.out), ...body.crouch, ...body.leanAway }],
-    [0.55, { ...arm.out, ...onRight(arm.up), ...body.crouch, ...body.lean }],
+    [0.35, together(arm.up, onRight(arm.out), body.crouch, body.leanAway)],
+    [0.55, together(arm.out, onRight(arm.up), body.crouch, body.lean)],
     [0.8, together(arms.out, body.up)],
     [1.09, {}],
   ]),

@@ -15,6 +15,8 @@ const at = (frame: number) => frame / 30;
 const held = onRight(leftHand([0.23, 1.1, 0.18], [0.1, 0.5, 1], [-0.5, 1, 0]));
 const holding = (share: number): Pose => ({ ...stand(share), ...held });
 
+const swungDown = onRight(leftHand([0.08, 0.95, 0.26], [0, -0.6, 1], [0, -1, -0.6]));
+
 /** `turn` is how many degrees the doll turns to the bin. */
 const thrown = (turn: number) =>
   gesture(
@@ -28,8 +30,8 @@ const thrown = (turn: number) =>
           head: [8, turn / 2, 0],
         }),
       ],
-      [at(21), together(onRight(leftHand([0.08, 0.95, 0.26], [0, -0.6, 1], [0, -1, -0.6])), { chest: [14, turn, 0] })],
-      [at(28), together(onRight(leftHand([0.08, 0.95, 0.26], [0, -0.6, 1], [0, -1, -0.6])), { chest: [12, turn, 0] })],
+      [at(21), together(swungDown, { chest: [14, turn, 0] })],
+      [at(28), together(swungDown, { chest: [12, turn, 0] })],
     ],
     holding,
   );

@@ -5,7 +5,7 @@
 import { ANKLE, SIDES, SIGN, type Side } from '../doll/bones';
 import { clamp, mix, smooth } from '../shape/numbers';
 import { v } from '../shape/vectors';
-import { HIP, LEG, legTo, planted } from './feet';
+import { HIP, LEG, legTo, planted, pointing } from './feet';
 import type { BoneName, Pose } from './pose';
 import { turnedBy } from './rotation';
 
@@ -108,7 +108,7 @@ export function legsOn(way: Way, seconds: number, pace: number): (time: number, 
       const heel = clamp(tooHigh, 0, HEEL.most);
       const ankle = v(x, ANKLE + heel + foot.lift + airborne, z + heel * HEEL.ahead * (z > 0.06 ? 0 : 1));
       const pitch = heel * HEEL.pitch + foot.lift * 300 + airborne * 260;
-      return twisted(legTo(side, ankle, pitch, hips, v(0, up, 0)), side, twist);
+      return pointing(legTo(side, ankle, pitch, hips, v(0, up, 0)), side, twist);
     });
     return Object.assign({}, ...legs);
   };
@@ -154,10 +154,4 @@ export function walking(seconds: number, pace: number, at: (share: number) => Po
     });
     return { ...pose, ...Object.fromEntries(moved) };
   };
-}
-
-/** Lets a foot point to the side. */
-function twisted(leg: Pose, side: Side, angle: number): Pose {
-  const [pitch, , roll] = leg[`foot${side}`]!;
-  return { ...leg, [`foot${side}`]: [pitch, angle, roll] };
 }

@@ -54,7 +54,7 @@ export function bodySkin(hasVest: boolean): Drawing {
   const wrist = placeOf('Bip001 L Hand');
   const elbow = placeOf('Bip001 L Forearm');
   /** A thin line between two places, bent towards a third. */
-  const stroke = (side: number, width: number, ...places: readonly Point[]) => {
+  const stroke = (side: number, width: number, ...places: readonly [from: Point, bend: Point, to: Point]) => {
     const [from, bend, to] = places.map(([x, y]) => onSkin(side * x, y));
     return line(`M${from} Q${bend} ${to}`, '#f0ab9e', width, { opacity: 0.5 });
   };
@@ -78,14 +78,11 @@ export function bodySkin(hasVest: boolean): Drawing {
           glow(0.104, 1.172, 34, 24, 0.42, isBack),
       ),
       glow(0.0452, 0.437, 32, 34, 0.62),
-      kneecap(1),
-      kneecap(-1),
-      shin(1),
-      shin(-1),
+      each([1, -1], kneecap),
+      each([1, -1], shin),
       glow(0.0485, 0.02, 30, 26, 0.6),
       glow(0.0445, 0.045, 20, 24, 0.5, true),
-      collarbone(1),
-      collarbone(-1),
+      each([1, -1], collarbone),
       hasVest ? vest(false) + vest(true) : '',
     ].join(''),
   };
@@ -97,8 +94,7 @@ function vest(isBack: boolean): string {
   const strap = (side: number) =>
     path(`M${point(side * 0.05, 1.2)} L${point(side * 0.047, 1.1)}`, { stroke: '#ffd3e6', 'stroke-width': 12 });
   return (
-    strap(1) +
-    strap(-1) +
+    each([1, -1], strap) +
     path(
       `M${point(-0.13, 1.085)} C${point(-0.07, 1.1)} ${point(-0.06, 1.125)} ${point(-0.042, 1.118)} Q${point(0, 1.085)} ` +
         `${point(0.042, 1.118)} C${point(0.06, 1.125)} ${point(0.07, 1.1)} ${point(0.13, 1.085)} L${point(0.13, 0.745)} ` +

@@ -161,15 +161,15 @@ export function headShape(cells: number): Shape {
   }
   const isBehind = (i: number) => plain[i]!.z < 0;
   const twins = new Map<number, number>();
-  shape.triangles = shape.triangles.flatMap((_, at, all) => {
-    if (at % 3) return [];
-    const corners = all.slice(at, at + 3);
-    if (!corners.some(isBehind)) return corners;
-    return corners.map((corner) => {
-      if (!twins.has(corner)) twins.set(corner, shape.corners.push(copyOf(shape.corners[corner]!, PLAIN)) - 1);
-      return twins.get(corner)!;
-    });
+  const plainTwin = (corner: number) => {
+    if (!twins.has(corner)) twins.set(corner, shape.corners.push(copyOf(shape.corners[corner]!, PLAIN)) - 1);
+    return twins.get(corner)!;
+  };
+  const triangles: number[] = [];
+  shape.eachTriangle((...corners) => {
+    triangles.push(...(corners.some(isBehind) ? corners.map(plainTwin) : corners));
   });
+  shape.triangles = triangles;
   return shape.only(() => true).move(({ x, y, z }) => fromHead(x, y, z));
 }
 

@@ -86,7 +86,7 @@ function meshOf(slots: readonly Slot[], skeleton?: Skeleton, origin?: Vector3): 
     return list.map((corner) => corner + first);
   });
   const numbers = (read: (corner: Shape['corners'][number]) => readonly number[]) =>
-    Float32Array.from(corners.flatMap((corner) => read(corner)));
+    Float32Array.from(corners.flatMap(read));
   const four = (values: readonly number[]) => [0, 1, 2, 3].map((i) => values[i] ?? 0);
   const from = origin?.toArray() ?? [0, 0, 0];
   const data: MeshData = {

@@ -73,10 +73,7 @@ export class Shape {
       const bones = corner.bones.map(([bone, share]): BoneShare => [otherSide(bone), share]);
       twin.corners.push({ ...corner, place: mirrored(corner.place), normal: mirrored(corner.normal), bones });
     }
-    for (let i = 0; i < this.triangles.length; i += 3) {
-      const [a, b, c] = this.triangles.slice(i, i + 3);
-      twin.triangles.push(a!, c!, b!);
-    }
+    this.eachTriangle((a, b, c) => twin.triangles.push(a, c, b));
     return twin;
   }
 

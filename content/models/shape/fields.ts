@@ -1,6 +1,6 @@
 /** Solid bodies as distance fields: below 0 inside, above 0 outside. Fields melt into each other without seams. */
 import { clamp } from './numbers';
-import { type Axes, type Vector3, v } from './vectors';
+import { type Vector3, v, WORLD } from './vectors';
 
 export type Field = (x: number, y: number, z: number) => number;
 
@@ -28,9 +28,9 @@ export function capsule(from: Vector3, to: Vector3, radiusFrom: number, radiusTo
   };
 }
 
-/** An ellipsoid with half axes of these lengths, along `axes` if given. */
-export function ellipsoid(middle: Vector3, { x: a, y: b, z: c }: Vector3, axes?: Axes): Field {
-  const [right, up, ahead] = axes ?? [v(1, 0, 0), v(0, 1, 0), v(0, 0, 1)];
+/** An ellipsoid with half axes of these lengths, along `axes`. */
+export function ellipsoid(middle: Vector3, { x: a, y: b, z: c }: Vector3, axes = WORLD): Field {
+  const [right, up, ahead] = axes;
   return (x, y, z) => {
     const dx = x - middle.x;
     const dy = y - middle.y;

@@ -2,7 +2,7 @@
 import { TURN } from './numbers';
 import { ringOf } from './ringOf';
 import { Shape } from './Shape';
-import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector3, v } from './vectors';
+import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector3, v, WORLD } from './vectors';
 
 /** From a place on a form, 0 to 1, to a place in the picture. */
 export interface PictureMap {
@@ -61,7 +61,7 @@ interface Tube {
 }
 export function tube(points: readonly Vector3[], radius: number | ((along: number) => number), options: Tube = {}) {
   const { rings = 24, sides = 6, isClosed = false, picture, line } = options;
-  const way = isClosed ? path([...points, points[0]!], rings) : path(points, rings);
+  const way = path(isClosed ? [...points, points[0]!] : points, rings);
   const size = typeof radius === 'number' ? () => radius : radius;
   const frames: Axes[] = [];
   for (let i = 0; i < rings; i++) {
@@ -88,7 +88,6 @@ interface Ball {
   readonly axes?: Axes;
   readonly line?: number;
 }
-const WORLD: Axes = [v(1, 0, 0), v(0, 1, 0), v(0, 0, 1)];
 export function ball(middle: Vector3, radius: number | Vector3, options: Ball = {}) {
   const { columns = 10, rows = 7, picture, axes = WORLD, line } = options;
   const size = typeof radius === 'number' ? v(radius, radius, radius) : radius;

@@ -14,6 +14,7 @@ export const normalOf = (a: Vector3, b: Vector3, c: Vector3) => cross(b.clone().
 export const mirrored = ({ x, y, z }: Vector3) => v(-x, y, z);
 
 export type Axes = readonly [x: Vector3, y: Vector3, z: Vector3];
+export const WORLD: Axes = [v(1, 0, 0), v(0, 1, 0), v(0, 0, 1)];
 /** Axes whose z looks along `facing`, and whose y is as far up as that allows. */
 export function axesOf(facing: Vector3, up = v(0, 1, 0)): Axes {
   const z = facing.clone().normalize();
@@ -28,20 +29,13 @@ export const along = (from: Vector3, [a, b, c]: Axes, x: number, y: number, z: n
 /** `count` points at equal distances on a soft line through the given ones. */
 export function path(points: readonly Vector3[], count: number): Vector3[] {
   const STEPS = 16;
-  const point = (i: number) => {
-    const first = points[0]!;
-    const second = points[1]!;
-    const last = points.at(-1)!;
-    const before = points.at(-2)!;
-    if (i < 0) return times(first, 2).sub(second);
-    return i < points.length ? points[i]! : times(last, 2).sub(before);
-  };
+  // The line goes on straight beyond its ends.
+  const before = times(points[0]!, 2).sub(points[1]!);
+  const after = times(points.at(-1)!, 2).sub(points.at(-2)!);
+  const all = [before, ...points, after];
   const fine: Vector3[] = [];
   for (let i = 0; i < points.length - 1; i++) {
-    const a = point(i - 1);
-    const b = point(i);
-    const c = point(i + 1);
-    const d = point(i + 2);
+    const [a, b, c, d] = all.slice(i) as [Vector3, Vector3, Vector3, Vector3];
     for (let step = 0; step < STEPS; step++) {
       const t = step / STEPS;
       const t2 = t * t;

@@ -13,7 +13,7 @@ const lookUp: Pose = { head: [-14, 8, 0], neck: [-4, 0, 0] };
 
 /** Holding both hands, they whirl around, while the camera circles them too. */
 const FACING = { apart: 0.25, turned: 64 };
-const joined: Pose = together(
+const joined = together(
   meet(FACING, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0]),
   onRight(meet({ ...FACING, turned: -90 }, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0])),
   { spine: [-6, 0, 0], head: [4, 0, 0] },
@@ -145,7 +145,7 @@ const whispers: Pose = {
 };
 const listens: Pose = { head: [4, -10, -10], spine: [0, 0, -6], ...onRight(arm.chest) };
 // The camera looks down on them, so they lift their faces.
-const giggles: Pose = together(arms.cheek, { head: [-6, 12, -6], neck: [-3, 0, 0] });
+const giggles = together(arms.cheek, { head: [-6, 12, -6], neck: [-3, 0, 0] });
 const secret = duet({
   ...NEAR,
   intro: {
@@ -181,7 +181,7 @@ const secret = duet({
 
 /** He bows and offers his hand; she curtsies, takes it, and turns under his arm. */
 const BALL = { apart: 0.26, turned: 36, middle: [0.05, 0, -0.1] as const };
-const holdsHigh: Pose = together(meet(BALL, [-0.02, 1.46, 0.06], UP), onRight(arm.back));
+const holdsHigh = together(meet(BALL, [-0.02, 1.46, 0.06], UP), onRight(arm.back));
 const ball = duet({
   ...BALL,
   intro: {

@@ -177,8 +177,8 @@ const wishes = duet({
 
 /** A spin each, and then side by side like heroes. */
 const SIDE = { apart: 0.21, turned: -14 };
-const heroic: Pose = together(arm.hip, onRight(arm.chest), { head: [-4, 12, 5], neck: [0, 5, 0] });
-const pointsUp: Pose = together(arm.hip, onRight(arm.up), { head: [-12, -6, 0] });
+const heroic = together(arm.hip, onRight(arm.chest), { head: [-4, 12, 5], neck: [0, 5, 0] });
+const pointsUp = together(arm.hip, onRight(arm.up), { head: [-12, -6, 0] });
 const heroes = duet({
   ...SIDE,
   intro: {

@@ -1,14 +1,14 @@
-import { Matrix4, type Vector3 } from 'three';
+import { Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { namesOf } from '../../../pipeline/namesOf';
 import { placeOf, type Side } from '../../doll/bones';
-import type { BoneName, Pose } from '../pose';
-import { rotation } from '../rotation';
+import type { Pose } from '../pose';
+import { type Chain, movedBy } from './ballroom/hands';
 import { coupleOf, togetherDances } from './togetherDances';
 
 /** Where a wrist is on the floor of the ball. */
 function wrist(pose: Pose, side: Side): Vector3 {
-  const chain: readonly (readonly [BoneName, string])[] = [
+  const chain: Chain = [
     ['root', 'Bip001'],
     ['spine', 'Bip001 Spine'],
     ['chest', 'Bip001 Spine1'],
@@ -16,15 +16,10 @@ function wrist(pose: Pose, side: Side): Vector3 {
     [`arm${side}`, `Bip001 ${side} UpperArm`],
     [`elbow${side}`, `Bip001 ${side} Forearm`],
   ];
-  const place = new Matrix4().makeTranslation(...pose.shift!);
-  for (const [bone, name] of chain) {
-    const { x, y, z } = placeOf(name);
-    place
-      .multiply(new Matrix4().makeTranslation(x, y, z))
-      .multiply(new Matrix4().makeRotationFromQuaternion(rotation(pose[bone] ?? [0, 0, 0], bone)))
-      .multiply(new Matrix4().makeTranslation(-x, -y, -z));
-  }
-  return placeOf(`Bip001 ${side} Hand`).clone().applyMatrix4(place);
+  return placeOf(`Bip001 ${side} Hand`)
+    .clone()
+    .applyMatrix4(movedBy(pose, chain))
+    .add(new Vector3(...pose.shift!));
 }
 
 const names = namesOf(togetherDances);

@@ -97,7 +97,7 @@ const flaps =
     const wing = lift + reach * beat;
     return {
       turn: { wing_L: [0, 0, wing], wing_R: [0, 0, -wing], tail: [4 * beat, 0, 0] },
-      move: { root: [0, -0.006 * reach * 0.1 * beat, 0] },
+      move: { root: [0, -0.0006 * reach * beat, 0] },
     };
   };
 /** One note: the beak opens, the head goes up. */

@@ -68,6 +68,7 @@ export function couple(beats: number, moments: Moments): Couple {
   const path = pathOf(moments, seconds);
   const dancer = (who: 'partner' | 'doll') => {
     const isDoll = who === 'doll';
+    const [near, far] = isDoll ? (['R', 'L'] as const) : (['L', 'R'] as const);
     const keys: Keys = moments.map(([beat, moment]) => {
       const pose = { ...moment.both, ...moment[who] };
       return [beat * BEAT, isDoll ? mirroredPose(pose) : pose] as const;
@@ -84,9 +85,11 @@ export function couple(beats: number, moments: Moments): Couple {
       const rock = Math.sin((time / BEAT) * Math.PI) * now.moves;
       let pose: Pose = { ...rocking(flowed, rock), shift: [0, height, 0] };
       const seen = (way: Vector3) => way.applyAxisAngle(UP, -degrees(yaw));
-      for (const [index, hold] of now.holds.entries()) {
+      for (const [side, hold] of [
+        [near, now.near],
+        [far, now.far],
+      ] as const) {
         if (!hold) continue;
-        const side = (index === 0) === isDoll ? 'R' : 'L';
         const towards = times(now.axis, isDoll ? -1 : 1);
         const wrist = hold.place
           .clone()
@@ -115,12 +118,19 @@ function rocking(pose: Pose, share: number): Pose {
   return { ...pose, ...Object.fromEntries(turns) };
 }
 
+/** Two hands at a place, or on their way there. */
+interface Held {
+  readonly place: Vector3;
+  readonly past: number;
+  readonly share: number;
+}
 interface Scene {
   readonly partner: Stand;
   readonly doll: Stand;
   /** From the partner to the doll. */
   readonly axis: Vector3;
-  readonly holds: readonly ({ readonly place: Vector3; readonly past: number; readonly share: number } | null)[];
+  readonly near: Held | null;
+  readonly far: Held | null;
   /** 1 while they dance, 0 at both ends. */
   readonly moves: number;
 }
@@ -185,7 +195,8 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
       partner: place(-1, 90 + angle - turns + partnerSpins(time)),
       doll: place(1, -90 + angle + turns + dollSpins(time)),
       axis,
-      holds: [hold('near', time, axis, middle), hold('far', time, axis, middle)],
+      near: hold('near', time, axis, middle),
+      far: hold('far', time, axis, middle),
       moves,
     };
   };

@@ -9,18 +9,20 @@ import type { BoneName, Pose, Turn } from '../../pose';
 import { leftHand, turnOf } from '../../reaching';
 import { rotation } from '../../rotation';
 
-/** The bones between the hips and the shoulders, from the hips upwards. */
-const BACK = [
+/** Bones that hang on each other, from the first one outwards. */
+export type Chain = readonly (readonly [BoneName, string])[];
+/** From the hips to the shoulders. */
+const BACK: Chain = [
   ['spine', 'Bip001 Spine'],
   ['chest', 'Bip001 Spine1'],
-] as const;
+];
 const JOINTS = ['arm', 'elbow', 'hand'] as const;
 const GRIP = 45;
 
-/** How the shoulders have moved, compared with standing still. */
-function shouldersOf(pose: Pose): Matrix4 {
+/** How a pose moves what hangs on the end of a chain. */
+export function movedBy(pose: Pose, chain: Chain): Matrix4 {
   const moved = new Matrix4();
-  for (const [bone, name] of BACK) {
+  for (const [bone, name] of chain) {
     const { x, y, z } = placeOf(name);
     moved
       .multiply(new Matrix4().makeTranslation(x, y, z))
@@ -43,7 +45,7 @@ export function reaching(
   share: number,
 ): Pose {
   if (share <= 0) return pose;
-  const back = shouldersOf(pose).invert();
+  const back = movedBy(pose, BACK).invert();
   const goal = wrist.clone().applyMatrix4(back).toArray();
   const along = fingers.clone().transformDirection(back).toArray();
   const out = palm.clone().transformDirection(back).toArray();
