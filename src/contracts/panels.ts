@@ -717,7 +717,7 @@ interface FashionPanels
   PanelSkatingRevive: Revive;
   PanelSkatingRoleGetCGZ: { bAd?: boolean; fOnClose?: Done };
   PanelSkatingSuit: { stageId: number; skatingPhase: 1 | 2 | 3 };
-  PanelSummerParkour: { stageId?: number } | undefined;
+  PanelSummerParkour: { stageId?: number };
   PanelSummerParkourContract: { fOnContract: Done };
 }
 
@@ -779,7 +779,7 @@ interface CraftPanels
   PanelManicureItemGet: { partId: ManicurePartId };
   PanelManicureResult: { stageData: ManicureStageRow };
   /** The index says which entrance the player used. */
-  PanelManicureShop: { index?: number } | undefined;
+  PanelManicureShop: { index?: number };
   /** First what the customer gives, then coins for new parts; either may be missing. */
   PanelManicureShopResult: { stageId: number; itemInfo: (ItemInfo | null)[]; parts: HandParts };
   PanelManicureShopSelect: { stageId: number };

@@ -4,13 +4,12 @@ import { cop } from './cop';
 
 /**
  * Applies the parameters that have arrived, each converted to the type of the value it replaces. It ignores unknown
- * ones, those whose current value is undefined, and values that cannot be read as text.
+ * ones, and values that cannot be read as text.
  */
 export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
-  const values = cop as unknown as Record<string, unknown>;
-  for (const key of Object.keys(values)) {
+  for (const [key, current] of Object.entries(cop)) {
     const next = parameters[key];
-    if (isReadable(next) && values[key] !== undefined) values[key] = convert(next, values[key]);
+    if (isReadable(next)) Object.assign(cop, { [key]: convert(next, current) });
   }
 }
 

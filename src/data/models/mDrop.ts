@@ -37,11 +37,11 @@ export class mDrop extends _mBase {
    */
   makeDrop(id: DropId | undefined, preview = false): Dropped[] {
     const row = db.get_drop_db(id);
-    if (!row || !models.mSwitch.check(row.switchId)) return [];
-    if (row.type === DROP_TYPE.inOrder) {
+    if (row?.type === DROP_TYPE.inOrder) {
       const next = this.makeLottery(row.id, preview);
       return next ? [next] : [];
     }
+    if (!row || !models.mSwitch.check(row.switchId)) return [];
     if (row.type !== DROP_TYPE.eachByChance && row.type !== DROP_TYPE.oneByWeight) return [];
     const drops = row.type === DROP_TYPE.eachByChance ? drawEach(row) : drawOne(row);
     models.mSwitch.active(row.switchId);

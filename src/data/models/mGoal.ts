@@ -84,8 +84,9 @@ export class mGoal extends _mBase {
     const key = targetKey(target);
     if (key !== DEFAULT_TARGET_ID) this.commit(action, value, null, mode);
     const list = this.getGoalList(action, key);
+    if (!list) return;
     // The handlers may end other goals of this list; goals that they start do not count yet.
-    for (const id of Object.keys(list ?? {})) this.count(list!, id, value, mode);
+    for (const id of Object.keys(list)) this.count(list, id, value, mode);
   }
 
   private count(list: GoalList, goalId: GoalId, value: number, mode: CommitMode) {

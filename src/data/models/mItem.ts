@@ -1,10 +1,9 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
-import type { ItemId } from '../../contracts/rows';
+import type { ItemId, ItemRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import { ITEM_TYPE } from '../../tables/items';
-import type { Rows } from '../../tables/registry';
 import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
@@ -12,7 +11,7 @@ import { _mBase } from './_mBase';
 import { returnFree, useFree } from './DailyCount';
 import { models } from './models';
 
-type Row = Readonly<Rows['item_db']>;
+type Row = Readonly<ItemRow>;
 
 /** A pack may contain packs, but not endlessly. */
 const DEEPEST_PACK = 20;

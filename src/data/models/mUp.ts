@@ -35,7 +35,6 @@ export class mUp extends _mBase {
 
   override onload() {
     this.data = FileRecord.getData(SAVED.up_data);
-    this.saveData();
     this.registerMsg({
       ITEM_CHANGE: ({ itemId, changeCount, count }) => {
         if (changeCount > 0) this.tryWaitingForItem(itemId, count);
@@ -166,6 +165,7 @@ export class mUp extends _mBase {
       byGoal[goalId] ??= [];
       addWaiting(byGoal[goalId], { itemId, attrName }, `goalId:[${goalId}]`);
     }
+    this.saveData();
   }
 
   private tryWaitingForItem(costId: ItemId, owned: number) {

@@ -26,8 +26,6 @@ export class Bone extends Script3D {
   /** The parent's entry in `swinging`. Null until the bone has woken. */
   private siblings: { count: number } | null = null;
   private hasSwung = false;
-  /** The bone's length at rest, in its parent's units. */
-  private boneLength = 0;
   private ownScale = 1;
   /** The bone's resting pose, relative to its parent. */
   private originRotation!: Quaternion;
@@ -42,7 +40,6 @@ export class Bone extends Script3D {
     this.originPosition = transform.localPosition;
     this.lastRotation = transform.rotation;
     this.lastPosition.set(transform.position);
-    this.boneLength = this.originPosition.mag();
     this.ownScale = transform.localScale.x;
     if (!parent) return;
     this.parentBone = parent.getComponent(Bone);
@@ -73,7 +70,7 @@ export class Bone extends Script3D {
     place.lerp(target, this.displacementFactor, place);
     keepWithin(place, target, this.maxDisplacement);
     const scale = parent.worldScale;
-    keepWithin(place, parent.getPosition(start), this.boneLength * scale);
+    keepWithin(place, parent.getPosition(start), this.originPosition.mag() * scale);
     const radius = this.radius * this.ownScale * scale;
     for (const { center, size } of this.colliders) keepOutside(place, center, radius + size);
   }

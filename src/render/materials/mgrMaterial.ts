@@ -258,8 +258,7 @@ export class mgrMaterial extends _mgrBase {
   }
   static removeDynamicBone(modelId: ModelId, route: string) {
     const infos = this.dynamicBoneInfos[modelId] ?? [];
-    const place = infos.findIndex((info) => info.route === route);
-    if (place >= 0) infos.splice(place, 1);
+    this.dynamicBoneInfos[modelId] = infos.filter((info) => info.route !== route);
   }
 
   /** The contents for the settings file, plain and packed. */

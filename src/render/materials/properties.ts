@@ -59,7 +59,8 @@ export function materialWith<Table extends Properties>(shader: string, table: Ta
         return this.getValue(uniform) ?? null;
       },
       set(this: Material, value: ShaderValue | null) {
-        this.setValue(uniform, (fit && value !== null ? (fit(value) as ShaderValue) : value) ?? undefined);
+        const fitting = fit && value !== null ? (fit(value) as ShaderValue) : value;
+        this.setValue(uniform, fitting ?? undefined);
         if (define) this.setDefine(define, value !== null);
       },
     });

@@ -64,6 +64,7 @@ export class OperateBase {
   isFinish = false;
   /** Whether moves on the right half of the screen are ignored. */
   lockRight = false;
+  /** The timers that the operation owns end when this is set. */
   destroyed = false;
   protected brushDb: BrushRow | null = null;
   /** The nodes in `FACE_ATTACH_NODE`, found when they are first needed. */

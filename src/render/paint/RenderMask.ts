@@ -69,7 +69,6 @@ export class RenderMask {
   /** The end of the stroke so far, on the canvas and on the mask. */
   private last: { readonly screen: XY; readonly point: XY } | null = null;
   private bDirty = false;
-  destroyed = false;
 
   constructor(private readonly normalCamera: Camera) {
     if (RenderMask.bWorlking) Logger.warn('RenderMask is working.');
@@ -236,7 +235,6 @@ export class RenderMask {
     mask.destroy();
   }
   dispose() {
-    this.destroyed = true;
     this.clear();
     this.uvCamera.destroy();
     RenderMask.bWorlking = false;

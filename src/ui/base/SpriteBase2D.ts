@@ -131,7 +131,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     return this.ask((node) => node.parent);
   }
   removeFromParent() {
-    this.change((node) => node.removeSelf());
+    this.setParent(null);
   }
   /** Moves the node to a place among its siblings; -1 is the last place, in front of all. */
   setSiblingIndex(index: number) {

@@ -1,3 +1,5 @@
+import { Mathf } from '../../core/tools/Mathf';
+
 /** A few things that stand for many numbers: number `i` is always shown by thing `i` modulo their count. */
 export class Ring<Thing> {
   /** The lowest number that is shown. */
@@ -23,7 +25,7 @@ export class Ring<Thing> {
    */
   follow(start: number, step = 1) {
     const unit = this.first / step;
-    const target = Math.max(0, Math.min(Math.max(unit, Math.ceil(start) - 1), Math.floor(start)));
+    const target = Math.max(0, Mathf.clamp(unit, Math.ceil(start) - 1, Math.floor(start)));
     const before = this.first;
     this.first = target * step;
     for (const number of this.numbers) {

@@ -9,6 +9,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { Sprite, type XY } from '../../platform';
+import { pivotOnMiddle } from '../helper/places';
 import { playJumpTo, playScaleAndJump } from './jumps';
 import { ReuseSprite } from './ReuseSprite';
 import { TRAIL_EFFECT } from './trail';
@@ -93,7 +94,8 @@ export function playPopup(picture: string, { x, y }: XY) {
     if (!texture) return;
     const popup = mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(new Sprite());
     popup.texture = texture;
-    Object.assign(popup, { x, y, pivotX: texture.width / 2, pivotY: texture.height / 2, ...PROP.SCALE0 });
+    pivotOnMiddle(popup);
+    Object.assign(popup, { x, y, ...PROP.SCALE0 });
     tween(popup)
       .parallel(
         tween<Sprite>().to(0.3, PROP.SCALE1, OPTION.BACK_OUT),

@@ -13,15 +13,15 @@ import {
   Vector4,
   type XYZ,
 } from '../../platform';
+import { pivotOnMiddle } from './places';
 
 const RED = new Vector4(1, 0, 0, 1);
 
 function showInMiddle(texture: Texture) {
   const sprite = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Sprite());
   sprite.texture = texture;
+  pivotOnMiddle(sprite);
   sprite.pos(_G.centerX, _G.centerY);
-  sprite.pivotX = texture.width / 2;
-  sprite.pivotY = texture.height / 2;
   return sprite;
 }
 

@@ -49,8 +49,4 @@ export class FigurePlayer {
     this.armature.offAll('COMPLETE');
     this.armature.offAll('STOPPED');
   }
-
-  setSkin(name: string) {
-    this.armature.showSkin(name);
-  }
 }

@@ -46,7 +46,7 @@ export class Spine extends SpriteBase2D {
   /** Gives the figure the scale, speed, skin and first animation of its row. */
   private startRow() {
     const { scaleX, scaleY, timeScale, skin, anim } = this.spineDb!;
-    this.player!.setSkin(skin);
+    this.resNode.showSkin(skin);
     Object.assign(this.resNode, { scaleX, scaleY, alpha: 1, playbackRate: timeScale });
     if (anim) this.playDefaultAnim();
   }
@@ -89,7 +89,7 @@ export class Spine extends SpriteBase2D {
     });
   }
   setSkin(name: string) {
-    this.withPlayer((player) => player.setSkin(name));
+    this.withPlayer(({ armature }) => armature.showSkin(name));
   }
   setCompleteListener(caller: object, listener: Done, once = true) {
     this.withPlayer((player) => player.listen('COMPLETE', caller, listener, once));

@@ -13,10 +13,10 @@ export class SpineNode extends SpineResNode {
     this.spineDb = row;
   }
 
-  protected override onFigureBuilt(player: FigurePlayer) {
+  protected override onFigureBuilt({ armature }: FigurePlayer) {
     const { skin = '', scaleX = 1, scaleY = 1, timeScale = 1, anim } = this.spineDb ?? {};
-    player.setSkin(skin);
-    Object.assign(player.armature, { scaleX, scaleY, playbackRate: timeScale });
+    armature.showSkin(skin);
+    Object.assign(armature, { scaleX, scaleY, playbackRate: timeScale });
     if (anim) this.playDefaultAnim();
   }
 

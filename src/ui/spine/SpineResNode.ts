@@ -42,7 +42,7 @@ export class SpineResNode extends Sprite {
   }
   /** Gives the figure its first look. Subclasses override it. */
   protected onFigureBuilt(player: FigurePlayer) {
-    player.setSkin('normal');
+    player.armature.showSkin('normal');
   }
 
   callIfLoaded(call: Done) {
@@ -80,7 +80,7 @@ export class SpineResNode extends Sprite {
     return this.player?.armature.playbackRate;
   }
   setSkin(name: string) {
-    this.withPlayer((player) => player.setSkin(name));
+    this.withPlayer(({ armature }) => armature.showSkin(name));
   }
   setCompleteListener(caller: object, listener: Done, once = true) {
     this.withPlayer((player) => player.listen('COMPLETE', caller, listener, once));

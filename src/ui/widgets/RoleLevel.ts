@@ -5,7 +5,6 @@ import { CURRENCY } from '../../tables/items';
 
 /** Shows the character's level on a bar and a label. */
 export class RoleLevel {
-  destroyed = false;
   private readonly handlers = new MsgHandler();
 
   constructor(
@@ -29,7 +28,6 @@ export class RoleLevel {
   }
 
   dispose() {
-    this.destroyed = true;
     this.handlers.stopProcMsg();
   }
 }

@@ -17,8 +17,6 @@ const MARGIN = 56;
 
 /** A text on a plate that rises, stays for a moment and fades. */
 export class TextItem extends Sprite {
-  private m_text = '';
-  private m_isDone = true;
   private readonly plate = new Image();
   private readonly label = new Label();
   private readonly body = this.addChild(new Sprite());
@@ -39,13 +37,12 @@ export class TextItem extends Sprite {
 
   /** Whether the text has faded, or has never been shown. */
   get isDone() {
-    return this.m_isDone;
+    return !this.visible;
   }
   equals(text: string) {
-    return text === this.m_text;
+    return text === this.label.text;
   }
   setText(text: string) {
-    this.m_text = text;
     this.label.text = text;
     this.plate.width = this.label.width + 2 * MARGIN;
   }
@@ -58,7 +55,6 @@ export class TextItem extends Sprite {
     this.show({ y: RISE, alpha: 1, ...PROP.SCALE0 }, PROP.SCALE1, OPTION.BACK_OUT);
   }
   private show(from: Look, to: Look, options?: typeof OPTION.BACK_OUT) {
-    this.m_isDone = false;
     this.visible = true;
     Object.assign(this.body, from);
     tween(this.body, true)
@@ -69,8 +65,6 @@ export class TextItem extends Sprite {
       .start();
   }
   resetNode() {
-    this.m_isDone = true;
-    this.m_text = '';
     this.visible = false;
   }
 }

@@ -120,7 +120,7 @@ const NODES = {
  * A walk through the summer. At each gate the doll puts on one of two garments, and her charm rises or falls. At the
  * end it must be high enough for the stage.
  */
-export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['PanelSummerParkour']>, NODES) {
+export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['PanelSummerParkour'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly stageData =

@@ -63,7 +63,7 @@ const NODES = {
  * The player's nail shop. Up to three customers wait. She does the nails of one of them, or calls another one for an
  * ad.
  */
-export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelManicureShop']>, NODES) {
+export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelManicureShop'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private selectedIndex: Place | null = null;
