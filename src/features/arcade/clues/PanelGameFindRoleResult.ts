@@ -47,7 +47,6 @@ const NODES = {
 
 /** Who took the key? An ad or diamonds tell, and bring a reward, even to those who guessed wrong. */
 export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleResult']>, NODES) {
-  private isKnown = false;
   private isRevealed = false;
   /** Rewards that the player has not been shown yet. */
   private reward: ItemInfo[] = [];
@@ -62,9 +61,9 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     for (const node of [this.labelTipsReward, this.buttonSure.node, this.spriteCorrect, this.spriteWrong]) {
       node.visible = false;
     }
-    this.isKnown = !!db.get_game_find_role_db(selectedRoleId) && !!db.get_game_find_role_db(findRoleId);
-    this.layoutBtns.visible = this.isKnown;
-    if (!this.isKnown) return;
+    const areKnown = !!db.get_game_find_role_db(selectedRoleId) && !!db.get_game_find_role_db(findRoleId);
+    this.layoutBtns.visible = areKnown;
+    if (!areKnown) return;
     showRole(this.spriteSelect, selectedRoleId);
     this.showWays();
   }
@@ -79,18 +78,15 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonCost() {
-    if (this.isRevealed) return;
     GameStatistics.statisCommonEvent(REVEALED, WAY.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.reveal();
   }
   on_click_buttonAdv() {
-    if (this.isRevealed) return;
     GameStatistics.statisCommonEvent(REVEALED, WAY.ad);
     this.ad.play();
   }
 
   private reveal() {
-    if (this.isRevealed || !this.isKnown) return;
     this.isRevealed = true;
     if (this.isForHeroine) registry.mgrCollect.giveChipOfRole(HEROINE);
     else this.bookReward();

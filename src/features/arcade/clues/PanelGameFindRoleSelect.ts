@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { FindRoleId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -18,7 +17,6 @@ const NODES = {
 
 /** All clues are found. Now the player says whom they point to. */
 export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleSelect']>, NODES) {
-  private roleIds: readonly FindRoleId[] = [];
   private suspects: Suspects | null = null;
 
   private get stage() {
@@ -29,16 +27,16 @@ export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['
     const { stage } = this;
     if (!stage) return;
     const drawn = [...randomGotArrayDatas(stage.roleIds, OTHERS), stage.findRoleId];
-    this.roleIds = randomGotArrayDatas(drawn, drawn.length);
     for (const [clue, node] of [this.imageAnswer1, this.imageAnswer2, this.imageAnswer3].entries()) {
       node.loadImage(stage.itemUrls[clue]!);
     }
-    this.suspects = new Suspects([this.buttonRole1, this.buttonRole2, this.buttonRole3], this.roleIds, 0);
+    const roleIds = randomGotArrayDatas(drawn, drawn.length);
+    this.suspects = new Suspects([this.buttonRole1, this.buttonRole2, this.buttonRole3], roleIds, 0);
   }
 
   on_click_buttonSure() {
-    const { stage } = this;
-    if (stage && this.suspects) accuse(this, this.roleIds[this.suspects.chosen]!, stage.findRoleId);
+    const { stage, suspects } = this;
+    if (stage && suspects) accuse(this, suspects.chosenRole, stage.findRoleId);
   }
   override on_click_buttonClose() {
     this.closeWith(() => _G.sendMsg('GAME_FIND_CLOSE'));

@@ -8,6 +8,7 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { PointerInput, Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import type { GameLineItemRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
@@ -43,7 +44,8 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   /** The cells of the children, followed by those of the tray. */
   private cellList: readonly Cell[] = [];
-  private randomKeys: readonly number[] = [];
+  /** The children on the stage, followed by those of the question, each with her thing. */
+  private rows: readonly Readonly<GameLineItemRow>[] = [];
   private dragCell: Cell | null = null;
   /** Whether the line-up has been judged. */
   private finish = false;
@@ -54,12 +56,11 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       return { sprite, True: sprite.getChildByName('T')!, False: sprite.getChildByName('F')!, child: null };
     });
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close() });
-    const rows = randomGotArrayDatas(Object.values(db.get_game_line_item_db_map()), 2 * ROLES);
-    this.randomKeys = rows.map(({ id }) => id);
+    this.rows = randomGotArrayDatas(Object.values(db.get_game_line_item_db_map()), 2 * ROLES);
     for (const [place, node] of [this.imageRole1, this.imageRole2, this.imageRole3].entries()) {
-      showRole(node, rows[place]?.roleID);
+      showRole(node, this.rows[place]?.roleID);
     }
-    this.layOutItems(rows.slice(0, ROLES).map(({ itemUrl }) => itemUrl));
+    this.layOutItems(this.rows.slice(0, ROLES).map(({ itemUrl }) => itemUrl));
     this.bg.mouseEnabled = true;
     this.bg.on('mousedown', this, this.onPress);
     this.bg.on('mousemove', this, this.onMove);
@@ -128,7 +129,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     return this.cellList.slice(0, ROLES).filter((cell, place) => !this.isRight(cell, place));
   }
   private isRight({ child }: Cell, place: number) {
-    return child?.url === db.get_game_line_item_db(this.randomKeys[place])?.itemUrl;
+    return child?.url === this.rows[place]?.itemUrl;
   }
   private judge() {
     const cells = this.cellList.slice(0, ROLES);
@@ -175,7 +176,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       .start();
   }
   private askWhoSpeaks() {
-    mgrAlert.openPanelLoading('PanelGameLineSelect', { roleKeys: this.randomKeys.slice(ROLES) });
+    mgrAlert.openPanelLoading('PanelGameLineSelect', { roleKeys: this.rows.slice(ROLES).map(({ id }) => id) });
   }
 
   on_click_btnClose() {

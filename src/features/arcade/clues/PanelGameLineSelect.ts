@@ -18,17 +18,16 @@ const NODES = {
 
 /** Somebody talks about herself. The player says which of the three it is. */
 export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['PanelGameLineSelect']>, NODES) {
-  private rows: readonly GameLineItemRow[] = [];
   private answer!: GameLineItemRow;
   private suspects!: Suspects;
 
   override buildUi() {
-    this.rows = this.context.roleKeys.flatMap((key) => db.get_game_line_item_db(key) ?? []);
-    if (this.rows.length === 0) return this.leave();
-    this.answer = randomOne(this.rows)!;
+    const rows = this.context.roleKeys.flatMap((key) => db.get_game_line_item_db(key) ?? []);
+    if (rows.length === 0) return this.leave();
+    this.answer = randomOne(rows)!;
     this.labelHint.text = this.answer.hint;
     const buttons = [this.buttonRole1, this.buttonRole2, this.buttonRole3];
-    const roleIds = this.rows.map(({ roleID }) => roleID);
+    const roleIds = rows.map(({ roleID }) => roleID);
     this.suspects = new Suspects(buttons, roleIds, 1);
     this.speak();
   }
@@ -40,8 +39,7 @@ export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['Pane
     this.speak();
   }
   on_click_buttonSure() {
-    const chosen = this.rows[this.suspects.chosen];
-    if (chosen) accuse(this, chosen.roleID, this.answer.roleID);
+    accuse(this, this.suspects.chosenRole, this.answer.roleID);
   }
   override on_click_buttonClose() {
     this.leave();

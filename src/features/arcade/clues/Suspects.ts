@@ -12,10 +12,11 @@ export function showRole(node: Sprite, id: FindRoleId | undefined) {
 
 /** Three buttons with suspects, of whom one is always chosen. */
 export class Suspects {
+  /** `chosen` is the place of the first choice. */
   constructor(
     private readonly buttons: readonly UIButton[],
-    roleIds: readonly (FindRoleId | undefined)[],
-    public chosen: number,
+    private readonly roleIds: readonly FindRoleId[],
+    private chosen: number,
   ) {
     for (const [place, { node }] of buttons.entries()) {
       showRole(node, roleIds[place]);
@@ -27,6 +28,9 @@ export class Suspects {
     this.choose(chosen);
   }
 
+  get chosenRole(): FindRoleId {
+    return this.roleIds[this.chosen]!;
+  }
   private choose(chosen: number) {
     this.chosen = chosen;
     for (const [place, { node }] of this.buttons.entries()) {

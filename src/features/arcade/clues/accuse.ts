@@ -8,7 +8,6 @@ const CHOSEN = 20033;
 
 /** Accuses somebody of taking the key. The panel that asked is replaced by the result. */
 export function accuse(panel: PanelBase, selectedRoleId: FindRoleId, findRoleId: FindRoleId) {
-  if (panel.isClosing) return;
   GameStatistics.statisCommonEvent(CHOSEN, selectedRoleId);
   mgrAlert.openPanelLoading('PanelGameFindRoleResult', { selectedRoleId, findRoleId });
   panel.close();

@@ -56,7 +56,6 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   /** Opens a card. What it holds belongs to the player at once. */
   private openCard(idx: number) {
     const item = this.itemIds[idx]!;
-    if (this.opened.has(idx)) return;
     models.mItem.give(item);
     this.opened.add(idx);
     if (this.isDisposed) return;
@@ -74,7 +73,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
       this.refresh();
     };
     const from = middleOf(entry.resNode, this.cards);
-    this.openCardItem = new FlopOpenCardItem({ item, from, onFclose }).addTo(this.cards);
+    this.openCardItem = this.own(new FlopOpenCardItem({ item, from, onFclose })).addTo(this.cards);
   }
   /** The node in which the list stands. */
   private get cards() {
@@ -83,9 +82,5 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
 
   on_click_btnClose() {
     this.close();
-  }
-  override dispose() {
-    this.openCardItem?.dispose();
-    super.dispose();
   }
 }

@@ -33,7 +33,6 @@ export class PanelAnsweringGameStageLoading extends withNodes(
       .start();
   }
   private goOn() {
-    if (this.isClosing) return;
     this.context.callback();
     this.close();
   }

@@ -21,11 +21,10 @@ export class answeringGameStageSelectItem extends withNodes(ViewBase<void>, NODE
 
   override onCreateComplete() {
     addScrollViewClick(this.spriteBtn, () => this.start(), null, true);
-    this.refresh();
   }
   setStage(stageId: AnsweringStageId) {
     this.stageId = stageId;
-    if (this.isLoaded) this.refresh();
+    this.callIfLoaded(() => this.refresh());
   }
 
   private refresh() {

@@ -23,12 +23,11 @@ import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
 
 /** The four start cards: how often each is drawn, and the level that it starts at. */
 const IDX_ARR = [
-  { idx: 0, weight: 40 },
-  { idx: 1, weight: 30 },
-  { idx: 2, weight: 20 },
-  { idx: 3, weight: 10 },
+  { idx: 0, weight: 40, level: 0 },
+  { idx: 1, weight: 30, level: 2 },
+  { idx: 2, weight: 20, level: 4 },
+  { idx: 3, weight: 10, level: 7 },
 ] as const;
-const START_LEVELS = [0, 2, 4, 7] as const;
 type CardIdx = (typeof IDX_ARR)[number]['idx'];
 const NO_CARD = -1;
 
@@ -124,18 +123,17 @@ export class PanelSelectPartGamePreview extends withNodes(
   // Drawing a card.
 
   on_click_buttonSelect() {
-    if (!this.nodeSelect.visible) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.free);
     const saved = FileRecord.getData(SAVED.SELECT_PART_GAME_INIT_LEVEL);
     this.run(saved === NO_CARD ? drawCard() : saved);
   }
   on_click_buttonBuySelect() {
-    if (!this.nodeSelect.visible || goToNewDay()) return;
+    if (goToNewDay()) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.buys);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.drawWithNewEnergy();
   }
   on_click_buttonAdvSelect() {
-    if (!this.nodeSelect.visible || goToNewDay()) return;
+    if (goToNewDay()) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.ad);
     this.startAd.play();
   }
@@ -200,10 +198,9 @@ export class PanelSelectPartGamePreview extends withNodes(
   // Starting, or drawing once more.
 
   on_click_buttonStart() {
-    if (!this.layoutBtns.visible) return;
     GameStatistics.statisCommonEvent(BEGIN.event, BEGIN.starts);
     if (!mgrSelectPartGame.tryCostEnergy(1)) return Logger.warn('select part game: no energy');
-    const level = START_LEVELS[this.selectedIdx];
+    const { level } = IDX_ARR[this.selectedIdx];
     mgrSelectPartGame.recordCurLevel(level);
     FileRecord.setData(SAVED.SELECT_PART_GAME_INIT_LEVEL, NO_CARD);
     mgrAlert.openGameLoading('PanelSelectPartGameStage', { level });
@@ -211,7 +208,6 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.close();
   }
   on_click_buttonAd() {
-    if (!this.layoutBtns.visible) return;
     GameStatistics.statisCommonEvent(BEGIN.event, BEGIN.again);
     this.againAd.play();
   }

@@ -331,9 +331,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.go(GAME_STATE.INIT);
   }
   on_click_buttonStageReward() {
-    const button = this.buttonStageReward.node;
-    if (!button.visible) return;
-    button.visible = false;
+    this.buttonStageReward.node.visible = false;
     // The run ends before its reward shows, so nobody gets it twice.
     mgrSelectPartGame.resetCurLevel();
     const [first, second] = REWARD_DROPS;

@@ -80,10 +80,9 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     award(level);
     this.offer?.dispose();
     registry.mgrCollect.giveChipOfRole(CHARACTER);
-    const { isFull } = this;
     if (this.isDisposed) return true;
     growIn(this.pieces[this.chips - 1]!, { seconds: 0.5 });
-    Timer.callLater(1, () => (isFull ? this.offerCall() : this.goOn()), this);
+    Timer.callLater(1, () => (this.isFull ? this.offerCall() : this.goOn()), this);
     return true;
   }
   private offerCall() {

@@ -29,7 +29,6 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly version: DouFuVersion;
   protected game!: DouFuGame;
-  private countDown: Timer | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     const { role, cake } = DOUFU_VERSIONS[this.version];
@@ -67,15 +66,13 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
     mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx, callback: () => this.begin() });
   }
   protected restart() {
-    this.countDown?.stop();
     this.game.reset();
     this.offerStart();
   }
 
   protected startCountDown() {
-    this.countDown?.stop();
     this.showNumber(COUNTDOWN);
-    this.countDown = Timer.callLoop(
+    Timer.callLoop(
       1,
       (timer) => {
         const left = COUNTDOWN - timer.count;
@@ -101,7 +98,6 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   }
 
   override dispose() {
-    this.countDown?.stop();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }

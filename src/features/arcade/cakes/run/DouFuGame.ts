@@ -199,7 +199,6 @@ export class DouFuGame extends SimpleFSMCenter {
   override dispose() {
     super.dispose();
     PeiZhengEnergy.keepScore();
-    this.tower.dispose();
     if (DouFuGame.instance === this) DouFuGame.instance = null;
   }
 

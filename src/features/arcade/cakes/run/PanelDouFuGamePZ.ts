@@ -38,9 +38,7 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   override buildUi() {
     const { curPeiZhengEnergy, gameCfg } = PeiZhengEnergy;
     this.addScore.font = GConfig.bmf_score;
-    this.addScore.alpha = 0;
-    this.curScore.text = '';
-    showEnergy(this, curPeiZhengEnergy);
+    this.clearScore();
     if (models.mItem.isOwned(STAFF)) this.labelAward.text = '已获得奖励';
     else if (curPeiZhengEnergy >= gameCfg.peizhengFullEnergy) this.labelAward.text = '快去解锁法杖吧';
     this.registerMsg({
@@ -76,11 +74,14 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   protected override restart() {
     this.bPartner = false;
     this.lastScore = 0;
+    this.clearScore();
+    super.restart();
+  }
+  private clearScore() {
     this.curScore.text = '';
     clearTween(this.addScore);
     this.addScore.alpha = 0;
     showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
-    super.restart();
   }
   protected revive() {
     this.startCountDown();

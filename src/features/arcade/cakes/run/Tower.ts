@@ -114,9 +114,4 @@ export class Tower {
     this.isOutlined = true;
     for (const box of [this.role, ...this.cakes]) box.show_debug_rect();
   }
-
-  /** The tower and the dancer go with the screen. */
-  dispose() {
-    for (const board of Object.values(this.boards)) board.destroy();
-  }
 }
