@@ -21,7 +21,7 @@ export class Logger {
   /** Writes an error. Other code may replace this function. */
   static error = silent;
 
-  private static curLogLevel: number = LOG_LEVEL.lines;
+  private static curLogLevel = LOG_LEVEL.lines;
 
   static get logLevel() {
     return this.curLogLevel;

@@ -90,6 +90,7 @@ export class MsgHandler {
   }
 
   private deliver(operation: string, name: MessageName, value: unknown) {
+    // A null counts as no value.
     guarded(`MsgHandler.${operation}:${name}`, () => this.target.event(name, value ?? undefined));
   }
 }

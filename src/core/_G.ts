@@ -30,16 +30,16 @@ export class _G {
   static effectCamera: Camera | undefined;
 
   // `UIRoot` sets these four when it fits the screen. The fitted area is in the middle of the canvas.
-  static canvasWidth: number = DESIGN.width;
-  static canvasHeight: number = DESIGN.height;
-  static canvasFitWidth: number = DESIGN.width;
-  static canvasFitHeight: number = DESIGN.height;
+  static canvasWidth = DESIGN.width;
+  static canvasHeight = DESIGN.height;
+  static canvasFitWidth = DESIGN.width;
+  static canvasFitHeight = DESIGN.height;
 
   static get left() {
-    return Math.max(0, (this.canvasWidth - this.canvasFitWidth) / 2);
+    return (this.canvasWidth - this.canvasFitWidth) / 2;
   }
   static get top() {
-    return Math.max(0, (this.canvasHeight - this.canvasFitHeight) / 2);
+    return (this.canvasHeight - this.canvasFitHeight) / 2;
   }
   static get right() {
     return this.canvasWidth - this.left;

@@ -71,13 +71,10 @@ describe('components', () => {
 
   it('start before drawing if created in the middle of a frame, and update from the next one on', () => {
     const parent = stage.addChild(named('p'));
-    const maker = {
-      make() {
-        parent.addChild(withDiary('a'));
-        log.push('made');
-      },
-    };
-    timer.once(0, maker, maker.make);
+    timer.once(0, parent, () => {
+      parent.addChild(withDiary('a'));
+      log.push('made');
+    });
     step(0);
     expect(take()).toBe('a.awake a.enable made a.start');
     step(0);
@@ -170,13 +167,10 @@ it('3D components never start inside the call that adds them, and run after the 
   }
   const scene = stage.addChild(new Scene3D());
   const node = scene.root.addChild(new Sprite3D());
-  const maker = {
-    make() {
-      node.addComponent(Bone);
-      log.push('added');
-    },
-  };
-  timer.once(0, maker, maker.make);
+  timer.once(0, node, () => {
+    node.addComponent(Bone);
+    log.push('added');
+  });
   step(0);
   expect(take()).toBe('bone.awake added bone.start bone.update');
   scene.removeSelf();

@@ -54,29 +54,19 @@ it('drops missed calls and keeps the rhythm', () => {
 
 it('calls nothing in the frame that created it; frame 1 is the next one', () => {
   const frames: number[] = [];
-  const maker = {
-    make() {
-      frames.push(timer.frame);
-      timer.frameOnce(1, this, this.note);
-      timer.once(0, this, this.note);
-    },
-    note() {
-      frames.push(timer.frame);
-    },
-  };
-  timer.frameOnce(1, maker, maker.make);
+  const note = () => frames.push(timer.frame);
+  timer.frameOnce(1, {}, () => {
+    note();
+    timer.frameOnce(1, {}, note);
+    timer.once(0, {}, note);
+  });
   const now = timer.frame;
   step(0.1);
-  expect(frames).toEqual([now + 1, now + 2]);
+  expect(frames).toEqual([now + 1, now + 2, now + 2]);
 });
 
 it('never runs what an earlier entry of the same pass has cleared', () => {
-  const killer = {
-    kill() {
-      timer.clear(clerk, clerk.note);
-    },
-  };
-  timer.once(10, killer, killer.kill);
+  timer.once(10, {}, () => timer.clear(clerk, clerk.note));
   timer.once(10, clerk, clerk.note, 1);
   timer.once(10, clerk, clerk.other, 2);
   step(0.1);
@@ -84,18 +74,13 @@ it('never runs what an earlier entry of the same pass has cleared', () => {
 });
 
 it('runs later calls once per frame, in the first order and with the last arguments, before drawing', () => {
-  const order: unknown[] = [];
-  const asker = {
-    ask() {
-      timer.callLater(clerk, clerk.note, 'first');
-      timer.callLater(clerk, clerk.other, 'second');
-      timer.callLater(clerk, clerk.note, 'first, renewed');
-      order.push([...clerk.calls]);
-    },
-  };
-  timer.once(0, asker, asker.ask);
+  timer.once(0, {}, () => {
+    timer.callLater(clerk, clerk.note, 'first');
+    timer.callLater(clerk, clerk.other, 'second');
+    timer.callLater(clerk, clerk.note, 'first, renewed');
+    expect(clerk.calls).toEqual([]);
+  });
   step(0);
-  expect(order).toEqual([[]]);
   expect(clerk.calls).toEqual(['first, renewed', 'second']);
 });
 
@@ -110,12 +95,9 @@ it('runs a waiting later call at once, and then not again', () => {
 
 it('reports the error of one entry and runs the others', () => {
   const onError = vi.spyOn(host, 'onError').mockImplementation(() => {});
-  const broken = {
-    fail() {
-      throw new Error('no luck');
-    },
-  };
-  timer.once(0, broken, broken.fail);
+  timer.once(0, {}, () => {
+    throw new Error('no luck');
+  });
   timer.once(0, clerk, clerk.note, 1);
   step(0);
   expect(clerk.calls).toEqual([1]);

@@ -22,8 +22,8 @@ const secondsSince = (time: number) => Mathf.round(Timer.time - time, 2);
 
 /** Whether a cached file can be used at once. A view also needs its pictures, which may still be loading. */
 function isComplete(cached: unknown) {
-  const parts = (cached instanceof Prefab && cached.json.loadList) || [];
-  return cached !== null && parts.every((url) => loader.getRes(url) !== null);
+  if (!(cached instanceof Prefab)) return cached !== null;
+  return (cached.json.loadList ?? []).every((url) => loader.getRes(url) !== null);
 }
 
 /**

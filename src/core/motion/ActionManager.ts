@@ -47,6 +47,6 @@ export class ActionManager {
         Logger.catchError('TweenSystem.postUpdate', error);
       }
     }
-    if (this.motions.some((motion) => motion.removed)) this.motions = this.motions.filter((motion) => !motion.removed);
+    this.motions = this.motions.filter((motion) => !motion.removed);
   }
 }

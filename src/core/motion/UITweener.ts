@@ -52,23 +52,18 @@ export class UITweener extends Script {
 
   private mStarted = false;
   private mDelayLeft = 0;
-  private mDuration = 0;
-  private mAmountPerDelta = AT_ONCE;
   private mFactor = 0;
+  private isReversed = false;
   private props: { name: string; from: number; to: number }[] = [];
 
   /** The change of the factor per second; negative if it runs backwards. */
   get amountPerDelta() {
-    if (this.mDuration !== this.duration) {
-      this.mDuration = this.duration;
-      const rate = this.duration > 0 ? 1 / this.duration : AT_ONCE;
-      this.mAmountPerDelta = rate * Mathf.sign(this.mAmountPerDelta);
-    }
-    return this.mAmountPerDelta;
+    const rate = this.duration > 0 ? 1 / this.duration : AT_ONCE;
+    return this.isReversed ? -rate : rate;
   }
   /** @public For a movement defined in a view file. */
   get direction() {
-    return this.amountPerDelta < 0 ? Direction.Reverse : Direction.Forward;
+    return this.isReversed ? Direction.Reverse : Direction.Forward;
   }
 
   protected override onAwake() {
@@ -78,7 +73,7 @@ export class UITweener extends Script {
     ].filter(({ name }) => name);
     this.props = named.map(({ name, to }) => ({ name, to, from: this.numbers[name]! }));
     if (this.startFromFrom) {
-      this.mFactor = this.amountPerDelta < 0 ? 1 - this.startFactor : this.startFactor;
+      this.mFactor = this.isReversed ? 1 - this.startFactor : this.startFactor;
       this.show();
     } else {
       this.advance(0);
@@ -99,14 +94,13 @@ export class UITweener extends Script {
     this.Play(false);
   }
   Play(forward: boolean) {
-    const rate = Math.abs(this.amountPerDelta);
-    this.mAmountPerDelta = forward ? rate : -rate;
+    this.isReversed = !forward;
     this.enabled = true;
     this.advance(0);
   }
   /** Reverses the movement, or starts it if it is at the beginning. @public For a movement defined in a view file. */
   Toggle() {
-    this.mAmountPerDelta = this.mFactor > 0 ? -this.amountPerDelta : Math.abs(this.amountPerDelta);
+    this.isReversed = this.mFactor > 0 && !this.isReversed;
     this.enabled = true;
   }
   /** @public For a movement defined in a view file. */
@@ -126,13 +120,13 @@ export class UITweener extends Script {
   /** Goes back to the beginning. The movement then runs forwards, after its delay. */
   ResetToBeginning() {
     this.mStarted = false;
-    this.mAmountPerDelta = Math.abs(this.amountPerDelta);
+    this.isReversed = false;
     this.mFactor = this.startFactor;
     this.show();
   }
   ResetToEnd() {
     this.mStarted = false;
-    this.mFactor = this.amountPerDelta < 0 ? 0 : 1;
+    this.mFactor = this.isReversed ? 0 : 1;
     this.show();
   }
   /** Puts the node at a share of the distance, without applying the curve. */
@@ -158,7 +152,7 @@ export class UITweener extends Script {
     }
     if (this.style === 'PingPong' && hasLeft) {
       this.mFactor = this.mFactor > 1 ? 1 - (this.mFactor % 1) : -this.mFactor % 1;
-      this.mAmountPerDelta = -this.mAmountPerDelta;
+      this.isReversed = !this.isReversed;
     } else if (this.mFactor > 1) {
       this.mFactor %= 1;
     }

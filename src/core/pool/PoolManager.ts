@@ -6,7 +6,7 @@ import { dropDestroyedTemplet } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { CACHE_GROUP, type CacheGroup, type Pooled, type PooledObject, PoolStack } from './PoolStack';
-import { freeLeftScenes, freeUnused3DFiles, unusedTextures } from './unusedFiles';
+import { freeLeftScenes, freeUnused3DFiles, isUnused, unusedTextures } from './unusedFiles';
 
 /** A subclass that is not registered itself shares the pools of its base class. */
 type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
@@ -210,11 +210,10 @@ export class PoolManager {
    * @public For a device that runs out of memory.
    */
   releaseUnusedPrefab() {
-    const isUnused = (url: string) => {
-      const file = loader.getRes(url);
-      return file instanceof Prefab && file._referenceCount <= 0;
-    };
-    const url = loader.urls.find(isUnused);
+    const url = loader.urls.find((each) => {
+      const file = loader.getRes(each);
+      return file instanceof Prefab && isUnused(file);
+    });
     if (url) loader.clearRes(url);
     return url !== undefined;
   }

@@ -28,8 +28,8 @@ export class Queue<Item> {
   }
 
   dequeue(): Item | null {
-    const item = this.peek();
     if (this.count === 0) return null;
+    const item = this.peek();
     this.slots[this.head] = null;
     this.head = this.slotOf(1);
     this.count -= 1;

@@ -2,7 +2,6 @@
 import { host } from '../../platform';
 import { HOUR, MINUTE } from './seconds';
 
-const DAY_START = [0, 0, 0, 0] as const;
 const two = (value: number) => `${value}`.padStart(2, '0');
 
 /** Whether two times are on the same day. Returns false if one is missing. */
@@ -12,7 +11,7 @@ export function isOneDay(one: number | undefined, other: number | undefined) {
 
 /** The start of the day of a given time. */
 export function getMidnightTime(seconds: number) {
-  return new Date(seconds * 1000).setHours(...DAY_START) / 1000;
+  return new Date(seconds * 1000).setHours(0, 0, 0, 0) / 1000;
 }
 
 /** Writes a duration such as 05:07 or 1:02:03. */

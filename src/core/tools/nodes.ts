@@ -44,9 +44,10 @@ export function setLayer(node: Sprite3D, layer: number) {
  */
 export function link2Node(name: string, root: Sprite3D, child: Sprite3D) {
   const parent = findChild(root, name);
-  parent?.addChild(child);
-  if (parent) child.transform.localPosition = new Vector3();
-  return !!parent;
+  if (!parent) return false;
+  parent.addChild(child);
+  child.transform.localPosition = new Vector3();
+  return true;
 }
 /** @public For code that finds an object by its node. */
 export function unLink2Node(child: Sprite3D) {
@@ -66,29 +67,28 @@ export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | n
 /** Follows a touch from the press on the node to the release there, or until it leaves the node. */
 export function registerTouchHander(node: Sprite, touch: (touch: Touch) => void) {
   let beginPos: XY | null = null;
-  const tell = ({ stageX: x, stageY: y }: PointerInput, phase: 'isBegin' | 'isMove' | 'isEnd' | 'isCancel') => {
+  const tell = ({ stageX: x, stageY: y }: PointerInput, phase: 'begin' | 'move' | 'end' | 'cancel') => {
     if (!beginPos) return;
     const isNear = Math.abs(x - beginPos.x) < TAP_DISTANCE && Math.abs(y - beginPos.y) < TAP_DISTANCE;
-    const told: Touch = {
-      isBegin: false,
-      isMove: false,
-      isEnd: false,
-      isCancel: false,
-      isClick: phase === 'isEnd' && isNear,
+    const told = {
+      isBegin: phase === 'begin',
+      isMove: phase === 'move',
+      isEnd: phase === 'end',
+      isCancel: phase === 'cancel',
+      isClick: phase === 'end' && isNear,
       pos: { x, y },
       beginPos,
     };
-    told[phase] = true;
     if (told.isEnd || told.isCancel) beginPos = null;
     touch(told);
   };
   node.on('mousedown', node, (input) => {
     beginPos = { x: input.stageX, y: input.stageY };
-    tell(input, 'isBegin');
+    tell(input, 'begin');
   });
-  node.on('mousemove', node, (input) => tell(input, 'isMove'));
-  node.on('mouseup', node, (input) => tell(input, 'isEnd'));
-  node.on('mouseout', node, (input) => tell(input, 'isCancel'));
+  node.on('mousemove', node, (input) => tell(input, 'move'));
+  node.on('mouseup', node, (input) => tell(input, 'end'));
+  node.on('mouseout', node, (input) => tell(input, 'cancel'));
 }
 
 /** This also removes other code's pointer listeners from the node. */

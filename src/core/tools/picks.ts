@@ -20,11 +20,11 @@ export function randomGotArrayDatas<Item>(list: readonly Item[] | null | undefin
 /** A row, drawn by the whole-number weights in one of its fields. Null if there are no weights. */
 export function calcWheelTarget<Row>(rows: readonly Row[], field: keyof Row & string): Row | null {
   const weights = rows.map((row) => safeParseInt(row[field], null));
-  if (weights.includes(null)) {
+  if (!weights.every((weight) => weight !== null)) {
     Logger.warn(`Tools.calcWheelTarget weight field not found! key=[${field}]`);
     return null;
   }
-  return rows[Mathf.arrCircleRandom(weights as number[])] ?? null;
+  return rows[Mathf.arrCircleRandom(weights)] ?? null;
 }
 
 /**

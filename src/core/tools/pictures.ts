@@ -68,7 +68,7 @@ export function decodeBase64ToPixels(text: string): Bitmap | null {
  * Creates a texture from a stored drawing. The texture stays empty if the text is broken.
  * @public For drawings that are stored.
  */
-export function decodeTexture(text: string, width: number = DESIGN.width, height: number = DESIGN.height) {
+export function decodeTexture(text: string, width = DESIGN.width, height = DESIGN.height) {
   const texture = new Texture2D(width, height);
   const bitmap = decodeBase64ToPixels(text);
   if (bitmap) texture.setPixels(bitmap.data);

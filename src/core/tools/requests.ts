@@ -1,7 +1,5 @@
 /** Requests over the network. */
-import type { Done } from '../../contracts/shared';
 import { HttpRequest } from '../../platform';
-import { Timer } from '../Timer';
 
 const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
 
@@ -16,21 +14,16 @@ interface PostRequest {
 
 /** Posts data, and calls either `success` or `fail`. `fail` gets "timeout" or the error. */
 export function httpPost(options: PostRequest) {
-  const { url, postData, timeoutMillisecond, contentType = FORM, success, fail } = options;
+  const { url, postData, timeoutMillisecond = 0, contentType = FORM, success, fail } = options;
   const request = new HttpRequest();
-  const limit = new Timer((timeoutMillisecond ?? 0) / 1000, 1, () => end(() => fail('timeout')));
-  const end = (answer: Done) => {
-    request.offAll();
-    limit.stop();
-    answer();
-  };
+  request.timeout = timeoutMillisecond;
   request.on('COMPLETE', request, (answer) => {
     const isGood = request.status >= 200 && request.status < 300;
-    end(() => (isGood ? success(String(answer)) : fail(`on error :${request.status}`)));
+    if (isGood) success(String(answer));
+    else fail(`on error :${request.status}`);
   });
-  request.on('ERROR', request, (reason) => end(() => fail(`on error :${reason}`)));
+  request.on('ERROR', request, (reason) => fail(reason === 'timeout' ? reason : `on error :${reason}`));
   request.send(url, postData, 'post', 'text', { 'Content-Type': contentType });
-  if (timeoutMillisecond) limit.start();
 }
 
 /** Reads the game's data file. @public For services outside the channel. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { HttpRequest, Sprite, stage, Texture2D } from '../../platform';
-import { step, swipe } from '../../platform/testing';
+import { system } from '#system';
+import { Sprite, stage, Texture2D, toUtf8 } from '../../platform';
+import { passTime, setServer, swipe } from '../../platform/testing';
 import { _formatTime, formatDate2, formatFullTime, formatSimpleTime, formatTime, isOneDay } from './dates';
 import { deepCopy, forEachMap, getObjSize, sortArrayByField } from './lists';
 import { findChild, getChild, registerTouchHander, type Touch } from './nodes';
@@ -186,15 +187,13 @@ test('a queue keeps its order while it wraps and grows', () => {
 });
 
 test.each([
-  { title: 'good', status: 200, answer: 'yes', told: ['success', 'yes'] },
-  { title: 'refused', status: 500, answer: 'no', told: ['fail', 'on error :500'] },
-  { title: 'late', status: 200, answer: null, told: ['fail', 'timeout'] },
-])('a post with a $title answer', ({ status, answer, told }) => {
-  let request: HttpRequest | undefined;
-  vi.spyOn(HttpRequest.prototype, 'send').mockImplementation(function (this: HttpRequest) {
-    request = this;
-  });
-  vi.spyOn(HttpRequest.prototype, 'status', 'get').mockReturnValue(status);
+  { title: 'good', status: 200, told: ['success', 'yes'] },
+  { title: 'refused', status: 500, told: ['fail', 'on error :500'] },
+  { title: 'missing', status: 0, told: ['fail', 'on error :no answer'] },
+  { title: 'late', status: null, told: ['fail', 'timeout'] },
+])('a post with a $title answer', ({ status, told }) => {
+  if (status === null) vi.spyOn(system, 'ask').mockReturnValue(() => {});
+  else setServer(() => ({ status, bytes: toUtf8('yes') }));
   const heard: string[] = [];
   httpPost({
     url: 'https://example.com',
@@ -203,8 +202,6 @@ test.each([
     success: (text) => heard.push('success', text),
     fail: (reason) => heard.push('fail', reason),
   });
-  if (answer) request!.event('COMPLETE', answer);
-  step(2);
-  request!.event('COMPLETE', 'too late');
+  passTime(2);
   expect(heard).toEqual(told);
 });

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import type { PointerInput } from '../events';
 import { Rectangle } from '../math';
 import { pointer, step, tap } from '../testing';
 import { Sprite } from './Sprite';
@@ -23,14 +22,10 @@ function heard<Node extends Sprite>(node: Node): Node {
 /** The name of the node that catches a press at a point. */
 function hit(x: number, y: number) {
   let name = '';
-  const listener = {
-    hear(event?: PointerInput) {
-      name = event?.target.name ?? '';
-    },
-  };
-  stage.on('mousedown', listener, listener.hear);
+  stage.once('mousedown', stage, ({ target }) => {
+    name = target.name;
+  });
   tap(x, y);
-  stage.offCaller(listener);
   log.length = 0;
   return name;
 }

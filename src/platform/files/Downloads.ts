@@ -73,7 +73,7 @@ export class Downloads {
   }
 
   private next() {
-    while (this.running < Math.max(1, Math.min(this.parallelLoads, this.bearable))) {
+    while (this.running < Math.min(this.parallelLoads, this.bearable)) {
       const file = this.waiting.shift();
       if (!file) return;
       this.running += 1;

@@ -15,8 +15,8 @@ export class PictureAtlases {
 
   /** Pixels per design pixel. */
   densityOf(url: string): number {
-    const folder = Object.keys(this.table.density).find((start) => url.startsWith(start));
-    return folder ? this.table.density[folder]! : 1;
+    const entry = Object.entries(this.table.density).find(([start]) => url.startsWith(start));
+    return entry?.[1] ?? 1;
   }
   isBackdrop(url: string): boolean {
     return this.table.backdrops?.includes(url) ?? false;

@@ -85,7 +85,7 @@ export const EASES: Record<KeyEase, (t: number) => number> = {
   smooth: (t) => 0.5 - Math.cos(Math.PI * t) / 2,
 };
 
-/** The last key at or before the time. */
+/** The index of the last key at or before the time, or -1. */
 function keyAt<Value>(track: Track<Value>, time: number): number {
   let index = track.length - 1;
   while (index >= 0 && track[index]!.time > time) index -= 1;
@@ -93,9 +93,10 @@ function keyAt<Value>(track: Track<Value>, time: number): number {
 }
 
 function between(track: Track<readonly number[]>, time: number): readonly number[] | null {
-  const from = track[Math.max(0, keyAt(track, time))];
+  const index = Math.max(0, keyAt(track, time));
+  const from = track[index];
+  const to = track[index + 1];
   if (!from) return null;
-  const to = track[track.indexOf(from) + 1];
   if (!to || time <= from.time) return from.value;
   const part = EASES[from.ease]((time - from.time) / (to.time - from.time));
   return from.value.map((value, i) => value + (to.value[i]! - value) * part);

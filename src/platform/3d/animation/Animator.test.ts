@@ -51,11 +51,11 @@ beforeEach(() => {
   said.length = 0;
   const scene = stage.addChild(new Scene3D());
   model = new Sprite3D();
-  for (const name of ['Bip001 L Hand', 'hat']) model.addChild(new Sprite3D()).name = name;
+  for (const name of ['hand', 'hat']) model.addChild(new Sprite3D()).name = name;
   animator = model.addComponent(Animator);
   animator.addLayer('base');
-  addState('walk', clip({ 'Bip001 L Hand': [0, 10] }));
-  addState('idle', clip({ 'Bip001 L Hand': [100, 200], hat: [0, 5] }, true));
+  addState('walk', clip({ hand: [0, 10] }));
+  addState('idle', clip({ hand: [100, 200], hat: [0, 5] }, true));
   scene.root.addChild(model);
 });
 
@@ -66,12 +66,12 @@ afterEach(() => {
 describe('playing', () => {
   test('moves no node until the animations of the frame, then shows exactly the requested place', () => {
     animator.play('walk', 0, 0.5);
-    expect(x('Bip001 L Hand')).toBe(0);
+    expect(x('hand')).toBe(0);
     step(0);
-    expect(x('Bip001 L Hand')).toBe(5);
+    expect(x('hand')).toBe(5);
     timer.once(1, animator, animator.play, 'walk', 0, 0.2);
     step(0);
-    expect(x('Bip001 L Hand')).toBeCloseTo(2);
+    expect(x('hand')).toBeCloseTo(2);
   });
   test('an end is reported once and the last pose stays', () => {
     animator.play('walk');
@@ -79,7 +79,7 @@ describe('playing', () => {
     expect(said).toEqual(['enter walk']);
     step(2);
     expect(said).toEqual(['enter walk', 'exit walk']);
-    expect(x('Bip001 L Hand')).toBe(10);
+    expect(x('hand')).toBe(10);
     expect(animator.layers[0]!.playing?.name).toBe('walk');
   });
   test('a running state is only moved; one that has ended starts again', () => {
@@ -89,12 +89,12 @@ describe('playing', () => {
     step(0);
     animator.play('walk');
     expect(said).toEqual(['enter walk', 'exit walk', 'enter walk']);
-    expect(x('Bip001 L Hand')).toBe(10);
+    expect(x('hand')).toBe(10);
   });
   test('a loop never ends, and what is interrupted reports no end', () => {
     animator.play('idle');
     step(2.5);
-    expect(x('Bip001 L Hand')).toBeCloseTo(150, -0.8);
+    expect(x('hand')).toBeCloseTo(150, -0.8);
     animator.play('walk');
     step(0.5);
     animator.crossFade('idle', 0.1);
@@ -105,7 +105,7 @@ describe('playing', () => {
     animator.speed = 0;
     animator.play('walk', 0, 0.7);
     step(1);
-    expect(x('Bip001 L Hand')).toBeCloseTo(7);
+    expect(x('hand')).toBeCloseTo(7);
   });
   test('unknown names, and animators without layers, do nothing', () => {
     animator.play('fly');
@@ -123,29 +123,29 @@ describe('cross-fades', () => {
     step(0);
     animator.crossFade('idle', 0.5);
     step(0);
-    expect(x('Bip001 L Hand')).toBe(10);
+    expect(x('hand')).toBe(10);
     step(0.25);
-    expect(x('Bip001 L Hand')).toBeCloseTo((10 + 125) / 2, 0);
+    expect(x('hand')).toBeCloseTo((10 + 125) / 2, 0);
     step(0.25);
-    expect(x('Bip001 L Hand')).toBeCloseTo(150, 0);
+    expect(x('hand')).toBeCloseTo(150, 0);
   });
   test('work from a state to itself', () => {
     animator.play('walk');
     step(0.8);
-    const before = x('Bip001 L Hand');
+    const before = x('hand');
     animator.crossFade('walk', 0.2);
     step(0);
-    expect(x('Bip001 L Hand')).toBeCloseTo(before);
+    expect(x('hand')).toBeCloseTo(before);
     step(0.1);
-    expect(x('Bip001 L Hand')).toBeCloseTo((before + 1) / 2, 0);
+    expect(x('hand')).toBeCloseTo((before + 1) / 2, 0);
     step(0.1);
-    expect(x('Bip001 L Hand')).toBeCloseTo(2);
+    expect(x('hand')).toBeCloseTo(2);
     expect(said).toEqual(['enter walk', 'enter walk']);
   });
   test('happen at once if nothing is playing', () => {
     animator.crossFade('walk', 10, 0, 0.5);
     step(0);
-    expect(x('Bip001 L Hand')).toBe(5);
+    expect(x('hand')).toBe(5);
   });
 });
 
@@ -190,10 +190,10 @@ test('the default state plays when the node starts, unless told otherwise', () =
   stage.addChild(new Scene3D()).root.addChild(awake);
   awake.parent!.addChild(quiet);
   step(0);
-  expect(awake.getChildByName('Bip001 L Hand')!.transform.localPosition).toEqual(new Vector3(100, 0, 0));
-  expect(quiet.getChildByName('Bip001 L Hand')!.transform.localPosition).toEqual(new Vector3());
+  expect(awake.getChildByName('hand')!.transform.localPosition).toEqual(new Vector3(100, 0, 0));
+  expect(quiet.getChildByName('hand')!.transform.localPosition).toEqual(new Vector3());
   quiet.active = false;
   quiet.getComponent(Animator)!.play();
   step(1);
-  expect(quiet.getChildByName('Bip001 L Hand')!.transform.localPosition).toEqual(new Vector3());
+  expect(quiet.getChildByName('hand')!.transform.localPosition).toEqual(new Vector3());
 });

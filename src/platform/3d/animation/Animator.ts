@@ -30,8 +30,9 @@ export class Animator extends Part3D {
    */
   play(name?: string, layerIndex = 0, normalizedTime = 0): void {
     const layer = this.#layers[layerIndex];
-    const state = name === undefined ? layer?.defaultState : layer?.getState(name);
-    if (state) layer?.play(state, normalizedTime);
+    if (!layer) return;
+    const state = name === undefined ? layer.defaultState : layer.getState(name);
+    if (state) layer.play(state, normalizedTime);
   }
   /**
    * Starts a state again, blended in from the current pose, even if it is already playing. If nothing is playing, this
@@ -39,8 +40,9 @@ export class Animator extends Part3D {
    */
   crossFade(name: string, seconds: number, layerIndex = 0, normalizedTime = 0): void {
     const layer = this.#layers[layerIndex];
-    const state = layer?.getState(name);
-    if (state) layer?.start(state, normalizedTime, seconds);
+    if (!layer) return;
+    const state = layer.getState(name);
+    if (state) layer.start(state, normalizedTime, seconds);
   }
 
   /** Starts again as a new animator: everything that clips have moved is back in its place. */
@@ -49,8 +51,9 @@ export class Animator extends Part3D {
     this.playDefaults();
   }
   private playDefaults() {
-    for (const [index, layer] of this.#layers.entries()) {
-      if (layer.playOnWake && !layer.playing) this.play(undefined, index);
+    for (const layer of this.#layers) {
+      const { playOnWake, playing, defaultState } = layer;
+      if (playOnWake && !playing && defaultState) layer.play(defaultState, 0);
     }
   }
   protected override onAwake(): void {
