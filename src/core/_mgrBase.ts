@@ -1,4 +1,3 @@
-import { Logger } from './Logger';
 import { type Handlers, MsgHandler } from './MsgHandler';
 
 /** The base of the managers, which are classes of static members. Each has its own set of message handlers. */
@@ -6,9 +5,7 @@ export class _mgrBase {
   protected static m_MsgHandler: MsgHandler | undefined;
 
   /** Builds the state from the save record and the tables. */
-  static onload() {
-    Logger.warn('please override this function');
-  }
+  static onload() {}
 
   /** Starts the manager's work, after all managers of its group have loaded. */
   static start() {}

@@ -21,8 +21,6 @@ const COLLECTS_SUIT = 7054;
 
 /** Suits are sets of parts. A player who owns all parts of one gets its reward, once. */
 export class mgrSuit extends _mgrBase {
-  static override onload() {}
-
   /** The suits of this edition of the game, either of one group or of all. */
   static getAllSuits(group?: number): SuitId[] {
     return Object.values(db.get_suit_db_map())

@@ -37,7 +37,6 @@ export class mgrCollect extends _mgrBase {
   /** For developers: suit lists show names. @public For the developers' console. */
   static bCollectDev = false;
 
-  static override onload() {}
   static override start() {
     watchChips();
     this.registerMsg({ ITEM_CHANGE: onItemChange });

@@ -27,8 +27,6 @@ export class mgrRoleTest extends _mgrBase {
   static readonly oneAdRoleIdxes = oneAdRoleIdxes;
   static readonly roleTestRewardParts = roleTestRewardParts;
 
-  static override onload() {}
-
   /** The result for six chosen colours. It depends on the ones that were chosen most often. */
   static finishTest(colorIds: readonly number[]): RoleTestRow | undefined {
     if (colorIds.length !== PICKS) {

@@ -79,8 +79,6 @@ export class mgrOutside extends _mgrBase {
   /** How many awards of the current game the player already has. */
   private static awardsGiven = 0;
 
-  static override onload() {}
-
   // Rules for all companion games.
 
   /** The index of a random level that suits the player. */

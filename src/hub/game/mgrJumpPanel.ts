@@ -232,8 +232,6 @@ const STAVES: Readonly<Record<ItemId, Jump>> = {
 
 /** Leads to features by their numbers, and to the places where locked characters, pets and staves are won. */
 export class mgrJumpPanel extends _mgrBase {
-  static override onload() {}
-
   /** `left` runs once all other screens are closed. */
   static jumpTo<Id extends JumpId>(id: Id, left?: Done | null, context?: JumpContext<Id>) {
     BY_ID.get(id)?.(left, context);

@@ -39,8 +39,6 @@ export class mgrTalk extends _mgrBase {
   static awardItem: ItemInfo | null = null;
   static isDone = false;
 
-  static override onload() {}
-
   static startTalk(talkId: TalkId) {
     const { awardItem: itemId, itemCount: count = 1 } = db.get_talk_db(talkId) ?? {};
     this._lastRoleId = null;

@@ -18,8 +18,6 @@ const OUTCOME = { redeemed: 0, usedUp: 1 };
 
 /** Redeems the gift codes of the table `inner_cdk_db`, and passes all others on to the channel. */
 export class mgrInnerCdk extends _mgrBase {
-  static override onload() {}
-
   /** A code with a `copKey` works here only while that online parameter is 1. */
   static isInnerCdk(code: string) {
     const rows = db.get_inner_cdk_db_map();

@@ -6,7 +6,6 @@ import { SAVED } from '../saved';
 
 /** The gifts that were grabbed today. The first ones of a day hold diamonds. */
 export class mgrEgg extends _mgrBase {
-  static override onload() {}
   static override beginDay() {
     this.eggCount = 0;
   }

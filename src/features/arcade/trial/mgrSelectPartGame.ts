@@ -14,8 +14,6 @@ const energy = DailyCount.saved(SAVED.select_part_game_energy_count, 1);
 
 /** The trial of the right part: what a run costs, and the levels that the player has reached. */
 export class mgrSelectPartGame extends _mgrBase {
-  static override onload() {}
-
   static getEnergyCount(): number {
     return energy.count;
   }

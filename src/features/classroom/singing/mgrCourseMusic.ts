@@ -11,8 +11,6 @@ import { countWon, GAMES, isWon } from '../unlocks';
 
 /** The singers and the songs of the singing lesson. */
 export class mgrCourseMusic extends _mgrBase {
-  static override onload() {}
-
   /** The singers whom an ad has unlocked here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA);

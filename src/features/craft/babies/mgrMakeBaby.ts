@@ -19,9 +19,6 @@ export const HOST = ROLEIDX_NAME_MAP.YGZ;
  * for them.
  */
 export class mgrMakeBaby extends _mgrBase {
-  /** There is nothing to load: all state is in the save record. */
-  static override onload() {}
-
   static getMakingBabyData(): MakingBaby | null {
     return FileRecord.getData(SAVED.MAKING_BABY_DATA);
   }

@@ -7,8 +7,6 @@ import { SAVED } from './saved';
 
 /** Tasks for inviting friends. Each pays once. */
 export class mgrShareReward extends _mgrBase {
-  static override onload() {}
-
   /** A task without an id counts as rewarded. */
   static isRewardReceived(taskId: number) {
     return taskId === 0 || FileRecord.getData(SAVED.mgrShareReward).receivedReward[taskId] === true;

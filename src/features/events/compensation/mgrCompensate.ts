@@ -35,8 +35,6 @@ const NEWEST_DANCE = 'sjyn-sjyn';
  * channel.
  */
 export class mgrCompensate extends _mgrBase {
-  static override onload() {}
-
   // The tasks.
 
   static getProgress(task: Task) {

@@ -5,8 +5,6 @@ import { SAVED } from './saved';
 
 /** Notes which poses and frames of the greeting cards the player has unlocked, for good. */
 export class mgrGreetingCard extends _mgrBase {
-  static override onload() {}
-
   static checkIfUnlockedAnim(id: number) {
     return isMarked(SAVED.make_greeting_card_unlocked_anim, id);
   }

@@ -36,7 +36,6 @@ const BY_AD = 3;
 
 /** Draws six quests a day, and gives something for each of them and for all together. */
 export class mgrDailyQuest extends _mgrBase {
-  static override onload() {}
   static override beginDay() {
     this.payOldQuests();
     this.drawQuests();

@@ -9,8 +9,6 @@ import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show
 
 /** The runway duel and the quiz show. */
 export class mgrFashionShow extends CastManager {
-  static override onload() {}
-
   /** Draws the opponent, who may be a character that the player has not collected. */
   static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
     return randomOne(charactersInTableOrder().filter((idx) => idx !== own));

@@ -23,8 +23,6 @@ const shows = new DailyCount(
 
 /** The new-year show: its free runs, its opponents, and the dances that the player has seen. */
 export class mgrFashionShow3 extends CastManager {
-  static override onload() {}
-
   static get fashionShow3Count(): number {
     return shows.count;
   }

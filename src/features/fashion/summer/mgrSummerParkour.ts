@@ -16,8 +16,6 @@ const highest = (rows: object) => Math.max(1, ...Object.keys(rows).map(Number));
 
 /** The summer run: how far the player has come, and the levels that she has bought. */
 export class mgrSummerParkour extends _mgrBase {
-  static override onload() {}
-
   /** The next stage to pass. */
   static getStageId(): number {
     return Math.min(Math.max(1, record()._stageId), this.getMaxStageId());

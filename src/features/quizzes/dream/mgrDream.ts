@@ -29,8 +29,6 @@ type SuitLock = ValueOf<typeof SUIT_LOCK>;
  * suit, the player can watch its story.
  */
 export class mgrDream extends _mgrBase {
-  static override onload() {}
-
   // The tables.
 
   private static suitsOf(roleId: RoleId): readonly SuitId[] {

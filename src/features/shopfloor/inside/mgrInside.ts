@@ -44,8 +44,6 @@ export interface Order {
  * game can be read until the next one starts.
  */
 export class mgrInside extends _mgrBase {
-  static override onload() {}
-
   // Clapping.
 
   /** The level of the last game. */

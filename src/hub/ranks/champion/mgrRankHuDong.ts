@@ -11,7 +11,6 @@ import { SAVED } from '../saved';
 export class mgrRankHuDong extends _mgrBase {
   private static readonly gifts = DailyCount.saved(SAVED.gift_count, () => db.game_cnf.gift_count);
 
-  static override onload() {}
   static override beginDay() {
     this.startPause();
   }
