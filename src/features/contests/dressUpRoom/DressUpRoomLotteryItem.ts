@@ -20,7 +20,7 @@ export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: n
     const row = db.get_dress_up_room_lottery_db_map()[1]?.[this.context.idx];
     if (!row) return;
     this.icon.loadImage(iconOf(row.rewardItemId));
-    this.count.text = `*${row.rewardAmount || 1}`;
+    this.count.text = `*${row.rewardAmount}`;
   }
   fadeOutFocus(seconds: number) {
     this.callIfLoaded(() => tween(this.focus, true).to(seconds, PROP.ALPHA0).start());

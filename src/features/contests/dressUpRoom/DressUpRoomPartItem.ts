@@ -1,4 +1,4 @@
-import { db } from '../../../data/tables/db';
+import type { DressUpRoomPartRow } from '../../../tables/dress-up-room';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { showPrice } from '../../../ui/helper/icons';
@@ -18,24 +18,22 @@ export type PartOffer = 'used' | 'free' | 'forAd' | 'forSale';
 
 interface Context {
   /** `isLent` says whether the ad mark is visible. */
-  fOnClickPart(partId: string, isLent: boolean): void;
+  fOnClickPart(part: Readonly<DressUpRoomPartRow>, isLent: boolean): void;
 }
 
 /** A part in the editor of the room. */
 export class DressUpRoomPartItem extends withNodes(ViewBase<Context>, NODES) {
-  private partId: string | null = null;
+  private part: Readonly<DressUpRoomPartRow> | null = null;
 
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => {
-      if (this.partId !== null) this.context.fOnClickPart(this.partId, this.nodeAdv.visible);
+      if (this.part) this.context.fOnClickPart(this.part, this.nodeAdv.visible);
     });
   }
-  refreshItem(partId: string, offer: PartOffer) {
+  refreshItem(part: Readonly<DressUpRoomPartRow>, offer: PartOffer) {
     this.callIfLoaded(() => {
-      const row = db.get_dress_up_room_part_db(partId);
-      if (!row) return;
-      const { icon, costItemId, costCount = 0 } = row;
-      this.partId = partId;
+      const { icon, costItemId, costCount = 0 } = part;
+      this.part = part;
       this.icon.loadImage(icon);
       this.spriteUsed.visible = offer === 'used';
       this.nodeAdv.visible = offer === 'forAd';

@@ -1,8 +1,8 @@
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
-import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { PHOTO_NODES, RoomPicture } from './RoomPicture';
+import type { RoomDesign } from './saved';
 
 const NODES = {
   ...PHOTO_NODES,
@@ -22,11 +22,10 @@ export class DressUpRoomPhotoItem extends withNodes(ViewBase<Context>, NODES) {
     this.photo = RoomPicture.inFrame(this);
     addScrollViewClick(this.resNode, () => this.index !== null && this.context.fOnClickItem(this.index));
   }
-  refreshItem(index: number, isSelected: boolean) {
+  refreshItem(index: number, room: RoomDesign, isSelected: boolean) {
     this.callIfLoaded(() => {
       this.select.visible = isSelected;
-      const room = mgrDressUpRoom.getAllRoomDatas()[index];
-      if (!room || index === this.index) return;
+      if (index === this.index) return;
       this.index = index;
       this.photo.show(room);
     });

@@ -17,18 +17,20 @@ const NODES = {
 
 /** The album of the doll's room: a large photo, and the saved rooms to choose from. */
 export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomAlbum']>, NODES) {
+  private readonly rooms = mgrDressUpRoom.getAllRoomDatas();
   private selectedIndex = -1;
   private photo!: RoomPicture;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const room of mgrDressUpRoom.getAllRoomDatas()) RoomPicture.addPreloadRes(room, loader);
+    for (const room of this.rooms) RoomPicture.addPreloadRes(room, loader);
   }
   override buildUi() {
     this.photo = RoomPicture.inFrame(this);
-    const { length } = mgrDressUpRoom.getAllRoomDatas();
+    const { length } = this.rooms;
     this.listPhoto.onItemCreate = () =>
       fadeInEntry(new DressUpRoomPhotoItem({ fOnClickItem: (index) => this.select(index) }));
-    this.listPhoto.onItemChange = (item, index) => item.refreshItem(index, index === this.selectedIndex);
+    this.listPhoto.onItemChange = (item, index) =>
+      item.refreshItem(index, this.rooms[index]!, index === this.selectedIndex);
     this.labelEmpty.visible = length === 0;
     this.spriteMask.visible = length > 0;
     this.buttonSure.node.visible = length > 0;
@@ -37,9 +39,8 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
   private select(index: number) {
     if (index === this.selectedIndex) return;
     this.selectedIndex = index;
-    const rooms = mgrDressUpRoom.getAllRoomDatas();
-    this.listPhoto.updateList(rooms.length);
-    const room = rooms[index];
+    this.listPhoto.updateList(this.rooms.length);
+    const room = this.rooms[index];
     if (room) this.photo.show(room);
   }
 

@@ -83,7 +83,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     for (let idx = 0; idx < SLOTS; idx++) {
       const place = this.nodeWheel.getChildByName(`node${idx + 1}`)!;
       const item = this.own(new DressUpRoomLotteryItem({ idx }).addTo(place));
-      item.scaleOut(POP_STEP * this.lotteryItems.length, () => idx === SLOTS - 1 && this.welcome());
+      item.scaleOut(POP_STEP * idx, () => idx === SLOTS - 1 && this.welcome());
       this.lotteryItems.push(item);
     }
   }
@@ -108,21 +108,19 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     if (this.bLottery) return mgrAlert.alertText('等一等~');
     GameStatistics.statisCommonEvent(EVENT.spin);
     const { mItem } = models;
-    if (!mItem.isOwned(ROOM_ITEM.ticket)) {
+    if (!mItem.subItem(ROOM_ITEM.ticket, 1)) {
       if (goToNewDay()) return;
       GameStatistics.statisCommonEvent(EVENT.noTicket);
       mgrAlert.alertText('次数不足~');
       mgrAlert.openPanelLoading('PanelDressUpRoomLotteryTicketSource');
       return;
     }
-    const spin = mgrDressUpRoom.calcLotteryResult();
-    if (!spin?.lotteryData.index || !mItem.subItem(ROOM_ITEM.ticket, 1)) return;
     this.bLottery = true;
+    const spin = mgrDressUpRoom.calcLotteryResult();
     this.turn(spin.lotteryData.index - 1, this.pay(spin));
   }
   /** Gives the prize, and uses up the coupon that has doubled it. */
-  private pay({ lotteryData: { rewardItemId: itemId, rewardAmount }, bDouble }: Spin): ItemInfo | null {
-    if (!itemId || !rewardAmount) return null;
+  private pay({ lotteryData: { rewardItemId: itemId, rewardAmount }, bDouble }: Spin): ItemInfo {
     const prize = { itemId, count: bDouble ? rewardAmount * 2 : rewardAmount };
     // The bar with coins and diamonds must not reveal the prize before the wheel does.
     this.currencyBar.stopProcMsg();
@@ -132,7 +130,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     return prize;
   }
 
-  private turn(target: number, prize: ItemInfo | null) {
+  private turn(target: number, prize: ItemInfo) {
     const laps = Mathf.random(...LAPS);
     /** The light is still where the wheel last stopped. */
     let lit = this.startIndex;
@@ -155,9 +153,9 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
       })
       .start();
   }
-  private stop(slot: number, prize: ItemInfo | null) {
-    const item = this.lotteryItems[slot];
-    item?.blink();
+  private stop(slot: number, prize: ItemInfo) {
+    const item = this.lotteryItems[slot]!;
+    item.blink();
     this.startIndex = slot;
     this.bLottery = false;
     this.host.playDefaultAnim();
@@ -167,9 +165,8 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
       currencyBar.refreshCoin();
       currencyBar.refreshDiamond();
     });
-    if (!prize) return;
     mgrAlert.alertSingleItem(prize, null, () => {
-      if (item && !this.isDisposed) this.flyPrize(prize, getSelfGlobalPos(item.resNode));
+      if (!this.isDisposed) this.flyPrize(prize, getSelfGlobalPos(item.resNode));
     });
   }
   private flyPrize({ itemId, count }: ItemInfo, from: XY) {

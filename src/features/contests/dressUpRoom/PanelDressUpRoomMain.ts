@@ -1,6 +1,6 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ContractIdx } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../contracts/shared';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { Draft } from '../../../core/save/Draft';
@@ -93,7 +93,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
       listPart: this.listPart,
       hasAd: mgrAdv.checkActive(TRIAL_AD),
       isUsed: (partId) => this.editor.isUsed(partId),
-      onPart: (partId, isLent) => this.onClickPart(partId, isLent),
+      onPart: (part, isLent) => this.onClickPart(part, isLent),
       onType: () => this.refreshProgress(),
     });
 
@@ -229,14 +229,14 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     }
   }
 
-  private onClickPart(partId: string, isLent: boolean) {
-    const row = db.get_dress_up_room_part_db(partId);
-    if (!this.isEditing || !row) return;
+  private onClickPart(row: Readonly<DressUpRoomPartRow>, isLent: boolean) {
+    if (!this.isEditing) return;
+    const { id, costItemId, costCount = 0 } = row;
     if (isLent) {
       // No ad lends a part for which there is no room.
-      if (!this.isFull(row)) this.trialAd.play({ partId });
-    } else if (this.shelf.isFree(partId) || !row.costItemId) this.place(row);
-    else this.offerPart(row);
+      if (!this.isFull(row)) this.trialAd.play({ partId: id });
+    } else if (this.shelf.isFree(id) || !costItemId) this.place(row);
+    else this.offerPart(id, { itemId: costItemId, count: costCount });
   }
   private useTrial(partId: string) {
     this.shelf.lend(partId);
@@ -256,12 +256,11 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     mgrAlert.openPanelLoading('PanelDressUpRoomFullTip', { type });
     return true;
   }
-  private offerPart({ id: partId, costItemId, costCount = 0 }: Readonly<DressUpRoomPartRow>) {
-    if (!costItemId) return;
+  private offerPart(partId: string, price: ItemInfo) {
     mgrAlert.openPanelLoading('PanelDressUpRoomPartBuyDialog', {
       partId,
       fOnYes: () => {
-        if (!mgrAlert.pay(costItemId, costCount)) return;
+        if (!mgrAlert.pay(price.itemId, price.count)) return;
         mgrDressUpRoom.unlockPart(partId);
         this.shelf.refresh();
         mgrAlert.alertText('购买成功！');
@@ -340,7 +339,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     if (!this.isEditing) return;
     GameStatistics.statisCommonEvent(EVENT.editLeft);
     this.editor.select(null);
-    const leave: Done = () => {
+    const leave = () => {
       this.editor.room.clear();
       this.room.visible = true;
       this.stopEditing();

@@ -2,7 +2,7 @@ import { sort_db_by_order } from '../../../core/tools/lists';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { DRESS_UP_ROOM_PART_TYPE, type RoomPartTypeId } from '../../../tables/dress-up-room';
+import { DRESS_UP_ROOM_PART_TYPE, type DressUpRoomPartRow, type RoomPartTypeId } from '../../../tables/dress-up-room';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { DressUpRoomPartItem, type PartOffer } from './DressUpRoomPartItem';
@@ -20,8 +20,14 @@ interface Options {
   readonly hasAd: boolean;
   isUsed(partId: string): boolean;
   /** Runs when a part is tapped. `isLent` says whether its ad mark is visible. */
-  onPart(partId: string, isLent: boolean): void;
+  onPart(part: Readonly<DressUpRoomPartRow>, isLent: boolean): void;
   onType(): void;
+}
+
+/** The parts of one type, and the ids of those that an ad can lend. */
+interface Shelf {
+  readonly parts: readonly Readonly<DressUpRoomPartRow>[];
+  readonly lent: ReadonlySet<string>;
 }
 
 /** The two lists of the editor: the types, and the parts of one type. */
@@ -29,8 +35,8 @@ export class PartShelf {
   selectedType: RoomPartTypeId | null = null;
   /** The parts that ads have lent while the room is furnished this time. */
   private tryParts = new Set<string>();
-  /** For each type, the order of its parts, and those that an ad can lend. Both are drawn once per visit. */
-  private readonly shelves = new Map<RoomPartTypeId, { readonly ids: readonly string[]; readonly lent: Set<string> }>();
+  /** For each type, what is drawn once per visit: the order of its parts, and which ones an ad can lend. */
+  private readonly shelves = new Map<RoomPartTypeId, Shelf>();
   private readonly types = Object.values(db.get_dress_up_room_part_type_db_map()).sort(sort_db_by_order);
 
   constructor(private readonly options: Options) {
@@ -43,8 +49,8 @@ export class PartShelf {
     };
     listPart.onItemCreate = () => fadeInEntry(new DressUpRoomPartItem({ fOnClickPart: options.onPart }));
     listPart.onItemChange = (item, index) => {
-      const id = this.shelf?.ids[index];
-      if (id !== undefined) item.refreshItem(id, this.offerOf(id));
+      const part = this.shelf?.parts[index];
+      if (part) item.refreshItem(part, this.offerOf(part.id));
     };
   }
 
@@ -62,17 +68,16 @@ export class PartShelf {
     onType();
     if (!this.shelf) this.shelves.set(type, this.fillShelf(type));
     if (hasAd) mgrAdv.statisVideoShow(TRIAL_AD);
-    listPart.updateList(this.shelf?.ids.length, 0);
+    listPart.updateList(this.shelf?.parts.length, 0);
   }
   private get shelf() {
     return this.selectedType === null ? undefined : this.shelves.get(this.selectedType);
   }
-  private fillShelf(type: RoomPartTypeId) {
-    const rows = Object.values(db.get_dress_up_room_part_db_map()).filter((row) => row.type === type);
-    const ids = rows.map(({ id }) => id);
-    const lent = ids.filter((id) => !this.isFree(id) && Mathf.randomEnable(LENT));
-    Mathf.shuffle(ids);
-    return { ids, lent: new Set(lent) };
+  private fillShelf(type: RoomPartTypeId): Shelf {
+    const parts = Object.values(db.get_dress_up_room_part_db_map()).filter((row) => row.type === type);
+    const lent = parts.filter(({ id }) => !this.isFree(id) && Mathf.randomEnable(LENT));
+    Mathf.shuffle(parts);
+    return { parts, lent: new Set(lent.map(({ id }) => id)) };
   }
   private offerOf(partId: string): PartOffer {
     if (this.options.isUsed(partId)) return 'used';

@@ -164,12 +164,9 @@ export class RoomEditor {
   scale(direction: 1 | -1) {
     const { selected } = this;
     if (!selected) return;
-    const limit = selected.row.scaleRange[direction > 0 ? 1 : 0] || 1;
-    const size = selected.scaleY;
-    if ((limit - size) * direction <= 0) return;
-    const next = direction > 0 ? Math.min(limit, size + SCALE_STEP) : Math.max(limit, size - SCALE_STEP);
-    selected.scaleX = Math.sign(selected.scaleX) * next;
-    selected.scaleY = next;
+    const size = Mathf.clamp(selected.scaleY + direction * SCALE_STEP, ...selected.row.scaleRange);
+    selected.scaleX = Math.sign(selected.scaleX) * size;
+    selected.scaleY = size;
     this.refreshOperation();
   }
 

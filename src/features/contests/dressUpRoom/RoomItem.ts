@@ -19,7 +19,7 @@ export class RoomItem extends Sprite {
    * Shows a new part, which stands on its anchor. `shown` runs when its picture is loaded, and so its size is known.
    */
   stand(shown: Done) {
-    const [anchorX = 0, anchorY = 0] = this.row.anchor;
+    const [anchorX, anchorY] = this.row.anchor;
     this.loadImage(this.row.texture, () => {
       this.pivotX = this.width * anchorX;
       this.pivotY = this.height * anchorY;

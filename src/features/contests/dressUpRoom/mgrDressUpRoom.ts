@@ -28,43 +28,20 @@ const UNLOCKED: Readonly<Record<RoomPartTypeId, number>> = {
 
 DailyCount.ofItem(ROOM_ITEM.ticket, () => mgrDressUpRoom.config.dailyRecoveryLotteryTicketCount);
 
-/** The result of a spin. `lotteryData` is empty if there is no prize. */
+/** The result of a spin. */
 export interface Spin {
-  readonly lotteryData: Partial<DressUpRoomLotteryRow>;
+  readonly lotteryData: Readonly<DressUpRoomLotteryRow>;
   /** The player has a double coupon, so the prize counts twice. */
   readonly bDouble: boolean;
 }
 
 /** The doll's room: what the player can put into it, how it looks now, and her album of rooms. */
 export class mgrDressUpRoom extends CastManager {
-  private static unlockedPartIds: Record<RoomPartId, true> = {};
-  private static dressUpRoomDatas: RoomDesign[] = [];
-  private static curDressUpRoomData: RoomDesign = { partDatas: [] };
-
   static override onload() {
-    const unlocked = FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS);
-    this.unlockedPartIds = unlocked ?? {};
-    if (!unlocked) {
-      this.ownFirstParts();
-      models.mItem.addItem(ROOM_ITEM.ticket, this.config.initLotteryTicketCount);
-    }
-    this.loadRooms();
-  }
-  private static ownFirstParts() {
-    for (const { id, bDefaultOwend } of Object.values(db.get_dress_up_room_part_db_map())) {
-      if (bDefaultOwend) this.unlockedPartIds[id] = true;
-    }
-    this.saveData();
-  }
-  private static loadRooms() {
-    this.dressUpRoomDatas = FileRecord.getData(SAVED.DRESS_UP_ROOM_DATAS);
-    const current = FileRecord.getData(SAVED.CUR_DRESS_UP_ROOM_DATA);
-    if (current) {
-      this.curDressUpRoomData = current;
-      return;
-    }
-    const { defaultWallPartId: wallPartId, defaultFloorPartId: floorPartId } = this.config;
-    this.changeCurRoomData(this.dressUpRoomDatas[0] ?? { wallPartId, floorPartId, partDatas: [] });
+    if (FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS)) return;
+    const firstParts = Object.values(db.get_dress_up_room_part_db_map()).filter(({ bDefaultOwend }) => bDefaultOwend);
+    FileRecord.setData(SAVED.DRESS_UP_ROOM_PART_IDS, Object.fromEntries(firstParts.map(({ id }) => [id, true])));
+    models.mItem.addItem(ROOM_ITEM.ticket, this.config.initLotteryTicketCount);
   }
   static get config() {
     return db.get_dress_up_room_config_db(1);
@@ -78,35 +55,32 @@ export class mgrDressUpRoom extends CastManager {
 
   // The parts.
 
-  static saveData() {
-    FileRecord.setData(SAVED.DRESS_UP_ROOM_PART_IDS, this.unlockedPartIds);
-  }
   static unlockPart(partId: RoomPartId) {
     if (this.isPartUnlocked(partId)) return;
-    this.unlockedPartIds[partId] = true;
-    this.saveData();
+    const unlocked = FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS);
+    FileRecord.setData(SAVED.DRESS_UP_ROOM_PART_IDS, { ...unlocked, [partId]: true });
     const row = db.get_dress_up_room_part_db(partId);
     if (row) GameStatistics.statisCommonEvent(UNLOCKED[row.type], Number.parseInt(partId, 10));
   }
   static isPartUnlocked(partId: RoomPartId) {
-    return this.unlockedPartIds[partId] === true;
+    return Object.hasOwn(FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS) ?? {}, partId);
   }
 
   /** Draws a prize of the wheel, without using up anything. */
-  static calcLotteryResult(): Spin | null {
+  static calcLotteryResult(): Spin {
     const bDouble = models.mItem.isOwned(ROOM_ITEM.double);
-    const rows = db.get_dress_up_room_lottery_db_map()[bDouble ? 2 : 1];
-    if (!rows?.length) return null;
-    return { lotteryData: calcWheelTarget(rows, 'weight') ?? {}, bDouble };
+    const rows = db.get_dress_up_room_lottery_db_map()[bDouble ? 2 : 1]!;
+    return { lotteryData: calcWheelTarget(rows, 'weight')!, bDouble };
   }
 
   // The rooms.
 
   static getCurRoomData(): RoomDesign {
-    return this.curDressUpRoomData;
+    const { defaultWallPartId: wallPartId, defaultFloorPartId: floorPartId } = this.config;
+    const first = { wallPartId, floorPartId, partDatas: [] };
+    return FileRecord.getData(SAVED.CUR_DRESS_UP_ROOM_DATA) ?? this.getAllRoomDatas()[0] ?? first;
   }
   static changeCurRoomData(room: RoomDesign) {
-    this.curDressUpRoomData = room;
     FileRecord.setData(SAVED.CUR_DRESS_UP_ROOM_DATA, room);
   }
   /**
@@ -116,12 +90,11 @@ export class mgrDressUpRoom extends CastManager {
   static saveRoomData(room: RoomDesign) {
     this.changeCurRoomData(room);
     const text = JSON.stringify(room);
-    const others = this.dressUpRoomDatas.filter((other) => JSON.stringify(other) !== text);
-    this.dressUpRoomDatas = [...others, room].slice(-ALBUM_SIZE);
-    FileRecord.setData(SAVED.DRESS_UP_ROOM_DATAS, this.dressUpRoomDatas);
+    const others = this.getAllRoomDatas().filter((other) => JSON.stringify(other) !== text);
+    FileRecord.setData(SAVED.DRESS_UP_ROOM_DATAS, [...others, room].slice(-ALBUM_SIZE));
   }
   static getAllRoomDatas(): readonly RoomDesign[] {
-    return this.dressUpRoomDatas;
+    return FileRecord.getData(SAVED.DRESS_UP_ROOM_DATAS);
   }
   /** Builds one part of a saved room; null if it is no longer in the tables. */
   static createPartItem(part: Partial<RoomPart>, parent: Sprite): RoomItem | null {

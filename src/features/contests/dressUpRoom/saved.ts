@@ -29,7 +29,7 @@ export const SAVED = saveKeys({
   DRESS_UP_ROOM_PART_IDS: shape.optional(shape.marks()),
   /** The album: at most three rooms, the oldest first. */
   DRESS_UP_ROOM_DATAS: shape.listOf(room()),
-  /** The current room. */
+  /** The current room. Missing before the player has furnished one. */
   CUR_DRESS_UP_ROOM_DATA: shape.optional(room()),
 });
 

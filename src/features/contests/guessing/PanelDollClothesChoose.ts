@@ -93,7 +93,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   private chipOffer!: ChipOffer;
   private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
 
-  private curData: Readonly<DollClothesChooseRow> | null = null;
+  private curData!: Readonly<DollClothesChooseRow>;
   private curTypeIdx = 0;
   /** The parts to choose from, and the index of the one that the doll wears. */
   private curPartIds: readonly PartId[] = [];
@@ -196,8 +196,8 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     Object.assign(this.spriteTalk, PROP.SCALE0);
     this.avatar.closeMainRandomRoleAnim2();
     this.idle();
-    this.curData = randomOne(Object.values(db.get_doll_clothes_choose_db_map()));
-    this.spriteRole.loadImage(this.curData?.icon);
+    this.curData = randomOne(Object.values(db.get_doll_clothes_choose_db_map()))!;
+    this.spriteRole.loadImage(this.curData.icon);
     mgrGame.dollClothesChooseCount -= 1;
     this.selectPartIds = [];
     this.enterStep(1);
@@ -214,7 +214,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const candidates = this.candidatesOf(step) ?? [];
     this.curPartIds = randomGotArrayDatas(candidates, candidates.length);
     this.buttonStep.node.visible = this.buttonFinish.node.visible = false;
-    this.say(this.curData?.talks[step - 1]);
+    this.say(this.curData.talks[step - 1]);
     // The button appears when the camera has arrived, so that a double tap cannot skip a step.
     this.lookAt(viewOf(step), () => {
       const isLast = !this.candidatesOf(step + 1);
@@ -265,7 +265,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.showTurnButtons(false);
     this.buttonFinish.node.visible = false;
     hope(this.avatar);
-    const isWon = !!this.curData?.partIds.every((partId) => this.selectPartIds.includes(partId));
+    const isWon = this.curData.partIds.every((partId) => this.selectPartIds.includes(partId));
     if (isWon) noteChipOffer(ROLEIDX_NAME_MAP.XZY);
     this.scheduleOnce(LOOK, () => this.tellResult(isWon));
   }
@@ -273,7 +273,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   // The result.
 
   private tellResult(isWon: boolean) {
-    this.say(isWon ? this.curData?.sucTalk : this.curData?.failTalk);
+    this.say(isWon ? this.curData.sucTalk : this.curData.failTalk);
     showResult(this.avatar, isWon ? 'won' : 'lost');
     this.scheduleOnce(WORDS, () => {
       if (isWon) this.chipOffer.open();

@@ -23,7 +23,7 @@ export class PanelZhenZhenLifeEndingCollect extends withNodes(PanelBase<void>, N
     this.labelCount.text = countEndings();
     const endings = db.get_zhenzhen_life_ending_db_arr();
     this.scrollView.onItemCreate = () => fadeInEntry(new ZhenzhenLifeEndingItem());
-    this.scrollView.onItemChange = (item, index) => item.refreshItem(endings[index]);
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(endings[index]!);
     this.scrollView.updateList(endings.length);
   }
 }

@@ -21,8 +21,7 @@ export class ZhenzhenLifeEndingItem extends withNodes(ViewBase<void>, NODES) {
   override onCreateComplete() {
     addScrollViewClick(this.spriteRewardGet, () => this.takeReward());
   }
-  refreshItem(ending?: Readonly<ZhenzhenLifeEndingRow>) {
-    if (!ending) return;
+  refreshItem(ending: Readonly<ZhenzhenLifeEndingRow>) {
     this.callIfLoaded(() => {
       this.ending = ending;
       const { bShow, bReward } = mgrGame.getZhenzhenLifeEndingData(ending.id);

@@ -52,15 +52,14 @@ type Ending = Readonly<ZhenzhenLifeEndingRow>;
 /** The index of the ending for all lives that fit no other. */
 const FALLBACK = 4;
 
-export function endingOf(endings: readonly Ending[], scores?: LifeScores): Ending | undefined {
-  const [music, wisdom, kindness] = [1, 2, 3].map((category) => scores?.[category] ?? 0) as [number, number, number];
-  const isIn = (score: number, least: number, most: number) => least <= score && score <= most;
-  const found =
-    scores &&
-    endings.find(
-      ({ min1, max1, min2, max2, min3, max3 }) =>
-        isIn(music, min1, max1) && isIn(wisdom, min2, max2) && isIn(kindness, min3, max3),
-    );
+export function endingOf(endings: readonly Ending[], scores: LifeScores = {}): Ending | undefined {
+  const isIn = (category: number, least: number, most: number) => {
+    const score = scores[category] ?? 0;
+    return least <= score && score <= most;
+  };
+  const found = endings.find(
+    ({ min1, max1, min2, max2, min3, max3 }) => isIn(1, min1, max1) && isIn(2, min2, max2) && isIn(3, min3, max3),
+  );
   return found ?? endings[FALLBACK];
 }
 

@@ -222,9 +222,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
   /** On some channels a tap anywhere plays the ad for a ticket. */
   private clickMask() {
-    if (this.isBusy || models.mItem.isOwned(TICKET) || !mgrAdv.getActive(AD_POINT)) return;
-    if (mgrSzz.canLottery()) return;
-    this.ad.play(0, false);
+    const needsAd = !models.mItem.isOwned(TICKET) && !mgrSzz.canLottery();
+    if (!this.isBusy && needsAd && mgrAdv.getActive(AD_POINT)) this.ad.play(0, false);
   }
 
   private throwStars(button: Sprite) {

@@ -52,7 +52,6 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private avatar!: RoleAvatar;
-  private isChosen = false;
   private isShown = false;
 
   private get buttons() {
@@ -81,8 +80,6 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   }
 
   private choose(index: number) {
-    if (this.isChosen) return;
-    this.isChosen = true;
     const act = ACTS[index]!;
     mgrSound.playSound(act.sound);
     GameStatistics.statisCommonEvent(CHOICE);
@@ -97,9 +94,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   }
   private load(act: Act) {
     const loader = new ResLoader('PanelSzzShow');
-    for (const { body, face } of [OPENING, act]) {
-      loader.addAnimationId(body, face);
-    }
+    for (const { body, face } of [OPENING, act]) loader.addAnimationId(body, face);
     loader.addParticleId(...EFFECTS);
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;

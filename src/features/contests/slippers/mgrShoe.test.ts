@@ -18,10 +18,7 @@ replaceMembers(mgrGame, {
   contractUnlock: (index) => void unlocked.push(index),
 });
 
-function start(isNewPlayer = true) {
-  startData(tables, isNewPlayer);
-  mgrShoe.onload();
-}
+const start = (isNewPlayer = true) => startData(tables, isNewPlayer);
 beforeEach(() => {
   unlocked = [];
   start();

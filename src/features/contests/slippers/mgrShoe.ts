@@ -63,17 +63,6 @@ export class mgrShoe extends _mgrBase {
     },
   };
 
-  private static shoeData: ShoeData = { pieces: [], piecesRuiQiao: [], piecesShaoNvQiongQu: [] };
-  private static playCount = 0;
-
-  static override onload() {
-    this.shoeData = FileRecord.getData(SAVED.shoe_data);
-    this.playCount = FileRecord.getData(SAVED.shoe_play_count);
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.shoe_data, this.shoeData);
-  }
-
   // What the game offers.
 
   /** The same four princesses for each step of a shoe, each time in another order. */
@@ -113,8 +102,8 @@ export class mgrShoe extends _mgrBase {
     const order = Array.from({ length: total }, (_, index) => (index + start) % total);
     const piece = order.find((index) => !this.checkPieceUnlock(type, index));
     if (piece === undefined) return -1;
-    this.shoeData[list] = order.map((_, index) => index === piece || this.checkPieceUnlock(type, index));
-    this.saveData();
+    const won = order.map((_, index) => index === piece || this.checkPieceUnlock(type, index));
+    FileRecord.changeData(SAVED.shoe_data, { [list]: won });
     const count = this.countPieces(type);
     GameStatistics.statisCommonEvent(event + count);
     if (count >= total) mgrGame.contractUnlock(contract);
@@ -123,8 +112,8 @@ export class mgrShoe extends _mgrBase {
   }
   /** Whether a piece has been won. Without `piece`, whether all have. */
   static checkPieceUnlock(type: ShoeType, piece?: number | null): boolean {
-    const { list, total } = this.boards[type];
-    return typeof piece === 'number' ? this.shoeData[list][piece] === true : this.countPieces(type) >= total;
+    if (typeof piece === 'number') return this.piecesOf(type)[piece] === true;
+    return this.countPieces(type) >= this.boards[type].total;
   }
 
   /** Whether the player has the character, who may also come without her pieces. No shoe wins a piece for her then. */
@@ -162,9 +151,11 @@ export class mgrShoe extends _mgrBase {
   static checkShaoNvQiongQuPieceUnlock(piece?: number | null) {
     return this.checkPieceUnlock(SHOE_TYPE.SHAO_NV_QIONG_QU, piece);
   }
+  private static piecesOf(type: ShoeType) {
+    return FileRecord.getData(SAVED.shoe_data)[this.boards[type].list];
+  }
   private static countPieces(type: ShoeType) {
-    const { list, total } = this.boards[type];
-    return this.shoeData[list].slice(0, total).filter(Boolean).length;
+    return this.piecesOf(type).slice(0, this.boards[type].total).filter(Boolean).length;
   }
   /** @public For screens that show how far a suit is. */
   static getPieceCount() {
@@ -192,14 +183,14 @@ export class mgrShoe extends _mgrBase {
   }
   /** A try starts. It may bring princesses who needed this many tries. */
   static addPlayCount() {
-    this.playCount += 1;
-    FileRecord.setData(SAVED.shoe_play_count, this.playCount);
+    const count = this.getPlayCount() + 1;
+    FileRecord.setData(SAVED.shoe_play_count, count);
     for (const { id, unlockNeedCount } of Object.values(db.get_shoe_suit_db_map())) {
-      if (unlockNeedCount === this.playCount) this.news.push(id);
+      if (unlockNeedCount === count) this.news.push(id);
     }
   }
   static getPlayCount() {
-    return this.playCount;
+    return FileRecord.getData(SAVED.shoe_play_count);
   }
   static adUnlockShoeRole(princessId: ShoeSuitId) {
     mark(SAVED.shoe_ad_unlocked_role, princessId);

@@ -12,10 +12,8 @@ export class PanelDancePreDestination extends DanceList {
   protected override readonly records = mgrGame;
   protected override readonly Card = DancePreDestinationItem;
   protected override readonly onAnswerBought = countAnswer;
+  protected override readonly dances = Object.values(db.get_dance_anim_db_map());
 
-  protected override get rows() {
-    return db.get_dance_anim_db_map();
-  }
   protected override showAnswer(danceAnimId: string) {
     mgrAlert.openPanelLoading('PanelDanceAnswer', { danceAnimId, fOnJump: () => goToBall(this) });
   }

@@ -66,6 +66,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 
+  private readonly dances = previewable(Object.values(db.get_dance_anim_db_map()));
   private readonly effects: Particle[] = [];
   private readonly freeShow = this.own(
     new AskedAd('dance_answer', ({ danceAnimId: animId, contractIdx }) => {
@@ -99,8 +100,8 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     this.goOn();
   }
   private showNews() {
-    const [newest] = previewable(db.get_dance_anim_db_map());
-    if (newest) this.labelNewDance.text = db.get_dance_anim_db(newest)?.name ?? '';
+    const [newest] = this.dances;
+    if (newest) this.labelNewDance.text = newest.name;
     this.write(this.nodeDanceText, news('新舞步', '水之礼'));
     this.write(this.nodeRoleText, news('新角色', '水之芮荞'));
     addClickEvent(this.buttonToDanceDraw, () => goToBall());
@@ -120,21 +121,20 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   private offerFreeShow() {
     if (!Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.freeShow])) return;
     if (!mgrAdv.getActive('dance_answer')) return;
-    const danceAnimId = randomOne(previewable(db.get_dance_anim_db_map()));
+    const dance = randomOne(this.dances);
     const contractIdx = randomOne(
       Object.values(db.get_dance_draw_color_map()).flatMap(({ contractIndexs }) => contractIndexs),
     );
-    if (danceAnimId === null || contractIdx === null || !mgrAdv.checkActive('dance_answer')) return;
+    if (!dance || contractIdx === null || !mgrAdv.checkActive('dance_answer')) return;
     if (this.context?.contractIdx !== undefined || this.context?.showJJW) return;
-    const dance = db.get_dance_anim_db(danceAnimId);
     const name = db.get_role_contract_db(contractIdx)?.name;
     mgrAlert.alertAdvDialog2(
       this.freeShow,
-      `欢迎来到神秘舞会,${name}想要给你跳${dance?.name}哦！`,
+      `欢迎来到神秘舞会,${name}想要给你跳${dance.name}哦！`,
       '提示',
-      () => this.freeShow.play({ danceAnimId, contractIdx }),
+      () => this.freeShow.play({ danceAnimId: dance.id, contractIdx }),
       '免费表演',
-      dance?.iconTexture,
+      dance.iconTexture,
       1,
     );
   }
@@ -157,11 +157,9 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
       tween(card)
         .delay(CARDS.delay)
         .to(CARDS.seconds, { x, y, ...PROP.SCALE1 }, OPTION.BACK_OUT)
-        .call(() => {
-          if (card === this.buttonToShoe) done();
-        })
         .start();
     }
+    this.scheduleOnce(CARDS.delay + CARDS.seconds, done);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

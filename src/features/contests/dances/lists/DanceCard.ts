@@ -21,7 +21,6 @@ export interface DanceRecords {
 }
 interface Context {
   readonly records: DanceRecords;
-  readonly rowOf: (danceId: string) => Readonly<DanceRow> | undefined;
   /** Shows where to draw a dance, or plays the ad for it. */
   readonly fOnClickShow: (danceId: string) => void;
   readonly fOnClickAdv: (danceId: string) => void;
@@ -32,14 +31,12 @@ export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
   private danceId: string | null = null;
 
   /** `isOffered` says whether an ad can show how the dance is called. */
-  refreshItem(danceId: string, isOffered: boolean) {
+  refreshItem(row: Readonly<DanceRow>, isOffered: boolean) {
     this.callIfLoaded(() => {
-      const { records, rowOf } = this.context;
-      const row = rowOf(danceId);
-      if (!row) return;
-      this.danceId = danceId;
-      const isTested = records.checkDanceIsTested(danceId);
-      const isKnown = isTested || records.getRecordAdDanceAnswer(danceId);
+      const { records } = this.context;
+      this.danceId = row.id;
+      const isTested = records.checkDanceIsTested(row.id);
+      const isKnown = isTested || records.getRecordAdDanceAnswer(row.id);
       this.labelName.text = row.name;
       this.spriteBg.loadImage(row.bgTexture);
       this.spriteIcon.loadImage(row.iconTexture);

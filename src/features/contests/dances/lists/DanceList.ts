@@ -1,6 +1,7 @@
 import { _G } from '../../../../core/_G';
 import { DESIGN } from '../../../../core/DESIGN';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { sort_db_by_order } from '../../../../core/tools/lists';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceRow } from '../../../../tables/dance';
@@ -28,7 +29,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
   protected abstract readonly Card: new (
     context: DanceCard['context'],
   ) => DanceCard;
-  protected abstract get rows(): Readonly<Record<string, Readonly<DanceRow>>>;
+  protected abstract readonly dances: readonly Readonly<DanceRow>[];
   /** Shows where to draw a dance. */
   protected abstract showAnswer(danceId: string): void;
   /** Runs when an ad has shown how a dance is called. */
@@ -37,7 +38,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const { scrollView, records, adPoint, Card } = this;
     scrollView.node.height = LIST_HEIGHT + _G.canvasHeight - DESIGN.height;
-    const danceIds = previewable(this.rows);
+    const dances = previewable(this.dances);
     // Whether the ad is offered is drawn once, for all cards.
     const isOffered = mgrAdv.offer(adPoint);
     const ad = this.own(new AskedAd(adPoint, ({ danceAnimId }) => this.buy(danceAnimId)));
@@ -45,13 +46,12 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
       fadeInEntry(
         new Card({
           records,
-          rowOf: (danceId) => this.rows[danceId],
           fOnClickShow: (danceId) => this.showAnswer(danceId),
           fOnClickAdv: (danceAnimId) => ad.play({ danceAnimId }),
         }),
       );
-    scrollView.onItemChange = (card, index) => card.refreshItem(danceIds[index]!, isOffered);
-    scrollView.updateList(danceIds.length);
+    scrollView.onItemChange = (card, index) => card.refreshItem(dances[index]!, isOffered);
+    scrollView.updateList(dances.length);
   }
   /** The player keeps the answer, even if she has left meanwhile. */
   private buy(danceId: string) {
@@ -64,9 +64,5 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
 }
 
 /** The dances that have a hint, in their order. */
-export function previewable(rows: Readonly<Record<string, Readonly<DanceRow>>>): string[] {
-  return Object.entries(rows)
-    .filter(([, { tips }]) => tips)
-    .sort(([, a], [, b]) => a.order - b.order)
-    .map(([id]) => id);
-}
+export const previewable = <Dance extends Readonly<DanceRow>>(dances: readonly Dance[]): readonly Dance[] =>
+  dances.filter(({ tips }) => tips).sort(sort_db_by_order);

@@ -7,8 +7,8 @@ import { type PointerInput, Sprite, stage, type XY } from '../../../../platform'
 /** Rows and columns of the pad. */
 const GRID = 3;
 const DANCE_LINE_WIDTH = 20;
-/** A finger that has moved less than this draws nothing yet. Squared, in pixels of the pad. */
-const SHORTEST_STEP = DANCE_LINE_WIDTH ** 2 / 2;
+/** A finger that has moved less than this draws nothing yet. In pixels of the pad. */
+const SHORTEST_STEP = DANCE_LINE_WIDTH * Math.SQRT1_2;
 /** A drawing is rebuilt each time it grows, so after this many steps the line continues in a new one. */
 const STEPS_OF_DRAWING = 100;
 const SOUND_PAUSE = 0.4;
@@ -86,8 +86,7 @@ export class DancePad {
   }
 
   private placeOf({ stageX: x, stageY: y }: PointerInput): XY {
-    const place = this.node.globalToLocal({ x, y });
-    return { x: place.x, y: place.y };
+    return this.node.globalToLocal({ x, y });
   }
   private onTouchStart(input: PointerInput) {
     this.bTouchDown = true;
@@ -96,8 +95,8 @@ export class DancePad {
   }
   private onTouchMove(input: PointerInput) {
     if (!this.bTouchDown) return;
-    const { x, y } = this.placeOf(input);
-    if ((x - this.p0.x) ** 2 + (y - this.p0.y) ** 2 >= SHORTEST_STEP) this.updateDraw({ x, y });
+    const place = this.placeOf(input);
+    if (Mathf.distance(this.p0, place) >= SHORTEST_STEP) this.updateDraw(place);
   }
   private updateDraw(p1: XY) {
     const color = this.options.colorOf(this.selectedColorId);

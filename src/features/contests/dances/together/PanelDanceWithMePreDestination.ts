@@ -10,11 +10,8 @@ export class PanelDanceWithMePreDestination extends DanceList {
   protected override readonly adPoint = 'dance_with_me_answer';
   protected override readonly records = mgrDanceWithMe;
   protected override readonly Card = DanceWithMePreDestinationItem;
+  protected override readonly dances = Object.values(db.get_dance_with_me_anim_db_map()).filter(isInEdition);
 
-  protected override get rows() {
-    const all = Object.entries(db.get_dance_with_me_anim_db_map());
-    return Object.fromEntries(all.filter(([, row]) => isInEdition(row)));
-  }
   /** The panel's button leads back to the pad. */
   protected override showAnswer(danceAnimId: string) {
     mgrAlert.openPanelLoading('PanelDanceAnswer', {

@@ -39,8 +39,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     this.spriteSuit.mask = this.maskSuit;
-    const canReceive = mgrPvp.isPvpAwardCanReceive();
-    this.own(new UITip(this.buttonReceive.node, () => canReceive));
+    this.own(new UITip(this.buttonReceive.node, () => mgrPvp.isPvpAwardCanReceive()));
     this.scroll.onItemCreate = () => new PvpRewardItem();
     this.scroll.onItemChange = (item, index) => item.setData(mgrPvp.allPvpPartAward[index]!);
     this.refresh();

@@ -16,7 +16,7 @@ const MASK_FADES = 0.2;
 const BOARD_FALLS = 0.5;
 const ITEM_FADES = 0.3;
 
-const NODES = { cc_scroll: listOf<RongYaoItem>(), cc_template: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_scroll: listOf<RongYaoItem>(), cc_template: 'Sprite', cc_mask: 'Sprite', cc_bg: 'Sprite' } as const;
 
 /** The honours of the ladder, on a board that comes down from above. */
 export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
@@ -34,8 +34,7 @@ export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
 
   override onDialogOpenAnim(done: Done) {
     const { mask, bg } = this;
-    if (mask) fadeIn(mask, MASK_FADES);
-    if (!bg) return done();
+    fadeIn(mask, MASK_FADES);
     bg.y = BOARD_Y.waits;
     tween(bg).to(BOARD_FALLS, { y: BOARD_Y.hangs }, OPTION.BACK_OUT).call(done).start();
   }
@@ -45,9 +44,7 @@ export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
   }
   override onDialogCloseAnim(done: Done) {
     const { mask, bg } = this;
-    this.buttonClose.node.mouseEnabled = false;
-    if (mask) tween(mask, true).to(MASK_FADES, PROP.ALPHA0).start();
-    if (!bg) return done();
+    tween(mask, true).to(MASK_FADES, PROP.ALPHA0).start();
     tween(bg, true).to(BOARD_FALLS, { y: BOARD_Y.waits }, OPTION.BACK_IN).call(done).start();
   }
 }

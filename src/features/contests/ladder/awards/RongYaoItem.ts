@@ -32,8 +32,8 @@ export class RongYaoItem extends withNodes(ViewBase<void>, NODES) {
     this.ungetted.visible = !isEarned;
   }
   private tell() {
-    const { id, gid = -1 } = this.quest ?? {};
-    const way = WAYS[gid];
-    if (id && way) mgrAlert.alertDialog(way(models.mQuest.getDbValue(id)));
+    const { quest } = this;
+    const way = WAYS[quest?.gid ?? -1];
+    if (quest && way) mgrAlert.alertDialog(way(models.mQuest.getDbValue(quest.id)));
   }
 }

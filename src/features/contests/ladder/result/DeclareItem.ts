@@ -24,13 +24,6 @@ export class DeclareItem extends withNodes(ViewBase<void>, NODES) {
   setData(text: string, isSelected: boolean) {
     this.text = text;
     this.labelText.text = text;
-    if (isSelected) this.setOn();
-    else this.setOff();
-  }
-  setOn() {
-    this.spritePlate.skin = SKIN.on;
-  }
-  setOff() {
-    this.spritePlate.skin = SKIN.off;
+    this.spritePlate.skin = isSelected ? SKIN.on : SKIN.off;
   }
 }

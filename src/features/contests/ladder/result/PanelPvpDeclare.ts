@@ -10,7 +10,7 @@ const NODES = { cc_scroll: listOf<DeclareItem>(), cc_template: 'Sprite' } as con
 
 /** The player chooses her motto for the duel. */
 export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
-  private chosen: DeclareItem | null = null;
+  private chosen: string | null = null;
 
   override buildUi() {
     const mottoes = db.game_cnf.pvp_texts;
@@ -23,16 +23,16 @@ export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
     };
     this.scroll.onItemChange = (item, index) => {
       const text = mottoes[index]!;
-      item.setData(text, text === this.chosen?.text);
+      item.setData(text, text === this.chosen);
     };
     this.scroll.updateList(mottoes.length);
     this.registerMsg({ UI_CLICK_DECLARE_ITEM: (item) => this.choose(item) });
   }
   /** Only the first tap counts. */
-  private choose(item: DeclareItem) {
-    if (this.chosen) return;
-    this.chosen = item;
-    item.setOn();
-    PanelPvpOverReady.openPanel({ text: item.text, onFinish: () => this.close() });
+  private choose({ text }: DeclareItem) {
+    if (this.chosen !== null) return;
+    this.chosen = text;
+    this.scroll.updateItems();
+    PanelPvpOverReady.openPanel({ text, onFinish: () => this.close() });
   }
 }

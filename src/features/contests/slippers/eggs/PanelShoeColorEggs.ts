@@ -44,7 +44,6 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   on_click_buttonUnlockEggs() {
-    if (mgrColorEggs.isShoeColorEggEnable()) return;
     const { node } = this.buttonUnlockEggs;
     node.mouseEnabled = false;
     GameStatistics.statisCommonEvent(OPENED);

@@ -109,7 +109,7 @@ const NODES = {
 export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelShoeSelect']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The princess whose part was chosen in each step; for step 0, the princess who tries the shoe on. */
+  /** The princess whose part was chosen in each step. */
   private readonly selectResult: Partial<Record<Step, ShoeSuitId>> = {};
   private datas: Readonly<Record<Step, readonly ShoeSuitId[]>> = { 0: [], 1: [], 2: [], 3: [] };
   private curShoePartType: Step = STEP.princess;
@@ -161,7 +161,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private enterSelectShoe() {
     this.datas = mgrShoe.randomShoeSuits(this.context.selectShoeRoleIdx);
-    this.curShoePartType = STEP.princess;
     this.templetePartItem.y = 0;
     this.shoePartItems = this.datas[STEP.princess].map(() => {
       const item = this.own(new ShoeSuitPartItem(this.templetePartItem, (picked) => this.onClickPartItem(picked)));
@@ -170,7 +169,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     });
     this.refreshList();
     this.buttonTips.node.visible = db.cop.b_show_shoe_tip_btn !== 0 && mgrAdv.offer(TIP_AD);
-    this.onClickPartItem(null, this.context.selectShoeRoleIdx);
+    this.welcomePrincess();
   }
   private refreshList() {
     const step = this.curShoePartType;
@@ -178,19 +177,12 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.info.text = stress(24, ...WORDS[step]);
   }
 
-  private onClickPartItem(item: ShoeSuitPartItem | null, princessId: ShoeSuitId = item?.suitId ?? '') {
-    const row = db.get_shoe_suit_db(princessId);
-    if (this.isPicking || this.fsm.getState() !== STATE.choose || !row) return;
+  /** The first step takes no tap, because the player has chosen the princess before she came here. */
+  private welcomePrincess() {
+    if (!this.princess) return;
+    const { head, nailParts, skirtParts } = this.princess;
     this.isPicking = true;
-    for (const { node } of this.shoePartItems) removeBreathe(node);
-    if (item) this.removeEffect(FINGER_EFFECT);
-    const step = this.curShoePartType;
-    this.selectResult[step] = princessId;
-    GameStatistics.statisCommonEvent(STEP_EVENT[step]);
-    if (step === STEP.princess) this.welcomePrincess(row);
-    else this.addToShoe(step, row, item);
-  }
-  private welcomePrincess({ head, nailParts, skirtParts }: Readonly<ShoeSuitRow>) {
+    GameStatistics.statisCommonEvent(STEP_EVENT[STEP.princess]);
     this.roleHead.visible = true;
     this.roleHead.loadImage(head);
     this.loadShoeResAndflyItemTo([BARE_FOOT, ...nailParts, ...skirtParts], () => {
@@ -199,7 +191,18 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       mgrSound.playTalk('shoe_2');
     });
   }
-  private addToShoe(step: Step, row: Readonly<ShoeSuitRow>, item: ShoeSuitPartItem | null) {
+  private onClickPartItem(item: ShoeSuitPartItem) {
+    const row = db.get_shoe_suit_db(item.suitId);
+    if (this.isPicking || this.fsm.getState() !== STATE.choose || !row) return;
+    this.isPicking = true;
+    for (const { node } of this.shoePartItems) removeBreathe(node);
+    this.removeEffect(FINGER_EFFECT);
+    const step = this.curShoePartType;
+    this.selectResult[step] = item.suitId;
+    GameStatistics.statisCommonEvent(STEP_EVENT[step]);
+    this.addToShoe(step, row, item);
+  }
+  private addToShoe(step: Step, row: Readonly<ShoeSuitRow>, item: ShoeSuitPartItem) {
     const add = (parts: readonly ShoePartId[], icon: string, done: Done) =>
       this.loadShoeResAndflyItemTo(parts, done, item, icon);
     switch (step) {
@@ -230,12 +233,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
 
   /** Hides the list while a part loads and flies to the shoe. */
-  private loadShoeResAndflyItemTo(
-    parts: readonly ShoePartId[],
-    done: Done,
-    item?: ShoeSuitPartItem | null,
-    icon?: string,
-  ) {
+  private loadShoeResAndflyItemTo(parts: readonly ShoePartId[], done: Done, item?: ShoeSuitPartItem, icon?: string) {
     tween(this.nodeLayout, true)
       .delay(0.1)
       .to(0.3, { y: this.layoutY + 200 }, OPTION.SINE_OUT)
@@ -277,7 +275,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** Points a finger at the part that belongs to the princess. */
   private actionSureItem(): boolean {
     if (this.isDisposed || this.isPicking || this.fsm.getState() !== STATE.choose) return false;
-    const hers = this.shoePartItems.find(({ suitId }) => suitId === this.selectResult[STEP.princess]);
+    const hers = this.shoePartItems.find(({ suitId }) => suitId === this.context.selectShoeRoleIdx);
     const item = hers ?? randomOne(this.shoePartItems);
     if (!item) return false;
     for (const { node } of this.shoePartItems) removeBreathe(node);
@@ -319,9 +317,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrShoe.addPlayCount();
     models.mGoal.commit('SHOE');
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.slipper);
-    const { selectResult: picked } = this;
-    const isSuccess = [STEP.vamp, STEP.decoration].every((step) => picked[step] === picked[STEP.princess]);
-    this.outcome = { isSuccess, piece: isSuccess ? mgrShoe.randomAddPiece(this.context.type) : -1 };
+    const { type, selectShoeRoleIdx } = this.context;
+    const isSuccess = [STEP.vamp, STEP.decoration].every((step) => this.selectResult[step] === selectShoeRoleIdx);
+    this.outcome = { isSuccess, piece: isSuccess ? mgrShoe.randomAddPiece(type) : -1 };
     this.fsm.setNextState(STATE.tryOn);
   }
 

@@ -52,8 +52,8 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
     scrollView.onItemCreate = () =>
       fadeInEntry(new ShoeRoleItem({ fOnClickItem: (id, isForAd) => this.tap(id, isForAd) }));
     scrollView.onItemChange = (item, index) => {
-      const { id } = rows[index]!;
-      item.refreshItem(id, id === this.selected);
+      const row = rows[index]!;
+      item.refreshItem(row, row.id === this.selected);
     };
     scrollView.updateList(rows.length);
     this.tellNews();

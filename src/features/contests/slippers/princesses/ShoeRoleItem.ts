@@ -1,6 +1,5 @@
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { ShoeSuitId } from '../../../../tables/shoes';
+import type { ShoeSuitId, ShoeSuitRow } from '../../../../tables/shoes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -30,11 +29,9 @@ export class ShoeRoleItem extends withNodes(ViewBase<Context>, NODES) {
     addScrollViewClick(this.spriteRoleHead, () => this.tap(), null, true);
   }
 
-  refreshItem(id: ShoeSuitId, isSelected: boolean) {
+  refreshItem(row: Readonly<ShoeSuitRow>, isSelected: boolean) {
     this.callIfLoaded(() => {
-      const row = db.get_shoe_suit_db(id);
-      if (!row) return;
-      this.princess = id;
+      this.princess = row.id;
       this.spriteFocus.visible = isSelected;
       this.spriteRoleHead.loadImage(row.headBig);
       this.labelRoleName.text = row.name;
