@@ -46,7 +46,7 @@ export class mgrPowerTest extends _mgrBase {
     for (const power of Object.values(POWER)) if (!this.quests[power]) this.getFirstQuest(power);
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
-        if (questDb && TRIALS.includes(questDb.type)) this.refreshQuestState();
+        if (TRIALS.includes(questDb.type)) this.refreshQuestState();
       },
     });
   }
@@ -76,15 +76,16 @@ export class mgrPowerTest extends _mgrBase {
   }
   /** Draws new quests for a trial. Old quests that are still running are cancelled. */
   static randomQuest(power: Power) {
-    const type = power === POWER.fire ? QUEST_TYPE.fireTrial : QUEST_TYPE.waterTrial;
+    const isFire = power === POWER.fire;
+    const type = isFire ? QUEST_TYPE.fireTrial : QUEST_TYPE.waterTrial;
     for (const id of models.mQuest.getQuestByType(type)) models.mQuest.cancel(id);
-    const drawn: QuestId[] = power === POWER.fire ? [FIRE.ROLE_TEST] : [];
+    const drawn: QuestId[] = isFire ? [FIRE.ROLE_TEST] : [];
     const draw = (pool: readonly QuestId[]) => {
       const id = randomOne(pool.filter((quest) => !drawn.includes(quest)));
       if (id) drawn.push(id);
     };
-    for (const group of power === POWER.fire ? [1, 2] : [0, 1, 2]) draw(mQuest.getAllQuest(type, group));
-    if (power === POWER.water) draw(mQuest.getAllQuest(type));
+    for (const group of isFire ? [1, 2] : [0, 1, 2]) draw(mQuest.getAllQuest(type, group));
+    if (!isFire) draw(mQuest.getAllQuest(type));
     this.setQuests(power, drawn);
   }
   private static setQuests(power: Power, quests: readonly QuestId[]) {

@@ -86,7 +86,7 @@ class Houses extends _mgrBase {
   /** Lets a friend in after her ad. If a part of the house is named after her quest, it is also unlocked. */
   static letIn(roleId: string) {
     // The ad may end when the player is in another house, without this friend. But her quest is the same in all houses.
-    const houses = [this.houseId, ...Object.keys(db.get_house_db_map())] as HouseScene[];
+    const houses = Object.keys(db.get_house_db_map());
     const quest = houses.map((houseId) => this.getUnlockQuestId(roleId, houseId)).find((id) => id !== undefined);
     if (!quest) return;
     models.mQuest.finishQuest(quest);
@@ -232,15 +232,15 @@ class Houses extends _mgrBase {
   static setMergingData(merging: Merging | null) {
     FileRecord.setData(SAVED.role_house_merging_data, merging);
   }
-  /** What the two materials in the machine turn into. Their order does not matter. */
+  /** What the two materials in the machine turn into. Their order does not matter. A single material is removed. */
   static tryGetMergeReward(): ItemId | undefined {
     const [first, second] = this.getMergingData()?.materialIds ?? [];
-    if (first && second) {
-      const recipes = Object.values(db.get_role_house_merge_result_db_map());
-      return recipes.find(({ materialIds }) => materialIds.includes(first) && materialIds.includes(second))?.id;
+    if (!first || !second) {
+      this.setMergingData(null);
+      return undefined;
     }
-    this.setMergingData(null);
-    return undefined;
+    const recipes = Object.values(db.get_role_house_merge_result_db_map());
+    return recipes.find(({ materialIds }) => materialIds.includes(first) && materialIds.includes(second))?.id;
   }
 }
 

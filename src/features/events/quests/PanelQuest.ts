@@ -41,7 +41,6 @@ const NODES = {
   cc_listQuest: listOf<QuestItemDaily>(),
   cc_spriteLabelParent: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
-  cc_layoutProgress: 'UIHVLayout',
   cc_labelProgressLeft: 'Label',
   cc_labelProgressRight: 'Label',
   cc_buttonGift: 'UIButton',

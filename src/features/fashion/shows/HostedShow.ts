@@ -31,10 +31,9 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
 
   override buildUi() {
     super.buildUi();
-    const { roleId, posRole = [] } = this.stageData;
-    const [x, y] = posRole;
+    const { roleId, posRole } = this.stageData;
     this.spriteRole.loadImage(db.get_role_db(roleId)?.image);
-    if (x !== undefined && y !== undefined) this.spriteRole.pos(x, y);
+    if (posRole) this.spriteRole.pos(...posRole);
     this.titleBox = new SlidingNode(this.imageTitleBox, { below: BELOW });
   }
   protected createHost() {

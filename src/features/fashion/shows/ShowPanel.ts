@@ -97,7 +97,7 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   protected enemyRoleAvatar!: RoleAvatar;
   /** The mark above the player's doll. */
   protected myTitleNode!: Model;
-  private shadows: readonly (readonly [GroundShadow, Avatar])[] = [];
+  private readonly shadows = new Map<Avatar, GroundShadow>();
 
   protected readonly fsm = this.own(new SimpleFSM());
   /** How many seconds the two have walked since they last blinked. */
@@ -145,14 +145,14 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
-    for (const [shadow, avatar] of this.shadows) {
+    for (const [avatar, shadow] of this.shadows) {
       shadow.active = avatar.active;
       shadow.follow(avatar);
       shadow.transform.localPositionX += asideOf(avatar);
     }
   }
   private addShadow(avatar: Avatar) {
-    this.shadows = [...this.shadows, [this.scene3DBack.root.addChild(new GroundShadow()), avatar]];
+    this.shadows.set(avatar, this.scene3DBack.root.addChild(new GroundShadow()));
   }
 
   protected setUpStage() {
@@ -187,8 +187,8 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   /** Removes a guest who does not come back, to free memory. */
   protected removeGuest(guest: NpcAvatar) {
-    for (const [shadow, owner] of this.shadows) if (owner === guest) shadow.destroy();
-    this.shadows = this.shadows.filter(([, owner]) => owner !== guest);
+    this.shadows.get(guest)?.destroy();
+    this.shadows.delete(guest);
     guest.destroy();
   }
 

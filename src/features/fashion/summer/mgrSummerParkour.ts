@@ -39,10 +39,14 @@ export class mgrSummerParkour extends _mgrBase {
   }
   static tryLvUpCharm(): boolean {
     const level = this.getCharmLevel();
+    if (level >= this.getMaxCharmLevel()) {
+      mgrAlert.alertText('魅力已达最大等级~');
+      return false;
+    }
     const { lvUpCost = 0 } = db.get_summer_parkour_charm_level_db_map()[level] ?? {};
-    if (level >= this.getMaxCharmLevel()) mgrAlert.alertText('魅力已达最大等级~');
-    else if (mgrAlert.pay(CURRENCY.coin, lvUpCost)) change({ _charmLevel: level + 1 });
-    return this.getCharmLevel() > level;
+    const isPaid = mgrAlert.pay(CURRENCY.coin, lvUpCost);
+    if (isPaid) change({ _charmLevel: level + 1 });
+    return isPaid;
   }
 
   static getEnergyLevel(): number {
@@ -53,10 +57,14 @@ export class mgrSummerParkour extends _mgrBase {
   }
   static tryLvUpEnergy(): boolean {
     const level = this.getEnergyLevel();
+    if (level >= this.getMaxEnergyLevel()) {
+      mgrAlert.alertText('能量已达最大等级~');
+      return false;
+    }
     const { lvUpCost = 0 } = db.get_summer_parkour_energy_level_db_map()[level] ?? {};
-    if (level >= this.getMaxEnergyLevel()) mgrAlert.alertText('能量已达最大等级~');
-    else if (mgrAlert.pay(CURRENCY.diamond, lvUpCost)) change({ _energyLevel: level + 1 });
-    return this.getEnergyLevel() > level;
+    const isPaid = mgrAlert.pay(CURRENCY.diamond, lvUpCost);
+    if (isPaid) change({ _energyLevel: level + 1 });
+    return isPaid;
   }
 
   /** Whether the hidden egg can still be found. */

@@ -3,7 +3,7 @@ import { type PairResult, type PartnerResult, pairResult, partnerResult } from '
 import type { ContractIdx } from '../../../contracts/rows';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
-import type { CpItemId, CpTestNpcRow, CpTestRow } from '../../../tables/partners';
+import type { CpItemId, CpNpcRow, CpTestNpcRow, CpTestRow } from '../../../tables/partners';
 import { mgrRoleTest } from '../mgrRoleTest';
 
 /** The scenes that a test can draw. Partners have two more, for developers. */
@@ -25,7 +25,7 @@ export function calcResult({ npcIds }: CpTestRow, character: ContractIdx | null)
   const rows = db.get_cp_npc_map();
   const pool = npcIds.flatMap((id) => rows[id] ?? []);
   const row = randomOne(pool.filter((npc) => character === null || !npc.matchContractIndexs.includes(character)));
-  return row && partnerAct(row.id);
+  return row && drawAct(row);
 }
 export function calcResultNpc({ fixedNpcIds }: CpTestNpcRow): PairResult | null {
   const id = randomOne(fixedNpcIds);
@@ -33,9 +33,10 @@ export function calcResultNpc({ fixedNpcIds }: CpTestNpcRow): PairResult | null 
 }
 
 /** One of the scenes of a partner. */
+const drawAct = (row: Readonly<CpNpcRow>) => partnerResult(row, randomOne(PARTNER_ACTS));
 export function partnerAct(id: number): PartnerResult | null {
   const row = db.get_cp_npc(id);
-  return row ? partnerResult(row, randomOne(PARTNER_ACTS)) : null;
+  return row ? drawAct(row) : null;
 }
 export function pairAct(id: number): PairResult | null {
   const row = db.get_cp_npc_fixed(id);

@@ -125,8 +125,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   // Ways to pay.
 
   on_click_buttonBuyUnlock() {
-    if (this.gifts) return;
-    if (!mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
+    if (this.gifts || !mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
     this.report('bought');
     this.unlock();
   }
@@ -186,7 +185,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose });
   }
   override on_click_buttonClose() {
-    if (this.gifts) return;
     this.report('left');
     this.close();
   }

@@ -169,9 +169,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrAlert.openInstead(this, 'PanelRoleTest', isHallOpen() ? { bFromPre: true } : undefined);
   }
   on_click_buttonContract() {
-    const question = '你已经和其他角色缔结了契约，要换角色吗？';
     mgrAlert.alertDialog({
-      desc: question,
+      desc: '你已经和其他角色缔结了契约，要换角色吗？',
       confirm: () => callCharacter(this, this.selectIndex),
       cancel: () => {},
     });

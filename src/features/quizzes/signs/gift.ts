@@ -21,7 +21,15 @@ export function takeGift(): ItemInfo | null {
     suit: mgrCollect.getCollectSuitId(),
     lacksChips: mgrCollect.lacksChipsOfRole(CHIP_GIVER),
   });
-  if (reward === 'chip') return mgrCollect.giveChipOfRole(CHIP_GIVER)?.at(-1) ?? null;
-  const part = reward === 'missingPart' ? drawMissingPart() : reward && drawPart();
-  return part && models.mItem.give(part);
+  switch (reward) {
+    case 'chip':
+      return mgrCollect.giveChipOfRole(CHIP_GIVER)?.at(-1) ?? null;
+    case 'missingPart':
+      return give(drawMissingPart());
+    case 'part':
+      return give(drawPart());
+    default:
+      return null;
+  }
 }
+const give = (part: ItemInfo | null) => part && models.mItem.give(part);

@@ -109,7 +109,7 @@ export function saveParent(part: HousePartBase) {
 // Pictures and animations.
 
 export function setOrder(part: HousePartBase, order: number) {
-  part.customZOrder = order || part.customZOrder;
+  if (order) part.customZOrder = order;
   part.resetZOrder();
 }
 

@@ -44,8 +44,8 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
   }
   override buildUi() {
     const { imageItemIcon, spriteItemNameBg, spriteBoxName, buttonAdv, buttonGet, buttonOpenGiftBox } = this;
-    const later = [imageItemIcon, spriteItemNameBg, spriteBoxName, buttonAdv.node, buttonGet.node];
-    for (const node of [...later, buttonOpenGiftBox.node]) node.visible = false;
+    const buttons = [buttonAdv.node, buttonGet.node, buttonOpenGiftBox.node];
+    for (const node of [imageItemIcon, spriteItemNameBg, spriteBoxName, ...buttons]) node.visible = false;
     const item = db.get_item_db(this.context.itemId);
     if (!item) return;
     imageItemIcon.loadImage(item.icon);

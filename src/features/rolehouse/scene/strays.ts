@@ -82,7 +82,8 @@ export function bringStraysHome(house: HouseCenter) {
   house.housePartRoot?.foreachNode((part) => {
     if (!(part instanceof HousePartBase)) return;
     const home = firstHomeOf(part);
-    if (part.isDragEnable ? !isAstray(part, home) : !home) {
+    const mustMove = part.isDragEnable ? isAstray(part, home) : home !== null;
+    if (!mustMove) {
       // Earlier versions saved friends while they were eating, and they never stopped. Her seat tells her what to do.
       if (part.isFriend && part.views.isPlaying('eat')) letFall(part);
       return;

@@ -42,10 +42,11 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
     const { event } = this;
     if (!event) return;
     const { checkFunc = '', jumpId, jumpContext } = event;
-    const isOpen = () =>
+    /** If the floor of the quest is closed, a dialog says so. */
+    const checkFloor = () =>
       !Object.hasOwn(floorChecks, checkFunc) || floorChecks[checkFunc as keyof typeof floorChecks](true);
     if (jumpContext && jumpContext.houseId === this.context?.houseId) {
-      if (!isOpen()) return;
+      if (!checkFloor()) return;
       mgrAlert.alertText('就在当前娃娃屋哦~');
       this.close();
       return;
@@ -54,7 +55,7 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
       // The map opens over the current house, and two houses cannot be open at once.
       _G.sendMsg('CLOSE_ROLE_HOUSE');
       this.close();
-      isOpen();
+      checkFloor();
     };
     mgrJumpPanel.jumpTo(jumpId, leave, jumpContext);
   }

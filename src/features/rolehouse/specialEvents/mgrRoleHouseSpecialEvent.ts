@@ -176,7 +176,6 @@ class SpecialEvents extends _mgrBase {
       return false;
     }
     this.rewards.count -= 1;
-    this.saveData();
     models.mItem.addItem(curRewardId, 1);
     this.tryTriggerQuest();
     return true;

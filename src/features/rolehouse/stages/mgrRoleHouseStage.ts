@@ -102,11 +102,12 @@ class Stages extends _mgrBase {
   /** Whether all stages of these chapters are finished. Chapters can use this as the condition for being shown. */
   static isAllStageFinished(chapterIds: readonly string[] | undefined): boolean {
     const chapters = db.get_role_house_chapter_db_map();
-    return !!chapterIds?.every((id) => chapters[id]?.stageIds.every((stage) => this.isStageFinished(stage)) ?? true);
+    const stages = chapterIds?.flatMap((id) => chapters[id]?.stageIds ?? []);
+    return !!stages?.every((id) => this.isStageFinished(id));
   }
   static getChapterIdByStageId(id: string): string | undefined {
-    const chapters = Object.entries(db.get_role_house_chapter_db_map());
-    return chapters.find(([, { stageIds }]) => stageIds.includes(id))?.[0];
+    const chapters = Object.values(db.get_role_house_chapter_db_map());
+    return chapters.find(({ stageIds }) => stageIds.includes(id))?.id;
   }
 
   /** How many finished stages count for the next reward. */

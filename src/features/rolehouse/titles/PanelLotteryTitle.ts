@@ -39,12 +39,15 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   override panelStyle = PANEL_STYLE.overlay;
 
   private reels: readonly TitleReel[] = [];
-  private isSpinning = false;
   private chosen: number | null = null;
   private readonly ad = this.own(new AskedAd(AD, () => this.spinAgain()));
 
   private get slots() {
     return [this.button1.node, this.button2.node, this.button3.node];
+  }
+  /** While the reels turn, `spriteInput` blocks the taps on them. */
+  private get isSpinning() {
+    return this.spriteInput.visible;
   }
   override addPreloadRes(loader: ResLoader) {
     loader.addImage(...Object.values(FRAME));
@@ -70,7 +73,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
 
   private spin() {
     if (this.context.leveId) mgrLotteryTitle.setLevelId(this.context.leveId);
-    this.setSpinning(true);
+    this.spriteInput.visible = true;
     this.chosen = null;
     for (const index of SLOTS) this.mark(index, false);
     let turning = this.reels.length;
@@ -78,14 +81,10 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
       reel.spin(() => {
         turning -= 1;
         if (turning > 0) return;
-        this.setSpinning(false);
+        this.spriteInput.visible = false;
         this.choose(randomOne(SLOTS));
       });
     }
-  }
-  private setSpinning(isSpinning: boolean) {
-    this.isSpinning = isSpinning;
-    this.spriteInput.visible = isSpinning;
   }
   /** The ad draws three other titles. */
   private spinAgain(): boolean {

@@ -19,7 +19,6 @@ const GROWS = 0.3;
 
 const NODES = {
   cc_nodeBubble: 'Sprite',
-  cc_layoutButtons: 'UIHVLayout',
   cc_buttonMake: 'UIButton',
   cc_buttonSave: 'UIButton',
 } as const;

@@ -1,5 +1,5 @@
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import type { PanelContexts, PanelName } from '../../../../contracts/panels';
+import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { endFreshness } from '../../../../core/load/freshness';
 import { ResLoader } from '../../../../core/load/ResLoader';
@@ -44,9 +44,9 @@ export class PanelFashionShowTransition extends withNodes(
   }
   private get showPanel() {
     const { jumpPanel } = this.context;
-    if (jumpPanel === JUMP_PANEL.FASHION_SHOW3) return 'PanelFashionShow3' satisfies PanelName;
-    if (jumpPanel === JUMP_PANEL.FASHION_SHOW4) return 'PanelFashionShow4' satisfies PanelName;
-    return 'PanelFashionShow' satisfies PanelName;
+    if (jumpPanel === JUMP_PANEL.FASHION_SHOW3) return 'PanelFashionShow3';
+    if (jumpPanel === JUMP_PANEL.FASHION_SHOW4) return 'PanelFashionShow4';
+    return 'PanelFashionShow';
   }
 
   override dispose() {

@@ -142,9 +142,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.bClickBegin = false;
     this.spriteEnemyShadow.visible = false;
     this.enemyRoleAvatar = this.addDoll(mgrGame.lookOf(enemyRoleIdx), HERS);
-    const { jumpPanel } = this;
-    const fOnBegin = () => this.onBegun();
-    const context = { myRoleIdx, enemyRoleIdx, fOnBegin, ...(jumpPanel && { jumpPanel }) };
+    const context = { myRoleIdx, enemyRoleIdx, fOnBegin: () => this.onBegun(), jumpPanel: this.jumpPanel };
     const open = () => mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival());
     this.scheduleOnce(MEETS, () => whenInFront(this, open));
   }

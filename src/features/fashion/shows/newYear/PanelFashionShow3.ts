@@ -1,4 +1,4 @@
-import type { AnimationId, PartId } from '../../../../contracts/rows';
+import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/rows';
 import { Logger } from '../../../../core/Logger';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { Timer } from '../../../../core/Timer';
@@ -112,12 +112,10 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.addOutfit(loader, poolsOf(this.stageData).flat());
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
-  private get outfits() {
+  private get outfits(): [PartId[], PartId[]] {
     const { myRoleIdx, enemyRoleIdx } = this.context;
-    return [myRoleIdx, enemyRoleIdx].map((idx) => [...this.ownParts(idx), ...this.ownShoes(idx)]) as [
-      PartId[],
-      PartId[],
-    ];
+    const outfitOf = (idx: ContractIdx) => [...this.ownParts(idx), ...this.ownShoes(idx)];
+    return [outfitOf(myRoleIdx), outfitOf(enemyRoleIdx)];
   }
 
   override buildUi() {
@@ -325,7 +323,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       this.host?.dance(hostClip);
       this.scheduleOnce(animTime > SHORT_DANCE ? animTime : 2 * animTime, () => {
         this.myRoleAvatar.playAnimation(CLIP.tzzs_tz_idle02, true);
-        this.host?.rest();
+        this.host?.wait();
         this.fsm.setNextState(STATE.finish);
       });
     });

@@ -36,7 +36,7 @@ const POSE = {
   end: { y: 1.3, z: -9, tilt: -4 },
 } satisfies Record<string, CameraPose>;
 /** The camera for a close-up of a new part, by the part's type. */
-const CLOSE_UPS: readonly CameraPose[] = [
+const CLOSE_UPS: readonly [CameraPose, CameraPose, CameraPose] = [
   { x: -0.62, y: 1.5, z: -11, tilt: -8 },
   { x: -0.6, y: 1.4, z: -10.5, tilt: -8 },
   { y: 1, z: -8, tilt: -4 },
@@ -241,9 +241,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.turnMyUsedPartIds = [...this.turnMyUsedPartIds, mine];
     this.turnEnemyUsedPartIds = [...this.turnEnemyUsedPartIds, hers];
     const type = db.get_part_type_db(typeOf(mine));
-    const isHeld = type?.id === PART_TYPE.heldInHand;
-    const closeUp = isHeld ? HELD_CLOSE_UP : CLOSE_UPS[type?.cameraIdx ?? -1];
-    if (!type || !closeUp) return;
+    if (!type) return;
+    const closeUp = type.id === PART_TYPE.heldInHand ? HELD_CLOSE_UP : CLOSE_UPS[type.cameraIdx];
     const idle = 2 * this.turnPartCount;
     this.moveCamera(closeUp, 0.5, () => {
       this.showPart(this.myRoleAvatar, mine, idle);
@@ -288,19 +287,20 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.stage.cheer(4);
     this.moveCamera(POSE.whole, 0.5);
     _G.poolManager.gc();
-    if (this.curRoundNum + 1 === this.stageDataArr.length) {
+    const isLastRound = this.curRoundNum + 1 === this.stageDataArr.length;
+    if (isLastRound) {
       if (this.bWin) payWinner();
       noteChipOffer(ROLEIDX_NAME_MAP.DaGZ);
       this.callPartner();
+    } else {
+      const next = new ResLoader('next round');
+      this.addRound(next, this.curRoundNum + 1);
+      next.loadAll();
     }
-    const next = new ResLoader('next round');
-    this.addRound(next, this.curRoundNum + 1);
-    next.loadAll();
     this.scheduleOnce(1.5, () => this.answerBox.slideOut());
     this.scheduleOnce(2.5, () => {
       this.curRoundNum += 1;
-      const isOver = this.curRoundNum === this.stageDataArr.length;
-      this.fsm.setNextState(isOver ? STATE.display : STATE.avatarMoving);
+      this.fsm.setNextState(isLastRound ? STATE.display : STATE.avatarMoving);
     });
   }
 
@@ -344,16 +344,15 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private enterFinish() {
     _G.poolManager.gc();
-    const fOnClose = () => this.offerChip();
-    const context = { bWin: this.bWin, fOnClose };
-    mgrAlert.openPanelLoading('PanelFashionShow3End', context);
+    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin: this.bWin, fOnClose: () => this.offerChip() });
   }
   private offerChip() {
+    if (this.isDisposed) return;
     const roleIdx = ROLEIDX_NAME_MAP.DaGZ;
     const { mgrCollect } = registry;
-    const isCollecting = mgrCollect.getCollectRoleIdx() === roleIdx;
-    if (this.isDisposed || !(isCollecting || mgrCollect.lacksChipsOfRole(roleIdx))) return;
-    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+    if (mgrCollect.getCollectRoleIdx() === roleIdx || mgrCollect.lacksChipsOfRole(roleIdx)) {
+      mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+    }
   }
 }
 

@@ -59,16 +59,13 @@ export class ShowHost {
   private play(...clips: AnimationId[]) {
     this.avatar.playAnimations(clips, [this.face]);
   }
-  private readonly wait = () => this.play(this.clips.waits);
+  readonly wait = () => this.play(this.clips.waits);
   private readonly walk = () => this.play(this.clips.walks);
   private readonly judge = () => this.play(this.clips.judges, this.clips.waits);
 
   /** Dances with the winner, over and over. */
   dance(clip: AnimationId) {
     this.avatar.playAnimations([clip], [this.face], true, 0);
-  }
-  rest() {
-    this.wait();
   }
 
   /** Greets everybody, and leaves to the right. */

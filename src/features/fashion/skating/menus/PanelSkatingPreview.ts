@@ -101,10 +101,6 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
       backToCollection(CGZ, () => this.close());
     } else if (mgrCollect.getCollectStaffId() === JHWS) {
       mgrAlert.openInstead(this, 'PanelCollectStaffDetail', { doJump: true });
-    } else this.goHome();
-  }
-  private goHome() {
-    const leave = () => mgrGame.tryEnterMain(() => this.close());
-    mgrAlert.askToLeave('skating', leave);
+    } else mgrAlert.askToLeave('skating', () => mgrGame.tryEnterMain(() => this.close()));
   }
 }

@@ -11,6 +11,7 @@ import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { SKATING_PHASE } from '../../constants';
 import { SkatingStageItem } from './SkatingStageItem';
 
+/** Statistics events: the time spent in the list, and what happens there. */
 const STAGE = 42017;
 const EVENT = { opened: 42018, suit: 42019 };
 

@@ -21,6 +21,7 @@ import { mgrSkating } from '../mgrSkating';
 const { JHWS } = STAFFID_NAME_MAP;
 const AD_POINT = 'skating_3rd_fan_fan';
 const PRICE = 100;
+/** Statistics events: what the player does here, with its values, and that she calls the staff. */
 const DONE = 51003;
 const ACT = { opened: 0, paid: 1, ad: 2, left: 3 };
 const CALLED = 51002;
@@ -74,11 +75,10 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   }
 
   on_click_buttonInject() {
-    if (this.isInjected) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.injectEnergy(ACT.paid);
   }
   on_click_buttonInjectAd() {
-    if (!this.isInjected) this.ad.play();
+    this.ad.play();
   }
   private injectEnergy(act: number) {
     this.isInjected = true;

@@ -21,6 +21,7 @@ import { showSuit } from './suitTexts';
 
 const AD_POINT = 'skating_stage_reward';
 const PRICE = 150;
+/** Statistics events: what the player chooses, with its values, and a part that a dance has given. */
 const CHOSEN = 42029;
 const CHOICE = { bought: 0, ad: 1, left: 2 };
 const DANCE_PART = 49006;
@@ -90,8 +91,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     const items = this.partIds.map((itemId) => models.mItem.give({ itemId, count: 1 }));
     if (suitIdx === MJKC) for (const id of this.partIds) GameStatistics.statisCommonEvent(DANCE_PART, Number(id));
     if (stageId) mgrSkating.setStageRewardDatas(stageId);
-    const isOpen = !this.isClosing;
-    mgrAlert.alertItems(items, isBought, isOpen ? fOnClose : undefined);
+    mgrAlert.alertItems(items, isBought, this.isClosing ? undefined : fOnClose);
     this.close();
   }
   override on_click_buttonClose() {

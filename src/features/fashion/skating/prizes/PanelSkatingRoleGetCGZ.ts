@@ -66,7 +66,6 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     return true;
   }
   on_click_buttonAdd() {
-    if (!this.buttonAdd.node.visible) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(0);
   }
   on_click_buttonAddAd() {

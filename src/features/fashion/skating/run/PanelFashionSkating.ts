@@ -142,9 +142,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     super.enterFinish();
   }
   protected override payOut() {
-    const fOnClose = () => this.leadOn();
-    const context = { stageId: this.stageId, fOnClose };
-    mgrAlert.openPanelLoading('PanelHonorRank', context);
+    mgrAlert.openPanelLoading('PanelHonorRank', { stageId: this.stageId, fOnClose: () => this.leadOn() });
   }
   private get hasChipOffer() {
     const { mgrCollect } = registry;
@@ -165,9 +163,11 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     return mgrSkating.isGetStageReward(this.stageId) || this.stageData.partIds.every(isOwned);
   }
   private offerSuitPart() {
-    const fOnClose = () => this.showEarned();
-    const context = { suitIdx: SUITID_NAME_MAP.ZSY, stageId: this.stageId, fOnClose };
-    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
+    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', {
+      suitIdx: SUITID_NAME_MAP.ZSY,
+      stageId: this.stageId,
+      fOnClose: () => this.showEarned(),
+    });
     this.offerMore();
   }
 }

@@ -40,9 +40,10 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
     if (this.lacksChips) this.showEarned(() => this.offerChip());
     else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.showEarned();
     else {
-      const fOnClose = () => this.showEarned();
-      const context = { suitIdx: CGZ, fOnClose };
-      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
+      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', {
+        suitIdx: CGZ,
+        fOnClose: () => this.showEarned(),
+      });
       this.offerMore();
     }
   }

@@ -107,16 +107,15 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   protected override payOut() {
     if (this.fanFanNum > 0 && !models.mItem.isOwned(STAFFID_NAME_MAP.JHWS)) {
       this.spriteFanFan.visible = false;
-      const prize = { fanNum: this.fanFanNum };
-      whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', prize));
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { fanNum: this.fanFanNum }));
     }
     this.showEarned();
     this.offerMore();
   }
-  /** Starts the track again, or after a win another one. */
+  /** Leads to the same track again, or after a win to a random one. */
   override on_click_buttonAgain() {
-    const others = Object.values(db.get_skating_stage_3rd_phase_db_map()).map(({ id }) => id);
-    const stageId = (this.bWin && randomOne(others)) || this.stageId;
+    const drawn = this.bWin ? randomOne(Object.values(db.get_skating_stage_3rd_phase_db_map())) : null;
+    const stageId = drawn?.id ?? this.stageId;
     mgrAlert.openPanelLoading('PanelSkatingSuit', { stageId, skatingPhase: SKATING_PHASE.third_phase }, () =>
       this.close(),
     );

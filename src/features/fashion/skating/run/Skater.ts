@@ -31,9 +31,17 @@ const LEANING = { x: 15, y: -180, z: 0 };
 const TRAIL: EffectId = '83_e_loop_trail_01';
 const TOES = ['Bip001 L Toe0', 'Bip001 R Toe0'];
 
-const { huabing_down01, huabing_down02, huabing_idle01, huabing_jump, huabing_left, huabing_right, huabing_slip } =
-  ANIMATION_DB_ID;
-const { huabing_move01, huabing_move02 } = ANIMATION_DB_ID;
+const {
+  huabing_down01,
+  huabing_down02,
+  huabing_idle01,
+  huabing_jump,
+  huabing_left,
+  huabing_move01,
+  huabing_move02,
+  huabing_right,
+  huabing_slip,
+} = ANIMATION_DB_ID;
 export const SKATER_CLIPS: readonly AnimationId[] = [
   huabing_idle01,
   huabing_move01,

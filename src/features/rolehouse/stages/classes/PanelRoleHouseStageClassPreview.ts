@@ -3,7 +3,6 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
-import type { RoleHouseStageRow } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { CLASS_ENERGY_BY_AD, mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { playStory } from '../previews/playStory';
@@ -45,19 +44,18 @@ export class PanelRoleHouseStageClassPreview extends withNodes(
   }
   private startWithNewEnergy() {
     mgrRoleHouseStage.addClassEnergy(CLASS_ENERGY_BY_AD);
-    const { stageData } = this;
-    if (!stageData || !this.isInFront) return;
+    if (!this.isInFront) return;
     if (!this.spend(this.cost)) return mgrAlert.alertText('体力不足~');
     this.close();
-    this.enter(stageData);
+    this.enter();
   }
   on_click_buttonCancel() {
     this.close();
   }
 
-  protected enter(stage: Readonly<RoleHouseStageRow>) {
+  protected enter() {
     const { stageId, fCloseCallback, fOnCloseStage } = this.context;
-    playStory(stage, () => {
+    playStory(this.stageData, () => {
       fCloseCallback?.();
       this.openStage({ stageId, fOnCloseStage });
     });

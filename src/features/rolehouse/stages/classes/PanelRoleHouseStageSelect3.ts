@@ -63,8 +63,11 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
 
   private onStageTap(stageId: HouseStageId) {
     if (!db.get_role_house_stage_db_map()[stageId]) return;
-    if (!mgrRoleHouseStage.isStageUnlocked(stageId)) mgrAlert.alertDialog('彩蛋关卡要在普通关卡中触发才能打开哦~');
-    else mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', { stageId });
+    if (mgrRoleHouseStage.isStageUnlocked(stageId)) {
+      mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', { stageId });
+    } else {
+      mgrAlert.alertDialog('彩蛋关卡要在普通关卡中触发才能打开哦~');
+    }
   }
   override on_click_buttonStrengthAdd() {
     GameStatistics.statisCommonEvent(EVENTS.energyAd, IN_LIST);

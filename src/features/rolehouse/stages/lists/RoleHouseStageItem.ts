@@ -3,7 +3,7 @@ import { db } from '../../../../data/tables/db';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { StageCell, type StageCellContext } from './StageCell';
 
-const NODES = { cc_spriteIcon: 'Sprite', cc_layoutName: 'UIHVLayout', cc_labelName: 'Label' } as const;
+const NODES = { cc_spriteIcon: 'Sprite', cc_labelName: 'Label' } as const;
 
 /** A plain stage. */
 export class RoleHouseStageItem extends withNodes(StageCell, NODES) {

@@ -91,8 +91,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.titleLabel.text = name;
     this.descLabel.text = desc;
     if (soundId) mgrSound.playTalk(soundId);
-    this.window = new StageWindow(this.nodeCenter, this.spriteContent);
-    this.own({ dispose: () => this.window.close() });
+    this.window = this.own(new StageWindow(this.nodeCenter, this.spriteContent));
     this.openScene();
     this.offerHints(this.stageData);
     this.countStart(this.stageData);

@@ -51,18 +51,18 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   }
 
   override buildUi() {
-    this.window = new StageWindow(this.nodeCenter, this.spriteContent);
-    this.own({ dispose: () => this.window.close() });
+    this.window = this.own(new StageWindow(this.nodeCenter, this.spriteContent));
     if (this.stageData) this.window.open(this.stageData.houseId);
-    this.buttonNextStep.node.visible = false;
-    this.buttonFinish.node.visible = false;
-    for (const button of [this.buttonNextStep, this.buttonFinish]) playBreathe(button.node);
+    for (const { node } of [this.buttonNextStep, this.buttonFinish]) {
+      node.visible = false;
+      playBreathe(node);
+    }
     this.scheduleOnce(PAUSE, this.showNextStep);
   }
 
   private showNextStep() {
-    const house = HouseCenter.instance;
     if (this.isClosing) return;
+    const house = HouseCenter.instance;
     if (!house || !this.stageData) return this.close();
     this.curStep += 1;
     const hint = readHint(this.stageData, this.curStep, house);
@@ -73,7 +73,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
     if (hint?.finger) this.point(hint.finger, hint.act);
   }
   private point(finger: GuideStep, act: Done | null) {
-    const script = [
+    mgrGuide.play([
       GUD.setBlockEnabled(false),
       finger,
       GUD.waitForMsg('HOUSE_STAGE_TIPS_NEXT_TIP'),
@@ -83,8 +83,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
       GUD.waitTime(PAUSE),
       GUD.close(),
       GUD.callFunc(() => this.showNextStep()),
-    ];
-    mgrGuide.play(script);
+    ]);
   }
 
   on_click_buttonNextStep() {

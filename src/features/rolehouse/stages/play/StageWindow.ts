@@ -37,4 +37,8 @@ export class StageWindow {
     this.house?.dispose();
     this.house = null;
   }
+  /** Runs at the end of the screen. */
+  dispose() {
+    this.close();
+  }
 }

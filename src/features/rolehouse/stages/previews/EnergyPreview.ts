@@ -39,6 +39,6 @@ export abstract class EnergyPreview<Context extends PreviewContext> extends Stag
   }
   protected enterByAd() {
     this.close();
-    this.enter(this.stageData);
+    this.enter();
   }
 }

@@ -7,7 +7,6 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import type { RoleHouseStageRow } from '../../../../tables/role-house';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { HOUSE_DATA_FILE } from '../../scene/exportedScenes';
@@ -88,13 +87,13 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(
     return !!this.selectedRoleId;
   }
 
-  protected enter(stage: Readonly<RoleHouseStageRow>) {
+  protected enter() {
     const { stageId, eventId, houseId, fCloseCallback } = this.context;
     const roleId = this.selectedRoleId;
     const begin = () => {
       fCloseCallback?.();
       this.openStage({ stageId, roleId, eventId, houseId });
     };
-    playStory(stage, begin, db.get_role_house_stage_role_db(roleId)?.spineId);
+    playStory(this.stageData, begin, db.get_role_house_stage_role_db(roleId)?.spineId);
   }
 }

@@ -6,7 +6,6 @@ import { db } from '../../../../data/tables/db';
 import { goToNewDay } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import type { RoleHouseStageRow } from '../../../../tables/role-house';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
@@ -40,7 +39,7 @@ export abstract class StagePreview<Context extends PreviewContext> extends withN
   /** The ad for a player who has too little energy. */
   protected abstract readonly startAd: AdPoint;
   /** Opens the stage. */
-  protected abstract enter(stage: Readonly<RoleHouseStageRow>): void;
+  protected abstract enter(): void;
 
   override buildUi() {
     const { name, icon } = this.stageData;
@@ -64,7 +63,7 @@ export abstract class StagePreview<Context extends PreviewContext> extends withN
 
   on_click_buttonStart() {
     this.closeWith(() => {
-      if (this.spend(this.cost)) this.enter(this.stageData);
+      if (this.spend(this.cost)) this.enter();
       else if (!goToNewDay()) mgrAlert.alertDialog('体力不足，明天再来吧~');
     });
   }

@@ -9,8 +9,8 @@ const SHARE_SLOT = 22;
 export function offerShare(result: PanelBase) {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
   if (!mgrAlert.canOfferShare()) return;
-  const words = { desc: '快让朋友们一起来探险吧！', descWithoutShare: '探险真有趣！' };
-  mgrAlert.offerShare({ shareIdx: SHARE_SLOT, ...words }, result);
+  const offer = { shareIdx: SHARE_SLOT, desc: '快让朋友们一起来探险吧！', descWithoutShare: '探险真有趣！' };
+  mgrAlert.offerShare(offer, result);
 }
 /** The same after a class stage, of which only a recording can be shared. */
 export function offerFilm(panel: object) {
