@@ -1,4 +1,4 @@
-import { OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Sprite } from '../../platform';
 
@@ -13,6 +13,6 @@ export function showProgress(marks: readonly Sprite[], isReached: (mark: number)
     const shine = () => {
       if (!mark.destroyed) mgrAlert.playParticleEffect('296', mark.localToGlobal({ x: 0, y: 0 }));
     };
-    tween(mark, true).to(0.3, scaleTo(1.2)).call(shine).delay(0.1).to(0.2, PROP.SCALE1, OPTION.SINE_OUT).start();
+    tween(mark, true).to(0.3, PROP.SCALE1_2).call(shine).delay(0.1).to(0.2, PROP.SCALE1, OPTION.SINE_OUT).start();
   }
 }

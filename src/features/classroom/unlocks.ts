@@ -47,7 +47,7 @@ export const GAMES = {
 const games: readonly Game[] = Object.values(GAMES);
 
 const summariesOf = ({ column }: Game, id: RoleId) =>
-  Object.values(db.get_class_role_summary_db_map()).filter((row) => row[column] !== '' && row[column] === id);
+  Object.values(db.get_class_role_summary_db_map()).filter((row) => row[column] === id);
 
 /** Whether the character needs no ad, or was unlocked by one in any game. A character without a summary is locked. */
 export function isWon(game: Game, id: RoleId): boolean {

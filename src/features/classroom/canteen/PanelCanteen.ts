@@ -309,21 +309,21 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.plates.flyTo(eater.node.localToGlobal({ x: type === 'help' ? 0 : MOUTH.x, y: MOUTH.y }));
   }
   private playOutcome(outcome?: Outcome) {
-    const { selected, managerItem } = this;
-    if (outcome?.bCorrect) this.correctCount += 1;
-    this.showControls({ foods: true, plates: true });
-    if (!selected) return this.go(DUTY.ready);
+    const selected = this.selected!;
+    const managerItem = this.managerItem!;
     const { item } = selected;
+    this.showControls({ foods: true, plates: true });
     if (outcome) {
       const { duty, guest, isLucky } = OUTCOMES[outcome.type][outcome.bCorrect ? 'good' : 'bad'];
-      if (managerItem) this.act(managerItem, duty);
+      if (outcome.bCorrect) this.correctCount += 1;
+      this.act(managerItem, duty);
       this.act(item, guest);
       if (isLucky) this.bringLuck(item);
     }
     this.scheduleOnce(outcome ? 5 : 0, () => {
       item.closeAllBubble();
-      managerItem?.closeAllBubble();
-      managerItem?.playAnim('idle');
+      managerItem.closeAllBubble();
+      managerItem.playAnim('idle');
       item.setFlip(-1);
       item.moveToOut(() => this.onGone(selected));
     });
@@ -394,7 +394,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.go(DUTY.finish);
   }
   on_click_buttonEat() {
-    if (!this.buttonEat.node.visible) return;
     this.buttonEat.node.visible = false;
     this.eatFoodAction('advise');
     this.go(DUTY.judge);

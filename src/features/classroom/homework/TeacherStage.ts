@@ -60,7 +60,7 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
   }
 
   on_click_buttonChange() {
-    if (this.isConfirmed || !this.buttonChange.node.visible) return;
+    if (this.isConfirmed) return;
     GameStatistics.statisCommonEvent(CHANGES_SCORE);
     const context = { score: Number(this.labelScore.text), fOnChange: (score: number) => this.changeScore(score) };
     mgrAlert.openPanelLoading('PanelClassTeacherChangeScore', context, () => {

@@ -113,9 +113,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(AURA.effect);
-    for (const { cast, flight, strike } of SPELLS) {
-      loader.addParticleId(cast, flight, strike);
-    }
+    for (const { cast, flight, strike } of SPELLS) loader.addParticleId(cast, flight, strike);
   }
 
   private get holders() {
@@ -190,7 +188,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       const size = Mathf.lerp(AURA.near, AURA.far, progress);
       this.getEffect(AURA.effect, false)?.setScale(size);
     };
-    tween<PanelClassQueenMain>(this).delay(1.3).during(0.4, shrink).start();
+    tween(role).delay(1.3).during(0.4, shrink).start();
   }
   private slideIn(role: Sprite, from: number) {
     const { x } = role;
@@ -341,11 +339,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   }
   override on_click_buttonClose() {
     this.leave();
-  }
-
-  override dispose() {
-    clearTween(this);
-    super.dispose();
   }
 }
 

@@ -236,11 +236,7 @@ export class PanelClassRoom extends ClassRoomView {
 
   override on_click_buttonClose() {
     if (this.seats.bLeave) return mgrAlert.alertText(WAIT);
-    const leave = () => {
-      this.cancelOperate();
-      this.close();
-    };
-    mgrAlert.askToLeave('school', leave);
+    mgrAlert.askToLeave('school', () => this.close());
   }
   on_click_buttonClose2() {
     mgrVideoRecorder.stopRecordGameVideo();

@@ -74,8 +74,8 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     const clips = this.row?.idleAnimIds ?? ['idle'];
     this.passTime(IDLE_SECONDS, () => {
       const current = this.getCurAnimName();
-      const next = clips.length > 1 ? randomOne(clips.filter((clip) => clip !== current)) : clips[0];
-      if (next && next !== current) this.playAnim(next);
+      const next = randomOne(clips.filter((clip) => clip !== current));
+      if (next) this.playAnim(next);
     });
   }
   moveToSeat() {

@@ -1,5 +1,4 @@
 import type { ClassRoleId } from '../../../contracts/rows';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -46,12 +45,9 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
   }
   refreshItem(roleId: ClassRoleId) {
     this.roleId = roleId;
-    this.refreshUi();
+    this.callIfLoaded(() => this.refreshUi());
   }
-  refreshUi() {
-    this.callIfLoaded(() => this.fill());
-  }
-  private fill() {
+  private refreshUi() {
     const { row } = this;
     const state = mgrClassRoom.getRoleState(row.id);
     const [text, color] = STATES[state];
@@ -85,7 +81,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
   private offerQuest(questId: string, name: string, event: number | undefined) {
     const quest = db.get_quest_db(questId);
     const jump = quest && jumpOfQuest(quest);
-    if (!jump || models.mQuest.isCommitable(questId)) return;
+    if (!jump) return;
     const go = () => {
       if (event) GameStatistics.statisCommonEvent(event, 1);
       mgrJumpPanel.jumpTo(jump);

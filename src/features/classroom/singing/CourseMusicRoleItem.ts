@@ -5,7 +5,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
-import { Classmate, type Facing } from '../../../ui/spine/Classmate';
+import { Classmate } from '../../../ui/spine/Classmate';
 import { mgrCourseMusic } from './mgrCourseMusic';
 
 /** An effect for a singer's motion: which one, and how far above her. */
@@ -112,8 +112,7 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     });
   }
   moveToBack(done: Done) {
-    const facing: Facing = this.context.idx === 2 ? 1 : -1;
-    this.setFlip(facing);
+    this.setFlip(this.context.idx === 2 ? 1 : -1);
     this.walkTo({ x: 0, y: 0, ...PROP.SCALE1 }, { seconds: 1 }, () => {
       this.isInFront = false;
       this.refreshAd();

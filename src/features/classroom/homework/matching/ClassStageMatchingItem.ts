@@ -8,6 +8,7 @@ import type { ClassMatchingRow } from '../../../../tables/classroom';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn } from '../../../../ui/effects/entrances';
+import { middleOf } from '../../../../ui/helper/places';
 import { type Lines, layOut, PAIRS, type Side } from './pairs';
 
 const LINE = { skin: 'res/ui/pnl_class_stage/art_30.png', height: 22, end: 15, over: 20 };
@@ -91,7 +92,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   private showLines(lines: Lines) {
     for (const start of this.leftDatas) {
       const end = this.rightDatas.find(({ itemId }) => itemId === lines[start.itemId]);
-      if (end) this.lineTo(this.createLine(start), middleOf(end));
+      if (end) this.lineTo(this.createLine(start), middleOf(end.nodeSprite, this.nodeBox));
     }
   }
   fadeIn() {
@@ -103,7 +104,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     const line = new Image();
     Object.assign(line, { skin: LINE.skin, height: LINE.height, width: 0, pivotX: LINE.end, pivotY: LINE.height / 2 });
     line.sizeGrid = `0,${LINE.end},0,${LINE.end}`;
-    const { x, y } = middleOf(from);
+    const { x, y } = middleOf(from.nodeSprite, this.nodeBox);
     line.pos(x, y);
     return this.nodeBox.addChildAt(line, 0);
   }
@@ -137,7 +138,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
       return;
     }
     highlight(end.nodeSprite, true);
-    this.lineTo(line, middleOf(end));
+    this.lineTo(line, middleOf(end.nodeSprite, this.nodeBox));
     mgrSound.playSound(JOINED);
     this.matchingResult[start.itemId] = end.itemId;
     start.bUsed = true;
@@ -149,7 +150,6 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
 const highlight = (picture: Sprite, isOn: boolean) => {
   picture.getChildByName('on')!.visible = isOn;
 };
-const middleOf = ({ nodeSprite: { x, y, width, height } }: Slot): XY => ({ x: x + width / 2, y: y + height / 2 });
 const slotAt = (slots: readonly Slot[], point: XY) =>
   slots.find(({ bUsed, nodeSprite: { x, y, width, height } }) => {
     const isInside = point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;

@@ -1,6 +1,6 @@
 /** The rules of the matching homework: which pictures belong together, and which lines are right. */
 import { Mathf } from '../../../../core/tools/Mathf';
-import { randomGotArrayDatas } from '../../../../core/tools/picks';
+import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { type ClassMatchingRow, MATCHING_GROUP } from '../../../../tables/classroom';
 
@@ -14,7 +14,7 @@ export type Lines = Readonly<Record<number, ClassMatchingRow['itemId2']>>;
 
 /** Draws three pairs of one group. */
 export function drawPairs(): ClassMatchingRow[] {
-  const group = Mathf.random(1, Object.keys(MATCHING_GROUP).length);
+  const group = randomOne(Object.values(MATCHING_GROUP));
   const pool = Object.values(db.get_class_matching_db_map()).filter(({ gid }) => gid === group);
   return randomGotArrayDatas(pool, PAIRS);
 }

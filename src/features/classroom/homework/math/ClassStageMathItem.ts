@@ -77,10 +77,12 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
       node.getChildByName('answer', Label)!.text = `${this.answerArr[index]}`;
     }
     const { nodeItem11, nodeItem12, nodeItem13, nodeItem21, nodeItem22, nodeItem23 } = this;
-    this.showThings([nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
-    this.showThings([nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, row.itemCount2);
+    const count1 = Math.min(row.itemCount1, MOST_ICONS);
+    const count2 = Math.min(row.itemCount2, MOST_ICONS);
+    this.showThings([nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, count1);
+    this.showThings([nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, count2);
     // Things have the same size on both sides.
-    const scale = Math.min(...[row.itemCount1, row.itemCount2].map((count) => scaleFor(Math.min(count, MOST_ICONS))));
+    const scale = Math.min(scaleFor(count1), scaleFor(count2));
     for (const { node } of [this.nodeItemAll1, this.nodeItemAll2]) node.scaleX = node.scaleY = scale;
     this.imageOperate.loadImage(row.operateIcon);
     this.imageNoAnswer.visible = !bTeacher;
@@ -89,9 +91,8 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
   }
   private showThings(rows: readonly UIHVLayout[], iconUrl: Picture, count: number) {
     for (const { node } of rows) node.visible = false;
-    const shown = Math.min(count, MOST_ICONS);
-    for (let index = 0; index < shown; index++) {
-      const row = rows[Math.floor(index / inRow(shown))]!;
+    for (let index = 0; index < count; index++) {
+      const row = rows[Math.floor(index / inRow(count))]!;
       const icon = this.own(new ClassStageMathIconItem({ iconUrl }));
       icon.create();
       icon.callIfLoaded(() => row.addChild(icon.node));
