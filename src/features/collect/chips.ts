@@ -4,6 +4,7 @@
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
 import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import {
   PETID_NAME_MAP as PET,
@@ -110,10 +111,10 @@ export function roleInChips(idx: ContractIdx): Whole {
   if (BY_ITEMS[idx]) return { ...role, ...inItems(...BY_ITEMS[idx]) };
   if (BY_SHOES[idx]) {
     const [shoe, pieces] = BY_SHOES[idx];
-    const isFound = (_: unknown, piece: number) => registry.mgrShoe.checkPieceUnlock(shoe, piece);
+    const isFound = (piece: number) => registry.mgrShoe.checkPieceUnlock(shoe, piece);
     return {
       ...role,
-      chips: () => [Array.from({ length: pieces }, isFound).filter(Boolean).length, pieces],
+      chips: () => [Mathf.makeArray(pieces).filter(isFound).length, pieces],
       addChip: () => registry.mgrShoe.randomAddPiece(shoe),
     };
   }

@@ -62,7 +62,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
     const { count } = this;
     if (count <= CHIPS) GameStatistics.statisCommonEvent(GOT + count);
     // The ad counts even if the player has left meanwhile.
-    if (!this.isDisposed) this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
+    this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
   }
   on_click_buttonYes() {
     this.ad.play();

@@ -1,4 +1,3 @@
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -8,6 +7,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
+import { fadeIn } from '../../../ui/effects/entrances';
 import { playGlow } from '../../../ui/effects/loops';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { chipsOfRole } from '../chips';
@@ -46,7 +46,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     this.layoutUnlock.visible = isSearched;
     this.layoutContract.visible = !isSearched;
     if (isSearched) this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
-    else if (isNew) tween(this.layoutContract).to(0, PROP.ALPHA0).to(0.3, PROP.ALPHA1).start();
+    else if (isNew) fadeIn(this.layoutContract);
   }
 
   /** Gives a chip that was paid for. */

@@ -80,11 +80,10 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     return true;
   }
   on_click_buttonBuyUnlock() {
-    if (!this.layoutUnlock.visible) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward(PAID.diamonds);
   }
   on_click_buttonAdvUnlock() {
-    if (this.layoutUnlock.visible) this.ad.play();
+    this.ad.play();
   }
   on_click_buttonContract() {
     GameStatistics.statisCommonEvent(EVENTS.contracts);

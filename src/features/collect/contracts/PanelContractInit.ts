@@ -168,7 +168,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
 
   on_click_buttonOk() {
     const { selectRoleIdx } = this;
-    if (this.bClickOk || selectRoleIdx === null) return;
+    if (selectRoleIdx === null) return;
     this.bClickOk = true;
     this.buttonOk.interactable = false;
     mgrSound.playMusic(MUSIC.bedroom);

@@ -96,8 +96,7 @@ export class mgrPet extends _mgrBase {
   static setPetAdUnlocked(pet: PetName) {
     mark(SAVED.pet_ad_unlock_data, pet);
     _G.sendMsg('PET_UNLOCK');
-    const petId = Object.values(PET_INDEX_TO_NAME).indexOf(pet) + 1;
-    tellIfAway(() => db.get_collect_pet_db_map()[petId]?.name);
+    tellIfAway(() => Object.values(db.get_collect_pet_db_map()).find(({ petId }) => nameOfPet(petId) === pet)?.name);
   }
 
   /** Does nothing. @public For pets whose quests depend on the character. */

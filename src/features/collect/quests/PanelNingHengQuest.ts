@@ -161,12 +161,10 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonContract() {
-    askBeforeContract(ROLE, () => this.contract());
-  }
-  private contract() {
-    if (this.isClosing) return;
-    GameStatistics.statisCommonEvent(CONTRACTS, 1);
-    callCharacter(this, ROLE);
+    askBeforeContract(ROLE, () => {
+      GameStatistics.statisCommonEvent(CONTRACTS, 1);
+      callCharacter(this, ROLE);
+    });
   }
 
   override onFocus(isFocused: boolean) {

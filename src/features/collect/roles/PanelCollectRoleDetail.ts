@@ -29,7 +29,7 @@ export class PanelCollectRoleDetail extends withNodes(RoleListPanel, NODES) {
   /** Leads to the page of the scroll from which the player came, or else to the one with the character. */
   on_click_buttonToRoleEmaki() {
     GameStatistics.statisCommonEvent(TO_SCROLL);
-    const { roleIdx = '', collectType = db.get_role_contract_db_map()[roleIdx]?.collectType } = this.context ?? {};
+    const collectType = this.context?.collectType ?? db.get_role_contract_db(this.context?.roleIdx)?.collectType;
     mgrAlert.openInstead(this, 'PanelCollectRoleEmaki', { collectType });
   }
   override on_click_buttonClose() {

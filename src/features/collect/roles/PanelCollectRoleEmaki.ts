@@ -71,10 +71,8 @@ export class PanelCollectRoleEmaki extends withNodes(
       this[`boxType${page}`].visible = page === shown;
       this[`buttonType${page}`].node.getChildByName('spriteActive')!.setVisible(page === shown);
     }
-    for (const { contractIdx, collectType, collectImage, collectGrayImage } of Object.values(
-      db.get_role_contract_db_map(),
-    )) {
-      if (collectType !== shown) continue;
+    const rows = Object.values(db.get_role_contract_db_map()).filter(({ collectType }) => collectType === shown);
+    for (const { contractIdx, collectImage, collectGrayImage } of rows) {
       const isUnlocked = mgrGame.isContractUnlock(contractIdx);
       this.pictureOf(contractIdx, isUnlocked).loadImage(isUnlocked ? collectImage : collectGrayImage);
     }

@@ -25,6 +25,7 @@ import { CURRENCY } from '../../../tables/items';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { fadeIn } from '../../../ui/effects/entrances';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { shownChipsOfRole } from '../chips';
 import { ContractAnim } from '../contracts/ContractAnim';
@@ -112,7 +113,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   override buildUi() {
     this.barMask.progress = 0;
     this.createItems();
-    tween(this.buttonOk.node, true).set(PROP.ALPHA0).to(0.2, PROP.ALPHA1).start();
+    fadeIn(this.buttonOk.node, 0.2);
     mgrSound.playTalk(WELCOME);
     this.registerMsg({ CONTRACT_UNLOCK: () => this.refresh(), ITEM_CHANGE: () => this.refresh() });
     const first = this.firstIndex();

@@ -52,8 +52,8 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
   override refreshUi() {
     super.refreshUi();
-    this.nodeBubble.visible = !this.isOpen;
-    if (!this.isOpen) growIn(this.nodeBubble);
+    if (this.isOpen) this.nodeBubble.visible = false;
+    else growIn(this.nodeBubble);
   }
   protected override hideHints() {
     super.hideHints();

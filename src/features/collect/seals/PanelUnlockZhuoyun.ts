@@ -27,7 +27,6 @@ const SHARE_SLOT = 34;
 const THANKS = stress(24, '谢谢你唤醒了我，和我', '缔结契约', '吧！');
 
 const NODES = {
-  cc_buttonClose: 'UIButton',
   cc_nodeTips: 'Box',
   cc_nodeLabelContract: 'Box',
   cc_labelContract: 'Label',
@@ -83,10 +82,6 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
       mgrAlert.openPanelLoading('PanelDialogCard', { idx: number });
       PanelDialogCat.tryOpenPanel(CAT_SLOT);
     });
-  }
-  override playContract() {
-    this.buttonClose.interactable = false;
-    super.playContract();
   }
 
   on_click_buttonGo() {

@@ -52,7 +52,7 @@ export class PanelCollectStaffDetail extends withNodes(
 
   private readonly staffIds: readonly ItemId[] = Object.keys(db.get_collect_staff_db_map()).sort();
   private staffItems: readonly collectStaffItem[] = [];
-  private avatar: RoleAvatar | null = null;
+  private avatar!: RoleAvatar;
   private selectedIndex = 0;
 
   private get selectedId() {
@@ -112,7 +112,6 @@ export class PanelCollectStaffDetail extends withNodes(
   }
   private showInHand(staffId: ItemId) {
     const { avatar } = this;
-    if (!avatar) return;
     avatar.whenReady(() => {
       if (this.selectedId !== staffId) return;
       avatar.setParts([staffId], false, () => avatar.playAnimation(MODEL_ANIM.MAIN_IDLE));

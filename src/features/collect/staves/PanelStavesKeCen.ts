@@ -46,8 +46,6 @@ const NODES = {
 export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  /** A chip was taken. No second one is offered during this visit. */
-  private isTaken = false;
   private isCalling = false;
   private readonly staff = staffInChips(STAFF);
   private readonly offer = this.context?.bReward ? this.own(new ShownChipOffer(this.staff.chipId!)) : null;
@@ -74,10 +72,12 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     });
   }
 
-  /** Everything that is paid for counts, even an ad that ends after the player has paid with diamonds. */
+  /**
+   * Everything that is paid for counts, even an ad that ends after the player has paid with diamonds. No second chip is
+   * offered during this visit.
+   */
   private addStavesChip() {
     if (!giveChip(this.staff)) return false;
-    this.isTaken = true;
     this.offer?.dispose();
     const [count] = this.staff.chips();
     GameStatistics.statisCommonEvent(CHIP_COUNT + count);
@@ -103,12 +103,10 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
 
   on_click_buttonCost() {
-    if (this.isTaken) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.pays);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addStavesChip();
   }
   on_click_buttonAdv() {
-    if (this.isTaken) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
     this.ad.play();
   }

@@ -145,8 +145,8 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.nodeCondition.visible = this.nodeTips.visible = isBroken;
     this.layoutGet.node.visible = isOffered;
     this.buttonAdvGet.node.visible = isOffered && mgrAdv.offer(AD_POINT);
-    this.nodeBubble.visible = isOffered;
     if (isOffered) growIn(this.nodeBubble);
+    else this.nodeBubble.visible = false;
     if (this.broken) this.broken.enable = isBroken;
     if (!isBroken) this.showBook();
     this.broken?.refresh(this.chips);

@@ -196,11 +196,10 @@ export class PanelUnlockStaveYGZ extends withNodes(
     });
   }
   on_click_buttonBuyUnlock() {
-    if (!this.bAddKey) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
   }
   on_click_buttonAdvUnlock() {
-    if (this.bAddKey) this.ad.play();
+    this.ad.play();
   }
 
   /** The player calls the staff. */

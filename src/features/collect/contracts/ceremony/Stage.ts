@@ -118,15 +118,17 @@ export class Stage {
     camera.transform.localPosition = { x: 0, y: 0.9, z: 3.6 };
     return camera;
   }
+  private inCamera(node: string) {
+    return this.camera?.callable ? this.camera.findChild(node) : null;
+  }
   /** Switches a node of the camera's model on or off. */
   switch(node: string, isOn: boolean) {
-    const found = this.camera?.callable && this.camera.findChild(node);
+    const found = this.inCamera(node);
     if (found) found.active = isOn;
   }
-
   /** Stops the particles below a node of the camera's model, so that they fade out. */
   calm(node: string) {
-    const found = this.camera?.callable && this.camera.findChild(node);
+    const found = this.inCamera(node);
     if (found) for (const system of findAllShurikenParticleSystem(found)) system.stop();
   }
 

@@ -1,7 +1,6 @@
 import type { QuestId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
-import { clearTween } from '../../../../core/motion/tween';
 import { formatSimpleTime } from '../../../../core/tools/dates';
 import { COLOR_EGGS_QUEST, EGGS_STATE } from '../../../../data/constants/features';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
@@ -15,7 +14,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { ValueOf } from '../../../../tables/types';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { playRotCycle } from '../../../../ui/effects/loops';
+import { setRocking } from '../../../../ui/effects/loops';
 import { Spine } from '../../../../ui/spine/Spine';
 
 /** Statistics event of the first egg; the others follow it. The value says what the player does. */
@@ -48,7 +47,6 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   /** The step that is shown; -1 before the search for the egg has begun. */
   private step = -1;
   private spine!: Spine;
-  private isShaking = false;
   private readonly ad = this.own(
     new AskedAd('get_pet_color_egg', () => {
       if (mgrColorEggs.isFinished(this.questId)) return false;
@@ -102,10 +100,7 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
       this.updateTime();
       mgrGuide.sendMsgKey('CLOSE_GUIDE');
     }
-    if (state === EGGS_STATE.AWARD && !this.isShaking) {
-      this.isShaking = true;
-      playRotCycle(this.spriteEgg);
-    }
+    setRocking(this.spriteEgg, state === EGGS_STATE.AWARD);
   }
   private updateTime() {
     const left = mgrColorEggs.getLeftTime(this.questId);
@@ -119,12 +114,7 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   private open() {
     this.report(DONE.opened);
     mgrColorEggs.commit(this.questId);
-    if (!this.isDisposed) {
-      this.playOpening(1);
-      if (this.isShaking) clearTween(this.spriteEgg);
-      this.isShaking = false;
-      this.spriteEgg.rotation = 0;
-    }
+    if (!this.isDisposed) this.playOpening(1);
     _G.sendMsg('EGG_OPEN', this.questId);
   }
   private playOpening(speed: number) {

@@ -83,8 +83,7 @@ export abstract class DeerScene extends CoverScene {
 
   override destroy() {
     if (this.destroyed) return;
-    if (!this.rig.isDisposed) this.rig.dispose();
-    this.scene.destroy();
+    this.rig.dispose();
     super.destroy();
   }
 }

@@ -31,7 +31,7 @@ import { FILM_CUES } from '../scenes/filmCues';
 import { PetBearLockAnim } from '../scenes/petFilms';
 import { PetUnlockPanel } from './PetUnlockPanel';
 
-/** The ad that gives one energy in this panel. */
+/** The ad that gives one energy in this panel. No button plays it yet. */
 const ENERGY_AD = 'get_pet_bear_energy';
 const OTHER_GAMES = { slot: 23, height: 300 };
 const CAT_SLOT = 30;

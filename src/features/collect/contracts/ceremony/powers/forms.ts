@@ -1,5 +1,4 @@
 /** The four ceremonies with a power, and their files. */
-
 import { mgrPart } from '../../../../../avatar/parts/mgrPart';
 import { partsOfPower } from '../../../../../avatar/parts/outfits';
 import type { ModelId, RoleContractRow } from '../../../../../contracts/rows';
