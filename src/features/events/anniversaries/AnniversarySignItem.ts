@@ -13,26 +13,15 @@ const NODES = {
 
 /** A present for time spent in the game. It is grey until it can be taken. */
 export class AnniversarySignItem extends withNodes(ViewBase<void>, NODES) {
-  private seconds = 0;
-
   fillData(reward: OnlineReward, isTaken: boolean, day: number) {
     this.callIfLoaded(() => {
-      this.unschedule(this.countDown);
+      const isToday = day === mgrAnniversary.curOnlineData.dayId;
+      const left = isToday && !isTaken ? reward.time - mgrAnniversary.curDayOnlineTime : 0;
       showItem(reward, this.labelCount, this.spriteIcon);
       this.spriteGet.visible = isTaken;
-      const isToday = day === mgrAnniversary.curOnlineData.dayId;
-      this.showTime(isTaken || !isToday ? 0 : reward.time - mgrAnniversary.curDayOnlineTime);
-      if (this.seconds > 0) this.schedule(1, this.countDown);
+      this.spriteIcon.gray = left > 0;
+      this.labelTime.visible = left > 0;
+      this.labelTime.text = formatTime(left);
     });
-  }
-  private readonly countDown = () => {
-    this.showTime(this.seconds - 1);
-    if (this.seconds <= 0) this.unschedule(this.countDown);
-  };
-  private showTime(seconds: number) {
-    this.seconds = seconds;
-    this.spriteIcon.gray = seconds > 0;
-    this.labelTime.visible = seconds > 0;
-    this.labelTime.text = formatTime(seconds);
   }
 }

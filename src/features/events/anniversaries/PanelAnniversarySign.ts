@@ -46,7 +46,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   private readonly ad = this.own(
     new AskedAd(AD, (day) => mgrAnniversary.isResidualReward(day) && this.receive(day, true)),
   );
-  private secondsLeft = 0;
 
   override buildUi() {
     this.registerMsg({
@@ -62,6 +61,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     };
     for (const [index, { node }] of this.dayButtons.entries()) addUIButtonClick(node, () => this.selectDay(index + 1));
     this.selectDay(1);
+    this.schedule(1, this.countDown);
     GameStatistics.statisCommonEvent(OPENS);
     this.own(GameStatistics.stay(STAGE));
   }
@@ -97,18 +97,12 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.buttonWait.node.visible = isWaiting;
     this.buttonAdvContract.node.visible = isLeft && this.bAdv;
     this.labelWite.text = curClickDay === today ? '稍等一会儿' : '明日再来';
-    this.unschedule(this.countDown);
-    this.showTime(isWaiting && curClickDay === today ? mgrAnniversary.getItemRewardTime() : 0);
-    if (this.secondsLeft > 0) this.schedule(1, this.countDown);
+    this.labelWiteTime.visible = isWaiting && curClickDay === today;
+    this.labelWiteTime.text = formatTime(mgrAnniversary.getItemRewardTime());
   }
-  private readonly countDown = () => {
-    this.showTime(this.secondsLeft - 1);
-    if (this.secondsLeft <= 0) this.updateButtons();
-  };
-  private showTime(seconds: number) {
-    this.secondsLeft = seconds;
-    this.labelWiteTime.visible = seconds > 0;
-    this.labelWiteTime.text = formatTime(seconds);
+  private countDown() {
+    this.listItem.updateItems();
+    this.updateButtons();
   }
 
   on_click_buttonReward() {
@@ -119,7 +113,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.receive(this.curClickDay, true);
   }
   on_click_buttonAdvContract() {
-    if (!this.ad.isPlaying) this.ad.play(this.curClickDay);
+    this.ad.play(this.curClickDay);
   }
   /** The ad counts even if the panel has been closed meanwhile. */
   private receive(day: number, all: boolean) {

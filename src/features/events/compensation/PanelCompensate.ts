@@ -89,7 +89,6 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonToGo() {
-    if (mgrCompensate.isCompensated) return;
     if (!mgrCompensate.isCanReward()) return mgrAlert.alertDialog('你还没有完成所有进度哦~');
     mgrCompensate.compensateFinish();
     this.endLastGift();

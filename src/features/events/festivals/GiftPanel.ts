@@ -109,8 +109,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   /** The chosen friend; null if there is none yet. */
   private selectId: NpcId | null = null;
   private sender!: RoleAvatar;
-  private envelope: Model | null = null;
-  private trail: ParticleNode | null = null;
+  private envelope!: Model;
+  private trail!: ParticleNode;
   private isGiving = false;
   /** True while the player leaves, when nothing more may open. */
   private isLeaving = false;
@@ -168,7 +168,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.sender.transform.localPosition = new Vector3(PLACE.sender, 0, 0);
     this.sender.playAnimation(SENDER.comes, false);
 
-    this.envelope = new Model(MODEL.twd_xinfeng).addTo(root);
+    this.envelope = this.own(new Model(MODEL.twd_xinfeng).addTo(root));
     this.envelope.setPosition({ x: PLACE.sender, y: 0, z: 0 });
     this.envelope.initAnimator();
     this.trail = new ParticleNode(TRAIL);
@@ -187,8 +187,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
       tween(this.buttonNext.node, true).delay(0.3).to(0.3, PROP.SCALE1).start();
       tween(scrollBg, true).delay(0.3).to(0.5, { y }, OPTION.SINE_OUT).start();
       tween(topLeftNode, true).delay(0.3).to(0.3, { x }, OPTION.BACK_OUT).start();
-      this.envelope!.playAnim(ENVELOPE.waits, FADE, true);
-      this.trail!.stop();
+      this.envelope.playAnim(ENVELOPE.waits, FADE, true);
+      this.trail.stop();
       this.sender.playAnimation(SENDER.waits, true, null, FADE);
     });
   }
@@ -200,7 +200,6 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
 
   on_click_buttonNext() {
-    if (this.isGiving) return;
     const npc = db.get_cp_npc(this.selectId);
     if (!npc) return mgrAlert.alertText('请选择一位仙子');
     this.isGiving = true;
@@ -233,19 +232,19 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
 
     this.scheduleOnce(TIME.receiverComes, () => {
       tween(receiver.transform).to(TURNS, { localRotationEulerY: -TURNED }).start();
-      for (const { transform } of [this.sender, this.envelope!]) {
+      for (const { transform } of [this.sender, this.envelope]) {
         tween(transform).to(TURNS, { localRotationEulerY: TURNED }).start();
       }
     });
     const gives = TIME.receiverComes + TURNS;
     this.scheduleOnce(gives, () => {
       this.sender.playAnimation(SENDER.gives, true, MODEL_ANIM.MAIN_IDLE);
-      this.envelope!.playAnim(ENVELOPE.gives, FADE, false);
-      this.trail!.play();
+      this.envelope.playAnim(ENVELOPE.gives, FADE, false);
+      this.trail.play();
     });
     this.scheduleOnce(gives + TIME.flies, () => {
       this.playEffectOn(ARRIVES, this.spriteParticleNode);
-      this.removeEnvelope();
+      this.envelope.hide();
       act(clips.thanks, clips.waits);
     });
     this.scheduleOnce(TIME.over, () => {
@@ -284,16 +283,5 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
   on_click_buttonOk() {
     if (this.leave(this.stages.done)) GameStatistics.statisCommonEvent(GIVEN);
-  }
-
-  private removeEnvelope() {
-    this.trail?.destroy();
-    this.trail = null;
-    this.envelope?.dispose();
-    this.envelope = null;
-  }
-  override dispose() {
-    this.removeEnvelope();
-    super.dispose();
   }
 }

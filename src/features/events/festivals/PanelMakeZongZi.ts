@@ -136,7 +136,6 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   }
   on_click_buttonNext() {
     const { selectType } = this;
-    if (this.selectId === null) return;
     GameStatistics.statisCommonEvent(STEP_DONE + selectType - ZONGZI_STEP.filling);
     if (selectType === ZONGZI_STEP.filling) this.startStep(ZONGZI_STEP.flavour);
     else if (selectType === ZONGZI_STEP.flavour) this.startStep(ZONGZI_STEP.shape);

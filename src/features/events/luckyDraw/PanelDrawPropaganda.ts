@@ -24,10 +24,10 @@ export class PanelDrawPropaganda extends withNodes(PanelBase<void>, NODES) {
     addClickEvent(this.spriteContent, () => this.on_click_buttonOk());
   }
   on_click_buttonOk() {
-    if (this.isClosing) return;
-    GameStatistics.statisCommonEvent(CARD, STEP.entered);
-    mgrAlert.openPanelLoading('PanelTurnTable');
-    this.close();
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(CARD, STEP.entered);
+      mgrAlert.openPanelLoading('PanelTurnTable');
+    });
   }
   on_click_buttonActiveRule() {
     mgrAlert.openPanelLoading('PanelActiveRule');

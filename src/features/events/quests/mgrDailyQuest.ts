@@ -7,8 +7,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { Mathf } from '../../../core/tools/Mathf';
-import { randomOne } from '../../../core/tools/picks';
+import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
 import { summedUp } from '../../../data/models/mItem';
 import { models } from '../../../data/models/models';
 import { mQuest } from '../../../data/models/mQuest';
@@ -59,17 +58,15 @@ export class mgrDailyQuest extends _mgrBase {
     FileRecord.setData(SAVED.DAILY_QUEST_AWARD, false);
     FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, false);
     for (const id of this.getCurQuests()) models.mQuest.cancel(id);
-    const short = mQuest.getAllQuest(QUEST_TYPE.daily, POOL.short);
-    const long = mQuest.getAllQuest(QUEST_TYPE.daily, POOL.long);
-    Mathf.shuffle(short);
-    Mathf.shuffle(long);
-    for (let count = 0; count < db.game_cnf.daily_quest_count; ) {
-      const id = (count < SHORT_QUESTS ? short : long).pop();
-      if (id === undefined) return Logger.error('日常任务不足!!');
-      if (!this.checkQuestCanBeFinish(id) || !this.fitsInDay(id)) continue;
-      models.mQuest.accept(id);
-      count += 1;
-    }
+    const wanted = db.game_cnf.daily_quest_count;
+    const drawn = [...this.draw(POOL.short, SHORT_QUESTS), ...this.draw(POOL.long, wanted - SHORT_QUESTS)];
+    if (drawn.length < wanted) Logger.error('日常任务不足!!');
+    for (const id of drawn) models.mQuest.accept(id);
+  }
+  private static draw(pool: number, count: number): QuestId[] {
+    const quests = mQuest.getAllQuest(QUEST_TYPE.daily, pool);
+    const suitable = quests.filter((id) => this.checkQuestCanBeFinish(id) && this.fitsInDay(id));
+    return randomGotArrayDatas(suitable, count);
   }
 
   /** Whether the quest can still be done. Something that it asks for may no longer be available. */
