@@ -1,5 +1,4 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
-
 import { softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { stripes } from '../art/scenes/furniture';

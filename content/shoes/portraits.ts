@@ -1,5 +1,4 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
-
 import { softShadow } from '../art/motifs';
 import { at, box, clipped, group, oval, path, round, times } from '../art/svg';
 import { drawPortrait, person, type Recipe } from '../people/person';

@@ -1,7 +1,6 @@
 /**
  * The body of the lucky cat, which sits and shows its soles. Each limb is drawn about its joint, the right one only.
  */
-
 import { drawn } from '../../art/items/drawn';
 import { pale } from '../../art/motifs';
 import { ring } from '../../art/ring';

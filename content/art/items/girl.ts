@@ -1,5 +1,4 @@
 /** The doll's head, for hairstyles and for the portrait. */
-
 import type { Tone } from '../../kit/theme/color';
 import { pale, rich } from '../motifs';
 import { down, each, line, oval, path } from '../svg';

@@ -1,5 +1,4 @@
 /** The path through the history: its stones, the shoes and their footprints, the lines to the texts, and a lantern. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';

@@ -1,5 +1,4 @@
 /** The tailor's workbench. */
-
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';

@@ -1,5 +1,4 @@
 /** Cakes and sweets, for the bakery and for pictures. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { pale } from '../motifs';
 import { at, box, down, line, moved, oval, path, times } from '../svg';

@@ -1,5 +1,4 @@
 /** Singing children. Each note is a separate syllable. */
-
 import { pick } from '../../models/shape/numbers';
 import type { Random } from '../sound/random';
 import { scaled } from '../sound/sound';

@@ -1,5 +1,4 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
-
 import { staggered } from '../../art/arranged';
 import { flower, heart, rimmed, shaded, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';

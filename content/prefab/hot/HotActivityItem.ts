@@ -1,5 +1,4 @@
 /** An activity: its picture, and a button below the title. */
-
 import { BANNER } from '../../hot/banner';
 import { box, button, hidden, image, kit, sprite } from '../../kit';
 

@@ -1,5 +1,4 @@
 /** The screen of a puzzle: its name and its question are above it. */
-
 import { STAGE } from '../../houses/scene';
 import { adFlag, box, group, image, label, panel, pressable, root, roundButton } from '../../kit';
 import { board, sceneWindow, sign } from './window';

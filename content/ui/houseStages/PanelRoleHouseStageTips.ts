@@ -1,5 +1,4 @@
 /** A finger shows the solution of the puzzle step by step. */
-
 import { STAGE } from '../../houses/scene';
 import { box, button, group, mask, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
 import { sceneWindow } from './window';

@@ -1,5 +1,4 @@
 /** The window that shows a puzzle, and the board behind it. */
-
 import { STAGE } from '../../houses/scene';
 import { backdrop, group, panel, sprite, type ViewNode } from '../../kit';
 

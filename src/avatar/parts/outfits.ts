@@ -1,5 +1,4 @@
 /** An outfit is a list of parts, or a map of them by type. Both may hold parts that the tables no longer know. */
-
 import type { ItemRow, PartId, PartType, SuitId } from '../../contracts/rows';
 import type { Outfit, PartMap, Power } from '../../contracts/shared';
 import { mItem } from '../../data/models/mItem';

@@ -1,5 +1,4 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
-
 import { type Tone, tones } from '../../../kit/theme/color';
 import { pale } from '../../motifs';
 import { across, at, box, down, each, line, oval, path, round } from '../../svg';

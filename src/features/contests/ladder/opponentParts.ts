@@ -1,5 +1,4 @@
 /** What the opponents of the ladder wear. */
-
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { allParts } from '../../../avatar/parts/outfits';
 import type { PartId, PartType, PvpRow } from '../../../contracts/rows';
