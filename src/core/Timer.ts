@@ -50,20 +50,20 @@ export class Timer {
   private static delta = 0;
   private static startedAt = 0;
   // What the three clocks showed at the last reading.
-  private static game = 0;
-  private static device = 0;
-  private static running = 0;
+  private static lastGame = 0;
+  private static lastDevice = 0;
+  private static lastRunning = 0;
 
   /** The game's clock at this very moment, without the developers' offset. It is never behind the device's clock. */
   static get now() {
-    return Math.max(readDevice(), this.game + readRunning() - this.running);
+    return Math.max(readDevice(), this.lastGame + readRunning() - this.lastRunning);
   }
   /**
    * The game's clock in seconds, for everything that counts down or renews daily. It does not change during a frame,
    * and it goes on while the game is closed.
    */
   static get time() {
-    return this.game + this.offset;
+    return this.lastGame + this.offset;
   }
   /** Seconds since the page was opened, at this very moment. It measures durations within a run. */
   static get elapsed() {
@@ -74,12 +74,12 @@ export class Timer {
     return this.delta;
   }
   static get timeFromGameStart() {
-    return this.running - this.startedAt;
+    return this.lastRunning - this.startedAt;
   }
 
   static initTime() {
     this.updateTime();
-    this.startedAt = this.running;
+    this.startedAt = this.lastRunning;
   }
   /** Reads the clock, at the start of every frame. */
   static updateTime() {
@@ -92,7 +92,7 @@ export class Timer {
 
   /** What the save record keeps, so that the next start can continue from there. */
   static get reading(): Reading {
-    return { time: this.game, device: this.device };
+    return { time: this.lastGame, device: this.lastDevice };
   }
   static goOnFrom({ time, device }: Reading) {
     this.read(Math.max(this.now, timeAfterPause(time, device, readDevice())));
@@ -100,10 +100,10 @@ export class Timer {
 
   private static read(time: number) {
     const running = readRunning();
-    this.delta = running - this.running;
-    this.game = time;
-    this.device = readDevice();
-    this.running = running;
+    this.delta = running - this.lastRunning;
+    this.lastGame = time;
+    this.lastDevice = readDevice();
+    this.lastRunning = running;
   }
 
   /** Moves `time` by this many seconds. For developers. */

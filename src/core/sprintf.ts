@@ -31,7 +31,8 @@ export function sprintf(format: string, ...values: unknown[]): string | null {
     const digits = precision ? Number(precision) : undefined;
     const body = WRITERS[letter]!(value, digits);
     const number = letter === 'f' ? Number(value) : Number.parseInt(String(value), 10);
-    const sign = !SIGNED.includes(letter) ? '' : number < 0 ? '-' : plus;
+    let sign = '';
+    if (SIGNED.includes(letter)) sign = number < 0 ? '-' : plus;
     const fill = (zero && !left ? '0' : ' ').repeat(Math.max(0, Number(width) - body.length - sign.length));
     if (left) return sign + body + fill;
     return zero ? sign + fill + body : fill + sign + body;

@@ -206,10 +206,8 @@ export class mgrPanel extends _mgrBase {
    */
   private static arrange(layer: PanelLayer) {
     const stack = [...(this.view_stack[layer] ?? [])];
-    this.placeShield(
-      layer,
-      stack.findLast(({ panelStyle }) => panelStyle === PANEL_STYLE.fullScreen),
-    );
+    const screen = stack.findLast(({ panelStyle }) => panelStyle === PANEL_STYLE.fullScreen);
+    this.placeShield(layer, screen);
     for (const [index, panel] of stack.entries()) {
       const isCovered = stack.slice(index + 1).some((above) => hides(above.panelStyle, panel.panelStyle));
       if (isCovered === panel.isCovered) continue;
@@ -245,7 +243,8 @@ export class mgrPanel extends _mgrBase {
   }
   /** Takes the topmost panel off its stack without changing it. @public For a panel that moves to another layer. */
   static popStack(layer: PanelLayer) {
-    return this.view_stack[layer] ? this.view_stack[layer].pop() : this.tellInvalid(layer);
+    const stack = this.view_stack[layer];
+    return stack ? stack.pop() : this.tellInvalid(layer);
   }
   /** The topmost panel of the layer; with an index, the topmost one at that position or below. */
   static peekStack(layer: PanelLayer, index?: number) {

@@ -45,7 +45,7 @@ export function freeLeftScenes(isWanted: (scene: Scene3D) => boolean = () => fal
  */
 export function unusedTextures(): Texture2D[] {
   const files = cachedFiles();
-  const ofViews = files.flatMap((file) => (file instanceof Prefab && file.json.loadList) || []);
+  const ofViews = files.filter((file) => file instanceof Prefab).flatMap(({ json }) => json.loadList ?? []);
   const wanted = [...files.filter(isFresh), ...ofViews.map((url) => loader.getRes(url))];
   const spared = new Set(wanted.filter((file) => file instanceof Texture).map(({ bitmap }) => bitmap));
   return loader.textures.filter((texture) => isUnused(texture) && !spared.has(texture));

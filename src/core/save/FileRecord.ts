@@ -182,7 +182,8 @@ export class FileRecord {
   }
   private static write(text: string) {
     const isStored = this.item.write(text);
-    if (isStored !== (this.unwritten === null)) this.isLossUntold = !isStored;
+    const wasStored = this.unwritten === null;
+    if (isStored !== wasStored) this.isLossUntold = !isStored;
     this.unwritten = isStored ? null : text;
     if (this.isLossUntold) _G.sendMsg('PROGRESS_UNSAVED');
   }

@@ -101,7 +101,7 @@ export class GameUtility {
       left -= length;
       from = to;
     }
-    return between(from, from, 0, out);
+    return Object.assign(out, { x: from.x, y: from.y });
   }
 
   // Grids: cells whose y grows upwards, drawn on a stage where y grows downwards.

@@ -40,21 +40,25 @@ export class Effects2D {
   }
   set scrollRect(rect: Rectangle | null) {
     this.#scrollRect = rect;
-    const { pixi } = this.node;
     if (!rect) {
-      if (!this.#clip) return;
-      pixi.removeEffect(this.#clip.effect);
-      this.#clip.shape.destroy();
-      this.#clip = null;
+      this.#endClip();
       return;
     }
-    if (!this.#clip) {
-      const shape = new Graphics();
-      pixi.addChild(shape);
-      this.#clip = { shape, effect: new StencilMask({ mask: shape }) };
-      pixi.addEffect(this.#clip.effect);
-    }
+    this.#clip ??= this.#startClip();
     this.#clip.shape.clear().rect(rect.x, rect.y, rect.width, rect.height).fill('#ffffff');
+  }
+  #startClip() {
+    const shape = new Graphics();
+    const effect = new StencilMask({ mask: shape });
+    this.node.pixi.addChild(shape);
+    this.node.pixi.addEffect(effect);
+    return { shape, effect };
+  }
+  #endClip() {
+    if (!this.#clip) return;
+    this.node.pixi.removeEffect(this.#clip.effect);
+    this.#clip.shape.destroy();
+    this.#clip = null;
   }
 
   get mask(): Sprite | null {

@@ -159,9 +159,10 @@ export class Pointer {
       if (isLeader || (this.leader !== null && !this.isAway)) this.hasMoved = true;
       return;
     }
-    const isOver = kind === 'up' || kind === 'cancel';
-    if (isOver) this.fingers = this.fingers.filter((other) => other.id !== id);
-    if (isOver && this.leader === id) this.leader = null;
+    if (kind === 'up' || kind === 'cancel') {
+      this.fingers = this.fingers.filter((other) => other.id !== id);
+      if (this.leader === id) this.leader = null;
+    }
     if (!isLeader) return;
     if (kind === 'down') this.press(button);
     else if (kind !== 'up') this.leave();

@@ -125,7 +125,7 @@ const SOLID = {
   blend: false,
   blendSrc: 'one',
   blendDst: 'zero',
-} as const;
+};
 const TRANSPARENT = {
   renderQueue: Material.RENDERQUEUE_TRANSPARENT,
   alphaTest: false,
@@ -133,13 +133,13 @@ const TRANSPARENT = {
   blend: true,
   blendSrc: 'sourceAlpha',
   blendDst: 'oneMinusSourceAlpha',
-} as const;
+};
 const RENDER_MODES = {
   [UnlitMaterial.RENDERMODE_OPAQUE]: SOLID,
   [UnlitMaterial.RENDERMODE_CUTOUT]: { ...SOLID, renderQueue: Material.RENDERQUEUE_ALPHATEST, alphaTest: true },
   [UnlitMaterial.RENDERMODE_TRANSPARENT]: TRANSPARENT,
   [UnlitMaterial.RENDERMODE_ADDTIVE]: { ...TRANSPARENT, blendDst: 'one' },
-} as const;
+};
 type RenderMode = keyof typeof RENDER_MODES;
 
 /** The modes of `UnlitMaterial` also work for the lit kind. @internal */

@@ -95,9 +95,9 @@ export class Downloads {
     this.running -= 1;
     if (status === 0) this.bearable = CAREFUL_LOADS;
     else this.bearable += 1 / ANSWERS_FOR_MORE;
-    const isAnswered = !isPassing(status);
-    if (!isAnswered && this.tryAgain(file, isBusy(status))) return this.next();
-    if (isAnswered) {
+    if (isPassing(status)) {
+      if (this.tryAgain(file, isBusy(status))) return this.next();
+    } else {
       delete this.failCounts[file.url];
       if (this.awaited.has(file)) this.connection.hear(number, file.address, bytes);
     }

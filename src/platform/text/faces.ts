@@ -21,11 +21,13 @@ export class Face {
     private readonly bold: boolean,
   ) {
     // Between the middle of a Chinese character and that of a digit, which may come from another file.
-    const middles = ['国', '0'].map((sign) => {
-      const { actualBoundingBoxAscent, actualBoundingBoxDescent } = measure(sign, this.css(SIZE));
-      return (actualBoundingBoxAscent - actualBoundingBoxDescent) / 2;
-    });
-    this.baseline = (middles[0]! + middles[1]!) / 2 / SIZE;
+    this.baseline = (this.middleOf('国') + this.middleOf('0')) / 2 / SIZE;
+  }
+
+  /** How far the middle of a character is above the baseline, at the size of the measurements. */
+  private middleOf(sign: string): number {
+    const { actualBoundingBoxAscent, actualBoundingBoxDescent } = measure(sign, this.css(SIZE));
+    return (actualBoundingBoxAscent - actualBoundingBoxDescent) / 2;
   }
 
   /** The font in the form that a canvas needs. */

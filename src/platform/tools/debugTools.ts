@@ -15,10 +15,14 @@ class Overlay {
 
   show(text: string) {
     if (!system.canvas) return;
-    this.box ??= document.body.appendChild(document.createElement('pre'));
-    this.box.style.cssText = `position:fixed;${this.place};z-index:1;margin:0;padding:4px;font:12px monospace;
-      white-space:pre-wrap;color:#fff;background:#000a;pointer-events:none`;
+    this.box ??= this.createBox();
     this.box.textContent = text;
+  }
+  private createBox() {
+    const box = document.createElement('pre');
+    box.style.cssText = `position:fixed;${this.place};z-index:1;margin:0;padding:4px;font:12px monospace;
+      white-space:pre-wrap;color:#fff;background:#000a;pointer-events:none`;
+    return document.body.appendChild(box);
   }
 }
 

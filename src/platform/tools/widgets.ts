@@ -117,8 +117,9 @@ export class CheckBox extends Image {
   #drawTick() {
     const { width, height, graphics } = this;
     graphics.clear();
+    if (!this.#selected) return;
     const tick = [0.2, 0.5, 0.42, 0.75, 0.8, 0.25].map((part, i) => part * (i % 2 ? height : width));
-    if (this.#selected) graphics.drawLines(tick, INK, width / 8);
+    graphics.drawLines(tick, INK, width / 8);
   }
 }
 
