@@ -167,15 +167,16 @@ export class Timer {
     return this;
   }
 
+  /** Returns false if there is nothing to call. */
   private prepare() {
     this.stop();
-    if (this.callback) {
-      this.calls = 0;
-      this.running = true;
-    } else {
+    if (!this.callback) {
       Logger.warn('警告] Timer.start callback未设置！');
+      return false;
     }
-    return this.running;
+    this.calls = 0;
+    this.running = true;
+    return true;
   }
 
   stop() {

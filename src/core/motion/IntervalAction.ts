@@ -4,11 +4,11 @@ import type { Run, Step } from './step';
 
 /** Something that happens to a target over a period of time. */
 export abstract class IntervalAction<Target extends object> implements Step {
-  private ease: Easing | undefined;
+  private ease: Easing | null | undefined;
 
   constructor(readonly duration: number) {}
 
-  easing(ease: Easing | undefined): this {
+  easing(ease: Easing | null | undefined): this {
     this.ease = ease;
     return this;
   }

@@ -42,7 +42,7 @@ export class TweenBuilder<Target extends object> implements Step {
   /** Calls `show` in every frame of this time, with the eased progress from 0 to 1. */
   during(seconds: number, show: (progress: number) => void, easing?: Easing | null) {
     const step = new ChangeProps(seconds, {}, false, (_, progress) => show(progress));
-    return this.then(step.easing(easing ?? undefined));
+    return this.then(step.easing(easing));
   }
   private change(seconds: number, props: Numbers<Target>, relative: boolean, options: TweenOptions<Target> = {}) {
     const { easing, onStart, onUpdate, onComplete } = options as TweenOptions<object>;

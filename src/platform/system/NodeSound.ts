@@ -1,7 +1,11 @@
 import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
-const isSound = ([a, b = 0, c]: Uint8Array) =>
-  (a === 0xff && b >= 0xe0) || String.fromCharCode(a ?? 0, b, c ?? 0) === 'ID3' || (a === 0x4f && b === 0x67);
+/** MP3 data, with or without a tag before it, or an Ogg file. */
+function isSound(bytes: Uint8Array) {
+  const [first, second = 0] = bytes;
+  const start = String.fromCharCode(...bytes.subarray(0, 3));
+  return start === 'ID3' || start === 'Ogg' || (first === 0xff && second >= 0xe0);
+}
 
 /** Sound without a device: tests read what would be heard. */
 export class NodeSound implements SoundOutput {

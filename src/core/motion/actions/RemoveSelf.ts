@@ -4,7 +4,7 @@ import { once, type Step } from '../step';
 /** Removes a node from its parent, and with `cleanup` destroys it. */
 export class RemoveSelf implements Step {
   readonly duration = 0;
-  constructor(private readonly cleanup = true) {}
+  constructor(private readonly cleanup: boolean) {}
 
   /** @public For movements that lead back. */
   reverse() {
