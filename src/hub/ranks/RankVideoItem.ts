@@ -4,6 +4,7 @@ import { host, type RuntimePicture, Texture } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../ui/base/withNodes';
+import { showOnly } from '../../ui/helper/showOnly';
 import { addScrollViewClick } from '../../ui/helper/taps';
 
 /** A recording in the channel's ranking. */
@@ -47,7 +48,8 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   private showVideo({ rank, nickName, score, headUrl, videoId }: RankedVideo) {
     this.videoId = videoId;
     this.rank.text = `第${rank}名`;
-    for (const [index, medal] of [this.rank1, this.rank2, this.rank3].entries()) medal.visible = rank === index + 1;
+    const medals = [this.rank1, this.rank2, this.rank3];
+    showOnly(medals, medals[rank - 1]);
     this.name.text = nickName;
     this.desc.text = score < MANY ? `${score}` : `${(score / MANY).toFixed(1)}w`;
     this.showHead(headUrl);

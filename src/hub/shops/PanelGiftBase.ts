@@ -7,6 +7,7 @@ import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe } from '../../ui/effects/loops';
+import { showOnly } from '../../ui/helper/showOnly';
 import { mgrAlert } from '../mgrAlert';
 import { PACK_AD } from './packs';
 
@@ -53,7 +54,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
 
   /** Hides the other offer, and shrinks the dialog to fit this one. */
   protected showOnly(offer: Sprite) {
-    for (const node of [this.superNode, this.freeNode]) node.visible = node === offer;
+    showOnly([this.superNode, this.freeNode], offer);
     offer.y = 0;
     this.bg.height -= OFFER_HEIGHT;
   }

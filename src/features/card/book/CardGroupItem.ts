@@ -6,6 +6,7 @@ import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { removeBreathe, setBreathing } from '../../../ui/effects/loops';
+import { showOnly } from '../../../ui/helper/showOnly';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { INK } from '../../../ui/widgets/inks';
 import { mgrCard } from '../mgrCard';
@@ -94,7 +95,7 @@ export class CardGroupItem extends withNodes(ViewBase<void>, NODES) {
     const rewards = [item, card, packs];
     const shown = rewards.findIndex((reward) => reward?.length);
     const boxes = [this.boxReward1, this.boxReward2, this.boxReward3];
-    for (const [index, box] of boxes.entries()) box.visible = index === shown;
+    showOnly(boxes, boxes[shown]);
     if (item?.length) this.spriteCurrency.loadImage(iconOf(item[0]));
     if (card?.length) this.spriteLittleIcon.loadImage(db.get_card_db(card[0])?.icon);
     if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img);

@@ -2,6 +2,7 @@ import type { Done } from '../../../contracts/shared';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { host, type PointerInput, type Sprite } from '../../../platform';
 import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
+import { showOnly } from '../../../ui/helper/showOnly';
 import { addClickEvent } from '../../../ui/helper/taps';
 
 /** Where the frame lies in the picture, so that it shows what will be cut off. */
@@ -47,7 +48,7 @@ export class GroupLayout {
     let last: PointerInput | null = null;
     drawing.on('mousedown', this, (input) => {
       last = input;
-      for (const other of this.drawings) other.visible = other === drawing;
+      showOnly(this.drawings, drawing);
     });
     drawing.on('mousemove', this, (input) => {
       if (!last) return;

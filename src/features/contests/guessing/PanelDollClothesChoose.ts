@@ -27,6 +27,7 @@ import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeOut, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
+import { showOnly } from '../../../ui/helper/showOnly';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
 
@@ -135,7 +136,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   // Between games.
 
   private showBox(shown: Sprite) {
-    for (const box of [this.nodeStart, this.nodeGame, this.nodeSuc, this.nodeFail]) box.visible = box === shown;
+    showOnly([this.nodeStart, this.nodeGame, this.nodeSuc, this.nodeFail], shown);
   }
   private rest() {
     this.idle();

@@ -6,6 +6,7 @@ import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
+import { showOnly } from '../../../ui/helper/showOnly';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import {
@@ -67,9 +68,8 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     const chips = mgrTwoAnniversary.getChipCount();
     this.buttonDjqy.node.visible = chips >= TWO_ANNIVERSARY_CHIPS;
     showUpTo(this.spriteFragment.children, chips);
-    for (const [index, mark] of [this.nodeClick1, this.nodeClick2, this.nodeClick3].entries()) {
-      mark.visible = index + 1 === curDay;
-    }
+    const marks = [this.nodeClick1, this.nodeClick2, this.nodeClick3];
+    showOnly(marks, marks[curDay - 1]);
     this.curQuestDbs = Object.values(db.get_two_anniversary_online_db_map()).filter(({ day }) => day === curDay);
     const [first, second] = this.curQuestDbs;
     const states = [first && this.showQuest(1, first), second && this.showQuest(2, second)];

@@ -13,6 +13,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { growIn, playTextOneByOne, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { showOnly } from '../../../ui/helper/showOnly';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { Dream } from './dreams';
 
@@ -98,7 +99,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     this.curRound = round;
     this.isAsking = true;
     playTextOneByOne(this.labelTitle, this.dream.titles[round - 1]!);
-    for (const [index, box] of this.stepBoxes.entries()) box.visible = index === round - 1;
+    showOnly(this.stepBoxes, this.stepBoxes[round - 1]);
     for (const [index, button] of this.buttons[round - 1]!.entries()) {
       const isLeft = index % 2 === 0;
       playUiBackOutFrom(button, isLeft ? -FROM.button : FROM.button, 0, index < 2 ? 0 : 0.3);

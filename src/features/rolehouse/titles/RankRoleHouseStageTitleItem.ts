@@ -1,5 +1,6 @@
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
+import { showOnly } from '../../../ui/helper/showOnly';
 import type { TitleRank } from '../stages/saved';
 
 const NODES = {
@@ -14,7 +15,7 @@ export class RankRoleHouseStageTitleItem extends withNodes(ViewBase, NODES) {
   refreshItem({ rank, name, titleCount }: TitleRank) {
     this.callIfLoaded(() => {
       const medals = [this.spriteRank1, this.spriteRank2, this.spriteRank3];
-      for (const [index, medal] of medals.entries()) medal.visible = rank === index + 1;
+      showOnly(medals, medals[rank - 1]);
       this.labelRank.visible = rank > medals.length;
       this.labelRank.text = `${rank}`;
       this.labelName.text = name;

@@ -17,6 +17,7 @@ import type { BabyId } from '../../../../tables/make-baby';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn, fadeInEntry } from '../../../../ui/effects/entrances';
+import { showOnly } from '../../../../ui/helper/showOnly';
 import { HOST, mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyConstellationItem } from './MakeBabyConstellationItem';
 import { MakeBabyNameLetterItem } from './MakeBabyNameLetterItem';
@@ -94,9 +95,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     GameStatistics.statisCommonEvent(EVENT.shown);
   }
   private showBox(shown: Sprite, seconds = 0) {
-    for (const box of [this.nodeGet, this.nodeNameLetter, this.nodeConstellation, this.nodeOk]) {
-      box.visible = box === shown;
-    }
+    showOnly([this.nodeGet, this.nodeNameLetter, this.nodeConstellation, this.nodeOk], shown);
     if (seconds) fadeIn(shown, seconds);
   }
   private prepareLists() {

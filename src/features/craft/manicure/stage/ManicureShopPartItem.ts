@@ -4,6 +4,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { ManicurePartRow } from '../../../../tables/manicure';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showOnly } from '../../../../ui/helper/showOnly';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrManicure } from '../mgrManicure';
 import { getPartByAd } from './partAd';
@@ -44,9 +45,7 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
       this.partData = part;
       this.imageIcon.skin = part.icon;
       const mark = this.markOf(part, hasAds);
-      for (const node of [this.nodeOwend, this.newFlag, this.nodeAd, this.nodeCost, this.nodeLocked]) {
-        node.visible = node === mark;
-      }
+      showOnly([this.nodeOwend, this.newFlag, this.nodeAd, this.nodeCost, this.nodeLocked], mark);
       if (mark !== this.nodeCost) return;
       this.costIcon.loadImage(iconOf(part.costItemId));
       this.labelCost.text = `*${part.costCount}`;

@@ -8,6 +8,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { gridAd } from '../../../../services/ads/gridAd';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { showOnly } from '../../../../ui/helper/showOnly';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type EntryAct, ShowEntryPanel } from './ShowEntryPanel';
 
@@ -69,7 +70,7 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
     const missing = characters.find(([idx]) => !mgrGame.isContractUnlock(idx));
     const suit = mgrCollect.getCollectSuitId() === SUIT.YKF ? nodeSuit : undefined;
     const shown = collected?.[1] ?? suit ?? missing?.[1];
-    for (const node of [nodeContract, nodeContractGZKC, nodeContractLtwj, nodeSuit]) node.visible = node === shown;
+    showOnly([nodeContract, nodeContractGZKC, nodeContractLtwj, nodeSuit], shown);
   }
   private showCharacter(roleIdx: ContractIdx) {
     mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: true, roleIdx });

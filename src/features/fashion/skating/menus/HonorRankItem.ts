@@ -1,6 +1,7 @@
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
+import { showOnly } from '../../../../ui/helper/showOnly';
 import { INK } from '../../../../ui/widgets/inks';
 import type { Racer } from '../../saved';
 
@@ -15,9 +16,8 @@ const NODES = {
 export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
   setData({ uid, rank, name, time }: Racer) {
     this.callIfLoaded(() => {
-      for (const [index, medal] of [this.medal1, this.medal2, this.medal3].entries()) {
-        medal.visible = rank === index + 1;
-      }
+      const medals = [this.medal1, this.medal2, this.medal3];
+      showOnly(medals, medals[rank - 1]);
       const color = uid === mgrRank.uid ? INK.bright : INK.plain;
       Object.assign(this.labelRank, { text: `${rank}`, color });
       Object.assign(this.labelName, { text: name, color });
