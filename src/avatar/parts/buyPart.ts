@@ -14,13 +14,12 @@ export function priceToday(partId: PartId): ItemInfo | null {
   return priceOf(partId, offer?.sell || undefined);
 }
 
-/** Sells the player a part. Returns false if the player already has it or cannot pay. */
-export function buyPart(partId: PartId): boolean {
+/** Sells the player a part, unless she already has it or cannot pay. */
+export function buyPart(partId: PartId) {
   const price = priceToday(partId);
-  if (!price || models.mItem.isOwned(partId)) return false;
-  if (!registry.mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) return false;
-  handOverPart(partId, ITEM_REASON.partBought);
-  return true;
+  if (!price || models.mItem.isOwned(partId)) return;
+  const isPaid = registry.mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought);
+  if (isPaid) handOverPart(partId, ITEM_REASON.partBought);
 }
 /** Gives the player a part from the shop, and shows it. */
 export function handOverPart(partId: PartId, reason: number) {

@@ -119,7 +119,7 @@ test('a jump rises by its height on the stage and lands at its destination', () 
 });
 
 test.each([
-  { name: 'a jump', action: jumpTo(1, 40, 80, 100, 1) },
+  { name: 'a jump', action: jumpTo(1, 40, 80, 100) },
   {
     name: 'a curve',
     action: new BezierBy(1, [

@@ -28,10 +28,10 @@ export function clearTween(target: object | null | undefined) {
 export const Ease = Easing;
 
 /** Moves by an offset in hops of this height. A positive height is upwards in 2D; 3D targets need a negative one. */
-export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps: number) =>
+export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps = 1) =>
   new JumpBy(seconds, x, y, -height, jumps);
 /** Like `jumpBy`, but to a place. */
-export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
+export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps = 1) =>
   new JumpTo(seconds, x, y, -height, jumps);
 
 /** Moves along one curve through the control points x0, y0, x1, y1, ... */

@@ -54,12 +54,12 @@ export class DailyCount {
   }
   set count(count: number) {
     const left = Math.max(0, count);
-    useFree(this.place.name, this.count - left);
+    if (left < this.count) changeFree(this.place.name, left - this.count);
     this.place.write(left);
   }
   /** Returns what the player used for something that did not happen. For tickets in the bag, use `mItem.giveBack`. */
   giveBack(count: number) {
-    returnFree(this.place.name, count);
+    changeFree(this.place.name, count);
     this.place.write(this.count + count);
   }
   private freeAfter(unused: number) {
@@ -82,17 +82,10 @@ export class DailyCount {
 }
 
 /**
- * Notes that this many were used, the free ones first. Once these are gone, the saved number goes below 0: it counts
- * the others that were used, because they come back first.
+ * Notes that some were used, as a negative change, or returned. The free ones are used first. Once these are gone, the
+ * saved number goes below 0: it counts the others that were used, because they come back first.
  */
-export function useFree(name: string, used: number) {
-  if (used > 0) changeFree(name, -used);
-}
-/** Notes that this many were returned. */
-export function returnFree(name: string, returned: number) {
-  changeFree(name, returned);
-}
-function changeFree(name: string, change: number) {
+export function changeFree(name: string, change: number) {
   const free = FileRecord.getData(SAVED.free_left)[name];
   if (free !== undefined) FileRecord.changeData(SAVED.free_left, { [name]: free + change });
 }

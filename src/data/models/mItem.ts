@@ -8,7 +8,7 @@ import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
-import { returnFree, useFree } from './DailyCount';
+import { changeFree } from './DailyCount';
 import { models } from './models';
 
 type Row = Readonly<ItemRow>;
@@ -168,12 +168,12 @@ export class mItem extends _mBase {
 
   /** Returns what the player paid for something that did not happen. It is no gain: a free ticket is free again. */
   giveBack(id: ItemId, count: number) {
-    returnFree(id, count);
+    changeFree(id, count);
     this.setItem(id, this.getItemCount(id) + count);
   }
 
   private tellChange(itemDb: Row, lastCount: number, changeCount: number, reason?: number | null) {
-    useFree(itemDb.id, -changeCount);
+    if (changeCount < 0) changeFree(itemDb.id, changeCount);
     const change = {
       uid: this.uid,
       itemId: itemDb.id,

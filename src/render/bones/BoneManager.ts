@@ -120,8 +120,8 @@ export class BoneManager extends Script3D {
   setMaxDisplacement(value: number) {
     for (const bone of this.bones) bone.maxDisplacement = value;
   }
-  setGravity(gravity: XYZ | null) {
-    if (gravity) for (const bone of this.bones) bone.gravity.set(gravity);
+  setGravity(gravity: XYZ) {
+    for (const bone of this.bones) bone.gravity.set(gravity);
   }
 
   /** Each of these methods resizes the colliders whose names contain its digit. */

@@ -123,17 +123,19 @@ export class MeshPicker {
     const parts = partsOf(renderer.mesh, subMeshes);
     const places = calcSkinnedMeshVerts(renderer, parts, true);
     const lines = new LineSprite3D();
+    const connect = (one: number, other: number) =>
+      lines.addLine(placeOf(places, one, new Vector3()), placeOf(places, other, new Vector3()), color);
     for (const [a, b, c] of trianglesOf({ mesh: renderer.mesh, subMeshes: parts })) {
-      const [one, two, three] = [a, b, c].map((corner) => placeOf(places, corner, new Vector3())) as Triangle<Vector3>;
-      lines.addLine(one, two, color);
-      lines.addLine(two, three, color);
-      lines.addLine(three, one, color);
+      connect(a, b);
+      connect(b, c);
+      connect(c, a);
     }
     this.temp_lineSprite = node.scene?.root.addChild(lines) ?? null;
   }
 }
 
-type Triangle<Corner> = [Corner, Corner, Corner];
+/** The vertices of a triangle, by their indices. */
+type Triangle = [number, number, number];
 
 const partsOf = (mesh: Mesh, wanted?: readonly number[]) =>
   Mathf.makeArray(mesh.subMeshCount).filter((part) => wanted?.includes(part) ?? true);
@@ -154,7 +156,7 @@ function aimAt(node: Sprite3D, ray: Ray, wanted?: readonly number[]): Aim | null
   return { mesh, subMeshes, places: mesh.getPositions(), origin, direction, toWorld };
 }
 
-function* trianglesOf({ mesh, subMeshes }: Pick<Aim, 'mesh' | 'subMeshes'>): Generator<Triangle<number>> {
+function* trianglesOf({ mesh, subMeshes }: Pick<Aim, 'mesh' | 'subMeshes'>): Generator<Triangle> {
   for (const part of subMeshes) {
     const corners = mesh.getIndices(part);
     for (let i = 0; i < corners.length; i += 3) yield [corners[i]!, corners[i + 1]!, corners[i + 2]!];
@@ -213,7 +215,7 @@ function hitsOf(aim: Aim, facingOnly: boolean, all: boolean): MeshHit[] {
   return hits;
 }
 
-function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshHit | null {
+function meet(aim: Aim, [a, b, c]: Triangle, facingOnly: boolean): MeshHit | null {
   const { mesh, places, origin, direction, toWorld } = aim;
   placeOf(places, a, first);
   placeOf(places, b, edge1).sub(first, edge1);

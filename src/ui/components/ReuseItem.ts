@@ -4,7 +4,7 @@ import type { ListItem, ReuseScrollList } from './ReuseScrollList';
 /** A slot of a recycling list. It holds one item, and remembers what the item should show until it has been created. */
 export class ReuseItem<Item extends ListItem> {
   item: Item | undefined;
-  isDisposed = false;
+  private isDisposed = false;
   private index = -1;
   private place = { x: 0, y: 0 };
   private visible = true;

@@ -25,12 +25,12 @@ export function glide(speed: Vec2, range: XY, brake: number): { way: Vec2; secon
     direction.x * range.x * shareOfRange(range.x, brake),
     direction.y * range.y * shareOfRange(range.y, brake),
   );
-  const way = flick.add(extra);
+  let way = flick.add(extra);
   let seconds = (speed.mag() / 5) ** 0.25;
   let stretch = extra.mag() / flick.mag();
   if (brake > 0 && stretch > 7) {
     stretch = Math.sqrt(stretch);
-    flick.mul(1 + stretch, way);
+    way = flick.mul(1 + stretch);
   }
   if (brake > 0 && stretch > 3) seconds *= 3;
   if (brake === 0 && stretch > 1) seconds *= stretch;

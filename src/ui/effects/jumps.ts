@@ -19,7 +19,7 @@ export function playScaleAndJump(node: Sprite, point: XY, scaleX = 1, scaleY = 1
       tween<Sprite>()
         .delay(seconds * 0.7)
         .to(seconds * 0.3, { alpha }),
-      jumpTo(seconds, point.x, point.y, 100, 1),
+      jumpTo(seconds, point.x, point.y, 100),
     )
     .call(done)
     .start();
@@ -100,7 +100,7 @@ export function playNodeElasticAndMove(
 export function playColorEgg(node: Sprite, point: XY) {
   tween(node)
     .to(0.3, { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 }, OPTION.BACK_OUT)
-    .parallel(tween<Sprite>().to(0.5, PROP.SCALE1), jumpTo(0.5, point.x, point.y, 100, 1))
+    .parallel(tween<Sprite>().to(0.5, PROP.SCALE1), jumpTo(0.5, point.x, point.y, 100))
     .hide()
     .start();
 }
@@ -127,7 +127,7 @@ export function playScaleAndMoveTo(node: Sprite, { x, y }: XY, middle: number, s
 export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Done = () => {}) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   tween(node)
-    .parallel(jumpTo(seconds, x, y, 200, 1), tween<Sprite>().to(seconds, PROP.SCALE_ALPHA1))
+    .parallel(jumpTo(seconds, x, y, 200), tween<Sprite>().to(seconds, PROP.SCALE_ALPHA1))
     .call(done)
     .start();
 }

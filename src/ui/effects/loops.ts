@@ -1,6 +1,7 @@
 /** Nodes that catch the eye, once or forever. */
 import type { Done } from '../../contracts/shared';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
+import { Mathf } from '../../core/tools/Mathf';
 import type { Sprite } from '../../platform';
 
 export function playBreathe(node: Sprite, low = 0.9, high = 1.1, seconds = 0.8) {
@@ -62,7 +63,7 @@ export function playRotShake(node: Sprite, seconds = 1, done: Done = () => {}) {
     const count = Math.floor(passed / SWING);
     const to = count % 2 === 0 ? -SWING_ANGLE : SWING_ANGLE;
     const from = count === 0 ? 0 : -to;
-    node.rotation = rotation + from + (to - from) * (passed / SWING - count);
+    node.rotation = rotation + Mathf.lerp(from, to, passed / SWING - count);
   };
   tween(node)
     .during(seconds, (progress) => swing(progress * seconds))

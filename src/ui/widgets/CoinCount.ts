@@ -16,7 +16,7 @@ export class CoinCount extends Label {
   play({ x, y }: XY) {
     Object.assign(this, { x, y, ...PROP.SCALE0, ...PROP.ALPHA1 });
     tween<Label>(this)
-      .parallel(jumpBy(0.5, 20, -60, 10, 1), tween<Label>().to(0.1, PROP.SCALE1).delay(0.6).to(0.1, PROP.ALPHA0))
+      .parallel(jumpBy(0.5, 20, -60, 10), tween<Label>().to(0.1, PROP.SCALE1).delay(0.6).to(0.1, PROP.ALPHA0))
       .call(() => this.putback())
       .start();
   }

@@ -58,7 +58,7 @@ export class DropIcon extends Sprite {
     this.drop({ x: from.x + beside(), y: from.y + Mathf.random(10, 150) })
       .call(() => this.showTuowei())
       .delay(randomDelay ? Mathf.random(5, 15) / 100 : 0.1)
-      .parallel(jumpTo(0.6, to.x, to.y, 50, 1), tween<Sprite>().to(0.6, scaleTo(scale)))
+      .parallel(jumpTo(0.6, to.x, to.y, 50), tween<Sprite>().to(0.6, scaleTo(scale)))
       .to(0.1, PROP.ALPHA0)
       .call(done)
       .call(() => this.putBack())
@@ -95,8 +95,8 @@ export class DropIcon extends Sprite {
     const height = Mathf.random(40, 70);
     this.standOnEdge(true);
     return tween<Sprite>(this, true)
-      .parallel(jumpTo(0.5 + jitter, x, y, height, 1), squash(3, 0.1, 0.2 * scale, scale))
-      .parallel(jumpTo(0.3 + jitter, x, y, height / 3, 1), squash(1, 0.15, 0.7 * scale, scale))
+      .parallel(jumpTo(0.5 + jitter, x, y, height), squash(3, 0.1, 0.2 * scale, scale))
+      .parallel(jumpTo(0.3 + jitter, x, y, height / 3), squash(1, 0.15, 0.7 * scale, scale))
       .call(() => this.standOnEdge(false));
   }
   /** Anchors the picture at its bottom edge, so that squashing leaves that edge in place. */
@@ -108,7 +108,7 @@ export class DropIcon extends Sprite {
   /** @public For games that drop rewards. */
   playFlyTo(x: number, y: number) {
     tween<Sprite>(this, true)
-      .then(jumpTo(0.6, x, y, 50, 1))
+      .then(jumpTo(0.6, x, y, 50))
       .to(0.1, { ...PROP.SCALE1_2, ...PROP.ALPHA0 })
       .call(() => this.putBack())
       .start();
@@ -118,8 +118,8 @@ export class DropIcon extends Sprite {
     const { x, y } = this;
     tween<Sprite>(this)
       .call(() => this.standOnEdge(true))
-      .parallel(jumpTo(0.5, x, y, 50, 1), squash(3, 0.1, 0.2, 1))
-      .parallel(jumpTo(0.3, x, y, 50 / 3, 1), squash(1, 0.15, 0.7, 1))
+      .parallel(jumpTo(0.5, x, y, 50), squash(3, 0.1, 0.2, 1))
+      .parallel(jumpTo(0.3, x, y, 50 / 3), squash(1, 0.15, 0.7, 1))
       .call(() => this.standOnEdge(false))
       .delay(1)
       .union()

@@ -52,7 +52,8 @@ export function tagStretches(
 ): string {
   const tag = (part: string, look: 0 | 1) =>
     `<color:${colors[look]} fontSize:${sizes[look]} font: ${fonts[look]}>${part}${END}`;
-  const [first, second] = markers.map((marker) => text.search(marker)) as [number, number];
+  const first = text.search(markers[0]);
+  const second = text.search(markers[1]);
   if (first < 0) return tag(text, 0);
   if (second < 0) return tag(text, 1);
   const look = first === 0 ? 1 : 0;

@@ -63,15 +63,14 @@ export function giveCardForAd(twoYearsStageId: number, shown?: Done): boolean {
   return true;
 }
 
-/** Opens the result that waits, and returns whether there is one. */
-export function openResult(opened?: Done): boolean {
+/** Opens the result that waits, if there is one. */
+export function openResult(opened?: Done) {
   const result = FileRecord.getData(SAVED.card_result_due);
-  if (!result) return false;
+  if (!result) return;
   const { winterStageId, newYearStageId } = result;
   if (winterStageId) mgrAlert.openPanelLoading('PanelCardFightingResultWinter', result, opened);
   else if (newYearStageId) mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', result, opened);
   else mgrAlert.openPanelLoading('PanelCardFightingResult', result, opened);
-  return true;
 }
 /** Also runs when the player has taken what the result offers: it must not offer it again after a restart. */
 export const markResultSeen = () => FileRecord.setData(SAVED.card_result_due, null);

@@ -108,7 +108,7 @@ export class FateBall {
       },
     };
     tween(flight)
-      .then(jumpTo(FLIGHT, goal.x, goal.y, -Mathf.random(2), 1))
+      .then(jumpTo(FLIGHT, goal.x, goal.y, -Mathf.random(2)))
       .call(() => landed?.())
       .start();
   }

@@ -114,7 +114,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     const end = house.houseTopNode.globalToLocal({ x, y: _G.canvasHeight - above });
     friend.pos(start.x, start.y);
     tween(friend)
-      .then(jumpTo(JUMP.seconds, end.x, end.y, JUMP.height, 1))
+      .then(jumpTo(JUMP.seconds, end.x, end.y, JUMP.height))
       // The friend must be dropped into the house: only there can she eat, and is she saved.
       .call(() => {
         friend.drop();

@@ -427,7 +427,7 @@ export class HousePartBase extends HouseLogicNode {
   /** The part hops to a point of its parent. */
   action_go_back({ x, y }: XY, done: Done) {
     const height = Mathf.lerp(30, 100, Mathf.distance(this, { x, y }) / 500);
-    this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height, 1), done);
+    this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height), done);
   }
   /** The part moves to a point of its parent. If `seconds` is negative, the time depends on the distance. */
   action_move_to({ x, y }: XY, done: Done = () => {}, seconds = -1, ease = 0) {

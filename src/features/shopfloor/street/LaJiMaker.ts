@@ -173,7 +173,7 @@ export class LaJiMaker {
     const bend = { x: icon.x + (bin < COUNT / 2 ? 300 : -300), y: icon.y - 150 };
     const flight =
       path === 'jump'
-        ? jumpTo(1, target.x, target.y, 300, 1)
+        ? jumpTo(1, target.x, target.y, 300)
         : bezierTo(1, [icon.x, icon.y, bend.x, bend.y, target.x, target.y], 20);
     const growth = tween<Sprite>().to(0.2, scaleTo(1.2)).delay(0.5).to(0.2, scaleTo(0.5));
     tween(icon, true)
