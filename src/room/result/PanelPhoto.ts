@@ -42,15 +42,14 @@ const NODES = {
 /** The doll is photographed in the client's look, and the player picks the photo for the post. */
 export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   /** Loads the files and opens the panel. `opened` runs when it has opened. */
-  static openPanel(opened?: Done, context?: Context) {
+  static openPanel(opened: Done = _G.EMPTY_FUN, context?: Context) {
     const loader = new ResLoader('PanelPhoto');
     PhotoShoot.addFiles(loader);
     loader.addPrefab2D('res/ui/PanelPhoto.json');
-    const left = () => opened?.();
     mgrAlert.openWait(loader, () => {
       // If the scene for the photos fails to load, the player goes straight to the post.
-      if (PhotoShoot.isLoaded) mgrPanel.openPanelWithSingleton('PanelPhoto', context, left);
-      else openPost({ roomType: context?.roomType, bAd: true }, left);
+      if (PhotoShoot.isLoaded) mgrPanel.openPanelWithSingleton('PanelPhoto', context, opened);
+      else openPost({ roomType: context?.roomType, bAd: true }, opened);
     });
   }
 
@@ -147,12 +146,10 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     this.onClickPhoto(2);
   }
   private onClickPhoto(index: Slot) {
-    const shot = this._texturesBg[index];
-    if (!shot || this._texturesBg.length < this.limitNum) return;
     this.toggles[index]!.check(true);
     if (this._selectIdx < 0) this.offerOk();
     this._selectIdx = index;
-    this.bg.texture = new Texture(shot);
+    this.bg.texture = new Texture(this._texturesBg[index]!);
   }
   private offerOk() {
     const group = this.photoList.node.getComponent(UIToggleGroup);

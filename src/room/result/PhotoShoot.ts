@@ -161,7 +161,6 @@ export class PhotoShoot {
   }
   /** Lets the doll stand idle once all photos are taken. */
   rest() {
-    this.player.stop();
     this.player.clear();
     this.avatar.playIdle();
   }

@@ -73,8 +73,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);
     this.own(new CurrencyBar()).setParent(this.topNode);
 
-    const tool = this.itemIcon.owner;
-    pivotOnMiddle(tool);
+    pivotOnMiddle(this.itemIcon.owner);
     this.skincareBottomNode.visible = false;
     this.optItemNode.visible = false;
     this.optItemNode.x = HOLDER_X.out;

@@ -113,10 +113,9 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
 
   private onClickItem(guardian: ContractIdx) {
     if (!mgrGame.isContractUnlock(guardian)) {
-      const unlock = () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE);
       mgrAlert.alertDialog({
         desc: '该仙子尚未解锁，现在要去解锁吗？',
-        confirm: unlock,
+        confirm: () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE),
         confirmText: '去解锁',
         cancelText: '不用了',
       });

@@ -16,7 +16,7 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM, FIRST_PACK } from '../constants';
-import { openFestivalCards, showLanterns, showWayToCards } from '../festival/lanterns';
+import { showLanterns, showWayToCards } from '../festival/lanterns';
 import { mgrCard } from '../mgrCard';
 import { CardDrawItem } from './CardDrawItem';
 import type { PackPlace } from './CardPack';
@@ -109,7 +109,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   /** A pack was tapped. The first one of a newcomer is free. */
   onClickItem(packId: PackId, isFree: boolean) {
     const row = mgrCard.getCardDraw(packId);
-    if (!row || this.isOpening) return;
+    if (!row) return;
     const { statisticsId, advName, price } = row;
     if (statisticsId) GameStatistics.statisCommonEvent(statisticsId, CHOSEN);
     if (isFree) return this.getCard(packId);
@@ -171,7 +171,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     this.buttonFestivalRewardDetail.node.visible = mgrCard.bOpenFestivalStage && !isEnough;
   }
   on_click_buttonReceiveFestivalReward() {
-    openFestivalCards(this.buttonReceiveFestivalReward);
+    mgrAlert.openPanelLoading('PanelCardFestivalReward');
   }
   on_click_buttonFestivalRewardDetail() {
     GameStatistics.statisCommonEvent(DETAILS);

@@ -116,11 +116,10 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
 
   on_click_buttonBuyCard() {
     const row = db.get_card_draw_db(BOUGHT_PACK);
-    if (this.isOpening || !row) return;
-    if (mgrAlert.pay(CURRENCY.diamond, row.price)) this.getCard(row);
+    if (row && mgrAlert.pay(CURRENCY.diamond, row.price)) this.getCard(row);
   }
   on_click_buttonBuyCardAd() {
-    if (!this.isOpening) this.ad.play();
+    this.ad.play();
   }
 
   /**

@@ -14,8 +14,7 @@ export function hintFor(
   isSpare = false,
 ): CardHint {
   if (isSpare) return { kind: 'overflow' };
-  if (owned >= superEvolutionNum) return { kind: 'evolved' };
+  if (owned === evolutionNum || owned >= superEvolutionNum) return { kind: 'evolved' };
   if (owned > evolutionNum) return { kind: 'needs', count: superEvolutionNum - owned, words: '张超进化，仙力暴涨！' };
-  if (owned === evolutionNum) return { kind: 'evolved' };
   return { kind: 'needs', count: evolutionNum - owned, words: '张进化，仙力暴涨！' };
 }

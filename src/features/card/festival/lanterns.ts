@@ -2,7 +2,6 @@
 import type { CardId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label } from '../../../platform';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../ui/components/UIButton';
@@ -28,8 +27,4 @@ export function showWayToCards({ node }: UIButton): boolean {
   node.visible = isEnough;
   setBreathing(node, isEnough);
   return isEnough;
-}
-export function openFestivalCards(button: UIButton) {
-  showWayToCards(button);
-  mgrAlert.openPanelLoading('PanelCardFestivalReward');
 }

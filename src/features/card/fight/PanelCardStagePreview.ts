@@ -65,12 +65,6 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
 
   private stage: FightStage | null = null;
   private readonly myRoleIdx = mgrGame.contractIndex ?? ROLEIDX_NAME_MAP.TGZ;
-  /** The highest power that the player's cards have had while the panel is open. */
-  private myHighestPower = 0;
-  private myLowestPower = 0;
-  private enemyHighestPower = 0;
-  /** The place that most needs a better card. */
-  private preChangeCardIndex: Slot = 1;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.chooseHighest()));
 
   private get enemyBoxes() {
@@ -89,8 +83,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     holdTicket(ticketWhenLeft ?? null);
     if (levels.opened) GameStatistics.statisOnStageStart(levels.opened);
     this.fillData(this.stage);
-    mgrCard.setThreeHigherCardIds(Math.max(this.myHighestPower, this.enemyHighestPower));
-    mgrCard.tryAlertCardChange(() => this.changeMyCard(this.preChangeCardIndex));
+    this.offerStrongerCards(this.stage);
     for (const slot of SLOTS) addUIButtonClick(this[`buttonMyCard${slot}`].node, () => this.changeMyCard(slot));
     mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshButtons() });
@@ -109,11 +102,10 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     this.refreshEnemyInfo(stage);
     this.refreshMyInBattleInfo();
   }
-  private refreshEnemyInfo({ cards }: FightStage) {
-    const powers = cards.map(([cardId, copies]) => mgrCard.calcEnemyCardPower(cardId, copies));
-    this.enemyHighestPower = Math.max(0, ...powers);
+  private refreshEnemyInfo(stage: FightStage) {
+    const powers = enemyPowers(stage);
     this.labelEnemyPower.text = `${powers.reduce((sum, power) => sum + power, 0)}`;
-    for (const [index, [cardId, count]] of cards.entries()) {
+    for (const [index, [cardId, count]] of stage.cards.entries()) {
       showCard(this.enemyBoxes[index]!, cardId, { power: powers[index], count });
     }
   }
@@ -121,18 +113,21 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     if (this.isDisposed) return;
     this.labelMyPower.text = `${mgrCard.getTotalPower()}`;
     const lineUp = mgrCard.getInBattleCardInfo();
-    for (const slot of SLOTS) this.fillMyCardData(this.myBoxes[slot - 1]!, lineUp[slot], slot);
-    this.preChangeCardIndex = SLOTS.find((slot) => !lineUp[slot]) ?? this.preChangeCardIndex;
+    for (const slot of SLOTS) this.fillMyCardData(this.myBoxes[slot - 1]!, lineUp[slot]);
   }
-  private fillMyCardData(box: Sprite, cardId: CardId, slot: Slot) {
+  private fillMyCardData(box: Sprite, cardId: CardId) {
     backOf(box).visible = !cardId;
     if (!cardId) return;
     const { power, copies: count } = myFighter(cardId);
     showOwnCard(box, cardId, { power, count });
-    this.myHighestPower = Math.max(this.myHighestPower, power);
-    if (this.myLowestPower && power >= this.myLowestPower) return;
-    this.myLowestPower = power;
-    this.preChangeCardIndex = slot;
+  }
+  /** Lends cards that are stronger than all on the table, and may suggest one for the player's weakest place. */
+  private offerStrongerCards(stage: FightStage) {
+    const lineUp = mgrCard.getInBattleCardInfo();
+    const powers = SLOTS.map((slot) => mgrCard.calcCardPower(lineUp[slot], true));
+    mgrCard.setThreeHigherCardIds(Math.max(...powers, ...enemyPowers(stage)));
+    const weakest = SLOTS[powers.indexOf(Math.min(...powers))]!;
+    mgrCard.tryAlertCardChange(() => this.changeMyCard(weakest));
   }
 
   private refreshButtons() {
@@ -260,6 +255,10 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     mgrCard.clearTempCardInfos();
     this.close();
   }
+}
+
+function enemyPowers({ cards }: FightStage) {
+  return cards.map(([cardId, copies]) => mgrCard.calcEnemyCardPower(cardId, copies));
 }
 
 /** The back of a face-down card, or of an empty place in the line-up. */

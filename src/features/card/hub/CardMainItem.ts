@@ -56,8 +56,7 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
   override update() {
     const { particelNode: glow, boxCard } = this;
     if (!glow) return;
-    const scale = EFFECT_SCALE * boxCard.scaleX;
-    glow.setScale(scale);
+    glow.setScale(EFFECT_SCALE * boxCard.scaleX);
     glow.enable = this.resNode.visible;
   }
 

@@ -3,7 +3,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
-import { openFestivalCards, showLanterns, showWayToCards } from '../festival/lanterns';
+import { showLanterns, showWayToCards } from '../festival/lanterns';
 import { mgrCard } from '../mgrCard';
 import { CardStageItem } from './CardStageItem';
 import { TicketPath } from './TicketPath';
@@ -59,7 +59,7 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
   }
 
   on_click_buttonReceiveFestivalReward() {
-    openFestivalCards(this.buttonReceiveFestivalReward);
+    mgrAlert.openPanelLoading('PanelCardFestivalReward');
   }
   on_click_buttonFestivalRewardDetail() {
     GameStatistics.statisCommonEvent(EXPLAINED, 1);

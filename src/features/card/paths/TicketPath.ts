@@ -36,8 +36,8 @@ interface TicketEvents {
 
 /** A path whose stages cost one ticket each. */
 export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NODES) {
-  /** Whether a stage can be started: not while a ticket is being spent. */
-  private bTrigger = true;
+  /** Whether a ticket is being spent. It leads to its own fight, so nothing else can be tapped meanwhile. */
+  private isWaiting = false;
   protected readonly events: TicketEvents | null = null;
   private readonly ticketAd = this.own(new AskedAd(TICKET_AD, () => this.addTickets()));
   private ticketPlace = { x: 0, y: 0 };
@@ -65,7 +65,6 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
 
   /** Spends a ticket on a stage. */
   private challenge(stageId: number) {
-    if (!this.bTrigger) return;
     if (this.events) GameStatistics.statisCommonEvent(this.events.challenged);
     if (!models.mItem.subItem(CARD_ITEM.ticket, 1)) return this.askForTickets();
     holdTicket(CARD_ITEM.ticket);
@@ -82,9 +81,8 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
       })
       .start();
   }
-  /** A ticket that is being spent leads to its own fight, so nothing else can be tapped meanwhile. */
   private setWaiting(isWaiting: boolean) {
-    this.bTrigger = !isWaiting;
+    this.isWaiting = isWaiting;
     this.resNode.mouseEnabled = isWaiting ? false : null;
   }
   on_click_buttonAddCard() {
@@ -107,7 +105,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
 
   override dispose() {
     // A player who leaves while the ticket is being spent keeps it.
-    if (!this.bTrigger) returnHeldTicket();
+    if (this.isWaiting) returnHeldTicket();
     super.dispose();
   }
 }

@@ -346,7 +346,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private askToLeave() {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisCommonEvent(ASKED_TO_LEAVE);
-    const question = {
+    mgrAlert.alertDialog({
       desc: '退出将错过交换卡牌，如果交换卡不足去获得更多吧！',
       confirmText: '去抽卡',
       confirm: () => mgrAlert.openPanelLoading('PanelCardDraw'),
@@ -354,8 +354,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       cancel: () => this.leave(),
       // Closing the dialog leads back to the trade.
       close: () => {},
-    };
-    mgrAlert.openPanelLoading('PanelDialog', question);
+    });
   }
   /** Goes back to the trading page, once: the trader may leave while the player is being asked. */
   private leave() {

@@ -53,7 +53,7 @@ export class Invitation {
     const gameId = mgrAccompany.getCurGameId();
     const { invites, button } = WORDS[gameId] ?? OTHER;
     const name = mgrGame.character?.name ?? '';
-    const isTired = mgrAccompany.isTired;
+    const { isTired } = mgrAccompany;
     const canRefill = isTired && mgrAccompany.getAdvCount() > 0;
 
     labelDesc.text = invites(name);

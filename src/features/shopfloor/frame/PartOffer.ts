@@ -14,7 +14,7 @@ import { FADE } from './Invitation';
 /** After a game, the character would like some parts that the player can afford. */
 export class PartOffer {
   /** The offered parts, by slot. */
-  canBuyPartIds: readonly PartId[] = [];
+  private canBuyPartIds: readonly PartId[] = [];
 
   constructor(private readonly view: AccompanyView) {}
 

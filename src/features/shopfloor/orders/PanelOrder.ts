@@ -222,8 +222,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
 
   /** Updates the chosen parts, their cost, and the parts for the current place. */
   private updateState() {
-    for (const slot of this.order.parts.keys()) {
-      const item = this.partItems[slot]!;
+    for (const [slot, item] of this.partItems.entries()) {
       const partId = this.usedItem[slot];
       if (partId) item.fillPart(partId);
       else item.fillTypeOnly(this.order.parts[slot]!);

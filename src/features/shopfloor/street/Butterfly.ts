@@ -39,16 +39,13 @@ export class Butterfly {
     this.view.setParent(parent);
   }
 
-  get isDead() {
-    return this.state === 'dead';
-  }
   /** The butterfly's position in the world. */
   get position() {
     return this.view.transform.position;
   }
 
   update(seconds: number) {
-    if (this.isDead || this.leftTime <= 0 || !this.view.callable) return;
+    if (this.state === 'dead' || this.leftTime <= 0 || !this.view.callable) return;
     const share = 1 - this.leftTime / this.lifeTime;
     this.flight.moveTo(share);
     if (this.bLingGan && share > 0.5) return;

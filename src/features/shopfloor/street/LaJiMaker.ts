@@ -199,7 +199,6 @@ export class LaJiMaker {
   }
 
   dispose() {
-    this.player.stop();
     this.player.dispose();
     timer.clearAll(this);
     for (const icon of this.itemsLayer.children) clearTween(icon);

@@ -123,7 +123,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     return true;
   }
   on_click_buttonBuyUnlock() {
-    if (this.layoutUnlock.owner.visible) buyCard(() => this.getCardReward());
+    buyCard(() => this.getCardReward());
   }
   on_click_buttonAdvUnlock() {
     this.cardAd.play();

@@ -87,10 +87,10 @@ export class PanelCardFightingResultWinter extends withNodes(
   }
 
   on_click_buttonBuyUnlock() {
-    if (!this.isUnlocked) buyCard(() => this.unlockOnce(PIECE.bought));
+    buyCard(() => this.unlockOnce(PIECE.bought));
   }
   on_click_buttonAdvUnlock() {
-    if (!this.isUnlocked) this.ad.play();
+    this.ad.play();
   }
   /**
    * Gives a piece, and with the last one also the card, before any screen opens. An ad that ends after the player has

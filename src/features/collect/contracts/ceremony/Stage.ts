@@ -220,10 +220,7 @@ export class Stage {
   clear() {
     this.stopWaiting();
     timer.clearAll(this);
-    for (const player of this.players.splice(0)) {
-      player.stop();
-      player.dispose();
-    }
+    for (const player of this.players.splice(0)) player.dispose();
     for (const node of this.nodes.splice(0)) node.destroy();
     for (const model of this.models.splice(0)) this.remove(model);
   }
