@@ -20,7 +20,7 @@ import type { GModel } from '../../../render/models/GModel';
 import { PaintedMaterial } from '../../../render/paint/PaintedMaterial';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
+import type { MakeClothesModelRow, MakeClothesStyleRow } from '../../../tables/make-clothes';
 import { QUEST_TYPE } from '../../../tables/progress';
 import type { GarmentReward } from '../tailor/result/pay';
 import { createPaintedModel, createStyleModel, removeOrnament } from './garmentModels';
@@ -38,8 +38,6 @@ const garments = () => Object.values(db.get_make_clothes_model_db_map());
 export class mgrDIY extends _mgrBase {
   /** All garments that can be made. Menus leave out those that the player has not designed yet. */
   static diyPartMap: Record<PartId, true> = {};
-  /** The names of the side items that hold designs, by part. */
-  private static savedKeys: Record<PartId, string> = {};
   private static partPaintDatasNew: Record<PartId, Design> = {};
   private static partPaintDatas: Record<PartId, OlderDesign> = {};
   /** The last designs from the workbench. They are not saved yet, and may never be. */
@@ -71,11 +69,10 @@ export class mgrDIY extends _mgrBase {
   }
 
   private static readDesigns() {
-    this.savedKeys = FileRecord.getData(SAVED.mgrDIY).savedKeys;
     this.partPaintDatas = {};
     this.partPaintDatasNew = {};
     this.tempPaintDatasNew = {};
-    for (const partId of Object.keys(this.savedKeys)) {
+    for (const partId of Object.keys(FileRecord.getData(SAVED.mgrDIY).savedKeys)) {
       const older = FileRecord.getDataFromFile(olderDesignFile(partId));
       const design = FileRecord.getDataFromFile(designFile(partId));
       if (older) this.partPaintDatas[partId] = older;
@@ -168,6 +165,10 @@ export class mgrDIY extends _mgrBase {
   static getModelAdvCount(modelId: GarmentId): number {
     return countOf(SAVED.DIY_MODEL_ADV_COUNT, modelId);
   }
+  /** What the button of a garment's ad says: how many of its ads were watched, or that the first one unlocks it. */
+  static adLabelOf({ id, advCount = 1 }: Readonly<MakeClothesModelRow>): string {
+    return advCount > 1 ? `${this.getModelAdvCount(id)}/${advCount}` : '解锁';
+  }
   static addModelAdvCount(modelId: GarmentId, onUnlocked?: Done) {
     const count = countUp(SAVED.DIY_MODEL_ADV_COUNT, modelId);
     const row = db.get_make_clothes_model_db(modelId);
@@ -218,17 +219,14 @@ export class mgrDIY extends _mgrBase {
       mgrAlert.alertText('空间不够，这件衣服没能保存下来～');
       return false;
     }
-    this.savedKeys[partId] = file.name;
+    const { savedKeys } = FileRecord.getData(SAVED.mgrDIY);
+    FileRecord.setData(SAVED.mgrDIY, { savedKeys: { ...savedKeys, [partId]: file.name } });
     this.partPaintDatasNew[partId] = design;
     this.cacheMaterials[partId]?.destroy();
-    this.saveData();
     // The garment may only have been lent for this design. The makeup room takes off everything that the player does
     // not own.
     if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     return true;
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.mgrDIY, { savedKeys: this.savedKeys });
   }
 
   static designOf(partId: PartId, temporary?: boolean): Design | OlderDesign | undefined {

@@ -33,13 +33,6 @@ const GIFT = { role: ROLEIDX_NAME_MAP.LJW, drop: GARMENT_DROPS.nails, coins: 600
  * contract indexes, and are lost when the page closes.
  */
 export class mgrMakeClothMain extends _mgrBase {
-  private static orderedLevelIds: number[] = [];
-  private static randomLevelIds: number[] = [];
-  private static roleIds: ContractIdx[] = [];
-  private static curLevelId = FIRST_LEVEL;
-
-  /** How many of today's first customers have not come yet; -1 once all have been here. */
-  static newDailyCount = EARLY_BIRDS_A_DAY;
   /** The owner of the shop. */
   static curRoleId: ContractIdx = 0;
   private static allCustomerIds: readonly ContractIdx[] = [];
@@ -51,24 +44,8 @@ export class mgrMakeClothMain extends _mgrBase {
   /** The part of a suit that the current customer has promised. */
   static rewardPartId: PartId | null = null;
 
-  static override onload() {
-    this.loadRecord();
-  }
   static override beginDay() {
-    this.setNewDailyCount(EARLY_BIRDS_A_DAY);
-  }
-  static loadRecord() {
-    this.newDailyCount = FileRecord.getData(SAVED.make_cloth_new_daily_count) ?? EARLY_BIRDS_A_DAY;
-
-    const levels = Object.values(db.get_make_clothes_level_db_map());
-    this.orderedLevelIds = levels.filter(({ rounter }) => rounter === 1).map(({ id }) => id);
-    this.randomLevelIds = levels.filter(({ rounter }) => rounter !== 1).map(({ id }) => id);
-    this.roleIds = Object.values(db.get_make_clothes_customer_db_map()).map(({ id }) => id);
-    const saved = FileRecord.getData(SAVED.mgrMakeClothMain);
-    this.curLevelId = saved?.curLevelId ?? this.orderedLevelIds[0] ?? FIRST_LEVEL;
-  }
-  static saveRecord() {
-    FileRecord.setData(SAVED.mgrMakeClothMain, { curLevelId: this.curLevelId });
+    FileRecord.setData(SAVED.make_cloth_new_daily_count, EARLY_BIRDS_A_DAY);
   }
 
   // The owner of the shop and her customers.
@@ -77,7 +54,8 @@ export class mgrMakeClothMain extends _mgrBase {
   static getRoleId() {
     const { contractIndex } = mgrGame;
     const isOwner = contractIndex !== null && this.isInMakeDb(contractIndex);
-    this.curRoleId = isOwner ? contractIndex : (randomOne(this.roleIds) ?? 0);
+    const owners = Object.values(db.get_make_clothes_customer_db_map());
+    this.curRoleId = isOwner ? contractIndex : (randomOne(owners)?.id ?? 0);
     this.allCustomerIds = customersOf(this.curRoleId);
   }
   /** Draws the next customer, who can be the same as the last one. */
@@ -139,7 +117,7 @@ export class mgrMakeClothMain extends _mgrBase {
     return idx !== mgrGame.contractIndex && !this.isInMaKe(idx);
   }
   static isInMakeDb(idx: ContractIdx) {
-    return this.roleIds.includes(idx);
+    return idx in db.get_make_clothes_customer_db_map();
   }
   /** Always false: there are no such customers now. */
   static isVip(_idx: ContractIdx) {
@@ -153,12 +131,12 @@ export class mgrMakeClothMain extends _mgrBase {
     if (isMissing) this.allCustomerIds = [...this.allCustomerIds, contractIndex];
     return [this.allCustomerIds, this.allEndCustomerIds];
   }
-  static useNewDailyCount() {
-    this.setNewDailyCount(this.newDailyCount - 1);
+  /** How many of today's first customers have not come yet; -1 once all have been here. */
+  static get newDailyCount(): number {
+    return FileRecord.getData(SAVED.make_cloth_new_daily_count) ?? EARLY_BIRDS_A_DAY;
   }
-  private static setNewDailyCount(count: number) {
-    this.newDailyCount = count;
-    FileRecord.setData(SAVED.make_cloth_new_daily_count, count);
+  static useNewDailyCount() {
+    FileRecord.setData(SAVED.make_cloth_new_daily_count, this.newDailyCount - 1);
   }
 
   // What a customer wants, and what she pays.
@@ -175,17 +153,17 @@ export class mgrMakeClothMain extends _mgrBase {
     else Logger.error('make_clothes_style_db table error');
     return style;
   }
-  /** @public For screens that show the level of the shop. */
-  static getCurLevelId() {
-    return this.curLevelId;
+  static getCurLevelId(): number {
+    return FileRecord.getData(SAVED.mgrMakeClothMain)?.curLevelId ?? levelIds(true)[0] ?? FIRST_LEVEL;
+  }
+  private static setCurLevelId(curLevelId: number) {
+    FileRecord.setData(SAVED.mgrMakeClothMain, { curLevelId });
   }
   /** What the next customer pays. Each call moves on by one level; after the last one it starts again. */
   static getCurLevelReward(): GarmentReward {
     const levels = db.get_make_clothes_level_db_map();
-    if (!levels[this.curLevelId]) this.curLevelId = FIRST_LEVEL;
-    const { itemsId = [], amounts = [], minReward = 0 } = levels[this.curLevelId] ?? {};
-    this.curLevelId += 1;
-    this.saveRecord();
+    const { id, itemsId, amounts, minReward } = levels[this.getCurLevelId()] ?? levels[FIRST_LEVEL]!;
+    this.setCurLevelId(id + 1);
     return { minReward, items: [...itemsId], amounts: [...amounts] };
   }
   /**
@@ -193,14 +171,14 @@ export class mgrMakeClothMain extends _mgrBase {
    * @public For screens that end an order.
    */
   static addCurLevel() {
-    const place = this.orderedLevelIds.indexOf(this.curLevelId);
-    const next = place < 0 ? undefined : this.orderedLevelIds[place + 1];
+    const ordered = levelIds(true);
+    const place = ordered.indexOf(this.getCurLevelId());
+    const next = place < 0 ? undefined : ordered[place + 1];
     if (next === undefined) this.randomLevel();
-    else this.curLevelId = next;
-    this.saveRecord();
+    else this.setCurLevelId(next);
   }
   static randomLevel() {
-    this.curLevelId = randomOne(this.randomLevelIds) ?? this.curLevelId;
+    this.setCurLevelId(randomOne(levelIds(false)) ?? this.getCurLevelId());
   }
   /** One character pays with a gift. @public For screens that show a customer's gift in advance. */
   static getRoleReward(idx: ContractIdx): GarmentReward | undefined {
@@ -249,6 +227,11 @@ export class mgrMakeClothMain extends _mgrBase {
   }
 }
 
+/** The levels that follow each other, or those that are drawn. */
+const levelIds = (isOrdered: boolean) =>
+  Object.values(db.get_make_clothes_level_db_map())
+    .filter(({ rounter }) => (rounter === 1) === isOrdered)
+    .map(({ id }) => id);
 const customersOf = (owner: ContractIdx) => db.get_make_clothes_customer_db(owner)?.supportRoleIds ?? [];
 
 registry.mgrMakeClothMain = mgrMakeClothMain;

@@ -1,5 +1,4 @@
-import { db } from '../../../../data/tables/db';
-import type { BabyPartTypeId } from '../../../../tables/make-baby';
+import type { BabyPartTypeId, MakeBabyPartTypeRow } from '../../../../tables/make-baby';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -17,12 +16,11 @@ export class MakeBabyPartTypeItem extends withNodes(ViewBase<Context>, NODES) {
   override onCreateComplete() {
     addScrollViewClick(this.node, () => this.context.fOnClickType(this.type));
   }
-  setData(type: BabyPartTypeId, isSelected: boolean) {
-    this.type = type;
-    const row = db.get_make_baby_part_type_db(type);
+  setData({ id, icon, iconFocus }: Readonly<MakeBabyPartTypeRow>, isSelected: boolean) {
+    this.type = id;
     this.callIfLoaded(() => {
-      this.spriteIcon.loadImage(row?.icon);
-      this.focus.loadImage(row?.iconFocus);
+      this.spriteIcon.loadImage(icon);
+      this.focus.loadImage(iconFocus);
       this.focus.visible = isSelected;
     });
   }

@@ -13,9 +13,9 @@ export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = false;
 
   override buildUi() {
-    const babyIds = Object.keys(db.get_make_baby_baby_db_map());
+    const babies = Object.values(db.get_make_baby_baby_db_map());
     this.scrollView.onItemCreate = () => fadeInEntry(new MakeBabyBookItem());
-    this.scrollView.onItemChange = (item, index) => item.setData(babyIds[index]!);
-    this.scrollView.updateList(babyIds.length);
+    this.scrollView.onItemChange = (item, index) => item.setData(babies[index]!);
+    this.scrollView.updateList(babies.length);
   }
 }

@@ -35,13 +35,13 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ad = this.own(new AskedAd(AD, (partId) => this.onPartWon(partId)));
-  private readonly types = Object.keys(db.get_make_baby_part_type_db_map());
+  private readonly types = Object.values(db.get_make_baby_part_type_db_map());
   /** The babies in the order in which they are shown, and the index of the current one in that list. */
   private allIdx: number[] = [];
   private curIndex = -1;
   private bAdv = false;
-  private babyItem: MakeBabyBabyItem | null = null;
-  private selectedType: BabyPartTypeId | null = null;
+  private babyItem!: MakeBabyBabyItem;
+  private selectedType: BabyPartTypeId = '';
   private selectedPart: BabyPartId | null = null;
   private partArr: BabyPartId[] = [];
 
@@ -58,7 +58,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.listType.onItemCreate = () => new MakeBabyPartTypeItem({ fOnClickType: (type) => this.onClickType(type) });
     this.listType.onItemChange = (item, index) => {
       const type = this.types[index]!;
-      item.setData(type, type === this.selectedType);
+      item.setData(type, type.id === this.selectedType);
     };
     this.listPart.onItemCreate = () =>
       new MakeBabyPartItem({ fOnClickPart: (partId, isAd) => this.onClickPart(partId, isAd) });
@@ -66,9 +66,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   }
 
   private createBaby(index: number) {
-    const idx = this.allIdx[index];
-    const baby = idx === undefined ? undefined : mgrMakeBaby.getBabyDatas()[idx];
-    if (idx === undefined || !baby) return;
+    const idx = this.allIdx[index]!;
     this.curIndex = index;
     this.babyItem?.dispose();
     this.babyItem = this.own(new MakeBabyBabyItem({ idx }));
@@ -76,11 +74,11 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.babyItem.setScale(LARGE);
     const wish = this.context.wantPartData[idx];
     if (wish) this.babyItem.showWantPart(wish);
-    this.selectedPart = baby.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null;
+    this.selectedPart = mgrMakeBaby.getBabyDatas()[idx]!.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null;
   }
   private turnTo(step: 1 | -1) {
     const { length } = this.allIdx;
-    if (length > 1) this.createBaby((this.curIndex + step + length) % length);
+    this.createBaby((this.curIndex + step + length) % length);
   }
   on_click_buttonLast() {
     this.turnTo(-1);
@@ -100,7 +98,6 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   }
   private onClickPart(partId: BabyPartId, isAd: boolean) {
     const { babyItem, selectedType } = this;
-    if (!babyItem || selectedType === null) return;
     if (isAd) {
       this.ad.play(partId);
       return;
@@ -112,7 +109,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.scheduleOnce(FACE_SECONDS, this.calmDown);
   }
   private calmDown() {
-    this.babyItem?.hideFace();
+    this.babyItem.hideFace();
   }
   private onPartWon(partId: BabyPartId) {
     GameStatistics.statisCommonEvent(PART_WON, Number(partId));

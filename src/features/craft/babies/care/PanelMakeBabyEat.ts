@@ -23,7 +23,9 @@ const AD = 'make_baby_unlock_food';
 /** Statistics event: an ad has unlocked a food. */
 const FOOD_WON = 27059;
 const SHARE_SLOT = 35;
-const STATE = { init: 0, ready: 1, choose: 2, serve: 3 };
+const STATE = { ready: 1, choose: 2, serve: 3 };
+/** How many dishes a baby gets at most. */
+const DISHES = 2;
 
 const WALK_SECONDS = 1;
 const FACE_SECONDS = 1;
@@ -41,7 +43,6 @@ const NODES = {
 export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMakeBabyEat']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly perMaxNum = 2;
   private readonly fsm = this.own(new SimpleFSM());
   private readonly ad = this.own(new AskedAd(AD, (foodId) => this.onFoodWon(foodId)));
   private foodItems: MakeBabyFoodItem[] = [];
@@ -59,12 +60,13 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   override buildUi() {
     mgrVideoRecorder.startRecordGameVideo();
     this.bAdv = mgrAdv.checkActive(AD);
-    this.fsm.registerState(STATE.init, this, this.enterInit);
     this.fsm.registerState(STATE.ready, this, this.enterReady);
     this.fsm.registerState(STATE.choose, this, this.enterStart);
     this.fsm.registerState(STATE.serve, this, this.enterFinishSelect);
-    this.fsm.setNextState(STATE.init);
-    this.fsm.checkNextState();
+    this.hidePlate();
+    this.allIndexs = lineUp(this.context.curIdx, this.context.wantFoodData);
+    this.buildMenu();
+    this.fsm.setNextState(STATE.ready);
   }
   override update() {
     this.fsm.updateState(0);
@@ -73,12 +75,6 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     return this.fsm.getState() === STATE.choose && !this.fsm.isSwitching;
   }
 
-  private enterInit() {
-    this.hidePlate();
-    this.allIndexs = lineUp(this.context.curIdx, this.context.wantFoodData);
-    this.buildMenu();
-    this.fsm.setNextState(STATE.ready);
-  }
   private buildMenu() {
     const foodIds = Object.keys(db.get_make_baby_food_db_map());
     if (this.bAdv && foodIds.some(isFoodLocked)) mgrAdv.statisVideoShow(AD);
@@ -142,7 +138,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
       this.ad.play(foodId);
       return;
     }
-    if (this.curFoodItems.length < this.perMaxNum) {
+    if (this.curFoodItems.length < DISHES) {
       const dish = this.own(new MakeBabyFoodItem({ foodId }));
       serveDish(dish, this.nodePlate, item.node, this.curFoodItems.length);
       this.curFoodItems.push(dish);

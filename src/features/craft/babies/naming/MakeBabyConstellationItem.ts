@@ -1,4 +1,4 @@
-import { registry } from '../../../../core/registry';
+import type { ConstellationTestRow } from '../../../../tables/quizzes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addClickEvent } from '../../../../ui/helper/taps';
@@ -16,10 +16,10 @@ export class MakeBabyConstellationItem extends withNodes(ViewBase<Context>, NODE
   override onCreateComplete() {
     addClickEvent(this.bg, () => this.context.fOnClickConstellation(this.constellationId), null, 0.5, true);
   }
-  setData(constellationId: number, isSelected: boolean) {
-    this.constellationId = constellationId;
+  setData({ id, texture }: Readonly<ConstellationTestRow>, isSelected: boolean) {
+    this.constellationId = id;
     this.callIfLoaded(() => {
-      this.spriteIcon.loadImage(registry.mgrConstellationTest.getConstellationDb(constellationId)?.texture);
+      this.spriteIcon.loadImage(texture);
       this.focus.visible = isSelected;
     });
   }

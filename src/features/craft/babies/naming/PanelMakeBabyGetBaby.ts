@@ -14,6 +14,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { CURRENCY } from '../../../../tables/items';
 import type { BabyId } from '../../../../tables/make-baby';
+import type { ConstellationTestRow } from '../../../../tables/quizzes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn, fadeInEntry } from '../../../../ui/effects/entrances';
@@ -72,7 +73,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   private babyId: BabyId | null = null;
   private letters: string[] = [];
   private selectedLetter = '';
-  private constellationIds: number[] = [];
+  private constellations: readonly Readonly<ConstellationTestRow>[] = [];
   private selectedConstellationId = 0;
   private isFinished = false;
 
@@ -108,8 +109,8 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.listConstellation.onItemCreate = () =>
       fadeInEntry(new MakeBabyConstellationItem({ fOnClickConstellation: (id) => this.onClickConstellation(id) }));
     this.listConstellation.onItemChange = (item, index) => {
-      const id = this.constellationIds[index]!;
-      item.setData(id, id === this.selectedConstellationId);
+      const sign = this.constellations[index]!;
+      item.setData(sign, sign.id === this.selectedConstellationId);
     };
   }
 
@@ -130,10 +131,10 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   }
   on_click_buttonLetterOk() {
     GameStatistics.statisCommonEvent(EVENT.letterChosen);
-    this.constellationIds = registry.mgrConstellationTest.getAllConstellation().map(({ id }) => id);
-    this.selectedConstellationId = randomOne(this.constellationIds) ?? 0;
+    this.constellations = registry.mgrConstellationTest.getAllConstellation();
+    this.selectedConstellationId = randomOne(this.constellations)!.id;
     this.showBox(this.nodeConstellation, 0.3);
-    this.listConstellation.updateList(this.constellationIds.length);
+    this.listConstellation.updateList(this.constellations.length);
     this.hasAd = mgrAdv.offer(AD);
     this.buttonFinishAd.node.visible = this.hasAd;
   }
@@ -146,12 +147,10 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   // The price.
 
   on_click_buttonFinishBuy() {
-    if (this.isFinished) return;
     GameStatistics.statisCommonEvent(EVENT.paid, PAID_BY.diamonds);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.enterFinished();
   }
   on_click_buttonFinishAd() {
-    if (this.isFinished) return;
     GameStatistics.statisCommonEvent(EVENT.paid, PAID_BY.ad);
     this.ad.play();
   }

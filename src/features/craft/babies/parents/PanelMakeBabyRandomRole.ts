@@ -86,7 +86,6 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.endRoll();
   }
   private endRoll() {
-    if (!this.buttonStop.node.visible) return;
     this.unschedule(this.flicker);
     this.unschedule(this.countDown);
     for (const node of [this.labelCountDown, this.buttonStop.node]) node.visible = false;

@@ -59,10 +59,8 @@ export class BabyFloor {
   }
   /** Updates a baby that was dressed on another screen. */
   dress(idx: number, parts: NonNullable<Baby['parts']>) {
-    for (const item of this.babyItems) {
-      if (item.curIdx !== idx) continue;
-      for (const [type, partId] of Object.entries(parts)) item.setPart(type, partId);
-    }
+    const item = this.babyItems.find(({ curIdx }) => curIdx === idx);
+    for (const [type, partId] of Object.entries(parts)) item?.setPart(type, partId);
   }
 
   /** Hides the wishes, or lets some babies have new ones. */

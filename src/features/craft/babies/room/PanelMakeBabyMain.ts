@@ -31,7 +31,6 @@ import { FADE, hideAtOnce } from './motions';
 import { NurseryView, ZOOM_SECONDS } from './NurseryView';
 
 const MAKING_STATE = {
-  INIT: 0,
   IDLE: 1,
   SELECT_ROLE: 2,
   CHANGE_ROLE: 3,
@@ -97,6 +96,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.floor = this.own(new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item)));
     this.makingBox = new MakingBox(this);
     this.offerHint();
+    this.clearAll();
     this.registerStates();
     GameStatistics.statisCommonEvent(EVENT.opened);
     this.own(GameStatistics.stay(STAGE));
@@ -107,15 +107,13 @@ export class PanelMakeBabyMain extends NurseryView {
 
   private registerStates() {
     const { fsm } = this;
-    fsm.registerState(MAKING_STATE.INIT, this, this.enterInit);
     fsm.registerState(MAKING_STATE.IDLE, this, this.enterIdle, this.checkTime);
     fsm.registerState(MAKING_STATE.SELECT_ROLE, this, this.enterSelectRole);
     fsm.registerState(MAKING_STATE.CHANGE_ROLE, this, this.enterChangeRole);
     fsm.registerState(MAKING_STATE.RANDOM_ROLE, this, this.enterRandomRole);
     fsm.registerState(MAKING_STATE.WAIT_MAKING, this, this.enterWaitMaking, this.checkTime);
     fsm.registerState(MAKING_STATE.GET_NEW_BABY, this, this.enterGetNewBaby);
-    fsm.setNextState(MAKING_STATE.INIT);
-    fsm.checkNextState();
+    fsm.setNextState(MAKING_STATE.IDLE);
   }
   override update() {
     this.fsm.updateState(0);
@@ -123,11 +121,6 @@ export class PanelMakeBabyMain extends NurseryView {
   /** Whether the room is in this state, and not about to change. */
   private isIn(state: number) {
     return this.fsm.getState() === state && !this.fsm.isSwitching;
-  }
-
-  private enterInit() {
-    this.clearAll();
-    this.fsm.setNextState(MAKING_STATE.IDLE);
   }
 
   private enterIdle() {

@@ -33,19 +33,21 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
     }),
   );
 
+  private get garment() {
+    return db.get_make_clothes_model_db(this.context.modelId);
+  }
+
   override buildUi() {
-    const row = db.get_make_clothes_model_db(this.context.modelId);
-    if (!row) return this.close(true);
-    this.spritePart.loadImage(row.icon);
-    this.imageRole.loadImage(row.roleTexture);
+    const { garment } = this;
+    if (!garment) return this.close(true);
+    this.spritePart.loadImage(garment.icon);
+    this.imageRole.loadImage(garment.roleTexture);
     this.refreshLabel();
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     GameStatistics.statisCommonEvent(OFFER, STEP.shown);
   }
   private refreshLabel() {
-    const { modelId } = this.context;
-    const { advCount = 1 } = db.get_make_clothes_model_db(modelId) ?? {};
-    this.labelAdv.text = advCount > 1 ? `${mgrDIY.getModelAdvCount(modelId)}/${advCount}` : '解锁';
+    if (this.garment) this.labelAdv.text = mgrDIY.adLabelOf(this.garment);
   }
 
   on_click_buttonAdv() {

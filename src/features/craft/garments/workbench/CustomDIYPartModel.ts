@@ -13,10 +13,10 @@ export class CustomDIYPartModel extends withNodes(CustomDIYPart<MakeClothesModel
   override refreshItem(row: Readonly<MakeClothesModelRow>, isSelected: boolean, isFree: boolean) {
     super.refreshItem(row, isSelected, isFree);
     this.callIfLoaded(() => {
-      const { id, bNew, bAdv, advCount = 1 } = row;
+      const { id, bNew, bAdv } = row;
       this.spriteFlagNew.visible = !!bNew && !isFree;
       this.locked.visible = !isFree && !bAdv && !mgrDIY.isPartUnlocked(id);
-      this.labelAdv.text = advCount > 1 ? `${mgrDIY.getModelAdvCount(id)}/${advCount}` : '解锁';
+      this.labelAdv.text = mgrDIY.adLabelOf(row);
       if (id === GUIDED) mgrGuide.registerGuideNode('PANELDIY_MODEL', this.resNode, true);
     });
   }

@@ -10,10 +10,8 @@ import { type Channels, flowOf, savedPoint } from '../../../../render/paint/pain
 import { showPaint } from '../../../../render/paint/paintedCloth';
 import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-clothes';
 
-/** The size of each canvas, in pixels. */
-const DIY_QUALITY = 1;
-const DIY_WIDTH = 1500 * DIY_QUALITY;
-const DIY_HEIGHT = 1500 * DIY_QUALITY;
+/** The width and the height of each canvas, in pixels. */
+const SIZE = 1500;
 
 /**
  * The canvases, by their names in saved designs. Colours and prints each have a base with the finished paint, and a
@@ -67,8 +65,8 @@ export class GarmentPainting {
   /** Prepares clean canvases. */
   prepare(ready: Done) {
     for (const name of CANVASES) {
-      this.canvases[name] = PaintCavas.createCavas(DIY_WIDTH, DIY_HEIGHT);
-      this.recorder.recordCreateCavas(name, DIY_WIDTH, DIY_HEIGHT);
+      this.canvases[name] = PaintCavas.createCavas(SIZE, SIZE);
+      this.recorder.recordCreateCavas(name, SIZE, SIZE);
     }
     this.eachFrame(
       () => this.white('P0_COLOR'),

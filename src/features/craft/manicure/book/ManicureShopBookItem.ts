@@ -1,4 +1,4 @@
-import { db } from '../../../../data/tables/db';
+import type { ManicureShopStageRow } from '../../../../tables/manicure';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { INK } from '../../../../ui/widgets/inks';
@@ -24,12 +24,11 @@ const NODES = {
 export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
   private stageId: number | null = null;
 
-  refreshItem(stageId: number, hasAds: boolean) {
+  refreshItem({ stageId, iconUrl, name }: Readonly<ManicureShopStageRow>, hasAds: boolean) {
     this.callIfLoaded(() => {
       this.stageId = stageId;
-      const customer = db.get_manicure_shop_stage_db(stageId)!;
-      this.imageIcon.loadImage(customer.iconUrl);
-      this.labelStageName.text = customer.name;
+      this.imageIcon.loadImage(iconUrl);
+      this.labelStageName.text = name;
       const isWaiting = Object.values(mgrManicure.getShopStageIds()).includes(stageId);
       Object.assign(this.labelState, isWaiting ? STATE.waiting : STATE.away);
       this.buttonAdv.node.visible = !isWaiting && hasAds;

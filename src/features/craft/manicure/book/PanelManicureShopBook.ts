@@ -35,7 +35,7 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
     const hasAds = mgrAdv.offer(CUSTOMER_AD);
     const fOnClickAdv = (stageId: number) => void this.ad.play({ stageId });
     this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopBookItem({ fOnClickAdv }));
-    this.scrollView.onItemChange = (item, index) => item.refreshItem(customers[index]!.stageId, hasAds);
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(customers[index]!, hasAds);
     this.scrollView.updateList(customers.length, 0);
   }
 }

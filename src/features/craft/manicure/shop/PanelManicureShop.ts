@@ -16,6 +16,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import type { ManicureShopStageRow } from '../../../../tables/manicure';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
@@ -139,24 +140,22 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
       }
     }
     const customer = this.customerAt(index);
-    const canCall = mgrAdv.checkActive(CUSTOMER_AD);
-    const isHere = !!customer?.textureUrl;
-    for (const node of [this.buttonStart.node, this.nodeNpc]) node.visible = isHere;
+    for (const node of [this.buttonStart.node, this.nodeNpc]) node.visible = !!customer;
     for (const { node } of [this.buttonAdvAdd, this.buttonCancel]) node.visible = false;
-    if (isHere) this.showCustomer(customer.stageId, customer.textureUrl, !force);
-    else if (canCall) this.offerCall(mgrManicure.getShopStageIds()[index] === null);
+    if (customer) this.showCustomer(customer, !force);
+    else if (mgrAdv.checkActive(CUSTOMER_AD)) this.offerCall();
     registry.mgrPowerTest.checkIcon(this.buttonStart.node, 'MANICURE_SHOP');
   }
-  private showCustomer(stageId: number, picture: string, withMagic: boolean) {
+  private showCustomer({ stageId, textureUrl }: Readonly<ManicureShopStageRow>, withMagic: boolean) {
     this.imageNpc.x = STAGE_ID_TO_ROLE_OFFSETX[stageId] ?? 0;
-    this.imageNpc.skin = picture;
+    this.imageNpc.skin = textureUrl;
     const middle = { x: _G.centerX, y: _G.centerY - ARRIVAL.above };
     if (withMagic) mgrAlert.playParticleEffect(ARRIVAL.effect, middle);
   }
   /** Offers to call somebody for an ad, because this place is empty. */
-  private offerCall(isEmpty: boolean) {
+  private offerCall() {
     this.buttonAdvAdd.node.visible = true;
-    placeRefusal(this.buttonCancel, this.buttonAdvAdd, { isOffered: isEmpty, aside: BESIDE });
+    placeRefusal(this.buttonCancel, this.buttonAdvAdd, { aside: BESIDE });
     mgrAdv.statisVideoShowOnce(this, CUSTOMER_AD);
   }
 

@@ -7,7 +7,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { showOnly } from '../../../../ui/helper/showOnly';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrManicure } from '../mgrManicure';
-import { getPartByAd } from './partAd';
+import { partAd } from './partAd';
 
 interface PartItemContext {
   /** Runs with an owned part that was tapped. */
@@ -64,7 +64,7 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
     const part = this.partData;
     if (!part) return;
     if (mgrManicure.isPartOwend(part.id)) this.context.fOnClickItem?.(part.id);
-    else if (this.nodeAd.visible) getPartByAd(part.id);
+    else if (this.nodeAd.visible) partAd.play({ partId: part.id });
     else if (this.nodeCost.visible) this.offer(part);
     else mgrAlert.alertDialog('该部件暂时无法获得！');
   }

@@ -76,7 +76,7 @@ const NODES = {
   cc_nodeBrushCheckPoint: 'Sprite',
 } as const;
 
-const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
+const typeOf = (partId: ManicurePartId | null) => db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
 
 /** The nails of a customer: step by step, the player chooses parts from the list and puts them on the hand. */
 export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
@@ -92,7 +92,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private selectedIndex = 0;
   private operateCount = 0;
   private isSubmitted = false;
-  private draft: Draft<BegunHand> | null = null;
+  private draft!: Draft<BegunHand>;
 
   /** The part on the tray, and the slots that it was put into. */
   private curPartId: ManicurePartId | null = null;
@@ -100,7 +100,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   private bar!: StepBar;
   private tray!: Tray;
-  private dragging: Dragging | null = null;
+  private dragging!: Dragging;
 
   // The guide shows the finger's way between these two points.
 
@@ -117,12 +117,11 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   private get step() {
-    return this.operateArr[this.selectedIndex];
+    return this.operateArr[this.selectedIndex]!;
   }
   private get partDatas() {
-    const { step } = this;
-    if (!step) return [];
-    return [step.type, ...(step.moreTypes ?? [])].flatMap((kind) => this.offered.filter(({ type }) => type === kind));
+    const { type: main, moreTypes = [] } = this.step;
+    return [main, ...moreTypes].flatMap((kind) => this.offered.filter(({ type }) => type === kind));
   }
 
   override buildUi() {
@@ -131,8 +130,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.bar = new StepBar(this);
     this.buttonNext.node.visible = false;
     this.buttonSubmit.node.visible = false;
-    const customer = db.get_manicure_shop_stage_db(this.context.stageId);
-    if (!customer) return;
+    const customer = db.get_manicure_shop_stage_db(this.context.stageId)!;
     mgrManicure.servedStageId = customer.stageId;
     const draft = nailDraft(customer.stageId);
     const begun = FileRecord.getDataFromFile(draft);
@@ -174,7 +172,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   override regGuide() {
-    if (!this.step || !this.dragging) return;
     mgrGuide.registerGuideNode('PanelManicureShopSelect.buttonNext', this.buttonNext.node);
     // The lesson starts with the first step, so it waits for a hand on which nothing was done yet.
     if (this.begunHand || !mgrGuide.dispatchGuide('ENTER_MANICURE_SHOP_SELECT')) this.offerLottery();
@@ -199,9 +196,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
   private showStep() {
     this.scrollView.updateList(this.partDatas.length, 0);
-    const type = db.get_manicure_part_type_db(this.step?.type);
-    this.labelTips.visible = !!type;
-    if (type) this.labelTips.text = `选择${type.name}`;
+    this.labelTips.text = `选择${db.get_manicure_part_type_db(this.step.type)!.name}`;
   }
 
   private onClickItem(partId: ManicurePartId) {
@@ -224,7 +219,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   private get curType() {
-    return this.curPartId === null ? undefined : typeOf(this.curPartId);
+    return typeOf(this.curPartId);
   }
   /** The slots that can take the part on the tray. */
   private get openSlots(): number[] {
@@ -232,10 +227,11 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     return type ? slotsOf(type.id).filter((slot) => !type.banSlotIndexes.includes(slot)) : [];
   }
   private showHints() {
-    const partId = this.curPartId!;
-    const { id: partType = 0, bShowHint } = this.curType ?? {};
-    if (!bShowHint) return;
-    for (const index of this.openSlots) this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_SHOW', { partType, index, partId });
+    const { curType: type, curPartId } = this;
+    if (!type?.bShowHint) return;
+    for (const index of this.openSlots) {
+      this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_SHOW', { partType: type.id, index, partId: curPartId! });
+    }
   }
   private hideHints() {
     const partType = this.curType?.id ?? 0;
@@ -246,14 +242,14 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   private drag(point: XY) {
     this.tray.carry(point);
-    const isBrush = this.curPartId !== null && !!db.get_manicure_part_db(this.curPartId)?.brushIcon;
+    const isBrush = !!db.get_manicure_part_db(this.curPartId)?.brushIcon;
     // A brush works all along its way. After the last nail it is released.
-    if (isBrush && this.checkFinger()) this.dragging?.release();
+    if (isBrush && this.checkFinger()) this.dragging.release();
   }
   private drop() {
     const { tray } = this;
     if (this.checkFinger()) this.nextAction();
-    else this.dragging?.flyBack(this.imageBrush, tray.home, () => tray.putBack());
+    else this.dragging.flyBack(this.imageBrush, tray.home, () => tray.putBack());
   }
   /** Puts the part on if it touches the hand, and returns whether it is now everywhere it can be. */
   private checkFinger(): boolean {
@@ -262,7 +258,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     if (partId === null || !type) return false;
     const touch = this.tray.touch;
     if (type.slotCount <= 1) {
-      const last = this.dragging?.last;
+      const { last } = this.dragging;
       if (!last || Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) >= REACH) return false;
       for (const slot of type.shopDisplaySlotIndexes) this.showPartItem(partId, slot, touch);
       return true;
@@ -296,7 +292,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.countOperations(this.operateCount + 1);
   }
   private countOperations(count: number) {
-    if (!this.step) return;
     this.operateCount = count;
     this.bar.riseTo(this.operateCount / this.step.needOperateCount);
     if (this.operateCount < this.step.needOperateCount) return;
@@ -315,7 +310,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   on_click_buttonSubmit() {
     if (this.isSubmitted) return;
     this.isSubmitted = true;
-    this.draft?.end();
+    this.draft.end();
     const { stageId } = this.context;
     models.mGoal.commit('MANICURE_SHOP');
     mgrVideoRecorder.stopRecordGameVideo();
@@ -335,7 +330,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   override on_click_buttonClose() {
     const leave = () => {
-      this.draft?.end();
+      this.draft.end();
       mgrVideoRecorder.stopRecordGameVideo();
       GameStatistics.statisCommonEvent(EVENT.firstStep + this.selectedIndex, LEFT);
       this.close();

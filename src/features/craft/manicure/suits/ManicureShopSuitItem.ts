@@ -1,5 +1,5 @@
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { ManicureShopSuitRow } from '../../../../tables/manicure';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -32,14 +32,12 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
     addScrollViewClick(this.nodeBox, open, null, true);
   }
 
-  refreshItem(suitId: string) {
+  refreshItem(suit: Readonly<ManicureShopSuitRow>) {
     this.callIfLoaded(() => {
-      const suit = db.get_manicure_shop_suit_db(suitId)!;
-      const isOther = suitId !== this.suitId;
-      this.suitId = suitId;
-      if (isOther) this.hand.show(suit, () => this.keepPicture());
+      if (suit.id !== this.suitId) this.hand.show(suit, () => this.keepPicture());
+      this.suitId = suit.id;
       this.suitName.text = suit.name;
-      showProgress(suitId, this.barMask, this.barValue);
+      showProgress(suit.id, this.barMask, this.barValue);
     });
   }
 

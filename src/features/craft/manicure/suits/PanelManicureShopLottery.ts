@@ -32,22 +32,21 @@ const NODES = {
 export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly ad = this.own(new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw()));
+  private readonly ad = this.own(new AskedAd(NAIL_LOTTERY.ad, () => this.draw()));
 
   private get suit() {
-    return db.get_manicure_shop_suit_db(NAIL_LOTTERY.suit);
+    return db.get_manicure_shop_suit_db(NAIL_LOTTERY.suit)!;
   }
   private get missingPartIds() {
-    return this.suit?.lotteryPartIds.filter((id) => !mgrManicure.isPartOwend(id)) ?? [];
+    return this.suit.lotteryPartIds.filter((id) => !mgrManicure.isPartOwend(id));
   }
   override addPreloadRes(loader: ResLoader) {
     preloadHand(loader);
-    if (this.suit) preloadSuit(loader, this.suit);
+    preloadSuit(loader, this.suit);
   }
 
   override buildUi() {
     const { suit } = this;
-    if (!suit) return;
     this.labelSuitName.text = suit.name;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
@@ -69,10 +68,12 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
     if (!isComplete) playBreathe(buttonLottery.node);
   }
 
-  private draw() {
+  private draw(): boolean {
     const partId = randomOne(this.missingPartIds);
-    if (partId !== null) mgrManicure.getPart(partId);
+    if (partId === null) return false;
+    mgrManicure.getPart(partId);
     this.close();
+    return true;
   }
 
   on_click_buttonLottery() {

@@ -23,9 +23,9 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = false;
   private gid: Tab | null = null;
 
-  private get suitIds(): string[] {
-    const suits = Object.values(db.get_manicure_shop_suit_db_map());
-    return suits.filter(({ gid }) => gid === this.gid).map(({ id }) => id);
+  /** The suits of the open tab. */
+  private get suits() {
+    return Object.values(db.get_manicure_shop_suit_db_map()).filter(({ gid }) => gid === this.gid);
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -35,10 +35,7 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
   }
   override buildUi() {
     this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopSuitItem());
-    this.scrollView.onItemChange = (item, index) => {
-      const suitId = this.suitIds[index];
-      if (suitId) item.refreshItem(suitId);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(this.suits[index]!);
     this.onSelectType(1);
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
   }
@@ -49,7 +46,7 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
     for (const [tab, { node }] of [this.buttonType1, this.buttonType2].entries()) {
       node.getChildByName('focus')?.setVisible(tab + 1 === gid);
     }
-    this.scrollView.updateList(this.suitIds.length, 0);
+    this.scrollView.updateList(this.suits.length, 0);
   }
   on_click_buttonType1() {
     this.onSelectType(1);

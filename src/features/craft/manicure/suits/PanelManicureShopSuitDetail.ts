@@ -40,19 +40,18 @@ export class PanelManicureShopSuitDetail extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private get suit() {
-    return db.get_manicure_shop_suit_db(this.context.suitId);
+    return db.get_manicure_shop_suit_db(this.context.suitId)!;
   }
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D('res/prefab/ManicureShopPartItem.json');
     preloadHand(loader);
-    if (this.suit) preloadSuit(loader, this.suit);
+    preloadSuit(loader, this.suit);
   }
 
   override buildUi() {
     this.own(new CurrencyBar()).setParent(this.topNode);
     const { suit } = this;
-    this.buttonAward.node.visible = !!suit && !mgrManicure.isShopSuitAwarded(suit.id);
-    if (!suit) return;
+    this.buttonAward.node.visible = !mgrManicure.isShopSuitAwarded(suit.id);
     this.labelSuitName.text = suit.name;
     this.awardCount.text = `*${suit.diamondCount}`;
     this.own(new SuitHand(this.nodeAvatar, HAND_SCALE)).show(suit);

@@ -183,7 +183,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private getReward() {
     if (this.isDisposed || this.isRewarded) return;
     this.isRewarded = true;
-    const goOn: Done = () => {
+    const goOn = () => {
       const { promised, fOnClick } = this.context;
       if (this.isDisposed || !promised) return;
       offerFollowUp(promised, () => {
@@ -191,8 +191,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
         this.close();
       });
     };
-    const { pay } = this.settled ?? {};
-    if (pay) mgrAlert.alertItems([pay], true, goOn);
+    const pay = this.settled?.pay;
+    if (pay) mgrAlert.alertItems(pay, true, goOn);
     else goOn();
   }
 

@@ -216,13 +216,11 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private createTitle() {
     const { mQuest } = models;
     const garment = this.garmentOfCustomer();
-    const questId = garment?.questId;
-    const isCounting = questId !== undefined && mQuest.isUpdatable(questId);
-    const needed = isCounting ? mQuest.getDbValue(questId) : 0;
-    this.spriteRewardNode.visible = needed > 0;
-    if (!garment || !isCounting || needed <= 0) return;
-    const made = mQuest.getCurValue(questId);
-    showCount(this.barMask, this.labelTitle, made, needed);
+    const isCounting = garment?.questId !== undefined && mQuest.isUpdatable(garment.questId);
+    this.spriteRewardNode.visible = isCounting;
+    if (!isCounting) return;
+    const needed = mQuest.getDbValue(garment.questId);
+    showCount(this.barMask, this.labelTitle, mQuest.getCurValue(garment.questId), needed);
     this.labelTipTitle.text = `帮她设计${needed}次可领`;
     const item = db.get_item_db(garment.itemId);
     if (item) this.spriteReward.loadImage(item.icon);

@@ -1,7 +1,7 @@
-import type { GarmentId, PartId } from '../../../../contracts/rows';
+import type { PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
-import { db } from '../../../../data/tables/db';
 import { Sprite, type Texture2D } from '../../../../platform';
+import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
@@ -28,10 +28,8 @@ export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
     addScrollViewClick(this.resNode, this.tapped);
   }
 
-  refreshItem(garment: GarmentId, isTriedOn: boolean) {
+  refreshItem(row: Readonly<MakeClothesModelRow>, isTriedOn: boolean) {
     this.callIfLoaded(() => {
-      const row = db.get_make_clothes_model_db(garment);
-      if (!row) return;
       this.partId = row.itemId;
       const isPainted = mgrDIY.isDiy(row.itemId);
       this.falg.visible = !isPainted;

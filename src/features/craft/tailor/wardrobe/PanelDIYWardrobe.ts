@@ -92,7 +92,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     };
     this.scrollView.onItemChange = (item, index) => {
       const garment = this.modelDataArr[index]!;
-      item.refreshItem(garment.id, garment.itemId === this.selectedPartId);
+      item.refreshItem(garment, garment.itemId === this.selectedPartId);
     };
     this.scrollView.updateList(this.modelDataArr.length);
   }
