@@ -4,6 +4,7 @@ import { unpack } from '../../src/platform/files3d/unpack';
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { views, wardrobe } from '../models/wardrobe/wardrobe';
 import type { Wear } from '../models/wardrobe/wear';
+import { remembering } from '../pipeline/lazily';
 import { fileOf, picturesOn } from '../studio/seen';
 
 const MOST_TRIANGLES = 95_000;
@@ -18,18 +19,13 @@ const sum = (weights: readonly Weight[]): Weight => ({
   bytes: weights.reduce((all, { bytes }) => all + bytes, 0),
 });
 
-const known = new Map<string, Weight>();
-function weigh(path: string): Weight {
-  if (!known.has(path)) known.set(path, weighFile(path));
-  return known.get(path)!;
-}
-function weighFile(path: string): Weight {
+const weigh = remembering((path: string): Weight => {
   const file = readFileSync(`public/${path}`);
   if (!path.endsWith('.lh')) return { triangles: 0, bytes: file.length };
   const { meshes = [] } = unpack(file) as ModelFile;
   const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
   return sum([{ triangles: corners / 3, bytes: file.length }, ...picturesOn(path).map(weigh)]);
-}
+});
 const weighPart = ({ views: own, more }: Wear) => {
   const files = new Set([...own.map(fileOf), ...(more.bodyTextures ?? []).slice(0, 1)]);
   return sum([...files].map(weigh));

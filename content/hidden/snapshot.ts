@@ -5,23 +5,17 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { toSvg } from '../art/svg';
+import { remembering } from '../pipeline/lazily';
 import { hashOfData } from '../pipeline/output';
 import { PICTURE, paint } from './hidden';
 import { type PictureName, pictures } from './pictures';
 
 const FOLDER = '.cache/hidden';
-const images = new Map<PictureName, string>();
 
-export function snapshot(name: PictureName): string {
-  if (!images.has(name)) {
-    const data = readImage(name).toString('base64');
-    images.set(
-      name,
-      `<image width="${PICTURE.width}" height="${PICTURE.height}" href="data:image/png;base64,${data}"/>`,
-    );
-  }
-  return images.get(name)!;
-}
+export const snapshot = remembering((name: PictureName) => {
+  const data = readImage(name).toString('base64');
+  return `<image width="${PICTURE.width}" height="${PICTURE.height}" href="data:image/png;base64,${data}"/>`;
+});
 
 function readImage(name: PictureName): Buffer {
   const svg = toSvg(PICTURE.width, PICTURE.height, paint(pictures[name]));

@@ -1,6 +1,7 @@
 /** A module and everything that it imports from this project, as a source for `Output.cached`. */
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
+import { remembering } from './lazily';
 import { hashOf } from './output';
 
 /**
@@ -9,12 +10,7 @@ import { hashOf } from './output';
  */
 const IMPORT = /^(?:import|export) (?!type )(?:[^;']*? from )?'(\.[^']+)';/gm;
 
-const hashes = new Map<string, string>();
-
-export function hashOfModule(file: string): string {
-  if (!hashes.has(file)) hashes.set(file, hashOf(...modulesOf(file)));
-  return hashes.get(file)!;
-}
+export const hashOfModule = remembering((file: string) => hashOf(...modulesOf(file)));
 
 /** The same for a job of the builders. */
 export const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.ts`);

@@ -7,6 +7,7 @@ import { clipFile } from '../models/clips/clips';
 import { LIGHT } from '../models/light';
 import { materialInfos, views } from '../models/wardrobe/wardrobe';
 import type { View, Wear } from '../models/wardrobe/wear';
+import { remembering } from '../pipeline/lazily';
 import { hashOf, hashOfData } from '../pipeline/output';
 import { BARE_SKIN, IDLE, wornWith } from './her';
 
@@ -40,27 +41,17 @@ export function seenOnHer(parts: readonly string[], clips: readonly string[] = [
   };
 }
 
-const pictures = new Map<string, readonly string[]>();
 /** The pictures on a model. */
-export function picturesOn(path: string): readonly string[] {
+export const picturesOn = remembering((path: string): readonly string[] => {
   if (!path.endsWith('.lh')) return [];
-  let found = pictures.get(path);
-  if (!found) {
-    const { materials = [] } = unpack(readFileSync(`public/${path}`)) as ModelFile;
-    found = [...new Set(materials.flatMap((material) => (typeof material === 'object' && material.texture) || []))];
-    pictures.set(path, found);
-  }
-  return found;
-}
+  const { materials = [] } = unpack(readFileSync(`public/${path}`)) as ModelFile;
+  return [...new Set(materials.flatMap((material) => (typeof material === 'object' && material.texture) || []))];
+});
 export const withPictures = (files: readonly string[]) => [
   ...new Set(files.flatMap((path) => [path, ...picturesOn(path)])),
 ];
 
-const hashes = new Map<string, string>();
-function hashOfFile(path: string): string {
-  if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
-  return hashes.get(path)!;
-}
+const hashOfFile = remembering((path: string) => hashOf(`public/${path}`));
 /** Numbers count by their first decimals, because the last ones change with the way in which they are calculated. */
 const rounded = (text: string) =>
   text.replace(/-?\d+\.\d{7,}(e-\d+)?/g, (number) => `${Number((+number).toFixed(6)) + 0}`);

@@ -2,11 +2,9 @@
 import type { Triple } from '../../../src/tables/types';
 import { channelsOf } from '../../kit/theme/color';
 import type { Field } from '../shape/fields';
-import { clamp, mix, smooth } from '../shape/numbers';
+import { between, clamp, smooth } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
 import { egg, type Piece } from './body';
-
-type Color = readonly [red: number, green: number, blue: number];
 
 /** Everything inside this form has its colour. */
 interface Patch {
@@ -56,23 +54,18 @@ export function painter({ color, shade, patches = [] }: Coat, body?: Field) {
   const base = channelsOf(color);
   const dark = channelsOf(shade);
   const layers = patches.map((each) => ({ ...each, color: channelsOf(each.color) }));
-  return (place: Vector3, normal: Vector3): Color => {
+  return (place: Vector3, normal: Vector3): Triple => {
     const grain = fur(place);
     const { x, y, z } = place;
     let now = base;
-    const lay = (over: Color, share: number) => {
-      const mixed = (i: 0 | 1 | 2) => mix(now[i], over[i], share);
-      now = [mixed(0), mixed(1), mixed(2)];
-    };
     for (const { color: own, form, edge, strength } of layers) {
       const share = smooth(edge, -edge, form(x, y, z) + grain * TUFTS) * strength;
-      if (share > 0) lay(own, share);
+      if (share > 0) now = between(now, own, share);
     }
     // Without a body, only surfaces that face down are dark.
     const seen = body
       ? body(x + normal.x * CREASE, y + normal.y * CREASE, z + normal.z * CREASE) / CREASE
       : 0.75 + 0.5 * normal.y;
-    lay(dark, 0.75 * (1 - smooth(-0.1, 0.95, seen)) + 0.03 * clamp(grain));
-    return now;
+    return between(now, dark, 0.75 * (1 - smooth(-0.1, 0.95, seen)) + 0.03 * clamp(grain));
   };
 }

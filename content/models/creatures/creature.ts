@@ -2,12 +2,12 @@
  * A creature of round shapes with a lovable face. Its model, its pictures and its clips are all made from one recipe.
  */
 import type { Sharp } from 'sharp';
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import type { Triple } from '../../../src/tables/types';
 import { outlineOf } from '../bake/outline';
 import { GONE, type Skeleton } from '../doll/bones';
-import { animator, modelOf } from '../file/model';
+import { animator, modelOf, type Slot } from '../file/model';
 import type { Drawing } from '../file/pictures';
 import { line, surfaces } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
@@ -92,30 +92,23 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
     ],
     PICTURE,
   );
-  const texture = creaturePicture(id, 'coat');
+  const material = (name: string, part: Parameters<typeof creaturePicture>[1]): MaterialFile => ({
+    type: 'lit',
+    name,
+    texture: creaturePicture(id, part),
+  });
+  // The line comes first: then it also shines through a coat that is made translucent.
+  const slots: Slot[] = [
+    { shape: outlineOf(shape), material: material('line', 'coat') },
+    { shape, material: material('coat', 'coat') },
+    { shape: features, material: material('face', 'face') },
+  ];
+  if (sails) slots.push({ shape: sails.shape(), material: material('sails', 'sails') });
   const model = modelOf({
     name: id,
     skeleton: skeletonWithFace(bones, face),
     animator,
-    meshes: [
-      {
-        name: 'body',
-        slots: [
-          // The line comes first: then it also shines through a coat that is made translucent.
-          { shape: outlineOf(shape), material: { type: 'lit', name: 'line', texture } },
-          { shape, material: { type: 'lit', name: 'coat', texture } },
-          { shape: features, material: { type: 'lit', name: 'face', texture: creaturePicture(id, 'face') } },
-          ...(sails
-            ? [
-                {
-                  shape: sails.shape(),
-                  material: { type: 'lit', name: 'sails', texture: creaturePicture(id, 'sails') } as const,
-                },
-              ]
-            : []),
-        ],
-      },
-    ],
+    meshes: [{ name: 'body', slots }],
   });
   return { model, coat: picture };
 }

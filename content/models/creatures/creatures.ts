@@ -2,7 +2,5 @@
 import { sourcesIn } from '../../pipeline/sources';
 import type { Creature } from './creature';
 
-const FOLDER = 'content/models/creatures/cast';
-
 /** By the names of their files. */
-export const allCreatures = () => sourcesIn<Creature>(FOLDER);
+export const allCreatures = () => sourcesIn<Creature>('content/models/creatures/cast');

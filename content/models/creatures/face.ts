@@ -3,7 +3,7 @@
  * "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
  */
 import type { Triple } from '../../../src/tables/types';
-import { GONE, type Skeleton } from '../doll/bones';
+import { GONE, SIDES, SIGN, type Skeleton } from '../doll/bones';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
@@ -22,10 +22,6 @@ export interface Face {
   readonly lashes?: number;
 }
 
-const SIDES = [
-  [1, 'L'],
-  [-1, 'R'],
-] as const;
 /** How far eyes, lids and lines stand out from the skin. */
 const LIFT = { eye: 0.0012, lid: 0.0022, line: 0.002 };
 /** How far the eyes look to the sides, from 0 to 1. */
@@ -42,13 +38,13 @@ export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, depth
   const away = (place: Triple) => ({ ...inside(place), scale: GONE });
   return {
     ...Object.fromEntries(
-      SIDES.flatMap(([side, name]) => {
-        const above = away([side * x, y + height, depth]);
+      SIDES.flatMap((side) => {
+        const above = away([SIGN[side] * x, y + height, depth]);
         return [
-          [`lid${name}`, above],
-          [`rim${name}`, above],
-          [`lash${name}`, above],
-          [`joy${name}`, away([side * x, y, depth])],
+          [`lid${side}`, above],
+          [`rim${side}`, above],
+          [`lash${side}`, above],
+          [`joy${side}`, away([SIGN[side] * x, y, depth])],
         ];
       }),
     ),
@@ -96,8 +92,8 @@ export function shapeFace(face: Face, front: Front): FaceShapes {
 
   const lids: Shape[] = [];
   const features: Shape[] = [];
-  for (const [side, name] of SIDES) {
-    const around = front.around(side * x, y, ASIDE);
+  for (const side of SIDES) {
+    const around = front.around(SIGN[side] * x, y, ASIDE);
     const disc = (size: number, lift: number, reach: (angle: number) => number, picture?: PictureMap) =>
       sheet(
         (turn, far) => {
@@ -108,8 +104,8 @@ export function shapeFace(face: Face, front: Front): FaceShapes {
         },
         { columns: 28, rows: 5, picture, isTurned: true },
       );
-    features.push(disc(1, LIFT.eye, round, onDisc(facePieces.on(`eye${name}`))).on(HEAD));
-    lids.push(disc(1.07, LIFT.lid, lidReach).on(`lid${name}`));
+    features.push(disc(1, LIFT.eye, round, onDisc(facePieces.on(`eye${side}`))).on(HEAD));
+    lids.push(disc(1.07, LIFT.lid, lidReach).on(`lid${side}`));
 
     /** An eye shut with joy. */
     const arch = Array.from({ length: 9 }, (_, i) => {
@@ -125,18 +121,18 @@ export function shapeFace(face: Face, front: Front): FaceShapes {
         return around(dx * width, heightAt(dx) * height, LIFT.lid + LIFT.line + width * BULGE * 0.1);
       });
     // The edge of a half-shut lid, and a shut eye: a soft curve.
-    features.push(inkLine(bow(archBelow), `rim${name}`, LINE * 1.25));
+    features.push(inkLine(bow(archBelow), `rim${side}`, LINE * 1.25));
     features.push(
       inkLine(
         bow((dx) => -0.95 + 0.42 * dx * dx),
-        `lash${name}`,
+        `lash${side}`,
         LINE * 1.25,
       ),
     );
-    features.push(inkLine(arch, `joy${name}`, LINE * 1.35));
+    features.push(inkLine(arch, `joy${side}`, LINE * 1.35));
     // Lashes around the open eye.
     for (let i = 0; i < lashes * 2; i++) {
-      const angle = side * (0.135 + 0.055 * i) * TURN;
+      const angle = SIGN[side] * (0.135 + 0.055 * i) * TURN;
       const flick = [0.94, 1.12, 1.28].map((far, step) =>
         around(Math.sin(angle) * width * far, Math.cos(angle) * height * far + step * 0.04 * height, LIFT.line),
       );
@@ -178,5 +174,5 @@ function mouthOf([low, half]: readonly [number, number], front: Front): Shape[] 
     },
     { columns: 20, rows: 3, isTurned: true, picture: onDisc(facePieces.on('laugh')) },
   );
-  return [...SIDES.map(([side]) => inkLine(bow(side), 'smile')), gape.on('laugh')];
+  return [...SIDES.map((side) => inkLine(bow(SIGN[side]), 'smile')), gape.on('laugh')];
 }

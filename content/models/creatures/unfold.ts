@@ -1,6 +1,7 @@
 /** Spreads skins flat and paints them point by point. */
 import sharp, { type Sharp } from 'sharp';
 import type { Point } from '../../../src/tables/types';
+import { remembering } from '../../pipeline/lazily';
 import { type Chart, type Flat, inPicture, layOut, MARGIN } from '../file/charts';
 import { copyOf, keyOf, Shape } from '../shape/Shape';
 import { normalOf, type Vector3, v } from '../shape/vectors';
@@ -123,15 +124,11 @@ export function unfold(skins: readonly Skin[], size: number): { shape: Shape; pi
     paint(chart, pixels, size);
     const { skin, triangles, flat } = chart.piece;
     const toPicture = inPicture(chart, size);
-    const places = new Map<number, number>();
-    const take = (corner: number) => {
-      if (!places.has(corner)) {
-        const old = skin.shape.corners[corner]!;
-        const [u, w] = toPicture(...flat(old.place));
-        places.set(corner, shape.corners.push(copyOf(old, { u, v: w })) - 1);
-      }
-      return places.get(corner)!;
-    };
+    const take = remembering((corner: number) => {
+      const old = skin.shape.corners[corner]!;
+      const [u, w] = toPicture(...flat(old.place));
+      return shape.corners.push(copyOf(old, { u, v: w })) - 1;
+    });
     for (const corner of triangles) shape.triangles.push(take(corner));
   }
   return { shape, picture: sharp(pixels, { raw: { width: size, height: size, channels: 4 } }).removeAlpha() };

@@ -1,6 +1,7 @@
 /** The doll's skin, with a vest painted on. The right half of the picture shows the doll from behind. */
 import type { Point } from '../../../src/tables/types';
 import { box, down, each, line, oval, path, round } from '../../art/svg';
+import { remembering } from '../../pipeline/lazily';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
 import { placeOf } from './bones';
@@ -25,19 +26,18 @@ export const onSkin = (x: number, y: number, isBack = false) =>
 /** Gives each triangle its half of the picture. */
 export function unfold(shape: Shape): Shape {
   const whole = new Shape();
-  const places = new Map<string, number>();
-  const take = (corner: number, isBack: boolean) => {
-    const key = `${corner}${isBack}`;
-    if (!places.has(key)) {
+  const half = (isBack: boolean) =>
+    remembering((corner: number) => {
       const old = shape.corners[corner]!;
       const { x, y } = old.place;
-      places.set(key, whole.corners.push(copyOf(old, { u: placeX(x, isBack), v: placeY(y) })) - 1);
-    }
-    return places.get(key)!;
-  };
+      return whole.corners.push(copyOf(old, { u: placeX(x, isBack), v: placeY(y) })) - 1;
+    });
+  const front = half(false);
+  const back = half(true);
   shape.eachTriangle((a, b, c) => {
     const isBack = [a, b, c].reduce((sum, corner) => sum + shape.corners[corner]!.normal.z, 0) < 0;
-    whole.triangle(take(a, isBack), take(b, isBack), take(c, isBack));
+    const take = isBack ? back : front;
+    whole.triangle(take(a), take(b), take(c));
   });
   return whole;
 }

@@ -1,4 +1,5 @@
 /** The form of the doll's head. It is measured in head heights: X to her left, Y up from the chin, Z forwards. */
+import { remembering } from '../../pipeline/lazily';
 import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bell, clamp, curve, type Knot, smooth } from '../shape/numbers';
 import { copyOf, Shape } from '../shape/Shape';
@@ -160,11 +161,7 @@ export function headShape(cells: number): Shape {
     corner.v = 1 - place.y / FACE_PICTURE;
   }
   const isBehind = (i: number) => plain[i]!.z < 0;
-  const twins = new Map<number, number>();
-  const plainTwin = (corner: number) => {
-    if (!twins.has(corner)) twins.set(corner, shape.corners.push(copyOf(shape.corners[corner]!, PLAIN)) - 1);
-    return twins.get(corner)!;
-  };
+  const plainTwin = remembering((corner: number) => shape.corners.push(copyOf(shape.corners[corner]!, PLAIN)) - 1);
   const triangles: number[] = [];
   shape.eachTriangle((...corners) => {
     triangles.push(...(corners.some(isBehind) ? corners.map(plainTwin) : corners));

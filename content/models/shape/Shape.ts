@@ -1,4 +1,5 @@
 /** A surface that grows corner by corner, before it becomes a mesh of a model file. */
+import { remembering } from '../../pipeline/lazily';
 import type { PictureMap } from './forms';
 import { cross, mirrored, normalOf, Vector3 } from './vectors';
 
@@ -86,11 +87,7 @@ export class Shape {
   /** Leaves out triangles, and corners that no triangle uses then. */
   only(keep: (a: Corner, b: Corner, c: Corner) => boolean): Shape {
     const kept = new Shape();
-    const places = new Map<number, number>();
-    const take = (corner: number) => {
-      if (!places.has(corner)) places.set(corner, kept.corners.push(copyOf(this.corners[corner]!)) - 1);
-      return places.get(corner)!;
-    };
+    const take = remembering((corner: number) => kept.corners.push(copyOf(this.corners[corner]!)) - 1);
     this.eachTriangle((a, b, c) => {
       if (keep(this.corners[a]!, this.corners[b]!, this.corners[c]!)) kept.triangle(take(a), take(b), take(c));
     });

@@ -1,5 +1,5 @@
 /** Forms that many things are made of. Each uses one piece of its picture. */
-import { TURN } from './numbers';
+import { mix, TURN } from './numbers';
 import { ringOf } from './ringOf';
 import { Shape } from './Shape';
 import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector3, v, WORLD } from './vectors';
@@ -14,6 +14,12 @@ const wholePicture: PictureMap = (u, v) => [u, v];
 /** The part of a picture to which `at` leads. A solid one has no parts. */
 export const partOf = (picture: PictureMap, at: PictureMap): PictureMap =>
   picture.isSolid ? picture : (u, v) => picture(...at(u, v));
+
+/** The part of a picture between two heights, from 0 at its top to 1. */
+export const strip =
+  (picture: PictureMap, from: number, to: number): PictureMap =>
+  (u, down) =>
+    picture(u, mix(from, to, down));
 
 interface Sheet {
   readonly columns: number;

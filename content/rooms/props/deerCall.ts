@@ -29,7 +29,7 @@ const REACH = 0.34;
 function wand(): ModelFile {
   const twig = (points: readonly Triple[], size: number) =>
     tube(
-      points.map(([x, y, z]) => v(x, y, z)),
+      points.map((place) => v(...place)),
       (along) => size * (1 - 0.5 * along),
       { rings: 12, sides: 8 },
     );

@@ -46,7 +46,7 @@ const rig: Rig = {
 function antlers(): Shape {
   const branch = (points: readonly Triple[], size: number) =>
     tube(
-      points.map(([x, y, z]) => v(x, y, z)),
+      points.map((place) => v(...place)),
       (along) => size * (1 - 0.55 * along),
       { rings: 10, sides: 7 },
     );

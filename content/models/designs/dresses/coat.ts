@@ -11,7 +11,7 @@ import { skirt, sleeves } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { fade, scattered } from '../../sewing/swatches';
 import { blouse, buttonPlaces, cape, necklines } from '../../sewing/tops';
-import { ball, bow } from '../../shape/forms';
+import { ball, bow, strip } from '../../shape/forms';
 import { curve, degrees, smooth } from '../../shape/numbers';
 import { ringOf } from '../../shape/ringOf';
 import { Shape } from '../../shape/Shape';
@@ -46,7 +46,7 @@ export default {
     );
     return {
       cloth: Shape.join(
-        blouse({ neck: necklines.high, picture: (u, down) => cloth.on('coat')(u, down * 0.25), off: 0.009 }),
+        blouse({ neck: necklines.high, picture: strip(cloth.on('coat'), 0, 0.25), off: 0.009 }),
         sleeves({ to: 0.295, off: 0.0085, flare: 0.006, picture: cloth.on('sleeve') }),
         cape(cloth.on('cape')),
         fur(
@@ -60,7 +60,7 @@ export default {
           radius,
           folds: 8,
           depth: (down) => 0.008 * smooth(0.2, 1, down),
-          picture: (u, down) => cloth.on('coat')(u, 0.25 + down * 0.75),
+          picture: strip(cloth.on('coat'), 0.25, 1),
           columns: 56,
           rows: 10,
         }),

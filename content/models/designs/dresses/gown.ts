@@ -29,31 +29,34 @@ const cloth = new Swatches({
 const radius = curve([0, 0.064], [0.06, 0.1], [0.16, 0.158], [0.32, 0.212], [0.55, 0.262], [0.8, 0.3], [1, 0.322]);
 const height = (down: number) => mix(0.942, HEM, down);
 
-const tiers = [
-  [0, 0.27, 12],
-  [0.22, 0.51, 14],
-  [0.46, 0.76, 16],
-  [0.71, 1, 18],
-] as const;
-const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Skirt => ({
-  top: height(from),
-  bottom: height(to) + LACE * 0.6,
-  radius: (down) =>
-    radius(mix(from, to, down)) * 0.955 +
-    (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) +
-    0.008 * down ** 2,
-  folds,
-  turn: i,
-  depth: (down) => (0.007 + 0.003 * i) * smooth(0.1, 1, down),
-  isTier: i > 0,
-  picture: cloth.on('tier'),
-  repeats: folds,
-  columns: folds * 4,
-  rows: 5,
-  lining: 0.25,
-  hem: HEM,
-  cling: CLING,
-});
+const tiers = (
+  [
+    [0, 0.27, 12],
+    [0.22, 0.51, 14],
+    [0.46, 0.76, 16],
+    [0.71, 1, 18],
+  ] as const
+).map(
+  ([from, to, folds], i): Skirt => ({
+    top: height(from),
+    bottom: height(to) + LACE * 0.6,
+    radius: (down) =>
+      radius(mix(from, to, down)) * 0.955 +
+      (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) +
+      0.008 * down ** 2,
+    folds,
+    turn: i,
+    depth: (down) => (0.007 + 0.003 * i) * smooth(0.1, 1, down),
+    isTier: i > 0,
+    picture: cloth.on('tier'),
+    repeats: folds,
+    columns: folds * 4,
+    rows: 5,
+    lining: 0.25,
+    hem: HEM,
+    cling: CLING,
+  }),
+);
 
 /** One edge of the open skirt is at u = 0, on the doll's left; the other is at u = 1. */
 const overAt = (u: number, down: number, inside = 0) => {
@@ -97,7 +100,7 @@ export default {
       CLING,
     );
     return {
-      cloth: Shape.join(...tiers.map((tier, i) => skirt(tierOf(tier, i)))),
+      cloth: Shape.join(...tiers.map(skirt)),
       satin: Shape.join(
         hug({ top: sweetheart(1.098), bottom: dipped(0.935, 0.02), picture: cloth.on('bodice') }),
         puffs({ from: 0.008, to: 0.07, radius: 0.052, drop: 0.01, picture: cloth.on('sleeve') }),
@@ -112,7 +115,7 @@ export default {
         ),
         jewels,
       ),
-      lace: Shape.join(...tiers.map((tier, i) => hemLace(tierOf(tier, i), cloth.on('lace'), LACE))),
+      lace: Shape.join(...tiers.map((tier) => hemLace(tier, cloth.on('lace'), LACE))),
     };
   },
   picture: (colors) => {

@@ -7,7 +7,7 @@ import { lacquer, pearl } from '../../sewing/materials';
 import { hug, onChest, skirt, sweetheart } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { fade, scales, scattered } from '../../sewing/swatches';
-import { ball, sheet } from '../../shape/forms';
+import { ball, sheet, strip } from '../../shape/forms';
 import { curve, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { sum, times, v } from '../../shape/vectors';
@@ -38,7 +38,7 @@ export default {
   triangles: 7500,
   shapes: () => ({
     satin: Shape.join(
-      hug({ top: sweetheart(1.092), bottom: 0.935, picture: (u, down) => cloth.on('body')(u, down * 0.22) }),
+      hug({ top: sweetheart(1.092), bottom: 0.935, picture: strip(cloth.on('body'), 0, 0.22) }),
       skirt({
         cling: 1,
         top: 0.945,
@@ -46,7 +46,7 @@ export default {
         radius,
         folds: 10,
         depth: (down) => 0.03 * smooth(0.74, 1, down),
-        picture: (u, down) => (down < 0.74 ? cloth.on('body')(u, 0.2 + down * 1.08) : cloth.on('body')(u, 1)),
+        picture: (u, down) => cloth.on('body')(u, down < 0.74 ? 0.2 + down * 1.08 : 1),
         columns: 60,
         rows: 20,
         lining: 0.2,

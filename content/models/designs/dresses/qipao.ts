@@ -8,7 +8,7 @@ import { onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, scattered } from '../../sewing/swatches';
 import { blouse, piping } from '../../sewing/tops';
-import { flower, sheet, tube } from '../../shape/forms';
+import { flower, sheet, strip, tube } from '../../shape/forms';
 import { curve, degrees, mix, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -59,7 +59,7 @@ export default {
     ).map(([x, y]) => onChest(x, y, 0.0085));
     return {
       satin: Shape.join(
-        blouse({ neck: 62, picture: (u, down) => cloth.on('body')(u, down * 0.3), yoke: cloth.on('sleeve') }),
+        blouse({ neck: 62, picture: strip(cloth.on('body'), 0, 0.3), yoke: cloth.on('sleeve') }),
         sleeves({ to: 0.05, off: 0.008, flare: 0.008, picture: cloth.on('sleeve'), rows: 5 }),
         skirt({
           cling: 1,
@@ -68,7 +68,7 @@ export default {
           radius,
           folds: 2,
           depth: () => 0,
-          picture: (u, down) => cloth.on('body')(u, 0.3 + down * 0.7),
+          picture: strip(cloth.on('body'), 0.3, 1),
           columns: 44,
           rows: 14,
           flat: 0.82,

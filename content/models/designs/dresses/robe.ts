@@ -9,7 +9,7 @@ import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, printed } from '../../sewing/swatches';
 import { blouse, necklines } from '../../sewing/tops';
-import { bow, tube } from '../../shape/forms';
+import { bow, strip, tube } from '../../shape/forms';
 import { degrees, mix } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -44,7 +44,7 @@ export default {
   triangles: 5000,
   shapes: () => ({
     cloth: Shape.join(
-      blouse({ neck: necklines.deep, picture: (u, down) => cloth.on('robe')(u, down * 0.25), off: 0.009 }),
+      blouse({ neck: necklines.deep, picture: strip(cloth.on('robe'), 0, 0.25), off: 0.009 }),
       sleeves({ to: 0.25, off: 0.008, flare: 0.017, picture: cloth.on('sleeve') }),
       lapel(1, 0.012),
       lapel(-1, 0.016),
@@ -55,7 +55,7 @@ export default {
         radius: (down) => mix(0.094, 0.162, down ** 0.8),
         folds: 6,
         depth: (down) => 0.006 * down,
-        picture: (u, down) => cloth.on('robe')(u, 0.25 + down * 0.75),
+        picture: strip(cloth.on('robe'), 0.25, 1),
         columns: 48,
         rows: 10,
       }),

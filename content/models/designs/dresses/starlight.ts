@@ -7,7 +7,7 @@ import { collar, dipped, hug, onChest, skirt, sleeves, sweetheart } from '../../
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, scattered } from '../../sewing/swatches';
 import { fromFront } from '../../sewing/tops';
-import { ball } from '../../shape/forms';
+import { ball, strip } from '../../shape/forms';
 import { curve, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 
@@ -20,7 +20,7 @@ export default {
   triangles: 7000,
   shapes: () => ({
     satin: Shape.join(
-      hug({ top: sweetheart(1.1), bottom: 0.935, picture: (u, down) => cloth.on('sky')(u, down * 0.2) }),
+      hug({ top: sweetheart(1.1), bottom: 0.935, picture: strip(cloth.on('sky'), 0, 0.2) }),
       skirt({
         cling: 0.6,
         top: 0.945,
@@ -28,7 +28,7 @@ export default {
         radius,
         folds: 11,
         depth: (down) => 0.024 * smooth(0.1, 1, down),
-        picture: (u, down) => cloth.on('sky')(u, 0.2 + down * 0.8),
+        picture: strip(cloth.on('sky'), 0.2, 1),
         columns: 84,
         rows: 18,
         hem: HEM,

@@ -18,7 +18,7 @@ export default {
     const picture = cloth.on('strap');
     const strap = (...points: Triple[]) =>
       tube(
-        points.map(([x, y, z]) => v(x, y, z)),
+        points.map((place) => v(...place)),
         0.0032,
         { rings: 10, sides: 5, picture },
       );
