@@ -1,5 +1,5 @@
 /** For tests: a small game around the managers of the hub. Panels do not open, but their names are noted. */
-import { vi } from 'vitest';
+import { afterEach, vi } from 'vitest';
 import { startWardrobe } from '../avatar/testing';
 import type { PanelContexts } from '../contracts/panels';
 import { _G } from '../core/_G';
@@ -45,6 +45,8 @@ const neighbours = {
   PanelRoleLvupShow: { openPanel: tell('level-up') },
 };
 
+afterEach(() => void vi.restoreAllMocks());
+
 const noTables = {
   switch_db: { 1: DAILY },
   manicure_stage_db: {},
@@ -54,6 +56,7 @@ const noTables = {
   power_test_db: {},
 };
 
+/** Starts these managers in the small game. What it replaces is restored after each test. */
 export function startHub(managers: readonly (typeof _mgrBase)[], tables: SomeTables, isNewPlayer = true) {
   opened.length = told.length = 0;
   Object.assign(registry, neighbours);

@@ -31,8 +31,11 @@ export interface Sample<Name extends AnyPanel = AnyPanel> {
   readonly context?: Contexts[Name];
   /** Opens a panel that is opened in a special way, instead of using `context`. */
   readonly open?: Done;
-  /** For a panel that first plays something: whether it now shows everything. */
-  readonly isComplete?: (playtest: Playtest) => boolean;
+  /**
+   * For a panel that first plays something: the node that can be tapped as soon as the panel shows everything, or a check
+   * for that.
+   */
+  readonly isComplete?: string | ((playtest: Playtest) => boolean);
   /** Removes what covers the complete panel, before its picture is taken. */
   readonly uncover?: (playtest: Playtest) => void;
 }

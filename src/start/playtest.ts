@@ -236,7 +236,8 @@ export class Playtest extends Shortcuts {
   }
   /** Whether a panel that was opened with its sample has finished appearing. */
   isComplete(panel: AnyPanel): boolean {
-    return this.sampleOf(panel).isComplete?.(this) ?? true;
+    const { isComplete } = this.sampleOf(panel);
+    return typeof isComplete === 'string' ? this.canTap(`${panel}/${isComplete}`) : (isComplete?.(this) ?? true);
   }
   /** Closes whatever covers a complete panel. */
   uncover(panel: AnyPanel): void {

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { _G } from '../../core/_G';
 import { partly } from '../../core/partly';
@@ -49,8 +49,6 @@ const start = () => {
   registry.mgrCollect = partly({ lacksChipsOf: () => false });
   return startHub([mgrSuit, mgrAccompany], tables);
 };
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('a level that suits the player is drawn, or else the one before the random start', () => {
   const rows = [level(1, 3), level(4, 6), level(7, 9), level(10, 20), level(21, 30)];

@@ -40,7 +40,6 @@ export class CastList {
   private tempSelectRoleIdx = this.selectRoleIdx;
   private readonly y: number;
   private readonly trialAd: AskedAd<TrialAd>;
-  private isDisposed = false;
 
   constructor(
     private readonly nodes: Nodes,
@@ -75,7 +74,7 @@ export class CastList {
   /** If the player has left the screen meanwhile, the character is available the next time. */
   private lend(idx: ContractIdx) {
     this.options.manager.addTrialedRoleId(idx);
-    if (this.isDisposed) return;
+    if (this.trialAd.isOver) return;
     this.options.onLent?.();
     this.select(idx);
   }
@@ -114,7 +113,6 @@ export class CastList {
   }
 
   dispose() {
-    this.isDisposed = true;
     this.trialAd.dispose();
   }
 }

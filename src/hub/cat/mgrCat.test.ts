@@ -48,7 +48,6 @@ test.each([
 ])('%i seconds after a collection the cat has saved %i coins', (seconds, saved) => {
   const { mItem } = start();
   wait(60);
-  mgrCat.updateCoin();
   mgrCat.getCoin();
   expect(mItem.getItemCount(CURRENCY.coin)).toBe(10);
   wait(seconds);

@@ -21,15 +21,9 @@ const PAUSE = 5;
 
 /** The coins that the lucky cat saves up, its level, and the goods that its shop offers at each level. */
 export class mgrCat extends _mgrBase {
-  /** The coins that are saved now. Only `updateCoin` updates this. */
-  static curCoinCount = 0;
-
   static override onload() {
     // The start value is the current time. It must be saved at the first start.
     FileRecord.setData(SAVED.KEY_CAT_COIN_TIME, FileRecord.getData(SAVED.KEY_CAT_COIN_TIME));
-  }
-  static override start() {
-    this.updateCoin();
   }
 
   private static get row() {
@@ -49,21 +43,20 @@ export class mgrCat extends _mgrBase {
 
   // Coins.
 
-  static updateCoin() {
+  /** The coins that the cat has saved since the last collection. */
+  static get curCoinCount() {
     const elapsed = Timer.time - FileRecord.getData(SAVED.KEY_CAT_COIN_TIME);
-    if (elapsed < PAUSE) return;
+    if (elapsed < PAUSE) return 0;
     const { coinPerMin = 0, catCoinMax = 0 } = this.row ?? {};
-    this.curCoinCount = Math.min(Math.floor((coinPerMin * elapsed) / MINUTE), catCoinMax);
+    return Math.min(Math.floor((coinPerMin * elapsed) / MINUTE), catCoinMax);
   }
   /** How full the cat is, from 0 to 1. */
   static getCoinPercent() {
-    this.updateCoin();
     return this.curCoinCount / (this.row?.catCoinMax || 1);
   }
   /** Gives the player what the cat has saved. */
   static getCoin() {
     models.mItem.addItem(CURRENCY.coin, this.curCoinCount, ITEM_REASON.coinCat);
-    this.curCoinCount = 0;
     FileRecord.setData(SAVED.KEY_CAT_COIN_TIME, Timer.time);
   }
 

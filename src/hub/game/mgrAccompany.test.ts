@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { often, replaceMembers } from '../../core/testing';
@@ -23,8 +23,6 @@ const tables = {
   item_db: items({ hat: { type: 2, autoSell: true }, [CURRENCY.diamond]: {}, [CURRENCY.coin]: {} }),
 };
 const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlayer);
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('the character starts with skincare and plays five games a day', () => {
   start();

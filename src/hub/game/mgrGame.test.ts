@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { parts } from '../../avatar/testing';
 import { _G } from '../../core/_G';
 import { plantInRecord } from '../../core/save/testing';
@@ -19,8 +19,6 @@ const tables = {
   },
 };
 const start = (isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('a new player has nobody under contract, a doll in a fair mood, and all plays of her level', () => {
   const { mItem } = start();

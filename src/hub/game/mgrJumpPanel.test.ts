@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { partly } from '../../core/partly';
@@ -35,8 +35,6 @@ beforeEach(() => {
   vi.spyOn(mgrPanel, 'closeLayer').mockImplementation((layer) => way.push(`closed ${layer}`));
   way.length = 0;
 });
-afterEach(() => void vi.restoreAllMocks());
-
 test('a game opens behind the curtain, and everything else closes behind it', () => {
   mgrJumpPanel.jumpTo(JUMP_PANEL.SHOE, left, { bWanJun: true });
   expect(opened).toMatchObject([{ panel: 'PanelShoe', context: { bWanJun: true }, how: 'curtain' }]);

@@ -169,21 +169,19 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
 };
 const BY_ID = new Map(Object.entries(JUMPS).map(([name, jump]) => [JUMP_PANEL[name as keyof typeof JUMP_PANEL], jump]));
 
-const to = (id: JumpId) => () => BY_ID.get(id)?.();
-
 /** Characters who are not won on the page of their chips. For the first three, there is no way to win them. */
 const ROLES: Readonly<Record<number, Jump>> = {
   [ROLEIDX_NAME_MAP.XK]: () => {},
   [ROLEIDX_NAME_MAP.DR]: () => {},
   [ROLEIDX_NAME_MAP.GHP]: () => {},
-  [ROLEIDX_NAME_MAP.LJW]: to(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT),
-  [ROLEIDX_NAME_MAP.RX]: to(JUMP_PANEL.RUAN_XIAO_CONTRACT),
-  [ROLEIDX_NAME_MAP.TZZ]: to(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT),
-  [ROLEIDX_NAME_MAP.ZY]: to(JUMP_PANEL.ZHUO_YUN_CONTRACT),
-  [ROLEIDX_NAME_MAP.CGZ]: to(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT),
-  [ROLEIDX_NAME_MAP.JGZ]: to(JUMP_PANEL.ENTRUST),
-  [ROLEIDX_NAME_MAP.LTWJ]: to(JUMP_PANEL.FASHION_SHOW),
-  [ROLEIDX_NAME_MAP.TMKC]: to(JUMP_PANEL.TMKC),
+  [ROLEIDX_NAME_MAP.LJW]: JUMPS.LAN_JIAO_WEI_CONTRACT,
+  [ROLEIDX_NAME_MAP.RX]: JUMPS.RUAN_XIAO_CONTRACT,
+  [ROLEIDX_NAME_MAP.TZZ]: JUMPS.TAN_ZHEN_ZHEN_CONTRACT,
+  [ROLEIDX_NAME_MAP.ZY]: JUMPS.ZHUO_YUN_CONTRACT,
+  [ROLEIDX_NAME_MAP.CGZ]: JUMPS.CHAN_GONG_ZHU_CONTRACT,
+  [ROLEIDX_NAME_MAP.JGZ]: JUMPS.ENTRUST,
+  [ROLEIDX_NAME_MAP.LTWJ]: JUMPS.FASHION_SHOW,
+  [ROLEIDX_NAME_MAP.TMKC]: JUMPS.TMKC,
 };
 const LAST_ROLE = ROLEIDX_NAME_MAP.DaGZ;
 
@@ -192,8 +190,8 @@ const DREAM_TEST_PET = 6;
 
 const PETS: Readonly<Record<number, Jump>> = {
   [PETID_NAME_MAP.BWCL]: () => mgrAlert.openPanelLoading('PanelCollectPetGet', { petId: PETID_NAME_MAP.BWCL }),
-  [PETID_NAME_MAP.WYMX]: to(JUMP_PANEL.PET_WYMX),
-  [PETID_NAME_MAP.DNDH]: to(JUMP_PANEL.PET_DNDH),
+  [PETID_NAME_MAP.WYMX]: JUMPS.PET_WYMX,
+  [PETID_NAME_MAP.DNDH]: JUMPS.PET_DNDH,
   [PETID_NAME_MAP.PYQ]: () => JUMPS.PET_PYQ(null, { bJump: true }),
   [PETID_NAME_MAP.TWD]: openButterflyLevel,
   [DREAM_TEST_PET]: () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }),
@@ -221,8 +219,8 @@ const STAVES: Readonly<Record<ItemId, Jump>> = {
   },
   [STAFFID_NAME_MAP.ZYQ]: showStaffChips(STAFFID_NAME_MAP.ZYQ),
   [STAFFID_NAME_MAP.YRY]: showStaffChips(STAFFID_NAME_MAP.YRY),
-  [STAFFID_NAME_MAP.ALZS]: to(JUMP_PANEL.UNLOCK_ALZS),
-  [STAFFID_NAME_MAP.YGZFZ]: to(JUMP_PANEL.UNLOCK_STAVES_YGZ),
+  [STAFFID_NAME_MAP.ALZS]: JUMPS.UNLOCK_ALZS,
+  [STAFFID_NAME_MAP.YGZFZ]: JUMPS.UNLOCK_STAVES_YGZ,
   [STAFFID_NAME_MAP.JHWS]: showStaffChips(STAFFID_NAME_MAP.JHWS),
   [STAFFID_NAME_MAP.TGH]: () => {
     registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.staffPage;

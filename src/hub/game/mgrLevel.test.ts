@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { FileRecord } from '../../core/save/FileRecord';
 import { items, posted } from '../../data/testing';
 import { SAVED } from '../saved';
@@ -16,8 +16,6 @@ const play = (index: number, won = true) => {
   mgrLevel.startLevel(index);
   mgrLevel.endLevel(won);
 };
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('each win leads one level on, and the last level can be played forever', () => {
   const { mGoal } = start([0, 0, 0, 1, 1]);

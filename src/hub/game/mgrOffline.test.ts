@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { HOUR } from '../../core/tools/seconds';
 import { items, wait } from '../../data/testing';
 import { CURRENCY } from '../../tables/items';
@@ -11,8 +11,6 @@ const start = (offlineProfit: number) =>
     role_up_db: levels({}, { offlineProfit }),
     item_db: items({ [CURRENCY.coin]: {} }),
   });
-
-afterEach(() => void vi.restoreAllMocks());
 
 test.each([
   [1800, 2, 0],

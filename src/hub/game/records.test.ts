@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { plantInRecord } from '../../core/save/testing';
 import { Mathf } from '../../core/tools/Mathf';
@@ -8,8 +8,6 @@ import { startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
 const start = (tables: object = {}, isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
-
-afterEach(() => void vi.restoreAllMocks());
 
 test("the fourth chip gives the staff, and later ones don't", () => {
   const { mItem } = start({ item_db: items({ 26003: {} }) });

@@ -22,16 +22,14 @@ export class mgrVideoRecorder extends _mgrBase {
 
   private static status: Status = RECORD_STATUS.PRE_RECORD;
   private static lastRecordVideoTime = 0;
-  /** Whether the channel has paused the recording. */
-  static bPause = false;
   /** Whether the seconds are being counted. A pause clears this. */
   private static bRecordVideo = false;
   /** Whether the recording was stopped only so that a new one can start. */
   private static bRestartFlag = false;
-  private static _userOpenVideoRecord = false;
 
   static override onload() {
-    this.setUserOpenVideoRecord(FileRecord.getData(SAVED.RecordVideioEnabled));
+    // The start value must be saved at the first start.
+    FileRecord.setData(SAVED.RecordVideioEnabled, this.getUserOpenVideoRecord());
     this.registerMsg({
       RECORD_GAME_VIDEO_RESULT: (result) => this.onRecorderResult(result),
       SHARE_VIDEO_RESULT: ({ bSuccessful }) => {
@@ -72,12 +70,11 @@ export class mgrVideoRecorder extends _mgrBase {
 
   /** The player's switch in the settings. */
   static getUserOpenVideoRecord() {
-    return this._userOpenVideoRecord;
+    return FileRecord.getData(SAVED.RecordVideioEnabled);
   }
   static setUserOpenVideoRecord(isOn: boolean) {
     // Afterwards the game could not stop it any more.
     if (!isOn) this.stopRecordGameVideo();
-    this._userOpenVideoRecord = isOn;
     FileRecord.setData(SAVED.RecordVideioEnabled, isOn);
   }
   /** Whether the channel can record and the online parameters allow it. */
@@ -89,7 +86,7 @@ export class mgrVideoRecorder extends _mgrBase {
   }
   /** The game records only if the player's own switch is on as well. */
   static get isSupportRecord() {
-    return this.isOpenVideoRecord && this._userOpenVideoRecord;
+    return this.isOpenVideoRecord && this.getUserOpenVideoRecord();
   }
 
   /** Starts a recording. If one is still running, it is discarded first. */
@@ -124,8 +121,7 @@ export class mgrVideoRecorder extends _mgrBase {
   private static onRecorderResult({ bSuccessful, action }: Messages['RECORD_GAME_VIDEO_RESULT']) {
     if (!bSuccessful) return this.onFailed();
     if (action === 'stop') return this.onStopped();
-    this.bPause = action === 'pause';
-    this.bRecordVideo = !this.bPause;
+    this.bRecordVideo = action !== 'pause';
     if (action !== 'start') return;
     this.lastRecordVideoTime = 0;
     this.setStatus(RECORD_STATUS.RECORDING);

@@ -42,7 +42,7 @@ interface Step {
 export const startSteps = (initMsg: Done): readonly Step[] => [
   { run: initNative, weight: 1 },
   { run: atOnce(initMsg), weight: 1 },
-  { run: atOnce(initSdk2), weight: 1 },
+  { run: atOnce(() => mgrSdk.onload()), weight: 1 },
   { run: atOnce(initGameSetting), weight: 1 },
   { run: initGameCfg, weight: 1 },
   { run: atOnce(initBaseModule), weight: 1 },
@@ -66,10 +66,6 @@ function atOnce(call: Done): Step['run'] {
 function initNative(next: Done) {
   SDKBridge.init();
   waitUntil('isAllowStartGame', () => mgrNative.isAllowStartGame(), next);
-}
-
-function initSdk2() {
-  mgrSdk.onload();
 }
 
 const CLICK_SOUND = 'zlvsd_01';

@@ -6,6 +6,8 @@ import { mgrNative } from '../../sdk/bridge/mgrNative';
 const DIALOG = 'res/ui/PanelReconnectDialog.json';
 /** Milliseconds between two attempts to load a file. */
 const PAUSE = 50;
+/** Milliseconds between two checks of the failed files. */
+const LOOK_PAUSE = 2000;
 /** After this many failures the player is asked to check the network. */
 const MANY = 10;
 
@@ -18,8 +20,7 @@ export class ResWatcher {
   /** The files that have been missing since the player was told, with their failures at that time. */
   private told: readonly Missing[] = [];
 
-  /** `interval` is the time in seconds between two checks of the failed files. */
-  constructor(private readonly interval = 2) {
+  constructor() {
     loader.retryCount = Infinity;
     loader.retryDelay = PAUSE;
     if (!mgrNative.isHtml5Platform()) return;
@@ -30,7 +31,7 @@ export class ResWatcher {
     this.start();
   }
   private start() {
-    timer.loop(this.interval * 1000, this, this.check);
+    timer.loop(LOOK_PAUSE, this, this.check);
   }
   /** Runs after the dialog has closed. */
   private goOn() {
@@ -44,7 +45,7 @@ export class ResWatcher {
     const url = loader.getRes(DIALOG) ? this.findNews() : undefined;
     if (!url) return;
     timer.clear(this, this.check);
-    timer.loop(this.interval * 1000, this, this.closeWhenThere, url);
+    timer.loop(LOOK_PAUSE, this, this.closeWhenThere, url);
     mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.goOn() });
   }
   /** The dialog closes by itself when the network is back. */

@@ -17,7 +17,7 @@ export default {
   PanelMakeBabyEat: {
     prepare: haveBabies,
     context: { wantFoodData: { 3: '4' } },
-    isComplete: (playtest) => playtest.canTap('PanelMakeBabyEat/cc_nodeFood10'),
+    isComplete: 'cc_nodeFood10',
   },
   PanelMakeBabyGetBaby: {
     context: {
@@ -34,7 +34,7 @@ export default {
       // The sample above leaves a baby that waits for its name, and would open that panel again.
       mgrMakeBaby.endMaking(newBaby);
     },
-    isComplete: (playtest) => playtest.canTap('PanelMakeBabyMain/cc_buttonStart'),
+    isComplete: 'cc_buttonStart',
   },
   PanelMakeBabyRandomRole: { context: { selectedRoleId: '2', fOnSelectRole: nothing } },
 } satisfies Samples;

@@ -35,7 +35,7 @@ export default {
   PanelCardStagePreview: {
     prepare: collectCards,
     context: { stageId: STAGE },
-    isComplete: (playtest) => playtest.canTap('PanelCardStagePreview/cc_buttonFight'),
+    isComplete: 'cc_buttonFight',
   },
   PanelCardBattleChange: { prepare: collectCards, context: { cardIndex: 1, fOnClick: nothing } },
   PanelCardFightingTransition: { open: () => openFight('PanelCardFightingTransition') },

@@ -31,7 +31,7 @@ export default {
   PanelCardGetResult: {
     prepare: collect,
     context: { cardIds: [76, 64, 50, 3, 1, 161], fOnClose: nothing },
-    isComplete: (playtest) => playtest.canTap('PanelCardGetResult/cc_nodeNext'),
+    isComplete: 'cc_nodeNext',
   },
   PanelCardGetTransition: { context: { cardIdsArr: [[1, 27, 48], [64]], cardDrawIds: [3, 6] } },
 } satisfies Samples;

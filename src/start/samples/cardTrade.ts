@@ -16,7 +16,7 @@ export default {
   PanelCardDealOperation: {
     prepare: meetTrader,
     context: { targetCardId: 31 },
-    isComplete: (playtest) => playtest.canTap('PanelCardDealOperation/cc_buttonMySure'),
+    isComplete: 'cc_buttonMySure',
   },
   PanelCardDealResult: { context: { bSuc: true, fOnCloseCall: nothing } },
 } satisfies Samples;

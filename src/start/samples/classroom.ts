@@ -1,9 +1,5 @@
 import { mgrClassRoom } from '../../features/classroom/mgrClassRoom';
-import type { Playtest } from '../playtest';
-import { type AnyPanel, nothing, type Samples } from '../Sample';
-
-/** The students have walked to their seats. */
-const canStart = (playtest: Playtest) => playtest.canTap('PanelClassRoom/cc_buttonStart');
+import { nothing, type Samples } from '../Sample';
 
 /** Frees two seats; a student is on her way to one of them. */
 function freeSeats() {
@@ -19,13 +15,11 @@ function makeTwoCry() {
 
 const PLATE = ['11', '12', '31', '41'];
 
-/** The homework has been marked. */
-const isMarked = (panel: AnyPanel) => (playtest: Playtest) => playtest.canTap(`${panel}/cc_buttonSure`);
 /** The pictures of the first two pairs, joined to each other and to a third one. */
 const lines = { 1: 2, 3: 6, 5: 4 };
 
 export default {
-  PanelCanteen: { isComplete: (playtest) => playtest.canTap('PanelCanteen/cc_buttonStart') },
+  PanelCanteen: { isComplete: 'cc_buttonStart' },
   PanelCourseMusic: { isComplete: (playtest) => playtest.isOpen('PanelCourseMusicSongSelect') },
   PanelCourseMusicSongSelect: { context: { fOnSelectSong: nothing, fOnClick: nothing } },
   PanelCourseMusicSuperSing: { context: { roleId: '17', fOnCancel: nothing, fOnPaid: nothing } },
@@ -34,15 +28,15 @@ export default {
   PanelCanteenReward: { context: { roleId: '17', correctCount: 2 } },
   PanelClassOutSide: { prepare: makeTwoCry, context: { crySeatIdx: 0 } },
   PanelClassRoleDetail: { context: { roleId: 8 } },
-  PanelClassRoom: { prepare: freeSeats, isComplete: canStart },
+  PanelClassRoom: { prepare: freeSeats, isComplete: 'cc_buttonStart' },
   PanelClassRoomCourseSelect: { context: { fOnClickCourse: nothing } },
   PanelClassStudenMatchingStageResult: {
     context: { seatIdx: 1, points: [100, 0, 0], pay: [], result: lines, leftDatas: [3, 1, 5], rightDatas: [2, 4, 6] },
-    isComplete: isMarked('PanelClassStudenMatchingStageResult'),
+    isComplete: 'cc_buttonSure',
   },
   PanelClassStudenMathStageResult: {
     context: { seatIdx: 2, points: [100, 0, 100], pay: [], stageIds: [6, 17, 30], answers: [6, 12, 4] },
-    isComplete: isMarked('PanelClassStudenMathStageResult'),
+    isComplete: 'cc_buttonSure',
   },
   PanelClassStudenStageResult: {
     context: {
@@ -56,7 +50,7 @@ export default {
         [-90, -150],
       ],
     },
-    isComplete: isMarked('PanelClassStudenStageResult'),
+    isComplete: 'cc_buttonSure',
   },
   PanelClassStudentMatchingStage: { context: { seatIdx: 4 } },
   PanelClassStudentMathStage: { context: { seatIdx: 5 } },

@@ -3,6 +3,6 @@ import type { Samples } from '../Sample';
 export default {
   PanelContractInit: {
     context: { bSwitch: false },
-    isComplete: (playtest) => playtest.canTap('PanelContractInit/cc_buttonOk'),
+    isComplete: 'cc_buttonOk',
   },
 } satisfies Samples;

@@ -14,7 +14,7 @@ function playToday() {
 export default {
   PanelSign: {
     prepare: () => Object.assign(mgrSign.signData, { index: 1, nextTime: 0 }),
-    isComplete: (playtest) => playtest.canTap('PanelSign/cc_buttonGet'),
+    isComplete: 'cc_buttonGet',
   },
   PanelQuest: { prepare: playToday },
 } satisfies Samples;

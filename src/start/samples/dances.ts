@@ -2,7 +2,7 @@ import { DANCE_ANSWER_ANIM_ID } from '../../data/constants/features';
 import type { Samples } from '../Sample';
 
 export default {
-  PanelDanceDraw: { isComplete: (playtest) => playtest.canTap('PanelDanceDraw/cc_buttonColor0') },
-  PanelDancePreview: { isComplete: (playtest) => playtest.canTap('PanelDancePreview/cc_buttonToShoe') },
+  PanelDanceDraw: { isComplete: 'cc_buttonColor0' },
+  PanelDancePreview: { isComplete: 'cc_buttonToShoe' },
   PanelDanceAnswer: { context: { danceAnimId: DANCE_ANSWER_ANIM_ID } },
 } satisfies Samples;

@@ -3,8 +3,8 @@ import { mgrRoleTest } from '../../features/quizzes/mgrRoleTest';
 import { nothing, type Samples } from '../Sample';
 
 export default {
-  PanelDreamTest: { isComplete: (playtest) => playtest.canTap('PanelDreamTest/cc_buttonStep14') },
-  PanelDreamTest1: { isComplete: (playtest) => playtest.canTap('PanelDreamTest1/cc_buttonStep14') },
+  PanelDreamTest: { isComplete: 'cc_buttonStep14' },
+  PanelDreamTest1: { isComplete: 'cc_buttonStep14' },
   PanelDreamTestTransition: { context: { type: 1 } },
   PanelDreamTestResult: { context: { resultArr: [1, 4], gifts: { hasChip: false, isNewPrint: false, balloon: null } } },
   PanelDreamTestPrinting: {
@@ -12,7 +12,7 @@ export default {
     prepare: () => {
       for (const id of [1, 4, 8]) mgrRoleTest.lightingPrintingId(id);
     },
-    isComplete: (playtest) => playtest.canTap('PanelDreamTestPrinting/cc_buttonOk'),
+    isComplete: 'cc_buttonOk',
   },
   PanelDreamTestReward: {
     context: { rewardPartId: '16203', fOnClose: nothing },

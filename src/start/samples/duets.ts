@@ -1,5 +1,5 @@
 import type { Samples } from '../Sample';
 
 export default {
-  PanelDanceWithMe: { isComplete: (playtest) => playtest.canTap('PanelDanceWithMe/cc_buttonCallPartner') },
+  PanelDanceWithMe: { isComplete: 'cc_buttonCallPartner' },
 } satisfies Samples;

@@ -4,6 +4,6 @@ import type { Samples } from '../Sample';
 export default {
   PanelZongZiOver: { prepare: () => own('candy_box_chip', 2) },
   PanelNewYearItemGet: { context: { itemInfo: { itemId: 'cp_new_year_anim1', count: 1 } } },
-  PanelSendZongZi: { isComplete: (playtest) => playtest.canTap('PanelSendZongZi/cc_buttonNext') },
-  PanelSendGreetingCard: { isComplete: (playtest) => playtest.canTap('PanelSendGreetingCard/cc_buttonNext') },
+  PanelSendZongZi: { isComplete: 'cc_buttonNext' },
+  PanelSendGreetingCard: { isComplete: 'cc_buttonNext' },
 } satisfies Samples;

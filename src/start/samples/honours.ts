@@ -1,7 +1,6 @@
 import { mgrClassRoom } from '../../features/classroom/mgrClassRoom';
 import { mgrRoleTest } from '../../features/quizzes/mgrRoleTest';
 import { own } from '../own';
-import type { Playtest } from '../playtest';
 import type { Samples } from '../Sample';
 
 /** The doll of a new player goes to school as this student. */
@@ -13,12 +12,10 @@ function earnFlowers() {
   mgrClassRoom.upgradeLevel(PRINCESS);
 }
 
-/** The story plays for half a minute before the buttons appear. */
-const hasEnded = (playtest: Playtest) => playtest.canTap('PanelClassQueenMain/cc_buttonStart');
-
 export default {
   PanelClassChipGetKeCen: { prepare: () => own('kecen_chip', 1) },
-  PanelClassQueenMain: { isComplete: hasEnded },
+  // The story plays for half a minute before the buttons appear.
+  PanelClassQueenMain: { isComplete: 'cc_buttonStart' },
   PanelClassReward: { prepare: earnFlowers, context: { roleId: PRINCESS } },
   PanelClassRoleGet: { prepare: () => own('qiuxuan_chip', 2) },
   PanelClassRoleGetKeCen: { prepare: () => mgrRoleTest.addRoleTestedCount(14), context: { bReward: true } },

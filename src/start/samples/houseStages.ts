@@ -21,10 +21,10 @@ export default {
   PanelRoleHouseStage: { context: { stageId } },
   PanelRoleHouseStageTips: {
     context: { stageId, fOnCloseTips: nothing },
-    isComplete: (playtest) => playtest.canTap('PanelRoleHouseStageTips/cc_buttonNextStep'),
+    isComplete: 'cc_buttonNextStep',
   },
   PanelRoleHouseStageCinemaEnd: {
-    isComplete: (playtest) => playtest.canTap('PanelRoleHouseStageCinemaEnd/cc_buttonStart'),
+    isComplete: 'cc_buttonStart',
   },
   PanelRoleHouseStageSelect: { prepare: () => mgrRoleHouseStage.finishStage('1') },
   PanelRoleHouseStageSelect2: { prepare: solveCases },

@@ -11,7 +11,7 @@ const stageData = () => db.get_manicure_stage_db(FIRST_VISITOR) as ManicureStage
 const handOf = (...partIds: readonly number[]) => new sManicureAvatar().showParts(partIds).getUsedParts();
 
 export default {
-  PanelManicureShop: { isComplete: (playtest) => playtest.canTap('PanelManicureShop/cc_buttonStart') },
+  PanelManicureShop: { isComplete: 'cc_buttonStart' },
   PanelManicureShopResult: {
     get context() {
       const itemInfo = [
@@ -20,7 +20,7 @@ export default {
       ];
       return { stageId: 1, itemInfo, parts: handOf(1003, 2012, 3104, 5001, 7004, 8001) };
     },
-    isComplete: (playtest) => playtest.canTap('PanelManicureShopResult/cc_buttonSure'),
+    isComplete: 'cc_buttonSure',
   },
   PanelManicureShopSuitDetail: { context: { suitId: '1006' } },
   PanelManicureShopSelect: { context: { stageId: 1 } },
@@ -30,12 +30,12 @@ export default {
     get context() {
       return { stageData: stageData(), fOnCancel: nothing };
     },
-    isComplete: (playtest) => playtest.canTap('PanelManicure/cc_imageIcon'),
+    isComplete: 'cc_imageIcon',
   },
   PanelManicureResult: {
     get context() {
       return { stageData: stageData() };
     },
   },
-  PanelManicurePreview: { isComplete: (playtest) => playtest.canTap('PanelManicurePreview/cc_buttonStart') },
+  PanelManicurePreview: { isComplete: 'cc_buttonStart' },
 } satisfies Samples;

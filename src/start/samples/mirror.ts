@@ -3,7 +3,7 @@ import { mgrSzz } from '../../features/contests/mirror/mgrSzz';
 import type { Samples } from '../Sample';
 
 export default {
-  PanelSzz: { isComplete: (playtest) => playtest.canTap('PanelSzz/cc_buttonYes2') },
+  PanelSzz: { isComplete: 'cc_buttonYes2' },
   PanelSzzShow: { prepare: () => mgrSzz.setMyParts(mgrPart.partsWear) },
   PanelLottery: { prepare: () => mgrSzz.addLike() },
 } satisfies Samples;

@@ -17,6 +17,6 @@ export default {
   PanelPowerTestWaterItemGet: {
     prepare: findDrops,
     context: { itemInfo: [{ itemId: TOKENS[3]!, count: 3 }] },
-    isComplete: (playtest) => playtest.canTap('PanelPowerTestWaterItemGet/cc_buttonSure'),
+    isComplete: 'cc_buttonSure',
   },
 } satisfies Samples;

@@ -34,14 +34,14 @@ export default {
   PanelOver: { prepare: serveClient, context: result },
   PanelOverNormal: { prepare: serveClient, open: takePhoto },
   PanelOverRemedy: { prepare: serveClient, context: { roomType: ROOM_TYPE.client, fOnClick: nothing } },
-  PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
+  PanelPhoto: { prepare: serveClient, isComplete: 'cc_buttonOk' },
   PanelRoom: {
     prepare() {
       serveClient();
       takeLotterySuits();
     },
     open: () => mgrPanel.openPanel('PanelRoom', { type: ROOM_TYPE.client, parts: mgrPart.partsWear }),
-    isComplete: (playtest) => playtest.canTap('PanelRoom/cc_btnBack'),
+    isComplete: 'cc_btnBack',
   },
   PanelRoomPartBuyDialog: { context: { partId: '12001', fOnYes: nothing, fOnCancel: nothing } },
   PanelRoomResult: { isComplete: (playtest) => playtest.textOf('PanelRoomResult/cc_labelTip').endsWith('！') },

@@ -18,6 +18,6 @@ export default {
   PanelUnlockZhuoyun: { prepare: withKeys('zhuoyun_key', 5) },
   PanelUnlockJgz: { prepare: withKeys('jgz_gemstone', 3) },
   // The page waits until the character has stepped out of her mirror.
-  PanelRuanXiaoContract: { isComplete: (playtest) => playtest.canTap('PanelRuanXiaoContract/cc_buttonClose') },
+  PanelRuanXiaoContract: { isComplete: 'cc_buttonClose' },
   PanelJiaoWeiContract: { prepare: () => mgrGame.contractUnlock(16) },
 } satisfies Samples;

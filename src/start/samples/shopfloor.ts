@@ -19,7 +19,7 @@ export default {
   PanelOrder: {
     prepare: () => mgrInside.startCztg(),
     open: () => mgrPanel.openPanel('PanelOrder', mgrInside.curOrders[0]),
-    isComplete: (playtest) => playtest.canTap('PanelOrder/cc_buttonOk'),
+    isComplete: 'cc_buttonOk',
   },
-  PanelMangHeOpen: { open: openBox, isComplete: (playtest) => playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox') },
+  PanelMangHeOpen: { open: openBox, isComplete: 'cc_buttonOpenBox' },
 } satisfies Samples;

@@ -22,6 +22,6 @@ export default {
   PanelConstellationTestOver: {
     prepare: chooseSign,
     context: { guardian: 8, chip: null, gift: { itemId: CURRENCY.diamond, count: 1 } },
-    isComplete: (playtest) => playtest.canTap('PanelConstellationTestOver/cc_buttonNext'),
+    isComplete: 'cc_buttonNext',
   },
 } satisfies Samples;

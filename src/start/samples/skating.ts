@@ -3,7 +3,7 @@ import { nothing, type Samples } from '../Sample';
 export default {
   PanelSkatingRevive: { context: { fOnClick: nothing } },
   PanelSkating2ndPhaseRevive: { context: { fOnClick: nothing } },
-  PanelSkatingPreview: { isComplete: (playtest) => playtest.canTap('PanelSkatingPreview/cc_buttonStage3rdPhase') },
+  PanelSkatingPreview: { isComplete: 'cc_buttonStage3rdPhase' },
   PanelSkatingSuit: { context: { stageId: 1, skatingPhase: 1 } },
   PanelHonorRank: { context: { stageId: 1, fOnClose: nothing } },
   PanelSkatingChallengeReward: { context: { suitId: '49' } },

@@ -11,5 +11,5 @@ export default {
       ],
     },
   },
-  PanelSkincare: { isComplete: (playtest) => playtest.canTap('PanelSkincare/tool2') },
+  PanelSkincare: { isComplete: 'tool2' },
 } satisfies Samples;

@@ -2,14 +2,14 @@ import { COLOR_EGGS_QUEST, SHOE_TYPE } from '../../data/constants/features';
 import { nothing, type Samples } from '../Sample';
 
 export default {
-  PanelShoe: { context: { bWanJun: true }, isComplete: (playtest) => playtest.canTap('PanelShoe/cc_buttonFind') },
+  PanelShoe: { context: { bWanJun: true }, isComplete: 'cc_buttonFind' },
   PanelShoeSelect: {
     context: { type: SHOE_TYPE.RUI_QIAO, selectShoeRoleIdx: '2' },
-    isComplete: (playtest) => playtest.canTap('PanelShoeSelect/cc_templetePartItem'),
+    isComplete: 'cc_templetePartItem',
   },
   PanelShoeSelectResult: {
     context: { type: SHOE_TYPE.WAN_JUN, bSuccess: false, piece: -1 },
-    isComplete: (playtest) => playtest.canTap('PanelShoeSelectResult/cc_buttonContinue'),
+    isComplete: 'cc_buttonContinue',
   },
   PanelShoeSelectRole: { context: { fOnClick: nothing } },
   PanelShoeUnlockRole: { context: { shoeRoleIdx: '7' } },

@@ -1,25 +1,23 @@
-import type { Playtest } from '../playtest';
 import type { Samples } from '../Sample';
 import { takeLotterySuits } from '../takeLotterySuits';
 import { withoutShare } from '../withoutShare';
 
-/** The parts slide in last. */
-const canScroll = (page: string) => (playtest: Playtest) =>
-  playtest.canTap(`PanelSuitDetail${page}/cc_reuseScrollParts`);
+/** The list of the parts slides in last. */
+const PARTS = 'cc_reuseScrollParts';
 
 export default {
   PanelSuitDetail: {
     prepare: takeLotterySuits,
     context: { suitIdOrParts: '15' },
-    isComplete: canScroll(''),
+    isComplete: PARTS,
   },
-  PanelSuitDetailAccompany: { context: { suitId: '9' }, isComplete: canScroll('Accompany') },
-  PanelSuitDetailDIY: { context: { suitId: '45' }, isComplete: canScroll('DIY') },
+  PanelSuitDetailAccompany: { context: { suitId: '9' }, isComplete: PARTS },
+  PanelSuitDetailDIY: { context: { suitId: '45' }, isComplete: PARTS },
   PanelSuitDetailDaiRong: {
     context: { bReward: true },
     prepare: withoutShare,
-    isComplete: canScroll('DaiRong'),
+    isComplete: PARTS,
   },
-  PanelSuitDetailKeCen: { context: { bResult: true }, isComplete: canScroll('KeCen') },
-  PanelSuitDetailYiKeFu: { isComplete: canScroll('YiKeFu') },
+  PanelSuitDetailKeCen: { context: { bResult: true }, isComplete: PARTS },
+  PanelSuitDetailYiKeFu: { isComplete: PARTS },
 } satisfies Samples;

@@ -1,6 +1,6 @@
 import { nothing, type Samples } from '../Sample';
 
 export default {
-  PanelSummerParkour: { isComplete: (playtest) => playtest.canTap('PanelSummerParkour/cc_buttonStart') },
+  PanelSummerParkour: { isComplete: 'cc_buttonStart' },
   PanelSummerParkourContract: { context: { fOnContract: nothing } },
 } satisfies Samples;

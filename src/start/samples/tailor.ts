@@ -39,10 +39,10 @@ export default {
   },
   PanelDIYPartGet: {
     context: { roleId: KE_CEN, partId: DRESS },
-    isComplete: (playtest) => playtest.canTap('PanelDIYPartGet/cc_buttonReceive'),
+    isComplete: 'cc_buttonReceive',
   },
   PanelDIYJiaoWeiPartAdv: { context: { itemId: '12045' } },
-  PanelDIYWardrobe: { isComplete: (playtest) => playtest.canTap('PanelDIYWardrobe/cc_btnBack') },
+  PanelDIYWardrobe: { isComplete: 'cc_btnBack' },
   PanelMakeClothMainBook: { prepare: () => mgrMakeClothMain.getRoleId() },
   PanelMakeClothEnd: { prepare: putOnWorkbench, context: { partId: DRESS } },
 } satisfies Samples;

@@ -7,7 +7,7 @@ export default {
   PanelDialogCard: { context: { idx: 3 } },
   PanelSelectPartGameStage: {
     context: { level: 4 },
-    isComplete: (playtest) => playtest.canTap('PanelSelectPartGameStage/cc_buttonInfo1'),
+    isComplete: 'cc_buttonInfo1',
   },
   PanelSelectPartGameCinema: { context: { cinemaData: story, fCloseCallback: nothing } },
 } satisfies Samples;

@@ -4,6 +4,6 @@ export default {
   // This dress is free for an ad.
   PanelPartInfo: {
     context: { partId: '12018' },
-    isComplete: (playtest) => playtest.canTap('PanelPartInfo/cc_buttonClose'),
+    isComplete: 'cc_buttonClose',
   },
 } satisfies Samples;

@@ -10,7 +10,7 @@ const GARMENT = { quest: 6, ads: 11 };
 export default {
   PanelDIYOperationMain: {
     context: { roleId: CUSTOMER, styleId: STYLE, rewardsData: REWARD, bFree: false },
-    isComplete: (playtest) => playtest.canTap('PanelDIYOperationMain/cc_buttonNext'),
+    isComplete: 'cc_buttonNext',
   },
   PanelDIYPartAdv: { context: { modelId: GARMENT.ads } },
   PanelDIYPartFree: { context: { partIcon: 'res/icon/color/4013.png' } },
