@@ -30,7 +30,10 @@ interface Inside {
 /** The part of a shape that describes the content of its value. */
 const kindOf = (inside: Inside): Partial<Inside> =>
   [inside, ...(inside.pipe ?? [])].find((part) => part.entries ?? part.item ?? part.value ?? part.wrapped) ?? {};
-const fits = (inside: Inside, value: unknown) => safeParse(inside as never, value).output === value;
+const fits = (inside: Inside, value: unknown) => {
+  const { success, output } = safeParse(inside as never, value);
+  return success && output === value;
+};
 
 /** Returns a value that fits the shape. */
 function fill(shape: Shape, random: () => number): unknown {
@@ -90,9 +93,10 @@ export const withLongestWaits = (key: SaveKey, stored: unknown) =>
   withEach(key, isEmpty(stored) ? fill(key.shape, () => 0) : stored, (inside, value) => latestOf(inside) ?? value);
 /** The value with other numbers, except times and codes. A number that was never saved counts as 0. */
 export const withNumbers = (key: SaveKey, stored: unknown, change: (value: number) => number) =>
-  withEach(key, stored, (inside, value = 0) => {
-    const isCount = typeof value === 'number' && latestOf(inside) === undefined && fits(inside, change(value));
-    return isCount ? change(value) : value;
+  withEach(key, stored, (inside, value) => {
+    const count = value ?? 0;
+    const isCount = typeof count === 'number' && latestOf(inside) === undefined && fits(inside, change(count));
+    return isCount ? change(count) : value;
   });
 
 const DAMAGES = [null, 'text', 7.5, [[]], { a: [] }, true];

@@ -4,7 +4,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
-import { sort_db_by_order } from '../../core/tools/lists';
+import { byOrderIn } from '../../core/tools/lists';
 import { MINUTE } from '../../core/tools/seconds';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
@@ -12,6 +12,8 @@ import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
+
+type PayId = PayRow['id'];
 
 /** The item whose level track is the cat's. */
 export const CAT = 'cat';
@@ -77,14 +79,11 @@ export class mgrCat extends _mgrBase {
     return models.mUp.lvupAttr(CAT);
   }
 
-  private static goodsOf(level: number): readonly PayRow[] {
+  private static goodsOf(level: number): PayId[] {
     const counts = models.mUp.getAllUp(CAT).map(({ reqCnt1 }) => reqCnt1);
     const ofLowerLevels = counts.slice(1, level).reduce((sum, count) => sum + count, 0);
-    return models.mPay
-      .getAllPays(PAY_GROUP.catShop)
-      .flatMap((id) => db.get_pay_db(id) ?? [])
-      .sort(sort_db_by_order)
-      .slice(ofLowerLevels, ofLowerLevels + (counts[level] ?? 0));
+    const goods = models.mPay.getAllPays(PAY_GROUP.catShop).sort(byOrderIn(db.get_pay_db_map()));
+    return goods.slice(ofLowerLevels, ofLowerLevels + (counts[level] ?? 0));
   }
   /**
    * Opens the shop, perhaps for a part that the player wants. If the cat must grow before it sells the part, a dialog
@@ -92,7 +91,7 @@ export class mgrCat extends _mgrBase {
    */
   static openShopFor(partId?: PartId) {
     const open = () => mgrAlert.openPanelLoading('PanelShopLvup');
-    const sells = (level: number) => this.goodsOf(level).some(({ getItemId }) => getItemId === partId);
+    const sells = (level: number) => this.goodsOf(level).some((id) => db.get_pay_db(id)?.getItemId === partId);
     let level = this.catLevel;
     while (level < models.mUp.getMaxLevel(CAT) && !sells(level)) level += 1;
     if (level === this.catLevel || !sells(level)) return open();
@@ -100,9 +99,9 @@ export class mgrCat extends _mgrBase {
     mgrAlert.alertDialog({ desc, confirmText: '去看看', confirm: open, close: () => {} });
   }
   /** The goods of this level: those that can still be bought come first. */
-  static getPays(): PayRow['id'][] {
-    const goods = this.goodsOf(this.catLevel).map(({ id }) => id);
-    const isActive = (id: PayRow['id']) => models.mPay.getActive(id);
+  static getPays(): PayId[] {
+    const goods = this.goodsOf(this.catLevel);
+    const isActive = (id: PayId) => models.mPay.getActive(id);
     return [...goods.filter(isActive), ...goods.filter((id) => !isActive(id))];
   }
 }

@@ -14,6 +14,7 @@ import { Timer } from '../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
+import { mQuest } from '../../data/models/mQuest';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { defaultPartsOf, roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
@@ -108,8 +109,8 @@ class Game extends _mgrBase {
     FileRecord.setData(SAVED.RANK_TIP_SHOW_LAST_TIME, 0);
   }
   private static acceptNewYearQuests() {
-    for (const { id, type } of Object.values(db.get_quest_db_map())) {
-      if (type === QUEST_TYPE.newYear && !models.mQuest.isAccept(id)) models.mQuest.accept(id);
+    for (const id of mQuest.getAllQuest(QUEST_TYPE.newYear)) {
+      if (!models.mQuest.isAccept(id)) models.mQuest.accept(id);
     }
   }
 

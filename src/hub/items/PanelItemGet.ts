@@ -71,7 +71,7 @@ const NODES = {
 } as const;
 
 /** Shows what the player has won. It can offer coins for an ad, or to share the reward. */
-export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet'] | undefined>, NODES) {
+export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
 
@@ -83,13 +83,12 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private tick: RewardTick | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    loader.addImage(iconOf(this.context?.item.itemId));
+    loader.addImage(iconOf(this.context.item.itemId));
   }
 
   override buildUi() {
     this.own(gridAd(GRID));
     mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag, SLOT.adFlag);
-    if (!this.context) return;
     this.showItem();
     for (const node of [this.buttonFullScreenShare, this.spriteRewardLayout, this.buttonAdvThank.node]) {
       node.visible = false;
@@ -103,7 +102,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
 
   private showItem() {
-    const { itemId, count } = this.context!.item;
+    const { itemId, count } = this.context.item;
     const { name = '', desc = '', bShowDesc, icon, type, subType, quality = 0 } = db.get_item_db(itemId) ?? {};
     const isPart = type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
     this.itemName.text = name;
@@ -120,7 +119,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   // Buttons.
 
   private chooseButtons() {
-    const { bAdv, shareIdx } = this.context!;
+    const { bAdv, shareIdx } = this.context;
     const isShare = shareIdx !== undefined;
     const isMoreOffered = () => !!bAdv && mgrAdv.checkActive(MORE);
     this.showOnly(this.buttonOk.node);
@@ -220,7 +219,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   on_click_buttonOk() {
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
-    this.closeWith(() => this.context && mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon));
+    this.closeWith(() => mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon));
   }
   override on_click_buttonClose() {
     this.on_click_buttonOk();
@@ -245,7 +244,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   override dispose() {
     mgrAdv.updateCdByType('enter_item_get');
     super.dispose();
-    this.context?.onClose?.();
+    this.context.onClose?.();
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
 }

@@ -19,7 +19,7 @@ const RETRY_SECONDS = 0.1;
 export class vGridAdNode extends Sprite {
   private readonly bEnabled: boolean;
   private bShowGrid = true;
-  private bOpened = false;
+  /** Looks for the place of the grid; null while there is no grid. */
   private placing: Timer | null = null;
 
   /** Adds the place to a node, if the channel has such ads. */
@@ -56,9 +56,7 @@ export class vGridAdNode extends Sprite {
     else if (mgrGuide.isAllGuideFinished() && !mgrGuide.isGuiding) this.openGrid();
   }
   private openGrid() {
-    if (this.bOpened) return;
-    this.bOpened = true;
-    this.placing = Timer.callLoop(RETRY_SECONDS, () => this.tryPlace(), this);
+    this.placing ??= Timer.callLoop(RETRY_SECONDS, () => this.tryPlace(), this);
   }
   /** The channel uses shares of the screen, counted from its bottom left corner. */
   private tryPlace() {
@@ -68,9 +66,9 @@ export class vGridAdNode extends Sprite {
     mgrSdk.openGrid(Mathf.clamp01(x / stage.width), Mathf.clamp01(1 - y / stage.height), this.panelName);
   }
   private closeGrid() {
-    if (!this.bOpened) return;
-    this.bOpened = false;
-    this.placing?.stop();
+    if (!this.placing) return;
+    this.placing.stop();
+    this.placing = null;
     mgrSdk.closeGridAd();
   }
 

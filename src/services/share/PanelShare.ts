@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../contracts/panels';
+import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -17,11 +17,11 @@ const NODES = {
 } as const;
 
 /** Offers to share, for screens without their own share block. */
-export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | undefined>, NODES) {
+export class PanelShare extends withNodes(PanelBase3D<PanelContexts['PanelShare']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {
-    const { shareIdx, desc, descWithoutShare, shareSucCallback } = this.context ?? {};
+    const { shareIdx, desc, descWithoutShare, shareSucCallback } = this.context;
     if (desc) this.descLabel.text = desc;
     this.own(
       new ShareButton({
@@ -41,7 +41,7 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
   }
 
   on_click_buttonOk() {
-    this.answer(this.context?.closeCallback);
+    this.answer(this.context.closeCallback);
   }
   override on_click_buttonClose() {
     this.on_click_buttonOk();

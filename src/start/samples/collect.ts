@@ -1,6 +1,6 @@
 import { POWER } from '../../contracts/shared';
 import { models } from '../../data/models/models';
-import { db } from '../../data/tables/db';
+import { mQuest } from '../../data/models/mQuest';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { QUEST_TYPE } from '../../tables/progress';
 import { own } from '../own';
@@ -13,9 +13,7 @@ const unlockSome = () => {
 
 /** Starts the quests for chips, and gives the player some chips. */
 function takeQuests() {
-  for (const { id, type } of Object.values(db.get_quest_db_map())) {
-    if (type === QUEST_TYPE.chips) models.mQuest.accept(id);
-  }
+  for (const id of mQuest.getAllQuest(QUEST_TYPE.chips)) models.mQuest.accept(id);
   own('ningheng_chip', 7);
 }
 

@@ -48,7 +48,6 @@ export class PanelShopPart extends ShopPartView {
   private curSelectType: ShelfId = SALE;
   /** What the open shelf holds. */
   private goods: readonly Offer[] = [];
-  private curSelectPartId: PartId | null = null;
   private readonly ad = this.own(
     new AskedAd(FREE_OFFER, (partId) => !models.mItem.isOwned(partId) && handOverPart(partId, ITEM_REASON.shopByAd)),
   );
@@ -109,7 +108,6 @@ export class PanelShopPart extends ShopPartView {
   /** Shows what the shelf holds now, and selects nothing. The list stays where it is, unless `start` comes first. */
   private layOut(start?: number) {
     const { curSelectType: shelf } = this;
-    this.curSelectPartId = null;
     ShopPartItem.selectPart = null;
     const isSale = shelf === SALE;
     this.goods = isSale ? mgrPart.speBuyPartData : (this.allBuyParts.get(shelf) ?? []).map((itemId) => ({ itemId }));
@@ -120,7 +118,6 @@ export class PanelShopPart extends ShopPartView {
   }
 
   private showPart(partId: PartId | null, sell?: number) {
-    this.curSelectPartId = partId;
     if (!partId) return;
     this.showInfo(partId, sell);
     const type = typeOf(partId);
@@ -135,13 +132,15 @@ export class PanelShopPart extends ShopPartView {
   }
 
   on_click_buttonBuy() {
-    if (this.curSelectPartId) buyPart(this.curSelectPartId);
+    const partId = ShopPartItem.selectPart;
+    if (partId) buyPart(partId);
   }
   on_click_buttonAdvBuy() {
-    if (this.curSelectPartId) this.ad.play(this.curSelectPartId);
+    const partId = ShopPartItem.selectPart;
+    if (partId) this.ad.play(partId);
   }
   on_click_buttonAdvHeadline() {
-    const partId = this.curSelectPartId;
+    const partId = ShopPartItem.selectPart;
     if (!partId) return;
     mgrAdv.statisVideoShow(FREE_OFFER);
     const playAd = () => this.ad.play(partId);

@@ -13,13 +13,13 @@ export function setText(label: Label, text: string | undefined) {
 /** What the dialogs share that offer an ad or another way. They only ask: their openers play the ad. */
 export abstract class OfferDialog<
   Context extends { title?: string; desc?: string; ad: AdOfQuestion },
-> extends withNodes(PanelBase, NODES)<Context | null | undefined> {
+> extends withNodes(PanelBase, NODES)<Context> {
   protected override get isQuestion() {
     return true;
   }
   override buildUi() {
-    this.context?.ad.closeWhenPaid(this);
-    setText(this.titleLabel, this.context?.title);
-    setText(this.descLabel, this.context?.desc || 'None');
+    this.context.ad.closeWhenPaid(this);
+    setText(this.titleLabel, this.context.title);
+    setText(this.descLabel, this.context.desc || 'None');
   }
 }

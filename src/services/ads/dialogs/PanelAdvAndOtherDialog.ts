@@ -16,15 +16,15 @@ export class PanelAdvAndOtherDialog extends withNodes(OfferDialog<PanelContexts[
 
   override buildUi() {
     super.buildUi();
-    setText(this.advLabel, this.context?.advText);
-    setText(this.otherLabel, this.context?.otherText);
+    setText(this.advLabel, this.context.advText);
+    setText(this.otherLabel, this.context.otherText);
   }
 
   on_click_buttonOther() {
-    this.closeWith(this.context?.fOnClickOther);
+    this.closeWith(this.context.fOnClickOther);
   }
   on_click_buttonAdv() {
-    this.closeWith(this.context?.fOnClickAdv);
+    this.closeWith(this.context.fOnClickAdv);
   }
   override on_click_buttonClose() {
     this.closeWith();

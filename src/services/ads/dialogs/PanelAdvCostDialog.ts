@@ -24,12 +24,12 @@ const NODES = {
 export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvCostDialog']>, NODES) {
   override buildUi() {
     super.buildUi();
-    const { advText, costText, cost } = this.context ?? {};
+    const { advText, costText, cost } = this.context;
     setText(this.advLabel, advText);
     setText(this.costLabel, costText);
-    if (cost !== undefined) this.costCount.text = `${cost}`;
+    this.costCount.text = `${cost}`;
 
-    this.buttonClose.node.visible = !showWaysToPay(this.context?.ad.isThere ?? false, {
+    this.buttonClose.node.visible = !showWaysToPay(this.context.ad.isThere, {
       ad: this.buttonAdv,
       price: this.buttonCost,
       refuse: this.buttonCancel,
@@ -39,10 +39,10 @@ export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['Pan
   }
 
   on_click_buttonCost() {
-    this.closeWith(this.context?.fOnClickCost);
+    this.closeWith(this.context.fOnClickCost);
   }
   on_click_buttonAdv() {
-    this.closeWith(this.context?.fOnClickAdv);
+    this.closeWith(this.context.fOnClickAdv);
   }
   on_click_buttonCancel() {
     this.leave();
@@ -52,7 +52,7 @@ export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['Pan
   }
   private leave() {
     this.closeWith(() => {
-      if (this.context?.bFromDanceWithMe) GameStatistics.statisCommonEvent(DANCE_REFUSED.event, DANCE_REFUSED.value);
+      if (this.context.bFromDanceWithMe) GameStatistics.statisCommonEvent(DANCE_REFUSED.event, DANCE_REFUSED.value);
     });
   }
 }
