@@ -32,8 +32,8 @@ export interface Sample<Name extends AnyPanel = AnyPanel> {
   /** Opens a panel that is opened in a special way, instead of using `context`. */
   readonly open?: Done;
   /**
-   * For a panel that first plays something: the node that can be tapped as soon as the panel shows everything, or a check
-   * for that.
+   * For a panel that first plays something: the node that can be tapped once the panel shows everything, or a check for
+   * that.
    */
   readonly isComplete?: string | ((playtest: Playtest) => boolean);
   /** Removes what covers the complete panel, before its picture is taken. */
