@@ -37,7 +37,10 @@ const outIn =
 export const Easing = {
   constant: () => 0,
   linear: (t) => t,
-  smooth: (t) => (t <= 0 ? 0 : t >= 1 ? 1 : t ** 2 * (3 - 2 * t)),
+  smooth: (t) => {
+    const share = Mathf.clamp01(t);
+    return share ** 2 * (3 - 2 * share);
+  },
 
   quadIn,
   quadOut: out(quadIn),

@@ -11,6 +11,8 @@ import { Effects2D } from './Effects2D';
 import { isFillingAnew } from './fillAnew';
 import { Graphics } from './Graphics';
 
+const NO_SIZE = { width: 0, height: 0 };
+
 /** A node that listens to one of these events catches the pointer. */
 const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set([
   'mousedown',
@@ -523,8 +525,6 @@ export class Sprite extends TreeNode<Sprite> {
     this.#picture = null;
   }
 }
-
-const NO_SIZE = { width: 0, height: 0 };
 
 /** The corners of a node's own box; none if it has no size. */
 function cornersOf({ width, height }: Sprite): XY[] {

@@ -13,8 +13,7 @@ export function noteOpaque(node: Sprite, isOpaque: boolean): void {
 /** Whether such a picture lies over the node. */
 export function isBehindBackdrop(node: Sprite): boolean {
   const way = wayTo(node);
-  for (const picture of opaque) if (fills(picture, way[0]!) && isDrawnLater(wayTo(picture), way)) return true;
-  return false;
+  return [...opaque].some((picture) => fills(picture, way[0]!) && isDrawnLater(wayTo(picture), way));
 }
 
 function fills(picture: Sprite, { width, height }: Sprite): boolean {

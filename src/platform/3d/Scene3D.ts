@@ -12,6 +12,8 @@ import { Drawn } from './draw/painter';
 import { drawing } from './draw/program';
 import { Sprite3D } from './Sprite3D';
 
+const WHITE = new Vector3(1, 1, 1);
+
 /**
  * A 3D world that stands in the 2D tree like any node and is drawn exactly there: over the nodes before it, under those
  * after it. It always fills the whole canvas, whatever the position, size, alpha or masks of its parents, and never
@@ -118,4 +120,3 @@ export class Scene3D extends Sprite {
     drawing.u_Time.value = loop.time / 1000;
   }
 }
-const WHITE = new Vector3(1, 1, 1);

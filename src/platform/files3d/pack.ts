@@ -67,21 +67,21 @@ class Writer {
   }
 }
 
-export function pack(data: unknown): Uint8Array {
-  const writer = new Writer();
-  const isList = (value: unknown) =>
-    value instanceof Float32Array || value instanceof Uint32Array || value instanceof Coarse;
-  const header = toUtf8(JSON.stringify(data, (_key, value) => (isList(value) ? { $list: writer.add(value) } : value)));
-  const parts = [new Uint8Array(Uint32Array.of(header.length).buffer), header, ...writer.chunks];
+function join(parts: readonly Uint8Array[]): Uint8Array {
   const whole = new Uint8Array(parts.reduce((sum, part) => sum + part.length, 0));
   let at = 0;
   for (const part of parts) {
     whole.set(part, at);
     at += part.length;
   }
-  const packed = zlib(whole);
-  const file = new Uint8Array(MARK.length + packed.length);
-  file.set(MARK);
-  file.set(packed, MARK.length);
-  return file;
+  return whole;
+}
+
+export function pack(data: unknown): Uint8Array {
+  const writer = new Writer();
+  const isList = (value: unknown) =>
+    value instanceof Float32Array || value instanceof Uint32Array || value instanceof Coarse;
+  const header = toUtf8(JSON.stringify(data, (_key, value) => (isList(value) ? { $list: writer.add(value) } : value)));
+  const headerLength = new Uint8Array(Uint32Array.of(header.length).buffer);
+  return join([MARK, zlib(join([headerLength, header, ...writer.chunks]))]);
 }

@@ -23,6 +23,14 @@ export interface PagePicture {
 /** How strongly a picture can be foreshortened without a blur, as the middle of a frame often is. */
 const FLATTEST = 16;
 
+/** All mipmaps together take another third of the memory. */
+const WITH_MIPMAPS = 4 / 3;
+const MIPMAP_FILTERS = {
+  point: NearestFilter,
+  bilinear: LinearMipmapNearestFilter,
+  trilinear: LinearMipmapLinearFilter,
+};
+
 type WrapMode = 'clamp' | 'repeat';
 type FilterMode = 'point' | 'bilinear' | 'trilinear';
 
@@ -436,14 +444,6 @@ export class Texture2D extends Texture {
     source.resize(1, 1, 1);
   }
 }
-
-/** All mipmaps together take another third of the memory. */
-const WITH_MIPMAPS = 4 / 3;
-const MIPMAP_FILTERS = {
-  point: NearestFilter,
-  bilinear: LinearMipmapNearestFilter,
-  trilinear: LinearMipmapLinearFilter,
-};
 
 /** Six pictures around a scene. */
 export class TextureCube extends Resource {}

@@ -31,6 +31,12 @@ const LONGEST_STEP = 1 / 30;
 const STEP = 1 / 60;
 const running = new Set<ParticleSystem>();
 
+const NOWHERE = new Vector3();
+// These objects are for temporary use within one call.
+const spot = new Vector3();
+const way = new Vector3();
+const paint = new Vector4();
+
 /**
  * The particles of one node of a loaded effect. Each particle gets its own values between Min and Max. Effects in front
  * of the interface also consist of them, under an orthographic camera. A negative scale mirrors their pictures.
@@ -131,9 +137,9 @@ export class ParticleSystem extends Drawn {
       rows[row + AGE]! += seconds;
       const life = rows[row + AGE]! / rows[row + LIFETIME]!;
       if (life >= 1) continue;
-      const way = speedOverLife ? sample(speedOverLife, life) * seconds : seconds;
+      const flight = speedOverLife ? sample(speedOverLife, life) * seconds : seconds;
       for (let axis = 0; axis < 3; axis++) {
-        rows[row + PLACE + axis]! += rows[row + SPEED + axis]! * way;
+        rows[row + PLACE + axis]! += rows[row + SPEED + axis]! * flight;
         rows[row + SPEED + axis]! *= speedLeft;
       }
       rows[row + SPEED + 1]! -= gravity * seconds;
@@ -252,8 +258,3 @@ export class ParticleSystem extends Drawn {
 loop.on('particles', () => {
   for (const system of [...running]) system.advance(loop.delta / 1000);
 });
-
-const NOWHERE = new Vector3();
-const way = new Vector3();
-const spot = new Vector3();
-const paint = new Vector4();

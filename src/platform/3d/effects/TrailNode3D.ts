@@ -16,6 +16,8 @@ const SHORTEST_WAY = 0.01;
 const COLUMNS = { a_Position: 3, a_Place: 4, a_Tint: 4, a_Way: 3 };
 const NUMBERS = 14;
 const running = new Set<Ribbon>();
+/** For temporary use within one call. */
+const paint = new Vector4();
 
 /** A ribbon behind a moving node. */
 export class TrailNode3D extends Sprite3D {
@@ -113,8 +115,6 @@ class Ribbon extends Drawn {
 loop.on('later', () => {
   for (const ribbon of running) ribbon.trace(loop.delta / 1000);
 });
-
-const paint = new Vector4();
 
 /** The vertices of a ribbon as the GPU reads them, two per point. */
 class Strip {
