@@ -5,7 +5,7 @@ import { guarded, loop } from './loop';
 /** Running components that wait for one step of the frame, in the order in which they woke. */
 export class StepList {
   private readonly list: Component[] = [];
-  /** The index in the current run; the components before it have had their turn. */
+  /** The index in the current run, otherwise 0. The components before it have had their turn. */
   private next = 0;
 
   constructor(private readonly step: (component: Component) => void) {}
@@ -39,7 +39,7 @@ export class StepList {
    */
   run(): boolean {
     if (this.list.length === 0) return false;
-    for (this.next = 0; this.next < this.list.length; ) {
+    while (this.next < this.list.length) {
       const component = this.list[this.next]!;
       this.next += 1;
       guarded(this.step, component);

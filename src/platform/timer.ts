@@ -11,10 +11,14 @@ import { guarded, loop, ROUNDING_MS } from './loop';
 
 type Call = (this: never, ...args: never[]) => void;
 
-interface Entry {
+interface PlannedCall {
   readonly caller: object;
   readonly call: Call;
-  readonly args: readonly unknown[];
+  args: readonly unknown[];
+  cleared: boolean;
+}
+
+interface Entry extends PlannedCall {
   /** The delay or interval, in ms or frames depending on `unit`. */
   readonly span: number;
   readonly unit: 'time' | 'frame';
@@ -22,11 +26,10 @@ interface Entry {
   /** The frame in which it was created. */
   readonly made: number;
   due: number;
-  cleared: boolean;
 }
 
 /** Entries by caller and function, in the order in which they came. */
-class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
+class Entries<Item extends PlannedCall> {
   private list: Item[] = [];
   private lastSnapshot: readonly Item[] | null = null;
   private readonly byCaller = new Map<object, Map<Call, Item>>();
@@ -69,7 +72,7 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
  */
 class FrameTimer {
   private readonly entries = new Entries<Entry>();
-  private readonly laters = new Entries<{ caller: object; call: Call; args: readonly unknown[]; cleared: boolean }>();
+  private readonly laters = new Entries<PlannedCall>();
 
   /** Time since the last frame, however long it took. */
   get delta(): number {
@@ -159,7 +162,7 @@ class FrameTimer {
   /** Runs what is due, oldest first. @internal */
   run(): void {
     for (const entry of this.entries.snapshot()) {
-      const now = entry.unit === 'time' ? loop.time : loop.frame;
+      const now = loop[entry.unit];
       if (entry.cleared || entry.made === loop.frame || now + ROUNDING_MS < entry.due) continue;
       if (entry.repeats) entry.due = nextDue(entry, now);
       else this.entries.remove(entry);
@@ -178,7 +181,7 @@ class FrameTimer {
   }
 }
 
-function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
+function fire({ caller, call, args }: PlannedCall) {
   guarded(() => call.apply(caller as never, args as never[]));
 }
 

@@ -42,9 +42,9 @@ export function keepForGood(url: string) {
  */
 export function endFreshness(): Done {
   const { now } = Timer;
-  const left = new Set(markedFiles());
-  for (const file of left) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
+  const old = new Set(markedFiles());
+  for (const file of old) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
   return () => {
-    for (const file of markedFiles()) if (!left.has(file) || markOf(file) >= now + SECONDS) keepFresh(file);
+    for (const file of markedFiles()) if (!old.has(file) || markOf(file) >= now + SECONDS) keepFresh(file);
   };
 }

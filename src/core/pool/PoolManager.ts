@@ -139,8 +139,9 @@ export class PoolManager {
   /** Disposes of what was needed only for a moment: for each class, the pool of one key. */
   releaseTempRes() {
     if (loader.isLoading) return;
-    const released = this.releasableClasses.filter((pools) => pools.some((pool) => pool.clearTemp()));
-    if (released.length > 0) this.gc();
+    let hasReleased = false;
+    for (const pools of this.releasableClasses) if (pools.some((pool) => pool.clearTemp())) hasReleased = true;
+    if (hasReleased) this.gc();
   }
 
   /**
@@ -214,8 +215,9 @@ export class PoolManager {
       const file = loader.getRes(each);
       return file instanceof Prefab && isUnused(file);
     });
-    if (url) loader.clearRes(url);
-    return url !== undefined;
+    if (!url) return false;
+    loader.clearRes(url);
+    return true;
   }
 
   /** Checks the memory twice a second. @public For developers who are looking for a leak. */

@@ -24,14 +24,15 @@ export class SharedItem {
     return this.known;
   }
 
-  /** Whether this tab may write. If the item is gone, it holds nothing newer. */
+  /** Whether this tab may write. If not, it restarts, provided that the player is using it. */
   isUpToDate(): boolean {
-    const isOutdated = this.isOutdated();
-    if (isOutdated && host.hasFocus) this.restart();
-    return !isOutdated;
+    if (!this.isOutdated()) return true;
+    if (host.hasFocus) this.restart();
+    return false;
   }
   private isOutdated() {
     const stored = storage.getItem(this.key);
+    // If the item is gone, it holds nothing newer.
     return !!stored && stored !== this.known;
   }
   private onPress() {

@@ -64,14 +64,8 @@ export class SimpleFSM {
   /** Requests a switch; the last request counts. It is refused for an unknown state and inside a leave step. */
   setNextState(name: StateName, data?: unknown) {
     if (this.destroyed) return;
-    if (this.isLeaving) {
-      Logger.warn(`FSM.setNextState [${this.next}] is busy.`);
-      return;
-    }
-    if (!this.states.has(name)) {
-      Logger.warn(`FSM.setNextState [${name}] is not exist.`);
-      return;
-    }
+    if (this.isLeaving) return Logger.warn(`FSM.setNextState [${this.next}] is busy.`);
+    if (!this.states.has(name)) return Logger.warn(`FSM.setNextState [${name}] is not exist.`);
     this.next = name;
     this.data = data;
     if (this.immediate) this.checkNextState();

@@ -83,11 +83,7 @@ export class Box extends Sprite {
   }
   /** Updates pivot, size and position to match anchor and edges. */
   #place() {
-    const parent = this.parent;
-    const left = this.#left;
-    const right = this.#right;
-    const top = this.#top;
-    const bottom = this.#bottom;
+    const { parent, left, right, top, bottom } = this;
     if (parent && left !== null && right !== null) this.width = (parent.width - left - right) / (this.scaleX || 1);
     if (parent && top !== null && bottom !== null) this.height = (parent.height - top - bottom) / (this.scaleY || 1);
     if (this.#anchorX !== null) this.pivotX = this.#anchorX * this.width;

@@ -414,11 +414,6 @@ export class Sprite extends TreeNode<Sprite> {
   #toParent(point: XY) {
     const x = (point.x - this.#pivotX) * this.#scaleX;
     const y = (point.y - this.#pivotY) * this.#scaleY;
-    if (this.#rotation === 0) {
-      point.x = this.#x + x;
-      point.y = this.#y + y;
-      return;
-    }
     const cos = Math.cos(this.#rotation * DEGREE);
     const sin = Math.sin(this.#rotation * DEGREE);
     point.x = this.#x + x * cos - y * sin;

@@ -138,8 +138,9 @@ export class Stage extends Sprite {
     return this.#isVisible;
   }
   #pageChanged() {
-    if (this.#isVisible === !system.isHidden) return;
-    this.#isVisible = !system.isHidden;
+    const isVisible = !system.isHidden;
+    if (isVisible === this.#isVisible) return;
+    this.#isVisible = isVisible;
     guarded(() => this.event('visibilitychange'));
   }
   /** Converts a stage point to page pixels, for things that lie over the canvas. Changes and returns it. */

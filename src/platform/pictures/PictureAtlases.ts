@@ -37,11 +37,10 @@ export class PictureAtlases {
   }
 
   cut(url: string, page: Texture): Texture | null {
-    const atlas = this.pages[url] ?? '';
-    const place = this.table.atlases[atlas]?.[url];
-    if (!place) return null;
+    const atlas = this.pages[url];
+    if (!atlas) return null;
     const density = this.densityOf(atlas);
-    const [x, y, width, height] = place;
+    const [x, y, width, height] = this.table.atlases[atlas]![url]!;
     return Texture.cut(page, x / density, y / density, width / density, height / density);
   }
 }

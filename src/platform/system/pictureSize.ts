@@ -1,3 +1,6 @@
+/** Markers of JPEG segments that are numbered like those of frames. */
+const NO_FRAMES = [0xc4, 0xc8, 0xcc];
+
 /** Reads the size of a PNG, JPEG or WebP picture from its first bytes; null for any other file. */
 export function pictureSize(bytes: Uint8Array): { readonly width: number; readonly height: number } | null {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
@@ -22,7 +25,6 @@ export function pictureSize(bytes: Uint8Array): { readonly width: number; readon
 
 /** The size is in the segment that starts a frame; the others are skipped. */
 function jpegSize(view: DataView) {
-  const NO_FRAMES = [0xc4, 0xc8, 0xcc];
   for (let at = 2; at + 9 < view.byteLength && view.getUint8(at) === 0xff; at += 2 + view.getUint16(at + 2)) {
     const marker = view.getUint8(at + 1);
     const isFrame = marker >= 0xc0 && marker <= 0xcf && !NO_FRAMES.includes(marker);

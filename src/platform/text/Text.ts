@@ -11,8 +11,9 @@ import { type Ink, sheet } from './sheet';
 /** The height of a line, and the smallest size of a label that is too long, as factors of the font size. */
 const LINE_HEIGHT = 1.2;
 const SMALLEST = 0.5;
-/** Characters are drawn at the size at which they appear, rounded up to one of these scales. */
+/** Characters are drawn at the smallest of these scales that need not be stretched further than `MOST_STRETCH`. */
 const SCALES = [1, 1.5, 2, 3];
+const MOST_STRETCH = 1.2;
 /** Without a canvas, texts are measured but never drawn. */
 const canDraw = system.canvas !== null;
 
@@ -287,7 +288,7 @@ export class Text extends Box {
     const { relativeGroupTransform: inStage, parentRenderGroup } = this.#stamps!.view;
     const { a, d } = parentRenderGroup.worldTransform;
     const scale = Math.hypot(inStage.a, inStage.b);
-    return Math.max(Math.abs(a), Math.abs(d)) * (SCALES.find((step) => scale < step * 1.2) ?? SCALES.at(-1)!);
+    return Math.max(Math.abs(a), Math.abs(d)) * (SCALES.find((step) => scale < step * MOST_STRETCH) ?? SCALES.at(-1)!);
   }
 
   /** Calls back with each character and its starting point: on its line, in the middle of the line's height. */
