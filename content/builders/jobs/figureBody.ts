@@ -5,6 +5,7 @@ import { bones, SKULL } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import type { SurfaceName } from '../../models/file/surfaces';
 import { type Design, skinBelow, slotsOf } from '../../models/sewing/design';
+import { eachShape } from '../../models/sewing/eachShape';
 import { Shape } from '../../models/shape/Shape';
 import { onAnyCore } from '../../pipeline/cores';
 
@@ -44,8 +45,5 @@ export default onAnyCore(import.meta.url, async (clothes: readonly Garment[], sk
 /** The design as a stiff thing on one bone. */
 const wornOn = (bone: string, { bones: _bones, ...design }: Design): Design => ({
   ...design,
-  shapes: async () => {
-    const shapes = Object.entries(await design.shapes());
-    return Object.fromEntries(shapes.map(([surface, shape]) => [surface, shape.on(bone)]));
-  },
+  shapes: async () => eachShape(await design.shapes(), (shape) => shape.on(bone)),
 });

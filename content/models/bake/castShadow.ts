@@ -3,8 +3,10 @@
  * legs.
  */
 import sharp, { type Sharp } from 'sharp';
+import type { Point } from '../../../src/tables/types';
 import { channelsOf } from '../../kit/theme/color';
-import type { Corner, Shape } from '../shape/Shape';
+import { areaOf, blend, sharesAt } from '../shape/flatTriangle';
+import type { Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
@@ -44,32 +46,18 @@ function eachPixel(
   visit: (pixel: number, place: Vector3, normal: Vector3) => void,
 ): void {
   shape.eachTriangle((...indices) => {
-    const [a, b, c] = indices.map((index) => shape.corners[index]!) as [Corner, Corner, Corner];
-    const ax = a.u * width;
-    const ay = a.v * height;
-    const bx = b.u * width;
-    const by = b.v * height;
-    const cx = c.u * width;
-    const cy = c.v * height;
-    const area = (bx - ax) * (cy - ay) - (cx - ax) * (by - ay);
-    if (Math.abs(area) < 1e-9) return;
-    const left = Math.round(Math.min(ax, bx, cx));
-    const right = Math.round(Math.max(ax, bx, cx));
-    const top = Math.round(Math.min(ay, by, cy));
-    const bottom = Math.round(Math.max(ay, by, cy));
-    for (let y = Math.max(top, 0); y < Math.min(bottom, height); y++) {
-      for (let x = Math.max(left, 0); x < Math.min(right, width); x++) {
-        const px = x + 0.5;
-        const py = y + 0.5;
-        const toB = ((px - ax) * (cy - ay) - (cx - ax) * (py - ay)) / area;
-        const toC = ((bx - ax) * (py - ay) - (px - ax) * (by - ay)) / area;
-        if (toB < -1e-6 || toC < -1e-6 || toB + toC > 1 + 1e-6) continue;
-        const mixed = (part: 'place' | 'normal') =>
-          new Vector3()
-            .addScaledVector(a[part], 1 - toB - toC)
-            .addScaledVector(b[part], toB)
-            .addScaledVector(c[part], toC);
-        visit(y * width + x, mixed('place'), mixed('normal').normalize());
+    const corners = indices.map((index) => shape.corners[index]!);
+    const triangle = corners.map(({ u, v }): Point => [u * width, v * height]) as [Point, Point, Point];
+    if (Math.abs(areaOf(triangle)) < 1e-9) return;
+    const places = corners.map(({ place }) => place);
+    const normals = corners.map(({ normal }) => normal);
+    const xs = triangle.map(([x]) => Math.round(x));
+    const ys = triangle.map(([, y]) => Math.round(y));
+    for (let y = Math.max(Math.min(...ys), 0); y < Math.min(Math.max(...ys), height); y++) {
+      for (let x = Math.max(Math.min(...xs), 0); x < Math.min(Math.max(...xs), width); x++) {
+        const shares = sharesAt(triangle, x + 0.5, y + 0.5);
+        if (Math.min(...shares) < -1e-6) continue;
+        visit(y * width + x, blend(places, shares), blend(normals, shares).normalize());
       }
     }
   });

@@ -3,6 +3,7 @@ import sharp, { type Sharp } from 'sharp';
 import type { Point } from '../../../src/tables/types';
 import { remembering } from '../../pipeline/lazily';
 import { type Chart, type Flat, inPicture, layOut, MARGIN } from '../file/charts';
+import { areaOf, blend, sharesAt } from '../shape/flatTriangle';
 import { copyOf, keyOf, Shape } from '../shape/Shape';
 import { normalOf, type Vector3, v } from '../shape/vectors';
 
@@ -137,42 +138,32 @@ export function unfold(skins: readonly Skin[], size: number): { shape: Shape; pi
 /** Paints the triangles of a chart, and then a margin around them, for smaller versions of the picture. */
 function paint({ x: left, y: top, width, height, piece }: Chart<Island>, pixels: Buffer, size: number) {
   const { skin, triangles, flat } = piece;
-  const place = v(0, 0, 0);
-  const normal = v(0, 0, 0);
   for (const reach of [0, MARGIN]) {
     for (let i = 0; i < triangles.length; i += 3) {
       const corners = triangles.slice(i, i + 3).map((corner) => skin.shape.corners[corner]!);
-      const points = corners.map((corner) => {
-        const [u, w] = flat(corner.place);
-        return [left + u * width, top + w * height] as const;
+      const places = corners.map(({ place }) => place);
+      const normals = corners.map(({ normal }) => normal);
+      const triangle = places.map((place): Point => {
+        const [u, w] = flat(place);
+        return [left + u * width, top + w * height];
+      }) as [Point, Point, Point];
+      const area = Math.abs(areaOf(triangle));
+      if (area < 1e-6) continue;
+      const sides = triangle.map(([x, y], k) => {
+        const [nextX, nextY] = triangle[(k + 1) % 3]!;
+        return Math.hypot(nextX - x, nextY - y);
       });
-      const [[ax, ay], [bx, by], [cx, cy]] = points as [Point, Point, Point];
-      const area = (bx - ax) * (cy - ay) - (cx - ax) * (by - ay);
-      if (Math.abs(area) < 1e-6) continue;
-      const longest = Math.max(
-        Math.hypot(bx - ax, by - ay),
-        Math.hypot(cx - bx, cy - by),
-        Math.hypot(ax - cx, ay - cy),
-      );
-      const slack = (reach * longest) / Math.abs(area) + 1e-3;
+      const slack = (reach * Math.max(...sides)) / area + 1e-3;
       const range = (values: readonly number[]) =>
         [Math.floor(Math.min(...values) - reach), Math.ceil(Math.max(...values) + reach)] as const;
-      const [x0, x1] = range([ax, bx, cx]);
-      const [y0, y1] = range([ay, by, cy]);
+      const [x0, x1] = range(triangle.map(([x]) => x));
+      const [y0, y1] = range(triangle.map(([, y]) => y));
       for (let y = Math.max(y0, top - MARGIN); y <= Math.min(y1, top + height + MARGIN - 1); y++) {
         for (let x = Math.max(x0, left - MARGIN); x <= Math.min(x1, left + width + MARGIN - 1); x++) {
-          const b = ((x + 0.5 - ax) * (cy - ay) - (cx - ax) * (y + 0.5 - ay)) / area;
-          const c = ((bx - ax) * (y + 0.5 - ay) - (x + 0.5 - ax) * (by - ay)) / area;
-          const a = 1 - b - c;
+          const shares = sharesAt(triangle, x + 0.5, y + 0.5);
           const at = (y * size + x) * 4;
-          if (pixels[at + 3] || Math.min(a, b, c) < -slack) continue;
-          const blend = (out: Vector3, part: 'place' | 'normal') =>
-            out
-              .set(0, 0, 0)
-              .addScaledVector(corners[0]![part], a)
-              .addScaledVector(corners[1]![part], b)
-              .addScaledVector(corners[2]![part], c);
-          const color = skin.colorAt(blend(place, 'place'), blend(normal, 'normal').normalize());
+          if (pixels[at + 3] || Math.min(...shares) < -slack) continue;
+          const color = skin.colorAt(blend(places, shares), blend(normals, shares).normalize());
           pixels.set([...color, 255], at);
         }
       }

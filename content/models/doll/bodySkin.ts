@@ -26,17 +26,16 @@ export const onSkin = (x: number, y: number, isBack = false) =>
 /** Gives each triangle its half of the picture. */
 export function unfold(shape: Shape): Shape {
   const whole = new Shape();
-  const half = (isBack: boolean) =>
+  const half = remembering((isBack: boolean) =>
     remembering((corner: number) => {
       const old = shape.corners[corner]!;
       const { x, y } = old.place;
       return whole.corners.push(copyOf(old, { u: placeX(x, isBack), v: placeY(y) })) - 1;
-    });
-  const front = half(false);
-  const back = half(true);
+    }),
+  );
   shape.eachTriangle((a, b, c) => {
     const isBack = [a, b, c].reduce((sum, corner) => sum + shape.corners[corner]!.normal.z, 0) < 0;
-    const take = isBack ? back : front;
+    const take = half(isBack);
     whole.triangle(take(a), take(b), take(c));
   });
   return whole;

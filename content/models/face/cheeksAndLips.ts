@@ -32,7 +32,7 @@ export function blush({ color, form }: BlushStyle) {
     soft: () => soft(),
     heart: () =>
       soft(80, 48, { opacity: opacity * 0.5 }) +
-      path(HEART, { fill: color, opacity: Math.min(opacity * 1.25, 0.85), transform: 'scale(.72) rotate(8)' }) +
+      path(HEART, { fill: color, opacity: opacity * 1.25, transform: 'scale(.72) rotate(8)' }) +
       oval(-12, -14, 7, 4.5, { fill: '#fff', opacity: 0.8, transform: 'rotate(-24)' }),
     sun: () => oval(0, -6, 96, 34, { fill: glow, opacity }) + lines([-40, -20, 0, 20]),
     freckles: (side: number) => soft(80, 46, { opacity: opacity * 0.8 }) + spots(side),
@@ -53,7 +53,7 @@ export function blush({ color, form }: BlushStyle) {
         stroke: color,
         'stroke-width': 8,
         'stroke-linecap': 'round',
-        opacity: Math.min(1, opacity * 1.4),
+        opacity: opacity * 1.4,
       }),
   };
   return facePicture('blush', both(forms[form], 285, 235, 0, 0.96));

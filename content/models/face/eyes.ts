@@ -88,8 +88,6 @@ const pupils: Record<Pupil, (fill: string, light: string) => string> = {
 export function iris(colors: EyeColors, pupil: Pupil) {
   const { top, middle, low, glow, ring } = colors;
   const isRound = pupil === 'round';
-  const x = -6;
-  const y = -5;
   const rx = 84;
   const ry = 98;
   const rays = times(40, (i) => {
@@ -122,7 +120,7 @@ export function iris(colors: EyeColors, pupil: Pupil) {
         light(side, -47, -55, 16, 22, 38) + light(side, 48, 48, 11, 14, 40, 0.95) + light(side, 58, 26, 5, 6, 0, 0.8));
   return facePicture(
     'iris',
-    both((side) => clipped(path(OPENING), moved(x, y, body(side)))),
+    both((side) => clipped(path(OPENING), moved(-6, -5, body(side)))),
   );
 }
 
@@ -201,7 +199,7 @@ const jewels = {
 };
 
 /** A spike that bends up. */
-function lash(x: number, y: number, wayX: number, wayY: number, width: number, fill: string): string {
+function lash([x, y, wayX, wayY, width]: Spike, fill: string): string {
   const far = Math.hypot(wayX, wayY);
   const nx = (-wayY / far) * width;
   const ny = (wayX / far) * width;
@@ -228,8 +226,7 @@ export function lashes(style: LashStyle) {
     jewel,
   } = style;
   const fill = across(soft, color, color, color);
-  const spike = (x: number, y: number, wayX: number, wayY: number, width: number) =>
-    lash(x, y, wayX * length, wayY * length, width, color);
+  const spike = ([x, y, wayX, wayY, width]: Spike) => lash([x, y, wayX * length, wayY * length, width], color);
   const line = (d: string) => path(d, { fill, stroke: color, 'stroke-width': 7, 'stroke-linejoin': 'round' });
   const open = () =>
     path(
@@ -237,12 +234,12 @@ export function lashes(style: LashStyle) {
         'C100,-44 66,-90 8,-88 C-50,-86 -90,-30 -100,34 C-102,40 -106,44 -108,42Z',
       { fill },
     ) +
-    each([...spikes, ...(flick ? [flick] : [])], (one) => spike(...one)) +
+    each([...spikes, ...(flick ? [flick] : [])], spike) +
     path('M-52,86 C-20,100 30,102 62,78 C86,58 100,36 106,6 C108,40 92,70 66,86 C34,106 -18,106 -52,86Z', {
       fill: soft,
       opacity: 0.85,
     }) +
-    each(lower, (one) => spike(...one)) +
+    each(lower, spike) +
     path('M-78,-84 C-40,-128 14,-140 58,-128', {
       fill: 'none',
       stroke: soft,
@@ -254,7 +251,7 @@ export function lashes(style: LashStyle) {
   const closed = (lid: string, lashes: string, jewelY: number) =>
     line(lid) +
     lashes +
-    (flick ? spike(102, 21, flick[2], flick[3] * 0.7, flick[4] * 0.45) : '') +
+    (flick ? spike([102, 21, flick[2], flick[3] * 0.7, flick[4] * 0.45]) : '') +
     (jewel ? moved(0, jewelY, jewels[jewel](color)) : '');
   /** Lashes that lie on the cheek, from corner to corner. They are longest where the style has its longest ones. */
   const lowered = times(SHUT_LASHES, (i) => {
@@ -265,11 +262,11 @@ export function lashes(style: LashStyle) {
     );
     const far = 38 + 0.42 * near;
     const angle = mix(-0.5, 1.15, along);
-    return spike(x, y, Math.sin(angle) * far, Math.cos(angle) * far, 5.5);
+    return spike([x, y, Math.sin(angle) * far, Math.cos(angle) * far, 5.5]);
   });
   const raised = each(spikes, ([x, , wayX, wayY, width]) => {
     const [, y] = onLashes(joyLid.lashes, Math.min(0.97, (x + 100) / 208));
-    return spike(x, y, wayX, wayY * 0.55, width);
+    return spike([x, y, wayX, wayY * 0.55, width]);
   });
   const shut = () => closed('M-100,22 C-60,64 50,72 112,14 C62,62 -50,54 -100,22Z', lowered, 28);
   const joy = () => closed('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z', raised, 0);

@@ -6,7 +6,7 @@ import { animator, modelOf } from '../file/model';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
-import { type FaceLayer, faceLayers, type Strip } from './layers';
+import { type FaceLayer, faceLayers, piledUp, type Strip } from './layers';
 import { faceSkeleton } from './skeleton';
 
 /** The distance between two layers. At equal depth the depth test would hide one of them. */
@@ -42,14 +42,8 @@ export async function faceModel(pictures: Readonly<Record<string, string>>): Pro
 }
 
 function layerShape(head: Shape, { aside, strips }: FaceLayer, slot: number): Shape {
-  const height = strips.reduce((sum, { bottom, top }) => sum + top - bottom, 0);
-  let start = 0;
-  const shapes = strips.map((strip) => {
-    const shape = stripShape(head, aside, strip, slot, start, height);
-    start += strip.top - strip.bottom;
-    return shape;
-  });
-  return Shape.join(...shapes);
+  const { starts, height } = piledUp(strips);
+  return Shape.join(...strips.map((strip, i) => stripShape(head, aside, strip, slot, starts[i]!, height)));
 }
 
 function stripShape(head: Shape, aside: number, strip: Strip, slot: number, start: number, height: number): Shape {

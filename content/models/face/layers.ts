@@ -75,17 +75,26 @@ export const faceLayers = [
 export type FaceLayerName = (typeof faceLayers)[number]['name'];
 export const slotOf = (name: FaceLayerName) => faceLayers.findIndex((layer) => layer.name === name);
 
+/** Where each strip of a layer starts in its file, and how high that file is. */
+export function piledUp(strips: readonly Strip[]) {
+  let height = 0;
+  const starts = strips.map(({ bottom, top }) => {
+    const start = height;
+    height += top - bottom;
+    return start;
+  });
+  return { starts, height };
+}
+
 /** A file for a layer: a drawing for each of its strips. */
 export function facePicture(name: FaceLayerName, ...drawings: readonly string[]): Drawing {
-  const { aside, strips, pixels }: FaceLayer = faceLayers[slotOf(name)]!;
+  const { aside, strips, pixels }: FaceLayer = faceLayers.find((layer) => layer.name === name)!;
   const width = 2 * aside;
-  let height = 0;
+  const { starts, height } = piledUp(strips);
   const parts = strips.map(({ bottom, top }, i) => {
-    const y = height;
     const size = top - bottom;
-    height += size;
     return (
-      `<svg x="0" y="${y}" width="${width}" height="${size}" viewBox="${-aside} ${-top} ${width} ${size}">` +
+      `<svg x="0" y="${starts[i]}" width="${width}" height="${size}" viewBox="${-aside} ${-top} ${width} ${size}">` +
       `${drawings[i] ?? ''}</svg>`
     );
   });

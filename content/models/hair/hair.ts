@@ -14,6 +14,7 @@ import { layer } from '../file/pictures';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
+import { v } from '../shape/vectors';
 import { hairPlace } from './color';
 
 export interface Hairstyle {
@@ -74,10 +75,7 @@ const closeness = (y: number) => mix(0.75, 1, smooth(0.85, 1.05, y)) + 0.7 * smo
 function soften(shape: Shape): void {
   const middle = { y: 1.392, z: -0.0104 };
   for (const { place, normal } of shape.corners) {
-    const out = normal
-      .clone()
-      .set(place.x, place.y > middle.y ? place.y - middle.y : 0.02, place.z - middle.z)
-      .normalize();
+    const out = v(place.x, place.y > middle.y ? place.y - middle.y : 0.02, place.z - middle.z).normalize();
     if (normal.dot(out) > -0.2) normal.lerp(out, 0.5).normalize();
   }
 }

@@ -1,6 +1,7 @@
 /** Pictures of cuts, drawn point by point from the sewn cloth. */
 import sharp from 'sharp';
 import type { Point } from '../../../src/tables/types';
+import { areaOf, blend, type FlatTriangle, sharesAt } from '../shape/flatTriangle';
 import { clamp } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
@@ -8,16 +9,17 @@ import type { Cut } from './cuts';
 
 /** Calls a function for each point of a picture that is in the triangle, or at most `margin` beside it. */
 function eachPoint(
-  [a, b, c]: readonly [Point, Point, Point],
+  triangle: FlatTriangle,
   size: number,
   margin: number,
-  visit: (at: number, shares: readonly [number, number, number]) => void,
+  visit: (at: number, shares: readonly number[]) => void,
 ) {
-  const area = (b[0] - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (b[1] - a[1]);
+  const [a, b, c] = triangle;
+  const area = areaOf(triangle);
   if (Math.abs(area) < 1e-6) return;
   const reach = (one: Point, other: Point) =>
     (margin * Math.hypot(other[0] - one[0], other[1] - one[1])) / Math.abs(area);
-  const beyond = [reach(b, c), reach(c, a), reach(a, b)] as const;
+  const beyond = [reach(b, c), reach(c, a), reach(a, b)];
   const range = (axis: 0 | 1) => {
     const values = [a[axis], b[axis], c[axis]];
     return [
@@ -29,17 +31,11 @@ function eachPoint(
   const [top, bottom] = range(1);
   for (let y = top; y <= bottom; y++) {
     for (let x = left; x <= right; x++) {
-      const second = ((x + 0.5 - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (y + 0.5 - a[1])) / area;
-      const third = ((b[0] - a[0]) * (y + 0.5 - a[1]) - (x + 0.5 - a[0]) * (b[1] - a[1])) / area;
-      const first = 1 - second - third;
-      if (first >= -beyond[0] && second >= -beyond[1] && third >= -beyond[2]) {
-        visit(y * size + x, [first, second, third]);
-      }
+      const shares = sharesAt(triangle, x + 0.5, y + 0.5);
+      if (shares.every((share, i) => share >= -beyond[i]!)) visit(y * size + x, shares);
     }
   }
 }
-const blend = (corners: readonly Vector3[], shares: readonly number[]) =>
-  corners.reduce((sum, corner, i) => sum.addScaledVector(corner, shares[i]!), v(0, 0, 0));
 
 const PICTURE = 768;
 /** The cut's edge is soft over about a point. */

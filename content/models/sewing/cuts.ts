@@ -19,7 +19,7 @@ export const hem =
 export const edges = {
   scallops: (count: number, depth: number) => (angle: number) => depth * Math.abs(Math.cos((count * angle) / 2)),
   points: (count: number, depth: number) => (angle: number) =>
-    depth * (1 - Math.abs(((2 * ((((angle / TURN) * count) % 1) + 1.5)) % 2) - 1)),
+    depth * Math.abs(1 - 2 * Math.abs(((angle / TURN) * count) % 1)),
   /** Higher in front than behind. */
   tail: (depth: number) => (angle: number) => depth * (0.5 + 0.5 * Math.cos(angle)),
   /** Higher on one side. */

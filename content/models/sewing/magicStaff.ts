@@ -54,14 +54,15 @@ export function medal(
   picture: PictureMap = paint('art'),
 ): Shape {
   const count = outline.length;
+  const rimAt = (u: number) => outline[Math.round(u * count) % count]!;
+  const onPicture = (u: number, out: number) => {
+    const [x, y] = rimAt(u);
+    return picture(0.5 + (x * out) / 2, 0.5 - (y * out) / 2);
+  };
   const side = (facing: 1 | -1) => {
     const at = (u: number, out: number) => {
-      const [x, y] = outline[Math.round(u * count) % count]!;
+      const [x, y] = rimAt(u);
       return along(middle, FACE, x * size * out, y * size * out, facing * thick * Math.sqrt(1 - out * out));
-    };
-    const onPicture = (u: number, out: number) => {
-      const [x, y] = outline[Math.round(u * count) % count]!;
-      return picture(0.5 + (x * out) / 2, 0.5 - (y * out) / 2);
     };
     return sheet(at, { columns: count, rows: 3, picture: onPicture, isTurned: facing > 0 });
   };

@@ -2,6 +2,7 @@
  * Spreads cloth flat in one picture, so that it can be painted: evenly, every spot at a place of its own, and without a
  * break in any visible part.
  */
+import { remembering } from '../../pipeline/lazily';
 import { layOut } from '../file/charts';
 import { clamp, mix, TURN } from '../shape/numbers';
 import { type Corner, copyOf, Shape } from '../shape/Shape';
@@ -41,25 +42,22 @@ function unroll({ shape, middle, down, front }: Roll) {
   const places = new Map(shape.corners.map((corner) => [corner, within(corner.place, middle, axes)]));
   const profile = profileOf([...places.values()]);
   const flat = new Shape();
-  const copies = new Map<string, number>();
-  const take = (index: number, turn: number) => {
-    const key = `${index} ${turn}`;
-    const known = copies.get(key);
-    if (known !== undefined) return known;
-    const corner = shape.corners[index]!;
-    const { angle, along } = places.get(corner)!;
-    const { radius, length } = profile(along);
-    const copy = flat.corners.push(copyOf(corner, { u: (angle + turn) * radius, v: length })) - 1;
-    copies.set(key, copy);
-    return copy;
-  };
+  /** Copies of corners, some of them a whole turn further on. */
+  const turned = remembering((turn: number) =>
+    remembering((index: number) => {
+      const corner = shape.corners[index]!;
+      const { angle, along } = places.get(corner)!;
+      const { radius, length } = profile(along);
+      return flat.corners.push(copyOf(corner, { u: (angle + turn) * radius, v: length })) - 1;
+    }),
+  );
   shape.eachTriangle((...corners) => {
     const angles = corners.map((corner) => places.get(shape.corners[corner]!)!.angle);
     // A triangle at the seam stays whole, on the side where most of it lies.
     const isAtSeam = Math.max(...angles) - Math.min(...angles) > Math.PI;
     const side = Math.sign(angles.reduce((sum, angle) => sum + Math.sign(angle), 0)) || 1;
     const [a, b, c] = corners.map((corner, i) =>
-      take(corner, isAtSeam && Math.sign(angles[i]!) !== side ? side * TURN : 0),
+      turned(isAtSeam && Math.sign(angles[i]!) !== side ? side * TURN : 0)(corner),
     );
     flat.triangle(a!, b!, c!);
   });
@@ -121,7 +119,7 @@ function profileOf(places: readonly Place[]) {
 }
 
 const rangeOf = (corners: readonly Corner[], axis: 'u' | 'v') =>
-  corners.reduce(
+  corners.reduce<readonly [number, number]>(
     ([low, high], corner) => [Math.min(low, corner[axis]), Math.max(high, corner[axis])],
     [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY],
-  ) as [number, number];
+  );

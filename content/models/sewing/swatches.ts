@@ -157,7 +157,7 @@ export function knit(height: number, columns: number, rows: number, color: strin
       '#fff',
       wide * 0.3,
     );
-  const stitch = half(1) + half(-1);
+  const stitch = each([1, -1], half);
   return (
     flat(color) +
     path('M0,0 H1024 V1024 H0Z', { fill: '#7a3a94', opacity: 0.2 }) +

@@ -1,7 +1,7 @@
 /** Pieces for chest and shoulders that fit each other. */
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import { type PictureMap, partOf, ribbon, tube } from '../shape/forms';
+import { type PictureMap, ribbon, strip, tube } from '../shape/forms';
 import { degrees, mix, smooth } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
@@ -32,7 +32,7 @@ interface Top {
 /** A blouse from the neck to the waist, without sleeves. */
 export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, off = 0.0065 }: Top): Shape {
   // The bottom edge of a piece often has a border.
-  const plain = yoke && partOf(yoke, (u, down) => [u, 0.1 + down * 0.5]);
+  const plain = yoke && strip(yoke, 0.1, 0.6);
   const whole = Shape.join(
     hug({ top: 1.112, bottom, picture, off, lip: 0 }),
     collar({ top: neck, bottom: -3, off: off + 0.0018, picture: plain, rows: 6, isLined: false }),
@@ -58,7 +58,7 @@ export const jacket = ({ neck, picture, ...trunk }: Jacket): Shape =>
       top: neck,
       bottom: -4,
       off: trunk.off + 0.0005,
-      picture: partOf(picture, (u, down) => [u, down * 0.3]),
+      picture: strip(picture, 0, 0.3),
       rows: 7,
     }),
   );

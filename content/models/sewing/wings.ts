@@ -1,6 +1,6 @@
 /** Wings on the doll's back. They hang on bones of their own and always move a little. */
 import { Quaternion } from 'three';
-import type { ClipFile } from '../../../src/platform/files3d/write';
+import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { holders, type Skeleton } from '../doll/bones';
 import { type PictureMap, sheet } from '../shape/forms';
 import { degrees, TURN } from '../shape/numbers';
@@ -18,12 +18,12 @@ export const wingBones: Skeleton = {
 function beat(seconds: number, reach: number): ClipFile {
   const KEYS = 12;
   const times = Float32Array.from({ length: KEYS + 1 }, (_, i) => (i / KEYS) * seconds);
-  const tracks = (['yi_L', 'yi_R'] as const).map((bone, side) => {
+  const tracks = ['yi_L', 'yi_R'].map((bone, side): Track => {
     const turns = [...times].flatMap((time) => {
       const angle = degrees(reach) * Math.sin((time / seconds) * TURN) * (side ? -1 : 1);
       return new Quaternion().setFromAxisAngle(v(0, 1, 0), angle).toArray();
     });
-    return { path: [bone], part: 'rotation' as const, times, values: Float32Array.from(turns) };
+    return { path: [bone], part: 'rotation', times, values: Float32Array.from(turns) };
   });
   return { duration: seconds, looping: true, tracks };
 }

@@ -16,10 +16,8 @@ export const partOf = (picture: PictureMap, at: PictureMap): PictureMap =>
   picture.isSolid ? picture : (u, v) => picture(...at(u, v));
 
 /** The part of a picture between two heights, from 0 at its top to 1. */
-export const strip =
-  (picture: PictureMap, from: number, to: number): PictureMap =>
-  (u, down) =>
-    picture(u, mix(from, to, down));
+export const strip = (picture: PictureMap, from: number, to: number) =>
+  partOf(picture, (u, down) => [u, mix(from, to, down)]);
 
 interface Sheet {
   readonly columns: number;

@@ -1,6 +1,6 @@
 /** Things that lie on the doll's face during skincare and are peeled off again, from her left to her right. */
 import { Euler, Quaternion } from 'three';
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ClipFile, ModelFile, Track } from '../../../src/platform/files3d/write';
 import { at, box, down, each, group, oval, path } from '../../art/svg';
 import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
@@ -82,13 +82,13 @@ function sheetModel({ half, bottom, top, joints }: Sheet): ModelFile {
 function peel(joints: number): ClipFile {
   const KEYS = 24;
   const times = Float32Array.from({ length: KEYS + 1 }, (_, i) => i / KEYS);
-  const tracks = Array.from({ length: joints }, (_, i) => {
+  const tracks = Array.from({ length: joints }, (_, i): Track => {
     const values = [...times].flatMap((time) => {
       const begun = clamp(time * (joints + 1.5) - (joints - 1 - i)) / 2;
       return new Quaternion().setFromEuler(new Euler(0, -degrees(i ? 130 : 95) * clamp(begun * 1.4), 0)).toArray();
     });
     const names = Array.from({ length: i + 1 }, (_, k) => joint(k));
-    return { path: names, part: 'rotation' as const, times, values: Float32Array.from(values) };
+    return { path: names, part: 'rotation', times, values: Float32Array.from(values) };
   });
   return { duration: 1, tracks };
 }

@@ -36,7 +36,7 @@ const kind =
 
 const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', brow);
 const lash = kind(PART_TYPE.lashes, 'lashes', '睫毛', (form: LashForm, color?: string) =>
-  lashes({ ...lashForms[form], ...(color && { color }) }),
+  lashes({ ...lashForms[form], color }),
 );
 const shadow = kind(
   PART_TYPE.eyeShadow,

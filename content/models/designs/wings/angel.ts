@@ -12,7 +12,7 @@ import { v } from '../../shape/vectors';
 const cloth = new Swatches({ feather: [64, 256] });
 
 /** The root of a feather, its direction (0 is up, 90 is outwards), and its size. */
-type Feather = readonly [x: number, y: number, turn: number, length: number, width: number];
+type Feather = [x: number, y: number, turn: number, length: number, width: number];
 function feather([x, y, turn, length, width]: Feather, depth: number): Shape {
   const out = Math.sin(degrees(turn));
   const up = Math.cos(degrees(turn));
@@ -32,7 +32,7 @@ function feather([x, y, turn, length, width]: Feather, depth: number): Shape {
 /** Feathers that change evenly from the first one to the last. */
 const row = (count: number, from: Feather, to: Feather, depth: number) =>
   Array.from({ length: count }, (_, i) =>
-    feather(from.map((value, k) => mix(value, to[k]!, i / (count - 1))) as unknown as Feather, depth),
+    feather(from.map((value, k) => mix(value, to[k]!, i / (count - 1))) as Feather, depth),
   );
 
 export default {
