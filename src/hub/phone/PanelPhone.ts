@@ -63,7 +63,6 @@ const NODES = {
   /** What accepting costs: a ticket, or an ad that gives more tickets. */
   cc_costNode: 'Sprite',
   cc_advNode: 'Sprite',
-  cc_spriteAdFlag: 'Image',
   cc_nodeRoleHouseHot: 'Sprite',
   cc_buttonCandyBox: 'UIButton',
 } as const;

@@ -19,7 +19,6 @@ const NODES = {
   cc_spriteIcon: 'Sprite',
   cc_labelDesc: 'Label',
   cc_buttonAdv: 'UIButton',
-  cc_spriteAdFlag: 'Image',
 } as const;
 
 /** The look is finished: for an ad, a part with great charm is added and the client is happy. */

@@ -35,7 +35,6 @@ const NODES = {
   cc_costCount: 'Label',
   cc_advNode: 'Sprite',
   cc_advNodeHeadline: 'Sprite',
-  cc_spriteAdFlag: 'Image',
 } as const;
 
 /** One of the three tools of a step. A tap pays its price, notes its coins and announces the choice. */

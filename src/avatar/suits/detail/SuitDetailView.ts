@@ -44,7 +44,6 @@ const NODES = {
   cc_costIcon: 'Sprite',
   cc_costCount: 'Label',
   cc_buttonAd: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_bottomNode: 'Sprite',
   cc_reuseScrollParts: listOf<vSuitDetailPartItem>(),
 } as const;

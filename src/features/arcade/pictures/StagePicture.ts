@@ -13,7 +13,7 @@ interface StagePictureContext {
 const AREA = /^cc_button(\d+)$/;
 
 /** A picture in which things are found. Invisible areas cover the things that its questions ask for. */
-export abstract class StagePicture extends withNodes(ViewBase<StagePictureContext>, { cc_bg: 'Sprite' } as const) {
+export abstract class StagePicture extends withNodes(ViewBase<StagePictureContext>, { cc_bg: 'Sprite' }) {
   private readonly areas = new Map<number, Sprite>();
 
   override onCreateComplete() {

@@ -15,20 +15,13 @@ const NODES = {
   cc_imageLevel: 'Sprite',
   cc_labelLevel: 'Label',
 
-  cc_nodeInfo1: 'Sprite',
-  cc_buttonInfo1: 'UIButton',
-  cc_spriteIcon1: 'Sprite',
-  cc_labelName1: 'Label',
-  cc_nodeText1: 'Sprite',
-  cc_nodeAd1: 'Sprite',
-  cc_labelSource1: 'Label',
-  cc_nodeInfo2: 'Sprite',
-  cc_buttonInfo2: 'UIButton',
-  cc_spriteIcon2: 'Sprite',
-  cc_labelName2: 'Label',
-  cc_nodeText2: 'Sprite',
-  cc_nodeAd2: 'Sprite',
-  cc_labelSource2: 'Label',
+  ...numbered('cc_nodeInfo', [1, 2], 'Sprite'),
+  ...numbered('cc_buttonInfo', [1, 2], 'UIButton'),
+  ...numbered('cc_spriteIcon', [1, 2], 'Sprite'),
+  ...numbered('cc_labelName', [1, 2], 'Label'),
+  ...numbered('cc_nodeText', [1, 2], 'Sprite'),
+  ...numbered('cc_nodeAd', [1, 2], 'Sprite'),
+  ...numbered('cc_labelSource', [1, 2], 'Label'),
   cc_nodeTips: 'Sprite',
   cc_buttonTipsAd: 'UIButton',
 
@@ -65,22 +58,16 @@ export abstract class TrialView extends withNodes(
 ) {
   /** The two cards, the left one first. */
   protected get cards() {
-    return [
-      {
-        icon: this.spriteIcon1,
-        name: this.labelName1,
-        plain: this.nodeText1,
-        ad: this.nodeAd1,
-        source: this.labelSource1,
-      },
-      {
-        icon: this.spriteIcon2,
-        name: this.labelName2,
-        plain: this.nodeText2,
-        ad: this.nodeAd2,
-        source: this.labelSource2,
-      },
-    ] as const;
+    return [this.cardAt(1), this.cardAt(2)] as const;
+  }
+  private cardAt(place: 1 | 2) {
+    return {
+      icon: this[`spriteIcon${place}`],
+      name: this[`labelName${place}`],
+      plain: this[`nodeText${place}`],
+      ad: this[`nodeAd${place}`],
+      source: this[`labelSource${place}`],
+    };
   }
   private get boxes() {
     return [this.nodePartReward, this.nodeLevelChange, this.nodeStageSuc, this.nodeStageFail];

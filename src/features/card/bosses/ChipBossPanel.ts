@@ -30,11 +30,10 @@ const NODES = {
   cc_buttonAdd: 'UIButton',
 } as const;
 
-/** Cards that the chips buy, one after the other, and then from the first one again. */
+/** A card, and how many chips it costs. */
 interface ChipTrade {
-  readonly cards: readonly CardId[];
-  readonly prices: readonly number[];
-  readonly index: number;
+  readonly cardId: CardId | undefined;
+  readonly price: number;
 }
 export interface ChipFamily extends BossFamily {
   readonly ticket: ItemId;
@@ -49,7 +48,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
   protected abstract override readonly family: ChipFamily;
   private ticketAd!: AskedAd<ChipFamily['ticketAd']>;
 
-  /** What the chips buy now. */
+  /** What the chips buy now. The cards come one after the other, and then from the first one again. */
   protected abstract trade(): ChipTrade;
   protected abstract offerNextCard(): void;
 
@@ -101,18 +100,16 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
   }
 
   private refreshProgress() {
-    const { cards, prices, index } = this.trade();
-    const need = prices[index] ?? 0;
+    const { cardId, price } = this.trade();
     const chips = models.mItem.getItemCount(this.family.chip);
-    const icon = db.get_card_db(cards[index])?.icon;
+    const icon = db.get_card_db(cardId)?.icon;
     if (icon) this.spriteReward.loadImage(icon);
-    showCount(this.barMaskChipCount, this.labelChipCountProgress, chips, need);
-    setRocking(this.nodeReward, chips >= need);
+    showCount(this.barMaskChipCount, this.labelChipCountProgress, chips, price);
+    setRocking(this.nodeReward, chips >= price);
   }
   on_click_buttonReward() {
-    const { cards, prices, index } = this.trade();
-    if (!models.mItem.subItem(this.family.chip, prices[index] ?? 0)) return mgrAlert.alertText('碎片不足~');
-    const cardId = cards[index];
+    const { cardId, price } = this.trade();
+    if (!models.mItem.subItem(this.family.chip, price)) return mgrAlert.alertText('碎片不足~');
     if (cardId) {
       mgrCard.addCardNum(cardId);
       GameStatistics.statisCommonEvent(this.family.traded, cardId);

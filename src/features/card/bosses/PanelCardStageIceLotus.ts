@@ -19,12 +19,9 @@ export class PanelCardStageIceLotus extends ChipBossPanel {
     return db.get_card_stage_ice_lotus_db_map();
   }
   protected trade() {
-    const config = db.get_card_config_db(1);
-    return {
-      cards: config.cardIceLotusStageRewardCardIds,
-      prices: config.cardIceLotusStageRewardNums,
-      index: mgrCard.getCardIceLotusStageRewardIndex(),
-    };
+    const { cardIceLotusStageRewardCardIds: cards, cardIceLotusStageRewardNums: prices } = db.get_card_config_db(1);
+    const index = mgrCard.getCardIceLotusStageRewardIndex();
+    return { cardId: cards[index], price: prices[index] ?? 0 };
   }
   protected offerNextCard() {
     mgrCard.addCardIceLotusStageRewardIndex();

@@ -19,12 +19,9 @@ export class PanelCardStageSpecial extends ChipBossPanel {
     return db.get_card_special_stage_db_map();
   }
   protected trade() {
-    const config = db.get_card_config_db(1);
-    return {
-      cards: config.cardSpecialStageRewardCardIds,
-      prices: config.cardSpecialStageRewardNums,
-      index: mgrCard.getCardSpecialStageRewardIndex(),
-    };
+    const { cardSpecialStageRewardCardIds: cards, cardSpecialStageRewardNums: prices } = db.get_card_config_db(1);
+    const index = mgrCard.getCardSpecialStageRewardIndex();
+    return { cardId: cards[index], price: prices[index] ?? 0 };
   }
   protected offerNextCard() {
     mgrCard.addCardSpecialStageRewardIndex();

@@ -76,7 +76,6 @@ const NODES = {
   cc_labelAdProgress: 'Label',
   cc_buttonCancel: 'UIButton',
   cc_spriteTopLeft: 'Sprite',
-  cc_buttonClose: 'UIButton',
 } as const;
 
 /** The player chooses who gets the power of fire or water, and the character appears in a ceremony. */

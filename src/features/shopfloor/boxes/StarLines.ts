@@ -63,7 +63,7 @@ export class StarLines {
   touchMove(place: XY) {
     if (!this.current) return this.touchDown(place);
     const star = this.touched(place);
-    if (!star || star === this.current.from || star.connect > 1) return this.stretch(place);
+    if (!star || star === this.current.from || star.connect >= 2) return this.stretch(place);
     this.stretch(star);
     star.connect += 2;
     this.startLine(star, place);

@@ -52,7 +52,6 @@ const NODES = {
   cc_costIcon: 'Sprite',
   cc_costCount: 'Label',
   cc_buttonAdvBuy: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
   cc_buttonAdvHeadline: 'UIButton',
   cc_bottomNode: 'Sprite',
   cc_scrollMenu: listOf<ShopMenuItem>(),

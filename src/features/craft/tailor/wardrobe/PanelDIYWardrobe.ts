@@ -39,7 +39,6 @@ const FIRST_AT_RIGHT = 8;
 const SCROLL = 0.1;
 
 const NODES = {
-  cc_nodeScene: 'Sprite',
   cc_touchNode: 'Sprite',
   cc_topNode: 'Sprite',
   cc_topLeftNode: 'Sprite',
