@@ -120,10 +120,10 @@ export class RenderMask {
   }
   /** Measures how far the tip of the brush is from the finger. This node shows the brush. */
   refreshBrushOffset(node: Sprite | null) {
-    const [x, y] = db.get_brush_db(this.brushId)?.anchor ?? [];
+    const anchor = db.get_brush_db(this.brushId)?.anchor;
     this.brushOffset = new Vector2();
-    if (!node || x === undefined || y === undefined) return;
-    const tip = node.localToGlobal(new Vector2(x, y));
+    if (!node || !anchor) return;
+    const tip = node.localToGlobal(new Vector2(...anchor));
     this.brushOffset = new Vector2(tip.x - stage.mouseX, tip.y - stage.mouseY);
   }
 

@@ -51,7 +51,7 @@ export function showPrice(price: ItemInfo | null, count: Label, icon: Sprite) {
 }
 
 /** Shows the logo, which is the same whatever title the channel gives to the game. */
-export function setLogoImage(picture: Sprite, _title?: string) {
+export function setLogoImage(picture: Sprite) {
   setPicture(picture, 'res/ui/pnl_loading/logo.png');
 }
 

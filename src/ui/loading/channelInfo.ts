@@ -8,6 +8,6 @@ export function showChannelInfo(logo: Sprite, licenceInfo: Label) {
   logo.visible = !!info;
   licenceInfo.visible = !!info?.isShowLicenceInfo && !!info.licenceInfo;
   if (!info) return;
-  setLogoImage(logo, info.gameName);
+  setLogoImage(logo);
   licenceInfo.text = info.licenceInfo;
 }
