@@ -63,7 +63,7 @@ const read = (name: string) => {
 
 test('what an editor saves is there at the next start, and after the next build', async () => {
   Object.assign(mgrMaterial, JSON.parse(readFileSync('.cache/made/3dConfig.txt.json', 'utf8')));
-  mgrMaterial.getMaterial('body', 'ty_shenti', 0)!.shadowRange = 0.12;
+  mgrMaterial.getMaterial('body', 'ty_shenti', 0).shadowRange = 0.12;
   mgrMaterial.getMaterial('body', 'only looked at', 0);
   mgrMaterial.getDynamicBone('body', 'a/b').df = 0.7;
   mgrMaterial.editorConfig.camera.body = [0, 0.5, -3, 20];

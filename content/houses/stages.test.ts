@@ -11,7 +11,6 @@ import { hold, letGo, loadScenes, middleOf, openHouse, setTables } from '../../s
 import { mgrRoleHouseStage } from '../../src/features/rolehouse/stages/mgrRoleHouseStage';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { step, tap } from '../../src/platform/testing';
-import type { EventChain } from '../../src/tables/house-scenes';
 import type { Move } from './scene';
 import { sceneSources, scenes } from './scenes';
 
@@ -100,10 +99,7 @@ test.each(puzzles)('after the hints of %s only the last move is missing', (id) =
   const { hints } = scenes[id]!;
   const { solution } = sceneSources[id]!;
   for (let n = 1; n < solution.length; n++) {
-    runChain(
-      center.findChildByName(hints[`triggerNode${n}`]!) as HousePartBase,
-      hints[`triggerEvent${n}`] as EventChain,
-    );
+    runChain(center.findChildByName(hints[`triggerNode${n}`]!) as HousePartBase, hints[`triggerEvent${n}`]);
     step(2);
   }
   expect([mgrRoleHouseStage.endStageCount, ends()]).toEqual([0, 0]);

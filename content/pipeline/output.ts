@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { filesBelow } from './filesBelow';
 import { writeWhole } from './writeWhole';
 
-export type Bytes = Uint8Array<ArrayBufferLike>;
+export type Bytes = Uint8Array;
 
 export class Output {
   /** Paths in public/, as the game requests them. */

@@ -129,7 +129,7 @@ export class Shortcuts {
   switchOn(...names: readonly string[]): Record<string, string> {
     const cop = db.cop as unknown as Readonly<Record<string, unknown>>;
     const before = Object.fromEntries(names.map((name) => [name, [cop[name]].flat().join(';')]));
-    const on = (name: string) => (/ratio/.test(name) ? ALWAYS : 1);
+    const on = (name: string) => (name.includes('ratio') ? ALWAYS : 1);
     const slots = (name: string) => new Array(Array.isArray(cop[name]) ? MOST_SLOTS : 1);
     this.setParameters(Object.fromEntries(names.map((name) => [name, slots(name).fill(on(name)).join(';')])));
     return before;

@@ -67,7 +67,7 @@ function square(root: Scene3D['root'], x: number, y: number, material: Material,
 
 /** A flat toon material, as the settings create it for an unlisted model. */
 function cartoon(values: Partial<CartoonMaterial> = {}) {
-  const info = mgrMaterial.getMaterial('', '', 0)!;
+  const info = mgrMaterial.getMaterial('', '', 0);
   const like = Object.assign(new PaintMaterialTest(), { albedoTexture: green });
   return Object.assign(mgrMaterial.createCartoonShader(info, like), values);
 }

@@ -60,7 +60,7 @@ async function start() {
   game.registry.db.cop.b_show_adv_cost = 1;
   const tips: string[] = [];
   const messages = new game.inside.MsgHandler();
-  messages.registerMsg({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
+  messages.registerMsg({ UI_SHOW_TIP: (text) => void tips.push(text) });
   return { game, ads: holdAds(game), tips };
 }
 /** Uses up what the player gets each day. The ads that she may watch for more are left. */

@@ -89,7 +89,7 @@ export function helpClient(game: Game) {
   expect([game.count(CURRENCY.clientTicket), game.count(client.itemId!)]).toEqual([
     tickets - 1,
     // The player keeps only one of each garment.
-    db.get_item_db(client.itemId!)?.autoSell ? 1 : owned + client.itemCount!,
+    db.get_item_db(client.itemId)?.autoSell ? 1 : owned + client.itemCount!,
   ]);
   // The last client comes again and again, and each time the doll has to be dressed anew.
   expect(Object.keys(game.saved)).not.toContain('draft_look');

@@ -49,7 +49,7 @@ test('an egg of the wall gives its suit once, even if it was found before', asyn
   game.run(1);
 
   for (const [place, egg] of [found, hidden].entries()) {
-    const parts = db.get_drop_db(db.get_quest_db(egg)!.dropId!)!.items.map(({ id }) => id);
+    const parts = db.get_drop_db(db.get_quest_db(egg)!.dropId)!.items.map(({ id }) => id);
     // A new player has some of the makeup.
     const missing = () => parts.filter((id) => game.count(id) === 0);
     expect(missing().length).toBeGreaterThan(4);

@@ -150,7 +150,7 @@ test('diamonds call once; a player who collects the character gets her chip and 
     shown.push(game.textOf('PanelItemGet/cc_itemName'));
     game.tap(exit);
   }
-  expect(shown.at(-1)).toBe(db.get_item_db(db.get_role_contract_db(JJW)!.chipId!)!.name);
+  expect(shown.at(-1)).toBe(db.get_item_db(db.get_role_contract_db(JJW)!.chipId)!.name);
   game.waitFor('PanelContract');
   expect(game.panels).not.toContain(BALL);
 });

@@ -25,7 +25,7 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
 
   game.waitToTap(`${SHOP}Result/cc_buttonSure`);
   const { dropId } = game.inside.db.get_manicure_shop_stage_db(stageId)!;
-  const pay = game.inside.db.get_drop_db(dropId!)!.items[0]!.min;
+  const pay = game.inside.db.get_drop_db(dropId)!.items[0]!.min;
   // The usual nails, and six things that nobody has worn before; the pet and the cloth are new too.
   const forNewParts = game.count(CURRENCY.coin) - coins - pay;
   expect(forNewParts).toBeGreaterThanOrEqual(6 * 20);

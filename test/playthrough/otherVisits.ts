@@ -33,7 +33,7 @@ const FANS = 'PanelFashionSkating3rdPhase';
 /** Puts on a part that the player owns, and hands the look in. */
 function dressAndHandIn(game: Game) {
   const room = new Room(game);
-  const isSpare = ({ menu, used }: Room['list'][number]) => !!menu.data.owned && !used.visible;
+  const isSpare = ({ menu, used }: Room['list'][number]) => menu.data.owned && !used.visible;
   for (let list = 0; list < room.listCount; list++) {
     room.openList(list);
     const spare = room.lookFor(isSpare);

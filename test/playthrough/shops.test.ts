@@ -120,7 +120,7 @@ test.each<[button: string, open: (game: Game) => void]>([
 ])('who is still tapping when %s appears under her finger is not told that there are no ads', async (button, open) => {
   const game = await enterHub();
   const tips: string[] = [];
-  new game.inside.MsgHandler().registerMsg({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
+  new game.inside.MsgHandler().registerMsg({ UI_SHOW_TIP: (text) => void tips.push(text) });
   open(game);
   game.run(3);
   const { x, y } = game.placeOf(game.find(button)!)!;

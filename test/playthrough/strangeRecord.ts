@@ -53,7 +53,7 @@ function fill(shape: Shape, random: () => number): unknown {
       random,
     );
   };
-  return make(shape as unknown as Inside);
+  return make(shape);
 }
 
 const AGES = 100 * YEAR;
@@ -86,7 +86,7 @@ function withEach({ shape }: SaveKey, stored: unknown, change: (inside: Inside, 
     });
     return Array.isArray(value) ? fields.map(([, field]) => field) : Object.fromEntries(fields);
   };
-  return walk(shape as unknown as Inside, stored);
+  return walk(shape, stored);
 }
 /** The value with each of its times as late as possible, so that the player waits for all of them. */
 export const withLongestWaits = (key: SaveKey, stored: unknown) =>

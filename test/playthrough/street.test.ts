@@ -209,7 +209,7 @@ test('the doll promises only what she can give: for an ad, and not what the play
   const channel = handInTestChannel();
   const game = await enterStreet(WASTE, (hub) => {
     const { rewardDropIds } = hub.registry.db.get_accompany_config_db(1);
-    const [garment] = hub.inside.models.mDrop.getAllDropItems(rewardDropIds[0]!);
+    const [garment] = hub.inside.models.mDrop.getAllDropItems(rewardDropIds[0]);
     hub.give(garment!.itemId, 1);
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId: garment!.itemId, count: 1 });
   });

@@ -35,7 +35,7 @@ test.each([
   for (const [index, arrow] of arrows.entries()) {
     game.tap(`${page}/cc_button${arrow}`);
     game.run(1);
-    const suit = db.get_suit_db(suits[index]!)!;
+    const suit = db.get_suit_db(suits[index])!;
     expect(game.textOf(`${page}/cc_labelSuit`)).toBe(`${suit.name}套装`);
     expect(wornIn(game, page)).toEqual(expect.arrayContaining([...suit.parts]));
   }

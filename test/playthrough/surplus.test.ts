@@ -61,7 +61,7 @@ async function visit(panel: AnyPanel): Promise<Game> {
 }
 
 /** Whether it is a button with which the player takes something. */
-const isGift = (node: Sprite) => /button/.test(node.name) && wordsOn(node).some((words) => TAKES.test(words));
+const isGift = (node: Sprite) => node.name.includes('button') && wordsOn(node).some((words) => TAKES.test(words));
 const giftsOn = (game: Game, panel: AnyPanel) =>
   game.targets.filter(({ path, node }) => path.startsWith(`${panel}/`) && isGift(node));
 function take(game: Game, panel: AnyPanel, gift: string) {

@@ -143,7 +143,7 @@ test('the last design for a garment that the player already has is paid for too'
   const { mgrDIY, db } = game.registry;
   mgrDIY.setCinemaFinished();
   const CUSTOMER = 16;
-  const { id, questId } = db.get_make_clothes_model_db(db.get_make_clothes_customer_db(CUSTOMER)!.modelId!)!;
+  const { id, questId } = db.get_make_clothes_model_db(db.get_make_clothes_customer_db(CUSTOMER)!.modelId)!;
   const { mGoal, mQuest } = game.inside.models;
   mgrDIY.unlockPart(id);
   mGoal.commit('DIY_CLOTHES', mQuest.getDbValue(questId!) - 1, CUSTOMER);
@@ -160,7 +160,7 @@ test('from the hub to a customer, her dress, and what she pays', async () => {
   waitForCustomer(game);
   const purse = watchPurse(game);
   const isQuestDone = beginDailyQuest(game, '8205');
-  const garment = game.registry.db.get_make_clothes_customer_db(customerIn(game)!)!.modelId!;
+  const garment = game.registry.db.get_make_clothes_customer_db(customerIn(game))!.modelId!;
   tapTwice(game, 'PanelMakingClothes/cc_buttonHelp');
   game.waitFor(BENCH, 30);
   sewDress(game);

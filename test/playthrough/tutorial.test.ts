@@ -150,7 +150,7 @@ test('the phone points at the client who gives a part, wherever she is in its li
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
   mgrGuide.saveGuideStep('ENTER_PHONE', 0);
   game.enterHub();
-  const parts = db.get_level_db_arr().filter(({ itemId }) => db.get_item_db(itemId!)?.type === ITEM_TYPE.wear);
+  const parts = db.get_level_db_arr().filter(({ itemId }) => db.get_item_db(itemId)?.type === ITEM_TYPE.wear);
   expect(parts).not.toEqual([]);
   for (const { itemId } of parts) {
     mgrPanel.openPanel('PanelPhone', { partId: itemId });

@@ -96,5 +96,5 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
       }
     }
     openPanel.call(this, target, ...order);
-  } as typeof openPanel;
+  };
 }

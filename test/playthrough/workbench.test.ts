@@ -103,7 +103,7 @@ test("the player's own dress counts once and can still be kept if the page has c
   /** How many designs are left today, and how many count towards the garment that the character gives. */
   const designs = ({ registry, inside }: Game) => {
     const { modelId } = registry.db.get_make_clothes_customer_db(GIVER)!;
-    const { questId } = registry.db.get_make_clothes_model_db(modelId!)!;
+    const { questId } = registry.db.get_make_clothes_model_db(modelId)!;
     return [registry.mgrDIY.getDailyCount(), inside.models.mQuest.getCurValue(questId!)];
   };
   game.playtest.open(BENCH, { roleId: GIVER, styleId: STYLE.all, rewardsData: null, bFree: true });

@@ -44,4 +44,4 @@ export interface Piece<Name extends string = string> {
 }
 
 /** Declares a piece. It exists only so that a section cannot name a player that the piece lacks. */
-export const piece = <Name extends string>(music: Piece<Name>): Piece => music as unknown as Piece;
+export const piece = <Name extends string>(music: Piece<Name>): Piece => music;

@@ -115,7 +115,7 @@ function prepareFace(face: Sprite3D) {
   const { renderer } = face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
   renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
     if (slot !== slotOf('pattern') && slot !== slotOf('skin')) return mgrMaterial.createPaintShader(source);
-    const material = mgrMaterial.createCartoonShader(mgrMaterial.getMaterial('face', 'ty_lian00', slot)!, source!);
+    const material = mgrMaterial.createCartoonShader(mgrMaterial.getMaterial('face', 'ty_lian00', slot), source!);
     if (slot === slotOf('pattern')) {
       Object.assign(material, { isFacePart: true, renderMode: CartoonMaterial.RENDERMODE_TRANSPARENT });
     }

@@ -34,7 +34,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
       card.visible = partId !== undefined;
       if (partId) card.getChildByName('icon')!.loadImage(iconOf(partId));
     }
-    this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]!);
+    this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]);
     this.showProgress();
     return true;
   }

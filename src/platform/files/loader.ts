@@ -157,7 +157,7 @@ export class Loader {
         if (unpacked && read) read(unpacked, url, answer);
         else answer(null);
       } catch (error) {
-        answer(error as Error);
+        answer(error);
       }
     });
   }

@@ -30,7 +30,7 @@ registry.mgrGame = partly({ contractIndex: 1 });
 registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk() {} });
 const views = [PanelLoading, PanelSplash, PanelGameLoading1];
 setViews({
-  ...Object.fromEntries(views.map((type) => [type.name, screenOf(new type(undefined as never)._exportNodeInfo)])),
+  ...Object.fromEntries(views.map((type) => [type.name, screenOf(new type(undefined)._exportNodeInfo)])),
   Target: [],
 });
 

@@ -28,7 +28,7 @@ export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['
     if (!stage) return;
     const drawn = [...randomGotArrayDatas(stage.roleIds, OTHERS), stage.findRoleId];
     for (const [clue, node] of [this.imageAnswer1, this.imageAnswer2, this.imageAnswer3].entries()) {
-      node.loadImage(stage.itemUrls[clue]!);
+      node.loadImage(stage.itemUrls[clue]);
     }
     const roleIds = randomGotArrayDatas(drawn, drawn.length);
     this.suspects = new Suspects([this.buttonRole1, this.buttonRole2, this.buttonRole3], roleIds, 0);

@@ -60,7 +60,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     const pictures = db.game_cnf.szz_lottery_image;
     const block = Math.floor(mgrSzz.awardIndex / lottery_each_count);
     if (block !== this.dealt) this.deal(block);
-    this.roleISprite.loadImage(pictures[Math.min(block, pictures.length - 1)]!);
+    this.roleISprite.loadImage(pictures[Math.min(block, pictures.length - 1)]);
     this.board.show(
       this.prizes.map(({ item, turn }) => ({
         ...item,

@@ -203,10 +203,11 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     return randomGotArrayDatas(IDLES, 2) as [AnimationId, AnimationId];
   }
   protected idleBoth() {
-    const [mine, hers] = this.drawIdles();
+    const idles = this.drawIdles();
+    const [mine, hers] = idles;
     this.myRoleAvatar.playAnimation(mine, true);
     this.enemyRoleAvatar.playAnimation(hers, true);
-    return [mine, hers] as const;
+    return idles;
   }
   private blinkBoth() {
     for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playZaYang();

@@ -56,7 +56,7 @@ test('a stage that is added later also gets a ranking', () => {
 
 test('won runs are counted if the online parameters want it, and four of them pay for a reward', () => {
   start([]);
-  const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
+  const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue();
   const reward = vi.fn();
   mgrSkating.addPassStage2ndCount();
   db.cop.show_over_role_extra_button_switch = 1;

@@ -36,8 +36,8 @@ test('each passed stage opens the next one; after the last, it stays the same', 
 
 test('levels cost their price, and end where the table ends', () => {
   startHub([mgrSummerParkour], tables);
-  const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
-  const missing = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue(undefined as never);
+  const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue();
+  const missing = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue();
   models.mItem.addItem(CURRENCY.coin, 250);
   expect([mgrSummerParkour.tryLvUpCharm(), mgrSummerParkour.tryLvUpCharm()]).toEqual([true, false]);
   expect([mgrSummerParkour.getCharmLevel(), models.mItem.getItemCount(CURRENCY.coin)]).toEqual([2, 150]);

@@ -21,7 +21,7 @@ beforeEach(() => {
       3: { id: '3', lotteryParts: ['d'], prices: [5] },
     },
     item_db: Object.fromEntries([...'abcd', CURRENCY.coin].map((id) => [id, { id, type: 2 }])),
-  } as never);
+  });
   mgrDream.onload();
 });
 

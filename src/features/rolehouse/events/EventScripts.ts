@@ -29,7 +29,7 @@ export class EventScripts implements HouseScripts {
   ) {}
 
   private actionsOf({ partId }: HousePartBase, event: string): readonly HouseAction[] | undefined {
-    return this.data.houseEvents[partId]?.events?.[event];
+    return this.data.houseEvents[partId]?.events[event];
   }
   hearsTouch(part: HousePartBase) {
     return !!this.actionsOf(part, 'TouchDown') || !!this.actionsOf(part, 'TouchUp');
@@ -39,9 +39,10 @@ export class EventScripts implements HouseScripts {
     if (event === 'InitEvent') {
       runChain(part, part.row?.initEvent);
       timer.callLater(part, () => this.doAction(part, event));
-    } else if (event !== 'ContainerChanged' || !runHouseCode(part, cause!)) {
-      this.doAction(part, event, cause);
+      return;
     }
+    if (event === 'ContainerChanged' && runHouseCode(part, cause!)) return;
+    this.doAction(part, event, cause);
   }
 
   /** Runs the actions that the part has for this event. Returns their queues. */

@@ -21,12 +21,12 @@ export class TableChains implements HouseScripts {
   }
 
   private containerChanged(part: HousePartBase) {
-    const { row, isContainerFull, isContainerOwned } = part;
+    const { row, isContainerFull: wasFull, isContainerOwned: wasOwned } = part;
     part.checkContainerFull();
-    if (part.isContainerFull !== isContainerFull) {
+    if (part.isContainerFull !== wasFull) {
       runChain(part, part.isContainerFull ? row?.fullEvent : row?.notFullEvent);
     }
-    if (part.isContainerOwned !== isContainerOwned) {
+    if (part.isContainerOwned !== wasOwned) {
       runChain(part, part.isContainerOwned ? row?.ownedEvent : row?.nothingEvent);
     }
   }

@@ -36,14 +36,13 @@ export class SpecialEventButton {
     this.tip.updateTip();
   }
 
-  /** Counts the time in houses until the first event. */
+  /** Counts the time in houses until the first event, which `mgrRoleHouseSpecialEvent` then offers by itself. */
   startClock() {
     const events = mgrRoleHouseSpecialEvent;
-    if (events.onlineTime >= events.needTime) return events.tryTriggerQuest();
+    if (events.onlineTime >= events.needTime) return;
     this.clock = Timer.callLoop(1, (timer) => {
-      events.tryTriggerQuest();
+      events.addOnlineTime();
       if (events.onlineTime >= events.needTime) timer.stop();
-      else events.addOnlineTime();
     });
   }
 

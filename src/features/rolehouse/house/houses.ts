@@ -5,7 +5,7 @@ import { registry } from '../../../core/registry';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
-type Event = readonly [event: StatisticsId | number, value?: number];
+type Event = readonly [event: StatisticsId, value?: number];
 export type UnlockAd = Extract<keyof AdPoints, `unlock_role_house_${'whp' | 'wgl' | 'ttb' | 'shc' | 'kcxw'}`>;
 
 /** How a closed house asks for its ad when the player is already inside. */

@@ -26,7 +26,7 @@ export function startCakes(levels: Readonly<Record<number, DoufuLevelRow>>, sett
   });
   registry.mgrCollect = partly({ lacksChipsOf: () => false });
   vi.spyOn(mgrAlert, 'playParticleEffect').mockReturnValue(null);
-  vi.spyOn(mgrVideoRecorder, 'stopRecordGameVideo').mockReturnValue(undefined);
+  vi.spyOn(mgrVideoRecorder, 'stopRecordGameVideo').mockReturnValue();
   PeiZhengEnergy.gameCfg = settings;
 }
 export function startLevel(version: DouFuVersion, levelIdx: number) {

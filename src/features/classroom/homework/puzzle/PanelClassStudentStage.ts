@@ -75,7 +75,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     this.stageData = row;
     this.showModel();
     for (const [index, piece] of piecesOf(this).entries()) {
-      piece.loadImage(picturesOf(row)[index]!);
+      piece.loadImage(picturesOf(row)[index]);
       piece.pos(OUTSIDE.x * Mathf.randomPlusOrMinus(), OUTSIDE.y);
       piece.on('mousedown', this, (input) => this.onTouchStart(index + 1, input));
     }
@@ -89,7 +89,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
   private showModel() {
     const { stageData: row, places } = this;
     for (const [index, part] of [this.sprite1, this.sprite2, this.sprite3].entries()) {
-      part.loadImage(picturesOf(row)[index]!);
+      part.loadImage(picturesOf(row)[index]);
       part.pos(...places[index]!);
     }
     this.spritePhoto0.visible = true;

@@ -31,7 +31,7 @@ export const picturesOf = ({ pictureUrl1, pictureUrl2, pictureUrl3 }: Pictures) 
 /** Shows the photograph as it was handed in. `placeOf` returns the place of each piece, from 0 to 2. */
 export function showPhoto(photo: Photo, pictures: Pictures, placeOf: (piece: number) => XY) {
   for (const [index, piece] of piecesOf(photo).entries()) {
-    piece.loadImage(picturesOf(pictures)[index]!);
+    piece.loadImage(picturesOf(pictures)[index]);
     const { x, y } = placeOf(index);
     piece.pos(x, y);
   }
