@@ -22,8 +22,9 @@ export function chooseSong(game: Game) {
 export function sitDown(game: Game, role: 'Student' | 'Teacher'): number {
   press(game, `PanelClassRoom/cc_buttonStart${role}`);
   game.run(1);
-  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
-  const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
+  const { mgrClassRoom } = game.registry;
+  const students = Object.entries(mgrClassRoom.getSeatDatas());
+  const seat = Number(students.find(([, student]) => student && !mgrClassRoom.isLocked(student.roleId))![0]);
   press(game, `PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
   return seat;
 }

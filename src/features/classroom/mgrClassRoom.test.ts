@@ -104,7 +104,7 @@ test('nobody sits in class twice, even if she was called there before her turn',
 test('students who must be unlocked by an ad only appear while there is one', () => {
   hasAds = true;
   mgrClassRoom.randomStudent(4, true);
-  expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ roleId: GUEST, bAdv: true });
+  expect([mgrClassRoom.getSeatDatas()[4]?.roleId, mgrClassRoom.isLocked(GUEST)]).toEqual([GUEST, true]);
   expect(mgrClassRoom.getCanUseRoleIds(0)).toEqual(expect.arrayContaining([AD]));
   expect(mgrClassRoom.getCanUseRoleIds(0)).not.toContain(14);
   hasAds = false;
@@ -133,7 +133,7 @@ test('an ad for an empty seat never brings a student who needs another ad', () =
   hasAds = true;
   mgrClassRoom.setStudentLeave(4);
   mgrClassRoom.ads.enter.onAnswer(true, { seatIdx: 4 });
-  expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ bAdv: false });
+  expect(mgrClassRoom.isLocked(mgrClassRoom.getSeatDatas()[4]!.roleId)).toBe(false);
 });
 
 test('a student who walks out does not free the seat if somebody else has been called to it', () => {
@@ -156,10 +156,9 @@ test('a summoned student takes the seat of the one who came first', () => {
 test('a student unlocked in the canteen is also unlocked in class, where she may already sit', () => {
   hasAds = true;
   mgrClassRoom.randomStudent(4, true);
-  const signAndLock = () => [mgrClassRoom.getSeatDatas()[4]?.bAdv, mgrClassRoom.isLocked(GUEST)];
-  expect(signAndLock()).toEqual([true, true]);
+  expect(mgrClassRoom.isLocked(GUEST)).toBe(true);
   registry.mgrCanteen.unlockRole(`${GUEST}`);
-  expect(signAndLock()).toEqual([false, false]);
+  expect([mgrClassRoom.getSeatDatas()[4]?.roleId, mgrClassRoom.isLocked(GUEST)]).toEqual([GUEST, false]);
 });
 
 test('levels rise to 4 and flowers to 5', () => {

@@ -5,7 +5,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import type { Saved } from '../../core/save/keys';
+import { isMarked, mark } from '../../core/save/marks';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
@@ -82,23 +82,16 @@ export class mgrClassRoom extends _mgrBase {
     }),
   };
 
-  private static seatDatas: Record<number, Student | null> = {};
-  private static standDatas: Saved<typeof SAVED.KEY_CLASS_ROOM_STAND_DATA> = [];
-  private static studentOrder = 0;
-  private static usedNewRole: Saved<typeof SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE> = {};
-  /** The students who were unlocked by an ad or a quest. */
-  static adUnlockedRole: Saved<typeof SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE> = {};
-  private static roleLevelData: Saved<typeof SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA> = {};
-  private static courseData: Saved<typeof SAVED.KEY_CLASS_ROOM_COURSE_DATA> = {};
-  private static courseAdData: Saved<typeof SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA> = {};
   private static clock: Timer | null = null;
 
   static override onload() {
-    this.loadRecord();
-    const isFirstStart = FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) === undefined;
-    this.winByQuests();
-    if (isFirstStart) this.fillSeats();
-    this.saveData();
+    this.removeUnknown();
+    for (const [roleId, questId] of Object.entries(ROLE_QUESTID)) {
+      if (models.mQuest.isCommitable(questId)) mark(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE, roleId);
+    }
+    mark(SAVED.KEY_CLASS_ROOM_COURSE_DATA, CLASS_COURSE.MATH);
+    mark(SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA, CLASS_COURSE.MATH);
+    if (FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) === undefined) this.fillSeats();
 
     for (const { id } of Object.values(db.get_class_room_role_db_map())) {
       if (this.getRoleState(id) === CLASS_ROLE_STATE.LOCKED) continue;
@@ -124,42 +117,22 @@ export class mgrClassRoom extends _mgrBase {
   }
 
   /** Students who are no longer in the tables lose their places. */
-  private static loadRecord() {
+  private static removeUnknown() {
     const known = db.get_class_room_role_db_map();
-    const isKnown = (student: Student | null) => !student || known[student.roleId];
-    const seats = FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) ?? {};
-    this.seatDatas = Object.fromEntries(Object.entries(seats).filter(([, student]) => isKnown(student)));
-    this.standDatas = FileRecord.getData(SAVED.KEY_CLASS_ROOM_STAND_DATA).filter(isKnown);
-    this.studentOrder = FileRecord.getData(SAVED.KEY_CLASS_ROOM_STUDENT_ORDER);
-    this.usedNewRole = FileRecord.getData(SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE);
-    this.adUnlockedRole = FileRecord.getData(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE);
-    this.courseData = { ...FileRecord.getData(SAVED.KEY_CLASS_ROOM_COURSE_DATA), [CLASS_COURSE.MATH]: true };
-    this.courseAdData = { ...FileRecord.getData(SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA), [CLASS_COURSE.MATH]: true };
-    const levels = FileRecord.getData(SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA);
-    const start = Object.keys(known).map((id) => [id, { level: 0, flowerCount: 0 }]);
-    this.roleLevelData = { ...Object.fromEntries(start), ...levels };
-  }
-  private static winByQuests() {
-    for (const [roleId, questId] of Object.entries(ROLE_QUESTID)) {
-      if (models.mQuest.isCommitable(questId)) this.adUnlockedRole[roleId] = true;
-    }
-  }
-
-  static saveData() {
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_COURSE_DATA, this.courseData);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA, this.courseAdData);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE, this.adUnlockedRole);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE, this.usedNewRole);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_STUDENT_ORDER, this.studentOrder);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_STAND_DATA, this.standDatas);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_SEATS_DATA, this.seatDatas);
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA, this.roleLevelData);
+    for (const [seat, { roleId }] of this.seated) if (!known[roleId]) this.setSeat(seat, null);
+    this.setStandDatas(this.getStandDatas().filter((student) => !student || known[student.roleId]));
   }
 
   // Seats.
 
+  private static get seatDatas(): Record<number, Student | null> {
+    return FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) ?? {};
+  }
+  private static setSeat(seat: number, student: Student | null) {
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_SEATS_DATA, { ...this.seatDatas, [seat]: student });
+  }
   private static fillSeats() {
-    this.seatDatas = {};
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_SEATS_DATA, {});
     for (const seat of SEATS) this.randomStudent(seat, true);
   }
   /** The seats that are taken, with their students. */
@@ -173,12 +146,8 @@ export class mgrClassRoom extends _mgrBase {
 
   /** The students by seat. Those who need an ad leave when there is none. */
   static getSeatDatas(): Record<number, Student | null> {
-    // A student may have been unlocked in another lesson since she sat down.
-    for (const [, student] of this.seated) student.bAdv = this.isLocked(student.roleId);
     if (!mgrAdv.checkActive('class_role_unlock')) {
-      const teasers = this.seated.filter(([, { bAdv }]) => bAdv);
-      for (const [seat] of teasers) this.seatDatas[seat] = null;
-      if (teasers.length > 0) this.saveData();
+      for (const [seat, { roleId }] of this.seated) if (this.isLocked(roleId)) this.setSeat(seat, null);
     }
     return this.seatDatas;
   }
@@ -194,8 +163,9 @@ export class mgrClassRoom extends _mgrBase {
   }
   /** The student who is on her way arrives now. */
   static setStudentFinishReady() {
-    for (const [, student] of this.seated) if (this.isArriving(student)) student.startTime = Timer.time;
-    this.saveData();
+    for (const [seat, student] of this.seated) {
+      if (this.isArriving(student)) this.setSeat(seat, { ...student, startTime: Timer.time });
+    }
   }
 
   /** Runs every second. While a seat is empty, one student is on her way to it. */
@@ -224,16 +194,11 @@ export class mgrClassRoom extends _mgrBase {
     return true;
   }
   private static seat(seatIdx: number, roleId: ClassRoleId, seconds = 0) {
-    this.seatDatas[seatIdx] = {
-      roleId,
-      order: this.studentOrder,
-      startTime: Timer.time + seconds,
-      bAdv: this.isLocked(roleId),
-    };
-    this.usedNewRole[roleId] = true;
-    this.standDatas = this.standDatas.filter((each) => each?.roleId !== roleId);
-    this.studentOrder += 1;
-    this.saveData();
+    const order = FileRecord.getData(SAVED.KEY_CLASS_ROOM_STUDENT_ORDER);
+    this.setSeat(seatIdx, { roleId, order, startTime: Timer.time + seconds });
+    this.setStandDatas(this.getStandDatas().filter((student) => student?.roleId !== roleId));
+    mark(SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE, roleId);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_STUDENT_ORDER, order + 1);
   }
 
   /** The students who may take the seat. */
@@ -252,16 +217,17 @@ export class mgrClassRoom extends _mgrBase {
   private static nextStudent(seatIdx: number, withoutAds: boolean): ClassRoleId | null {
     const ids = this.getCanUseRoleIds(seatIdx, withoutAds);
     const rows = db.get_class_room_role_db_map();
-    return ids.find((id) => rows[id]?.unlockQuestId && !this.usedNewRole[id]) ?? randomOne(ids);
+    const isNew = (id: ClassRoleId) => !isMarked(SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE, id);
+    return ids.find((id) => rows[id]?.unlockQuestId && isNew(id)) ?? randomOne(ids);
   }
 
   /** Brings a student in at once. If all suitable seats are taken, she replaces the student who came first. */
   static summonStudent(roleId: ClassRoleId) {
     const own = this.seatOf(roleId);
     if (own) {
-      if (this.isArriving(own[1])) own[1].startTime = Timer.time;
-      else Logger.log('教室中已有召唤角色');
-      return this.saveData();
+      const [seat, student] = own;
+      if (!this.isArriving(student)) return Logger.log('教室中已有召唤角色');
+      return this.setSeat(seat, { ...student, startTime: Timer.time });
     }
     const seats = SEATS.filter((seat) => db.get_class_room_seat_db(seat)?.roleIds.includes(roleId));
     const taken = this.seated.filter(([seat]) => seats.includes(seat));
@@ -279,45 +245,43 @@ export class mgrClassRoom extends _mgrBase {
   static setStudentLeave(seatIdx: number, roleId?: ClassRoleId) {
     const student = this.seatDatas[seatIdx];
     if (!student) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
-    if (roleId !== undefined && student.roleId !== roleId) return;
-    this.seatDatas[seatIdx] = null;
-    this.saveData();
+    if (roleId === undefined || student.roleId === roleId) this.setSeat(seatIdx, null);
   }
 
   // The corridor.
 
-  static getStandDatas(): (Student | null)[] {
-    return this.standDatas;
+  static getStandDatas(): readonly (Student | null)[] {
+    return FileRecord.getData(SAVED.KEY_CLASS_ROOM_STAND_DATA);
+  }
+  private static setStandDatas(students: (Student | null)[]) {
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_STAND_DATA, students);
   }
   /** @public For a dot on the door to the corridor. */
   static hasStandRole(): boolean {
-    return this.standDatas.some((student) => student !== null);
+    return this.getStandDatas().some((student) => student !== null);
   }
   static hasStandPos(): boolean {
-    return this.standDatas.filter((student) => student !== null).length < CLASS_STAND_COUNT;
+    return this.getStandDatas().filter((student) => student !== null).length < CLASS_STAND_COUNT;
   }
   /** Moves a student from her seat to the corridor. If that is full, the one who came first goes home. */
   static setStudentStand(seatIdx: number) {
     const student = this.seatDatas[seatIdx];
     if (!student) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
-    this.standDatas = [...this.standDatas.filter((each) => each !== null), student].slice(-CLASS_STAND_COUNT);
-    this.seatDatas[seatIdx] = null;
-    this.saveData();
+    this.setStandDatas([...this.getStandDatas().filter((each) => each !== null), student].slice(-CLASS_STAND_COUNT));
+    this.setSeat(seatIdx, null);
   }
   /** Removes the place from the line. */
   static clearStandData(place: number) {
-    this.standDatas.splice(place, 1);
-    this.saveData();
+    this.setStandDatas(this.getStandDatas().toSpliced(place, 1));
   }
   private static comfort(roleId: ClassRoleId): boolean {
-    const place = this.standDatas.findIndex((student) => student?.roleId === roleId);
+    const place = this.getStandDatas().findIndex((student) => student?.roleId === roleId);
     if (place >= 0) this.setStandLeave(place);
     return place >= 0;
   }
   /** Leaves the place empty, without removing it. */
   static setStandLeave(place: number) {
-    this.standDatas[place] = null;
-    this.saveData();
+    this.setStandDatas(this.getStandDatas().map((student, each) => (each === place ? null : student)));
   }
 
   // Students.
@@ -336,7 +300,7 @@ export class mgrClassRoom extends _mgrBase {
     if (this.isLocked(roleId)) return CLASS_ROLE_STATE.LOCKED;
     const seat = this.seatOf(roleId);
     if (seat) return this.isArriving(seat[1]) ? CLASS_ROLE_STATE.WAIT : CLASS_ROLE_STATE.STUDY;
-    const isStanding = this.standDatas.some((student) => student?.roleId === roleId);
+    const isStanding = this.getStandDatas().some((student) => student?.roleId === roleId);
     return isStanding ? CLASS_ROLE_STATE.STAND : CLASS_ROLE_STATE.FREE;
   }
   static isAdUnlocked(roleId: ClassRoleId): boolean {
@@ -350,38 +314,44 @@ export class mgrClassRoom extends _mgrBase {
   static statisRoleUnlock(studentId: Id, canteenId: Id, singerId: Id, parentId: Id) {
     for (const [game, id] of gamesOf(studentId, canteenId, singerId, parentId)) countWon(game, id);
   }
+  /** The students who were unlocked by an ad or a quest. */
+  static get adUnlockedRole() {
+    return FileRecord.getData(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE);
+  }
   private static winByAd({ roleId, seatIdx }: { roleId?: ClassRoleId; seatIdx?: number }): boolean {
     const id = roleId ?? (seatIdx === undefined ? undefined : this.seatDatas[seatIdx]?.roleId);
     const row = db.get_class_room_role_db(id);
     if (!row || this.isAdUnlocked(row.id)) return false;
-    this.adUnlockedRole[row.id] = true;
+    mark(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE, row.id);
     countWon(GAMES.classroom, row.id);
     models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, row.id);
     this.summonStudent(row.id);
-    this.saveData();
     mgrAlert.alertDialog(`恭喜你解锁了${row.name}！`);
     return true;
   }
 
+  private static get honours() {
+    return FileRecord.getData(SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA);
+  }
+  private static setHonours(roleId: ClassRoleId, level: number, flowerCount: number) {
+    FileRecord.changeData(SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA, { [roleId]: { level, flowerCount } });
+  }
   static getRoleLevel(roleId: ClassRoleId): number {
-    return this.roleLevelData[roleId]?.level ?? 0;
+    return this.honours[roleId]?.level ?? 0;
   }
   static upgradeLevel(roleId: ClassRoleId) {
     const level = this.getRoleLevel(roleId);
     if (level < MAX_LEVEL) {
       GameStatistics.statisCommonEvent(LEVEL_UP + level, roleId);
-      this.roleLevelData[roleId] = { flowerCount: this.getRoleFlowerCount(roleId), level: level + 1 };
+      this.setHonours(roleId, level + 1, this.getRoleFlowerCount(roleId));
     }
     _G.sendMsg('CLASS_ROLE_LEVEL_CHANGE');
-    this.saveData();
   }
   static getRoleFlowerCount(roleId: ClassRoleId): number {
-    return this.roleLevelData[roleId]?.flowerCount ?? 0;
+    return this.honours[roleId]?.flowerCount ?? 0;
   }
   static addRoleFlowerCount(roleId: ClassRoleId) {
-    const flowerCount = Math.min(this.getRoleFlowerCount(roleId) + 1, MAX_FLOWERS);
-    this.roleLevelData[roleId] = { level: this.getRoleLevel(roleId), flowerCount };
-    this.saveData();
+    this.setHonours(roleId, this.getRoleLevel(roleId), Math.min(this.getRoleFlowerCount(roleId) + 1, MAX_FLOWERS));
   }
 
   /** The rank that the character under contract has earned in class. */
@@ -437,9 +407,8 @@ export class mgrClassRoom extends _mgrBase {
     return true;
   }
   static openCourse(course: string) {
-    this.courseData[course] = true;
-    if (COUNTED_COURSES.includes(course)) this.courseAdData[course] = true;
-    this.saveData();
+    mark(SAVED.KEY_CLASS_ROOM_COURSE_DATA, course);
+    if (COUNTED_COURSES.includes(course)) mark(SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA, course);
     const text = COURSE_OPENED[course];
     if (text) mgrAlert.alertDialog(text);
   }

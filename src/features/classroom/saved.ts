@@ -8,8 +8,6 @@ const student = shape.entry({
   order: shape.number(0),
   /** The time at which the student arrives. */
   startTime: shape.moment(STUDENT_READY_TIME),
-  /** Set while the student must still be unlocked by an ad. `mgrClassRoom.getSeatDatas` keeps it up to date. */
-  bAdv: shape.optional(shape.flag()),
 });
 /** A student on a seat or in the corridor. */
 export type Student = shape.ValueOf<typeof student>;

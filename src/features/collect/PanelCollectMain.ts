@@ -84,13 +84,10 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_COLLECT_MAIN');
-    this.registerMsg({
-      UNLOCK_ROLE_HOUSE: () => this.refreshProgress(),
-      GET_STAVE_CHIP: () => this.refreshProgress(),
-      ITEM_CHANGE: () => this.refreshProgress(),
-    });
+    const refresh = () => this.refreshProgress();
+    this.registerMsg({ UNLOCK_ROLE_HOUSE: refresh, GET_STAVE_CHIP: refresh, ITEM_CHANGE: refresh });
     this.showShade(false);
-    this.refreshProgress();
+    refresh();
     this.own(new UITip(this.boxSuit, () => mgrSuit.hasAwardSuit(), REWARD_PERIOD));
     for (const [place, name] of collections.entries()) {
       addUIButtonClick(this[`button${name}`].node, () => this.clickEvent(name));
@@ -126,12 +123,8 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     this.buttonClose.node.visible = false;
     this.showShade(true);
     tween(this.mask).to(SHADE_TIME, { alpha: SHADE }).start();
-    tween(this.bg)
-      .to(ZOOM_TIME, scaleTo(2), OPTION.SINE_IN_OUT)
-      .call(() => {
-        mgrAlert.openPanelLoading(panel, context, () => this.close());
-      })
-      .start();
+    const open = () => mgrAlert.openPanelLoading(panel, context, () => this.close());
+    tween(this.bg).to(ZOOM_TIME, scaleTo(2), OPTION.SINE_IN_OUT).call(open).start();
   }
   /** The shade also blocks further taps. */
   private showShade(isShown: boolean) {

@@ -21,7 +21,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { setBreathing } from '../../../ui/effects/loops';
 import { TABLE_NODES, tablePlaces } from '../../../ui/effects/servings';
-import { local2local } from '../../../ui/helper/places';
+import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import type { CanteenFoodItem } from './CanteenFoodItem';
@@ -40,6 +40,8 @@ const UNLOCK_AD = 'unlock_canteen_role';
 const LUCK: EffectId = '295';
 const SPARK: EffectId = '296';
 const DOOR = { x: -300, step: -110, newStep: -120 };
+/** Where a student who was not in the line comes from. */
+const DUTY_DOOR = 300;
 /** The mouth of the classmate who eats, seen from her place. */
 const MOUTH = { x: 10, y: -120 };
 
@@ -191,27 +193,28 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (this.isDisposed) return;
     if (!roleId) return this.go(DUTY.ready);
     GameStatistics.statisCommonEvent(EVENT.onDuty, Number(roleId));
-    const swap = mgrCanteen.tryReplaceRole(
-      this.line.map(({ item }) => item.getRoleId()),
-      roleId,
-    );
-    const chosen = swap?.newRoleId ? this.findInLine(roleId) : undefined;
-    if (chosen) {
-      this.line = this.line.filter((each) => each !== chosen);
-      this.bringIn(swap!.newRoleId!, chosen.idx, DOOR.newStep);
-    }
-    const item = chosen?.item ?? new CanteenRoleItem({ roleId });
-    if (!chosen) item.create();
-    item.callIfLoaded(() => {
-      const { node } = item;
-      const start = chosen ? local2local(node, this.nodeManager) : { x: 300, y: 0 };
-      Object.assign(this.nodeManager.addChild(node), { x: start.x, y: start.y });
-    });
+    const line = this.line.map(({ item }) => item.getRoleId());
+    const newRoleId = mgrCanteen.tryReplaceRole(line, roleId)?.newRoleId;
+    const item = newRoleId ? this.takeOutOfLine(roleId, newRoleId) : this.callIn(roleId);
     item.setFlip(-1);
     item.changeManagerData();
     item.moveToManager(() => item.setFlip(-1));
-    this.managerItem = this.own(item);
-    this.scheduleOnce(chosen ? 2 : 1, () => this.go(DUTY.ready));
+    this.managerItem = item;
+    this.scheduleOnce(newRoleId ? 2 : 1, () => this.go(DUTY.ready));
+  }
+  /** The student on duty comes out of the line, where another one takes her place. */
+  private takeOutOfLine(roleId: CanteenRoleId, newRoleId: CanteenRoleId) {
+    const chosen = this.findInLine(roleId)!;
+    const { item } = chosen;
+    this.line = this.line.filter((each) => each !== chosen);
+    this.bringIn(newRoleId, chosen.idx, DOOR.newStep);
+    item.callIfLoaded(() => moveNodeToNodeByKeepPos(item.node, this.nodeManager));
+    return item;
+  }
+  private callIn(roleId: CanteenRoleId) {
+    const item = this.own(new CanteenRoleItem({ roleId }).addTo(this.nodeManager));
+    item.x = DUTY_DOOR;
+    return item;
   }
 
   private callToCounter() {

@@ -33,6 +33,6 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
     if (!this.isDisposed) this.refresh();
   }
   on_click_buttonOpen() {
-    if (!mgrColorEggs.isFinished(this.questId)) this.ad.play(this.questId);
+    this.ad.play(this.questId);
   }
 }

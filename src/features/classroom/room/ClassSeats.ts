@@ -47,9 +47,9 @@ export class ClassSeats {
       this.students.delete(seat);
     } else if (!shown) this.bringIn(seat, data);
     else if (shown.getRoleId() !== data.roleId) this.sendOut(seat);
-    else shown.setAdvIconVisible(!!data.bAdv);
+    else shown.setAdvIconVisible(mgrClassRoom.isLocked(data.roleId));
   }
-  private bringIn(seat: number, { roleId, bAdv }: Student) {
+  private bringIn(seat: number, { roleId }: Student) {
     const student = new StudentItem({
       roleId,
       seatIdx: seat,
@@ -60,8 +60,9 @@ export class ClassSeats {
     student.addTo(this.nodes[seat]!);
     student.x = -facing * DOOR;
     student.setFlip(facing);
-    student.setAdvIconVisible(!!bAdv);
-    if (bAdv) mgrAdv.statisVideoShowOnce(this, 'class_role_unlock');
+    const isLocked = mgrClassRoom.isLocked(roleId);
+    student.setAdvIconVisible(isLocked);
+    if (isLocked) mgrAdv.statisVideoShowOnce(this, 'class_role_unlock');
     if (this.events.isCourseOn()) this.raiseHand(student);
     student.moveToSeat();
   }

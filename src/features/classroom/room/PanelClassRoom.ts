@@ -63,10 +63,6 @@ export class PanelClassRoom extends ClassRoomView {
   /** Whether a student can be called in by an ad during this visit. */
   private bFindAdv = false;
 
-  private get isOpenedForCourse() {
-    return !!(this.context?.bOpenPuzzle || this.context?.bOpenMaching);
-  }
-
   override buildUi() {
     for (const [seatIdx, { node }] of this.findButtons.entries()) {
       addUIButtonClick(node, () => mgrClassRoom.ads.enter.play({ seatIdx }));
@@ -103,14 +99,16 @@ export class PanelClassRoom extends ClassRoomView {
     GameStatistics.statisCommonEvent(EVENT.shown);
     this.own(GameStatistics.stay(STAGE));
 
-    if (this.context?.bOpenCourseSelect) this.openCourseSelect();
-    else if (this.context?.opensEggWall) mgrAlert.openPanelLoading('PanelClassColorEggs');
+    const { bOpenCourseSelect, opensEggWall, bOpenPuzzle, bOpenMaching } = this.context ?? {};
+    if (bOpenCourseSelect) this.openCourseSelect();
+    else if (opensEggWall) mgrAlert.openPanelLoading('PanelClassColorEggs');
     else {
+      const chance = bOpenPuzzle || bOpenMaching ? 0 : db.cop.b_show_advget_dialog_ratio[SLOT.invitation];
       mgrGame.shwoJumpOtherGame(SLOT.otherGame);
-      if (Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.invitation])) this.invite();
+      if (Mathf.randomEnable(chance)) this.invite();
     }
-    if (this.context?.bOpenPuzzle) this.onClickCourse(CLASS_COURSE.PUZZLE);
-    if (this.context?.bOpenMaching) this.onClickCourse(CLASS_COURSE.MATCHING);
+    if (bOpenPuzzle) this.onClickCourse(CLASS_COURSE.PUZZLE);
+    if (bOpenMaching) this.onClickCourse(CLASS_COURSE.MATCHING);
   }
   private listen() {
     const wayOn = new WayOn(this, leadOn);
@@ -220,7 +218,7 @@ export class PanelClassRoom extends ClassRoomView {
     const data = mgrClassRoom.getSeatDatas()[seatIdx];
     // A student who needs an ad leaves when there is none left, and one who is on her way out must not be stopped.
     if (!data || this.seats.isLeaving(seatIdx)) return this.refreshStudents();
-    if (data.bAdv) return mgrClassRoom.ads.unlock.play({ seatIdx, roleId: data.roleId });
+    if (mgrClassRoom.isLocked(data.roleId)) return mgrClassRoom.ads.unlock.play({ seatIdx, roleId: data.roleId });
     const stages = student.bHandUp && this.curStageName ? STAGES[this.curStageName] : undefined;
     if (!stages) return student.showRandomTalkBubble();
     mgrAlert.openPanelLoading(stages[this.curOperateName ?? 'teacher'], { seatIdx }, () => this.cancelOperate());
@@ -258,7 +256,7 @@ export class PanelClassRoom extends ClassRoomView {
     const seated = Object.values(mgrClassRoom.getSeatDatas()).map((student) => student?.roleId);
     const canCome = (id: ClassRoleId) => !seated.includes(id) && !mgrClassRoom.needsQuest(id);
     const absent = Object.values(db.get_class_room_role_db_map()).filter(({ id }) => canCome(id));
-    if (this.isOpenedForCourse || absent.length === 0 || !mgrAdv.checkActive('class_role_unlock')) return;
+    if (absent.length === 0 || !mgrAdv.checkActive('class_role_unlock')) return;
     const favourites = absent.filter(({ id }) => BYSTANDERS.includes(id));
     const isFavoured = favourites.length > 0 && mgrClassRoom.checkIfAlertClassRoomRole();
     if (isFavoured) mgrClassRoom.recordAlertClassRoomRoleCd();

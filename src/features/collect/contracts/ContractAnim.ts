@@ -97,7 +97,7 @@ export class ContractAnim extends SceneBox {
     if (lastFilm) this.farewell = new OwnScene(lastFilm, this.oldContractIdx);
     else if (oldRole) addFarewellFiles(loader, oldRole);
     for (const scene of [this.arrival, this.farewell]) scene?.addFiles(loader);
-    for (const each of [role, oldRole]) loader.addModelId(each?.gemstoneModelId);
+    loader.addModelId(role?.gemstoneModelId, oldRole?.gemstoneModelId);
     if (role && powerId) addPowerFiles(loader, role, powerId);
     return loader;
   }

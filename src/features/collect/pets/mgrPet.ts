@@ -16,7 +16,8 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { tellIfAway } from '../../../hub/game/tellIfAway';
 import { SAVED } from './saved';
 
-type States = Record<string, PetState>;
+/** The states by pet, and for each pet by character. */
+type States = Record<string, Record<string, PetState>>;
 
 export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
 
@@ -25,24 +26,16 @@ export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typ
  * one character. If no pet is named, the deer is meant.
  */
 export class mgrPet extends _mgrBase {
-  private static states: Record<string, States> = {};
-  /** The deer's states in the old format. They only follow the new ones until the next start. */
-  private static deerStates: States = {};
-
   static override onload() {
-    this.deerStates = FileRecord.getData(SAVED.pets_data);
-    const states = FileRecord.getData(SAVED.pets_data_new);
-    if (states) {
-      this.states = states;
-      return;
-    }
-    this.states = Object.fromEntries(Object.values(PET_NAME).map((pet) => [pet, {}]));
-    this.states[PET_NAME.BXCL] = this.deerStates;
-    this.saveData();
+    if (FileRecord.getData(SAVED.pets_data_new)) return;
+    const states: States = Object.fromEntries(Object.values(PET_NAME).map((pet) => [pet, {}]));
+    this.setStates({ ...states, [PET_NAME.BXCL]: FileRecord.getData(SAVED.pets_data) });
   }
-  static saveData() {
-    FileRecord.setData(SAVED.pets_data, this.deerStates);
-    FileRecord.setData(SAVED.pets_data_new, this.states);
+  private static get states(): States {
+    return FileRecord.getData(SAVED.pets_data_new) ?? {};
+  }
+  private static setStates(states: States) {
+    FileRecord.setData(SAVED.pets_data_new, states);
   }
 
   static getPetState(idx: ContractIdx, pet: PetName = PET_NAME.BXCL): PetState {
@@ -63,15 +56,11 @@ export class mgrPet extends _mgrBase {
   }
   /** Sends all pets home. */
   static hide() {
-    let isChanged = false;
-    for (const states of Object.values(this.states)) {
-      for (const [idx, state] of Object.entries(states)) {
-        if (state !== PET_STATE.SHOW) continue;
-        states[idx] = PET_STATE.HIDE;
-        isChanged = true;
-      }
+    const { states } = this;
+    for (const ofPet of Object.values(states)) {
+      for (const [idx, state] of Object.entries(ofPet)) if (state === PET_STATE.SHOW) ofPet[idx] = PET_STATE.HIDE;
     }
-    if (isChanged) this.saveData();
+    this.setStates(states);
   }
   /** Puts the pet beside a character, and sends the others home. */
   static override call(idx?: ContractIdx, pet?: PetName) {
@@ -83,10 +72,8 @@ export class mgrPet extends _mgrBase {
     this.setState(PET_STATE.HIDE, idx, pet);
   }
   private static setState(state: PetState, idx = mgrGame.contractIndex, pet: PetName = PET_NAME.BXCL) {
-    if (idx === null) return;
-    this.states[pet] ??= {};
-    this.states[pet][idx] = state;
-    this.saveData();
+    const { states } = this;
+    if (idx !== null) this.setStates({ ...states, [pet]: { ...states[pet], [idx]: state } });
   }
 
   /** Whether the pet was unlocked permanently, whatever its states say. */

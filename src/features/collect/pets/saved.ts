@@ -9,7 +9,7 @@ const states = shape.mapOf(shape.oneOf(Object.values(PET_STATE)));
 export const SAVED = saveKeys({
   /** By the pets' names. Missing before the first start, and in old records. */
   pets_data_new: shape.optional(shape.mapOf(states)),
-  /** The deer's states in the old format, which old versions of the game read. */
+  /** The deer's states in the old format. They are only read if the new ones are missing. */
   pets_data: states,
   /** The pets that are unlocked permanently. */
   pet_ad_unlock_data: shape.marks(),

@@ -56,7 +56,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     if (!this.isSeen) this.playLockFilm(new RuanXiaoLockAnim());
     GameStatistics.statisCommonEvent(OPENS);
     this.init3D();
-    this.refreshBtns();
+    for (const node of [this.nodeCondition, this.nodeTips]) node.visible = !this.isOpen;
     this.beginPage();
   }
 
@@ -83,9 +83,6 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   private refreshLock(keys = this.keyCount) {
     for (const [index, lock] of this.locks.entries()) lock.enable = index >= keys;
     this.getEffect(SEAL).enable = keys < MIRROR_LOCKS.length;
-  }
-  private refreshBtns() {
-    for (const node of [this.nodeCondition, this.nodeTips]) node.visible = !this.isOpen;
   }
 
   protected breakLock(number: number) {

@@ -38,7 +38,7 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
 
   /** Shows where keys are won, or the contract once she is awake. */
   refreshUi() {
-    for (const node of this.whileAsleep) {
+    for (const node of [this.nodeCondition, this.spriteTitleUnlock, ...this.hints]) {
       if (this.isOpen) node.visible = false;
       else fadeIn(node);
     }
@@ -58,9 +58,6 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
       }),
     );
     this.offer.refresh();
-  }
-  private get whileAsleep() {
-    return [this.nodeCondition, this.spriteTitleUnlock, ...this.hints];
   }
   playContract() {
     callCharacter(this, this.seal.role, { skipRelease: true });

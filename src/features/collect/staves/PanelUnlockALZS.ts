@@ -121,7 +121,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.girl = root.addChild(new RoleAvatar(this.outfit, null, true));
     if (this.isBroken) {
       this.broken = this.own(new BrokenBook(root));
-      this.cry();
+      this.girl.playAnimation(CLIP.tzz_shuhuifu_kuqi, true);
     } else this.girl.playAnimation(CLIP.tzz_shuhuifu_shouchi02_idle, true);
     this.refreshUi();
     this.own(GameStatistics.stay(STAGE));
@@ -162,9 +162,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
 
   // Repairing a piece.
 
-  private cry() {
-    this.girl.playAnimation(CLIP.tzz_shuhuifu_kuqi, true);
-  }
   private takeChip() {
     this.nodeCondition.visible = false;
     this.hasNewChip = false;

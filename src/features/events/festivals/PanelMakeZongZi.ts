@@ -165,10 +165,8 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     for (const slot of Object.values(this.slots)) Object.assign(slot, PROP.SCALE0);
     this.playEffectOn(BURST, this.spriteBox);
     growIn(this.spriteBox, { delay: BOX_SHOWS, seconds: FADE });
-    this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => whenInFront(this, () => this.giveAway()));
-  }
-  private giveAway() {
-    mgrAlert.openPanelLoading('PanelSendZongZi', undefined, () => this.close());
+    const giveAway = () => mgrAlert.openPanelLoading('PanelSendZongZi', undefined, () => this.close());
+    this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => whenInFront(this, giveAway));
   }
 
   override on_click_buttonClose() {

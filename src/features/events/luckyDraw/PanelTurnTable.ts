@@ -39,7 +39,7 @@ const LONGEST_WAIT = 5;
 const FOLDER = 'res/ui/pnl_turn_table/xianshichoujiang';
 const BUTTON_TEXT = { draw: `${FOLDER}/text_btn.png`, drawForAd: `${FOLDER}/text_adv_btn.png` } as const;
 
-export const LUCK_DRAW = { READY: 0, PLAY: 1, END: 2 };
+const LUCK_DRAW = { READY: 0, PLAY: 1, END: 2 };
 
 type Drawn = Messages['MSG_GET_LUCKY_DRAW'];
 

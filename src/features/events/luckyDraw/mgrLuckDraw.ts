@@ -5,7 +5,6 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { randomOne } from '../../../core/tools/picks';
 import { httpPost } from '../../../core/tools/requests';
 import { models } from '../../../data/models/models';
@@ -57,23 +56,21 @@ export class mgrLuckDraw extends _mgrBase {
   /** The last valid answer for each path. */
   static luckDrawData: Partial<Answers> = {};
   static curDrawState: number = DRAW_STATE.unknown;
-  static shippingInformation: Saved<typeof SAVED.KEY_SHIPPING_INFORMATION> = null;
   static randomPlayer: readonly { readonly name: string; readonly rewardName: string }[] = [];
   static readonly rewardNameArr = ['仙子小屋盲盒', '仙子小屋卡牌套装', '60厘米仙子娃娃', '仙子小屋贴纸', '仙子魔法盒'];
 
   static override onload() {
-    this.shippingInformation = FileRecord.getData(SAVED.KEY_SHIPPING_INFORMATION);
-    this.initRandomPlayer();
-  }
-  private static initRandomPlayer() {
     this.randomPlayer = Array.from({ length: WINNERS }, () => ({
       name: mgrRank.getRandomName(),
       rewardName: `${randomOne(this.rewardNameArr)}!`,
     }));
   }
+  static get shippingInformation() {
+    return FileRecord.getData(SAVED.KEY_SHIPPING_INFORMATION);
+  }
   static saveShippingInformation(information: Shipping) {
-    this.shippingInformation = { ...information, phoneNumber: Number(information.phoneNumber) };
-    FileRecord.setData(SAVED.KEY_SHIPPING_INFORMATION, this.shippingInformation);
+    const phoneNumber = Number(information.phoneNumber);
+    FileRecord.setData(SAVED.KEY_SHIPPING_INFORMATION, { ...information, phoneNumber });
   }
 
   // What the server has answered.

@@ -70,7 +70,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
       const id = this.questIds[index];
       if (id) item.setData(id, id === this.adQuest);
     };
-    this.showHeadline();
+    this.spriteLabelParent.addChild(new SimpleRichText(headline(), { align: 'center', strokeColor: '#ffffff' }));
     for (const id of mgrDailyQuest.getCurQuests()) {
       // A quest that can no longer be done counts as done.
       if (models.mQuest.isUpdatable(id) && !mgrDailyQuest.checkQuestCanBeFinish(id)) models.mQuest.finishQuest(id);
@@ -84,9 +84,6 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     });
     mgrSound.playSound('zlv_05');
     GameStatistics.statisCommonEvent(OPENS);
-  }
-  private showHeadline() {
-    this.spriteLabelParent.addChild(new SimpleRichText(headline(), { align: 'center', strokeColor: '#ffffff' }));
   }
   override onOpenComplete() {
     super.onOpenComplete();
@@ -123,9 +120,6 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     mgrAlert.alertItems(rewards);
   }
 
-  private get isAllDone() {
-    return mgrDailyQuest.getCompleteCount() >= db.game_cnf.daily_quest_count;
-  }
   private refreshAward() {
     const done = mgrDailyQuest.getCompleteCount();
     const wanted = db.game_cnf.daily_quest_count;
@@ -139,8 +133,10 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   on_click_buttonGift() {
-    if (!this.isAllDone) return mgrAlert.alertDialog(`需要完成${db.game_cnf.daily_quest_count}个任务，才能领取哦~`);
     if (mgrDailyQuest.isDailyAward) return mgrAlert.alertDialog('该奖励已领取啦~');
+    if (!mgrDailyQuest.isGiftWaiting) {
+      return mgrAlert.alertDialog(`需要完成${db.game_cnf.daily_quest_count}个任务，才能领取哦~`);
+    }
     this.giftTip.visible = false;
     mgrDailyQuest.giveTickets(() => {
       if (mgrDailyQuest.hasGarmentGift) {

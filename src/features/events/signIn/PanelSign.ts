@@ -40,7 +40,7 @@ const SHINE: EffectId = '118';
 const BLOSSOM = { x: 40, y: 36 };
 
 /** When each stem starts to grow, in seconds after the board has arrived. */
-const GROWTH_DELAYS = [0.4, 0.5, 0.2, 0.6, 0];
+const GROWTH_DELAYS = [0.4, 0.5, 0.2, 0.6, 0] as const;
 const BOARD_COMES = 0.8;
 const OPENED = 2;
 
@@ -108,7 +108,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;
     this.hasTick = mgrGame.getShowConfirm();
     const { gains } = mgrSign;
-    this.items = this.itemNodes.map((node) => this.own(new SignItem()).createFromNode(node));
+    this.items = DAYS.map((day) => this.own(new SignItem()).createFromNode(this[`item${day}`]));
     for (const [place, item] of this.items.entries()) {
       const gain = gains[place];
       if (gain) item.fillItem(gain);
@@ -117,12 +117,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.updateItems(true);
     this.registerMsg({ SIGN_REFRESH_ITEM: () => this.updateItems() });
     GameStatistics.statisCommonEvent(OPENS);
-  }
-  private get itemNodes() {
-    return DAYS.map((day) => this[`item${day}`]);
-  }
-  private get lineNodes() {
-    return DAYS.map((day) => this[`line${day}`]);
   }
 
   // The opening: first the garden appears, then the presents grow, then the buttons appear.
@@ -133,9 +127,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     fadeIn(mask);
     comeFrom(roleSprite, -800, 0.4, OPTION.BACK_OUT);
     comeFrom(bgPnl, -1050, 0, OPTION.SINE_OUT);
-    for (const [place, node] of this.itemNodes.entries()) {
-      this.grow(this.lineNodes[place]!, node, BOARD_COMES + GROWTH_DELAYS[place]!);
-    }
+    for (const day of DAYS) this.grow(this[`line${day}`], this[`item${day}`], BOARD_COMES + GROWTH_DELAYS[day]);
     Object.assign(spriteGetParent, PROP.SCALE_ALPHA0);
     this.scheduleOnce(OPENED, () => {
       if (db.cop.b_adv_full_screen) addClickEvent(mask, () => this.onClickMask());

@@ -49,10 +49,6 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   /** The line that follows the finger, and the picture where it starts. */
   private drawn: { readonly line: Image; readonly start: Slot } | null = null;
 
-  /** How many lines the player has made. */
-  private get matchingCount() {
-    return Object.keys(this.matchingResult).length;
-  }
   getMatchingResult(): Lines {
     return this.matchingResult;
   }
@@ -143,7 +139,8 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     this.matchingResult[start.itemId] = end.itemId;
     start.bUsed = true;
     end.bUsed = true;
-    if (this.matchingCount === PAIRS && 'fOnFinish' in this.context) this.context.fOnFinish();
+    const count = Object.keys(this.matchingResult).length;
+    if (count === PAIRS && 'fOnFinish' in this.context) this.context.fOnFinish();
   }
 }
 

@@ -5,7 +5,7 @@ import type { ViewBase } from '../../../../ui/base/ViewBase';
 import { type FieldsOf, numbered } from '../../../../ui/base/withNodes';
 import { ClassStageMathItem } from './ClassStageMathItem';
 
-export const QUESTIONS = 3;
+const QUESTIONS = 3;
 
 export const QUESTION_NODES = numbered('cc_nodeTest', [1, 2, 3], 'Sprite');
 

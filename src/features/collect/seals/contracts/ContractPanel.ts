@@ -38,12 +38,9 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   protected abstract readonly suit: SuitId;
   protected offer: ContractOffer | null = null;
 
-  private get suitParts() {
-    return partsOfSuit(this.suit);
-  }
   /** The character wears her suit. Whatever is missing, such as her eyes, is her own and not the player's. */
   private get outfit() {
-    return byType([...defaultPartsOf(this.role), ...this.suitParts]);
+    return byType([...defaultPartsOf(this.role), ...partsOfSuit(this.suit)]);
   }
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.outfit, loader, true);
