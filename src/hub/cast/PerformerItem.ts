@@ -28,12 +28,10 @@ interface Context {
 
 /** A character in the list of those who can perform. */
 export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) {
-  private roleIdx: ContractIdx | null = null;
+  private roleIdx!: ContractIdx;
 
   override onCreateComplete() {
-    addScrollViewClick(this.spriteBtn, () => {
-      if (this.roleIdx !== null) this.context.fOnClickItem(this.roleIdx, this.spriteBtnFairy.visible);
-    });
+    addScrollViewClick(this.spriteBtn, () => this.context.fOnClickItem(this.roleIdx, this.spriteBtnFairy.visible));
   }
 
   refreshItem(roleIdx: ContractIdx, isFocused: boolean) {

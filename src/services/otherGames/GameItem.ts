@@ -9,15 +9,13 @@ import { loadFitted } from '../loadFitted';
 /** One game in a list. It is a copy of the panel's template, which may have a badge for the game's reward. */
 export class GameItem extends ViewBase<void> {
   private readonly icon: Sprite;
-  private game: OtherGame | null = null;
+  private game!: OtherGame;
 
   constructor(template: Sprite, visit: (game: OtherGame) => void) {
     super();
     this.createFromNode(cloneSprite(template));
     this.icon = this.getChild('icon')!;
-    const tap = () => {
-      if (this.game) visit(this.game);
-    };
+    const tap = () => visit(this.game);
     addScrollViewClick(this.icon, tap, undefined, true);
     addScrollViewClick(this.getChild('play')!, tap, undefined, true);
     playFadein(this.node);

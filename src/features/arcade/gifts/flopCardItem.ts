@@ -21,13 +21,13 @@ interface FlopCard extends ItemInfo {
 
 /** A card that lies face down until it is opened. */
 export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (idx: number) => void }>, NODES) {
-  private card: FlopCard | null = null;
+  private card!: FlopCard;
 
   override onCreateComplete() {
     addScrollViewClick(this.btn, () => this.tap(), null, true);
   }
   private tap() {
-    if (this.card && !this.card.isOpen) this.context.fOnClickItem(this.card.idx);
+    if (!this.card.isOpen) this.context.fOnClickItem(this.card.idx);
   }
   setData(card: FlopCard) {
     this.card = card;

@@ -61,10 +61,9 @@ export class CardGroupItem extends withNodes(ViewBase<void>, NODES) {
     } else this.spriteCardGroupBg.scrollRect = PICTURE;
   }
 
-  refreshItem(groupId: number) {
-    this.groupId = groupId;
+  refreshItem(group: Readonly<CardGroupRow>) {
+    this.groupId = group.id;
     this.callIfLoaded(() => {
-      const group = db.get_card_group_db(groupId)!;
       this.spriteGroupName.loadImage(group.cardGroupNameIcon);
       this.spriteCardGroupBg.loadImage(group.imgBg);
       const members = Object.values(group.cardGroupContent);

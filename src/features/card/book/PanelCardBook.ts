@@ -5,7 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isInEdition } from '../../../data/tables/editions';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { CardType } from '../../../tables/cards';
+import { type CardGroupRow, CardType } from '../../../tables/cards';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
@@ -50,7 +50,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   private filter: CardFilter = 'ALL';
   private cardIds: CardId[] = [];
-  private groupIds: number[] = [];
+  private groups: readonly Readonly<CardGroupRow>[] = [];
 
   override buildUi() {
     this.own(GameStatistics.stay(STAGE));
@@ -58,10 +58,9 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () => fadeInEntry(new CardBookItem({ fOnRefreshList: () => this.refreshList() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
     this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem());
-    this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groupIds[index]!);
+    this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groups[index]!);
 
-    const groups = Object.values(db.get_card_group_db_map()).filter(isInEdition);
-    this.groupIds = groups.toSorted(sort_db_by_order).map(({ id }) => id);
+    this.groups = Object.values(db.get_card_group_db_map()).filter(isInEdition).sort(sort_db_by_order);
     this.choose('ALL');
     this.buttonDebug.node.visible = mgrCard.bCardDev;
 
@@ -114,8 +113,8 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.boxCardTypes.visible = false;
     this.boxCardGroup.visible = true;
     highlightFilter(this, FILTERS);
-    const waiting = this.groupIds.findIndex((id) => mgrCard.isCardGroupRewardWaiting(id));
-    this.scrollViewCardGroup.updateList(this.groupIds.length, waiting < 0 ? null : waiting);
+    const waiting = this.groups.findIndex(({ id }) => mgrCard.isCardGroupRewardWaiting(id));
+    this.scrollViewCardGroup.updateList(this.groups.length, waiting < 0 ? null : waiting);
   }
   on_click_buttonToDrawCard() {
     mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.close());

@@ -27,12 +27,10 @@ const NODES = {
 
 /** Shows a card, and how much power it would add to the place. */
 export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
-  private choice: CardChoice | null = null;
+  private choice!: CardChoice;
 
   override onCreateComplete() {
-    addScrollViewClick(this.btnClick, () => {
-      if (this.choice) this.context.fOnClickItem(this.choice, this.nodeAd.visible);
-    });
+    addScrollViewClick(this.btnClick, () => this.context.fOnClickItem(this.choice, this.nodeAd.visible));
   }
 
   /** `current` is the card that stands in the place now; 0 is none. */

@@ -1,5 +1,5 @@
 import type { CanteenRoleId } from '../../../contracts/rows';
-import { db } from '../../../data/tables/db';
+import type { CanteenRoleRow } from '../../../tables/classroom';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -25,13 +25,12 @@ export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
     addScrollViewClick(this.node, () => this.context.fOnSelectManager(this.managerId));
   }
   /** `bAd` says whether she can be unlocked by an ad now. */
-  refreshItem(roleId: CanteenRoleId, isSelected: boolean, bAd: boolean) {
-    const row = db.get_canteen_role_db(roleId)!;
-    this.managerId = roleId;
+  refreshItem({ id, icon, name }: Readonly<CanteenRoleRow>, isSelected: boolean, bAd: boolean) {
+    this.managerId = id;
     this.callIfLoaded(() => {
-      const isLocked = !mgrCanteen.isRoleUnlock(roleId);
-      this.imageIcon.loadImage(row.icon);
-      this.labelName.text = row.name;
+      const isLocked = !mgrCanteen.isRoleUnlock(id);
+      this.imageIcon.loadImage(icon);
+      this.labelName.text = name;
       this.nodeAdv.visible = isLocked && bAd;
       this.lockNode.visible = isLocked && !bAd;
       this.select.visible = isSelected;

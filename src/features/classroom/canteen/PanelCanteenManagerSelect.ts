@@ -23,7 +23,7 @@ const NODES = {
 
 /** Chooses who is on duty today. Calls back once: with a student, or with null. */
 export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts['PanelCanteenManagerSelect']>, NODES) {
-  private readonly managerIds = Object.keys(db.get_canteen_role_db_map());
+  private readonly managers = Object.values(db.get_canteen_role_db_map());
   private selectedManagerId: CanteenRoleId | null = null;
   private bAd = false;
   private readonly ad = this.own(
@@ -38,19 +38,19 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new CanteenManagerItem({ fOnSelectManager: (id) => this.onSelectManager(id) }));
     this.scrollView.onItemChange = (item, index) => {
-      const id = this.managerIds[index]!;
-      item.refreshItem(id, id === this.selectedManagerId, this.bAd);
+      const manager = this.managers[index]!;
+      item.refreshItem(manager, manager.id === this.selectedManagerId, this.bAd);
     };
     this.buttonCancel.node.visible = false;
     this.buttonYes.node.visible = false;
-    const first = this.managerIds.find((id) => mgrCanteen.isRoleUnlock(id));
-    if (first) this.onSelectManager(first);
-    else this.scrollView.updateList(this.managerIds.length);
+    const first = this.managers.find(({ id }) => mgrCanteen.isRoleUnlock(id));
+    if (first) this.onSelectManager(first.id);
+    else this.scrollView.updateList(this.managers.length);
   }
   private onSelectManager(roleId: CanteenRoleId) {
     if (roleId === this.selectedManagerId) return;
     this.selectedManagerId = roleId;
-    this.scrollView.updateList(this.managerIds.length);
+    this.scrollView.updateList(this.managers.length);
     const isLocked = !mgrCanteen.isRoleUnlock(roleId);
     const isOffered = isLocked && this.bAd;
     if (isOffered) mgrAdv.statisVideoShowOnce(this, AD);

@@ -18,17 +18,15 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
-    const roleIds = Object.values(db.get_class_room_role_db_map())
-      .sort((one, other) => other.order - one.order)
-      .map(({ id }) => id);
+    const students = Object.values(db.get_class_room_role_db_map()).sort((one, other) => other.order - one.order);
     const refresh = () => {
       this.scrollView.updateItems();
-      this.labelLeft.text = `${roleIds.filter((id) => !mgrClassRoom.isLocked(id)).length}`;
+      this.labelLeft.text = `${students.filter(({ id }) => !mgrClassRoom.isLocked(id)).length}`;
     };
     this.scrollView.onItemCreate = () => fadeInEntry(new schoolYearbookItem());
-    this.scrollView.onItemChange = (entry, index) => entry.refreshItem(roleIds[index]!);
-    this.scrollView.updateList(roleIds.length);
-    this.labelRight.text = `${roleIds.length}`;
+    this.scrollView.onItemChange = (entry, index) => entry.refreshItem(students[index]!);
+    this.scrollView.updateList(students.length);
+    this.labelRight.text = `${students.length}`;
     refresh();
     // Students may arrive while the book is open.
     this.schedule(1, refresh);

@@ -5,6 +5,7 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { ClassRoomRoleRow } from '../../../tables/classroom';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { INK } from '../../../ui/widgets/inks';
@@ -38,13 +39,10 @@ const NODES = {
 
 /** A student in the yearbook: where she is now, and how to bring her to class. */
 export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
-  private roleId!: ClassRoleId;
+  private row!: Readonly<ClassRoomRoleRow>;
 
-  private get row() {
-    return db.get_class_room_role_db(this.roleId)!;
-  }
-  refreshItem(roleId: ClassRoleId) {
-    this.roleId = roleId;
+  refreshItem(row: Readonly<ClassRoomRoleRow>) {
+    this.row = row;
     this.callIfLoaded(() => this.refreshUi());
   }
   private refreshUi() {
@@ -68,7 +66,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     this.on_click_buttonDetail();
   }
   on_click_buttonDetail() {
-    mgrAlert.openPanelLoading('PanelClassRoleDetail', { roleId: this.roleId });
+    mgrAlert.openPanelLoading('PanelClassRoleDetail', { roleId: this.row.id });
   }
   on_click_buttonUnlock() {
     const { row } = this;
@@ -95,11 +93,11 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     mgrAlert.alertAdvDialog(unlock.with({ roleId }), `是否看广告解锁${name}`, '提示', play, '立即解锁');
   }
   on_click_buttonAdvFinishStand() {
-    mgrClassRoom.ads.comfort.play({ roleId: this.roleId });
+    mgrClassRoom.ads.comfort.play({ roleId: this.row.id });
   }
   on_click_buttonAdvStudy() {
-    const state = mgrClassRoom.getRoleState(this.roleId);
+    const state = mgrClassRoom.getRoleState(this.row.id);
     if (state === WAIT) mgrClassRoom.ads.enter.play({});
-    else if (state === FREE) mgrClassRoom.ads.summon.play({ roleId: this.roleId });
+    else if (state === FREE) mgrClassRoom.ads.summon.play({ roleId: this.row.id });
   }
 }

@@ -1,5 +1,5 @@
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import type { CourseMusicSongRow } from '../../../tables/classroom';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -20,27 +20,26 @@ interface Context {
 
 /** A song in the list: free to choose, to be unlocked by an ad, or locked. */
 export class CourseMusicSongItem extends withNodes(ViewBase<Context>, NODES) {
-  private songId = '';
+  private song!: Readonly<CourseMusicSongRow>;
 
   override onCreateComplete() {
     addScrollViewClick(this.node, () => this.choose());
   }
   private choose() {
-    const { songId } = this;
-    if (this.nodeAdv.visible) this.context.fOnPlayAd(songId);
-    else if (this.lockNode.visible) mgrAlert.alertText(`【${db.get_course_music_song_db(songId)?.name}】尚未解锁`);
-    else this.context.fOnSelectSong(songId);
+    const { id, name } = this.song;
+    if (this.nodeAdv.visible) this.context.fOnPlayAd(id);
+    else if (this.lockNode.visible) mgrAlert.alertText(`【${name}】尚未解锁`);
+    else this.context.fOnSelectSong(id);
   }
-  refreshItem(songId: string, bAd: boolean) {
-    const row = db.get_course_music_song_db(songId)!;
-    this.songId = songId;
+  refreshItem(song: Readonly<CourseMusicSongRow>, bAd: boolean) {
+    this.song = song;
     this.callIfLoaded(() => {
-      const isUnlocked = mgrCourseMusic.isSongUnlock(songId);
-      this.labelName.text = row.name;
+      const isUnlocked = mgrCourseMusic.isSongUnlock(song.id);
+      this.labelName.text = song.name;
       this.nodeNormal.visible = isUnlocked;
       this.nodeAdv.visible = !isUnlocked && bAd;
       this.lockNode.visible = !isUnlocked && !bAd;
-      if (row.cdBgUrl) this.spriteCdBg.loadImage(row.cdBgUrl);
+      if (song.cdBgUrl) this.spriteCdBg.loadImage(song.cdBgUrl);
     });
   }
 }

@@ -34,9 +34,9 @@ export class PanelCourseMusicSongSelect extends withNodes(
   );
 
   override buildUi() {
-    const songIds = Object.keys(db.get_course_music_song_db_map());
+    const songs = Object.values(db.get_course_music_song_db_map());
     const bAd = mgrAdv.checkActive(AD);
-    if (bAd && songIds.some((id) => !mgrCourseMusic.isSongUnlock(id))) mgrAdv.statisVideoShow(AD);
+    if (bAd && songs.some(({ id }) => !mgrCourseMusic.isSongUnlock(id))) mgrAdv.statisVideoShow(AD);
     this.scrollView.onItemCreate = () =>
       fadeInEntry(
         new CourseMusicSongItem({
@@ -44,8 +44,8 @@ export class PanelCourseMusicSongSelect extends withNodes(
           fOnPlayAd: (id) => this.ad.play({ songId: id }),
         }),
       );
-    this.scrollView.onItemChange = (item, index) => item.refreshItem(songIds[index]!, bAd);
-    this.scrollView.updateList(songIds.length);
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(songs[index]!, bAd);
+    this.scrollView.updateList(songs.length);
   }
   private onSelectSong(songId: string, byAd = false) {
     this.closeWith(() => {

@@ -26,18 +26,18 @@ interface Context {
 
 /** A character who can get the deer. */
 export class WelfarePetRoleItem extends withNodes(ViewBase<Context>, NODES) {
-  private contractIdx: ContractIdx | null = null;
+  private contractIdx!: ContractIdx;
 
   override onCreateComplete() {
-    addScrollViewClick(this.resNode, () => this.contractIdx !== null && this.context.choose(this.contractIdx));
+    addScrollViewClick(this.resNode, () => this.context.choose(this.contractIdx));
   }
   refreshItem(idx: ContractIdx, isFocused: boolean) {
     this.callIfLoaded(() => this.refresh(idx, isFocused));
   }
   private refresh(idx: ContractIdx, isFocused: boolean) {
+    this.contractIdx = idx;
     const row = db.get_role_contract_db_map()[idx];
     if (!row) return;
-    this.contractIdx = idx;
     const isUnlocked = mgrGame.isContractUnlock(idx);
     showCharacter(this, row);
     this.testFlag.visible = !!row.testFlagImage && !isUnlocked;

@@ -23,12 +23,10 @@ interface Context {
 
 /** A part in the editor of the room. */
 export class DressUpRoomPartItem extends withNodes(ViewBase<Context>, NODES) {
-  private part: Readonly<DressUpRoomPartRow> | null = null;
+  private part!: Readonly<DressUpRoomPartRow>;
 
   override onCreateComplete() {
-    addScrollViewClick(this.resNode, () => {
-      if (this.part) this.context.fOnClickPart(this.part, this.nodeAdv.visible);
-    });
+    addScrollViewClick(this.resNode, () => this.context.fOnClickPart(this.part, this.nodeAdv.visible));
   }
   refreshItem(part: Readonly<DressUpRoomPartRow>, offer: PartOffer) {
     this.callIfLoaded(() => {

@@ -11,10 +11,10 @@ interface Context {
 
 /** A type of parts in the editor of the room. */
 export class DressUpRoomPartTypeItem extends withNodes(ViewBase<Context>, NODES) {
-  private type: RoomPartTypeId | null = null;
+  private type!: RoomPartTypeId;
 
   override onCreateComplete() {
-    addScrollViewClick(this.resNode, () => this.type !== null && this.context.fOnClickType(this.type));
+    addScrollViewClick(this.resNode, () => this.context.fOnClickType(this.type));
   }
   refreshItem({ id, icon, name }: Readonly<DressUpRoomPartTypeRow>, isSelected: boolean) {
     this.callIfLoaded(() => {

@@ -15,12 +15,12 @@ interface Context {
 
 /** A small photo in the album of the doll's room. */
 export class DressUpRoomPhotoItem extends withNodes(ViewBase<Context>, NODES) {
-  private index: number | null = null;
+  private index!: number;
   private photo!: RoomPicture;
 
   override onCreateComplete() {
     this.photo = RoomPicture.inFrame(this);
-    addScrollViewClick(this.resNode, () => this.index !== null && this.context.fOnClickItem(this.index));
+    addScrollViewClick(this.resNode, () => this.context.fOnClickItem(this.index));
   }
   refreshItem(index: number, room: RoomDesign, isSelected: boolean) {
     this.callIfLoaded(() => {

@@ -16,7 +16,7 @@ const NODES = {
 
 /** An ending in the collection. Once it has been seen, it pays diamonds, one time. */
 export class ZhenzhenLifeEndingItem extends withNodes(ViewBase<void>, NODES) {
-  private ending: Readonly<ZhenzhenLifeEndingRow> | null = null;
+  private ending!: Readonly<ZhenzhenLifeEndingRow>;
 
   override onCreateComplete() {
     addScrollViewClick(this.spriteRewardGet, () => this.takeReward());
@@ -34,7 +34,7 @@ export class ZhenzhenLifeEndingItem extends withNodes(ViewBase<void>, NODES) {
   }
   private takeReward() {
     const { ending } = this;
-    if (!ending || mgrGame.getZhenzhenLifeEndingData(ending.id).bReward) return;
+    if (mgrGame.getZhenzhenLifeEndingData(ending.id).bReward) return;
     mgrGame.markZhenzhenLifeEndingReward(ending.id);
     this.boxReward.visible = false;
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: ending.rewardCount }, null, null, true);

@@ -18,7 +18,7 @@ const NODES = {
 
 /** A task for inviting friends. */
 export class ShareRewardItem extends withNodes(ViewBase<void>, NODES) {
-  private task: Readonly<ShareRewardRow> | null = null;
+  private task!: Readonly<ShareRewardRow>;
 
   fillData(task: Readonly<ShareRewardRow>, shareCount: number) {
     this.task = task;
@@ -40,7 +40,7 @@ export class ShareRewardItem extends withNodes(ViewBase<void>, NODES) {
   }
   on_click_buttonReceive() {
     const { task } = this;
-    if (!task || mgrShareReward.isRewardReceived(task.id)) return;
+    if (mgrShareReward.isRewardReceived(task.id)) return;
     // The list now gives this item another task.
     mgrShareReward.markRewardReceived(task.id);
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: task.rewardCount }, ITEM_REASON.sharing);

@@ -154,11 +154,14 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.enter();
   }
   private fillList() {
-    const npcIds = Object.values(db.get_cp_npc_map()).map(({ id }) => id);
+    const friends = Object.values(db.get_cp_npc_map());
     const { scrollView, Item } = this;
     scrollView.onItemCreate = () => fadeInEntry(new Item({ onTap: (npcId) => this.choose(npcId) }));
-    scrollView.onItemChange = (item, index) => item.refreshItem(npcIds[index]!, npcIds[index] === this.selectId);
-    scrollView.updateList(npcIds.length);
+    scrollView.onItemChange = (item, index) => {
+      const friend = friends[index]!;
+      item.refreshItem(friend, friend.id === this.selectId);
+    };
+    scrollView.updateList(friends.length);
   }
 
   /** The princess comes with her envelope, then the controls slide in. */

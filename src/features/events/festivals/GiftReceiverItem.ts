@@ -1,5 +1,5 @@
 import type { NpcId } from '../../../contracts/rows';
-import { db } from '../../../data/tables/db';
+import type { CpNpcRow } from '../../../tables/partners';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -23,13 +23,12 @@ export abstract class GiftReceiverItem extends withNodes(ViewBase<Context>, NODE
     addScrollViewClick(this.spriteClick, () => this.context.onTap(this.npcId), null, true);
   }
 
-  refreshItem(npcId: NpcId, isChosen: boolean) {
+  refreshItem({ id, cardIcon, bAd = false }: Readonly<CpNpcRow>, isChosen: boolean) {
     this.callIfLoaded(() => {
-      this.npcId = npcId;
-      const npc = db.get_cp_npc(npcId);
-      this.spriteCardIcon.loadImage(npc?.cardIcon);
+      this.npcId = id;
+      this.spriteCardIcon.loadImage(cardIcon);
       this.spriteActive.visible = isChosen;
-      this.nodeAd.visible = npc?.bAd ?? false;
+      this.nodeAd.visible = bAd;
     });
   }
 }

@@ -9,7 +9,7 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
 import type { Sprite } from '../../../platform';
-import { ZONGZI_STEP } from '../../../tables/events';
+import { type MakeZongziRow, ZONGZI_STEP } from '../../../tables/events';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -64,9 +64,8 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   /** The picture that flies to the plate. What it stands for appears there when it arrives. */
   private arriving: Sprite | null = null;
 
-  private get ids() {
-    const rows = Object.values(db.get_make_zongzi_db_map());
-    return rows.filter(({ type }) => type === this.selectType).map(({ id }) => id);
+  private get choices() {
+    return Object.values(db.get_make_zongzi_db_map()).filter(({ type }) => type === this.selectType);
   }
   private get slots(): Readonly<Record<Step, Sprite>> {
     return {
@@ -82,10 +81,11 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     this.spriteAnimIcon.visible = false;
     this.createScene3DEffect();
     const { scrollView } = this;
-    scrollView.onItemCreate = () => fadeInEntry(new ZongZiItem({ onTap: (id, index) => this.choose(id, index) }));
+    scrollView.onItemCreate = () =>
+      fadeInEntry(new ZongZiItem({ onTap: (choice, index) => this.choose(choice, index) }));
     scrollView.onItemChange = (item, index) => {
-      const id = this.ids[index]!;
-      item.refreshItem(id, index, id === this.selectId);
+      const choice = this.choices[index]!;
+      item.refreshItem(choice, index, choice.id === this.selectId);
     };
     this.startStep(ZONGZI_STEP.filling);
   }
@@ -95,18 +95,18 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     this.selectId = null;
     this.imageTip.loadImage(TIPS[step].picture);
     this.showNext(false);
-    this.scrollView.updateList(this.ids.length);
+    this.scrollView.updateList(this.choices.length);
   }
   private showNext(isChosen: boolean) {
     this.buttonNext.node.visible = isChosen;
     this.buttonNext2.node.visible = !isChosen;
   }
 
-  private choose(id: number, index: number) {
+  private choose({ id, icon }: Readonly<MakeZongziRow>, index: number) {
     this.selectId = id;
     this.showNext(true);
     this.scrollView.updateItems();
-    this.flyToPlate(db.get_make_zongzi_db(id)?.icon ?? '', index);
+    this.flyToPlate(icon, index);
   }
   private flyToPlate(picture: string, index: number) {
     this.land();

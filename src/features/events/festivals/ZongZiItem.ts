@@ -1,4 +1,4 @@
-import { db } from '../../../data/tables/db';
+import type { MakeZongziRow } from '../../../tables/events';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
@@ -6,23 +6,23 @@ import { addClickEvent } from '../../../ui/helper/taps';
 const NODES = { cc_spriteClick: 'Sprite', cc_spriteBg: 'Sprite', cc_spriteIcon: 'Sprite' } as const;
 
 interface Context {
-  readonly onTap: (id: number, index: number) => void;
+  readonly onTap: (choice: Readonly<MakeZongziRow>, index: number) => void;
 }
 
 /** A filling, a flavour or a shape to choose. */
 export class ZongZiItem extends withNodes(ViewBase<Context>, NODES) {
-  private id = 0;
+  private choice!: Readonly<MakeZongziRow>;
   private index = 0;
 
   override onCreateComplete() {
-    addClickEvent(this.resNode, () => this.context.onTap(this.id, this.index));
+    addClickEvent(this.resNode, () => this.context.onTap(this.choice, this.index));
   }
 
-  refreshItem(id: number, index: number, isChosen: boolean) {
+  refreshItem(choice: Readonly<MakeZongziRow>, index: number, isChosen: boolean) {
     this.callIfLoaded(() => {
-      this.id = id;
+      this.choice = choice;
       this.index = index;
-      this.spriteIcon.loadImage(db.get_make_zongzi_db(id)?.icon);
+      this.spriteIcon.loadImage(choice.icon);
       this.spriteClick.visible = isChosen;
       this.spriteBg.visible = !isChosen;
     });

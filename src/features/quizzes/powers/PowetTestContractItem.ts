@@ -30,7 +30,7 @@ interface Context {
 
 /** A character in the lists of the power contract and the dress-up room. */
 export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
-  private contractIdx: ContractIdx | null = null;
+  private contractIdx!: ContractIdx;
 
   override onCreateComplete() {
     for (const node of [this.spriteHead, this.spriteBtnFairy]) {
@@ -38,20 +38,20 @@ export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
     }
   }
   private onClick() {
-    if (this.contractIdx !== null) this.context.fOnClickItem(this.contractIdx, this.spriteBtnFairy.visible);
+    this.context.fOnClickItem(this.contractIdx, this.spriteBtnFairy.visible);
   }
 
   refreshItem(idx: ContractIdx, position: number, isSelected: boolean) {
     this.callIfLoaded(() => this.refresh(idx, position, isSelected));
   }
   private refresh(idx: ContractIdx, position: number, isSelected: boolean) {
+    this.contractIdx = idx;
     const isLocked = !registry.mgrDressUpRoom.canPerform(idx);
     this.spriteBar.visible = position % PER_SHELF === 0;
     this.spriteFocus.visible = isSelected;
     this.spriteLocked.visible = isLocked;
     const row = db.get_role_contract_db_map()[idx];
     if (!row) return;
-    this.contractIdx = idx;
     const role = db.get_role_db(row.roleId);
     this.spriteHead.loadImage(role?.head);
     this.labelName.text = role?.name ?? '';

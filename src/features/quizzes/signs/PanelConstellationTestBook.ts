@@ -29,7 +29,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
       fadeInEntry(new constellationTestItem({ fOnClickItem: (id) => this.onClickItem(id) }));
     this.scrollView.onItemChange = (item, index) => {
       const row = signs[index]!;
-      item.setData(row.id, row.id === this.clickId);
+      item.setData(row, row.id === this.clickId);
     };
     this.scrollView.updateList(signs.length);
     mgrVideoRecorder.startRecordGameVideo();

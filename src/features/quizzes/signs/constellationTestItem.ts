@@ -1,3 +1,4 @@
+import type { ConstellationTestRow } from '../../../tables/quizzes';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
@@ -22,13 +23,13 @@ export class constellationTestItem extends withNodes(ViewBase<Context>, NODES) {
   override onCreateComplete() {
     addClickEvent(this.btnClick, () => this.context.fOnClickItem(this.constellationId));
   }
-  setData(constellationId: number, isChosen: boolean) {
-    this.constellationId = constellationId;
+  setData({ id, icon }: Readonly<ConstellationTestRow>, isChosen: boolean) {
+    this.constellationId = id;
     this.callIfLoaded(() => {
       this.spriteClick.visible = isChosen;
-      this.spriteIcon.loadImage(mgrConstellationTest.getConstellationDb(constellationId)?.icon);
-      this.labelNamePregrass.text = mgrConstellationTest.getProgressText(constellationId);
-      this.spriteDrBg.visible = mgrConstellationTest.isExpert(constellationId);
+      this.spriteIcon.loadImage(icon);
+      this.labelNamePregrass.text = mgrConstellationTest.getProgressText(id);
+      this.spriteDrBg.visible = mgrConstellationTest.isExpert(id);
     });
   }
 }

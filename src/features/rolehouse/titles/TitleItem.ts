@@ -1,6 +1,6 @@
 import type { ItemId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
+import type { RoleHouseStageTitleRow } from '../../../tables/role-house';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -26,15 +26,14 @@ export abstract class TitleItem extends withNodes(ViewBase, NODES) {
     addScrollViewClick(this.resNode, () => this.choose(this.titleId));
   }
 
-  refreshItem(titleId: ItemId, isFocused: boolean) {
-    this.titleId = titleId;
+  refreshItem({ id, textureUrl, bSpecial = false }: Readonly<RoleHouseStageTitleRow>, isFocused: boolean) {
+    this.titleId = id;
     this.callIfLoaded(() => {
-      const { textureUrl, bSpecial = false } = db.get_role_house_stage_title_db_map()[titleId] ?? {};
       this.bg.visible = !isFocused;
       this.focus.visible = isFocused;
-      if (textureUrl) this.imageIcon.loadImage(textureUrl);
-      this.selected.visible = mgrRoleHouseStage.getWearTitleId() === titleId;
-      this.lockNode.visible = !models.mItem.isOwned(titleId);
+      this.imageIcon.loadImage(textureUrl);
+      this.selected.visible = mgrRoleHouseStage.getWearTitleId() === id;
+      this.lockNode.visible = !models.mItem.isOwned(id);
       this.flagSpecial.visible = bSpecial;
     });
   }

@@ -63,18 +63,17 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
 
   /** The player's own titles come first. */
   private showTitles() {
-    const titles = Object.values(db.get_role_house_stage_title_db_map()).filter(({ type }) => type === this.type);
     const lacks = ({ id }: { id: ItemId }) => Number(!models.mItem.isOwned(id));
-    const titleIds = titles
-      .toSorted((one, other) => lacks(one) - lacks(other) || one.order - other.order)
-      .map(({ id }) => id);
+    const titles = Object.values(db.get_role_house_stage_title_db_map())
+      .filter(({ type }) => type === this.type)
+      .sort((one, other) => lacks(one) - lacks(other) || one.order - other.order);
     this.scroll.onItemCreate = () => fadeInEntry(this.makeItem((titleId) => this.choose(titleId)));
     this.scroll.onItemChange = (item, index) => {
-      const titleId = titleIds[index]!;
-      item.refreshItem(titleId, titleId === this.selectedTitleId);
+      const title = titles[index]!;
+      item.refreshItem(title, title.id === this.selectedTitleId);
     };
-    this.choose(mgrRoleHouseStage.getWearTitleId() || (titleIds[0] ?? ''));
-    this.scroll.updateList(titleIds.length);
+    this.choose(mgrRoleHouseStage.getWearTitleId() || (titles[0]?.id ?? ''));
+    this.scroll.updateList(titles.length);
   }
   private choose(titleId: ItemId) {
     if (titleId === this.selectedTitleId) return;

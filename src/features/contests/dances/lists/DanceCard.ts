@@ -28,7 +28,7 @@ interface Context {
 
 /** A dance in the list. A player who has danced it once can look up how to call it. */
 export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
-  private danceId: string | null = null;
+  private danceId!: string;
 
   /** `isOffered` says whether an ad can show how the dance is called. */
   refreshItem(row: Readonly<DanceRow>, isOffered: boolean) {
@@ -49,9 +49,9 @@ export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
   }
 
   on_click_buttonShow() {
-    if (this.danceId !== null) this.context.fOnClickShow(this.danceId);
+    this.context.fOnClickShow(this.danceId);
   }
   on_click_buttonAdv() {
-    if (this.danceId !== null) this.context.fOnClickAdv(this.danceId);
+    this.context.fOnClickAdv(this.danceId);
   }
 }

@@ -17,7 +17,7 @@ const NODES = { cc_icon: 'Sprite', cc_name: 'Label', cc_ungetted: 'Sprite' } as 
 
 /** An honour of the ladder, grey until it is earned. */
 export class RongYaoItem extends withNodes(ViewBase<void>, NODES) {
-  private quest: Readonly<QuestRow> | null = null;
+  private quest!: Readonly<QuestRow>;
 
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.tell());
@@ -32,8 +32,8 @@ export class RongYaoItem extends withNodes(ViewBase<void>, NODES) {
     this.ungetted.visible = !isEarned;
   }
   private tell() {
-    const { quest } = this;
-    const way = WAYS[quest?.gid ?? -1];
-    if (quest && way) mgrAlert.alertDialog(way(models.mQuest.getDbValue(quest.id)));
+    const { id, gid = -1 } = this.quest;
+    const way = WAYS[gid];
+    if (way) mgrAlert.alertDialog(way(models.mQuest.getDbValue(id)));
   }
 }

@@ -12,13 +12,13 @@ const NODES = {
 
 /** A garment, colour, print or ornament, in the list of its step. */
 export class CustomDIYPart<Row extends { id: number; icon: string }> extends withNodes(ViewBase<void>, NODES) {
-  protected row: Readonly<Row> | null = null;
+  private row!: Readonly<Row>;
 
   constructor(private readonly onTap: (row: Readonly<Row>) => void) {
     super();
   }
   override onCreateComplete() {
-    addScrollViewClick(this.resNode, () => this.row && this.onTap(this.row));
+    addScrollViewClick(this.resNode, () => this.onTap(this.row));
   }
 
   refreshItem(row: Readonly<Row>, isSelected: boolean, isFree: boolean) {

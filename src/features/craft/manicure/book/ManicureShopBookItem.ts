@@ -22,7 +22,7 @@ const NODES = {
 
 /** A customer in the book, who may be waiting in the shop already. */
 export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
-  private stageId: number | null = null;
+  private stageId!: number;
 
   refreshItem({ stageId, iconUrl, name }: Readonly<ManicureShopStageRow>, hasAds: boolean) {
     this.callIfLoaded(() => {
@@ -35,6 +35,6 @@ export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, N
     });
   }
   on_click_buttonAdv() {
-    if (this.stageId !== null) this.context.fOnClickAdv(this.stageId);
+    this.context.fOnClickAdv(this.stageId);
   }
 }

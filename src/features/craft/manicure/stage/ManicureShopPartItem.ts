@@ -33,7 +33,7 @@ const NODES = {
 
 /** A part of the nail shop, with its price, or a mark if it is new. */
 export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, NODES) {
-  private partData: Part | null = null;
+  private partData!: Part;
 
   override onCreateComplete() {
     this.setScale(SCALE);
@@ -62,7 +62,6 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
 
   private tap() {
     const part = this.partData;
-    if (!part) return;
     if (mgrManicure.isPartOwend(part.id)) this.context.fOnClickItem?.(part.id);
     else if (this.nodeAd.visible) partAd.play({ partId: part.id });
     else if (this.nodeCost.visible) this.offer(part);

@@ -19,20 +19,18 @@ const NAME_Y = { withTime: 12, alone: 28 };
 
 /** A stage in the list, with the player's best time. Each opens when the one before it has been won. */
 export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
-  private row: SkatingStageRow | null = null;
+  private stageId!: number;
 
   constructor(private readonly chosen: (stageId: number) => void) {
     super();
   }
   override onCreateComplete() {
-    addScrollViewClick(this.spriteGo, () => {
-      if (this.row) this.chosen(this.row.id);
-    });
+    addScrollViewClick(this.spriteGo, () => this.chosen(this.stageId));
   }
 
   setData(row: SkatingStageRow) {
     this.callIfLoaded(() => {
-      this.row = row;
+      this.stageId = row.id;
       const time = mgrSkating.getStageData(row.id);
       const isOpen = !row.unlockId || !!mgrSkating.getStageData(row.unlockId);
       this.labelStage.text = row.stageId;

@@ -17,15 +17,13 @@ export const isLocked = ({ id, bAd }: SkatingSuitRow) => !!bAd && !mgrSkating.is
 
 /** An outfit for skating. */
 export class SkatingSuitItem extends withNodes(ViewBase<void>, NODES) {
-  private row: SkatingSuitRow | null = null;
+  private row!: SkatingSuitRow;
 
   constructor(private readonly chosen: (row: SkatingSuitRow) => void) {
     super();
   }
   override onCreateComplete() {
-    addScrollViewClick(this.spriteBg, () => {
-      if (this.row) this.chosen(this.row);
-    });
+    addScrollViewClick(this.spriteBg, () => this.chosen(this.row));
   }
 
   setData(row: SkatingSuitRow, isChosen: boolean) {
