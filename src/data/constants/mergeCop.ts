@@ -4,12 +4,12 @@ import { cop } from './cop';
 
 /**
  * Applies the parameters that have arrived, each converted to the type of the value it replaces. It ignores unknown
- * ones, and values that cannot be read as text.
+ * ones, those whose current value is undefined, and values that cannot be read as text.
  */
 export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
   for (const [key, current] of Object.entries(cop)) {
     const next = parameters[key];
-    if (isReadable(next)) Object.assign(cop, { [key]: convert(next, current) });
+    if (current !== undefined && isReadable(next)) Object.assign(cop, { [key]: convert(next, current) });
   }
 }
 

@@ -45,7 +45,6 @@ export class ChipOffer {
   price = 0;
   /** Whether the next chip can be paid for. Each won game offers one. */
   private isOpen = false;
-  private isCalling = false;
   private readonly ad: AskedAd<AdPoint>;
 
   /** `call` starts the character's ceremony. */
@@ -92,11 +91,10 @@ export class ChipOffer {
   }
 
   buy() {
-    if (!this.isOpen || this.panel.isClosing) return;
-    if (mgrAlert.pay(CURRENCY.diamond, this.price)) this.addChip();
+    if (this.isOpen && mgrAlert.pay(CURRENCY.diamond, this.price)) this.addChip();
   }
   playAd() {
-    if (this.isOpen && !this.panel.isClosing) this.ad.play();
+    if (this.isOpen) this.ad.play();
   }
 
   /** A chip is paid for. The player gets it even if the box or the panel has been closed meanwhile. */
@@ -114,7 +112,7 @@ export class ChipOffer {
       .to(1, { x: place.x, y: place.y, scaleX: 0.9, scaleY: 0.9 })
       .hide()
       .call(() => {
-        if (panel.isDisposed || this.isCalling) return;
+        if (panel.isDisposed) return;
         place.visible = true;
         panel.addEffect(LIGHT).play(panel.node2Camera(place), 1, 0.5);
         this.showResult();
@@ -134,12 +132,9 @@ export class ChipOffer {
   /** Asks whether to call the character. */
   askForContract() {
     const { panel } = this;
-    if (this.isCalling || panel.isClosing) return;
     panel.buttonContract.interactable = false;
     const agree = () => {
-      if (this.isCalling || panel.isClosing) return;
-      this.isCalling = true;
-      this.call();
+      if (!panel.isClosing) this.call();
     };
     const cancel = () => {
       panel.buttonContract.interactable = true;

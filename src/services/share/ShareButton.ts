@@ -68,7 +68,6 @@ export class ShareButton extends MsgHandler {
   private readonly shareBtnName: Label | null;
   private readonly buttonNoTks: Sprite | null;
   private readonly shareTip: Sprite | null;
-  private readonly slot: number;
 
   private mode: Mode | null = null;
   private statistics: number | null = null;
@@ -78,8 +77,7 @@ export class ShareButton extends MsgHandler {
 
   constructor(private readonly options: Options) {
     super();
-    const { shareNode, copIdx, fullButton, onClickClose, onShared } = options;
-    this.slot = copIdx;
+    const { shareNode, fullButton, onClickClose, onShared } = options;
     this.buttonShare = findChild(shareNode, 'buttonShare')!;
     this.shareBtnName = findChild(shareNode, 'shareBtnName') as Label | null;
     this.buttonNoTks = findChild(shareNode, 'buttonNoTks');
@@ -116,6 +114,9 @@ export class ShareButton extends MsgHandler {
     this.stopProcMsg();
   }
 
+  private get slot() {
+    return this.options.copIdx;
+  }
   /** The current offer of the block, as one of `ShareMode`. */
   get shareMode() {
     return this.mode ?? ShareMode.None;
