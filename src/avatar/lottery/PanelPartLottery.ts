@@ -71,17 +71,16 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   override buildUi() {
-    const asksBefore = registry.mgrGame.getShowConfirm();
     if (this.items.length === 0) return this.close(true);
     Mathf.shuffle(this.items);
     this.roleISprite.loadImage(this.picture);
     this.board = new PrizeBoard(this, this.itemNode);
     this.showCells();
-    this.chooseButtons(asksBefore);
+    this.chooseButtons();
   }
-  private chooseButtons(asksBefore: boolean) {
+  private chooseButtons() {
     const isFree = !!this.context?.bFree;
-    const hasTick = asksBefore && !isFree;
+    const hasTick = registry.mgrGame.getShowConfirm() && !isFree;
     this.buttonLottery.node.visible = isFree;
     this.buttonAdvLottery.node.visible = !isFree;
     this.buttonCancel.node.visible = !isFree && !hasTick && mgrAdv.isStrict;

@@ -18,7 +18,7 @@ export class PanelPartLotteryProgress1 extends withNodes(LotteryOffer, { cc_scro
   protected override showSuit() {
     const suitKey = `${this.context?.suitKey ?? ''}` as const;
     const sets = db.get_lottery_part_db_map();
-    const set = sets[mgrPartLottery.getLotteryPartId(suitKey) ?? FIRST_SET] ?? sets[FIRST_SET];
+    const set = sets[mgrPartLottery.getLotteryPartId(suitKey) ?? FIRST_SET];
     if (!set) return false;
     this.offered = set;
     this.spriteRole.loadImage(set.suitIcon);

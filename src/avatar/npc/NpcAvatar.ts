@@ -65,7 +65,7 @@ export class NpcAvatar extends Sprite3D {
     for (const model of [this.body, this.hair]) model.changeMaterials(change);
   }
   fadeout(seconds?: number) {
-    for (const model of [this.body, this.face, this.hair]) model.fadeout(seconds);
+    for (const model of [this.body, this.face, this.hair]) model.playFadoutAnim(seconds);
   }
 
   override destroy() {

@@ -9,8 +9,4 @@ export class NpcModel extends GModel {
     this.initAnimator();
     this.initPart();
   }
-
-  fadeout(seconds?: number) {
-    this.playFadoutAnim(seconds);
-  }
 }

@@ -203,8 +203,9 @@ export class mgrPart extends WornParts {
   /** Where a picture can be painted. It is found by its file name, whatever the folder and extension. */
   static getPaintData(url: string): PaintArea | undefined {
     const name = getFileName(url).split('.')[0];
-    if (!name) Logger.warn("can't find paint data by url:", url);
-    return name ? this.paintData[name] : undefined;
+    if (name) return this.paintData[name];
+    Logger.warn("can't find paint data by url:", url);
+    return undefined;
   }
 
   // Screens.

@@ -34,7 +34,6 @@ export class DebugMain extends DebugBase {
   /** The figures that entries have added to the console. */
   readonly spines: Spine[] = [];
 
-  private index = 0;
   private readonly textLabel = create_label(0, PARAMETERS.top, PARAMETERS.width);
   private readonly fpsText = create_label(10, 100);
   private readonly btnContent = new Sprite();
@@ -50,7 +49,7 @@ export class DebugMain extends DebugBase {
     for (const entry of [...systemEntries, ...moduleEntries, ...featureEntries]) {
       this.addButton(entry.caption, () => perform(entry, this), entry.color);
     }
-    const rows = Math.ceil(this.index / COLUMNS);
+    const rows = Math.ceil(this.btnContent.children.length / COLUMNS);
     Object.assign(this.btnContent, { width: BUTTONS.width, height: CELL.height * rows - 5 });
     this.addScrollArea(BUTTONS, this.btnContent);
   }
@@ -74,10 +73,10 @@ export class DebugMain extends DebugBase {
 
   /** Adds a button after the others, in rows of five. */
   addButton(caption: string, click: Done, color = BLACK): Button {
+    const index = this.btnContent.children.length;
     const button = this.btnContent.addChild(create_btn('', this, () => {}, BUTTON.width, BUTTON.height));
     button.name = caption;
-    button.pos(CELL.width * (this.index % COLUMNS), CELL.height * Math.floor(this.index / COLUMNS));
-    this.index += 1;
+    button.pos(CELL.width * (index % COLUMNS), CELL.height * Math.floor(index / COLUMNS));
     const label = button.addChild(create_label(2, 0, BUTTON.width - 4, fontSize(caption), color));
     Object.assign(label, { text: caption, height: BUTTON.height, align: 'center', valign: 'middle' });
     const paint = (shade: string) => () => {

@@ -42,6 +42,7 @@ const NODES = {
   cc_buttonAdd: 'UIButton',
 } as const;
 
+/** The fields that hold the controls of this kind. */
 type Control<Kind extends string> = keyof {
   [Node in keyof typeof NODES as (typeof NODES)[Node] extends Kind
     ? Node extends `cc_${infer Field}`

@@ -26,7 +26,6 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
   private readonly spriteColor = new Sprite();
   private readonly labelInput = create_input('颜色', 80, AREA - 50, 150);
   private mainColor = hueAt(0);
-  private curColor = this.mainColor;
 
   protected override makeNodes() {
     return this.makeRoot();
@@ -55,7 +54,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
     });
     this.paintStrip();
     this.paintSquare();
-    this.showColor();
+    this.showColor(this.mainColor);
   }
 
   private chooseHue(y: number) {
@@ -63,12 +62,11 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
     this.paintSquare();
   }
   private choose(color: PickedColor) {
-    this.curColor = color;
-    this.showColor();
+    this.showColor(color);
     this.context.colorChange(color);
   }
-  private showColor() {
-    const color = toHexColor(this.curColor);
+  private showColor(picked: PickedColor) {
+    const color = toHexColor(picked);
     this.labelInput.text = color;
     this.spriteColor.graphics.clear();
     this.spriteColor.graphics.drawRect(0, 0, SWATCH, SWATCH, color);

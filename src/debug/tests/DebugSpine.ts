@@ -25,7 +25,7 @@ export class DebugSpine extends DebugBase {
   private spine: Spine | null = null;
   private isLooping = true;
   private frame = 0;
-  private total = 0;
+  private lastFrame = 0;
   private armband: Sprite | null = null;
 
   private stand!: Sprite;
@@ -56,7 +56,7 @@ export class DebugSpine extends DebugBase {
   private showFigure(id: SpineId) {
     this.putBack();
     this.id = id;
-    this.frame = this.total = 0;
+    this.frame = this.lastFrame = 0;
     const spine = _G.poolManager.get(Spine, id);
     this.spine = spine;
     spine.setParent(this.stand);
@@ -88,22 +88,22 @@ export class DebugSpine extends DebugBase {
     this.spine!.play(name, this.isLooping);
     this.info.text = `[${this.id}] [${name}]`;
     this.frame = 0;
-    this.total = poseOf(armature).total - 1;
+    this.lastFrame = poseOf(armature).total - 1;
     this.showFrame();
   }
   /** After the last frame comes the first again. */
   private step(by: number) {
-    if (this.total <= 0) {
+    if (this.lastFrame <= 0) {
       this.frameInfo.text = '帧数异常.';
       return;
     }
-    const count = this.total + 1;
+    const count = this.lastFrame + 1;
     this.frame = (this.frame + by + count) % count;
     this.armature?.standAt(this.frame);
     this.showFrame();
   }
   private showFrame() {
-    this.frameInfo.text = `${this.frame}/${this.total}`;
+    this.frameInfo.text = `${this.frame}/${this.lastFrame}`;
   }
   private toggleLoop() {
     this.isLooping = !this.isLooping;

@@ -87,18 +87,18 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
   }
   private showButton(part: Readonly<ItemRow>, wayText: string) {
     const isOwned = models.mItem.isOwned(part.id);
-    const price = priceToday(part.id);
-    const isForSale = !isOwned && price !== null;
-    const isFree = !isOwned && !isForSale && wayText === FREE_PART_LABEL;
-    const isNotYet = !isOwned && !isForSale && this.jumpType === PART_SOURCE.notYet;
+    const price = isOwned ? null : priceToday(part.id);
+    const isWonElsewhere = !isOwned && !price;
+    const isFree = isWonElsewhere && wayText === FREE_PART_LABEL;
+    const isNotYet = isWonElsewhere && this.jumpType === PART_SOURCE.notYet;
 
     this.labelTipSuit.visible = isOwned || isNotYet;
     this.getLabel.visible = !this.labelTipSuit.visible;
     this.labelTipSuit.text = isOwned ? '已拥有' : '敬请期待';
-    this.buttonBuy.node.visible = isForSale;
+    this.buttonBuy.node.visible = price !== null;
     this.buttonAd.node.visible = isFree;
-    this.buttonGo.node.visible = !isOwned && !isForSale && !isFree;
-    if (isForSale) showPrice(price, this.costCount, this.costIcon);
+    this.buttonGo.node.visible = isWonElsewhere && !isFree;
+    if (price) showPrice(price, this.costCount, this.costIcon);
     if (isFree) mgrAdv.statisVideoShow(FREE_PART_POINT);
   }
 }

@@ -32,8 +32,8 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
   override buildUi() {
     const { mgrGuide } = registry;
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_TYPE');
-    this.refresh();
     this.suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
+    this.refresh();
     this.own(GameStatistics.stay(STAGE));
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
@@ -58,7 +58,7 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
   }
   /** Shows how many parts of all suits the player has. */
   refresh() {
-    const [owned, all] = collected(mgrSuit.getAllSuits());
+    const [owned, all] = collected(this.suitIds);
     showCount(this.barMaskMyPart, this.labelAllSuitTitle, owned, all);
     this.labelTipDesc.text = `超过全国${shareOfPlayers(owned, all)}%的玩家`;
   }

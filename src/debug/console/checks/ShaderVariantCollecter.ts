@@ -40,7 +40,6 @@ export class ShaderVariantCollecter {
   private itemStartTime = 0;
   private paths: Record<ModelId | EffectId, string> = {};
   private ids: (ModelId | EffectId)[] = [];
-  private total = 0;
   private readonly records: Record<ModelId | EffectId, ShaderVariant[]> = {};
   private readonly logInfo: string[] = [];
   private readonly scene = new Scene3D();
@@ -58,7 +57,6 @@ export class ShaderVariantCollecter {
     shaderDebug.debugMode = true;
     this.paths = this.findPrefabs();
     this.ids = Object.keys(this.paths);
-    this.total = this.ids.length;
     this.nextModel();
   }
   private createScene() {
@@ -107,12 +105,12 @@ export class ShaderVariantCollecter {
     });
   }
   private record(id: string) {
-    if (this.records[id]) Logger.error('重复记录变体:', id);
     const { variantCount, getByIndex } = shaderDebug.debugShaderVariantCollection;
     const all = Array.from({ length: variantCount }, (_, index) => getByIndex(index));
     this.records[id] = all.filter(({ shaderName }) => !this.ignored.includes(shaderName));
     const seconds = (Timer.now - this.itemStartTime).toFixed(2);
-    Logger.log(`进度:(${this.total - this.ids.length}/${this.total})  耗时:(${seconds})`);
+    const total = Object.keys(this.paths).length;
+    Logger.log(`进度:(${total - this.ids.length}/${total})  耗时:(${seconds})`);
     Logger.log('变体:', id, JSON.stringify(this.records[id]));
     this.itemStartTime = Timer.now;
   }

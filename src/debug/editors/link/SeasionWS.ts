@@ -1,9 +1,6 @@
 import { Logger } from '../../../core/Logger';
 import { EventDispatcher, type SocketClient } from '../../../platform';
 
-const ST_READ_HEAD = 1;
-const ST_READ_DATA = 2;
-
 /** Matches the header of a frame, which gives the length of the body that follows it. */
 const HEADER = /\{.+?\}/;
 
@@ -22,8 +19,8 @@ interface SeasionEvents {
 export class SeasionWS extends EventDispatcher<SeasionEvents> {
   private socket: SocketClient | null = null;
   private revDataBuffer = '';
-  private readState = ST_READ_HEAD;
-  private dataLength = 0;
+  /** The length of the body that comes next. Null until its header has arrived. */
+  private dataLength: number | null = null;
 
   setSocket(socket: SocketClient) {
     this.socket = socket;
@@ -46,8 +43,8 @@ export class SeasionWS extends EventDispatcher<SeasionEvents> {
 
   private receive(text: string) {
     this.revDataBuffer += text;
-    if (this.readState === ST_READ_HEAD) this.readHead();
-    if (this.readState === ST_READ_DATA && this.revDataBuffer.length >= this.dataLength) this.readData();
+    if (this.dataLength === null) this.readHead();
+    if (this.dataLength !== null && this.revDataBuffer.length >= this.dataLength) this.readData(this.dataLength);
   }
   private readHead() {
     const header = this.revDataBuffer.match(HEADER)?.[0];
@@ -55,14 +52,12 @@ export class SeasionWS extends EventDispatcher<SeasionEvents> {
     this.revDataBuffer = this.revDataBuffer.replace(header, '');
     const dataLength = parse(header)?.dataLength;
     // Without a length this is not a header.
-    if (typeof dataLength !== 'number') return;
-    this.dataLength = dataLength;
-    this.readState = ST_READ_DATA;
+    if (typeof dataLength === 'number') this.dataLength = dataLength;
   }
-  private readData() {
-    const body = this.revDataBuffer.slice(0, this.dataLength);
-    this.revDataBuffer = this.revDataBuffer.slice(this.dataLength);
-    this.readState = ST_READ_HEAD;
+  private readData(length: number) {
+    const body = this.revDataBuffer.slice(0, length);
+    this.revDataBuffer = this.revDataBuffer.slice(length);
+    this.dataLength = null;
     const message = parse(body);
     if (message) this.event('data', message);
   }

@@ -23,6 +23,8 @@ import { MATERIAL_ROWS } from './materialRows';
 const DISTANCE = 13;
 /** How many metres the camera can see: enough for a whole track. */
 const SIGHT = 3000;
+/** The editor's light at the start, if the settings hold one for the game. */
+const LIGHT = new Vector3(-10, -11, 25);
 
 /** Degrees for each press. */
 const LIGHT_TURN = 3;
@@ -57,9 +59,7 @@ export class DebugCartoonMat extends ModelEditor {
   override buildUi() {
     super.buildUi();
     this.camera.farPlane = SIGHT;
-    if (mgrMaterial.lightRotation.length === 3) {
-      this.lightBack.transform.localRotationEuler = new Vector3(-10, -11, 25);
-    }
+    if (mgrMaterial.lightRotation.length === 3) this.lightBack.transform.localRotationEuler = LIGHT;
     const x = _G.canvasWidth - LIST.width - 10;
     this.filter = this.node.addChild(create_input('', x, 10, LIST.width));
     Object.assign(this.filter, { name: 'filter', prompt: '筛选' });
