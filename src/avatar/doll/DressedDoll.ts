@@ -5,6 +5,7 @@ import { guarded } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
+import { compareTexts } from '../../core/tools/texts';
 import { ORNAMENT_TYPE, PART_TYPE } from '../../data/constants/PART_TYPE';
 import { MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { isHuman } from '../../data/tables/characters';
@@ -345,9 +346,4 @@ function byView(one: PartId, other: PartId): number {
 function firstViewOf(partId: PartId) {
   const viewId = db.get_item_db(partId)?.viewList?.[0] ?? '';
   return db.get_model_db_map()[viewId];
-}
-
-function compareTexts(one: string, other: string) {
-  if (one === other) return 0;
-  return one < other ? -1 : 1;
 }

@@ -50,8 +50,6 @@ export class RoleAvatar extends LivingDoll {
   private readonly shouChiWu = new HandProp(this);
   private readonly xiuBiao = new Armband(this);
   private readonly fingernails = new Fingernails(this);
-  /** Whether the armband was asked for before the doll had loaded. */
-  private _bShowXiuBiao = false;
   private luckyPartEffect: ParticleNode | null = null;
   private vipEffect: ParticleNode | null = null;
   // When the doll may next ask to play, on the game's clock: while a game is waiting, and otherwise.
@@ -66,7 +64,6 @@ export class RoleAvatar extends LivingDoll {
     super(human, group);
     this.build(parts ?? mgrPart.partsWear, () => {
       this.startMoving();
-      if (this._bShowXiuBiao) this.tryShowXiuBiao();
       this.refreshFingernails();
       this.onPartsChanged(partsOf(this.getWearParts()));
       if (!parts) this.checkPowerState();
@@ -118,8 +115,7 @@ export class RoleAvatar extends LivingDoll {
   }
   /** Shows the armband that the classroom has given the doll, if any. */
   tryShowXiuBiao(rebuild = false) {
-    if (this.isInit) this.xiuBiao.show(rebuild);
-    else this._bShowXiuBiao = true;
+    this.whenReady(() => this.xiuBiao.show(rebuild));
   }
   /** @public For a screen where the doll must not be disturbed. */
   hideXiuBiao() {

@@ -111,7 +111,7 @@ export class mgrPartLottery extends _mgrBase {
   }
   /** Everything that a drop can give. */
   static getLotteryItem(dropId: DropId): ItemInfo[] {
-    return models.mDrop.getAllDropItems(dropId).map(({ itemId, count }) => ({ itemId, count }));
+    return models.mDrop.getAllDropItems(dropId);
   }
 }
 

@@ -19,6 +19,12 @@ export function splitToNumber(text: string, separator: string): (number | null)[
   return text && separator ? text.split(separator).map((piece) => safeParseInt(piece, null)) : [];
 }
 
+/** For sorting texts by the codes of their characters, which is the same on every device. */
+export function compareTexts(one: string, other: string) {
+  if (one === other) return 0;
+  return one < other ? -1 : 1;
+}
+
 /** The width of a text: a letter counts 1, a Chinese character 2, and so does "^". */
 export function utf8Len(text: string) {
   return text.split('').reduce((sum, sign) => sum + (sign === '^' || sign.charCodeAt(0) > 127 ? 2 : 1), 0);

@@ -1,4 +1,4 @@
-import type { PanelContexts } from '../../contracts/panels';
+import type { PanelContexts, PanelName } from '../../contracts/panels';
 import { SimpleFSM } from '../../core/states/SimpleFSM';
 import type { ValueOf } from '../../tables/types';
 import { CINEMA_DISABLE_CLICK_TO_NEXT_CMDS, type CinemaData, type Clip } from './clips';
@@ -41,7 +41,7 @@ export interface CinemaScreen {
   showClickTip(isShown: boolean): void;
   hideMenu(): void;
   /** Hides the story once this view has opened. With null the story comes back. */
-  makeWayFor(viewName: string | null): void;
+  makeWayFor(viewName: PanelName | null): void;
   clearStage(): void;
   finish(): void;
 }

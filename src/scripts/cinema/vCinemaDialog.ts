@@ -1,4 +1,5 @@
 import type { MessageName } from '../../contracts/messages';
+import type { PanelName } from '../../contracts/panels';
 import type { CinemaId, QuestId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -228,9 +229,8 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     if (isShown) this.talk.finishTyping();
   }
   /** The story is above other panels, so it would cover the view and catch its taps. */
-  makeWayFor(viewName: string | null) {
-    const view = viewName !== null && mgrCinema.isWaitingForView(viewName) && mgrPanel.findViewByName(viewName);
-    this.enable = !view;
+  makeWayFor(viewName: PanelName | null) {
+    this.enable = !viewName || !mgrPanel.findViewByName(viewName);
   }
   clearStage() {
     this.stage.unload();

@@ -93,8 +93,7 @@ export class mgrGuide extends _mgrBase {
     return this.data.steps[event] ?? -1;
   }
   static isGuided(event: GuideEvent, index: number) {
-    const last = this.lastStep(event);
-    return last >= 0 && last >= index;
+    return index <= this.lastStep(event);
   }
   /** Whether the first-run tutorial is finished. Skipping it does not count. */
   static isAllGuideFinished() {
@@ -106,8 +105,8 @@ export class mgrGuide extends _mgrBase {
   }
   /** Steps are finished one after the other: none is left out. */
   static saveGuideStep(event: GuideEvent, index: number) {
-    if (this.isGuided(event, index)) return;
-    if (index === this.lastStep(event) + 1) this.data.steps[event] = index;
+    if (index !== this.lastStep(event) + 1) return;
+    this.data.steps[event] = index;
     this.saveData();
   }
   /** For developers: makes the event's last script available again. */

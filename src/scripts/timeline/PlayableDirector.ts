@@ -307,9 +307,9 @@ export class PlayableDirector extends Sprite3D {
   }
   /** A film is rarely seen twice, and its backdrop is large. */
   private freeSceneFile() {
-    const file = this.sceneFile;
-    this.sceneFile = null;
-    file?.removeReference();
-    if (file && file._referenceCount <= 0) file.destroy();
+    const { sceneFile } = this;
+    if (!sceneFile) return;
+    sceneFile.removeReference();
+    if (sceneFile._referenceCount <= 0) sceneFile.destroy();
   }
 }

@@ -2,6 +2,7 @@
  * The texts for failed ads are found by rules. A rule is a key, "*" for any, a pattern between slashes, or a comparison
  * such as `this.code>=1000`. Several are joined by "||" or by "&&", but not by both unless there are parentheses.
  */
+import { compareTexts } from '../../core/tools/texts';
 
 export type Key = string | number;
 /** Whether the rule is true for a key. Comparisons use the fields of `data`. */
@@ -100,7 +101,7 @@ function isEqual(one: unknown, other: unknown) {
 
 /** Returns a negative number, 0 or a positive number, or NaN if the two cannot be compared. */
 function order(one: unknown, other: unknown) {
-  if (typeof one === 'string' && typeof other === 'string') return one < other ? -1 : Number(one > other);
+  if (typeof one === 'string' && typeof other === 'string') return compareTexts(one, other);
   return toNumber(one) - toNumber(other);
 }
 

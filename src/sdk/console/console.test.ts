@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { host, startPlatform, storage } from '../../platform';
 import { CVConfig } from '../settings/CVConfig';
 import { findLabel, startSdk } from '../testing';
@@ -30,14 +30,10 @@ class TestSocket {
   close() {}
 }
 
+vi.stubGlobal('WebSocket', TestSocket);
+vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
 beforeEach(() => {
   TestSocket.all = [];
-  vi.stubGlobal('WebSocket', TestSocket);
-  vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.unstubAllEnvs();
   storage.removeItem('console_lan_id');
 });
 

@@ -28,7 +28,7 @@ function answerJumpList(demo: CVModuleVuzirUrur) {
       return;
     }
     const games = deepCopy(channelInfo.jumpInfo);
-    const singleLimit = Math.max(1, CVConfig.getConfig().i_sdk_jump_single_random_length || games.length);
+    const singleLimit = CVConfig.getConfig().i_sdk_jump_single_random_length || games.length;
     const places =
       type === 'single'
         ? drawPlaces(Math.min(games.length, singleLimit), 1)

@@ -148,11 +148,7 @@ export const DEFAULT_COP: Readonly<Record<string, unknown>> = {
   b_show_adv_btn_to_banner: repeated(1, 32),
   ad_grid_ad_ratios: repeated(100, 13),
   b_version_open: '1;2;3;4;5',
-  alert_hud_prompt_ratios_v2: new Array<number>(HUD_PROMPTS)
-    .fill(0)
-    .with(OPEN_HUD_PROMPT, 100)
-    .map((ratio) => `${ratio};`)
-    .join(''),
+  alert_hud_prompt_ratios_v2: `${new Array<number>(HUD_PROMPTS).fill(0).with(OPEN_HUD_PROMPT, 100).join(';')};`,
 };
 
 const onlineParameters = {
