@@ -220,7 +220,7 @@ export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
     const shine = ({ place }: Corner) => 0.5 + 0.28 * Math.sin(place.x * 13);
     const count = Math.round(length / 0.17);
     const pearls = Array.from({ length: count }, (_, index) =>
-      ball(place((index + 0.5) / count - 0.5).add(v(0, 0, 0.015)), 0.022, { columns: 10, rows: 6 }),
+      ball(place((index + 0.5) / count - 0.5).add(v(0, 0, 0.015)), 0.022, { rows: 6 }),
     );
     return [bold(2, ramps.paint('pink', satin, shine)), ...pearls.map((pearl) => ramps.paint('white', pearl))].map(
       (part) => tilted(part, tilt),

@@ -70,7 +70,7 @@ const small = {
       );
     }),
   fish: (ramps) => [
-    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.13, 0.08, 0.05), { columns: 14, rows: 7 }))),
+    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.13, 0.08, 0.05), { columns: 14 }))),
     bold(
       2,
       ramps.paint(
@@ -157,7 +157,7 @@ const small = {
   },
   /** Wrapped in paper that is twisted at both ends. */
   sweet: (ramps) => [
-    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.09, 0.075, 0.06), { columns: 14, rows: 7 }))),
+    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.09, 0.075, 0.06), { columns: 14 }))),
     ...[-0.035, 0.035].map((x) =>
       ramps.paint('white', tube([v(x - 0.02, 0.068, 0.02), v(x, 0, 0.058), v(x + 0.02, -0.068, 0.02)], 0.012)),
     ),

@@ -7,14 +7,14 @@ import type { Point } from '../../../src/tables/types';
 import { channelsOf } from '../../kit/theme/color';
 import { areaOf, blend, sharesAt } from '../shape/flatTriangle';
 import type { Shape } from '../shape/Shape';
-import { Vector3 } from '../shape/vectors';
+import { type Vector3, v } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
 /**
  * The direction to the painted light: higher and further left than the game's own light, so that the shadows have a
  * shape.
  */
-const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
+const toLight = v(-0.42, 0.62, 0.72).normalize();
 const SKIN_SHADOW = '#f9c3b8';
 
 interface ShadowOptions {

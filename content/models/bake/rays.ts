@@ -3,7 +3,7 @@ import { BufferAttribute, BufferGeometry, DoubleSide, Ray, Triangle } from 'thre
 import { MeshBVH, SAH } from 'three-mesh-bvh';
 import { TURN } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
-import { cross, Vector3 } from '../shape/vectors';
+import { type Axes, along, cross, Vector3, v } from '../shape/vectors';
 
 export class Obstacles {
   private readonly tree: MeshBVH;
@@ -56,14 +56,12 @@ export function shareOfFree(obstacles: Obstacles, from: Vector3, ways: readonly 
 
 /** Evenly spread directions around `axis`; width 1 covers half a sphere, as light falls on a surface. */
 export function cone(axis: Vector3, width: number, count: number, turn = 0): Vector3[] {
-  const side = cross(Math.abs(axis.y) > 0.9 ? new Vector3(1, 0, 0) : new Vector3(0, 1, 0), axis).normalize();
-  const up = cross(axis, side);
+  const side = cross(Math.abs(axis.y) > 0.9 ? v(1, 0, 0) : v(0, 1, 0), axis).normalize();
+  const axes: Axes = [side, cross(axis, side), axis];
   return Array.from({ length: count }, (_, i) => {
     const radius = Math.sqrt((i * 0.7548776662466927 + turn) % 1) * width;
     const angle = ((i * 0.5698402909980532 + turn * 1.618) % 1) * TURN;
-    return new Vector3()
-      .addScaledVector(side, Math.cos(angle) * radius)
-      .addScaledVector(up, Math.sin(angle) * radius)
-      .addScaledVector(axis, Math.sqrt(Math.max(1e-4, 1 - radius * radius)));
+    const ahead = Math.sqrt(Math.max(1e-4, 1 - radius * radius));
+    return along(v(0, 0, 0), axes, Math.cos(angle) * radius, Math.sin(angle) * radius, ahead);
   });
 }

@@ -4,10 +4,10 @@
  */
 import { clamp } from '../shape/numbers';
 import { type Corner, keyOf, type Shape } from '../shape/Shape';
-import { sum, Vector3 } from '../shape/vectors';
+import { sum, type Vector3, v } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
-const floor = new Vector3(0, -1, 0);
+const floor = v(0, -1, 0);
 
 /** `light` says how much light reaches each corner, 1 to 0. */
 export function shade(shape: Shape, light: (corner: Corner, index: number) => number): void {
@@ -51,7 +51,7 @@ export function visiblePart(shape: Shape, obstacles: Obstacles): Shape {
 /** The fraction of a soft lamp that each corner sees; the lamp is always above and in front of the corner. */
 export function lamplight(shape: Shape, obstacles: Obstacles): number[] {
   return shape.corners.map(({ place, normal }, i) => {
-    const lamp = new Vector3(place.x, 0, place.z).setLength(0.8).setY(0.6).normalize();
+    const lamp = v(place.x, 0, place.z).setLength(0.8).setY(0.6).normalize();
     return shareOfFree(obstacles, above(place, normal), cone(lamp, 0.7, 40, i * 0.618), 0.6);
   });
 }

@@ -92,11 +92,11 @@ const otherSide = (bone: string) => bone.replace(/[LR]$/, (side) => (side === 'L
 
 /** The mirror image of a pose. */
 export function mirroredPose({ shift, ...turns }: Pose): Pose {
-  const bones = Object.entries(turns as Record<string, Turn>).map(([bone, turn]) => [otherSide(bone), flipped(turn)]);
+  const bones = Object.entries<Turn>(turns).map(([bone, turn]) => [otherSide(bone), flipped(turn)]);
   return { ...Object.fromEntries(bones), ...(shift && { shift: [-shift[0], shift[1], shift[2]] }) };
 }
 /** Adds the mirror image of a pose of the left side on the right side. */
 export function onBothSides(pose: Pose): Pose {
-  const left = Object.entries(pose as Record<string, Turn>).filter(([bone]) => bone.endsWith('L'));
+  const left = Object.entries<Turn>(pose).filter(([bone]) => bone.endsWith('L'));
   return { ...pose, ...Object.fromEntries(left.map(([bone, turn]) => [otherSide(bone), flipped(turn)])) };
 }

@@ -46,7 +46,7 @@ function depthOf(pose: Pose, side: Side): number {
     const joint = own(placeOf(bone));
     at.add(joint.clone().sub(last).applyQuaternion(turn));
     last = joint;
-    const key = (name === 'spine' || name === 'chest' ? name : `${name}${side}`) as BoneName;
+    const key: BoneName = name === 'spine' || name === 'chest' ? name : `${name}${side}`;
     turn.multiply(rotation(pose[key] ?? [0, 0, 0], key));
   }
   const depths = [PALM, TIPS].map((place) => {

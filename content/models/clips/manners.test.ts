@@ -4,7 +4,7 @@ import { describe, expect, test } from 'vitest';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { bones, inHand, placeOf, SIDES } from '../doll/bones';
 import { curve } from '../shape/numbers';
-import { mirrored } from '../shape/vectors';
+import { mirrored, v } from '../shape/vectors';
 
 const files = import.meta.glob<Record<string, ClipFile>>(['./**/*.ts', '!./**/*.test.ts'], {
   import: 'default',
@@ -131,9 +131,9 @@ describe('the feet', () => {
     const PEEP = 0.05;
     const HEM = 0.06;
     const tips = [
-      ['Bip001 L Calf', new Vector3(0.047, 0.26, -0.03)],
-      ['Bip001 L Foot', new Vector3(0.045, 0.048, -0.03)],
-      ['Bip001 L Toe0', new Vector3(0.048, 0.018, 0.075)],
+      ['Bip001 L Calf', v(0.047, 0.26, -0.03)],
+      ['Bip001 L Foot', v(0.045, 0.048, -0.03)],
+      ['Bip001 L Toe0', v(0.048, 0.018, 0.075)],
     ] as const;
     const HIPS = 'Bip001 Pelvis';
     /** Who skates wears a short dress. */

@@ -8,10 +8,8 @@ import { clip, type Pose, type Turn } from './pose';
 import { breathing, stand } from './stand';
 
 /** The same pose with the right arm and leg instead of the left ones. */
-export function onRight(pose: Pose): Pose {
-  const both = onBothSides(pose) as Record<string, Turn>;
-  return Object.fromEntries(Object.entries(both).filter(([bone]) => !bone.endsWith('L')));
-}
+export const onRight = (pose: Pose): Pose =>
+  Object.fromEntries(Object.entries<Turn>(onBothSides(pose)).filter(([bone]) => !bone.endsWith('L')));
 export const together = (...poses: readonly Pose[]): Pose => Object.assign({}, ...poses);
 
 export const arm = {

@@ -16,7 +16,7 @@ import type { SurfaceName } from '../file/surfaces';
 import { clamp, mix, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
-import { Vector3 } from '../shape/vectors';
+import { v } from '../shape/vectors';
 import type { ClothColors } from './colors';
 
 /** What a thing consists of, by the cloth that it is made of. */
@@ -58,8 +58,8 @@ export async function sewn(options: Options): Promise<{ model: ModelFile; whole:
 }
 
 const HAND = 'Guadian_shouchi';
-const UP = new Vector3(0, 1, 0);
-const AHEAD = new Vector3(0, 0, 1);
+const UP = v(0, 1, 0);
+const AHEAD = v(0, 0, 1);
 
 /** The game finds the paintable part by this name. */
 const CANVAS = { name: 'canvas' };

@@ -35,9 +35,8 @@ const inArm = (at: number) => inHand(at - UPPER_ARM - FOREARM, 0);
 /** Points around the arm, at a place along it. */
 export function aroundArm(at: number, off: number, count = 16): Vector3[] {
   const middle = inArm(at);
-  const [, thumb, palm] = HAND;
   return ringOf(count, (angle) => {
-    const way = v(0, 0, 0).addScaledVector(thumb, Math.sin(angle)).addScaledVector(palm, Math.cos(angle));
+    const way = along(v(0, 0, 0), HAND, 0, Math.sin(angle), Math.cos(angle));
     const placeAt = (far: number) => middle.clone().addScaledVector(way, far);
     const far = lastInside(0, 0.05, 14, (at) => {
       const { x, y, z } = placeAt(at);

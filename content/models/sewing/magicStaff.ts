@@ -111,7 +111,7 @@ function shaft({ from = -0.2, to = 0.25, girth = 1 }: Shaft): Shape {
     }),
     tube(winding, 0.0021, { rings: 27, sides: 3, picture: paint('light') }),
     ball(v(0, 0, from - 0.011), v(0.0125, 0.0125, 0.015), { picture: paint('accent'), columns: 8, rows: 6 }),
-    ball(v(0, 0, to), 0.0135, { picture: paint('gold'), columns: 10, rows: 6 }),
+    ball(v(0, 0, to), 0.0135, { picture: paint('gold'), rows: 6 }),
   );
 }
 

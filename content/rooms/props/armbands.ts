@@ -107,7 +107,7 @@ function certificate(honour: Honour) {
     const next = corners[(i + 1) % 4]!;
     return tube([corner, corner.clone().lerp(next, 0.5), next], 0.006, { rings: 3, picture: gold });
   });
-  const knobs = corners.map((corner) => ball(corner, 0.011, { columns: 10, rows: 6, picture: gold }));
+  const knobs = corners.map((corner) => ball(corner, 0.011, { rows: 6, picture: gold }));
   const leg = tube([v(0, height * 0.7, -0.004), v(0, height * 0.35, -0.045), v(0, 0, -0.09)], 0.006, {
     rings: 4,
     picture: gold,

@@ -254,7 +254,7 @@ function firecrackers(): ModelFile {
   const post = tube(
     [v(0, 0, z - 0.04), v(0, 0.9, z - 0.04), v(0, top, z - 0.03), v(0, top + 0.05, z), v(0, top, z + 0.03)],
     0.011,
-    { rings: 24, sides: 8 },
+    { sides: 8 },
   );
   const foot = ball(v(0, 0.008, z - 0.04), v(0.13, 0.02, 0.1), { columns: 20, rows: 8 });
   const places = Array.from({ length: 26 }, (_, i) => ({

@@ -53,7 +53,7 @@ function cover(): Shape {
   const studs = [-1, 1].flatMap((x) =>
     [-1, 1].map((y) => {
       const place = v(x * (WIDTH / 2 - 0.028), MIDDLE.y + y * (HEIGHT / 2 - 0.028), surface);
-      return ball(place, v(0.022, 0.022, 0.009), { columns: 10, rows: 6 });
+      return ball(place, v(0.022, 0.022, 0.009), { rows: 6 });
     }),
   );
   const ring = ringOf(24, (angle) => v(0.015 + Math.cos(angle) * 0.092, MIDDLE.y + Math.sin(angle) * 0.092, surface));

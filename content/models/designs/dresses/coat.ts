@@ -62,7 +62,6 @@ export default {
           depth: (down) => 0.008 * smooth(0.2, 1, down),
           picture: strip(cloth.on('coat'), 0.25, 1),
           columns: 56,
-          rows: 10,
         }),
         hangFromHips(hemline, HEM),
         fur(

@@ -57,7 +57,6 @@ export default {
         depth: (down) => 0.006 * down,
         picture: strip(cloth.on('robe'), 0.25, 1),
         columns: 48,
-        rows: 10,
       }),
       hug({ top: 0.962, bottom: 0.934, off: 0.0145, full: 0.003, rows: 2, picture: cloth.on('belt') }),
       bow(onChest(0, 0.948, 0.022), v(0, 0.1, 1), 0.042, { tails: 2.6, picture: cloth.on('belt') }).lead(trunkWeights),

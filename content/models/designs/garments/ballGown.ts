@@ -39,7 +39,6 @@ export default garment({
       folds: PETALS,
       depth: (down) => 0.012 * down,
       columns: 98,
-      rows: 10,
       lining: 0,
       hem: HEM,
     }),

@@ -11,7 +11,7 @@ const wing = (side: 1 | -1, up: number, size: number, picture: PictureMap) => {
   const flat = cross(along, v(0, 1, 0)).normalize();
   const axes: Axes = [along, cross(flat, along), flat];
   const place = onBosom(0, up * 0.016, 0.006).addScaledVector(along, size);
-  return ball(place, v(size, size * 0.72, 0.0026), { picture, axes, columns: 12, rows: 7 });
+  return ball(place, v(size, size * 0.72, 0.0026), { picture, axes, columns: 12 });
 };
 
 export default ornament(

@@ -10,7 +10,7 @@ const feather = (side: 1 | -1, i: number) => {
   const axes: Axes = [along, cross(out, along), out];
   const length = 0.038 - i * 0.006;
   const place = onBelt(0, 0.002 - i * 0.004, 0.002 * i).addScaledVector(along, length + 0.008);
-  return ball(place, v(length, 0.0085, 0.0036), { picture: stuff.on('gold'), axes, columns: 10, rows: 6 });
+  return ball(place, v(length, 0.0085, 0.0036), { picture: stuff.on('gold'), axes, rows: 6 });
 };
 
 export default ornament(() => ({

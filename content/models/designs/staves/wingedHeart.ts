@@ -26,8 +26,6 @@ export default magicStaff({
         ball(sum(top, v(side * (0.098 + i * 0.004), 0.004, 0.04 - i * 0.021)), v(0.0125, 0.05 - i * 0.0075, 0.006), {
           picture: paint(i % 2 ? 'light' : 'white'),
           axes: axesOf(v(0, -1, 0), v(side, 0, 0.95 - i * 0.42)),
-          columns: 10,
-          rows: 7,
         }),
       ),
     );

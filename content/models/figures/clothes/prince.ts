@@ -39,9 +39,7 @@ export default {
       piping(66, 0.006, gold, 0.012),
       sleeves({ to: 0.3, off: 0.0085, picture: cloth.on('sleeve') }),
       ...[1, -1].map((side) =>
-        ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, columns: 10, rows: 5 }).lead(
-          bodyWeights,
-        ),
+        ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, rows: 5 }).lead(bodyWeights),
       ),
       Shape.join(
         ...[1.09, 1.05, 1.01, 0.97].flatMap((y) =>

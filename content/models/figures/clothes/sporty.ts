@@ -38,7 +38,6 @@ export default {
         off: 0.021,
         flare: 0.012,
         picture: cloth.on('hood'),
-        rows: 5,
       }),
       piping(66, 0.012, cloth.on('hood'), 0.016),
       sleeves({ to: 0.295, off: 0.0115, picture: cloth.on('sleeve') }),
