@@ -265,6 +265,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   // The walk.
 
   private exeAvatarMoving() {
+    // The walk pauses while a garment is still loading.
     if (mgrPanel.findPanel(PanelWait)) return;
     if (this.avatar.transform.position.z <= this.track.marks.end) {
       this.fsm.setNextState(FASHION_SKATING_STATE.display);

@@ -14,10 +14,7 @@ export class SummerMenu {
   bUiIn = false;
   readonly levelBoards: LevelBoards;
   /** The nodes that slide in and out, each with the place where it waits. */
-  private readonly sliding: readonly (readonly [
-    Sprite,
-    { x?: number; y?: number; scaleX?: number; scaleY?: number },
-  ])[];
+  private readonly sliding: readonly (readonly [node: Sprite, away: Partial<typeof HOME>])[];
 
   constructor(private readonly panel: PanelSummerParkour) {
     this.sliding = [

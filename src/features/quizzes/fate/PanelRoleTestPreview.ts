@@ -65,7 +65,7 @@ export class PanelRoleTestPreview extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private wayOn!: WayOn;
-  private effects: Particle[] = [];
+  private effects: readonly Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(...BALLS);
@@ -81,9 +81,8 @@ export class PanelRoleTestPreview extends withNodes(
     this.own(GameStatistics.stay(STAGE));
     GameStatistics.statisCommonEvent(EVENT.shown);
 
-    for (const [index, node] of [this.nodeParticle1, this.nodeParticle2, this.nodeParticle3].entries()) {
-      this.effects.push(this.playEffectOn(BALLS[index]!, node));
-    }
+    const places = [this.nodeParticle1, this.nodeParticle2, this.nodeParticle3];
+    this.effects = places.map((place, index) => this.playEffectOn(BALLS[index]!, place));
     this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
     this.pulseBubble();
     vJumpOtherDragLeft.addTo(this, OTHER_GAMES);

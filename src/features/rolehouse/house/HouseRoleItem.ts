@@ -25,7 +25,8 @@ const INVITED: Readonly<Record<string, number>> = {
   House_SHC: 21019,
 };
 /** How far above the bottom edge of the screen a friend lands when she jumps in. */
-const LANDING = { usual: 300, House_WGL: 512 };
+const LANDING = 300;
+const HIGHER_LANDING: Readonly<Record<string, number>> = { House_WGL: 512 };
 const JUMP = { seconds: 0.5, height: 100 };
 /** This many ms after her jump, it is known on which floor she lands. */
 const FALL_STARTS = 200;
@@ -108,7 +109,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     const event = INVITED[houseId];
     if (event) GameStatistics.statisCommonEvent(event, Number.parseInt(roleId, 10));
 
-    const above = houseId === 'House_WGL' ? LANDING.House_WGL : LANDING.usual;
+    const above = HIGHER_LANDING[houseId] ?? LANDING;
     const start = friend.parent!.globalToLocal(stage.mouse);
     const x = _G.centerX + freePlace(friend);
     const end = house.houseTopNode.globalToLocal({ x, y: _G.canvasHeight - above });

@@ -1,4 +1,4 @@
 import { TitleItem } from './TitleItem';
 
-/** A title from the lottery. */
+/** A title from the lottery. Its view file has the name of this class. */
 export class RoleHouseStageTitleItem extends TitleItem {}

@@ -229,12 +229,12 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       this.stage.cheer();
     });
   }
-  private readonly pickForEnemy = () => {
+  private pickForEnemy() {
     const unit = randomOne(this.rounds[this.curRoundNum]?.units);
     if (!unit) return;
     this.hers.picks[this.curRoundNum] = unit;
     this.dress(this.enemyRoleAvatar, this.partsOf(unit));
-  };
+  }
 
   private calcScore() {
     for (const side of [this.mine, this.hers]) {

@@ -56,7 +56,9 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The manager of this show. */
-  protected abstract readonly shows: typeof CastManager & { getEnemyRoleIdx(own: ContractIdx): ContractIdx | null };
+  protected abstract readonly shows: typeof CastManager & {
+    getEnemyRoleIdx(own: ContractIdx | null): ContractIdx | null;
+  };
   /** The show that the transition leads to. Without it, the duel. */
   protected readonly jumpPanel?: PanelContexts['PanelFashionShowTransition']['jumpPanel'];
 
@@ -137,7 +139,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   }
   protected begin() {
     const myRoleIdx = this.cast.selectRoleIdx;
-    const enemyRoleIdx = myRoleIdx === null ? null : this.shows.getEnemyRoleIdx(myRoleIdx);
+    const enemyRoleIdx = this.shows.getEnemyRoleIdx(myRoleIdx);
     if (myRoleIdx === null || enemyRoleIdx === null) return mgrAlert.alertText('对手还没有来，请稍后再试哦~');
     this.bClickBegin = false;
     this.spriteEnemyShadow.visible = false;
