@@ -494,7 +494,7 @@ interface CollectPanels
   /** `collectType` is the page that opens. */
   PanelCollectRoleEmaki: { collectType?: RoleContractRow['collectType'] };
   PanelCollectRoleGet: { roleIdx: ContractIdx };
-  PanelCollectStaffDetail: Return & { itemId?: ItemId; index?: number };
+  PanelCollectStaffDetail: Return;
   PanelCollectStaffGet: { staffId: ItemId };
   PanelCollectUnlockPower: { powerType: Power; roleIdx: ContractIdx; fUnlockSuc?: Done };
   PanelContract: Return & { bSwitch?: boolean };
@@ -506,12 +506,12 @@ interface CollectPanels
   PanelPetColorEggGet: QuestId;
   /** `bReward` offers a piece. */
   PanelStavesKeCen: { bReward?: boolean; isAtHome?: boolean };
-  PanelStavesPeiZheng: { levelIdx?: number; bNewPiece?: boolean; score?: number; onClose?: Done };
+  PanelStavesPeiZheng: { bNewPiece?: boolean; score?: number; onClose?: Done };
   PanelUnlockALZS: KeyAdded;
   PanelUnlockDNDH: FromGame;
   PanelUnlockJgz: KeyAdded;
   PanelUnlockJiaoWei: KeyAdded & { bUnlock?: boolean };
-  PanelUnlockPYQ: { bJump?: boolean; bFromMakingClose?: boolean };
+  PanelUnlockPYQ: { bFromMakingClose?: boolean };
   PanelUnlockRuanXiao: KeyAdded;
   PanelUnlockStaveYGZ: KeyAdded & { isAtHome?: boolean };
   PanelUnlockTanZhenZhen: KeyAdded;
@@ -574,7 +574,7 @@ interface HousePanels
   PanelRoleHouseStagePreview: { stageId: HouseStageId; isAded?: boolean };
   PanelRoleHouseStagePreviewWithReward: StageOfHouse;
   PanelRoleHouseStagePreviewWithRole: { stageId: HouseStageId } & Partial<StageOfHouse>;
-  PanelRoleHouseStageResult: { stageId: HouseStageId; isAded?: boolean };
+  PanelRoleHouseStageResult: { isAded?: boolean };
   PanelRoleHouseStageResult2: {
     stageId: HouseStageId;
     roleId: string;
@@ -693,6 +693,7 @@ interface FashionPanels
   extends Plain<
     | 'PanelFashionShow3Main'
     | 'PanelFashionShow4Main'
+    | 'PanelFashionShowMain'
     | 'PanelSkatingPreview'
     | 'PanelSkatingStage'
     | 'PanelSkatingSuitTip'
@@ -702,7 +703,6 @@ interface FashionPanels
   PanelFashionShow3Contract: { fOnClose?: Done };
   PanelFashionShow3End: { bWin: boolean; fOnClose: Done };
   PanelFashionShow4: Runway;
-  PanelFashionShowMain: { roleId?: ContractIdx };
   PanelFashionShowResult: { bSuccess?: boolean };
   PanelFashionShowReward: { dropRewards: ItemInfo[] };
   PanelFashionShowTransition: Runway & { fOnBegin?: Done };
@@ -748,7 +748,7 @@ interface CraftPanels
   PanelDIYPartFree: { partIcon: string };
   PanelDIYPartGet: { roleId: ContractIdx; partId: PartId };
   PanelDIYPartInfo: { name: string; icon: string; desc: string };
-  PanelDIYPartUnlockDesc: { roleId: ContractIdx; modelId: GarmentId; closeCallback?: Done };
+  PanelDIYPartUnlockDesc: { modelId: GarmentId; closeCallback?: Done };
   PanelDIYResultShow: {
     roleId: ContractIdx;
     partId: PartId;
@@ -821,7 +821,7 @@ interface TestPanels
     chip: ItemInfo | null;
     gift: ItemInfo | null;
   };
-  PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
+  PanelCpOver: { resultData: object; closeCallback?: Done; shareSucCallback?: Done };
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };
   /** If there is a balloon, it is shown next. */
@@ -884,7 +884,7 @@ interface ArcadePanels
   PanelDouFuOverPeiZheng: CakeResult;
   PanelDouFuPartnerConfirm: { onSuccess: Done; onCancel: Done };
   /** `addPercner` is how much is offered. */
-  PanelDouFuPeiZhengAddScore: { addPercner: number; score: number; levelIdx: number; bNewPiece: boolean };
+  PanelDouFuPeiZhengAddScore: { addPercner: number; score: number; bNewPiece: boolean };
   PanelGameFind: { mapId?: number; stageId?: number };
   PanelGameFindRoleResult: { selectedRoleId: FindRoleId; findRoleId: FindRoleId };
   PanelGameFindRoleSelect: { stageId: number };
@@ -930,7 +930,7 @@ interface ContestPanels
    */
   PanelDanceDraw: { contractIdx?: ContractIdx; animId?: string; gifts?: DanceGifts };
   /** The characters 11 and 13 lead to the shoe, `showJJW` to the dancers of the past. */
-  PanelDancePreview: { questId?: QuestId; contractIdx?: ContractIdx; showJJW?: boolean };
+  PanelDancePreview: { contractIdx?: ContractIdx; showJJW?: boolean };
   PanelDressUpRoomAlbum: { fOnChangeBg: (album: number) => void };
   /** Says that the room contains too many parts of this type. */
   PanelDressUpRoomFullTip: { type: RoomPartTypeId };

@@ -185,16 +185,13 @@ const ROLES: Readonly<Record<number, Jump>> = {
 };
 const LAST_ROLE = ROLEIDX_NAME_MAP.DaGZ;
 
-/** The last pet has no short name. It is won in the dream test. */
-const DREAM_TEST_PET = 6;
-
 const PETS: Readonly<Record<number, Jump>> = {
   [PETID_NAME_MAP.BWCL]: () => mgrAlert.openPanelLoading('PanelCollectPetGet', { petId: PETID_NAME_MAP.BWCL }),
   [PETID_NAME_MAP.WYMX]: JUMPS.PET_WYMX,
   [PETID_NAME_MAP.DNDH]: JUMPS.PET_DNDH,
   [PETID_NAME_MAP.PYQ]: () => JUMPS.PET_PYQ(null, { bJump: true }),
   [PETID_NAME_MAP.TWD]: openButterflyLevel,
-  [DREAM_TEST_PET]: () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }),
+  [PETID_NAME_MAP.TUZI]: () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }),
 };
 
 const showStaffChips = (staffId: ItemId) => () => mgrAlert.openPanelLoading('PanelCollectStaffGet', { staffId });

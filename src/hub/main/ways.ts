@@ -5,7 +5,6 @@ import { ROOM_TYPE } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
-import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { mgrSdk } from '../../services/channel/mgrSdk';
@@ -38,7 +37,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonPlay: (hub) => hub.playBubble.play(),
   buttonMakeClothes: counted(20201, jump('MAKE_CLOTHES')),
   buttonFashionSkating: jump('FASHION_SKATING_2ND_PHASE'),
-  buttonFashionShow: jump('FASHION_SHOW', { roleId: ROLEIDX_NAME_MAP.LTWJ }),
+  buttonFashionShow: jump('FASHION_SHOW'),
   buttonShoe: jump('SHOE', { bShaoNvQiongQu: true }),
   buttonDanceWithMe: jump('DANCE_WITH_ME'),
   buttonHotPlay: directly('PanelHotPlay'),

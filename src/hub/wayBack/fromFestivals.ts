@@ -3,7 +3,7 @@ import type { ContextOf } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
-import { CANDY_BOX_RETURN, PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { CANDY_BOX_RETURN, PETID_NAME_MAP } from '../../data/constants/collectIds';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 
@@ -24,7 +24,7 @@ function openPage<Page extends 'PanelCollectStaffDetail' | 'PanelCollectPetDetai
 export function leaveCandyBox(left: Done) {
   const { candyBoxType } = registry.mgrCollect;
   if (candyBoxType === CANDY_BOX_RETURN.staffPage) {
-    openPage('PanelCollectStaffDetail', { itemId: STAFFID_NAME_MAP.TGH, index: 8 }, left);
+    openPage('PanelCollectStaffDetail', null, left);
   } else if (candyBoxType === CANDY_BOX_RETURN.phone) {
     mgrAlert.openPanelLoading('PanelPhone', null, left);
   } else mgrGame.tryEnterMain(left);

@@ -52,7 +52,6 @@ export default {
       mgrAlert.openPanelLoading('PanelDouFuPeiZhengAddScore', {
         addPercner: 25,
         score: 60,
-        levelIdx: ENDLESS_LEVEL,
         bNewPiece: false,
       }),
     ),

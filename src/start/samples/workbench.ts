@@ -17,5 +17,5 @@ export default {
   PanelDIYPartInfo: {
     context: { name: '草莓粉', icon: 'res/icon/color/4001.png', desc: '甜甜的粉，闻起来像草莓。' },
   },
-  PanelDIYPartUnlockDesc: { context: { roleId: CUSTOMER, modelId: GARMENT.quest } },
+  PanelDIYPartUnlockDesc: { context: { modelId: GARMENT.quest } },
 } satisfies Samples;

@@ -338,7 +338,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     const goOn = () => this.scheduleOnce(0.1, () => this.leave());
     mgrAlert.openPanelLoading('PanelCpOver', {
       resultData: this.result!,
-      bCp: !this.isPartnerMode,
       closeCallback: goOn,
       shareSucCallback: goOn,
     });

@@ -67,12 +67,11 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
   on_click_buttonContinue() {
     this.closeWith(() => {
       const { addPercner, bNewPiece, score } = this;
-      const { levelIdx } = this.context;
       if (addPercner > 0) {
-        mgrAlert.openPanelLoading('PanelDouFuPeiZhengAddScore', { addPercner, score, levelIdx, bNewPiece });
+        mgrAlert.openPanelLoading('PanelDouFuPeiZhengAddScore', { addPercner, score, bNewPiece });
         return;
       }
-      leaveForStaff({ bNewPiece, levelIdx, score, from: this.labelPercent });
+      leaveForStaff({ bNewPiece, score, from: this.labelPercent });
     });
   }
 }

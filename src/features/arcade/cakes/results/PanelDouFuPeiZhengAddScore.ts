@@ -75,8 +75,7 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
   private leave(bNewPiece: boolean) {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(OFFER, ANSWER.declined);
-      const { levelIdx, score } = this.context;
-      leaveForStaff({ bNewPiece, levelIdx, score, from: this.labelPercent });
+      leaveForStaff({ bNewPiece, score: this.context.score, from: this.labelPercent });
     });
   }
 }

@@ -371,7 +371,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     else if (!mgrDIY.isPartUnlocked(row.id)) {
       const thing: Readonly<Thing> = row;
       if ('questId' in thing && thing.questId && !thing.bAdv) {
-        mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId: this.order.roleId, modelId: thing.id });
+        mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { modelId: thing.id });
       } else this.ad.play({ [choices.word]: row.id });
       return false;
     }

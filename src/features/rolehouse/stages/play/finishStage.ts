@@ -47,10 +47,10 @@ export function finishStage(played: Played): Done {
  * After every few solved stages the player gets a chip of the pet, or else a title, or diamonds if she has all of
  * these.
  */
-function offerReward({ stageId, isAded = false }: Played) {
+function offerReward({ isAded = false }: Played) {
   if (!mgrRoleHouseStage.isRewardDue) return;
   if (lacksPetChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
-    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
+    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { isAded });
   } else if (!mgrLotteryTitle.offerTitle() && !lacksPetChips()) {
     mgrRoleHouseStage.resetRewardProgress();
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
