@@ -69,15 +69,10 @@ export class ShownChipOffer {
   }
 }
 
-let isWaiting = false;
 /** As soon as the player is on the hub, makes the offers that are still due, one after the other. */
-export function offerDueChips() {
-  if (isWaiting) return;
-  isWaiting = true;
-  whenHome(() => {
-    isWaiting = false;
-    const saved = Object.keys(FileRecord.getData(SAVED.chip_offers_due));
-    const offers = saved.map((key) => safeParseInt(key, key));
-    offers.filter(isChipOfferDue).map(boardOf).find(Boolean)?.();
-  });
+export const offerDueChips = () => whenHome(offerNext);
+function offerNext() {
+  const saved = Object.keys(FileRecord.getData(SAVED.chip_offers_due));
+  const offers = saved.map((key) => safeParseInt(key, key));
+  offers.filter(isChipOfferDue).map(boardOf).find(Boolean)?.();
 }

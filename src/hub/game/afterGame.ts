@@ -81,10 +81,10 @@ export function offerInTurn(show: Done, seconds = SHARE_FIRST) {
 
 /**
  * Runs these callbacks one after the other, each as soon as the hub is in front, nothing covers it, and the doll is
- * awake.
+ * awake. One that is already waiting is not added again.
  */
 export function whenHome(...calls: Done[]) {
-  atHome.push(...calls);
+  atHome.push(...calls.filter((call) => !atHome.includes(call)));
   goOn();
 }
 /** Runs the callback, which begins a new day, before all others on the hub, and even while the doll sleeps. */

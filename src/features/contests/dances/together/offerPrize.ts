@@ -10,7 +10,6 @@ import { SAVED } from './saved';
 
 const countDue = () => Number(FileRecord.getData(SAVED.dance_with_me_prize_due));
 const addDue = (count: number) => FileRecord.setData(SAVED.dance_with_me_prize_due, Math.max(0, countDue() + count));
-let isWaiting = false;
 
 /** Notes that a dance is paid, so that its prize is offered. */
 export function owePrize() {
@@ -19,14 +18,12 @@ export function owePrize() {
 }
 /** Offers prizes that the player has not seen yet: she may have left before the end of a dance, or closed the page. */
 export function offerOwedPrizes() {
-  if (isWaiting || countDue() === 0) return;
-  isWaiting = true;
-  whenHome(() => {
-    isWaiting = false;
-    const due = countDue();
-    // A prize that could not be shown is not tried again at once.
-    if (due > 0) offerPrize(() => countDue() < due && offerOwedPrizes());
-  });
+  if (countDue() > 0) whenHome(offerNext);
+}
+function offerNext() {
+  const due = countDue();
+  // A prize that could not be shown is not tried again at once.
+  if (due > 0) offerPrize(() => countDue() < due && offerOwedPrizes());
 }
 
 /**
