@@ -3,18 +3,20 @@ import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { ActPropModel } from '../../../../avatar/partners/ActPropModel';
 import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture } from '../../../../avatar/partners/actProps';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
-import type { AnimationId, ContractIdx, NpcId } from '../../../../contracts/rows';
+import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
-import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../../platform';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
+import type { CpNpcRow } from '../../../../tables/partners';
 
 const IDLES = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04] as const;
 const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
+
+type Npc = Readonly<CpNpcRow>;
 
 /** Where the doll waits at first, where she comes from, and where the two stand before the dance. */
 const PLACE = { comesFrom: -1.5, waits: -0.4, dances: 0.3, partner: -0.5 } as const;
@@ -35,10 +37,10 @@ const HER_COUPLET = {
 } as const;
 
 /** The partner's face during a dance: the third of the clips that repeat. */
-const faceOf = (npcId: NpcId) => db.get_cp_npc(npcId)?.npcFaceAnimationIds[1]?.[2];
-const mannersOf = (npcId: NpcId) => (db.get_cp_npc(npcId)?.bMan ? BOY : GIRL);
-const clipOf = (npcId: NpcId, { npcNanAnimId, npcNvAnimId }: Readonly<DanceWithMeAnimRow>) =>
-  db.get_cp_npc(npcId)?.bMan ? npcNanAnimId : npcNvAnimId;
+const faceOf = ({ npcFaceAnimationIds }: Npc) => npcFaceAnimationIds[1]?.[2];
+const mannersOf = ({ bMan }: Npc) => (bMan ? BOY : GIRL);
+const clipOf = ({ bMan }: Npc, { npcNanAnimId, npcNvAnimId }: Readonly<DanceWithMeAnimRow>) =>
+  bMan ? npcNanAnimId : npcNvAnimId;
 
 /** The player's doll and her partner in the 3D scene of dance-with-me. */
 export class DuetStage {
@@ -53,13 +55,12 @@ export class DuetStage {
     mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
   }
   /** Loads what a partner, a dance and the couplets need. */
-  static addDuetRes(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
-    const npc = db.get_cp_npc(npcId);
-    const { idle, couplet } = mannersOf(npcId);
-    if (npc) NpcAvatar.addPreloadRes(loader, npc);
-    loader.addAnimationId(idle, faceOf(npcId), ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face);
+  static addDuetRes(npc: Npc, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
+    const { idle, couplet } = mannersOf(npc);
+    NpcAvatar.addPreloadRes(loader, npc);
+    loader.addAnimationId(idle, faceOf(npc), ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face);
     if (dance) {
-      loader.addAnimationId(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npcId, dance));
+      loader.addAnimationId(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npc, dance));
     }
     for (const { model, clips = [] } of ACT_LOOKS[couplet[0]]?.props ?? []) {
       loader.addModelId(model);
@@ -97,13 +98,11 @@ export class DuetStage {
   // The partner.
 
   /** The doll moves aside, and the partner appears beside her. */
-  callPartner(npcId: NpcId) {
+  callPartner(npc: Npc) {
     this.placeDoll(PLACE.dances);
-    const npc = db.get_cp_npc(npcId);
-    if (!npc) return;
     this.partner = this.root.addChild(NpcAvatar.of(npc));
     this.partner.transform.localPosition = new Vector3(PLACE.partner, 0, 0);
-    this.partner.playAnimations([mannersOf(npcId).idle], faces(npcId, 1), false);
+    this.partner.playAnimations([mannersOf(npc).idle], faces(npc, 1), false);
   }
   private placeDoll(x: number) {
     if (!this.doll) return;
@@ -112,26 +111,26 @@ export class DuetStage {
   }
 
   /** Makes the two dance this many times. */
-  dance(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow>, times: number) {
+  dance(npc: Npc, dance: Readonly<DanceWithMeAnimRow>, times: number) {
     const { doll, partner } = this;
     this.placeDoll(PLACE.dances);
     doll?.playAnimations(repeated(dance.avatarAnimId, times), false, 0);
     doll?.playFaceAnim(dance.faceAnimId ?? DANCING_FACE, 0, true);
-    partner?.playAnimations(repeated(clipOf(npcId, dance), times), faces(npcId, times), false, 0);
+    partner?.playAnimations(repeated(clipOf(npc, dance), times), faces(npc, times), false, 0);
   }
 
   /** The two unroll couplets with the same wish. */
-  showCouplets(npcId: NpcId) {
+  showCouplets(npc: Npc) {
     const { doll, partner } = this;
     const wish = randomOne(COUPLET_PICTURES);
-    const { couplet } = mannersOf(npcId);
+    const { couplet } = mannersOf(npc);
     this.placeDoll(0);
     doll?.playAnimations(HER_COUPLET.body, true, 0);
     doll?.playFaceAnims(...HER_COUPLET.face, 0, true);
     doll?.playChunLian(true, wish);
     if (!partner) return;
     partner.transform.localPosition = new Vector3(0, 0, 0);
-    partner.playAnimations(couplet, faces(npcId, 1), true, 0);
+    partner.playAnimations(couplet, faces(npc, 1), true, 0);
     const prop = ACT_LOOKS[couplet[0]]?.props[0];
     if (prop) this.couplet = new ActPropModel(prop, partner.body, this.root, coupletPicture(wish));
   }
@@ -144,7 +143,7 @@ export class DuetStage {
 }
 
 const repeated = (clip: AnimationId, times: number) => Array.from({ length: times }, () => clip);
-function faces(npcId: NpcId, times: number) {
-  const face = faceOf(npcId);
+function faces(npc: Npc, times: number) {
+  const face = faceOf(npc);
   return face ? repeated(face, times) : [];
 }

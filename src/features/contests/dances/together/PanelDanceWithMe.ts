@@ -1,5 +1,5 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
-import type { EffectId, NpcId } from '../../../../contracts/rows';
+import type { EffectId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
@@ -20,6 +20,7 @@ import { gridAd } from '../../../../services/ads/gridAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
+import type { CpNpcRow } from '../../../../tables/partners';
 import { listOf, numbered, withNodes } from '../../../../ui/base/withNodes';
 import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
 import { type Called, SAVED } from '../saved';
@@ -105,7 +106,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private bInDraw = false;
   /** An ad has lent a character, and also pays for the next summon. */
   private isAlreadyAd = false;
-  private npcId: NpcId = 0;
+  private partner!: Readonly<CpNpcRow>;
   private dance: Readonly<DanceWithMeAnimRow> | null = null;
 
   override addPreloadRes(loader: ResLoader) {
@@ -250,18 +251,18 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       .to(0.3, { x: this.nodeMenu.x + COMES.menu }, OPTION.BACK_OUT)
       .start();
     this.nodeTalk.visible = false;
-    this.npcId = partner ?? 0;
+    this.partner = db.get_cp_npc(partner)!;
     this.dance = db.get_dance_with_me_anim_db(danceId) ?? null;
 
     const loader = new ResLoader('PanelDanceWithMe.summon');
-    DuetStage.addDuetRes(this.npcId, this.dance, loader);
+    DuetStage.addDuetRes(this.partner, this.dance, loader);
     loader.addParticleId(...Object.values(CHEERS), ...Object.values(FESTIVE));
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       this.spriteShadow.visible = false;
       this.reveal(() => {
-        this.duet.callPartner(this.npcId);
-        this.showDanceInfo(green(db.get_cp_npc(this.npcId)?.name ?? '') + white('出现了！'), this.dance);
+        this.duet.callPartner(this.partner);
+        this.showDanceInfo(green(this.partner.name) + white('出现了！'), this.dance);
       });
     });
   }
@@ -280,12 +281,12 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     return this.isNewYear ? this.nodeInteractionNew : this.nodeInteraction;
   }
   private showDance() {
-    const { npcId, dance, isNewYear } = this;
+    const { partner, dance, isNewYear } = this;
     if (!dance) return;
-    this.duet.dance(npcId, dance, isNewYear ? TIMES.newYear : TIMES.usual);
+    this.duet.dance(partner, dance, isNewYear ? TIMES.newYear : TIMES.usual);
     if (!isNewYear) return;
     const { animTime } = dance;
-    this.scheduleOnce(animTime > SHORT_DANCE ? animTime : 2 * animTime, () => this.duet.showCouplets(npcId));
+    this.scheduleOnce(animTime > SHORT_DANCE ? animTime : 2 * animTime, () => this.duet.showCouplets(partner));
   }
   on_click_buttonInteraction4() {
     this.cheer('zlvsd_24', FESTIVE.gold);

@@ -114,7 +114,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   private datas: Readonly<Record<Step, readonly ShoeSuitId[]>> = { 0: [], 1: [], 2: [], 3: [] };
   private curShoePartType: Step = STEP.princess;
   private shoePartItems: ShoeSuitPartItem[] = [];
-  /** True while the chosen part flies. Only one can be chosen in each step. */
+  /** True while the chosen part flies, and after the last one. Only one can be chosen in each step. */
   private isPicking = false;
 
   private readonly fsm = this.own(new SimpleFSM());
@@ -193,7 +193,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
   private onClickPartItem(item: ShoeSuitPartItem) {
     const row = db.get_shoe_suit_db(item.suitId);
-    if (this.isPicking || this.fsm.getState() !== STATE.choose || !row) return;
+    if (this.isPicking || !row) return;
     this.isPicking = true;
     for (const { node } of this.shoePartItems) removeBreathe(node);
     this.removeEffect(FINGER_EFFECT);
@@ -274,7 +274,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
   /** Points a finger at the part that belongs to the princess. */
   private actionSureItem(): boolean {
-    if (this.isDisposed || this.isPicking || this.fsm.getState() !== STATE.choose) return false;
+    if (this.isDisposed || this.isPicking) return false;
     const hers = this.shoePartItems.find(({ suitId }) => suitId === this.context.selectShoeRoleIdx);
     const item = hers ?? randomOne(this.shoePartItems);
     if (!item) return false;

@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -23,7 +22,6 @@ const AD = 'make_baby_unlock_food';
 /** Statistics event: an ad has unlocked a food. */
 const FOOD_WON = 27059;
 const SHARE_SLOT = 35;
-const STATE = { ready: 1, choose: 2, serve: 3 };
 /** How many dishes a baby gets at most. */
 const DISHES = 2;
 
@@ -43,14 +41,15 @@ const NODES = {
 export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMakeBabyEat']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly fsm = this.own(new SimpleFSM());
   private readonly ad = this.own(new AskedAd(AD, (foodId) => this.onFoodWon(foodId)));
   private foodItems: MakeBabyFoodItem[] = [];
   private curFoodItems: MakeBabyFoodItem[] = [];
   /** The babies who have not eaten yet, in the order in which they come. */
   private allIndexs: number[] = [];
   private bAdv = false;
-  private babyItem: MakeBabyBabyItem | null = null;
+  private babyItem!: MakeBabyBabyItem;
+  /** True while the baby waits for its food. */
+  private isChoosing = false;
 
   /** The distance from the middle at which a baby is off the screen. */
   private get outside() {
@@ -60,19 +59,9 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   override buildUi() {
     mgrVideoRecorder.startRecordGameVideo();
     this.bAdv = mgrAdv.checkActive(AD);
-    this.fsm.registerState(STATE.ready, this, this.enterReady);
-    this.fsm.registerState(STATE.choose, this, this.enterStart);
-    this.fsm.registerState(STATE.serve, this, this.enterFinishSelect);
-    this.hidePlate();
     this.allIndexs = lineUp(this.context.curIdx, this.context.wantFoodData);
     this.buildMenu();
-    this.fsm.setNextState(STATE.ready);
-  }
-  override update() {
-    this.fsm.updateState(0);
-  }
-  private get isChoosing() {
-    return this.fsm.getState() === STATE.choose && !this.fsm.isSwitching;
+    this.callNextBaby();
   }
 
   private buildMenu() {
@@ -93,45 +82,34 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
       bringDish(slot, index);
     }
   }
-  private hidePlate() {
+
+  private callNextBaby() {
     this.buttonFinishSelect.node.visible = false;
     this.nodePlate.visible = false;
-  }
-
-  private enterReady() {
-    this.hidePlate();
-    this.callNextBaby();
     for (const dish of this.curFoodItems) dish.dispose();
     this.curFoodItems = [];
-  }
-  private callNextBaby() {
+    this.babyItem?.dispose();
     const idx = this.allIndexs.shift();
     if (idx === undefined) {
       return whenInFront(this, () => mgrAlert.alertDialog({ desc: '恭喜你完成了喂食！', confirm: () => this.leave() }));
     }
-    const wish = this.context.wantFoodData[idx];
     const item = this.own(new MakeBabyBabyItem({ idx }));
-    this.babyItem?.dispose();
     this.babyItem = item;
     item.callIfLoaded(() => {
       const { node } = item;
       Object.assign(node, scaleTo(LARGE), { x: -this.outside });
       this.nodeBaby.addChild(node);
-      tween(node, true)
-        .to(WALK_SECONDS, { x: 0 })
-        .call(() => this.makeWish(item, wish))
-        .start();
+      tween(node, true).to(WALK_SECONDS, { x: 0 }).start();
+      this.scheduleOnce(WALK_SECONDS, () => this.makeWish(this.context.wantFoodData[idx]));
     });
   }
-  private makeWish(item: MakeBabyBabyItem, seen: BabyFoodId | undefined) {
+  private makeWish(seen: BabyFoodId | undefined) {
     const wish = seen ?? (this.bAdv ? drawFoodWish() : drawAnyFood());
-    if (wish) item.showWantFood(wish);
-    this.fsm.setNextState(STATE.choose);
+    if (wish) this.babyItem.showWantFood(wish);
+    this.nodePlate.visible = true;
+    this.isChoosing = true;
   }
 
-  private enterStart() {
-    this.nodePlate.visible = true;
-  }
   private onClickFoodItem(foodId: BabyFoodId, item: MakeBabyFoodItem) {
     if (!this.isChoosing) return;
     if (item.getAdv()) {
@@ -151,29 +129,19 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     for (const item of this.foodItems) if (item.getFoodId() === foodId) item.setAdv(false);
     mgrAlert.alertText('恭喜你解锁了一份食物！');
   }
-  on_click_buttonFinishSelect() {
-    if (this.isChoosing) this.fsm.setNextState(STATE.serve);
-  }
 
-  private enterFinishSelect() {
+  on_click_buttonFinishSelect() {
     const { babyItem } = this;
+    this.isChoosing = false;
     this.buttonFinishSelect.node.visible = false;
-    if (!babyItem) return;
     const mouth = this.nodeBaby.localToGlobal({ ...MOUTH });
     for (const [index, dish] of this.curFoodItems.entries()) eatDish(dish, mouth, 0.2 * (index + 1));
     babyItem.showFace(this.curFoodItems.some((dish) => dish.getFoodId() === babyItem.curWantFoodId));
     this.scheduleOnce(FACE_SECONDS, () => {
       babyItem.hideFace();
-      tween(babyItem.node, true)
-        .to(WALK_SECONDS, { x: this.outside })
-        .call(() => this.onFed())
-        .start();
+      tween(babyItem.node, true).to(WALK_SECONDS, { x: this.outside }).start();
+      this.scheduleOnce(WALK_SECONDS, () => this.callNextBaby());
     });
-  }
-  private onFed() {
-    this.babyItem?.dispose();
-    this.babyItem = null;
-    this.fsm.setNextState(STATE.ready);
   }
 
   override on_click_buttonClose() {

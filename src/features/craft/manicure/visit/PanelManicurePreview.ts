@@ -77,12 +77,18 @@ const NODES = {
 
 const visitorOf = ({ npcId }: ManicureStageRow) => db.get_cp_npc_map()[npcId];
 
-/** Loads everything that a visitor needs. */
+/** Adds everything that a visitor needs. */
 function addVisitor(loader: ResLoader, look: ManicureStageRow) {
   const visitor = visitorOf(look);
   if (!visitor) return;
   NpcAvatar.addPreloadRes(loader, visitor);
   loader.addAnimationId(...(visitor.manicureBodyAnimIds ?? []), ...(visitor.manicureFaceAnimIds ?? []));
+}
+
+function filesOf(look: ManicureStageRow): ResLoader {
+  const loader = new ResLoader('PanelManicurePreview');
+  addVisitor(loader, look);
+  return loader;
 }
 
 /** A visitor comes to the shop and shows which nails she wants. Afterwards the player's doll wears them. */
@@ -99,9 +105,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private stageData = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
   /** The next visitor. She stays the same until an ad brings her. */
   private nextStageData: ManicureStageRow | null = null;
-  private isNextLoaded = false;
-  /** Set if the ad was watched before the next visitor had loaded. */
-  private bShowSuc = false;
   private isStarting = false;
   private isLeaving = false;
   /** The glitter around the buttons. */
@@ -233,17 +236,8 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonAdvChange() {
     this.nextStageData ??= randomOne(this.otherStages);
-    // `play` changes both of these at once if the player has a free ad.
-    const { nextStageData, isNextLoaded } = this;
-    if (nextStageData && this.changeAd.play() && !isNextLoaded) this.startLoad(nextStageData);
-  }
-  private startLoad(look: ManicureStageRow) {
-    const loader = new ResLoader('PanelManicurePreview');
-    addVisitor(loader, look);
-    mgrAlert.openWait(loader, () => {
-      this.isNextLoaded = true;
-      if (this.bShowSuc) this.welcomeNext();
-    });
+    // The next visitor loads while the ad plays. If the player has a free ad, she is already coming.
+    if (this.changeAd.play() && this.nextStageData) filesOf(this.nextStageData).loadAll();
   }
   private changeVisitor() {
     if (!this.nextStageData) return;
@@ -254,13 +248,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     if (this.isDisposed) return;
     this.showButtons(false);
     this.clearNpc();
-    if (this.isNextLoaded) this.welcomeNext();
-    else this.bShowSuc = true;
-  }
-  private welcomeNext() {
-    this.bShowSuc = false;
-    this.isNextLoaded = false;
-    this.createNpc();
+    mgrAlert.openWait(filesOf(this.stageData), () => this.createNpc());
   }
 
   // Doing the nails.

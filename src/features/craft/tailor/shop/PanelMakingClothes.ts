@@ -260,7 +260,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   on_click_buttonHelp() {
-    if (this.roleId === null) return;
     GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.count);
     if (mgrDIY.getDailyCount() > 0) this.designFor(this.roleId, false);
     else if (!goToNewDay()) mgrAlert.alertDialog('今日次数已用完，明天再来吧！');
@@ -271,7 +270,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.designAd.play(undefined, false);
   }
   on_click_buttonFreeCreation() {
-    if (this.roleId === null) return;
     GameStatistics.statisCommonEvent(EVENT.ownDesign);
     if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
     if (goToNewDay() || !mgrAdv.offer(DESIGN_AD)) return;
@@ -280,7 +278,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   on_click_buttonRefuse() {
-    if (!this.bClick || this.roleId === null) return;
+    if (!this.bClick) return;
     GameStatistics.statisCommonEvent(EVENT.refused);
     const { rewardPartId } = mgrMakeClothMain;
     if (!rewardPartId) return this.letOut();
