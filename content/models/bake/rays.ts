@@ -2,7 +2,7 @@
 import { BufferAttribute, BufferGeometry, DoubleSide, Ray, Triangle } from 'three';
 import { MeshBVH, SAH } from 'three-mesh-bvh';
 import { TURN } from '../shape/numbers';
-import type { Shape } from '../shape/Shape';
+import { Shape } from '../shape/Shape';
 import { type Axes, along, cross, Vector3, v } from '../shape/vectors';
 
 export class Obstacles {
@@ -13,13 +13,8 @@ export class Obstacles {
   private readonly place = new Vector3();
 
   constructor(...shapes: readonly Shape[]) {
-    const places = shapes.flatMap(({ corners }) => corners.flatMap(({ place: { x, y, z } }) => [x, y, z]));
-    let first = 0;
-    const triangles = shapes.flatMap((shape) => {
-      const start = first;
-      first += shape.corners.length;
-      return shape.triangles.map((corner) => start + corner);
-    });
+    const { corners, triangles } = Shape.join(...shapes);
+    const places = corners.flatMap(({ place }) => place.toArray());
     const geometry = new BufferGeometry();
     geometry.setAttribute('position', new BufferAttribute(Float32Array.from(places), 3));
     geometry.setIndex(new BufferAttribute(Uint32Array.from(triangles), 1));

@@ -2,7 +2,7 @@
 import { smooth } from '../shape/numbers';
 import type { BoneShare } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
-import { ARM, FOREARM, SHOULDER, SIDES, UPPER_ARM } from './bones';
+import { ARM, FOREARM, SHOULDER, SIDES, type Side, UPPER_ARM } from './bones';
 import { torso, wholeArm } from './figure';
 
 /** Two shares that differ by less than this are equal. */
@@ -34,7 +34,7 @@ export const trunkWeights = (place: Vector3) => shares(trunk(place));
 const scaled = (list: readonly BoneShare[], factor: number) =>
   factor > 0 ? list.map(([bone, share]): BoneShare => [bone, share * factor]) : [];
 
-function armWeights(place: Vector3, side: string): BoneShare[] {
+function armWeights(place: Vector3, side: Side): BoneShare[] {
   const down = place.clone().sub(SHOULDER).dot(ARM);
   const wrist = UPPER_ARM + FOREARM;
   const upper = smooth(-0.018, 0.022, down);

@@ -3,10 +3,10 @@ import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/writ
 import { SKULL } from '../doll/bones';
 import { ear, headShape, toHead } from '../doll/head';
 import { animator, modelOf } from '../file/model';
-import { Shape } from '../shape/Shape';
+import { type Corner, Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
-import { type FaceLayer, faceLayers, piledUp, type Strip } from './layers';
+import { type FaceLayer, faceLayers, piledUp } from './layers';
 import { faceSkeleton } from './skeleton';
 
 /** The distance between two layers. At equal depth the depth test would hide one of them. */
@@ -43,33 +43,33 @@ export async function faceModel(pictures: Readonly<Record<string, string>>): Pro
 
 function layerShape(head: Shape, { aside, strips }: FaceLayer, slot: number): Shape {
   const { starts, height } = piledUp(strips);
-  return Shape.join(...strips.map((strip, i) => stripShape(head, aside, strip, slot, starts[i]!, height)));
+  const shapes = strips.map(({ bottom, top, drawn = [bottom, top], bones = ['face', 'face'] }, i) => {
+    const shape = head.only((...corners) => {
+      if (corners.some(({ normal, place }) => normal.z < 0.1 || place.z < 0)) return false;
+      const places = corners.map(onPicture);
+      const xs = places.map(({ x }) => x);
+      const ys = places.map(({ y }) => y);
+      // A triangle between two bones would be stretched to a line when both eyes shut.
+      // The bridge of the nose stays free.
+      if (bones[0] !== bones[1] && Math.max(...xs) > -BRIDGE && Math.min(...xs) < BRIDGE) return false;
+      return (
+        Math.max(...ys) > drawn[0] && Math.min(...ys) < drawn[1] && Math.max(...xs) > -aside && Math.min(...xs) < aside
+      );
+    });
+    for (const corner of shape.corners) {
+      const { x, y } = onPicture(corner);
+      corner.u = (x + aside) / (2 * aside);
+      corner.v = (starts[i]! + top - y) / height;
+      corner.bones = [[bones[x > 0 ? 0 : 1], 1]];
+      corner.place.addScaledVector(corner.normal, LAYER * (slot + 1));
+    }
+    return shape;
+  });
+  return Shape.join(...shapes);
 }
 
-function stripShape(head: Shape, aside: number, strip: Strip, slot: number, start: number, height: number): Shape {
-  const { bottom, top, drawn = [bottom, top], bones = ['face', 'face'] } = strip;
-  const onPicture = (corner: Shape['corners'][number]) => {
-    const { x, y } = toHead(corner.place);
-    return { x: x * 1000, y: y * 1000 };
-  };
-  const shape = head.only((...corners) => {
-    if (corners.some(({ normal, place }) => normal.z < 0.1 || place.z < 0)) return false;
-    const places = corners.map(onPicture);
-    const xs = places.map(({ x }) => x);
-    const ys = places.map(({ y }) => y);
-    // A triangle between two bones would be stretched to a line when both eyes shut.
-    // The bridge of the nose stays free.
-    if (bones[0] !== bones[1] && Math.max(...xs) > -BRIDGE && Math.min(...xs) < BRIDGE) return false;
-    return (
-      Math.max(...ys) > drawn[0] && Math.min(...ys) < drawn[1] && Math.max(...xs) > -aside && Math.min(...xs) < aside
-    );
-  });
-  for (const corner of shape.corners) {
-    const { x, y } = onPicture(corner);
-    corner.u = (x + aside) / (2 * aside);
-    corner.v = (start + top - y) / height;
-    corner.bones = [[bones[x > 0 ? 0 : 1], 1]];
-    corner.place.addScaledVector(corner.normal, LAYER * (slot + 1));
-  }
-  return shape;
+/** Where a corner is on the face, in the units of its pictures. */
+function onPicture({ place }: Corner) {
+  const { x, y } = toHead(place);
+  return { x: x * 1000, y: y * 1000 };
 }

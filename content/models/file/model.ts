@@ -38,18 +38,14 @@ await MeshoptEncoder.ready;
 
 export function modelOf({ name, meshes, skeleton, animator, origin }: Options): ModelFile {
   const built = meshes.map((node) => meshOf(node.slots, skeleton, origin));
-  const materials = meshes.flatMap(({ slots }) => slots.map(({ material }) => material));
-  let first = 0;
-  const nodes = meshes.map(({ name: node, slots }, mesh): NodeFile => {
-    const places = slots.map((_, slot) => first + slot);
-    first += slots.length;
-    const { bones } = built[mesh]!;
-    return {
+  const materials: MaterialFile[] = [];
+  const nodes = meshes.map(
+    ({ name: node, slots }, mesh): NodeFile => ({
       name: node,
-      mesh: { mesh, materials: places },
-      bones: skeleton && bones.map((bone) => pathTo(skeleton, bone)),
-    };
-  });
+      mesh: { mesh, materials: slots.map(({ material }) => materials.push(material) - 1) },
+      bones: skeleton && built[mesh]!.bones.map((bone) => pathTo(skeleton, bone)),
+    }),
+  );
   const joints = skeleton ? jointsOf(skeleton, null, origin) : [];
   return {
     root: { name, animator, children: [...nodes, ...joints] },

@@ -24,7 +24,9 @@ export function scalp(off: number, hairline: Hairline = usualHairline): Shape {
     const out = place.clone().sub(middle);
     const far = out.length();
     const { x, y, z } = out.multiplyScalar((far + off * cover - 0.012 * (1 - cover)) / far).add(middle);
-    Object.assign(corner, { place: fromHead(x, y, z), u: 0.25 + place.x * 0.4, v: 0.1 });
+    corner.place.copy(fromHead(x, y, z));
+    corner.u = 0.25 + place.x * 0.4;
+    corner.v = 0.1;
   }
   return shape.smooth();
 }

@@ -6,6 +6,7 @@ import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { held } from '../held';
 import { adores, adoresBack, arm, arms, body, cheer, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
+import { PARTNER_ACTS } from './acts';
 import { duet, HEART, halfHeart, look, meet, named, UP } from './duet';
 import { holds } from './holds';
 
@@ -211,17 +212,11 @@ const heroes = duet({
   },
 });
 
-export default {
-  ...named(highFive.left, 'npc_jizhang'),
-  ...named(highFive.right, 'role_jizhang'),
-  ...named(heart.left, 'npc_bixin'),
-  ...named(heart.right, 'role_bixin'),
-  ...named(dance.left, 'npc_tiaowu'),
-  ...named(dance.right, 'role_tiaowu'),
-  ...named(couplets.left, 'nan_cpcj_01', 'nv_cpcj_01'),
-  ...named(couplets.right, 'role_cpcj_01'),
-  ...named(wishes.left, 'nan_cpcj_02', 'nv_cpcj_02'),
-  ...named(wishes.right, 'role_cpcj_02'),
-  ...named(heroes.left, 'npc_yingxiong'),
-  ...named(heroes.right, 'role_yingxiong'),
-} satisfies Record<string, ClipFile>;
+const acts = [highFive, heart, dance, couplets, wishes, heroes];
+export default Object.assign(
+  {},
+  ...acts.flatMap(({ left, right }, act) => {
+    const [partner, doll] = PARTNER_ACTS[act]!;
+    return [named(left, partner.replace('?', 'nan'), partner.replace('?', 'nv')), named(right, doll)];
+  }),
+) as Record<string, ClipFile>;
