@@ -19,17 +19,12 @@ const isBoy = (id: string) => /nan[_-]/.test(id);
 
 function valueAt({ times, values }: ClipFile['tracks'][number], second: number): number[] {
   const size = values.length / times.length;
-  const after = Math.max(
-    1,
-    times.findIndex((time) => time >= second),
-  );
-  const key = times.length === 1 || second > times.at(-1)! ? times.length - 1 : after - 1;
-  const next = Math.min(key + 1, times.length - 1);
-  const share = next === key ? 0 : (second - times[key]!) / (times[next]! - times[key]!);
-  const [from, to] = [key, next].map((index) => values.subarray(index * size, (index + 1) * size)) as [
-    Float32Array,
-    Float32Array,
-  ];
+  const keyAt = (index: number) => values.subarray(index * size, (index + 1) * size);
+  const next = times.findIndex((time) => time >= second);
+  if (next < 1) return [...keyAt(next < 0 ? times.length - 1 : 0)];
+  const from = keyAt(next - 1);
+  const to = keyAt(next);
+  const share = (second - times[next - 1]!) / (times[next]! - times[next - 1]!);
   // A turn has two ways to be written, with opposite signs.
   const sign = size === 4 && from.reduce((sum, value, i) => sum + value * to[i]!, 0) < 0 ? -1 : 1;
   return Array.from(from, (value, i) => value * (1 - share) + sign * to[i]! * share);
