@@ -47,7 +47,7 @@ export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
 
 /** The ground parts below the dropped one. Those at the back come first. */
 export function rectTestAllBottomContainer(root: HouseLogicNode, dropped: HousePartBase) {
-  const foot = dropped.foot;
+  const { foot } = dropped;
   return partsBelow(root, dropped, (children) => children).filter(({ isGround, containerList, worldTriggerRect }) => {
     const { x, y, width, height } = worldTriggerRect;
     const isBelow = x <= foot.x && foot.x <= x + width && y + height >= foot.y;

@@ -29,8 +29,7 @@ export class mgrLotteryTitle extends _mgrBase {
    * In older versions, the lottery gave titles that the player already had. For these, she can now draw another one.
    */
   static override onload() {
-    const titles = Object.values(db.get_lottery_level_map()).flatMap(({ rewards }) => rewards);
-    const doubled = titles.filter((id) => models.mItem.getItemCount(id) > 1);
+    const doubled = everyTitle().filter((id) => models.mItem.getItemCount(id) > 1);
     for (const id of doubled) models.mItem.setItem(id, 1);
     while (doubled.length > 0 && !mgrRoleHouseStage.isRewardDue) mgrRoleHouseStage.addRewardProgress();
   }
@@ -69,9 +68,7 @@ export class mgrLotteryTitle extends _mgrBase {
   }
   /** Whether there is a title that the player does not have. */
   static hasNewTitle(): boolean {
-    return Object.values(db.get_lottery_level_map()).some(
-      ({ rewards }) => !rewards.every((id) => models.mItem.isOwned(id)),
-    );
+    return everyTitle().some((id) => !models.mItem.isOwned(id));
   }
 
   private static calculaterewards() {
@@ -85,6 +82,8 @@ export class mgrLotteryTitle extends _mgrBase {
     this.rewards = drawTitles(this.allRewards);
   }
 }
+
+const everyTitle = () => Object.values(db.get_lottery_level_map()).flatMap(({ rewards }) => rewards);
 
 /**
  * Draws three titles that the player does not have; if she has all of them, any three. If there are not enough, they

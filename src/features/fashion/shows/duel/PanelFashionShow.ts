@@ -100,6 +100,9 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   /** Shows what the duel has paid. Null once the player has seen it. */
   private pay: Done | null = null;
 
+  private get round() {
+    return this.rounds[this.curRoundNum];
+  }
   private get buttons() {
     return [this.buttonItem1, this.buttonItem2, this.buttonItem3];
   }
@@ -207,13 +210,13 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.pickBox.offer(places.map((_, i) => this.iconOf(i)));
   }
   private iconOf(place: number) {
-    const unit = this.rounds[this.curRoundNum]?.units[place];
+    const unit = this.round?.units[place];
     return db.get_fashion_show_part_unit_mapping_db(unit)?.icon;
   }
 
   /** Between two sections, a pick still changes the last round. It counts from the next scoring on. */
   private choosePartItem(place: number) {
-    const unit = this.rounds[this.curRoundNum]?.units[place];
+    const unit = this.round?.units[place];
     if (!this.bCanChoose || !unit) return;
     this.bCanChoose = false;
     this.pickBox.mark(place);
@@ -224,13 +227,13 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       playPopup(PRAISE[place]!, getSelfGlobalPos(this.spritePosMy));
       this.myRoleAvatar.playFaceAnim(FACES[place]!, 0, false);
       this.dress(this.myRoleAvatar, this.partsOf(unit));
-      if (unit !== this.rounds[this.curRoundNum]?.best) return;
+      if (unit !== this.round?.best) return;
       mgrSound.playSound(BEST);
       this.stage.cheer();
     });
   }
   private pickForEnemy() {
-    const unit = randomOne(this.rounds[this.curRoundNum]?.units);
+    const unit = randomOne(this.round?.units);
     if (!unit) return;
     this.hers.picks[this.curRoundNum] = unit;
     this.dress(this.enemyRoleAvatar, this.partsOf(unit));

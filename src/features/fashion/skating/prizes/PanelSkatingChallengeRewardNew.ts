@@ -106,5 +106,5 @@ function partsFor({ stageId = 1, suitIdx }: PanelContexts['PanelSkatingChallenge
   const lists = Object.values(db.get_dance_with_me_reward_db_map()).map((row) =>
     suitIdx === MJKC ? row.partIds : (row.HJTGZpartIds ?? []),
   );
-  return randomOne(lists.filter((parts) => !parts.every((id) => models.mItem.isOwned(id)))) ?? [];
+  return randomOne(lists.filter((parts) => parts.some((id) => !models.mItem.isOwned(id)))) ?? [];
 }

@@ -25,7 +25,7 @@ const MORE_AD = 'more_award';
 const ASIDE = -70;
 const DETECTIVE_SCALE = 0.7;
 
-/** Two chapters give staves, and each of these has a film. */
+/** Two chapters give staves, and each of these has a film. The levels are those of the statistics. */
 const FILMS: Readonly<Record<string, { readonly film: 'YuRuYiAnim' | 'ZeYanQuanAnim'; readonly level: number }>> = {
   3: { film: 'YuRuYiAnim', level: 20546 },
   4: { film: 'ZeYanQuanAnim', level: 20547 },
