@@ -167,12 +167,12 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.coming = { parts: byType(outfit), isAll: true };
     this.loadParts(this.withSpares(partsOf(outfit)), (parts, isComplete) => {
       if (!isComplete && this.noteLost(parts)) return this.wearOnly(outfit, playChange, done);
-      this.changeInto(parts, playChange, done, () => this.clearAll(parts));
+      this.clearAll(parts);
+      this.changeInto(parts, playChange, done);
     });
   }
-  private changeInto(parts: readonly PartId[], playChange: boolean, done?: Done | null, undress?: Done) {
+  private changeInto(parts: readonly PartId[], playChange: boolean, done: Done | null | undefined) {
     this.coming = null;
-    undress?.();
     const changed = parts.filter((partId) => this.putOn(partId));
     this.showSkin();
     freeTriedOnParts();

@@ -14,8 +14,6 @@ import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture, UNROLLS_COUPLET } from './
 import { type IntroAndLoop, isPair, type PairResult, type PartnerResult, type Result } from './acts';
 
 const MAGIC_CIRCLE: EffectId = '171';
-/** How long a partner takes to blend from one clip to the next, as a share of the clip. */
-const FADE = 0.1;
 
 /** The two figures of an act in a 3D scene, with what they hold and the effects around them. */
 export class ActCast {
@@ -66,7 +64,7 @@ export class ActCast {
     return this.root.addChild(new NpcAvatar(body, face, hair));
   }
   private act(npc: NpcAvatar, body: IntroAndLoop, face: IntroAndLoop, couplet?: (typeof COUPLET_PICTURES)[number]) {
-    npc.playAnimations(body, face, true, FADE);
+    npc.playAnimations(body, face);
     for (const prop of ACT_LOOKS[body[0]]?.props ?? []) {
       const picture = prop.isCouplet && couplet && coupletPicture(couplet);
       this.props.push(new ActPropModel(prop, npc.body, this.root, picture));

@@ -11,7 +11,6 @@ const TURN_BACK = 0.6;
 /** A drag on a node turns the doll. When released, she faces the player again. */
 export class RoleOperate {
   private _enable = true;
-  destroyed = false;
   private bTouched = false;
   /** Whether the press has become a drag. */
   private bRot = false;
@@ -20,7 +19,7 @@ export class RoleOperate {
   private touchY = 0;
 
   constructor(
-    touchNode: Sprite,
+    private readonly touchNode: Sprite,
     private readonly avatar: Sprite3D,
     private readonly autoRot = true,
   ) {
@@ -32,14 +31,13 @@ export class RoleOperate {
   }
   /** Switching it off also ends a drag. */
   set enable(enable: boolean) {
-    if (this.destroyed) return;
     this._enable = enable;
     if (!enable) this.onRelease();
   }
   /** Stops reacting to the finger, even if the node lives on. */
   dispose() {
-    this.destroyed = true;
-    this._enable = false;
+    this.bTouched = false;
+    this.touchNode.offCaller(this);
     stage.offCaller(this);
   }
 

@@ -41,11 +41,9 @@ export class HouseEdit {
   selectHouse(houseId: string, data: HouseEventData | null) {
     this.houseId = houseId;
     this.data = data;
-    this.partId = null;
-    this.event = null;
-    this.action = null;
+    this.selectPart(null);
   }
-  selectPart(partId: string) {
+  selectPart(partId: string | null) {
     this.partId = partId;
     this.event = null;
     this.action = null;

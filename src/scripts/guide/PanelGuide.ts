@@ -37,12 +37,9 @@ const FAINT = 0.4;
  * what it points at: it hides and ends with its panel, and continues if the player has done a step without it.
  */
 export class PanelGuide extends GuideView {
-  curSteps: readonly GuideStep[] = [];
   /** The index of the next step. */
   curStepIndex = 0;
   curState: State = 'empty';
-  /** The data of the guide's event. */
-  params: unknown;
   /** For use by scripts. They set it to "close" to end their own timers. */
   userData: unknown;
 
@@ -74,10 +71,16 @@ export class PanelGuide extends GuideView {
     });
   }
 
+  get curSteps(): readonly GuideStep[] {
+    return this.context.script;
+  }
+  /** The data of the guide's event. */
+  get params() {
+    return this.context.context;
+  }
+
   override buildUi() {
     super.buildUi();
-    this.curSteps = this.context.script;
-    this.params = this.context.context;
     this.schedule(1, this.countSilence);
     this.switchToUpdateState();
   }

@@ -51,8 +51,8 @@ export class TestChannel {
   /** `facts` are what the channel says about itself, and `parameters` are its online parameters. */
   constructor(
     readonly shell: TestShell,
-    facts: object = {},
-    parameters: object = {},
+    facts: object,
+    parameters: object,
   ) {
     shell.classes['demo/CVNativeController'] = {
       initCVSDK: () => '{}',

@@ -71,26 +71,26 @@ export class CVResLogTracer extends CVModuleBase {
 
   private startRecordResLoadLog() {
     CVSDK.console.log('开始记录资源加载日志');
-    this.resLoadLog = new Set();
+    const log = new Set<string>();
+    this.resLoadLog = log;
+    const record = (url: string) => {
+      if (!url || log.has(url)) return;
+      log.add(url);
+      CVSDK.console.log('CVResLogTracer._recordResLoad 请在正式包关闭此功能！', url);
+    };
     const load = loader.load.bind(loader);
     const loadAll = loader.loadAll.bind(loader);
     Object.assign(loader, {
       load: (...request: Parameters<typeof load>) => {
-        this.recordResLoad(request[0]);
+        record(request[0]);
         return load(...request);
       },
       loadAll: (...request: Parameters<typeof loadAll>) => {
-        for (const file of request[0]) this.recordResLoad(typeof file === 'string' ? file : file.url);
+        for (const file of request[0]) record(typeof file === 'string' ? file : file.url);
         return loadAll(...request);
       },
     });
     this.sdk.moduleCheckerManager.setDebugInfo('CVResLogTracer', '资源加载日志跟踪中...');
-  }
-
-  private recordResLoad(url: string) {
-    if (!url || this.resLoadLog?.has(url)) return;
-    this.resLoadLog?.add(url);
-    CVSDK.console.log('CVResLogTracer._recordResLoad 请在正式包关闭此功能！', url);
   }
 
   private reportResLoadLog() {
