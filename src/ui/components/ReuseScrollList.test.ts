@@ -57,7 +57,7 @@ const shown = () =>
     .map(({ index, node }) => `${index}@${node.x},${node.y}`)
     .join(' ');
 
-beforeEach(() => clearStage());
+beforeEach(clearStage);
 
 test('an empty window says that its items are loading, until the first one has', () => {
   const list = makeList();

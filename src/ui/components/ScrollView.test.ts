@@ -62,9 +62,7 @@ function makeTapped(listen: (node: Sprite, call: () => void) => void) {
   return { view, tapped };
 }
 
-beforeEach(() => {
-  clearStage();
-});
+beforeEach(clearStage);
 
 describe('under the finger', () => {
   test('the content follows it, at half its speed beyond an edge', () => {

@@ -4,7 +4,7 @@ import { step } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { UIBarMask } from './UIBarMask';
 
-beforeEach(() => clearStage());
+beforeEach(clearStage);
 
 function makeBar(settings: Partial<UIBarMask>) {
   const node = stage.addChild(Object.assign(new Sprite(), { width: 200, height: 40 }));

@@ -21,7 +21,7 @@ function drag([x, y]: [number, number], ...others: [number, number][]) {
   }
 }
 
-beforeEach(() => clearStage());
+beforeEach(clearStage);
 
 test('the node follows the finger, even outside its own box, and goes back on the release', () => {
   makeDrag();

@@ -4,7 +4,7 @@ import { step } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { UIHVLayout } from './UIHVLayout';
 
-beforeEach(() => clearStage());
+beforeEach(clearStage);
 
 const box = (size: number, more: Partial<Sprite> = {}) =>
   Object.assign(new Sprite(), { width: size, height: size, ...more });
