@@ -69,10 +69,6 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     this.vertical = vertical;
     this.horizontal = !vertical;
   }
-  protected override onAwake() {
-    super.onAwake();
-    this.horizontal = !this.vertical;
-  }
 
   /**
    * Sets the number of rows and which one comes first; omitted values stay as before. `refresh` also fills items that
