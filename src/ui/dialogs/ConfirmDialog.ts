@@ -21,20 +21,20 @@ const NODES = {
 } as const;
 
 /** Shows the picture that the context names, in the size given there. */
-export function showPicture(picture: Image, context: PanelContexts['PanelImgDialog'] | null | undefined) {
-  if (context?.url) picture.skin = context.url;
-  if (context?.scaleIcon) picture.scaleX = picture.scaleY = context.scaleIcon;
+export function showPicture(picture: Image, { url, scaleIcon }: PanelContexts['PanelImgDialog']) {
+  if (url) picture.skin = url;
+  if (scaleIcon) picture.scaleX = picture.scaleY = scaleIcon;
 }
 
 /** A message with a button to confirm, and one to cancel if there is text for it. */
 export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialog']> extends withNodes(
   PanelBase,
   NODES,
-)<Context | null | undefined> {
+)<Context> {
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {
-    const { desc, title, confirmText, cancelText, clickType } = this.context ?? {};
+    const { desc, title, confirmText, cancelText, clickType } = this.context;
     this.descLabel.text = desc || 'None';
     if (title) this.titleLabel.text = title;
     if (confirmText) this.yesLabel.text = confirmText;
@@ -54,12 +54,12 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialo
     return this.buttonCancel.node.visible;
   }
   on_click_buttonYes() {
-    this.closeWith(this.context?.confirm);
+    this.closeWith(this.context.confirm);
   }
   on_click_buttonCancel() {
-    this.closeWith(this.context?.cancel);
+    this.closeWith(this.context.cancel);
   }
   override on_click_buttonClose() {
-    this.closeWith(this.context?.close ?? this.context?.cancel);
+    this.closeWith(this.context.close ?? this.context.cancel);
   }
 }

@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../contracts/panels';
+import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
@@ -27,11 +27,11 @@ const NODES = {
 /**
  * A message with up to three buttons. Other dialogs derive from it to have their own name, and so their own settings.
  */
-export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | undefined>, NODES) {
+export class PanelDialog extends withNodes(PanelBase<PanelContexts['PanelDialog']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {
-    const { desc, countDown, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context ?? {};
+    const { desc, countDown, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context;
     this.descLabel.text = countDown?.() || desc || 'None';
     if (countDown) {
       this.schedule(1, () => {
@@ -63,13 +63,13 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     return this.buttonNo.node.visible;
   }
   on_click_buttonYes() {
-    this.closeWith(this.context?.confirm);
+    this.closeWith(this.context.confirm);
   }
   on_click_buttonNo() {
-    this.closeWith(this.context?.cancel);
+    this.closeWith(this.context.cancel);
   }
   override on_click_buttonClose() {
-    this.closeWith(this.context?.close);
+    this.closeWith(this.context.close);
   }
   /** The message named by the context's `closeMsg` has arrived, so the question is no longer needed. */
   private onRecieveMsg() {
@@ -79,6 +79,6 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
 
   override dispose() {
     super.dispose();
-    this.context?.gone?.();
+    this.context.gone?.();
   }
 }

@@ -24,12 +24,12 @@ const NODES = {
 export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvCostDialog']>, NODES) {
   override buildUi() {
     super.buildUi();
-    const { advText, costText, cost } = this.context;
+    const { ad, advText, costText, cost } = this.context;
     setText(this.advLabel, advText);
     setText(this.costLabel, costText);
     this.costCount.text = `${cost}`;
 
-    this.buttonClose.node.visible = !showWaysToPay(this.context.ad.isThere, {
+    this.buttonClose.node.visible = !showWaysToPay(ad.isThere, {
       ad: this.buttonAdv,
       price: this.buttonCost,
       refuse: this.buttonCancel,

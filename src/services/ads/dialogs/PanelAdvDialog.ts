@@ -14,7 +14,7 @@ export class PanelAdvDialog<
   }
   override buildUi() {
     super.buildUi();
-    this.context?.ad.closeWhenPaid(this);
+    this.context.ad.closeWhenPaid(this);
   }
   /** Strict channels require a button to refuse beside the ad button, and no cross. */
   protected override placeButtons(hasCancelText: boolean) {
