@@ -4,7 +4,7 @@ import { cop } from './cop';
 
 /**
  * Applies the parameters that have arrived, each converted to the type of the value it replaces. It ignores unknown
- * ones, those whose current value is undefined, and values that cannot be read as text.
+ * ones, values that cannot be read as text, and flags that are undefined because the channel has not set them.
  */
 export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
   for (const [key, current] of Object.entries(cop)) {

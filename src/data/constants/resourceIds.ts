@@ -19,6 +19,7 @@ export const MODEL_DB_ID = sameNames(modelNames);
 export const SPINE_DB_ID = sameNames(spineNames);
 export const EFFECT_DB_ID = {
   ...sameNames(effectNames),
+  // The ids of these two contain a space.
   Directional_Light: 'Directional Light',
   Main_Camera: 'Main Camera',
 } as const;

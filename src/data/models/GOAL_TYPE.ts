@@ -1,2 +1,2 @@
-/** The owners of goals. Level tracks use the goal's id. */
+/** Who waits for a goal. A level track needs no type, because it finds its goals by their ids. */
 export const GOAL_TYPE = { QUEST: 'QUEST', SWITCH: 'SWITCH', TRACK: '' } as const;

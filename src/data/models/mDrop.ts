@@ -2,7 +2,6 @@ import type { DropId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
-import type { Saved } from '../../core/save/keys';
 import { Mathf } from '../../core/tools/Mathf';
 import { calcWheelTarget } from '../../core/tools/picks';
 import { DROP_LOOP, DROP_TYPE, type DropEntry, type DropRow } from '../../tables/items';
@@ -24,13 +23,6 @@ const CERTAIN = 10_000;
  * may have only once, are skipped as long as the drop holds something else.
  */
 export class mDrop extends _mBase {
-  /** The index of the next entry, for each drop that gives its entries in order. */
-  private positions: Saved<typeof SAVED.lotter_data> = {};
-
-  override onload() {
-    this.positions = FileRecord.getData(SAVED.lotter_data);
-  }
-
   /**
    * Draws a drop. For a drop in order, a preview shows the next entry without using it up; other kinds are drawn as
    * usual.
@@ -41,9 +33,9 @@ export class mDrop extends _mBase {
       const next = this.makeLottery(row.id, preview);
       return next ? [next] : [];
     }
-    if (!row || !models.mSwitch.check(row.switchId)) return [];
-    if (row.type !== DROP_TYPE.eachByChance && row.type !== DROP_TYPE.oneByWeight) return [];
-    const drops = row.type === DROP_TYPE.eachByChance ? drawEach(row) : drawOne(row);
+    const draw = row && DRAWS[row.type];
+    if (!draw || !models.mSwitch.check(row.switchId)) return [];
+    const drops = draw(row);
     models.mSwitch.active(row.switchId);
     return drops;
   }
@@ -63,7 +55,7 @@ export class mDrop extends _mBase {
    * lacks from it comes at the end.
    */
   private nextPosition({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>) {
-    const start = this.positions[id] ?? 0;
+    const start = FileRecord.getData(SAVED.lotter_data)[id] ?? 0;
     const ahead = items.findIndex((item, position) => position >= start && !isSpare(item));
     if (ahead >= 0) return ahead;
     const [missed] = this.getMissingItems(id);
@@ -77,8 +69,7 @@ export class mDrop extends _mBase {
       Logger.error(`未知循环类型，lotteryId:[${id}]`);
       return false;
     }
-    this.positions[id] = next;
-    FileRecord.setData(SAVED.lotter_data, this.positions);
+    FileRecord.changeData(SAVED.lotter_data, { [id]: next });
     return true;
   }
 
@@ -91,6 +82,12 @@ export class mDrop extends _mBase {
     return this.getAllDropItems(id).filter(({ itemId }) => models.mItem.isMissing(itemId));
   }
 }
+
+/** How drops are drawn that do not give their entries in order. */
+const DRAWS: Readonly<Record<number, (row: Readonly<DropRow>) => Dropped[]>> = {
+  [DROP_TYPE.eachByChance]: drawEach,
+  [DROP_TYPE.oneByWeight]: drawOne,
+};
 
 const isSpare = ({ id }: DropEntry) => models.mItem.isSpare(id);
 

@@ -25,6 +25,7 @@ import { PaintMaterialTest } from './PaintMaterialTest';
 export interface DynamicBoneInfo {
   /** The path from the model's root node to the chain's node, for `getChild`. */
   readonly route: string;
+  /** Kept for the settings file; nothing reads it. */
   cr: number;
   /** The displacement factor: the share of the way back that a bone covers in each frame. */
   df: number;
