@@ -29,6 +29,7 @@ interface ShadowOptions {
 /** How much of each pixel of the shape's picture is in shadow, 0 to 1. */
 export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOptions): Float32Array {
   const { width, height, reach = 0.6, soft = 0.03, rays: count = 16 } = options;
+  // A pixel has no value until a triangle covers it.
   const shadow = new Float32Array(width * height).fill(Number.NaN);
   const rays = cone(toLight, soft, count);
   eachPixel(shape, width, height, (pixel, place, normal) => {

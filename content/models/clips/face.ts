@@ -11,7 +11,7 @@ type Keys = readonly (readonly [time: number, size: number])[];
 
 const SHOWN = 1;
 
-const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
+const scaled = (bone: string, keys: Keys, isFlat = false): Track => ({
   path: pathTo(faceSkeleton, bone),
   part: 'scale',
   times: Float32Array.from(keys.map(([time]) => time)),
@@ -23,7 +23,8 @@ const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
     }),
   ),
 });
-const both = (bone: string, keys: Keys, isFlat = false) => SIDES.map((side) => scaled(`${bone}_${side}`, keys, isFlat));
+const both = (bone: string, keys: Keys, isFlat?: boolean) =>
+  SIDES.map((side) => scaled(`${bone}_${side}`, keys, isFlat));
 
 /**
  * The times at which the lids are down. They change within a frame or two: an eye that is squashed for longer looks
@@ -94,6 +95,6 @@ export function faceClip({ duration, looping, shut = [], joy = [], laugh = [], b
     return within(keys, duration);
   };
   const eyes = joy.length ? lids(joy, 'joy', duration) : lids(shut, 'shut', duration);
-  const lips = [scaled('lips', mouth(false), false), scaled('laugh', mouth(true), false)];
+  const lips = [scaled('lips', mouth(false)), scaled('laugh', mouth(true))];
   return { duration, looping, tracks: [...eyes, ...lips, ...(mood ? brows(mood, duration) : [])] };
 }

@@ -95,17 +95,17 @@ export async function slotsOf({
 }: Options): Promise<{ slots: Slot[]; whole: Shape }> {
   const { triangles = 8500 } = design;
   const made = await design.shapes();
-  const count = (list: readonly (Shape | undefined)[]) =>
+  const count = (...list: readonly (Shape | undefined)[]) =>
     list.reduce((sum, shape) => sum + (shape?.triangles.length ?? 0) / 3, 0);
   // Lace would fray with fewer triangles, and has few.
-  const laces = count([made.lace, made.frill]);
-  const left = Math.max(triangles - laces, 0) / (count(Object.values(made)) - laces);
+  const laces = count(made.lace, made.frill);
+  const left = Math.max(triangles - laces, 0) / (count(...Object.values(made)) - laces);
   const shapes: Shape[] = [];
   for (const surface of surfaces) {
     const shape = made[surface];
     if (!shape) throw new Error(`A design has no ${surface}`);
     const isLace = shape === made.lace || shape === made.frill;
-    shapes.push(isLace ? shape : await lean(shape, Math.ceil(left * count([shape]))));
+    shapes.push(isLace ? shape : await lean(shape, Math.ceil(left * count(shape))));
   }
   const whole = Shape.join(...shapes);
   const of = (wanted: (surface: SurfaceName) => boolean) =>

@@ -7,7 +7,12 @@ import { type Vector3, v } from './vectors';
 
 /** Cells are examined in blocks, and only if they are near the surface. */
 const BLOCK = 8;
-const EDGES = [0, 1, 2, 3, 4, 5, 6, 7, 0, 2, 1, 3, 4, 6, 5, 7, 0, 4, 1, 5, 2, 6, 3, 7];
+/** The edges of a cell by their ends. The number of a corner is 1 if it is further in x, plus 2 for y and 4 for z. */
+const EDGES = [
+  ...[0, 2, 4, 6].map((corner) => [corner, corner + 1] as const),
+  ...[0, 1, 4, 5].map((corner) => [corner, corner + 2] as const),
+  ...[0, 1, 2, 3].map((corner) => [corner, corner + 4] as const),
+];
 
 interface Options {
   readonly from: Vector3;
@@ -101,9 +106,7 @@ function addCorners(shape: Shape, { from, cell, values, size: [nx, ny, nz], row,
 function crossingOf(ends: readonly number[]): Vector3 {
   const crossing = v(0, 0, 0);
   let count = 0;
-  for (let edge = 0; edge < EDGES.length; edge += 2) {
-    const a = EDGES[edge]!;
-    const b = EDGES[edge + 1]!;
+  for (const [a, b] of EDGES) {
     const one = ends[a]!;
     const other = ends[b]!;
     if (one < 0 === other < 0) continue;

@@ -122,6 +122,7 @@ function rocking(pose: Pose, share: number): Pose {
 interface Held {
   readonly place: Vector3;
   readonly past: number;
+  /** How far they are on that way: 1 is at the place. */
   readonly share: number;
 }
 interface Scene {
@@ -179,7 +180,7 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
     const value = (part: number) => mix(first[part] ?? 0, second[part] ?? 0, share);
     const front = v(-axis.z, 0, axis.x);
     const place = middle.clone().addScaledVector(axis, value(0)).addScaledVector(front, value(2)).setY(value(1));
-    return { place, past: value(3), share: start && end ? 1 : end ? share : 1 - share };
+    return { place, past: value(3), share: mix(start ? 1 : 0, end ? 1 : 0, share) };
   };
   return (time) => {
     const angle = round(time);
