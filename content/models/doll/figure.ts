@@ -1,5 +1,5 @@
 /** The form of the doll's body as distance fields. Close-fitting clothes are the same fields, a little larger. */
-import { capsule, common, ellipse, ellipsoid, type Field, joined, lastInside } from '../shape/fields';
+import { capsule, common, ellipse, ellipsoid, type Field, joined, joinedFields, lastInside } from '../shape/fields';
 import { curve, mix } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import { ARM, HAND, inHand, SHOULDER, WRIST } from './bones';
@@ -121,6 +121,8 @@ export const arm: Field = (x, y, z) => {
   return away < 0.075 ? joined(tube, hand(x, y, z), 0.008) : Math.min(tube, away - 0.045);
 };
 const shoulder = ellipsoid(v(0.092, 1.156, -0.006), v(0.0265, 0.03, 0.0285));
+/** The left arm with its shoulder. */
+export const wholeArm = joinedFields(shoulder, arm, 0.014);
 
 const legAside = curve([0.08, 0.0445], [0.18, 0.0452], [0.32, 0.0488], [0.43, 0.0452], [0.6, 0.0492], [0.8, 0.0495]);
 const legWidth = curve(
@@ -170,6 +172,7 @@ export const foot = joinedFields(joinedFields(heel, instep, 0.022), toes, 0.018)
 /** The left leg with its foot. */
 export const leg = joinedFields(shank, foot, 0.016);
 
+/** Trunk and legs. */
 export const armless: Field = (x, y, z) =>
   y < 0.95 ? joined(torso(x, y, z), leg(Math.abs(x), y, z), 0.022) : torso(x, y, z);
 /** The whole body up to the neck. */
@@ -179,13 +182,6 @@ export const body: Field = (x, y, z) => {
   if (side <= 0.03 || y <= 0.7) return rest;
   return joined(rest, wholeArm(side, y, z), 0.02);
 };
-/** The left arm with its shoulder. */
-export const wholeArm = joinedFields(shoulder, arm, 0.014);
-
-function joinedFields(one: Field, other: Field, width: number): Field {
-  return (x, y, z) => joined(one(x, y, z), other(x, y, z), width);
-}
-
 /** Trunk and shoulders without arms: the surface for capes and collars. */
 export const bust: Field = (x, y, z) => joined(torso(x, y, z), shoulder(Math.abs(x), y, z), 0.02);
 

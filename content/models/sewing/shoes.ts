@@ -1,6 +1,6 @@
 /** The pieces of shoes, for the left foot. */
 import { foot, leg } from '../doll/figure';
-import { capsule, common, ellipsoid, type Field, joined, lastInside } from '../shape/fields';
+import { capsule, common, ellipsoid, type Field, joined, joinedFields, lastInside } from '../shape/fields';
 import { bow, type PictureMap, tube } from '../shape/forms';
 import { clamp, mix, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
@@ -10,7 +10,7 @@ import { type Vector3, v } from '../shape/vectors';
 
 const FROM = v(0.012, -0.008, -0.055);
 const TO = v(0.085, 0.095, 0.105);
-const whole: Field = (x, y, z) => joined(foot(x, y, z), leg(x, y, z), 0.004);
+const whole = joinedFields(foot, leg, 0.004);
 
 interface Piece {
   readonly picture: PictureMap;

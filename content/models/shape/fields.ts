@@ -9,6 +9,11 @@ export function joined(a: number, b: number, width: number): number {
   const overlap = Math.max(width - Math.abs(a - b), 0) / width;
   return Math.min(a, b) - overlap * overlap * width * 0.25;
 }
+/** The same for two bodies. */
+export const joinedFields =
+  (one: Field, other: Field, width: number): Field =>
+  (x, y, z) =>
+    joined(one(x, y, z), other(x, y, z), width);
 /** The intersection of two distances, with a soft edge of this width. */
 export const common = (a: number, b: number, width: number) => -joined(-a, -b, width);
 
