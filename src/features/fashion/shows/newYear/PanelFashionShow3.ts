@@ -191,14 +191,17 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.choosePartItem(Mathf.random(OFFERED) - 1);
     this.enemyChoosePartItem(Mathf.random(OFFERED) - 1);
   }
+  /** The three things of the current round. */
+  private get offered(): readonly PartId[] {
+    return this.roundPartIds[this.curRoundNum] ?? [];
+  }
   private refreshChoosePartInfo() {
     this.hasPicked = false;
-    const parts = this.roundPartIds[this.curRoundNum] ?? [];
-    this.pickBox.offer(parts.map(iconOf));
+    this.pickBox.offer(this.offered.map(iconOf));
   }
 
   private choosePartItem(place: number) {
-    const part = this.roundPartIds[this.curRoundNum]?.[place];
+    const part = this.offered[place];
     const change = CHANGES[this.curRoundNum]!;
     if (this.hasPicked || part === undefined) return;
     this.hasPicked = true;
@@ -213,7 +216,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     });
   }
   private enemyChoosePartItem(place: number) {
-    const part = this.roundPartIds[this.curRoundNum]?.[place];
+    const part = this.offered[place];
     if (part !== undefined) this.dress(this.enemyRoleAvatar, [part]);
   }
 

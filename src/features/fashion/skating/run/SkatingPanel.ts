@@ -224,6 +224,10 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.spritePosFlag.x = FLAG_WAY * progress;
   }
   protected advance(seconds: number) {
+    this.skate(seconds);
+  }
+  /** Moves the skater and the camera along the track. */
+  private skate(seconds: number) {
     const way = seconds * this.SPEED;
     this.skater.z -= way;
     this.camera.transform.localPositionZ -= way;
@@ -364,10 +368,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   protected exeDisplay() {
     const { finish } = this.track.marks;
-    const way = frameStep() * this.SPEED;
     const before = this.skater.z;
-    this.skater.z -= way;
-    this.camera.transform.localPositionZ -= way;
+    this.skate(frameStep());
     const ribbon = this.track.markAt('particleEndPos');
     if (ribbon !== null && before > ribbon && this.skater.z <= ribbon) this.playRibbon(ribbon);
     if (this.skater.z > finish) return;
