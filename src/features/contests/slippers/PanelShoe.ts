@@ -109,12 +109,10 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   override on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     const { mgrCollect } = registry;
-    const collected = mgrCollect.getCollectRoleIdx();
-    const isForCollection = Object.values(SHOE_TYPE).some((type) => mgrShoe.contractOf(type) === collected);
-    if (collected !== null && isForCollection && mgrCollect.getRoleSystemType()) {
-      return backToCollection(collected, () => this.close());
-    }
-    const leave = () => mgrGame.tryEnterMain(() => this.close());
-    mgrAlert.askToLeave('slippers', leave);
+    const characters = Object.values(SHOE_TYPE).map((type) => mgrShoe.contractOf(type));
+    const sought = characters.find((role) => role === mgrCollect.getCollectRoleIdx());
+    const close = () => this.close();
+    if (sought !== undefined && mgrCollect.getRoleSystemType()) backToCollection(sought, close);
+    else mgrAlert.askToLeave('slippers', () => mgrGame.tryEnterMain(close));
   }
 }

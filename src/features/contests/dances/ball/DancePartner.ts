@@ -78,11 +78,10 @@ export class DancePartner {
     const clip = clipOf(danceId);
     if (npcAvatar) {
       tween(npcAvatar.transform, true).to(LANDS, { localPositionY: 0 }).start();
-      const dances = Array.from({ length: TURNS.spirit }, () => clip);
-      npcAvatar.playAnimations([...dances, SPIRIT.idle], SPIRIT.faces, false, 0);
+      npcAvatar.playAnimations([...Array<string>(TURNS.spirit).fill(clip), SPIRIT.idle], SPIRIT.faces, false, 0);
     }
     avatar?.whenReady(() => {
-      avatar.playAnimations([...Array.from({ length: TURNS.doll }, () => clip), MODEL_ANIM.MAIN_IDLE], false, 0);
+      avatar.playAnimations([...Array<string>(TURNS.doll).fill(clip), MODEL_ANIM.MAIN_IDLE], false, 0);
       avatar.playFaceAnim(db.get_dance_anim_db(danceId)?.faceAnimId ?? FACE, 0, true);
     });
   }

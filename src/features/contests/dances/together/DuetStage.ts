@@ -142,7 +142,7 @@ export class DuetStage {
   }
 }
 
-const repeated = (clip: AnimationId, times: number) => Array.from({ length: times }, () => clip);
+const repeated = (clip: AnimationId, times: number) => Array<AnimationId>(times).fill(clip);
 function faces(npc: Npc, times: number) {
   const face = faceOf(npc);
   return face ? repeated(face, times) : [];

@@ -23,7 +23,6 @@ export class Stand {
 
   constructor(scene: Scene3D, ready: Done) {
     this.model.setParent(scene.root);
-    this.model.setName('yijia');
     this.model.callIfLoaded(ready);
   }
   dispose() {

@@ -143,9 +143,9 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     const { modelId, colorId, printingId, decorativeId } = this.style ?? {};
     const met = [
       modelId !== undefined && this.models.selected?.modelId === modelId,
-      this.colors.used.includes(colorId!),
-      this.prints.used.includes(printingId!),
-      this.hangings.used.includes(decorativeId!),
+      this.colors.used.some((id) => id === colorId),
+      this.prints.used.some((id) => id === printingId),
+      this.hangings.used.some((id) => id === decorativeId),
     ];
     const isOver = [this.models, this.colors, this.prints, this.hangings].map(({ isOut }) => isOut);
     for (const [i, [tick, cross]] of this.marks.entries()) {

@@ -199,12 +199,12 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
 
   private buildPart(partId: ManicurePartId, slot: number): Image[] {
     const type = db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type);
-    const parent = type?.bUseClipperParent ? this.shapeClippers.get(slot) : this.resNode;
+    const usualParent = type?.bUseClipperParent ? this.shapeClippers.get(slot) : this.resNode;
+    const parent = (type && this.cusomtPartParents[type.id]) ?? usualParent;
     const container = type?.bUseShapeContainer ? this.nodeShapeContainers.get(slot) : this.nodeRootContainer;
-    const chosen = type && this.cusomtPartParents[type.id];
     // Varnish must wait until there are nails.
-    if (!(chosen ?? parent) || !container) return [];
-    return createPartPictures(partId, { slot, container, parent: chosen ?? parent!, root: this.resNode });
+    if (!parent || !container) return [];
+    return createPartPictures(partId, { slot, container, parent, root: this.resNode });
   }
 
   /** Updates the slots of a type from the model. Unchanged slots keep their pictures. */

@@ -1,4 +1,5 @@
 import type { Image, Sprite, XY } from '../../../../platform';
+import type { ManicurePartRow } from '../../../../tables/manicure';
 import { getSelfGlobalPos, placeIn } from '../../../../ui/helper/places';
 
 /** Where the wet tip of a brush is, relative to the finger that holds it. */
@@ -25,7 +26,7 @@ export class Tray {
     this.hide();
   }
 
-  lay({ icon, brushIcon }: { readonly icon: string; readonly brushIcon?: string | undefined }) {
+  lay({ icon, brushIcon }: Readonly<ManicurePartRow>) {
     const { nodes } = this;
     const isBrush = !!brushIcon;
     const brushLayers = [

@@ -71,15 +71,14 @@ export class WalkingCustomer {
     // Only the last clip, after the walk, repeats.
     this.avatar.playAnimations(clips, clips.length > 1, 0);
     // The customer may have started another walk meanwhile.
-    const arrive = () => this.walked === ended && this.endWalk();
+    const arrive = () => {
+      if (this.walked !== ended) return;
+      this.walked = null;
+      ended();
+    };
     // A walk whose clip failed to load ends at once.
     if (isClipLoaded(clips[0])) this.avatar.whenOver(arrive);
     else arrive();
-  }
-  private endWalk() {
-    const { walked } = this;
-    this.walked = null;
-    walked?.();
   }
 
   /** From now on, the customer sometimes does something else. */

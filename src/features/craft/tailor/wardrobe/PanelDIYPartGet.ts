@@ -66,7 +66,7 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     });
   }
   private perform() {
-    const avatar = this.stage.avatar;
+    const { avatar } = this.stage;
     if (!avatar) return;
     avatar.transform.localPosition = BESIDE_PRESENT;
     mgrSound.playTalk('diy__10');
