@@ -109,8 +109,8 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       const { box, tick, cross, result } = this.rowNodes(row);
       for (const node of [box, result]) node.visible = false;
       for (const button of [tick, cross]) button.interactable = false;
-      addUIButtonClick(tick.node, () => this.mark(row, 1));
-      addUIButtonClick(cross.node, () => this.mark(row, 0));
+      addUIButtonClick(tick.node, () => this.mark(1));
+      addUIButtonClick(cross.node, () => this.mark(0));
     }
     for (const node of [this.labelScore, this.buttonSure.node]) node.visible = false;
     if (!this.showHomework()) return false;
@@ -143,9 +143,8 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     this.awaitMark(row);
   }
 
-  /** Marks a row as right or wrong. Each row is marked once, when it is its turn. */
-  protected mark(row: number, mark: 0 | 1) {
-    if (row !== this.curIndex || this.checkArr.length !== row - 1) return;
+  /** Marks the row whose turn it is as right or wrong. The buttons of all others take no presses. */
+  protected mark(mark: 0 | 1) {
     this.checkArr.push(mark);
     this.refreshUi();
   }

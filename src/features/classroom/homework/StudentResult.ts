@@ -20,7 +20,7 @@ export abstract class StudentResult<Context extends Marked = Marked> extends Mar
   protected override awaitMark(row: number) {
     this.scheduleOnce(LOOK, () => {
       const rating = mgrClassRoom.calcRating(this.context.points[row - 1]!);
-      this.mark(row, rating > HOMEWORK_RATING.fail ? 1 : 0);
+      this.mark(rating > HOMEWORK_RATING.fail ? 1 : 0);
     });
   }
   protected override countScore() {

@@ -7,7 +7,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { CHANGES_SCORE, LEVEL, QUIT, ROW_MARKED } from './counted';
-import { endHomework } from './endHomework';
+import { endHomework, scoreOf } from './endHomework';
 import { MarkingPanel } from './MarkingPanel';
 
 /** Where the new score comes from. */
@@ -43,8 +43,7 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
     super.refreshUi();
   }
   protected override countScore() {
-    const ticks = this.checkArr.filter((mark) => mark === 1).length;
-    return Math.ceil((100 * ticks) / this.checkArr.length);
+    return scoreOf(this.checkArr.map((mark) => 100 * mark));
   }
   /** The player may change her mind until she confirms, so the lesson ends only now. */
   protected override takePay() {

@@ -235,7 +235,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     this.figures[caster].playAnims('atk', 'idle');
     tween(spell)
       .delay(0.4)
-      .then(bezierFromTo(0.5, { x: holder.x, y: holder.y }, { x: target.x, y: target.y }))
+      .then(bezierFromTo(0.5, holder, target))
       .call(() => {
         this.removeEffect(flight);
         if (this.skip) return;

@@ -22,15 +22,10 @@ interface Terms {
 
 /** Offers a character's contract for diamonds or an ad. It can only be paid once. */
 export class ContractOffer {
-  private isTaken = false;
-  private isOver = false;
   private readonly ad: AskedAd<AdPoint>;
 
   constructor(private readonly terms: Terms) {
-    this.ad = new AskedAd(
-      terms.adPoint,
-      () => !this.isTaken && !mgrGame.isContractUnlock(terms.role) && this.take('watched'),
-    );
+    this.ad = new AskedAd(terms.adPoint, () => !mgrGame.isContractUnlock(terms.role) && this.take('watched'));
   }
 
   /** Shows the offer, unless the player already has the character. */
@@ -40,17 +35,15 @@ export class ContractOffer {
     if (node.visible) adButton.node.visible = mgrAdv.offer(adPoint);
   }
   buy() {
-    if (this.isTaken || this.isOver) return;
     if (mgrAlert.pay(CURRENCY.diamond, this.terms.diamonds)) this.take('bought');
   }
   watch() {
-    if (!this.isTaken) this.ad.play();
+    this.ad.play();
   }
   private take(way: 'bought' | 'watched') {
-    this.isTaken = true;
     const { role, buyButton, adButton, begin } = this.terms;
     // The panel was closed while the ad was playing. The player still gets what the ad has paid for.
-    if (this.isOver) return mgrGame.contractUnlock(role);
+    if (this.ad.isOver) return mgrGame.contractUnlock(role);
     buyButton.interactable = false;
     adButton.interactable = false;
     begin(way);
@@ -58,7 +51,6 @@ export class ContractOffer {
 
   /** The panel is closing. */
   dispose() {
-    this.isOver = true;
     this.ad.dispose();
   }
 }

@@ -72,10 +72,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     this.spriteChip.mask = this.spriteChipMask;
     this.spriteChipMask.visible = false;
     this.scrollView.onItemCreate = () => fadeInEntry(new NingHengQuestItem());
-    this.scrollView.onItemChange = (item, index) => {
-      const id = this.questIds[index];
-      if (id) item.refreshItem(id);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(this.questIds[index]!);
     this.refreshQuests();
     this.refreshChips();
     playBreathe(this.spriteContract, 0.95, 1.1, 1.2);

@@ -93,7 +93,6 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
   /** The player has had the staff since the last chip. Here she calls it. */
   private call() {
-    if (this.isCalling) return;
     this.isCalling = true;
     playStaffFilm(STAFF, () => {
       _G.sendMsg('STAVE_KECEN_CALLED_CLOSE_CANTEEN');

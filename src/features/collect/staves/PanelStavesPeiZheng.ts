@@ -74,6 +74,10 @@ export class PanelStavesPeiZheng extends withNodes(
   private broken: GModel | null = null;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isOwned && this.playTimeline()));
 
+  /** During a film, the buttons do nothing. */
+  protected override get takesTaps() {
+    return super.takesTaps && !this.isPlaying;
+  }
   private get isOwned() {
     return models.mItem.isOwned(STAFF);
   }
@@ -138,7 +142,6 @@ export class PanelStavesPeiZheng extends withNodes(
   }
 
   on_click_buttonPlay() {
-    if (this.isPlaying) return;
     const stage = this.getCurPlayIndex();
     if (stage === FREE) this.playTimeline();
     else this.crack(stage as MirrorStage);
@@ -178,12 +181,10 @@ export class PanelStavesPeiZheng extends withNodes(
   }
 
   on_click_buttonGetAdv() {
-    if (this.isPlaying) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
     this.ad.play();
   }
   on_click_buttonBuyGet() {
-    if (this.isPlaying) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.playTimeline();
   }
   on_click_buttonContine() {
@@ -193,7 +194,6 @@ export class PanelStavesPeiZheng extends withNodes(
     this.leave(ANSWER.closes);
   }
   private leave(answer: number) {
-    if (this.isPlaying) return;
     if (this.context) GameStatistics.statisCommonEvent(ANSWERS, answer);
     this.close();
   }

@@ -40,7 +40,6 @@ export class ShareRewardItem extends withNodes(ViewBase<void>, NODES) {
   }
   on_click_buttonReceive() {
     const { task } = this;
-    if (mgrShareReward.isRewardReceived(task.id)) return;
     // The list now gives this item another task.
     mgrShareReward.markRewardReceived(task.id);
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: task.rewardCount }, ITEM_REASON.sharing);

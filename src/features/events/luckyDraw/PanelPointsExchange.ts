@@ -19,10 +19,7 @@ export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     this.scrollView1.onItemCreate = () => fadeInEntry(new PrizeItem());
-    this.scrollView1.onItemChange = (item, index) => {
-      const offer = this.offers[index];
-      if (offer) item.setData(offer);
-    };
+    this.scrollView1.onItemChange = (item, index) => item.setData(this.offers[index]!);
     this.registerMsg({
       MSG_GET_EXCHANGE_LIST: ({ exchangeItemList }) => {
         this.offers = sortOffers(exchangeItemList ?? []);

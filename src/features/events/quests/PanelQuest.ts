@@ -67,8 +67,8 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   override buildUi() {
     this.listQuest.onItemCreate = () => fadeInEntry(new QuestItemDaily());
     this.listQuest.onItemChange = (item, index) => {
-      const id = this.questIds[index];
-      if (id) item.setData(id, id === this.adQuest);
+      const id = this.questIds[index]!;
+      item.setData(id, id === this.adQuest);
     };
     this.spriteLabelParent.addChild(new SimpleRichText(headline(), { align: 'center', strokeColor: '#ffffff' }));
     for (const id of mgrDailyQuest.getCurQuests()) {

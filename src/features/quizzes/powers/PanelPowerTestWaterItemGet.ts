@@ -11,7 +11,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { playBigSmallOnce } from '../../../ui/effects/loops';
-import { local2local } from '../../../ui/helper/places';
+import { placeIn } from '../../../ui/helper/places';
 import { picturesOf, showCounts, TOKEN_NODES, TOKENS, tokenCounts } from './tokens';
 
 /** The light around the new drop. */
@@ -95,7 +95,7 @@ export class PanelPowerTestWaterItemGet extends withNodes(
   private uiFadeIn(picture: Sprite) {
     const { nodeItem } = this;
     const { x, y } = nodeItem;
-    const to = local2local(picture.parent!, nodeItem.parent!, { x: picture.x, y: picture.y });
+    const to = placeIn(nodeItem.parent!, picture);
     const way = [x, y, x + to.x / 2 + FLIGHT.x, y + to.y / 2 + FLIGHT.y, to.x, to.y];
     clearTween(nodeItem);
     tween(nodeItem).then(bezierTo(FLIGHT.seconds, way)).start();

@@ -2,7 +2,7 @@
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { playScaleAndJump } from '../../../ui/effects/jumps';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { placeIn } from '../../../ui/helper/places';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { createNode } from './buildNodes';
 import { loadFromExportData } from './exportedScenes';
@@ -40,7 +40,7 @@ export function createHideNode(house: HouseCenter, name: string, flyIn = false) 
 /** A copy flies to the new part, and disappears there. */
 function flyTo(house: HouseCenter, node: HouseNode, record: NodeRecord) {
   const root = house.housePartRoot!;
-  const goal = getSelfGlobalPos(node, undefined, root);
+  const goal = placeIn(root, node);
   const copy = createNode(house, record, root, true);
   if (!copy) return;
   if (copy instanceof HouseLogicNode) copy.houseNodeType = null;

@@ -3,14 +3,14 @@ import { PROP, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
-import { Label } from '../../../../platform';
+import { Label, type Sprite } from '../../../../platform';
 import type { ClassMathStageRow } from '../../../../tables/classroom';
 import type { Picture } from '../../../../tables/types';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import type { UIHVLayout } from '../../../../ui/components/UIHVLayout';
 import { fadeIn, growIn } from '../../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { placeIn } from '../../../../ui/helper/places';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { ClassStageMathIconItem } from './ClassStageMathIconItem';
 
@@ -55,7 +55,6 @@ interface MathContext {
 export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) {
   /** The numbers on the buttons. */
   private answerArr: number[] = [];
-  private isAnswered = false;
 
   private get row() {
     return db.get_class_math_stage_db(this.context.stageId);
@@ -87,7 +86,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     this.imageOperate.loadImage(row.operateIcon);
     this.imageNoAnswer.visible = !bTeacher;
     this.labelEndAnswer.visible = bTeacher;
-    this.labelEndAnswer.text = bTeacher ? `${answer ?? randomOne(row.displayScores)}` : '';
+    if (bTeacher) this.labelEndAnswer.text = `${answer ?? randomOne(row.displayScores)}`;
   }
   private showThings(rows: readonly UIHVLayout[], iconUrl: Picture, count: number) {
     for (const { node } of rows) node.visible = false;
@@ -118,26 +117,26 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     });
   }
 
-  /** The number flies to its place, and is coloured as right or wrong. Only the first choice counts. */
+  /** The number flies to its place, and is coloured as right or wrong. Then no button takes presses any more. */
   selectAnswer(chosen: number) {
     const answer = this.answerArr[chosen];
-    if (this.isAnswered || answer === undefined) return;
-    this.isAnswered = true;
+    if (answer === undefined) return;
     const isRight = answer === this.row?.correctScore;
     this.showLook(chosen, isRight ? 'correct' : 'wrong');
     for (const button of this.buttons) {
       button.interactable = false;
       tween(button.node, true).to(QUICK, PROP.SCALE0).hide().start();
     }
-    this.sendNumber(this.buttons[chosen]!.node.getChildByName('answer', Label)!);
+    this.sendNumber(this.buttons[chosen]!.node);
     this.scheduleOnce(QUICK, () => this.showEndAnswer(answer, () => this.context.fOnSelectAnswer?.(answer)));
   }
-  private sendNumber({ text, font, fontSize, width, height, align, valign, parent }: Label) {
+  private sendNumber(button: Sprite) {
+    const { text, font, fontSize, width, height, align, valign } = button.getChildByName('answer', Label)!;
     const flying = this.nodeBox.addChild(new Label());
     Object.assign(flying, { text, font, fontSize, width, height, align, valign });
     Object.assign(flying, { pivotX: width / 2, pivotY: height / 2 });
-    const from = getSelfGlobalPos(parent, undefined, this.nodeBox);
-    const { x, y } = getSelfGlobalPos(this.labelEndAnswer, undefined, this.nodeBox);
+    const from = placeIn(this.nodeBox, button);
+    const { x, y } = placeIn(this.nodeBox, this.labelEndAnswer);
     flying.pos(from.x, from.y);
     tween(flying).to(QUICK, { x, y }).removeSelf().start();
   }

@@ -88,8 +88,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   /** The snow around each ball that is left. */
   private readonly snow = new Map<number, ParticleNode>();
   private nextLivelyTime = 0;
-  /** True while the bear wakes up. The end of that clip must not start another idle, because one is already waiting. */
-  private isWaking = false;
 
   constructor(context?: PanelContexts['PanelUnlockWYMX']) {
     super('unlock_pet_bear', context);
@@ -151,10 +149,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
   private goOn(ended: AnimationId) {
     const { pet } = this;
-    if (this.isWaking) {
-      this.isWaking = false;
-      return;
-    }
     if (!pet) return;
     if (ended === AWAKE && Timer.time >= this.nextLivelyTime) {
       this.nextLivelyTime = Timer.time + Mathf.random(...LIVELY_PAUSE);
@@ -202,7 +196,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   private stir(energy: number) {
     if (this.isDisposed || !this.pet) return;
     const { clip, light, seconds = 0 } = WAKING[energy - 1]!;
-    this.isWaking = true;
     this.pet.playAnims(BLEND, [clip, idleAt(energy)], false);
     if (light) this.scheduleOnce(seconds, () => this.shineOnBear(light));
     else mgrAlert.playParticleEffect(FLASH, _G.center, 1, 0.5);

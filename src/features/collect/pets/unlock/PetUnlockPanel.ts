@@ -51,8 +51,6 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   /** The pet, until the hub takes it over. */
   protected pet: GPet | null = null;
-  /** True once the pet is on its way. An ad that ends now must not start a second film. */
-  private isCalling = false;
   private readonly ad: AskedAd<AdPoint>;
 
   constructor(
@@ -113,8 +111,6 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   /** The pet arrives in its film, and the hub takes over the model from this page. */
   private call() {
-    if (this.isCalling) return;
-    this.isCalling = true;
     this.layoutAd.node.visible = this.nodeBtns.visible = false;
     callPet(this.petId, this.makeWay, () => {
       const { pet } = this;

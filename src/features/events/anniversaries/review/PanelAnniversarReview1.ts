@@ -1,3 +1,4 @@
+import type { ItemId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -30,7 +31,6 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
   protected override readonly manager = mgrTwoAnniversary;
 
   private selectRoleId = '';
-  private gift: ItemInfo = DIAMONDS;
 
   override buildUi() {
     super.buildUi();
@@ -59,15 +59,14 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
     for (const { contractIdx } of this.contracts) GameStatistics.statisCommonEvent(CHOOSES, contractIdx);
     const [character] = this.contracts;
     const lacksChips = character && registry.mgrCollect.lacksChipsOfRole(character.contractIdx);
-    this.gift = lacksChips ? { itemId: character.chipId ?? CURRENCY.diamond, count: 1 } : DIAMONDS;
     this.spriteRole.loadImage(db.get_role_db(allUnlocked ? GIVER : roleId)?.image);
     const [x, y] = db.get_role_db(roleId)?.posEndRole ?? [0, 0];
     this.spriteRole.pos(x, y);
-    this.showGift();
+    this.showGift((lacksChips && character.chipId) || CURRENCY.diamond);
   }
-  private showGift() {
+  private showGift(itemId: ItemId) {
     const { spriteReward } = this;
-    spriteReward.loadImage(iconOf(this.gift.itemId));
+    spriteReward.loadImage(iconOf(itemId));
     const { y } = spriteReward;
     Object.assign(spriteReward, { ...PROP.SCALE0, y: y - DROP });
     tween(spriteReward)
@@ -89,7 +88,7 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
    */
   private takeGifts(): ItemInfo[] {
     const [character] = this.contracts;
-    const chip = this.gift !== DIAMONDS && character && registry.mgrCollect.giveChipOfRole(character.contractIdx);
+    const chip = character && registry.mgrCollect.giveChipOfRole(character.contractIdx);
     if (chip) return chip;
     models.mItem.give(DIAMONDS);
     return [DIAMONDS];
