@@ -15,11 +15,7 @@ import { mUp } from './mUp';
 
 /** Creates the data models, once. Other code reaches them through `models`. */
 export class BaseFacade {
-  private static _isLoaded = false;
-
-  static get isLoaded() {
-    return BaseFacade._isLoaded;
-  }
+  static isLoaded = false;
 
   /**
    * Creates the models, loads them all, then starts them all. They receive messages in the order of their creation. If
@@ -39,7 +35,7 @@ export class BaseFacade {
     const all = Object.entries(models);
     for (const [name, model] of all) guarded(`BaseFacade ${name}.onload`, () => model.onload());
     for (const [name, model] of all) guarded(`BaseFacade ${name}.start`, () => model.start());
-    BaseFacade._isLoaded = true;
+    BaseFacade.isLoaded = true;
     _G.sendMsg('BASE_MGR_LOADED');
   }
 }

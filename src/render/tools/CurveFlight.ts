@@ -8,7 +8,6 @@ const TURN = 20;
 /** Makes a butterfly fly along a curve. */
 export class CurveFlight {
   private lastX = 0;
-  private angle = 0;
   private readonly spot = new Vector3();
 
   constructor(
@@ -21,9 +20,7 @@ export class CurveFlight {
     const { transform } = this.model;
     this.curve.getPosition(share, this.spot, true);
     transform.position = this.spot;
-    const angle = transform.localPositionX > this.lastX ? -TURN : TURN;
-    if (angle !== this.angle) this.model.setRotation(0, angle, 0);
-    this.angle = angle;
+    this.model.setRotation(0, transform.localPositionX > this.lastX ? -TURN : TURN, 0);
     this.lastX = transform.localPositionX;
   }
 }

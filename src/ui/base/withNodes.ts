@@ -59,6 +59,7 @@ export type FieldsOf<Nodes> = { readonly [Name in keyof Nodes as FieldName<Name>
 interface BindsNodes {
   _exportNodeInfo: Readonly<Record<string, string>>;
 }
+/** The nodes of the base class. The compiler does not let a field read itself while it is being set. */
 const nodesOf = (view: BindsNodes) => view._exportNodeInfo;
 
 // biome-ignore lint/suspicious/noExplicitAny: the compiler accepts no other parameters for a class that is mixed in.

@@ -20,14 +20,12 @@ export class UIHVLayout extends Script {
   /** Hidden children take no room. */
   ignoreInvisible = true;
 
+  /** The length of the line at its last layout. */
+  totalLen = 0;
   private dirty = false;
-  private lineLength = 0;
 
   get node() {
     return this.owner;
-  }
-  get totalLen() {
-    return this.lineLength;
   }
 
   addChild(child: Sprite) {
@@ -73,8 +71,8 @@ export class UIHVLayout extends Script {
     this.dirty = false;
     const children = this.owner.children.filter(({ visible }) => visible || !this.ignoreInvisible);
     const lengths = children.map((child) => this.itemSize || (this.horizon ? child.displayWidth : child.displayHeight));
-    this.lineLength = lengths.reduce((sum, length) => sum + length + this.space, 0) - this.space;
-    let edge = this.lineLength * START[this.align];
+    this.totalLen = lengths.reduce((sum, length) => sum + length + this.space, 0) - this.space;
+    let edge = this.totalLen * START[this.align];
     for (const [index, child] of children.entries()) {
       this.place(child, edge, seconds);
       edge += lengths[index]! + this.space;
