@@ -22,7 +22,7 @@ export class ActPropModel {
     } else this.model.setParent(scene);
     this.model.callIfLoaded(() => {
       if (couplet) this.showPicture(couplet);
-      if (clips) this.play(clips[0], clips[1]);
+      if (clips) this.play(...clips);
     });
   }
 

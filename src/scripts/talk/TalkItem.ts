@@ -37,9 +37,11 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       this.leftPnl.visible = isLeft;
       this.rightPnl.visible = !isLeft;
-      fillBubble(isLeft ? this.leftBg : this.rightBg, isLeft ? this.leftText : this.rightText, text);
+      const [bubble, label, picture] = isLeft
+        ? [this.leftBg, this.leftText, this.leftHead]
+        : [this.rightBg, this.rightText, this.rightHead];
+      fillBubble(bubble, label, text);
       this.rightText.align = isShort(this.rightText) ? 'right' : 'left';
-      const picture = isLeft ? this.leftHead : this.rightHead;
       const head = mgrTalk.getSpeaker(roleId)?.head;
       picture.visible = !!head;
       if (head) picture.loadImage(head);

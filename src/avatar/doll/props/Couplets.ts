@@ -14,8 +14,6 @@ export class Couplets extends Prop {
    * ends.
    */
   play(keep: boolean, picture = Mathf.random(COUPLET_PICTURES.length)) {
-    if (!this.doll.isInit) return;
-    this.clear();
     const url = coupletPicture(picture);
     this.load(
       (loader) => {

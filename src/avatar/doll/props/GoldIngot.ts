@@ -8,8 +8,6 @@ const CATCHES = ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04;
 /** Gold falls from above, and the doll catches it. */
 export class GoldIngot extends Prop {
   play() {
-    if (!this.doll.isInit) return;
-    this.clear();
     this.load(
       (loader) => {
         loader.addModelId(INGOT);

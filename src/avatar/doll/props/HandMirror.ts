@@ -11,8 +11,6 @@ const HIDES_AT = 4.5;
 /** The doll looks into a mirror that appears in her hand. */
 export class HandMirror extends Prop {
   play() {
-    if (!this.doll.isInit) return;
-    this.clear();
     this.load(
       (loader) => {
         loader.addModelId(MODEL_DB_ID.jingzi);

@@ -20,12 +20,8 @@ export interface HandAct {
 
 /** Something that the doll holds during one animation. */
 export class HandProp extends Prop {
-  private shown: ModelId | null = null;
-
   play(act: HandAct) {
-    if (!this.doll.isInit || this.shown === act.model) return;
-    this.clear();
-    this.shown = act.model;
+    if (this.model?.modelId === act.model) return;
     this.load(
       (loader) => {
         loader.addModelId(act.model);
@@ -48,9 +44,5 @@ export class HandProp extends Prop {
     steps.delay(Math.max(hideAt - showAt, 0));
     if (dissolves) steps.call(() => dissolveOut(model, DISSOLVES)).delay(DISSOLVES);
     steps.call(() => model.hide()).start();
-  }
-  override clear() {
-    this.shown = null;
-    super.clear();
   }
 }

@@ -17,8 +17,13 @@ export abstract class Prop {
 
   constructor(protected readonly doll: LivingDoll) {}
 
-  /** Loads the prop's files. `ready` may run inside this call, and never runs once the prop has been put away. */
+  /**
+   * Puts the prop away, and loads its files to show it anew. `ready` may run inside this call, and never runs once the
+   * prop has been put away again. Before the doll has loaded, nothing happens.
+   */
   protected load(add: (loader: ResLoader) => void, ready: Done) {
+    if (!this.doll.isInit) return;
+    this.clear();
     const loader = new ResLoader();
     this.loader = loader;
     add(loader);

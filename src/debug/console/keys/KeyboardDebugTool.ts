@@ -90,7 +90,6 @@ export class KeyboardDebugTool {
   }
 
   dispose() {
-    this.letters = this.arrows = null;
     this.messages.stopProcMsg();
   }
 
