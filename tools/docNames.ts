@@ -39,8 +39,8 @@ export function checkDocs(project: readonly Source[]): string[] {
         if (!PATH.test(code) || NO_SOURCE.test(code)) continue;
         const name = code.replace(/\/$/, '');
         const found = known.map((folder) => posix.join(folder, name)).find((path) => existsSync(path));
-        if (!found) problems.push(`${page}:${index + 1}: the path "${code}" does not exist`);
-        else known = [found, posix.dirname(found), ...known];
+        if (found) known = [found, posix.dirname(found), ...known];
+        else problems.push(`${page}:${index + 1}: the path "${code}" does not exist`);
       }
     }
     return problems;

@@ -49,8 +49,8 @@ function winEverything({ registry, inside }: Game) {
   for (const { id, type, goals } of Object.values(db.get_quest_db_map())) {
     if (type === QUEST_TYPE.daily) continue;
     if (!mQuest.isAccept(id)) mQuest.accept(id);
-    if (!WITHOUT_PAY.includes(type)) mQuest.commit(id, true);
-    else for (const goal of goals) reach(goal);
+    if (WITHOUT_PAY.includes(type)) for (const goal of goals) reach(goal);
+    else mQuest.commit(id, true);
   }
   for (const money of [CURRENCY.diamond, CURRENCY.coin, CURRENCY.crystal]) mItem.setItem(money, PURSE);
 }

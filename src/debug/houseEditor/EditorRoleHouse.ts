@@ -47,7 +47,10 @@ const COLUMNS = 4;
 const SAVE_PAUSE = 10;
 const COLOR = { filled: '#00ee88', empty: '#ffffff' };
 /** The font size of an action's text depends on its number of lines, that of a moment's name on its length. */
-const actionSize = (lines: number) => (lines > 6 ? 11 : lines > 4 ? 13 : 16);
+function actionSize(lines: number) {
+  if (lines > 6) return 11;
+  return lines > 4 ? 13 : 16;
+}
 const nameSize = (length: number) => (length > 13 ? 12 : 16);
 
 /** For developers: edits what the parts of a house do, and saves it as the house's event file. */

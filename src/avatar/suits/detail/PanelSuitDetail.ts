@@ -57,27 +57,13 @@ export class PanelSuitDetail extends SuitDetailView {
     const { mgrGuide } = registry;
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_DETAIL');
     mgrGuide.registerGuideNode('PanelSuitDetail.buttonGo', this.buttonGo.node, true);
-
-    this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
-    this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
-    this.own(new CurrencyBar2(true)).setParent(this.spriteBar);
-    this.awardTip = this.own(new UITip(this.buttonAward.node, () => this.hasAward()));
+    this.showHead();
     if (!_G.isGuiding) offerPartLottery();
 
     this.showcase = this.own(new Showcase(this, { outfit: this.parts, touchNode: this.touchNode }));
     this.showcase.frame(WHOLE_DOLL);
     this.showcase.actWithMirror();
-
-    const onTap = { fOnClickPartItem: (partId: PartId) => this.select(partId) };
-    this.reuseScrollParts.onItemCreate = () => new vSuitDetailPartItem(onTap);
-    this.reuseScrollParts.onItemChange = (cell, index) => {
-      const partId = this.parts[index]!;
-      cell.setHuDongPart(partId, partId === this.selectedPartId);
-    };
-    const { suitIds } = this.context;
-    const hasNeighbours = !suitIds || suitIds.length > 1;
-    this.buttonPre1.node.visible = hasNeighbours;
-    this.buttonNext1.node.visible = hasNeighbours;
+    this.prepareList();
     this.fill();
     slideUp(this.bottomNode);
 
@@ -88,6 +74,25 @@ export class PanelSuitDetail extends SuitDetailView {
       SUIT_UPDATE: () => this.fill(),
       OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
     });
+  }
+  /** What stands above and beside the doll. */
+  private showHead() {
+    const { suitIds } = this.context;
+    const hasNeighbours = !suitIds || suitIds.length > 1;
+    this.buttonPre1.node.visible = hasNeighbours;
+    this.buttonNext1.node.visible = hasNeighbours;
+    this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
+    this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
+    this.own(new CurrencyBar2(true)).setParent(this.spriteBar);
+    this.awardTip = this.own(new UITip(this.buttonAward.node, () => this.hasAward()));
+  }
+  private prepareList() {
+    const onTap = { fOnClickPartItem: (partId: PartId) => this.select(partId) };
+    this.reuseScrollParts.onItemCreate = () => new vSuitDetailPartItem(onTap);
+    this.reuseScrollParts.onItemChange = (cell, index) => {
+      const partId = this.parts[index]!;
+      cell.setHuDongPart(partId, partId === this.selectedPartId);
+    };
   }
   /** Shows the suit or the outfit, and selects its dress. The list stays where it is, unless `firstPart` is given. */
   private fill(firstPart?: number) {

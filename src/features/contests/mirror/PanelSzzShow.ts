@@ -98,9 +98,9 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     loader.addParticleId(...EFFECTS);
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
+      if (isBodyLoaded()) this.avatar.whenReady(() => this.perform(act));
       // Without the doll's body there is nothing to show.
-      if (!isBodyLoaded()) this.finish();
-      else this.avatar.whenReady(() => this.perform(act));
+      else this.finish();
     });
   }
 

@@ -174,8 +174,8 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     }
     const { isNewPrint, balloon } = this.gifts!;
     const { printingId } = this.resultData!;
-    if (!isNewPrint) this.close();
-    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose });
+    if (isNewPrint) mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose });
+    else this.close();
   }
   on_click_buttonGetReward() {
     const rewardPartId = this.gifts?.balloon;
