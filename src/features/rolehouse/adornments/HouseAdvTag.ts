@@ -25,13 +25,12 @@ const BAR = {
   top: 35,
 } as const;
 
-/** The mark of an ad on a locked part. A tap on the part plays the ad that unlocks it. */
+/** The mark of an ad on a locked part, whose name it has. A tap on the part plays the ad that unlocks it. */
 export class HouseAdvTag extends Image {
-  private partName = '';
   private effect: Particle | null = null;
   private progress: { fill: UIBarMask; label: Label } | null = null;
   /** The ad counts even if the house has been closed meanwhile. */
-  private readonly ad = new AskedAd(AD, () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc());
+  private readonly ad = new AskedAd(AD, () => !mgrRoleHouse.isPartUnlock(this.name) && this.onMsgShowSuc());
 
   constructor(private readonly house: HouseCenter) {
     super();
@@ -42,7 +41,6 @@ export class HouseAdvTag extends Image {
   }
 
   initState(partName: string) {
-    this.partName = partName;
     this.name = partName;
     this.effect = glitter(this.house, this, partName);
     this.refreshProgress();
@@ -51,14 +49,14 @@ export class HouseAdvTag extends Image {
   /** How many ads the part needs. If this is 0, the first one unlocks it. */
   private get adsNeeded() {
     if (db.cop.b_use_house_part_adv_count !== 1) return 0;
-    return db.get_house_part_adv_db_map()[this.partName]?.advCount ?? 0;
+    return db.get_house_part_adv_db_map()[this.name]?.advCount ?? 0;
   }
   refreshProgress() {
     const needed = this.adsNeeded;
     if (needed <= 0) return;
     this.progress ??= this.makeProgress();
     const { fill, label } = this.progress;
-    showCount(fill, label, mgrRoleHouse.getRoleHousePartAdvCount(this.partName), needed);
+    showCount(fill, label, mgrRoleHouse.getRoleHousePartAdvCount(this.name), needed);
   }
   private makeProgress() {
     const { width, height, top } = BAR;
@@ -71,14 +69,14 @@ export class HouseAdvTag extends Image {
   }
 
   dispatchAdv() {
-    offerUnlock(this.ad, this.partName, () => this.destroy());
+    offerUnlock(this.ad, this.name, () => this.destroy());
   }
   onMsgShowSuc() {
-    mgrRoleHouse.addRoleHousePartAdvCount(this.partName);
-    if (mgrRoleHouse.getRoleHousePartAdvCount(this.partName) < this.adsNeeded) return this.refreshProgress();
-    mgrRoleHouse.unlockPartInRoom(this.partName);
+    mgrRoleHouse.addRoleHousePartAdvCount(this.name);
+    if (mgrRoleHouse.getRoleHousePartAdvCount(this.name) < this.adsNeeded) return this.refreshProgress();
+    mgrRoleHouse.unlockPartInRoom(this.name);
     // The player may have come back to the house meanwhile, where the part has a new tag.
-    if (this.destroyed) return registry.HouseCenter.instance?.refreshTags(this.partName);
+    if (this.destroyed) return registry.HouseCenter.instance?.refreshTags(this.name);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.destroy();
   }

@@ -17,10 +17,8 @@ export function stageEventOf(partName: string) {
   return offer && db.get_role_house_trigger_stage_event_db_map()[offer.eventId];
 }
 
-/** Wobbles on a part that leads to a puzzle, and afterwards to its prize. */
+/** Wobbles on a part that leads to a puzzle, and afterwards to its prize. It has the name of the part. */
 export class HouseStageEventTip extends Box {
-  private partName = '';
-
   constructor() {
     super();
     Object.assign(this, CENTRED);
@@ -32,18 +30,17 @@ export class HouseStageEventTip extends Box {
   }
 
   initState(partName: string) {
-    this.partName = partName;
     this.name = partName;
     new MsgHandler().registerMsg({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
   }
 
   onClick() {
-    const event = stageEventOf(this.partName);
+    const event = stageEventOf(this.name);
     if (!event) return;
     if (mgrRoleHouseStage.isStageFinished(event.stageId)) offerPrize(event);
     else _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId: event.id, bClickTip: true });
   }
   onMsgItemChange(itemId: string) {
-    if (itemId === stageEventOf(this.partName)?.rewardItemId) this.destroy();
+    if (itemId === stageEventOf(this.name)?.rewardItemId) this.destroy();
   }
 }

@@ -116,7 +116,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     const dropped = part.triggerNode;
     if (!dropped?.parent) return undefined;
     const [kind, containerName] = mode.split('_');
-    const foot = dropped.foot;
+    const { foot } = dropped;
     const place = part.getTopPositionFromRect(foot, containerName);
     if (!place || (kind === 'single' && place.container.children.length > 0)) return undefined;
     const { container, y } = place;

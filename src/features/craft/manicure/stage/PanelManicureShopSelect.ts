@@ -256,7 +256,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const partId = this.curPartId;
     const type = this.curType;
     if (partId === null || !type) return false;
-    const touch = this.tray.touch;
+    const { touch } = this.tray;
     if (type.slotCount <= 1) {
       const { last } = this.dragging;
       if (!last || Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) >= REACH) return false;
