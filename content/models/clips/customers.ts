@@ -19,8 +19,17 @@ const STEPS = 2.5;
 /** The time for a step with one foot. */
 const PACE = 0.33;
 
-/** `gone` is the fraction of the way, `stride` is the length of the steps, and `turn` is how far she has turned. */
-function striding(share: number, gone: number, stride: number, turn: number, place: number): Pose {
+interface Stride {
+  /** The fraction of the way that is behind her. */
+  readonly gone: number;
+  /** The length of her steps, from 0 to 1. */
+  readonly stride: number;
+  /** How far she has turned to the side: 1 to the right of the screen, -1 to the left. */
+  readonly turn: number;
+  /** Metres from the middle of the screen. */
+  readonly place: number;
+}
+function striding(share: number, { gone, stride, turn, place }: Stride): Pose {
   const swing = Math.sin(gone * STEPS * TURN) * stride;
   const at = stand(share);
   const swung = (bone: 'armL' | 'armR', angle: number): Pose => {
@@ -45,9 +54,12 @@ const comesIn =
     const side = from === 'left' ? 1 : -1;
     const second = share * seconds;
     const way = smooth(0, arrives, second);
-    const stride = 1 - smooth(arrives - TURNS, arrives, second);
-    const turn = 1 - smooth(arrives - TURNS, seconds, second);
-    return striding(share, second / arrives, stride, side * turn, -side * OUTSIDE * (1 - way));
+    return striding(share, {
+      gone: second / arrives,
+      stride: 1 - smooth(arrives - TURNS, arrives, second),
+      turn: side * (1 - smooth(arrives - TURNS, seconds, second)),
+      place: -side * OUTSIDE * (1 - way),
+    });
   };
 const COMES = { seconds: 2.2, arrives: 1.75, from: 'left' } as const;
 /** The customer comes back to her own room from the side on which she left it. */
@@ -58,13 +70,12 @@ function goes(share: number): Pose {
   const { begins, seconds } = GOES;
   const second = share * seconds;
   const time = Math.max(0, second - begins) / (seconds - begins);
-  return striding(
-    share,
-    time,
-    smooth(begins, begins + TURNS, second),
-    smooth(0, 2 * TURNS, second),
-    OUTSIDE * time ** 1.5,
-  );
+  return striding(share, {
+    gone: time,
+    stride: smooth(begins, begins + TURNS, second),
+    turn: smooth(0, 2 * TURNS, second),
+    place: OUTSIDE * time ** 1.5,
+  });
 }
 
 const walk = (seconds: number, at: (share: number) => Pose) =>
