@@ -34,12 +34,11 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   );
 
   private get garment() {
-    return db.get_make_clothes_model_db(this.context.modelId);
+    return db.get_make_clothes_model_db(this.context.modelId)!;
   }
 
   override buildUi() {
     const { garment } = this;
-    if (!garment) return this.close(true);
     this.spritePart.loadImage(garment.icon);
     this.imageRole.loadImage(garment.roleTexture);
     this.refreshLabel();
@@ -47,7 +46,7 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
     GameStatistics.statisCommonEvent(OFFER, STEP.shown);
   }
   private refreshLabel() {
-    if (this.garment) this.labelAdv.text = mgrDIY.adLabelOf(this.garment);
+    this.labelAdv.text = mgrDIY.adLabelOf(this.garment);
   }
 
   on_click_buttonAdv() {

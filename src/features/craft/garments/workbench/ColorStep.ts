@@ -79,10 +79,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
   colorAll(done?: Done) {
     const { bench, choices } = this;
     const { selected } = choices;
-    if (!selected) {
-      mgrAlert.alertDialog('请先选择一个你喜欢的颜色哦~');
-      return;
-    }
+    if (!selected) return mgrAlert.alertDialog('请先选择一个你喜欢的颜色哦~');
     if (this.isColoring) return;
     this.isColoring = true;
     mgrRes.loadTexture2D(selected.paint, (paint) => {

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { ManicurePartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, scaleTo, tween } from '../../../../core/motion/tween';
@@ -56,11 +55,8 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   /** The nails that were painted with the current part. */
   private readonly showPartFlag = new Set<number>();
 
-  private get partIds(): readonly ManicurePartId[] {
-    return this.context.stageData.partIds;
-  }
   private get curPartDb() {
-    return db.get_manicure_part_db(this.partIds[this.curIndex]);
+    return db.get_manicure_part_db(this.context.stageData.partIds[this.curIndex]);
   }
   private get isBrush() {
     return !!this.curPartDb?.brushIcon;
@@ -105,8 +101,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     this.imageIcon.skin = part.icon;
     this.imageBrush.skin = part.brushIcon ?? part.icon;
     this.putBack();
-    if (!pop) return;
-    growIn(this.nodeIcon, { grown: () => mgrSound.playTalk('mj_02') });
+    if (pop) growIn(this.nodeIcon, { grown: () => mgrSound.playTalk('mj_02') });
   }
   private putBack() {
     for (const node of [this.imageIcon, this.imageBrush]) node.pos(HOME.x, HOME.y);

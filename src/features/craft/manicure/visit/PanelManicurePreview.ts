@@ -101,7 +101,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private npcAvatar: NpcAvatar | null = null;
   private avatar: RoleAvatar | null = null;
 
-  private readonly stageDataArr = Object.values(db.get_manicure_stage_db_map());
   private stageData = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
   /** The next visitor. She stays the same until an ad brings her. */
   private nextStageData: ManicureStageRow | null = null;
@@ -110,9 +109,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   /** The glitter around the buttons. */
   private readonly glitter: Particle[] = [];
 
-  private readonly changeAd = this.own(
-    new AskedAd(CHANGE_AD, () => this.nextStageData !== null && this.changeVisitor()),
-  );
+  private readonly changeAd = this.own(new AskedAd(CHANGE_AD, () => this.changeVisitor()));
   private readonly chipAd = this.own(new AskedAd(CHIP.advName, () => this.onChipWon()));
 
   override addPreloadRes(loader: ResLoader) {
@@ -157,7 +154,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.nodePreviewAvatar.mask = round;
   }
   private get otherStages() {
-    return this.stageDataArr.filter(({ id }) => id !== this.stageData?.id);
+    return Object.values(db.get_manicure_stage_db_map()).filter(({ id }) => id !== this.stageData?.id);
   }
   private offerChange() {
     this.buttonAdvChange.node.visible = this.otherStages.length > 0 && mgrAdv.offer(CHANGE_AD);
@@ -239,16 +236,17 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     // The next visitor loads while the ad plays. If the player has a free ad, she is already coming.
     if (this.changeAd.play() && this.nextStageData) filesOf(this.nextStageData).loadAll();
   }
-  private changeVisitor() {
-    if (!this.nextStageData) return;
+  private changeVisitor(): boolean {
+    if (!this.nextStageData) return false;
     this.countVisit(VISIT.changed);
     this.stageData = this.nextStageData;
     this.nextStageData = null;
     FileRecord.setData(SAVED.MANICURE_STAGE_DATA, this.stageData);
-    if (this.isDisposed) return;
+    if (this.isDisposed) return true;
     this.showButtons(false);
     this.clearNpc();
     mgrAlert.openWait(filesOf(this.stageData), () => this.createNpc());
+    return true;
   }
 
   // Doing the nails.

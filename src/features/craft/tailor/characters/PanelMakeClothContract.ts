@@ -39,10 +39,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     const normalContractIndexs = listedCharacters();
     const isSomebodyLocked = normalContractIndexs.some((idx) => !mgrGame.isContractUnlock(idx));
     if (this.isAdActive && isSomebodyLocked) mgrAdv.statisVideoShow(TRY_AD);
-    this.scrollView.onItemCreate = () => {
-      const item: makeCllothContractIem = new makeCllothContractIem(() => this.choose(item.idx));
-      return fadeInEntry(item);
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new makeCllothContractIem((idx) => this.choose(idx)));
     this.scrollView.onItemChange = (item, index) => {
       const idx = normalContractIndexs[index]!;
       item.refreshItem(idx, {

@@ -62,10 +62,8 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   on_click_buttonSave() {
     const { partId } = this.context;
-    if (partId) {
-      mgrDIY.saveDiy(partId);
-      mgrPart.setWearPart(partId);
-    }
+    mgrDIY.saveDiy(partId);
+    mgrPart.setWearPart(partId);
     mgrAlert.openGameLoading('PanelDIYWardrobe', undefined, () => this.close());
   }
 

@@ -1,5 +1,4 @@
 import type { ContractIdx } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import { db } from '../../../../data/tables/db';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -22,13 +21,13 @@ interface Marks {
 
 /** A character who can try on the garments of the handmade wardrobe. */
 export class makeCllothContractIem extends withNodes(ViewBase<void>, NODES) {
-  idx: ContractIdx = 0;
+  private idx!: ContractIdx;
 
-  constructor(private readonly tapped: Done) {
+  constructor(private readonly tapped: (idx: ContractIdx) => void) {
     super();
   }
   override onCreateComplete() {
-    addScrollViewClick(this.btnGo, this.tapped);
+    addScrollViewClick(this.btnGo, () => this.tapped(this.idx));
   }
 
   refreshItem(idx: ContractIdx, { isFirstOfRow, isChosen, isForAd }: Marks) {

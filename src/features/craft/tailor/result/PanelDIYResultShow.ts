@@ -88,12 +88,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly suitProgress = new SimpleRichText('', { strokeColor: '#ffffff', align: 'center' });
   private readonly saveAd: AskedAd<typeof SAVE_AD> = this.own(new AskedAd(SAVE_AD, () => this.keep()));
 
-  /** What the customer has paid; null for the player's own design. */
-  private get settled() {
-    return this.context.settled ?? null;
-  }
+  /** Whether no customer has paid for the garment. */
   private get isOwnDesign() {
-    return !this.settled;
+    return !this.context.settled;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -122,14 +119,14 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   // The result, sharing, the quest and the reward follow each other.
 
   private giveVerdict() {
-    if (this.isOwnDesign) this.labelBubble.text = randomOne(PRAISE);
-    else {
-      this.labelBubble.text = this.settled?.isRight ? '嗯嗯，十分满意' : '离目标还差一点点，继续加油吧';
+    const { settled } = this.context;
+    if (settled) {
+      this.labelBubble.text = settled.isRight ? '嗯嗯，十分满意' : '离目标还差一点点，继续加油吧';
       this.refreshSuitProgress();
       this.nodeSuits.visible = true;
-    }
+    } else this.labelBubble.text = randomOne(PRAISE);
     growIn(this.nodeBubble);
-    if (this.isOwnDesign || this.settled?.isRight) {
+    if (!settled || settled.isRight) {
       mgrAlert.celebrate();
       this.stage?.avatar?.playAnimations(HAPPY, true);
     } else {
@@ -191,7 +188,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
         this.close();
       });
     };
-    const pay = this.settled?.pay;
+    const pay = this.context.settled?.pay;
     if (pay) mgrAlert.alertItems(pay, true, goOn);
     else goOn();
   }

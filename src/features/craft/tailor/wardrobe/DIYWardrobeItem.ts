@@ -1,5 +1,4 @@
 import type { PartId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import { Sprite, type Texture2D } from '../../../../platform';
 import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
@@ -16,16 +15,16 @@ const NODES = { cc_icon: 'Sprite', cc_falg: 'Sprite', cc_select: 'Sprite' } as c
 
 /** A garment of the handmade wardrobe. */
 export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
-  partId: PartId = '';
+  private partId!: PartId;
   private readonly picture = new Sprite();
   private readonly cut = new Sprite();
 
-  constructor(private readonly tapped: Done) {
+  constructor(private readonly tapped: (partId: PartId) => void) {
     super();
   }
   override onCreateComplete() {
     this.icon.addChild(this.picture);
-    addScrollViewClick(this.resNode, this.tapped);
+    addScrollViewClick(this.resNode, () => this.tapped(this.partId));
   }
 
   refreshItem(row: Readonly<MakeClothesModelRow>, isTriedOn: boolean) {

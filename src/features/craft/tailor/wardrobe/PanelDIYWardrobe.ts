@@ -85,10 +85,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   private fillList() {
-    this.scrollView.onItemCreate = () => {
-      const item: DIYWardrobeItem = new DIYWardrobeItem(() => this.choose(item.partId));
-      return fadeInEntry(item);
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new DIYWardrobeItem((partId) => this.choose(partId)));
     this.scrollView.onItemChange = (item, index) => {
       const garment = this.modelDataArr[index]!;
       item.refreshItem(garment, garment.itemId === this.selectedPartId);
