@@ -703,7 +703,7 @@ interface FashionPanels
   PanelFashionShow3Contract: { fOnClose?: Done };
   PanelFashionShow3End: { bWin: boolean; fOnClose: Done };
   PanelFashionShow4: Runway;
-  PanelFashionShowResult: { bSuccess?: boolean };
+  PanelFashionShowResult: { bSuccess: boolean };
   PanelFashionShowReward: { dropRewards: ItemInfo[] };
   PanelFashionShowTransition: Runway & { fOnBegin?: Done };
   PanelFashionSkating: Skating;

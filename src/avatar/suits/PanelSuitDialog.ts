@@ -23,13 +23,13 @@ const NODES = {
  * Offers a present for an ad. With an `advId` the ad belongs to the opener, who then gives the present. Otherwise this
  * dialog gives it, and unlocks the garment that goes with it.
  */
-export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog'] | undefined>, NODES) {
+export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 
   private ad!: AskedAd<AdPoint>;
 
   override buildUi() {
-    const { itemId, desc, icon, btnText, advId, fOnWatched } = this.context ?? {};
+    const { itemId, desc, icon, btnText, advId, fOnWatched } = this.context;
     const picture = icon ?? iconOf(itemId);
     if (picture) this.imageItemIcon.loadImage(picture);
     if (desc) this.descLabel.text = desc;
@@ -40,7 +40,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   }
 
   private give() {
-    const { itemId, count = 0, modelId } = this.context ?? {};
+    const { itemId, count = 0, modelId } = this.context;
     if (itemId) registry.mgrAlert.addAndAlert({ itemId, count });
     if (modelId !== undefined) {
       registry.mgrDIY.unlockPart(`${modelId}`);
@@ -51,7 +51,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   }
 
   on_click_buttonYes() {
-    const { advId, roleId } = this.context ?? {};
+    const { advId, roleId } = this.context;
     if (!advId) return this.ad.play(undefined, false);
     this.closeWith(() => this.ad.play(roleId));
   }

@@ -17,7 +17,7 @@ const NODES = {
 } as const;
 
 /** Offers the next level of the lucky cat: what it gives, what it costs, and how the cat will look. */
-export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup'] | undefined>, NODES) {
+export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
@@ -39,6 +39,6 @@ export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvu
     const lacking = row && models.mUp.getLackItemId(row);
     if (lacking) return mgrAlert.alertNotEnough(lacking);
     this.close();
-    if (mgrCat.lvup()) mgrAlert.alertDialog({ desc: '升级成功', confirm: this.context?.fOnLevelUp });
+    if (mgrCat.lvup()) mgrAlert.alertDialog({ desc: '升级成功', confirm: this.context.fOnLevelUp });
   }
 }

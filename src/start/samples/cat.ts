@@ -1,6 +1,7 @@
 import { nothing, type Samples } from '../Sample';
 
 export default {
+  PanelCatLvup: { context: { fOnLevelUp: nothing } },
   PanelShopLvup: { isComplete: 'cc_buttonBuy' },
   PanelDialogCat: {
     context: { desc: '招财猫出现了！快速点击摇晃\n招财猫，摇得越快，获得金币越多！', title: '提示', confirm: nothing },

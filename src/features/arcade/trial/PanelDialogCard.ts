@@ -11,11 +11,11 @@ const NODES = {
 } as const;
 
 /** The card that a key has turned over, with its text. */
-export class PanelDialogCard extends withNodes(PanelBase<PanelContexts['PanelDialogCard'] | undefined>, NODES) {
+export class PanelDialogCard extends withNodes(PanelBase<PanelContexts['PanelDialogCard']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {
-    const row = db.get_part_select_game_card_db_map()[this.context?.idx ?? 0];
+    const row = db.get_part_select_game_card_db_map()[this.context.idx];
     if (!row) return this.close(true);
     this.spriteCard.loadImage(row.icon);
     this.descLabel.text = row.desc;

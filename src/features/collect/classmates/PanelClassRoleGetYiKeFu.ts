@@ -38,7 +38,7 @@ const NODES = {
 
 /** The chips of 伊珂芙, which are won on the runway. After a win, the player may get one more. No way leads here yet. */
 export class PanelClassRoleGetYiKeFu extends withNodes(
-  ClassmatePanel<PanelContexts['PanelClassRoleGetYiKeFu'] | undefined>,
+  ClassmatePanel<PanelContexts['PanelClassRoleGetYiKeFu']>,
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
@@ -53,7 +53,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
   }
 
   override buildUi() {
-    const { bReward = false, bSuccess = false } = this.context ?? {};
+    const { bReward = false, bSuccess = false } = this.context;
     const isFull = !mgrCollect.lacksChipsOfRole(this.role);
     const isReward = bReward && !isFull;
     showUpTo(this.chips, this.count);

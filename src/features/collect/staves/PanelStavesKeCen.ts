@@ -43,12 +43,12 @@ const NODES = {
 } as const;
 
 /** The six pieces of a staff. After duty in the canteen the player may take one; the last one gives her the staff. */
-export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen'] | undefined>, NODES) {
+export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private isCalling = false;
   private readonly staff = staffInChips(STAFF);
-  private readonly offer = this.context?.bReward ? this.own(new ShownChipOffer(this.staff.chipId!)) : null;
+  private readonly offer = this.context.bReward ? this.own(new ShownChipOffer(this.staff.chipId!)) : null;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.addStavesChip()));
 
   private get chips(): readonly Image[] {
@@ -58,7 +58,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   override buildUi() {
     const [count] = this.staff.chips();
     showUpTo(this.chips, count);
-    this.layoutBtns.node.visible = lacksChips(this.staff) && this.context?.bReward === true;
+    this.layoutBtns.node.visible = lacksChips(this.staff) && this.context.bReward === true;
     if (this.layoutBtns.node.visible) this.offerChip();
     else this.labelTips.y = TIPS_ALONE_Y;
   }
@@ -117,8 +117,8 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
   private leave() {
     if (this.isCalling) return;
-    if (this.context?.bReward) GameStatistics.statisCommonEvent(ANSWERS, ANSWER.leaves);
-    if (this.context?.bReward && !this.context.isAtHome) mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
+    if (this.context.bReward) GameStatistics.statisCommonEvent(ANSWERS, ANSWER.leaves);
+    if (this.context.bReward && !this.context.isAtHome) mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
     this.close();
   }
 }

@@ -62,7 +62,7 @@ const NODES = {
 /**
  * The result of the fate test: who suits the player best, what she has won, and the next step towards that character.
  */
-export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['PanelRoleTestOver'] | undefined>, NODES) {
+export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['PanelRoleTestOver']>, NODES) {
   /** Opens the screen behind the curtain. `covered` runs when the curtain is closed. */
   static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver']) {
     mgrAlert.openGameLoading(PanelRoleTestOver, context, covered);
@@ -86,7 +86,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   override buildUi() {
     this.createScene3DBack(1, CAMERA.fieldOfView, CAMERA.place);
-    const result = this.context?.roleTestData;
+    const result = this.context.roleTestData;
     if (!result) return;
     this.scheduleOnce(READS, markSeen);
     this.selectIndex = result.contractIdx;
@@ -99,7 +99,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
     this.layout.node.visible = this.buttonClose.node.visible = false;
-    if (this.context?.gift) this.scheduleOnce(READS, () => whenInFront(this, () => this.showWaysOn()));
+    if (this.context.gift) this.scheduleOnce(READS, () => whenInFront(this, () => this.showWaysOn()));
     else this.showWaysOn();
   }
   private showRole({ roleId }: Readonly<RoleContractRow>) {
@@ -144,7 +144,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   /** Shows what the test gives besides its result. */
   private showGift() {
-    const gift = this.context?.gift;
+    const gift = this.context.gift;
     if (gift?.itemId === FRAGMENT) {
       mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });
     } else if (gift) mgrAlert.alertSingleItem(gift);

@@ -39,13 +39,13 @@ const NODES = {
  * trial. No way leads here yet.
  */
 export class PanelPowerTestWaterItemGet extends withNodes(
-  PanelBase3D<PanelContexts['PanelPowerTestWaterItemGet'] | undefined>,
+  PanelBase3D<PanelContexts['PanelPowerTestWaterItemGet']>,
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private get item(): ItemInfo | undefined {
-    return this.context?.itemInfo[0];
+    return this.context.itemInfo[0];
   }
 
   override addPreloadRes(loader: ResLoader) {

@@ -38,17 +38,14 @@ const NODES = {
  * Shows how a duel has ended, and offers a chip of the queen for an ad. A player who has all chips gets a part instead.
  * No way leads here yet.
  */
-export class PanelFashionShowResult extends withNodes(
-  PanelBase<PanelContexts['PanelFashionShowResult'] | undefined>,
-  NODES,
-) {
+export class PanelFashionShowResult extends withNodes(PanelBase<PanelContexts['PanelFashionShowResult']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = this.own(new AskedAd(PART_AD, () => this.giveReward()));
 
   override buildUi() {
-    const isWon = this.context?.bSuccess ?? false;
+    const { bSuccess: isWon } = this.context;
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     this.chooseReward();
     this.nodeSuccess.visible = isWon;

@@ -1,7 +1,6 @@
 import { partsOfSuit } from '../../../../avatar/parts/outfits';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
@@ -18,15 +17,15 @@ const NODES = {
 
 /** The parts of a suit that is won by skating or dancing. */
 export class PanelSkatingChallengeReward extends withNodes(
-  PanelBase<PanelContexts['PanelSkatingChallengeReward'] | undefined>,
+  PanelBase<PanelContexts['PanelSkatingChallengeReward']>,
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
-    const suitId = this.context?.suitId;
+    const { suitId } = this.context;
     showSuit(suitId, 'list', this);
-    const parts = partsOfSuit(suitId ?? SUITID_NAME_MAP.ZSY);
+    const parts = partsOfSuit(suitId);
     this.scrollView.onItemCreate = () => fadeInEntry(new SkatingChallengePartItem());
     this.scrollView.onItemChange = (item, index) => item.setData(parts[index]!);
     this.scrollView.updateList(parts.length);

@@ -16,19 +16,16 @@ const NODES = {
 } as const;
 
 /** Offers to open a house for an ad. A character who lives there is looking forward to it. */
-export class PanelRoleHouseUnlockTTB extends withNodes(
-  PanelBase<PanelContexts['PanelRoleHouseUnlockTTB'] | undefined>,
-  NODES,
-) {
+export class PanelRoleHouseUnlockTTB extends withNodes(PanelBase<PanelContexts['PanelRoleHouseUnlockTTB']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 
-  private readonly spineId = this.context?.spineId ?? SPINE_DB_ID.q_ruiqiao;
+  private readonly spineId = this.context.spineId ?? SPINE_DB_ID.q_ruiqiao;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(this.spineId);
   }
   override buildUi() {
-    const { title, iconUrl } = this.context ?? {};
+    const { title, iconUrl } = this.context;
     this.buttonCancel.node.visible = mgrAdv.isStrict;
     if (title) this.titleLabel.text = title;
     if (iconUrl) this.spriteIcon.loadImage(iconUrl);
@@ -36,12 +33,12 @@ export class PanelRoleHouseUnlockTTB extends withNodes(
   }
 
   on_click_buttonYes() {
-    this.closeWith(this.context?.fOnYes);
+    this.closeWith(this.context.fOnYes);
   }
   on_click_buttonCancel() {
-    this.closeWith(this.context?.fOnCancel);
+    this.closeWith(this.context.fOnCancel);
   }
   override on_click_buttonClose() {
-    this.closeWith(this.context?.fOnCancel);
+    this.closeWith(this.context.fOnCancel);
   }
 }
