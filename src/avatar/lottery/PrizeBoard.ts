@@ -38,9 +38,8 @@ export class PrizeBoard {
   /** Fills the cells, which pop up one after the other. */
   show(prizes: readonly Prize[]) {
     for (const [turn, index] of ENTRANCE.entries()) {
-      const cell = this.cells.children[index];
+      const cell = this.cells.children[index]!;
       const prize = prizes[index];
-      if (!cell) continue;
       cell.visible = !!prize;
       if (!prize) continue;
       fill(cell, prize);
@@ -67,7 +66,6 @@ function fill(cell: Sprite, { itemId, count, isGone }: Prize) {
   const { icon = '', type, quality = 0 } = db.get_item_db(itemId) ?? {};
   const isPart = type === ITEM_TYPE.wear;
   cell.getChildByName('icon', Image)!.skin = icon;
-  cell.getChildByName('focus')!.visible = false;
   const stars = cell.getChildByName('stars')!;
   stars.visible = isPart;
   if (isPart) setStars(stars.getComponent(UIHVLayout)!, quality);

@@ -7,6 +7,7 @@ import { CURRENCY } from '../../tables/items';
 import { mgrSuit } from '../suits/mgrSuit';
 import { parts, startWardrobe, suits, types } from '../testing';
 import { mgrPart } from './mgrPart';
+import type { TagWish } from './scores';
 
 const wardrobe = {
   part_type_db: types({ 0: 'brow', 8: 'bob', 12: 'dress', 15: '' }),
@@ -87,7 +88,7 @@ test.each([
   [{ tag1: { tag1: 3, tag2: 1 }, tag2: 2 }, false],
   [{}, false],
 ])('the wish %j for a part with the tags 1 and 2: %s', (wish, fits) => {
-  expect(mgrPart.isMatchTag(wish as number, 1, 2)).toBe(fits);
+  expect(mgrPart.isMatchTag(wish as TagWish, 1, 2)).toBe(fits);
 });
 
 test("today's sale stays until tomorrow, the cheapest first", () => {

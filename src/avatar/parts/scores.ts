@@ -15,9 +15,9 @@ export interface OutfitScore {
 /** The score of one part. Two tags count half each, and a part without weights scores 0. */
 export function scoreOf(partId: PartId, { tag1, tag2, tag1Weight, tag2Weight }: Scored): number {
   const weights = db.get_item_db(partId)?.it ?? [];
-  const first = tag1 ? (weights[tag1 - 1] ?? 0) * tag1Weight : 0;
-  const second = tag2 ? (weights[tag2 - 1] ?? 0) * tag2Weight : 0;
-  return tag1 && tag2 ? (first + second) / 2 : first + second;
+  const scoreFor = (tag: number, weight: number) => (tag ? (weights[tag - 1] ?? 0) * weight : 0);
+  const sum = scoreFor(tag1, tag1Weight) + scoreFor(tag2, tag2Weight);
+  return tag1 && tag2 ? sum / 2 : sum;
 }
 
 export function scoreOutfit(parts: Outfit, weight: Scored): OutfitScore {

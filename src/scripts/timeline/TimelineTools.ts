@@ -2,6 +2,7 @@ import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { getChild } from '../../core/tools/nodes';
+import { getFileName } from '../../core/tools/texts';
 import { ParticleSystem, type Sprite3D, timer, Vector3 } from '../../platform';
 import { getComponentsInChildren } from '../../ui/helper/nodes';
 
@@ -36,7 +37,7 @@ export class TimelineTools {
     return Mathf.round(value, 3);
   }
   static getFileNameWithoutExt(path: string): string {
-    return path.replace(/^.*\//, '').replace(/\..*$/, '');
+    return getFileName(path).replace(/\..*$/, '');
   }
 
   static playParticleNode(node: Sprite3D) {

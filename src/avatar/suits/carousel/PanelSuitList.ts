@@ -8,10 +8,9 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { registerTouchEventSafe } from '../../../ui/helper/taps';
 import { mgrSuit } from '../mgrSuit';
 import { MouseInertiaCalculator } from './MouseInertiaCalculator';
-import { placeOf, throwFrom } from './ring';
+import { ORIGINS, placeOf, throwFrom } from './ring';
 import { CAROUSEL_CELL, SuitCarouselItem } from './SuitCarouselItem';
 
-const ORIGINS = [0, 1, 2, 3];
 /** The ring turns around once while it opens. */
 const OPENING = { from: -4, seconds: 0.6 };
 /** How many pixels the finger moves to turn the ring by one place. */

@@ -2,9 +2,7 @@ import { expect, test } from 'vitest';
 import { Timer } from '../../../core/Timer';
 import { wait } from '../../../data/testing';
 import { MouseInertiaCalculator } from './MouseInertiaCalculator';
-import { placeOf, throwFrom } from './ring';
-
-const ORIGINS = [0, 1, 2, 3];
+import { ORIGINS, placeOf, throwFrom } from './ring';
 
 test.each([
   { offset: 0, suits: 10, shown: [0, 1, 2, 3] },

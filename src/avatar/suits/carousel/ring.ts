@@ -1,7 +1,8 @@
 /** Where the four places of the carousel stand. An offset of 1 turns it by one place. */
 import { Mathf } from '../../../core/tools/Mathf';
 
-const PLACES = 4;
+/** Where each cell stands when the ring is not turned. */
+export const ORIGINS = [0, 1, 2, 3];
 /** The ring is seen from a little above. */
 const RADIUS = { x: 200, y: 30 };
 const LIFT = -100;
@@ -28,7 +29,7 @@ export function placeOf(origin: number, offset: number, suits: number) {
     y: -RADIUS.y * Math.cos(angle) + LIFT,
     nearness,
     scale: Mathf.lerp(SMALLEST, 1, nearness),
-    suit: suits > 0 ? wrapped(wrapped(nearest(turn), PLACES) - nearest(offset), suits) : -1,
+    suit: suits > 0 ? wrapped(wrapped(nearest(turn), ORIGINS.length) - nearest(offset), suits) : -1,
   };
 }
 

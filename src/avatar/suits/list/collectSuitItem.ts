@@ -45,6 +45,7 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
     this.imageIcon.skin = db.get_suit_db(suitId)?.icon ?? '';
     this.imageIcon.gray = owned < all;
     showCount(this.barMaskCollect, this.labelCollect, owned, all);
+    // Until its next update the dot would still be that of the suit that this row has shown before.
     this.tip.updateTip();
     this.tip.update(0);
     if (suitId === GUIDED_SUIT) registry.mgrGuide.registerGuideNode('PanelSuitType.suitItem', this.spriteBtn, true);
