@@ -39,20 +39,19 @@ export function spread(rolls: readonly Roll[]): Shape {
 /** A flat copy, in metres. */
 function unroll({ shape, middle, down, front }: Roll) {
   const axes: Axes = [cross(down, front).normalize().negate(), down, front];
-  const places = new Map(shape.corners.map((corner) => [corner, within(corner.place, middle, axes)]));
-  const profile = profileOf([...places.values()]);
+  const places = shape.corners.map(({ place }) => within(place, middle, axes));
+  const profile = profileOf(places);
   const flat = new Shape();
   /** Copies of corners, some of them a whole turn further on. */
   const turned = remembering((turn: number) =>
     remembering((index: number) => {
-      const corner = shape.corners[index]!;
-      const { angle, along } = places.get(corner)!;
+      const { angle, along } = places[index]!;
       const { radius, length } = profile(along);
-      return flat.corners.push(copyOf(corner, { u: (angle + turn) * radius, v: length })) - 1;
+      return flat.corners.push(copyOf(shape.corners[index]!, { u: (angle + turn) * radius, v: length })) - 1;
     }),
   );
   shape.eachTriangle((...corners) => {
-    const angles = corners.map((corner) => places.get(shape.corners[corner]!)!.angle);
+    const angles = corners.map((corner) => places[corner]!.angle);
     // A triangle at the seam stays whole, on the side where most of it lies.
     const isAtSeam = Math.max(...angles) - Math.min(...angles) > Math.PI;
     const side = Math.sign(angles.reduce((sum, angle) => sum + Math.sign(angle), 0)) || 1;
