@@ -6,7 +6,7 @@ import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { lazyClip } from '../clips/lazyClip';
-import { GONE, pathTo, type Skeleton } from '../doll/bones';
+import { GONE, pathTo, SIDES, SIGN, type Side, type Skeleton } from '../doll/bones';
 import { degrees, mix, smooth, TURN } from '../shape/numbers';
 
 /** The pose of a creature. Whatever a pose leaves out is at rest. */
@@ -126,27 +126,10 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   moment.size[BODY] = [width * (1 + 0.018 * air), height * (1 + 0.012 * air), depth * (1 + 0.018 * air)];
 
   const blink = Math.max(0, ...blinks.map((at) => 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK)));
-  const joy = (share < 0.5 ? from.joy : to.joy) ?? 0;
-  const [wasLeft, wasRight] = lidsOf(from);
-  const [left, right] = lidsOf(to);
-  for (const [name, side, shut] of [
-    ['L', 1, mix(wasLeft, left, share)],
-    ['R', -1, mix(wasRight, right, share)],
-  ] as const) {
-    const down = joy ? 1 : Math.max(fallen(shut), fallen(blink), 0.02);
-    // An open lid moves back into the head.
-    const lid: Triple = [1, down, Math.min(1, 0.5 + 2 * down)];
-    moment.size[`lid${name}`] = lid;
-    const isShut = down > SHUT;
-    moment.size[`rim${name}`] = joy || isShut ? NONE : lid;
-    moment.size[`lash${name}`] = !joy && isShut ? lid : NONE;
-    moment.size[`joy${name}`] = joy ? WHOLE : NONE;
-    // Half-shut lids hang lower at the outer ends, which looks sleepy and not cross.
-    const hanging = joy ? 0 : 4 * down * (1 - down);
-    for (const bone of [`lid${name}`, `rim${name}`]) {
-      moment.turn[bone] = [0, 0, -side * LID_HANGS * hanging];
-      moment.move[bone] = [0, 0, LID_FORWARD * Math.min(1, hanging + 0.15)];
-    }
+  const hasJoy = (share < 0.5 ? from.joy : to.joy) === 1;
+  for (const [i, side] of SIDES.entries()) {
+    const shut = mix(lidsOf(from)[i]!, lidsOf(to)[i]!, share);
+    moveLid(moment, side, hasJoy ? 1 : Math.max(fallen(shut), fallen(blink), 0.02), hasJoy);
   }
   const laugh = mix(from.laugh ?? 0, to.laugh ?? 0, share);
   moment.size.laugh = laugh > 0.05 ? [0.7 + 0.3 * laugh, laugh, 1] : NONE;
@@ -158,6 +141,23 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   moment.turn.root = add(moment.turn.root!, [0, turn, 0]);
   moment.size.root = scaled(moment.size.root!, size);
   return moment;
+}
+
+/** Puts a lid this far `down`, from 0 to 1, and shows the line that belongs to such an eye. */
+function moveLid({ turn, move, size }: Moment, side: Side, down: number, hasJoy: boolean) {
+  // An open lid moves back into the head.
+  const lid: Triple = [1, down, Math.min(1, 0.5 + 2 * down)];
+  const isShut = down > SHUT;
+  size[`lid${side}`] = lid;
+  size[`rim${side}`] = isShut ? NONE : lid;
+  size[`lash${side}`] = isShut && !hasJoy ? lid : NONE;
+  size[`joy${side}`] = hasJoy ? WHOLE : NONE;
+  // Half-shut lids hang lower at the outer ends, which looks sleepy and not cross.
+  const hanging = 4 * down * (1 - down);
+  for (const bone of [`lid${side}`, `rim${side}`]) {
+    turn[bone] = [0, 0, -SIGN[side] * LID_HANGS * hanging];
+    move[bone] = [0, 0, LID_FORWARD * Math.min(1, hanging + 0.15)];
+  }
 }
 
 /** At the end of a whole turn nothing of it is left. */
