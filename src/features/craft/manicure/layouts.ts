@@ -35,7 +35,7 @@ const DEFAULT_LAYOUT: ManicurePartLayout = {
 
 const NAMES = ['container_layout', 'part_layout', 'part_special_resources'] as const;
 const files: Partial<Files> = {};
-let waiting: Done[] = [];
+const waiting: Done[] = [];
 const isReady = () => NAMES.every((name) => files[name]);
 
 function request(name: keyof Files) {
@@ -46,9 +46,7 @@ function request(name: keyof Files) {
     for (const { id } of Object.values(db.get_manicure_part_container_db_map())) {
       if (!files.container_layout?.[id]) Logger.error(`container_layout.json has no shape ${id}`);
     }
-    const calls = waiting;
-    waiting = [];
-    callAll('loadManicureLayout', calls);
+    callAll('loadManicureLayout', waiting.splice(0));
   });
 }
 

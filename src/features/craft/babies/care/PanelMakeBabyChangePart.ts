@@ -97,13 +97,10 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     if (this.bAdv && this.partArr.some(isPartLocked)) mgrAdv.statisVideoShow(AD);
   }
   private onClickPart(partId: BabyPartId, isAd: boolean) {
-    const { babyItem, selectedType } = this;
-    if (isAd) {
-      this.ad.play(partId);
-      return;
-    }
+    if (isAd) return this.ad.play(partId);
+    const { babyItem } = this;
     this.selectedPart = partId === this.selectedPart ? null : partId;
-    babyItem.setPart(selectedType, this.selectedPart);
+    babyItem.setPart(this.selectedType, this.selectedPart);
     if (!babyItem.curWantPartId || !this.selectedPart) return;
     babyItem.showFace(this.selectedPart === babyItem.curWantPartId);
     this.scheduleOnce(FACE_SECONDS, this.calmDown);

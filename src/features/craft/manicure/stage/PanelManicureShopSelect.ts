@@ -188,10 +188,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const hasAds = mgrAdv.offer(PART_AD);
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) }));
-    this.scrollView.onItemChange = (item, index) => {
-      const part = this.partDatas[index];
-      if (part) item.refreshItem(part, hasAds);
-    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(this.partDatas[index]!, hasAds);
     this.showStep();
   }
   private showStep() {
