@@ -8,7 +8,7 @@ import { sparkles, sunGlow } from './scenes/nature';
 import { photo } from './services/pieces';
 import { box, clipped, down, each, line, moved, path } from './svg';
 
-export const BOARD = { width: 300, height: 360 } as const;
+export const BOARD = { width: 300, height: 360 };
 
 const GRIDS = { 4: [2, 2], 6: [2, 3], 9: [3, 3], 16: [4, 4] } as const;
 export type PieceCount = keyof typeof GRIDS;
@@ -38,9 +38,13 @@ export function piecesOf(count: PieceCount) {
       { isFlat: row === rows - 1, isOut: !tabs },
       { isFlat: column === 0, isOut: tabs },
     ];
-    const place = { x: column * width - margin, y: row * height - margin };
-    const size = { width: width + 2 * margin, height: height + 2 * margin };
-    return { ...place, ...size, outline: outlineOf(margin, width, height, sides) };
+    return {
+      x: column * width - margin,
+      y: row * height - margin,
+      width: width + 2 * margin,
+      height: height + 2 * margin,
+      outline: outlineOf(margin, width, height, sides),
+    };
   });
 }
 

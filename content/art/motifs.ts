@@ -1,6 +1,6 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { palette, type Tone, tones } from '../kit/theme/color';
-import { at, blur, box, down, each, line, onBothSides, oval, path, round } from './svg';
+import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from './svg';
 
 /** A fill in a tone, lit from above: the whole tone, only its light half, or only its dark half. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
@@ -58,15 +58,15 @@ export function flower(
   petal: Tone = { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#c98a4a' },
 ): string {
   const leaf = 'M0,-6 C-20,-16 -24,-44 -8,-47 C-4,-48 -2,-44 0,-42 C2,-44 4,-48 8,-47 C24,-44 20,-16 0,-6Z';
-  const leaves = [0, 72, 144, 216, 288].map((angle) =>
-    path(leaf, { transform: `rotate(${angle})`, fill: pale(petal), stroke: petal.line, 'stroke-width': 3 }),
+  const leaves = times(5, (index) =>
+    path(leaf, { transform: `rotate(${index * 72})`, fill: pale(petal), stroke: petal.line, 'stroke-width': 3 }),
   );
   return at(
     x,
     y,
     size / 100,
     turn,
-    ...leaves,
+    leaves,
     oval(0, 0, 12, 12, {
       fill: round([tones.gold.light, tones.gold.main, tones.gold.deep], 0.35, 0.3, 0.8),
       stroke: tones.gold.line,

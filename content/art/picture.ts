@@ -7,7 +7,7 @@ export const H = screen.maxHeight;
 export const MIDDLE = W / 2;
 /** Where the upper edge of the shortest screen is in it. */
 export const TOP = (H - screen.height) / 2;
-export const FULL_SCREEN = { width: W, height: H } as const;
+export const FULL_SCREEN = { width: W, height: H };
 /** Colours from the top of a full screen down to its foot. */
 export const backdrop = (...colors: string[]) => box(0, 0, W, H, 0, { fill: down(...colors) });
 

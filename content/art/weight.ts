@@ -16,7 +16,7 @@ export const folderDensity: Readonly<Record<string, number>> = {
   'res/atlas/': 2,
 };
 export const densityOfFolder = (path: string) =>
-  folderDensity[Object.keys(folderDensity).find((start) => path.startsWith(start)) ?? ''] ?? 1;
+  Object.entries(folderDensity).find(([start]) => path.startsWith(start))?.[1] ?? 1;
 
 /** A phone shows about 1.4 pixels for each design pixel; more is needed only for pictures that may be enlarged. */
 const LARGE_DENSITY = 1.5;

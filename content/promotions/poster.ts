@@ -52,7 +52,7 @@ const motifs = {
       stroke: '#fff',
       'stroke-width': 6,
     }),
-} as const;
+};
 
 // The places. Each fills the frame from its top left corner.
 

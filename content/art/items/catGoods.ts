@@ -46,7 +46,7 @@ const EMBLEMS = {
     flower(0, 0, 32, 0, { light: '#ffffff', main: '#e4f8ff', deep: sky.main, line: sky.deep }) +
     oval(0, 0, 4, 4, { fill: sky.main }),
   double: () => line('M-13,-6 L-4,6 M-4,-6 L-13,6 M2,-5 C4,-12 14,-10 12,-3 C11,1 4,5 2,9 H13', '#fff', 4.4),
-} as const;
+};
 type Emblem = keyof typeof EMBLEMS;
 
 const TICKET = 'M-27,-44 H27 V-6 A6,6 0 0 0 27,6 V44 H-27 V6 A6,6 0 0 0 -27,-6Z';

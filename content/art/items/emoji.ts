@@ -48,10 +48,7 @@ const HUES: readonly (readonly [from: number, to: number])[] = [
 ];
 
 function moveHue(hue: number): number {
-  const next = Math.max(
-    1,
-    HUES.findIndex(([from]) => hue <= from),
-  );
+  const next = HUES.findIndex(([from]) => hue < from);
   const [from, a] = HUES[next - 1]!;
   const [to, b] = HUES[next]!;
   return (a + ((b - a) * (hue - from)) / (to - from) + 360) % 360;

@@ -54,11 +54,12 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       starts.findLastIndex((start) => start <= height),
     );
   /** A colour at a height; it changes gradually from land to land. */
-  const colorAt = (height: number, pick: (land: Land) => string) => {
-    const blend = WAY.row * 0.8;
+  const colorAt = (height: number, colorOf: (land: Land) => string) => {
     const here = landAt(height);
-    const share = Math.min(1, (height - starts[here]!) / blend);
-    return here && share < 1 ? mix(pick(lands[here - 1]!), pick(lands[here]!), Math.max(0, share)) : pick(lands[here]!);
+    const color = colorOf(lands[here]!);
+    if (here === 0) return color;
+    const blend = WAY.row * 0.8;
+    return mix(colorOf(lands[here - 1]!), color, Math.min(1, (height - starts[here]!) / blend));
   };
 
   const things: Thing[] = [];
@@ -78,10 +79,10 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       for (let count = 0; count < 9; count++) {
         const x = (roll() - 0.5) * W;
         const y = height + (roll() - 0.5) * WAY.row;
-        const isFree =
-          Math.abs(x - roadAt(y)) > ROAD && !(Math.abs(y - height) < 70 && -side * x > 90 && -side * x < 320);
-        const isNearPlace = Math.hypot(x - side * WAY.side, (y - height) * 1.6) < 120;
-        if (isFree && !isNearPlace) put(x, y, 0.8 + roll() * 0.5, pick(land.small, roll));
+        const isOnRoad = Math.abs(x - roadAt(y)) <= ROAD;
+        const isBySight = Math.abs(y - height) < 70 && -side * x > 90 && -side * x < 320;
+        const isByPlace = Math.hypot(x - side * WAY.side, (y - height) * 1.6) < 120;
+        if (!isOnRoad && !isBySight && !isByPlace) put(x, y, 0.8 + roll() * 0.5, pick(land.small, roll));
       }
     }
   }
@@ -94,7 +95,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     const lift = index % 2 ? 46 : -46;
     const edgeAt = (x: number) => top + lift * Math.cos((x / W) * Math.PI) + 12 * Math.sin((x / W) * 9 + index);
     const points = times(25, (step) => `L${(step * W) / 24},${-edgeAt((step * W) / 24)} `);
-    const [edge, main, foot] = [0, 1, 2].map((part) => colorAt(top - 60, ({ hills }) => hills[part]!));
+    const colors = ([0, 1, 2] as const).map((part) => colorAt(top - 60, ({ hills }) => hills[part]));
     const rim = lands[landAt(top - 60)]!.rim ?? [];
     const body = `M0,${-edgeAt(0)} ${points} V${-top + hillStep + 160} H0Z`;
     const growth = rim.length
@@ -108,7 +109,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       drawing:
         growth +
         path(body, { fill: '#5b3a96', opacity: 0.14, transform: 'translate(0 -9)', filter: blur(5) }) +
-        path(body, { fill: downFrom(-top - 50, -top + hillStep, edge!, main!, foot!) }),
+        path(body, { fill: downFrom(-top - 50, -top + hillStep, ...colors) }),
     };
   }).reverse();
 
@@ -138,8 +139,6 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     );
   }
 
-  const isNear = (from: number, to: number) => (thing: Thing) =>
-    thing.height > from - REACH && thing.height < to + REACH;
   const sorted = things.toSorted((one, other) => other.height - one.height);
   return (index) => {
     const size = WAY.rowsInPicture * WAY.row;
@@ -156,7 +155,10 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       ),
       ...lands.flatMap(({ under }, land) => (under ? moved(0, -starts[land]!, under) : [])),
       road(from - 40, to + 40),
-      each(sorted.filter(isNear(from, to)), ({ drawing }) => drawing),
+      each(
+        sorted.filter(({ height }) => height > from - REACH && height < to + REACH),
+        ({ drawing }) => drawing,
+      ),
     );
   };
 }

@@ -107,6 +107,7 @@ export const sweets: Land = {
   ],
 };
 
+const MIST: Tone = { light: '#c8f4ec', main: '#86d0cc', deep: '#5fa8bc', line: '' };
 export const glowWood: Land = {
   rows: 8,
   hills: ['#bdeee4', '#8ed4d4', '#78b8cf'],
@@ -137,9 +138,9 @@ export const glowWood: Land = {
     blossom(16, sky),
   ],
   rim: [
-    at(0, 6, 0.5, 0, draw.pine({ light: '#c8f4ec', main: '#86d0cc', deep: '#5fa8bc', line: '' })),
+    at(0, 6, 0.5, 0, draw.pine(MIST)),
     bush(0, 4, 36, ['#a8e8d8', '#74c4c4']),
-    at(0, 6, 0.38, 0, draw.pine({ light: '#c8f4ec', main: '#86d0cc', deep: '#5fa8bc', line: '' })),
+    at(0, 6, 0.38, 0, draw.pine(MIST)),
     bush(0, 4, 28, ['#a8e8d8', '#74c4c4']),
   ],
 };

@@ -55,7 +55,7 @@ const line = (name: string, width: number): Picture => ({
  * The path itself: a rainbow ribbon from stone to stone, which ends behind the button below. Its point 288, 420 is the
  * middle of the screen.
  */
-const WAY = { width: 576, height: 880 } as const;
+const WAY = { width: 576, height: 880 };
 const way = (): string => {
   const left = 72;
   const right = 504;

@@ -15,18 +15,15 @@ const background: Picture = {
   path: pathOf('bg.jpg'),
   ...FULL_SCREEN,
   isSoft: true,
-  draw: () => {
-    return (
-      backdrop('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') +
-      oval(MIDDLE, H * 0.56, W * 0.62, H * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
-      lightSpots(4, 26, W, H) +
-      sparkles(9, 50, W, H * 0.8) +
-      cloud(W * 0.08, H - 90, 190, 0.9) +
-      cloud(MIDDLE, H - 50, 240, 0.95) +
-      cloud(W * 0.94, H - 100, 200, 0.9) +
-      group({ opacity: 0.8 }, pennants(0, 40, W, 40, 18, 70))
-    );
-  },
+  draw: () =>
+    backdrop('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') +
+    oval(MIDDLE, H * 0.56, W * 0.62, H * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
+    lightSpots(4, 26, W, H) +
+    sparkles(9, 50, W, H * 0.8) +
+    cloud(W * 0.08, H - 90, 190, 0.9) +
+    cloud(MIDDLE, H - 50, 240, 0.95) +
+    cloud(W * 0.94, H - 100, 200, 0.9) +
+    group({ opacity: 0.8 }, pennants(0, 40, W, 40, 18, 70)),
 };
 
 const SIZE = 440;

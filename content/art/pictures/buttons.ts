@@ -8,7 +8,7 @@ import type { Picture } from '../picture';
 import { at, box, down, group, line, moved, oval } from '../svg';
 
 const BLEED = 10;
-const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
+const buttonHeights = { large: 84, normal: 70, small: 52 };
 const buttonTones = ['pink', 'lilac', 'gold', 'mint'] satisfies ToneName[];
 
 export function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {

@@ -16,7 +16,7 @@ const CARD = { width: 168, height: 236 };
 const BUST_SHAPE = 288 / 450;
 const CARD_TONES: readonly ToneName[] = ['sky', 'pink', 'gold'];
 
-const actCard = (index: number): Picture => {
+const actCards = contestActs.map(({ picture }, index): Picture => {
   const { width, height } = CARD;
   const { light, main } = tones[CARD_TONES[index]!];
   const bust = { width: 148, height: Math.round(148 / BUST_SHAPE) };
@@ -26,15 +26,13 @@ const actCard = (index: number): Picture => {
     draw: () =>
       box(0, 0, width, height, 18, { fill: down('#fff', light, main) }) +
       oval(width / 2, height * 0.45, 80, 96, { fill: round(['#fff/.9', '#fff/0']) }),
-    paste: [
-      { file: contestActs[index]!.picture, x: (width - bust.width) / 2, y: height - bust.height, width: bust.width },
-    ],
+    paste: [{ file: picture, x: (width - bust.width) / 2, y: height - bust.height, width: bust.width }],
   };
-};
+});
 
 export default [
   { path: 'res/texture/mirror.png', ...mirrorSize, draw: magicMirror },
   { path: 'res/ui/bg/szz_stage.jpg', ...FULL_SCREEN, draw: contestStage },
   ...FACES.map((name, index) => sticker(`${FOLDER}/face${index + 1}.png`, emoji(name), 128)),
-  ...contestActs.map((_, index) => actCard(index)),
+  ...actCards,
 ] satisfies Picture[];

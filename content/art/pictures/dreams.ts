@@ -105,16 +105,16 @@ const petal = (x: number, y: number, size: number, turn: number, { light, main }
   );
 const lotus = (tone: Tone) => {
   const middle = LOTUS.width / 2;
-  const ring = (count: number, spread: number, size: number, y: number) =>
+  const petals = (count: number, spread: number, size: number, y: number) =>
     times(count, (i) => {
       const share = i / (count - 1) - 0.5;
       return petal(middle + share * 130, y, size, share * spread, tone);
     });
   return (
     oval(middle, 140, 190, 26, { fill: round([`${tone.main}/.7`, `${tone.main}/0`]) }) +
-    ring(6, 172, 124, 132) +
-    ring(5, 120, 106, 146) +
-    ring(4, 76, 78, 156) +
+    petals(6, 172, 124, 132) +
+    petals(5, 120, 106, 146) +
+    petals(4, 76, 78, 156) +
     star4(70, 60, 26) +
     star4(372, 44, 32) +
     star4(330, 100, 18)

@@ -121,7 +121,7 @@ const inside = {
     ) +
     star4(56, -34, 30) +
     star4(70, 6, 18),
-} as const;
+};
 
 const orb = (name: keyof typeof inside, colors: readonly string[], { light, main, deep, line }: Tone): Picture => ({
   path: `${FOLDER}/orb_${name}.png`,

@@ -76,10 +76,11 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
 }
 
 /** The ring around a chosen card. Everything on the card stays visible. */
-function ring(tone: Tone): Picture {
+function ring(): Picture {
   const w = 96;
   const h = 96;
   const r = radius.card;
+  const { pink } = tones;
   const line = (inset: number, color: string, thick: number) =>
     box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset, {
       fill: 'none',
@@ -91,9 +92,9 @@ function ring(tone: Tone): Picture {
     w,
     h,
     30,
-    group({ filter: blur(4) }, line(-1, tone.main, 6)) +
-      line(3.2, tone.main, 5) +
-      line(1, tone.line, 2.5) +
+    group({ filter: blur(4) }, line(-1, pink.main, 6)) +
+      line(3.2, pink.main, 5) +
+      line(1, pink.line, 2.5) +
       line(5.8, '#fff', 1.5),
   );
 }
@@ -227,7 +228,7 @@ export default [
   dialog('dialog_lilac', tones.lilac),
   card('card', tones.lilac, down('#fffdff', '#f3e8fd')),
   card('card_on', tones.pink, down('#fffdfe', '#ffe6f2'), true),
-  ring(tones.pink),
+  ring(),
   card('card_gold', tones.gold, down('#fffdf2', '#fff0c4')),
   card('card_sky', tones.sky, down('#fbfdff', '#dcebff')),
   card('card_pink', tones.pink, down('#fffdfe', '#ffe0ef')),

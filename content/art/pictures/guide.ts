@@ -1,6 +1,6 @@
 /** The tutorial: the fairy, her bubble, the corners of the hole, and the sliding finger. */
 import { palette, tones } from '../../kit/theme/color';
-import { person, type Recipe } from '../../people/person';
+import { drawPortrait, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -19,7 +19,6 @@ export const GUIDING_FAIRY: Recipe = {
   outfit: ['petals', 'mint', 'gold'],
   wears: ['tiara'],
 };
-const fairy = person(GUIDING_FAIRY);
 
 /** The fairy's right wing, which is partly visible behind the round frame. */
 function wing(): string {
@@ -45,7 +44,7 @@ const head: Picture = {
       oval(0, 4, 46, 46, softShadow(0.35, 2)),
       oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
       oval(0, 0, 42, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),
-      fairy.head?.() ?? '',
+      drawPortrait(GUIDING_FAIRY),
     ),
 };
 

@@ -1,9 +1,10 @@
 /** The homework of the fairy school. */
 import { cardUrl, EMBLEMS, type PairTone, pairs } from '../../classroom/homework/pairs';
 import { GIRLS, PIECES, pieceOf, pieceUrl, SCALE } from '../../classroom/homework/puzzles';
-import { operatorUrl, THINGS, type Thing, thingUrl } from '../../classroom/homework/things';
+import { operatorUrl, THINGS, thingUrl } from '../../classroom/homework/things';
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawPaperDoll } from '../../people/paperDoll';
+import { namesOf } from '../../pipeline/namesOf';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { flower, heart, pale, softShadow, star4 } from '../motifs';
@@ -136,5 +137,5 @@ export default [
   },
   operator('+', pink, 'M24,10 V38 M10,24 H38'),
   operator('-', tones.sky, 'M10,24 H38'),
-  ...Object.entries(THINGS).map(([thing, name]) => sticker(thingUrl(thing as Thing), emoji(name), 48)),
+  ...namesOf(THINGS).map((thing) => sticker(thingUrl(thing), emoji(THINGS[thing]), 48)),
 ] satisfies Picture[];

@@ -177,11 +177,12 @@ const garland: Picture = {
     // The tallest screens show the area above the panel.
     const above = places.map(([x, y, chance]) => [x + 5, y - 26 - chance * 12, 1 - chance] as const);
     const highest = above.map(([x, y, chance]) => [x, y - 34, 1 - chance] as const);
+    const all = [...highest, ...above, ...places];
     return (
-      each([...highest, ...above, ...places], ([x, y, chance]) =>
+      each(all, ([x, y, chance]) =>
         at(x, y + 6, 1, chance * 360, oval(0, 0, 9, 22, { fill: down('#b9e8c0', '#7fcaa0') })),
       ) +
-      each([...highest, ...above, ...places], ([x, y, chance]) =>
+      each(all, ([x, y, chance]) =>
         flower(x, y + (chance - 0.5) * 16, 26 + chance * 22, chance * 72, tonesOfFlowers[Math.floor(chance * 5)]),
       )
     );

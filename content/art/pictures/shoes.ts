@@ -74,7 +74,7 @@ const winners = [
   { role: 13, pieces: 6, board: 'ruiqiao', picture: 'pnl_shoe_ruiqiao/role_full' },
   { role: 24, pieces: 6, board: 'qiongqu', picture: 'pnl_shao_nv_qiong_qu_shoe/art_07' },
 ] as const;
-const FIGURE = { width: 336, height: 480 } as const;
+const FIGURE = { width: 336, height: 480 };
 
 const figure = (role: number, path: string): Picture => ({
   path: `res/ui/${path}.png`,

@@ -117,19 +117,18 @@ const lace = () =>
 
 const OPEN: readonly Tone[] = [tones.pink, tones.gold, tones.rose, tones.sky, tones.lilac];
 const CLOSED: Tone = { light: '#fdfbff', main: '#e9ddfa', deep: '#d3c2f0', line: '#a78fd0' };
-const blossoms = [...OPEN, CLOSED].map(
-  (tone, index): Picture => ({
-    path: `${FOLDER}/${tone === CLOSED ? 'closed' : `open${index}`}.png`,
-    width: SIZE,
-    height: SIZE,
-    draw: () => blossom(tone, tone !== CLOSED),
-  }),
-);
+const blossomPicture = (name: string, tone: Tone, isOpen: boolean): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: SIZE,
+  height: SIZE,
+  draw: () => blossom(tone, isOpen),
+});
 
 export default [
   { path: `${FOLDER}/garden.jpg`, width: W, height: H, draw: garden },
   { path: `${FOLDER}/lace.png`, width: W, height: 36, draw: lace },
   { path: `${FOLDER}/stem.png`, width: 30, height: 98, grid: [16, 0, 16, 0], draw: stem },
   { path: `${FOLDER}/leaves.png`, width: 100, height: 50, draw: leaves },
-  ...blossoms,
+  ...OPEN.map((tone, index) => blossomPicture(`open${index}`, tone, true)),
+  blossomPicture('closed', CLOSED, false),
 ] satisfies Picture[];

@@ -116,6 +116,6 @@ export default WAWA.map(
     height: HEIGHT,
     draw: () => draw(wawa),
     paste: paste(wawa.sets),
-    ...(wawa.isRich && { cover: treasure }),
+    cover: wawa.isRich ? treasure : undefined,
   }),
 );

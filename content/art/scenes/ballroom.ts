@@ -114,14 +114,12 @@ function chandelier(): string {
 
 /** Rings, a star and small stars: what the magic circle looks like on the floor. */
 function magicCircle(): string {
-  const { rx } = CIRCLE;
+  const { y, rx, ry } = CIRCLE;
   const light = '#fffdf0';
   return (
-    oval(MIDDLE, CIRCLE.y, CIRCLE.rx * 1.35, CIRCLE.ry * 1.5, {
-      fill: round(['#fff8e0/.95', '#ffe1f4/.5', '#ffe1f4/0']),
-    }) +
+    oval(MIDDLE, y, rx * 1.35, ry * 1.5, { fill: round(['#fff8e0/.95', '#ffe1f4/.5', '#ffe1f4/0']) }) +
     group(
-      { transform: `translate(${MIDDLE} ${CIRCLE.y}) scale(1 ${CIRCLE.ry / CIRCLE.rx})` },
+      { transform: `translate(${MIDDLE} ${y}) scale(1 ${ry / rx})` },
       ring(0, 0, rx, light, 9, { opacity: 0.9 }),
       ring(0, 0, rx * 0.88, light, 4, { opacity: 0.8 }),
       ring(0, 0, rx * 0.94, light, 10, { opacity: 0.5, 'stroke-dasharray': '3 21' }),

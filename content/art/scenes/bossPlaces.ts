@@ -106,13 +106,12 @@ export const starStage = () =>
       }) +
       times(13, (index) => {
         const angle = (Math.PI * index) / 12;
-        return (
-          draw.light(-Math.cos(angle) * 330, -300 - Math.sin(angle) * 250, 30, '#fff0b0') +
-          oval(-Math.cos(angle) * 330, -300 - Math.sin(angle) * 250, 11, 11, { fill: '#fffbe0' })
-        );
+        const x = -Math.cos(angle) * 330;
+        const y = -300 - Math.sin(angle) * 250;
+        return draw.light(x, y, 30, '#fff0b0') + oval(x, y, 11, 11, { fill: '#fffbe0' });
       }) +
       star(0, -330, 190, { fill: down('#fffbe0', gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
-      moved(0, -210, draw.sunRays('#fff6d0').replace(/opacity="[^"]*"/g, '')),
+      moved(0, -210, draw.sunRays('#fff6d0')),
     sides: draw.column(pink),
     near: at(0, 0, 0.9, 0, draw.roseBush(rose)),
     pedestal:

@@ -7,7 +7,7 @@ import { flower, heart, pale, rich, star4 } from '../motifs';
 import { at, blur, box, down, each, line, moved, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
-export const PLACE = { width: 216, height: 172 } as const;
+export const PLACE = { width: 216, height: 172 };
 const { width: W, height: H } = PLACE;
 const MIDDLE = W / 2;
 const { gold, lilac, peach, pink, rose, sky } = tones;
@@ -15,7 +15,7 @@ const { gold, lilac, peach, pink, rose, sky } = tones;
 const air = (...colors: string[]) => box(0, 0, W, H, 0, { fill: down(...colors) });
 const ground = (y: number, ...colors: string[]) =>
   path(`M0,${y + 8} Q${MIDDLE},${y - 10} ${W},${y + 8} V${H} H0Z`, { fill: down(...colors) });
-const stars = (seed: number, count: number, height: number = H) => {
+const stars = (seed: number, count: number, height = H) => {
   const roll = dice(seed);
   return times(count, () => star4(roll() * W, roll() * height, 5 + roll() * 9, '#fff', 0.5 + roll() * 0.5));
 };
@@ -232,7 +232,7 @@ const PLACES = {
         ),
     ) +
     stuck(emoji('comet'), 178, 34, 46),
-} as const;
+};
 
 /** The places by the numbers of their buttons. */
 export const dreamPlaces: Readonly<Record<number, () => string>> = {

@@ -59,11 +59,8 @@ function archedWindow(x: number, top: number, half: number, height: number): str
 }
 
 export function bakery(): string {
-  const awning = times(12, (index) =>
-    path(`M${index * 64},0 h64 V168 a32,32 0 0 1 -64,0Z`, {
-      fill: index % 2 ? '#fffaf6' : down(pink.main, pink.light),
-    }),
-  );
+  const awning = (fillOf: (index: number) => string) =>
+    times(12, (index) => path(`M${index * 64},0 h64 V168 a32,32 0 0 1 -64,0Z`, { fill: fillOf(index) }));
   const tower = (x: number, ...layers: Tone[]) =>
     oval(x, 856, 112, 16, { fill: '#fff' }) +
     each(layers, (tone, index) => layerCake(x, 852 - index * 68, 190 - index * 34, 70, tone)) +
@@ -84,8 +81,11 @@ export function bakery(): string {
     heart(MIDDLE, 800, 34, { fill: '#fff' }) +
     tower(56, lilac, pink, gold, mint) +
     tower(W - 56, peach, sky, pink, lilac) +
-    group({ opacity: 0.16, transform: 'translate(0 12)' }, awning.replace(/fill="[^"]+"/g, 'fill="#8a62c9"')) +
-    awning +
+    group(
+      { opacity: 0.16, transform: 'translate(0 12)' },
+      awning(() => '#8a62c9'),
+    ) +
+    awning((index) => (index % 2 ? '#fffaf6' : down(pink.main, pink.light))) +
     sparkles(19, 14, W, 460, 210)
   );
 }

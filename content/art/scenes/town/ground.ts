@@ -89,7 +89,7 @@ const places = () =>
   each(TOWN.map(doorOf), ([x, y]) => oval(x, y - 66, 150, 120, { fill: round(['#fff/.7', '#fff/.3', '#fff/0']) }));
 
 export function townGround(): string {
-  // The parts are positioned for the tallest screen; if that changes, all of them move together.
+  // The heights below are those of a picture that is 1280 high. The middle of the town is always in the middle.
   const y = (value: number) => value + (H - 1280) / 2;
   const heights = (...values: number[]) => values.map(y);
   const sea = `${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`;

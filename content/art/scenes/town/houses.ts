@@ -415,4 +415,4 @@ export const HOUSE_FRONTS = {
   House_TTB: vineFort,
   House_SHC: coralNest,
   House_KC: cottage,
-} as const;
+};

@@ -1,16 +1,11 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
 import { type Tone, tones } from '../../../kit/theme/color';
-import { pale } from '../../motifs';
+import { edged, pale } from '../../motifs';
 import { across, at, box, down, each, line, oval, path, round } from '../../svg';
 
 const { gold } = tones;
 
-export const outline = ({ line }: Tone, width = 3) => ({
-  stroke: line,
-  'stroke-width': width,
-  'stroke-linejoin': 'round' as const,
-  'stroke-linecap': 'round' as const,
-});
+export const outline = (tone: Tone, width = 3) => ({ ...edged(tone, width), 'stroke-linecap': 'round' });
 
 /** A round tower or a wall, lit from the left. */
 export const wall = (x: number, y: number, width: number, height: number, tone: Tone, corner = 6) =>
