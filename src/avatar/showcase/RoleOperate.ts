@@ -1,5 +1,6 @@
 import { clearTween, OPTION, tween } from '../../core/motion/tween';
-import { type PointerInput, type Sprite, type Sprite3D, stage } from '../../platform';
+import type { PointerInput, Sprite, Sprite3D } from '../../platform';
+import { followPointer } from '../../ui/helper/followPointer';
 
 /** A drag of this many pixels turns the doll around once. */
 const TURN = 260;
@@ -19,11 +20,15 @@ export class RoleOperate {
   private touchY = 0;
 
   constructor(
-    private readonly touchNode: Sprite,
+    touchNode: Sprite,
     private readonly avatar: Sprite3D,
     private readonly autoRot = true,
   ) {
-    touchNode.on('mousedown', this, this.onPress);
+    followPointer(touchNode, {
+      press: (input) => this.onPress(input),
+      drag: (input) => this.onMove(input),
+      release: () => this.onRelease(),
+    });
   }
 
   get enable() {
@@ -36,18 +41,12 @@ export class RoleOperate {
   }
   /** Stops reacting to the finger, even if the node lives on. */
   dispose() {
+    this._enable = false;
     this.bTouched = false;
-    this.touchNode.offCaller(this);
-    stage.offCaller(this);
   }
 
   private onPress({ stageX, stageY }: PointerInput) {
     if (!this._enable || this.avatar.destroyed) return;
-    // The stage follows the finger everywhere, and hears when it is lifted or leaves the canvas.
-    stage.offCaller(this);
-    stage.on('mousemove', this, this.onMove);
-    stage.on('mouseup', this, this.onRelease);
-    stage.on('mouseout', this, this.onRelease);
     clearTween(this.avatar.transform);
     this.touchX = stageX;
     this.touchY = stageY;
@@ -56,7 +55,7 @@ export class RoleOperate {
     this.rot = this.avatar.transform.localRotationEulerY;
   }
   private onMove({ stageX, stageY }: PointerInput) {
-    if (this.avatar.destroyed) return;
+    if (!this.bTouched || this.avatar.destroyed) return;
     this.drag(stageX - this.touchX, stageY - this.touchY);
     this.touchX = stageX;
     this.touchY = stageY;
@@ -69,7 +68,6 @@ export class RoleOperate {
     this.avatar.transform.localRotationEulerY = this.rot % 360;
   }
   private onRelease() {
-    stage.offCaller(this);
     if (!this.bTouched) return;
     this.bTouched = false;
     if (!this.autoRot || this.avatar.destroyed) return;
