@@ -25,8 +25,7 @@ test.each([
   { from: 0, velocity: 4000, to: -3, seconds: 1 },
   { from: 0, velocity: -9000, to: 3, seconds: 1 },
 ])('when released at $from with $velocity pixels per second, it rests at $to', ({ from, velocity, to, seconds }) => {
-  const rest = throwFrom(from, velocity);
-  expect([rest.offset + 0, rest.seconds]).toEqual([to, expect.closeTo(seconds)]);
+  expect(throwFrom(from, velocity)).toEqual({ offset: expect.closeTo(to), seconds: expect.closeTo(seconds) });
 });
 
 test('only the last five moves count, and a touch within one frame has no speed', () => {
