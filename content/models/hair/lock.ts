@@ -66,7 +66,7 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
         .clone()
         .addScaledVector(aside, x * half)
         .addScaledVector(up, y > 0 ? y ** 0.85 * high : y * high * inside);
-      const across = side <= sides / 2 ? (side * 2) / sides : 2 - (side * 2) / sides;
+      const across = 1 - Math.abs(1 - (2 * side) / sides);
       shape.corner(place, (isDark ? 0.5 : 0) + 0.006 + across * 0.488, along);
     }
   }
@@ -95,15 +95,12 @@ const lifted = (place: Vector3, off: number) => {
   return fromHead(x, y, z);
 };
 /** A point in front of the face, drawn as seen from the front. */
-export const before = (x: number, y: number, off: number) =>
-  lifted(
-    v(
-      x,
-      y,
-      zeroOf((z) => skull(x, y, z)),
-    ),
-    off,
-  );
+export function before(x: number, y: number, off: number): Vector3 {
+  const z = zeroOf((depth) => skull(x, y, depth));
+  return lifted(v(x, y, z), off);
+}
 /** A point over the crown, drawn as seen from above. */
-export const above = (x: number, z: number, off: number) =>
-  lifted(v(x, 0.5 + zeroOf((y) => (y > 0.499 ? 1 : skull(x, 0.5 + y, z))), z), off);
+export function above(x: number, z: number, off: number): Vector3 {
+  const rise = zeroOf((y) => (y > 0.499 ? 1 : skull(x, 0.5 + y, z)));
+  return lifted(v(x, 0.5 + rise, z), off);
+}
