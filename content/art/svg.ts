@@ -71,6 +71,16 @@ export const box = (x: number, y: number, width: number, height: number, rx: num
 export const oval = (cx: number, cy: number, rx: number, ry: number, attributes: Attributes = {}) =>
   `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}"${write(attributes)}/>`;
 export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
+/** The outline of a box with round corners, for what needs a path. */
+export function boxPath(x: number, y: number, width: number, height: number, radius: number): string {
+  const across = width - 2 * radius;
+  const along = height - 2 * radius;
+  const corner = (toX: number, toY: number) => `a${radius},${radius} 0 0 1 ${toX * radius},${toY * radius}`;
+  return (
+    `M${x + radius},${y} h${across} ${corner(1, 1)} v${along} ${corner(-1, 1)} ` +
+    `h${-across} ${corner(-1, -1)} v${-along} ${corner(1, -1)}Z`
+  );
+}
 /** A line with round ends and corners. */
 export const line = (d: string, color: string, width: number, more: Attributes = {}) =>
   path(d, {

@@ -3,12 +3,13 @@
  * around the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
  */
 import { flower, heart, pale, star } from '../art/motifs';
-import { at, down, each, group, moved, oval, round, times } from '../art/svg';
+import { at, down, each, moved, oval, round, times } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 import { clothTones, eyeTones, GOLD, hairTones, paler, skinTones, WHITE } from '../people/colors';
 import { drop, EYE, type Eye, eye, type FaceLook, MOUTH } from '../people/face';
+import { moods } from '../people/moods';
 import { bead, both, fill, inside, line, piece, symmetric } from '../people/pen';
-import { drawPerson, type Recipe } from '../people/person';
+import { drawFeatures, drawPerson, drawTails, type Recipe } from '../people/person';
 import { TEMPLE } from '../people/rig';
 
 /** The box of a baby's picture. The middle of her head is at `x`, `y`, and she sits on its bottom edge. */
@@ -95,22 +96,17 @@ function body({ main, limbs, print, collar }: Rompers, skin: Tone): string {
 
 /** A baby, drawn around the middle of her head. Only head and hair of the recipe are used. */
 export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string {
-  const { fixed, changing, tie } = drawPerson({ ...recipe, outfit: ['pinafore', 'pink', rompers[school].ribbon] });
-  const drawn = (slot: string) => fixed[slot] ?? '';
-  const tails = (slot: string) =>
-    moved(-tie[0], tie[1], group({ transform: `scale(-${TAIL} ${TAIL})` }, drawn(`${slot}Left`))) +
-    at(...tie, TAIL, 0, drawn(`${slot}Right`));
+  const person = drawPerson({ ...recipe, outfit: ['pinafore', 'pink', rompers[school].ribbon] });
+  const { drawn, changing } = person;
   return [
     oval(0, 150, 62, 9, { fill: round([`${palette.shadow}/.3`, `${palette.shadow}/.2`, `${palette.shadow}/0`]) }),
-    tails('tail'),
+    drawTails(person, 'tail', TAIL),
     drawn('mane'),
     body(rompers[school], skinTones[recipe.skin ?? 'fair']),
-    tails('frontTail'),
+    drawTails(person, 'frontTail', TAIL),
     drawn('head'),
     drawn('cheeks'),
-    moved(-EYE[0], EYE[1], changing.eyeLeft('open')),
-    moved(...EYE, changing.eyeRight('open')),
-    moved(...MOUTH, changing.mouth('smile')),
+    drawFeatures(person, moods.calm),
     both(moved(...TEMPLE, drawn('lockRight'))),
     drawn('fringe'),
     changing.brows('calm'),

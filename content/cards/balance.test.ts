@@ -55,8 +55,7 @@ const DIAMONDS_A_DAY = 12;
 /** The pack that the child buys, which is the second cheapest. */
 const PACK = 2;
 
-type Opponent = Pick<CardOpponent, 'firstCardInfo' | 'secondCardInfo' | 'thirdCardInfo'>;
-const cardsOf = ({ firstCardInfo, secondCardInfo, thirdCardInfo }: Opponent): readonly CardInfo[] => [
+const cardsOf = ({ firstCardInfo, secondCardInfo, thirdCardInfo }: CardOpponent): readonly CardInfo[] => [
   firstCardInfo,
   secondCardInfo,
   thirdCardInfo,

@@ -27,7 +27,7 @@ test('three to five cards belong to each picture', () => {
   for (const { members } of groups) {
     expect(members.length).toBeGreaterThanOrEqual(3);
     expect(members.length).toBeLessThanOrEqual(5);
-    expect(ids).toEqual(expect.arrayContaining([...new Set(members)]));
+    expect(ids).toEqual(expect.arrayContaining([...members]));
     expect(new Set(members).size).toBe(members.length);
   }
 });

@@ -7,6 +7,7 @@ import {
   at,
   blur,
   box,
+  boxPath,
   down,
   downFrom,
   inCorners,
@@ -29,19 +30,9 @@ export const PLATE = 292;
 const { width: W, height: H, rim, over } = CARD;
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
 
-const rounded = (inset: number, r: number) => {
-  const left = inset;
-  const top = inset;
-  const right = W - inset;
-  const bottom = H - inset;
-  return (
-    `M${left + r},${top} H${right - r} A${r},${r} 0 0 1 ${right},${top + r} V${bottom - r} ` +
-    `A${r},${r} 0 0 1 ${right - r},${bottom} H${left + r} A${r},${r} 0 0 1 ${left},${bottom - r} V${top + r} ` +
-    `A${r},${r} 0 0 1 ${left + r},${top}Z`
-  );
-};
+const rounded = (inset: number) => boxPath(inset, inset, W - 2 * inset, H - 2 * inset, CARD.round - inset);
 const ring = (inset: number, thickness: number, fill: string, more = {}) =>
-  path(rounded(inset, CARD.round - inset) + rounded(inset + thickness, CARD.round - inset - thickness), {
+  path(rounded(inset) + rounded(inset + thickness), {
     fill,
     'fill-rule': 'evenodd',
     ...more,

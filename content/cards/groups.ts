@@ -2,7 +2,7 @@
 import type { CardInGroup, CardRewards } from '../../src/tables/cards';
 import { type Card, cards, type World } from './cards';
 import { FIGURE } from './looks';
-import { card, coins, diamonds, pack } from './opponents';
+import { card, coins, diamonds, pack, tickets } from './opponents';
 import { isInAir } from './poses';
 
 export const GROUP_PICTURE = { width: 505, height: 266 };
@@ -16,8 +16,6 @@ interface Group {
   readonly members: readonly number[];
   readonly reward: CardRewards;
 }
-const TICKET = '1007';
-const tickets = (count: number) => ({ collectReward1: [TICKET, count] }) as const;
 
 /** The first member is in the middle, the next ones beside her. */
 // biome-ignore format: one group a line

@@ -55,6 +55,7 @@ export const bosses = <Rewards>(family: readonly Stage<Rewards>[]) =>
 
 export const coins = (count: number) => ({ collectReward1: [CURRENCY.coin, count] }) as const;
 export const diamonds = (count: number) => ({ collectReward1: [CURRENCY.diamond, count] }) as const;
+export const tickets = (count: number) => ({ collectReward1: [CARD_ITEM.ticket, count] }) as const;
 /** Half of the sky lanterns come with the win, and half as the reward that an ad may multiply. */
 export const lanterns = (count: number) =>
   ({ collectReward1: [CARD_ITEM.festivalItem, count], fragmentReward: [CARD_ITEM.festivalItem, count] }) as const;

@@ -2,7 +2,7 @@
 import { letters } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
-import { at, blur, box, down, each, oval, path } from '../art/svg';
+import { at, blur, box, boxPath, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 export const CARD = { width: 470, height: 600 } as const;
@@ -100,10 +100,8 @@ function places(): [x: number, y: number, size: number][] {
 export function drawFrame({ wish, tone, motif }: CardFrame): string {
   const { width, height } = CARD;
   const draw: Motif = motifs[motif];
-  const rounded = (x: number, y: number, w: number, h: number, r: number) =>
-    `M${x + r},${y} h${w - 2 * r} a${r},${r} 0 0 1 ${r},${r} v${h - 2 * r} a${r},${r} 0 0 1 ${-r},${r} h${2 * r - w} a${r},${r} 0 0 1 ${-r},${-r} v${2 * r - h} a${r},${r} 0 0 1 ${r},${-r}Z`;
-  const outer = rounded(6, 6, width - 12, height - 16, 40);
-  const hole = rounded(EDGE, EDGE, width - 2 * EDGE, height - EDGE - FOOT, 30);
+  const outer = boxPath(6, 6, width - 12, height - 16, 40);
+  const hole = boxPath(EDGE, EDGE, width - 2 * EDGE, height - EDGE - FOOT, 30);
   const ring = { 'fill-rule': 'evenodd' };
   return (
     path(outer + hole, { ...ring, fill: '#6d48a8', opacity: 0.3, filter: blur(6), transform: 'translate(0 6)' }) +

@@ -6,7 +6,7 @@ import { at, box, clipped, down, each, group, oval, path, round } from '../art/s
 import { type Tone, tones } from '../kit/theme/color';
 import { ringOf } from '../models/shape/ringOf';
 
-const { gold, lilac, mint, pink, rose } = tones;
+const { gold, lilac, mint, pink, rose, sky } = tones;
 
 const shine = (x: number, y: number, rx: number, ry: number, turn = -24) =>
   at(x, y, 1, turn, oval(0, 0, rx, ry, { fill: '#fff', opacity: 0.8 }));
@@ -128,23 +128,22 @@ const strawberry =
 
 // Flavours: a bowl of sticky rice under a glossy sauce.
 
-const grains = (color: string) =>
-  each(
-    [
-      [-30, 1, 20],
-      [-18, -8, 60],
-      [30, 0, -30],
-      [22, -9, 40],
-      [4, 3, 10],
-      [-8, 4, -50],
-    ],
-    ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 5.4, 2.6, { fill: color, opacity: 0.9 })),
-  );
+const grains = each(
+  [
+    [-30, 1, 20],
+    [-18, -8, 60],
+    [30, 0, -30],
+    [22, -9, 40],
+    [4, 3, 10],
+    [-8, 4, -50],
+  ],
+  ([x, y, turn]) => at(x, y, 1, turn, oval(0, 0, 5.4, 2.6, { fill: '#fffef8', opacity: 0.9 })),
+);
 const bowlOf =
   (sauce: readonly [string, string, string], bowl: Tone, topping: string): Drawing =>
   () =>
     oval(0, 2, 40, 36, { fill: round(['#ffffff', '#fff7e6', '#f3dfc6'], 0.4, 0.2, 0.9) }) +
-    grains('#fffef8') +
+    grains +
     path(
       'M-33,-8 C-31,-26 -16,-36 0,-36 C16,-36 31,-26 33,-8 C33,0 25,1 23,-5 C21,-9 15,-8 14,-2 C13,7 4,7 3,-1 C2,-6 -5,-6 -7,-2 C-9,4 -16,3 -17,-3 C-19,-8 -24,-7 -25,-4 C-27,1 -34,0 -33,-8Z',
       { fill: down(...sauce) },
@@ -277,7 +276,7 @@ const CHOICES: Readonly<Record<keyof typeof ZONGZI_STEP, readonly Choice[]>> = {
     { name: 'chocolate', draw: bowlOf(['#b8704c', '#85452f', '#6a3226'], gold, sprinkles) },
     { name: 'matcha', draw: bowlOf(['#d2f08c', '#93cc58', '#68a844'], rose, leaves) },
     { name: 'blueberry', draw: bowlOf(['#cdb8ff', '#9c84f0', '#7458d0'], mint, berries) },
-    { name: 'rose', draw: bowlOf(['#ffc4da', '#ff84b0', '#f0588c'], tones.sky, flower(0, -35, 30, 0, rose)) },
+    { name: 'rose', draw: bowlOf(['#ffc4da', '#ff84b0', '#f0588c'], sky, flower(0, -35, 30, 0, rose)) },
     { name: 'mint', draw: bowlOf(['#c4f8ee', '#6ed8d0', '#3cb4b8'], lilac, candyStar) },
   ],
   shape: [
@@ -285,7 +284,7 @@ const CHOICES: Readonly<Record<keyof typeof ZONGZI_STEP, readonly Choice[]>> = {
     { name: 'heart', draw: wrapped(HEART, pink) },
     { name: 'star', draw: wrapped(STAR, gold) },
     { name: 'flower', draw: wrapped(FLOWER, lilac) },
-    { name: 'pillow', draw: wrapped(PILLOW, tones.sky) },
+    { name: 'pillow', draw: wrapped(PILLOW, sky) },
     { name: 'kitten', draw: wrapped(KITTEN, rose) },
   ],
 };

@@ -1,4 +1,5 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
+import { staggered } from '../art/arranged';
 import { softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { stripes } from '../art/scenes/furniture';
@@ -10,16 +11,6 @@ import type { RoomTheme } from './themes';
 const { width: WIDTH, ground: WALL } = ROOM;
 const FLOOR = ROOM.height - WALL;
 
-/** The distance between two signs of printed paper. */
-const STEP = 92;
-/** Draws at places in rows from the ceiling down to `bottom`. Every second row is moved by half a step. */
-const scattered = (bottom: number, draw: (x: number, y: number, index: number) => string) =>
-  times(Math.ceil(bottom / (STEP * 0.62)), (row) =>
-    times(Math.ceil(WIDTH / STEP) + 1, (column) => {
-      const y = (row + 0.5) * STEP * 0.62;
-      return y < bottom - 10 ? draw((column + (row % 2) / 2) * STEP, y, row * 3 + column) : '';
-    }),
-  );
 const lightOnWall = oval(WIDTH / 2, 330, 400, 340, { fill: round(['#fff/.6', '#fff/0']) });
 
 const skirting = ({ wall }: RoomTheme, height: number) =>
@@ -35,7 +26,7 @@ export function printed(theme: RoomTheme): string {
   const { wall, cloth, trim } = theme;
   return (
     box(0, 0, WIDTH, WALL, 0, { fill: down(wall.main, wall.light, wall.main) }) +
-    scattered(WALL - 40, (x, y, index) =>
+    staggered(0, 28.5, 92, 57, 11, 11, (x, y, index) =>
       index % 2
         ? theme.print(x, y, 30, mix(wall.light, cloth.main, 0.36))
         : theme.print(x, y, 18, mix(wall.light, trim.main, 0.3)),

@@ -3,7 +3,7 @@
  * the wardrobe, so that a new player can win the first rank with her first clothes, and each later rank with what she
  * can buy by then.
  */
-import { CURRENCY, ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../src/tables/items';
+import { CURRENCY, type ItemRow } from '../../src/tables/items';
 import type { PvpRow } from '../../src/tables/levels';
 import itemParts from '../cfg/item_db/parts';
 import { FIRST_DOLLS } from '../cfg/item_db/promotion';
@@ -108,9 +108,7 @@ const ranks: readonly Rank[] = [
   },
 ];
 
-const parts: readonly ItemRow[] = Object.values(itemParts).filter(
-  ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
-);
+const parts: readonly ItemRow[] = Object.values(itemParts);
 
 /** What a part is worth for a theme, calculated as in the game. */
 const worthOf = ({ it = [] }: ItemRow, [first, second]: Theme) =>

@@ -6,7 +6,7 @@ import { letters } from '../art/letters';
 import { edged, flower, heart, pale, rich, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
 import { musicRoom } from '../art/scenes/school';
-import { at, box, down, each, group, moved, oval, path, times } from '../art/svg';
+import { at, box, boxPath, down, each, group, moved, oval, path, times } from '../art/svg';
 import { someone, thing } from '../hidden/placed';
 import { castleHall, forest, heaven, night, schoolyard, theatre, tiled } from '../houses/places';
 import { room } from '../houses/rooms';
@@ -281,12 +281,8 @@ const TONES: Readonly<Record<EndingName, Tone>> = {
   baker: peach,
 };
 
-export const frameOf = (inset: number, radius: number) => {
-  const w = W - 2 * inset - 2 * radius;
-  const h = H - 2 * inset - 2 * radius;
-  const corner = (x: number, y: number) => `a${radius},${radius} 0 0 1 ${x * radius},${y * radius}`;
-  return `M${inset + radius},${inset} h${w} ${corner(1, 1)} v${h} ${corner(-1, 1)} h${-w} ${corner(-1, -1)} v${-h} ${corner(1, -1)}Z`;
-};
+/** The outline of a smaller card inside the card. */
+export const frameOf = (inset: number, radius: number) => boxPath(inset, inset, W - 2 * inset, H - 2 * inset, radius);
 
 /** The card with its title. */
 export function endingCard(name: EndingName): string {

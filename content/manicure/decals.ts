@@ -1,4 +1,5 @@
 /** What is put on varnish: patterns that cover the nail, and small pictures on it. 0, 0 is the nail's middle. */
+import { staggered } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { bow, flower, HEART, heart, star } from '../art/motifs';
 import { at, each, group, line, oval, path, times } from '../art/svg';
@@ -14,8 +15,7 @@ const scallops = () =>
   path('M-34,20 V80 H34 V20Z', { fill: pink.main }) +
   times(5, (i) => oval(-26 + 13 * i, 20, 7, 7, { fill: '#fff' })) +
   times(5, (i) => oval(-26 + 13 * i, 20, 2.4, 2.4, { fill: rose.main }));
-const dots = () =>
-  times(9, (row) => times(6, (i) => oval(-34 + 13 * i + (row % 2) * 6.5, -40 + 12 * row, 2.9, 2.9, { fill: '#fff' })));
+const dots = () => staggered(-34, -40, 13, 12, 6, 9, (x, y) => oval(x, y, 2.9, 2.9, { fill: '#fff' }));
 const stripes = () => times(8, (i) => line(`M-40,${-30 + 16 * i} L40,${-58 + 16 * i}`, '#fff', 5));
 const gingham = () =>
   group(

@@ -4,7 +4,7 @@
  * 0, 0 is between the knuckles; all values are in design pixels, y points down. Drawing, nail places, ring places and
  * masks all follow from the joints below.
  */
-import { between, clamp, mix } from '../models/shape/numbers';
+import { between, clamp, mix, smoothWay } from '../models/shape/numbers';
 
 export type Joint = readonly [x: number, y: number, radius: number];
 
@@ -82,13 +82,7 @@ function rounded(joints: readonly Joint[]): Joint[] {
     const c = joints[i + 1]!;
     const d = joints[Math.min(joints.length - 1, i + 2)]!;
     for (let step = 0; step < STEPS; step++) {
-      const t = step / STEPS;
-      const at = (axis: 0 | 1 | 2) =>
-        0.5 *
-        (2 * b[axis] +
-          (c[axis] - a[axis]) * t +
-          (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis]) * t ** 2 +
-          (3 * b[axis] - a[axis] - 3 * c[axis] + d[axis]) * t ** 3);
+      const at = (axis: 0 | 1 | 2) => smoothWay(a[axis], b[axis], c[axis], d[axis], step / STEPS);
       line.push([at(0), at(1), at(2)]);
     }
   }

@@ -9,7 +9,7 @@ import { at, box, clipped, each, moved, path, toSvg } from '../art/svg';
 import partTypes from '../cfg/manicure_part_type_db';
 import { nailPlaces, ringPlaces } from './hand';
 import { nailPath } from './nails';
-import { drawCentred, nailPictures, partOf, parts, ROUND, shapes } from './parts';
+import { drawCentred, nailPictures, partOf, parts, ROUND } from './parts';
 import { bareHand, FRAME } from './skin';
 
 const [file = 'hand.png', ...ids] = process.argv.slice(2);
@@ -17,8 +17,7 @@ const [file = 'hand.png', ...ids] = process.argv.slice(2);
 function handWith(worn: readonly number[]): string {
   const chosen = worn.map(partOf);
   const shapeId = chosen.find(({ type }) => type === MPartType.SHAPE)?.id ?? ROUND;
-  const shape = nailPictures.findIndex(({ id }) => id === shapeId);
-  const form = nailPath(shapes[shape]!);
+  const { shape, fingers } = nailPictures.find(({ id }) => id === shapeId)!;
   const typeOf = (id: number) => partTypes[id]!;
   const on = (order: (number: number) => boolean, onNail: boolean) =>
     chosen
@@ -33,13 +32,13 @@ function handWith(worn: readonly number[]): string {
       return at(place.x, place.y, place.scale, place.turn, drawCentred(picture));
     });
   const nails = nailPlaces.map((place, finger) => {
-    const [bare, shine] = nailPictures[shape]!.fingers[finger]!;
+    const [bare, shine] = fingers[finger]!;
     const lies = (...drawing: string[]) => at(place.x, place.y, place.scale, place.turn, ...drawing);
     const painted = on((order) => order < 10, true).map(({ picture }) => drawCentred(picture));
     const jewels = on((order) => order > 30, true).map(({ picture }) => moved(0, -16, drawCentred(picture)));
     return (
       moved(place.x, place.y, drawCentred(bare)) +
-      lies(clipped(path(form), ...painted)) +
+      lies(clipped(path(nailPath(shape)), ...painted)) +
       moved(place.x, place.y, drawCentred(shine)) +
       lies(...jewels)
     );

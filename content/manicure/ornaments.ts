@@ -177,19 +177,24 @@ const sleeve = (isIcon: boolean, tone: Tone, frill: Tone, pattern: string, charm
   }) +
   path('M-98,-34 Q0,-2 98,-34 L97,-16 Q0,16 -97,-16Z', rimmed(tone, 2)) +
   charm;
-const scattered = (draw: (x: number, y: number, i: number) => string) =>
-  draw(-58, -80, 0) +
-  draw(6, -110, 1) +
-  draw(62, -74, 2) +
-  draw(-76, -180, 3) +
-  draw(-14, -210, 4) +
-  draw(52, -174, 5) +
-  draw(88, -250, 6) +
-  draw(-60, -290, 7) +
-  draw(20, -310, 8) +
-  draw(-96, -380, 9) +
-  draw(-26, -410, 10) +
-  draw(60, -390, 11);
+const scattered = (draw: (x: number, y: number, index: number) => string) =>
+  each(
+    [
+      [-58, -80],
+      [6, -110],
+      [62, -74],
+      [-76, -180],
+      [-14, -210],
+      [52, -174],
+      [88, -250],
+      [-60, -290],
+      [20, -310],
+      [-96, -380],
+      [-26, -410],
+      [60, -390],
+    ],
+    ([x, y], index) => draw(x, y, index),
+  );
 const bowSleeve = (isIcon = false) =>
   sleeve(
     isIcon,

@@ -96,7 +96,7 @@ const kindOf = (
 // Nails.
 
 /** Code knows the number of a shape, so the round one must keep its place. */
-export const shapes: readonly NailShape[] = ['square', 'oval', 'almond', 'round', 'coffin'];
+const shapes: readonly NailShape[] = ['square', 'oval', 'almond', 'round', 'coffin'];
 export const ROUND = 1004;
 const MIDDLE = 2;
 const nailIcon = (shape: NailShape) => () => {
@@ -110,6 +110,7 @@ export const nailPictures = shapes.map((shape, index) => {
   const id = idOf(MPartType.SHAPE, index + 1);
   return {
     id,
+    shape,
     fingers: nailPlaces.map((place, finger) => {
       const side = nailSide(place);
       const picture = (layer: string, draw: () => string): Picture => ({
@@ -123,12 +124,12 @@ export const nailPictures = shapes.map((shape, index) => {
   };
 });
 
-const shapeParts: Part[] = shapes.map((shape, index) => ({
-  id: idOf(MPartType.SHAPE, index + 1),
+const shapeParts: Part[] = nailPictures.map(({ id, shape, fingers }) => ({
+  id,
   type: MPartType.SHAPE,
   price: 'owned',
   icon: nailIcon(shape),
-  picture: nailPictures[index]!.fingers[MIDDLE]![0],
+  picture: fingers[MIDDLE]![0],
 }));
 
 const varnishParts: Part[] = varnishes.map((varnish, index) => {

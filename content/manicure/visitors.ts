@@ -1,4 +1,5 @@
 /** The partners who visit for a manicure: what each wishes for, and how the doll wears it afterwards. */
+import { MPartType } from '../../src/tables/manicure';
 import type { Picture } from '../art/picture';
 import { box, clipped, group, moved, times } from '../art/svg';
 import { drawCentred, partOf } from './parts';
@@ -24,7 +25,7 @@ const FINGERS = 5;
 /** Five nails side by side, each with its tip at the bottom. */
 function nailStrip([varnish, onNails]: Visitor['wishes']): string {
   const decoration = partOf(onNails);
-  const isJewel = Math.floor(onNails / 1000) === 4;
+  const isJewel = decoration.type === MPartType.NAIL_DECORATION;
   const nail = drawCentred(partOf(varnish).picture) + moved(0, isJewel ? -10 : 0, drawCentred(decoration.picture));
   return times(FINGERS, (finger) =>
     clipped(

@@ -18,11 +18,10 @@ export const HEAD_HEIGHT = WAIST - NECK[1] + HEAD_RISE;
 /** The three drawings. In each, the middle of the head is at 0, 0. */
 export function drawPaperDoll(recipe: Recipe, mood: Mood) {
   const person = drawPerson({ ...recipe, wears: [] });
-  const { fixed, changing, cloth } = person;
+  const { drawn, changing, cloth } = person;
   const look = moods[mood];
-  const drawn = (slot: string) => fixed[slot] ?? '';
   // The face has no shade of the fringe before the hair is put on.
-  const bare = drawPerson({ ...recipe, wears: [], fringe: 'combed' }).fixed.head ?? '';
+  const bare = drawPerson({ ...recipe, wears: [], fringe: 'combed' }).drawn('head');
 
   const leg = moved(...HIP, drawn('thighRight'), moved(0, THIGH, drawn('shinRight')));
   const forearm = moved(0, UPPER_ARM, changing.forearmRight('soft'));

@@ -14,7 +14,7 @@ import {
   times,
 } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
-import { clamp } from '../models/shape/numbers';
+import { clamp, smoothWay } from '../models/shape/numbers';
 
 /** The width of every outline. */
 export const OUTLINE = 1.4;
@@ -27,15 +27,12 @@ export const textOf = (points: readonly Point[]) => points.map(([x, y]) => `${x.
 export function along(points: readonly Point[], share: number): Point {
   const last = points.length - 1;
   const index = clamp(Math.floor(share * last), 0, last - 1);
-  const t = share * last - index;
   const coordinate = (axis: 0 | 1) => {
     const from = points[index]![axis];
     const to = points[index + 1]![axis];
     const before = points[index - 1]?.[axis] ?? 2 * from - to;
     const after = points[index + 2]?.[axis] ?? 2 * to - from;
-    const bend = 2 * before - 5 * from + 4 * to - after;
-    const twist = 3 * (from - to) + after - before;
-    return from + 0.5 * t * (to - before + t * (bend + t * twist));
+    return smoothWay(before, from, to, after, share * last - index);
   };
   return [coordinate(0), coordinate(1)];
 }

@@ -54,7 +54,10 @@ export interface Recipe {
   readonly motions?: Motions;
 }
 
-/** The drawings of a person: the fixed ones by their slots, and for each other slot a function that draws its kinds. */
+/**
+ * The drawings of a person: the fixed ones by their slots, and for each other slot a function that draws its kinds.
+ * `drawn` returns a fixed one, or nothing.
+ */
 export function drawPerson(recipe: Recipe) {
   const [cut, main, accent] = recipe.outfit;
   const skin = skinTones[recipe.skin ?? 'fair'];
@@ -89,6 +92,7 @@ export function drawPerson(recipe: Recipe) {
     eyewear: worn('face'),
     fringe: fringe(hair, fringeName) + (style.ties?.(hair, cloth.accent) ?? '') + worn('hair'),
   };
+  const drawn = (slot: string) => fixed[slot] ?? '';
   const drawForearm = (hand: Hand) => forearm(skin, hand) + (garments.cuff ?? '');
   const changing = {
     eyeLeft: (kind: Eye) => eye(look, kind, -1),
@@ -101,13 +105,13 @@ export function drawPerson(recipe: Recipe) {
     forearmLeft: drawForearm,
     forearmRight: drawForearm,
   };
-  return { fixed, changing, cloth, tie: style.tail?.tie ?? TEMPLE };
+  return { fixed, drawn, changing, cloth, tie: style.tail?.tie ?? TEMPLE };
 }
 type DrawnPerson = ReturnType<typeof drawPerson>;
 
 /** The tails of the hair, seen from the middle of the head. */
-export const drawTails = ({ fixed, tie }: DrawnPerson, slot: 'tail' | 'frontTail') =>
-  mirrored(moved(...tie, fixed[`${slot}Left`] ?? '')) + moved(...tie, fixed[`${slot}Right`] ?? '');
+export const drawTails = ({ drawn, tie }: DrawnPerson, slot: 'tail' | 'frontTail', size = 1) =>
+  mirrored(at(...tie, size, 0, drawn(`${slot}Left`))) + at(...tie, size, 0, drawn(`${slot}Right`));
 
 /** Eyes and mouth, seen from the middle of the face. */
 export const drawFeatures = ({ changing }: DrawnPerson, { eyes, rightEye = eyes, mouth }: Expression) =>
@@ -149,9 +153,8 @@ const OPEN_FRAME = 'M-42,0 A42,42 0 0 0 42,0 V-55 H-42Z';
 /** The head for a round frame of radius 42. */
 export function drawPortrait(recipe: Recipe, mood: Mood = 'calm'): string {
   const person = drawPerson(recipe);
-  const { fixed, changing } = person;
+  const { drawn, changing } = person;
   const look: Expression = moods[mood];
-  const drawn = (slot: string) => fixed[slot] ?? '';
   const shoulders = drawn('trunk') + both(at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight')));
   const features =
     drawn('cheeks') + (look.flush ? changing.flush(look.flush) : '') + drawFeatures(person, look) + drawn('eyewear');

@@ -1,7 +1,6 @@
 /** Combines the parts of the lucky cat: its drawings, its bones, its motions, and a skin for each level of its shop. */
 import { at, mirrored, moved } from '../../art/svg';
-import { TURN } from '../../models/shape/numbers';
-import { type Value, valueAt } from '../../people/motions/language';
+import { readerAt } from '../../people/motions/language';
 import { SIGNS } from '../../people/signs';
 import { animationOf, type BonePose, RATE } from '../../skeletons/keys';
 import type { Puppet, PuppetParts } from '../../skeletons/puppet';
@@ -23,10 +22,7 @@ const limited = (value: number) => SWING * Math.tanh(value / SWING);
 
 /** What each bone adds to its rest pose at a phase of the motion. */
 function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
-  const now = (value: Value = 0) => valueAt(value, phase);
-  const lately = (value: Value = 0) => now(value) - valueAt(value, phase - LAG / motion.seconds);
-  const beat = (seconds: number, delay = 0) =>
-    Math.sin(TURN * (phase * Math.max(1, Math.round(motion.seconds / seconds)) - delay));
+  const { now, lately, beat } = readerAt(phase, motion.seconds, LAG);
   const { rise, shift, stretch, roll, tilt, look, nod, beckon, sink, show, fold, kick } = motion;
 
   // Loose parts lag behind when the cat turns, and fly up when it falls.

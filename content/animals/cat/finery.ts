@@ -38,8 +38,8 @@ function cushion(tone: Tone, trim: string, hasTassels: boolean): string {
       CUSHION,
       soft(6, oval(-50, -36, 60, 8, { fill: '#fff', opacity: 0.6 })),
       fill('M-170,-14 C-90,6 90,6 170,-14 V40 H-170Z', tone.deep, 0.45),
+      trim,
     ) +
-    inside(CUSHION, trim) +
     line(CUSHION, tone.line, OUTLINE)
   );
 }

@@ -8,7 +8,22 @@ import { letters } from '../letters';
 import { heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
-import { at, blur, box, down, group, inCorners, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  boxPath,
+  down,
+  group,
+  inCorners,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -74,11 +89,7 @@ const groupBox: Picture = {
   height: 90,
   grid: [40, 40, 40, 40],
   draw: () => {
-    const ring = (inset: number, r: number) => {
-      const from = inset;
-      const to = 90 - inset;
-      return `M${from + r},${from} H${to - r} A${r},${r} 0 0 1 ${to},${from + r} V${to - r} A${r},${r} 0 0 1 ${to - r},${to} H${from + r} A${r},${r} 0 0 1 ${from},${to - r} V${from + r} A${r},${r} 0 0 1 ${from + r},${from}Z`;
-    };
+    const ring = (inset: number, radius: number) => boxPath(inset, inset, 90 - 2 * inset, 90 - 2 * inset, radius);
     return (
       path(`${ring(0, 4)}${ring(6, 18)}`, { fill: '#ffe1ef', 'fill-rule': 'evenodd' }) +
       path(`${ring(3, 20)}${ring(7, 17)}`, { fill: shaded(gold), 'fill-rule': 'evenodd' }) +

@@ -1,6 +1,6 @@
 /** The magic mirror on the wall of its hall, and the stage for the players who enter its contest. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { heartAt, TURN } from '../../models/shape/numbers';
 import { around, staggered } from '../arranged';
 import { bow, crown, flower, heart, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -109,10 +109,8 @@ export function magicMirror(): string {
 /** A heart of lamps, behind the player on the stage. */
 function heartOfLamps(): string {
   const onHeart = (share: number): [number, number] => {
-    const t = share * TURN;
-    const across = 16 * Math.sin(t) ** 3;
-    const up = 13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t);
-    return [across * 15.275, -up * 15.275];
+    const [across, up] = heartAt(share * TURN);
+    return [across * 244.4, -up * 244.4];
   };
   return moved(
     MIDDLE,

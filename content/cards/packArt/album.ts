@@ -5,25 +5,25 @@ import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import { at, blur, box, clipped, down, each, inCorners, moved, oval, path, round, times } from '../../art/svg';
-import { type Tone, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
 export const LEAF = [420, 560] as const;
 const [W, H] = LEAF;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
-const corner = (tone: Tone) =>
+const corner =
   path(
     'M14,120 C-2,80 2,34 22,18 C44,0 96,2 128,14 C96,16 70,24 60,44 C44,30 22,46 32,74 C20,86 14,104 14,120Z',
-    rimmed(tone, 3),
-  ) + oval(40, 40, 11, 11, { fill: pink.main, stroke: tone.line, 'stroke-width': 3 });
+    rimmed(gold, 3),
+  ) + oval(40, 40, 11, 11, { fill: pink.main, stroke: gold.line, 'stroke-width': 3 });
 export const cover = () =>
   [
     box(0, 0, W, H, 0, { fill: down('#8f62ea', '#6f45cf', '#51309f') }),
     times(30, (i) => star4((i * 167) % W, (i * 241) % H, 12 + ((i * 5) % 16), '#fff', 0.28)),
     box(24, 24, W - 48, H - 48, 26, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
     box(36, 36, W - 72, H - 72, 20, { fill: 'none', stroke: gold.light, 'stroke-width': 2, opacity: 0.8 }),
-    inCorners(corner(gold), W, H),
+    inCorners(corner, W, H),
     oval(W / 2, H / 2, 132, 132, { fill: round(['#ffe9ff/.95', '#d9b0ff/.7', '#d9b0ff/0']) }),
     ring(W / 2, H / 2, 118, gold.main, 7),
     moved(

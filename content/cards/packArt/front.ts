@@ -49,17 +49,17 @@ const GLINTS = [
 ] as const;
 
 /** A golden frame with a flower of lines in each corner. */
-function frame(gold: string) {
+function frame() {
   const left = 20;
   const top = STRIP + 12;
   const right = W - 20;
   const bottom = H - SEAM - 12;
-  const line = { fill: 'none', stroke: gold, 'stroke-linecap': 'round' };
+  const line = { fill: 'none', stroke: tones.gold.main, 'stroke-linecap': 'round' };
   const corner = moved(
     left + 6,
     top + 6,
     path('M0,64 C2,30 30,2 64,0 M8,40 C26,36 36,26 40,8', { ...line, 'stroke-width': 5 }),
-    oval(18, 18, 8, 8, { fill: gold, stroke: '#fff', 'stroke-width': 3 }),
+    oval(18, 18, 8, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 }),
   );
   return (
     box(left, top, right - left, bottom - top, 26, { ...line, 'stroke-width': 4, opacity: 0.9 }) +
@@ -102,7 +102,7 @@ export function packFront({ tone, sky, character, things }: PackLook): Drawing {
   ];
   const body = [
     clipped(box(0, 0, W, H, 0), ...scene),
-    frame(tones.gold.main),
+    frame(),
     // The strip that is torn off.
     box(0, SEAM, W, STRIP - SEAM, 0, { fill: down(deep, main, light) }),
     at(MIDDLE, (SEAM + STRIP) / 2, 0.42, 0, path(STAR5, { fill: '#fff', opacity: 0.95 })),

@@ -143,13 +143,13 @@ export const palace: Place = {
       times(3, (index) => box(x - 8 + index * 7, 44, 2, ground - 64, 1, { fill: '#e6cbdc', opacity: 0.7 })) +
       box(x - 19, 24, 38, 14, 5, { fill: pale(gold) }) +
       box(x - 19, ground - 16, 38, 14, 5, { fill: pale(gold) });
-    const window = (x: number, tall: number) =>
-      path(`M${x - 34},${ground - 40} V${ground - 40 - tall} a34,34 0 0 1 68,0 V${ground - 40}Z`, {
+    const window = (x: number) =>
+      path(`M${x - 34},${ground - 40} v-96 a34,34 0 0 1 68,0 v96Z`, {
         fill: down('#a9d0ff', '#dcecff', '#fff6f0'),
         stroke: gold.main,
         'stroke-width': 4,
       }) +
-      path(`M${x},${ground - 74 - tall} V${ground - 40} M${x - 34},${ground - 40 - tall * 0.5} h68`, {
+      path(`M${x},${ground - 170} v130 M${x - 34},${ground - 88} h68`, {
         stroke: '#fff',
         'stroke-width': 3,
       });
@@ -166,7 +166,7 @@ export const palace: Place = {
     );
     const windows = Math.max(1, Math.round(width / 190));
     return (
-      times(windows, (index) => window(((index + 0.5) * width) / windows, 96)) +
+      times(windows, (index) => window(((index + 0.5) * width) / windows)) +
       column(width * 0.16) +
       column(width * 0.84) +
       lamp +
@@ -274,7 +274,6 @@ export const dream: Place = {
   glow: '#fff4ff',
   draw: (space) => {
     const { width, height, ground } = space;
-    const r = Math.min(width * 0.42, 116);
     const butterfly = (x: number, y: number, size: number, colors: readonly [string, string]) =>
       at(
         x,
@@ -290,12 +289,7 @@ export const dream: Place = {
         ),
       );
     return (
-      light(width / 2, ground - 130, r * 1.9, '#fff0d0', 0.7) +
-      path(
-        `M${width / 2 + r * 0.2},${ground - 130 - r} A${r},${r} 0 1 0 ${width / 2 + r * 0.94},${ground - 130 + r * 0.5} ` +
-          `A${r * 0.83},${r * 0.83} 0 0 1 ${width / 2 + r * 0.2},${ground - 130 - r}Z`,
-        { fill: down('#fffdf0', '#fff0c4', '#ffdcae') },
-      ) +
+      moon(width / 2, ground - 130, Math.min(width * 0.42, 116)) +
       scattered(
         space,
         Math.round(width / 28),

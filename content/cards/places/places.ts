@@ -5,26 +5,7 @@ import * as magic from './magic';
 import * as outdoors from './outdoors';
 import { type Place, type Space, sky } from './space';
 
-const { garden, peach, sea, rain, sunset, snow, bamboo, clouds } = outdoors;
-const { lanterns, crystal, palace, candy, night, dream, stage, storm } = magic;
-export const places: Readonly<Record<World, Place>> = {
-  garden,
-  peach,
-  sea,
-  rain,
-  lanterns,
-  sunset,
-  snow,
-  crystal,
-  bamboo,
-  clouds,
-  palace,
-  candy,
-  night,
-  dream,
-  stage,
-  storm,
-};
+export const places: Readonly<Record<World, Place>> = { ...outdoors, ...magic };
 
 /** Only the sky, for small pictures. */
 export function skyOf(world: World, look: number, space: Space): string {

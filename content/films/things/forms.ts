@@ -2,7 +2,7 @@
 import { ShapeUtils, Vector2 } from 'three';
 import type { Point } from '../../../src/tables/types';
 import { flower, sheet } from '../../models/shape/forms';
-import { degrees, TURN } from '../../models/shape/numbers';
+import { degrees, smoothWay, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { shapeOf } from '../../rooms/build/piece';
@@ -58,15 +58,7 @@ export function outline(points: readonly Point[], each = 5): Point[] {
     const c = near(1);
     const d = near(2);
     return Array.from({ length: each }, (_, k): Point => {
-      const t = k / each;
-      const between = (axis: 0 | 1) =>
-        b[axis] +
-        0.5 *
-          t *
-          (c[axis] -
-            a[axis] +
-            t *
-              (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis] + t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
+      const between = (axis: 0 | 1) => smoothWay(a[axis], b[axis], c[axis], d[axis], k / each);
       return [between(0), between(1)];
     });
   });

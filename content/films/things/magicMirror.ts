@@ -6,7 +6,7 @@ import type { Skeleton } from '../../models/doll/bones';
 import { ROOT } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
-import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { heartAt, mix, smooth, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import type { Corner, Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
@@ -158,8 +158,8 @@ const lockBones: Skeleton = {
 /** It has no sharp tip, because its line would stick out there. */
 const heartOutline = (size: number) =>
   ringOf(32, (angle): Point => {
-    const y = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle);
-    return [-size * (0.9 * Math.sin(angle) ** 3 + 0.1 * Math.sin(angle)), (size * Math.max(y, -15.4)) / 16];
+    const [x, y] = heartAt(angle);
+    return [-size * (0.9 * x + 0.1 * Math.sin(angle)), size * Math.max(y, -0.9625)];
   });
 /** A padlock in the shape of a heart. Its bow springs open. */
 export const padlock = (tone: ToneName): Thing =>

@@ -1,6 +1,6 @@
 /** Pieces of jewellery. */
 import { ball, type PictureMap, tube } from '../shape/forms';
-import { TURN } from '../shape/numbers';
+import { heartAt, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { type Axes, along, sum, times, type Vector3, v } from '../shape/vectors';
@@ -47,10 +47,7 @@ export const star = (points = 5, inner = 0.46): Outline =>
     const far = i % 2 ? inner : 1;
     return [Math.sin(angle) * far, Math.cos(angle) * far];
   });
-export const heart: Outline = ringOf(22, (t) => [
-  Math.sin(t) ** 3,
-  (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)) / 16,
-]);
+export const heart: Outline = ringOf(22, heartAt);
 /** A crescent, open towards x. */
 export const moon = (middle: Vector3, axes: Axes, size: number, picture: PictureMap) =>
   tube(circle(middle, axes, size * 0.72, 15, 0.36, 1.14), (down) => size * 0.3 * Math.sin(down * Math.PI) ** 0.7, {

@@ -1,5 +1,5 @@
 /** The few number functions that all content uses. */
-import type { Triple } from '../../../src/tables/types';
+import type { Point, Triple } from '../../../src/tables/types';
 
 export const TURN = Math.PI * 2;
 export const degrees = (angle: number) => (angle * Math.PI) / 180;
@@ -21,6 +21,19 @@ export function smooth(from: number, to: number, value: number): number {
 
 /** 1 at 0, falling off to both sides. */
 export const bell = (value: number, width: number) => Math.exp((-value * value) / (2 * width * width));
+
+/** A smooth curve through four values, at a share of the way from the second one to the third. */
+export const smoothWay = (before: number, from: number, to: number, after: number, share: number) => {
+  const bend = 2 * before - 5 * from + 4 * to - after;
+  const twist = 3 * (from - to) + after - before;
+  return from + 0.5 * share * (to - before + share * (bend + share * twist));
+};
+
+/** The outline of a heart, from its notch at angle 0. It is 2 wide, and y points up. */
+export const heartAt = (angle: number): Point => [
+  Math.sin(angle) ** 3,
+  (13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle)) / 16,
+];
 
 export type Knot = readonly [at: number, value: number];
 

@@ -30,9 +30,9 @@ const NECKLINE = '-19,-36.5 -10,-39 0,-34 10,-39 19,-36.5';
 const neckLace = strung(NECKLINE, 11, (x, y) =>
   oval(x, y, 2.6, 2.6, { fill: '#fff', stroke: WHITE.line, 'stroke-width': 0.7 }),
 );
-const gem = (x: number, y: number, size: number, fillColor: string) =>
-  heart(x, y, size, { fill: fillColor, stroke: GOLD.deep, 'stroke-width': 14 }) +
-  oval(x - size / 6, y - size / 6, 1, 0.8, { fill: '#fff' });
+const gem =
+  heart(0, -31, 10, { fill: clothTones.rose.main, stroke: GOLD.deep, 'stroke-width': 14 }) +
+  oval(-1.7, -32.7, 1, 0.8, { fill: '#fff' });
 
 /** A fairy's dress of flower petals. */
 const petals: Outfit = ({ main, accent, skin }) => {
@@ -88,7 +88,7 @@ const gown: Outfit = ({ main, accent, skin }) => {
       both(braid('M9,-37 L0,5', GOLD, 1.2)) +
       neckLace +
       braid('M-16.5,0 Q-7,3 0,7 Q7,3 16.5,0', GOLD) +
-      gem(0, -31, 10, clothTones.rose.main),
+      gem,
     skirt:
       tiers.join('') +
       both(

@@ -140,8 +140,8 @@ export const trouserSeat = (tone: Tone) =>
   both(line('M18,-2 Q22.5,8 23,20', tone.line, 1.3)) +
   line('M0,8 V28', tone.line, 1);
 export const trouserLeg = (tone: Tone) => limb(tube(11.4, 9.4, THIGH), 11.4, tone);
-export const shortsLeg = (tone: Tone, turnUp: Tone) =>
-  limb('M-11.4,0 L-11.6,26 H12 L11.4,0', 11.4, tone) + piece('M-12,23 H12.4 V28.5 Q0,31 -12,28.5Z', turnUp);
+export const shortsLeg = (tone: Tone) =>
+  limb('M-11.4,0 L-11.6,26 H12 L11.4,0', 11.4, tone) + piece('M-12,23 H12.4 V28.5 Q0,31 -12,28.5Z', tone);
 
 /** A lower leg in a white sock that starts at a height below the knee. */
 export const sock = (skin: Tone, top: number, stripe: Tone) =>

@@ -65,7 +65,7 @@ const blazer: Outfit = ({ main, accent, skin }) => ({
   skirt: trouserSeat(clothTones.navy),
   sleeve: longSleeve(main),
   cuff: longCuff(main, WHITE),
-  thigh: thigh(skin) + shortsLeg(clothTones.navy, clothTones.navy),
+  thigh: thigh(skin) + shortsLeg(clothTones.navy),
   shin: sock(skin, 11, accent) + boot(clothTones.cocoa, clothTones.cocoa, 35),
 });
 

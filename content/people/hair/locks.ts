@@ -89,7 +89,8 @@ export function bun(tone: Tone, x: number, y: number, radius: number, turn = 0):
 }
 
 /** A plait that hangs down from 0, 0. `end` is tied around it above the last tuft. */
-export function plait(tone: Tone, links: number, end: (x: number, y: number) => string): string {
+export function plait(tone: Tone, end: (x: number, y: number) => string): string {
+  const links = 5;
   const step = 13;
   const length = links * step;
   const tuft = bunch(tone, { from: length - 60, to: length + 36, belly: 0.4, root: 0.4 }, [
@@ -111,7 +112,8 @@ export function plait(tone: Tone, links: number, end: (x: number, y: number) => 
 }
 
 /** A corkscrew curl that hangs down from 0, 0. */
-export function ringlet(tone: Tone, turns: number): string {
+export function ringlet(tone: Tone): string {
+  const turns = 6;
   const coil = 'M-17,-6 C-8,-3 8,-8 15,-14 C22,-8 21,4 15,9 C6,15 -9,17 -16,13 C-21,9 -21,-1 -17,-6Z';
   const drawnCoil =
     fill(coil, round([tone.light, tone.main, tone.deep], 0.5, 0.55, 0.62)) +

@@ -133,7 +133,7 @@ export const hairstyles = {
     tail: {
       tie: [53, 32],
       inFront: true,
-      draw: (hair, ribbon) => plait(hair, 5, (x, y) => bow(x, y, 22, ribbon)),
+      draw: (hair, ribbon) => plait(hair, (x, y) => bow(x, y, 22, ribbon)),
     },
   },
   ringlets: {
@@ -143,7 +143,7 @@ export const hairstyles = {
     tail: {
       tie: [60, -52],
       draw: (hair) =>
-        at(21, 30, 1.12, -4, ringlet(hair, 6)) +
+        at(21, 30, 1.12, -4, ringlet(hair)) +
         bunch(hair, { ...FULL_TAIL, from: -70, to: 50, blunt: 4, belly: 0.6, glossAt: 0.5 }, [
           ['-8,0 10,-5 27,8 30,32', 22],
           ['-8,2 6,4 14,18 11,38', 22],

@@ -1,10 +1,10 @@
 /** Turns a motion into the keys of an animation. */
-import { degrees, TURN } from '../../models/shape/numbers';
+import { degrees } from '../../models/shape/numbers';
 import { animationOf, type BonePose, RATE } from '../../skeletons/keys';
 import { isOpen } from '../face';
 import { type Expression, moods, mouthWork } from '../moods';
 import { ARM_AT_REST, SIDES, type Side, signOf } from '../rig';
-import { ARM, type Motion, type Value, valueAt } from './language';
+import { ARM, type Motion, readerAt } from './language';
 
 /** How many seconds later than the body the hair and the cloth move. */
 const LAG = 0.13;
@@ -20,9 +20,7 @@ const armOf = (motion: Motion, side: Side) =>
 
 /** What each bone adds to its rest pose at a phase of the motion. */
 function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
-  const now = (value: Value = 0) => valueAt(value, phase);
-  const lately = (value: Value = 0) => now(value) - valueAt(value, phase - LAG / motion.seconds);
-  const beat = (seconds: number) => Math.sin(TURN * phase * Math.max(1, Math.round(motion.seconds / seconds)));
+  const { now, lately, beat } = readerAt(phase, motion.seconds, LAG);
   const { rise, shift, stretch, roll, lean, tilt, look, nod, tuck } = motion;
 
   // Hanging parts stay behind when the person moves, keep hanging down when she tilts, and fly out when she falls.

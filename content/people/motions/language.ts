@@ -67,8 +67,20 @@ export interface Motion {
 export type Motions = Readonly<Record<string, Motion>>;
 
 /** A phase below 0 belongs to the previous round. */
-export const valueAt = (value: Value, phase: number) =>
+const valueAt = (value: Value, phase: number) =>
   typeof value === 'number' ? value : value(phase < 0 ? phase + 1 : phase);
+
+/** Reads a motion at a phase. Loose parts move `lag` seconds later than the body. */
+export function readerAt(phase: number, seconds: number, lag: number) {
+  const now = (value: Value = 0) => valueAt(value, phase);
+  return {
+    now,
+    /** By how much a value has changed within the lag. */
+    lately: (value: Value = 0) => now(value) - valueAt(value, phase - lag / seconds),
+    /** A swing from -1 to 1 and back that takes about this long, and fits a whole number of times. */
+    beat: (length: number, delay = 0) => Math.sin(TURN * (phase * Math.max(1, Math.round(seconds / length)) - delay)),
+  };
+}
 
 /** Back and forth around a middle value, a whole number of times. `lag` is the delay as a fraction of one swing. */
 export const sway =

@@ -1,6 +1,6 @@
 /** Cut stones, the same from front and back, about 1 high in each direction from their middle. */
 import type { Point } from '../../../src/tables/types';
-import { clamp, degrees, mix, seeded } from '../../models/shape/numbers';
+import { clamp, degrees, heartAt, mix, seeded } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { normalOf, type Vector3, v } from '../../models/shape/vectors';
@@ -16,10 +16,10 @@ const polygon = (corners: readonly Point[], each: number) =>
 /** The outlines of the cuts, counter-clockwise. */
 const cuts = {
   drop: ringOf(14, (angle) => [-0.86 * Math.sin(angle) * Math.sin(angle / 2), Math.cos(angle)]),
-  heart: ringOf(16, (angle) => [
-    -0.98 * Math.sin(angle) ** 3,
-    (13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle)) / 15.5 + 0.08,
-  ]),
+  heart: ringOf(16, (angle) => {
+    const [x, y] = heartAt(angle);
+    return [-0.98 * x, 1.03 * y + 0.08];
+  }),
   brilliant: polygon(
     [
       [0.52, 0.78],
