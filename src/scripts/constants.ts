@@ -5,6 +5,9 @@ import type { ValueOf } from '../tables/types';
 export const MaskStyle = { All: 'all', ExceptCenter: 'center', None: 'none' } as const;
 export type MaskStyle = ValueOf<typeof MaskStyle>;
 
+/** The width and height of a usual hole in that mask. */
+export const HOLE_SIZE = 128;
+
 /** After this many seconds without the expected action, a hint appears. */
 export const OPT_IDLE_DELAY_TIME = 2;
 

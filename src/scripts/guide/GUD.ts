@@ -12,7 +12,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import type { Sprite, XY } from '../../platform';
 import { getSelfGlobalPos } from '../../ui/helper/places';
-import { MaskStyle } from '../constants';
+import { HOLE_SIZE, MaskStyle } from '../constants';
 import type { GuideStep } from './GuideScript';
 import { mgrGuide } from './mgrGuide';
 import type { GuideTarget, PanelGuide } from './PanelGuide';
@@ -86,15 +86,18 @@ function press(node: Sprite, finger?: 'dummy') {
   node.event('uibutton_click', finger);
 }
 
-/** The hole is at least this large, and shows this much around a larger button. */
-const HOLE = { least: 128, rim: 8 };
-const holeFor = (length: number) => Math.max(HOLE.least, length + 2 * HOLE.rim);
-const middleOf = ({ width, height, pivotX, pivotY }: Sprite): XY => ({ x: width / 2 - pivotX, y: height / 2 - pivotY });
+/** How much the hole shows around a large button. */
+const RIM = 8;
+const holeFor = (length: number) => Math.max(HOLE_SIZE, length + 2 * RIM);
+const fromPivotToMiddle = ({ width, height, pivotX, pivotY }: Sprite): XY => ({
+  x: width / 2 - pivotX,
+  y: height / 2 - pivotY,
+});
 /** Puts the hole around the whole node, unless a script names another place or size. */
 function showNode(
   guide: PanelGuide,
   node: Sprite,
-  offset = middleOf(node),
+  offset = fromPivotToMiddle(node),
   width = holeFor(node.width),
   height = holeFor(node.height),
 ) {

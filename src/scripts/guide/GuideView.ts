@@ -13,10 +13,9 @@ import { withNodes } from '../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../ui/effects/GuideFinger';
 import { registerTouchEvent, stopEventHandler } from '../../ui/helper/taps';
 import { Spine } from '../../ui/spine/Spine';
-import { MaskStyle } from '../constants';
+import { HOLE_SIZE, MaskStyle } from '../constants';
 
 const NO_OFFSET: XY = { x: 0, y: 0 };
-const HOLE_SIZE = 128;
 /** The hole may extend this far beyond the left and the bottom edge. */
 const HOLE_OVERHANG = 65;
 /** If a hole starts closer than this to the right edge, the hand comes from the left. */
@@ -159,10 +158,10 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   setMaskVisible(isShown: boolean, seconds = FADE) {
     if (this.isDisposed) return;
     if (isShown) {
-      fadeIn(this.maskNode, 1, seconds);
+      showMask(this.maskNode, 1, seconds);
       this.setMsgMaskVisible(false);
     } else {
-      fadeOut(this.maskNode, seconds);
+      hideMask(this.maskNode, seconds);
       this.stopMoveToTimer();
       this.hideClickFinger();
     }
@@ -170,8 +169,8 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   /** The mask behind a bubble that waits for a tap. It replaces the mask with the hole. */
   setMsgMaskVisible(isShown: boolean, alpha = 1, seconds = BUBBLE_FADE) {
     if (this.isDisposed) return;
-    if (!isShown) return fadeOut(this.msgMask.node, seconds);
-    fadeIn(this.msgMask.node, alpha, seconds);
+    if (!isShown) return hideMask(this.msgMask.node, seconds);
+    showMask(this.msgMask.node, alpha, seconds);
     this.setMaskVisible(false);
   }
 
@@ -282,12 +281,12 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 }
 
-function fadeIn(node: Sprite, alpha: number, seconds: number) {
+function showMask(node: Sprite, alpha: number, seconds: number) {
   node.visible = true;
   node.mouseEnabled = true;
   tween(node, true).to(seconds, { alpha }).start();
 }
-function fadeOut(node: Sprite, seconds: number) {
+function hideMask(node: Sprite, seconds: number) {
   // A mask that is fading out must not get between a finger and what it taps or drags.
   node.mouseEnabled = false;
   if (node.visible) tween(node, true).to(seconds, PROP.ALPHA0).hide().start();

@@ -10,7 +10,7 @@ export type AdvLifeCycle = (typeof REPORTED_STEPS)[number] | 'timeout';
 
 /** The id and the entry of the settings group that contains this ad id. */
 function findGroup(advId: string) {
-  return Object.entries(CVConfig.getConfig().s_sdk_adv_info).find(([, entry]) => entry?.group.includes(advId));
+  return Object.entries(CVConfig.getConfig().s_sdk_adv_info).find(([, { group }]) => group.includes(advId));
 }
 
 /** Returns null if the settings do not know the id. */
