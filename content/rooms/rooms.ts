@@ -29,4 +29,4 @@ export const rooms = {
     file: 'res/model/room/fashion_show_stage_ndwc.lh',
     model: 'fashion_show_stage_ndwc',
   },
-} as const;
+};

@@ -51,13 +51,17 @@ const ware = (name: Ware): Look => ({ paint: wares[name] });
 
 const wallpaper =
   (top: string, bottom: string): Paint =>
-  (w, h) =>
-    box(0, 0, w, h, 0, { fill: down(top, bottom) }) +
-    times(Math.ceil(w / 24), (i) => box(i * 24, 0, 12, h, 0, { fill: '#fff', opacity: 0.5 })) +
-    times(Math.ceil(w / 24) * 12, (i) => {
-      const row = Math.floor(i / Math.ceil(w / 24));
-      return star4((i % Math.ceil(w / 24)) * 24 + 18, 12 + row * 26 + (i % 2) * 13, 6, '#fff', 0.8);
-    });
+  (w, h) => {
+    const stripes = Math.ceil(w / 24);
+    return (
+      box(0, 0, w, h, 0, { fill: down(top, bottom) }) +
+      times(stripes, (i) => box(i * 24, 0, 12, h, 0, { fill: '#fff', opacity: 0.5 })) +
+      times(stripes * 12, (i) => {
+        const row = Math.floor(i / stripes);
+        return star4((i % stripes) * 24 + 18, 12 + row * 26 + (i % 2) * 13, 6, '#fff', 0.8);
+      })
+    );
+  };
 
 // The wares, each standing on y = 0.
 

@@ -249,7 +249,7 @@ function enchanted(w: number): string {
 const lights: Piece[] = [
   ...placed(
     { y: 0.02, lean: -90 },
-    board({ paint: enchanted, see: 'as light', glow: 1, isGhost: true, detail: 0.5 }, ellipse(MOSAIC, MOSAIC)),
+    board({ paint: enchanted, see: 'as light', glow: 1, isGhost: true, detail: 0.5 }, ellipse(MOSAIC)),
   ),
   ...[-20, 20].flatMap((angle, i) => onRing(5.85, angle, placed({ y: 1.4 }, glints(26, 0.55, 0.55, 31 + i)))),
   ...placed({ y: 1.2, z: -7.75 }, glints(15, 0.6, 0.52, 35, true)),

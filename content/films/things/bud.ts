@@ -3,8 +3,7 @@
  */
 import { Quaternion } from 'three';
 import type { ToneName } from '../../kit/theme/color';
-import type { Skeleton } from '../../models/doll/bones';
-import { ROOT } from '../../models/doll/bones';
+import { ROOT, type Skeleton } from '../../models/doll/bones';
 import { ball, sheet } from '../../models/shape/forms';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import type { Corner } from '../../models/shape/Shape';

@@ -2,8 +2,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Point, Triple } from '../../../src/tables/types';
 import { channelsOf, type ToneName, tones } from '../../kit/theme/color';
-import type { Skeleton } from '../../models/doll/bones';
-import { ROOT } from '../../models/doll/bones';
+import { ROOT, type Skeleton } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { heartAt, mix, smooth, TURN } from '../../models/shape/numbers';

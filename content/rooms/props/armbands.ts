@@ -24,7 +24,7 @@ import type { Props } from './props';
 const ON = {
   arm: { from: 0.117, to: 0.148, top: 0.0246, bottom: 0.0234 },
   sleeve: { from: 0.046, to: 0.08, top: 0.0425, bottom: 0.0435 },
-} as const;
+};
 
 const PICTURE = { width: 512, height: 160 };
 /** The cloth is in the top part of its picture, the colours of seam and outline are in two strips below. */

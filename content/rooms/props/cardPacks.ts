@@ -9,8 +9,7 @@ import { light, lightMaterial } from '../../cards/packArt/light';
 import { type PackLook, type PackModel, packLooks } from '../../cards/packArt/looks';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
-import type { Skeleton } from '../../models/doll/bones';
-import { ROOT } from '../../models/doll/bones';
+import { ROOT, type Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
 import { bow, sheet, tube } from '../../models/shape/forms';
 import { bell, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
@@ -285,12 +284,7 @@ const tearing = motion(TEARING, (_, s) => {
     Array.from({ length: SEGMENTS }, (_, i) => {
       const lifted = smooth(0, 1, torn * (SEGMENTS + 2) - i);
       const isRoot = i === SEGMENTS - 1;
-      const place = from(
-        segment(i),
-        isRoot ? 1.5 * off : 0,
-        isRoot ? 1.9 * off - 1.6 * off ** 2 : 0,
-        0.25 * lifted * Number(isRoot),
-      );
+      const place = isRoot ? from(segment(i), 1.5 * off, 1.9 * off - 1.6 * off ** 2, 0.25 * lifted) : from(segment(i));
       const turn = [-3 * lifted, 6 * lifted, -10 * lifted - (isRoot ? 200 * off : 0)] as const;
       return [chain(i), { place, turn, scale: isRoot ? Math.max(NONE, 1 - smooth(0.8, 1, s)) : 1 } satisfies Move];
     }),

@@ -4,8 +4,7 @@
  */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type Quality, qualities } from '../../fate/qualities';
-import type { Skeleton } from '../../models/doll/bones';
-import { ROOT } from '../../models/doll/bones';
+import { ROOT, type Skeleton } from '../../models/doll/bones';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import { ball, tube } from '../../models/shape/forms';
 import { degrees, mix, TURN } from '../../models/shape/numbers';

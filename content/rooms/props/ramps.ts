@@ -14,7 +14,7 @@ import { type Vector3, v } from '../../models/shape/vectors';
 /** The gold of most props. */
 export const GOLD = ['#e0903c', '#ffd25c', '#fff6c8'];
 /** A ramp through the shades of a tone. */
-export const shadesOf = ({ deep, main, light }: Tone) => [deep, main, light] as const;
+export const shadesOf = ({ deep, main, light }: Tone) => [deep, main, light];
 
 const lamp = v(-0.45, 0.65, 0.6).normalize();
 const LENGTH = 1024;

@@ -112,7 +112,7 @@ function halo({ carpet: { middle, edge } }: CatwalkLook): Piece[] {
     );
   };
   const look: Look = { paint: glow, see: 'as mist', glow: 1, isGhost: true, detail: 0.3 };
-  return placed({ y: FLOOR + 0.01, z: END + 1, lean: -90 }, board(look, ellipse(R, R)));
+  return placed({ y: FLOOR + 0.01, z: END + 1, lean: -90 }, board(look, ellipse(R)));
 }
 
 /** The middle line of the arch: up one side, over the runway, down the other. */
