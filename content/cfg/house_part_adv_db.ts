@@ -1,4 +1,2 @@
 /** In content/houses/scenes, things themselves define that an ad unlocks them. */
-import { adRows } from '../houses/tags';
-
-export default adRows();
+export { adRows as default } from '../houses/tags';

@@ -1,4 +1,2 @@
 /** In content/houses/scenes, things themselves define which puzzle they offer. */
-import { tipRows } from '../houses/tags';
-
-export default tipRows();
+export { tipRows as default } from '../houses/tags';

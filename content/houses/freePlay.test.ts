@@ -31,7 +31,7 @@ const TRIES = 25;
 
 /** Things are dropped in a grid of this width, between the sides of the narrowest screen. */
 const GRID = 48;
-const SIDES = { left: 110, right: 660 } as const;
+const SIDES = { left: 110, right: 660 };
 
 /** If a thing leans against something large, at least this fraction of it must be visible. */
 const REACH = 1 / 5;
@@ -279,7 +279,7 @@ test.each(states)('no tip in $id covers the eyes of a friend who sits there, $st
   for (const spineId of [FRIEND, GROWN_UP]) {
     const house = enter(id);
     const child = new HouseChild(house);
-    for (const { id: name, offset = [0, 0] } of Object.values(tipRows())) {
+    for (const { id: name, offset = [0, 0] } of Object.values(tipRows)) {
       const thing = house.findChildByName(name);
       if (!thing) continue;
       const friend = makeFriend(house, spineId);
@@ -300,7 +300,7 @@ const AROUND = [-14, 0, 14];
 test.each(states)('tips and marks of ads in $id can be tapped, $state', ({ id, enter }) => {
   const house = enter(id);
   const child = new HouseChild(house);
-  const covered = Object.values({ ...tipRows(), ...adRows() }).filter(({ id: name, offset = [0, 0] }) => {
+  const covered = Object.values({ ...tipRows, ...adRows }).filter(({ id: name, offset = [0, 0] }) => {
     const thing = child.parts.find((part) => part.name === name);
     if (!thing) return false;
     child.scrollTo(thing);

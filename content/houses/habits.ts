@@ -145,33 +145,34 @@ function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): 
   return [heard, hangs && !DRIFTING[what] ? sways : wobble];
 }
 
-const isIn = ({ at }: Thing, owner: Thing, others: Things) => 'in' in at && others[at.in] === owner;
-/** Whether a thing is hidden until the one that contains it is opened. */
-function isBehindDoor({ at }: Thing, others: Things): boolean {
-  const owner = 'in' in at && others[at.in];
-  return !!owner && bodyOf(owner).places[at.place]?.look === 1;
+/** The things that are hidden in this one until it is opened. */
+function hiddenIn(owner: string, things: Things): string[] {
+  const { places } = bodyOf(things[owner]!);
+  return Object.keys(things).filter((name) => {
+    const { at } = things[name]!;
+    return 'in' in at && at.in === owner && places[at.place]?.look === 1;
+  });
 }
 
-/** How a thing behaves in a house with those other things. */
-export function mannersOf(each: Thing, others: Things): Thing {
-  const { what } = each;
+/** How a thing behaves in a house with these things. */
+export function mannersOf(name: string, things: Things): Thing {
+  const each = things[name]!;
+  const { what, at } = each;
   if (typeof what !== 'string') return each;
   const drags = each.drags ?? carried.has(what);
   const hasPlaces = Object.keys(bodyOf({ what }).places).length > 0;
   const isAnimal = animals.has(what);
-  const hidden = Object.keys(others).filter(
-    (name) => isBehindDoor(others[name]!, others) && isIn(others[name]!, each, others),
-  );
+  const isHidden = 'in' in at && hiddenIn(at.in, things).includes(name);
   const habits: Manners = {
     drags,
     ...(DRIFTING[what] && { drifts: DRIFTING[what] }),
-    ...(isBehindDoor(each, others) && { isUnseen: true }),
+    ...(isHidden && { isUnseen: true }),
     ...(playthings[what].looks.length && {
-      tap: each.isToy ? [sound(voiceOf(what)), acts('nudge')] : tapOf(what, drags, hidden),
+      tap: each.isToy ? [sound(voiceOf(what)), acts('nudge')] : tapOf(what, drags, hiddenIn(name, things)),
     }),
     ...(hasPlaces && { takes: { '*': keeps(ANYWHERE) } }),
-    ...(STOVES.includes(what) && { takes: feeding(others, sound(voiceOf(what)), becomes(1), wobble) }),
-    ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
+    ...(STOVES.includes(what) && { takes: feeding(things, sound(voiceOf(what)), becomes(1), wobble) }),
+    ...(isAnimal && { takes: feeding(things, becomes(1), wobble) }),
   };
   // An animal that waits for something special does not react to other food.
   return { ...habits, ...each, ...(each.takes && !isAnimal && { takes: { ...habits.takes, ...each.takes } }) };

@@ -47,8 +47,8 @@ export function house({
   const things = Object.fromEntries(
     storeys.flatMap((storey, index) => [
       [`ground${index + 1}`, groundAt(topOf(index) + height)],
-      ...Object.entries(storey.things).map(([name, each]): [string, Thing] => {
-        const own = mannersOf(each, all);
+      ...Object.keys(storey.things).map((name): [string, Thing] => {
+        const own = mannersOf(name, all);
         return [name, 'in' in own.at ? own : { ...own, at: [own.at[0], own.at[1] + topOf(index)] }];
       }),
       ...(index ? closed(index + 1, topOf(index) + height, closer, gate) : []),

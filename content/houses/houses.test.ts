@@ -24,28 +24,24 @@ function invite(center: HouseCenter, spineId = FRIEND): HousePartBase {
   return friend;
 }
 
-function open(id: string) {
-  const center = enterHouse(id);
-  const play = (move: Move) => {
-    const name = 'tap' in move ? move.tap : move.drag;
-    const part = center.findChildByName(name);
-    if (!part?.visible) throw new Error(`"${name}" can't be seen yet`);
-    if ('tap' in move) tap(...middleOf(center, name));
-    else carry(center, name, move.onto);
-    step(2);
-  };
-  return { center, play };
+function play(center: HouseCenter, move: Move) {
+  const name = 'tap' in move ? move.tap : move.drag;
+  const part = center.findChildByName(name);
+  if (!part?.visible) throw new Error(`"${name}" can't be seen yet`);
+  if ('tap' in move) tap(...middleOf(center, name));
+  else carry(center, name, move.onto);
+  step(2);
 }
 
 test.each(houses)('the floors of %s open one after the other', (id) => {
-  const { center, play } = open(id);
+  const center = enterHouse(id);
   const ways = sceneSources[id]!.ways!;
   ways.forEach((moves, index) => {
     center.scrollToPercent(1 - index / 2, 0);
     step(1);
     moves.forEach((move) => {
       expect(gateOf(center, index + 2)).not.toBeNull();
-      play(move);
+      play(center, move);
     });
     step(2);
     expect(gateOf(center, index + 2)).toBeNull();
@@ -53,7 +49,7 @@ test.each(houses)('the floors of %s open one after the other', (id) => {
 });
 
 test.each(houses)('every prize for %s has a place there', (id) => {
-  const { center } = open(id);
+  const center = enterHouse(id);
   const isThere = (name: string | undefined) => !!name && !!center.findChildByName(name);
   for (const { event } of prizes.filter(({ houseId }) => houseId === id)) {
     const changes = MAP_EVENTS[event];
@@ -67,7 +63,7 @@ test.each(houses)('every prize for %s has a place there', (id) => {
 });
 
 test('things behind a closed floor or beside the screen are back at the next visit, with the friend who held them', () => {
-  const { center } = open('House_WHP');
+  const center = enterHouse('House_WHP');
   const find = (name: string, house = center) => house.findChildByName(name) as HousePartBase;
   const root = center.housePartRoot!;
   const friend = root.addChild(center.createRole(GUEST, FRIEND)!);
@@ -86,7 +82,7 @@ test('things behind a closed floor or beside the screen are back at the next vis
 });
 
 test('things left behind the furniture are back at the next visit, and so is a friend', () => {
-  const { center } = open('House_TTB');
+  const center = enterHouse('House_TTB');
   const root = center.housePartRoot!;
   const friend = root.addChild(center.createRole(GUEST, FRIEND)!);
   step(0.5);
@@ -104,7 +100,7 @@ test.each([
   ['House_TGZ', 'tgz_bed'],
   ['House_WHP', 'whp_bed'],
 ])('in %s a friend who comes from the right lies with her head on the pillow', (id, bed) => {
-  const { center } = open(id);
+  const center = enterHouse(id);
   openFloors(center);
   const friend = center.createRole(GUEST, FRIEND)!;
   const [x, y] = middleOf(center, bed);
@@ -126,7 +122,7 @@ test.each([
   ['House_KC', 'kc_fridge'],
   ['House_LTW', 'ltw_books'],
 ])('in %s a friend does not stand between the boards of the %s', (id, cupboard) => {
-  const { center } = open(id);
+  const center = enterHouse(id);
   openFloors(center);
   const child = new HouseChild(center);
   child.play(tapOn(cupboard));
@@ -139,14 +135,14 @@ test.each([
 });
 
 test('a friend who is let go right below a closed floor falls down there, and does not go back', () => {
-  const { center } = open('House_TTB');
+  const center = enterHouse('House_TTB');
   const friend = invite(center);
   new HouseChild(center).dropAt(friend, { x: 250, y: 2 * STOREY.height + 60 });
   expect([friend.parent!.name, center.housePartRoot!.globalToLocal(friend.foot).x]).toEqual(['ground1-floor', 250]);
 });
 
 test('a hat that is put on top of her hair is worn', () => {
-  const { center } = open('House_TGZ');
+  const center = enterHouse('House_TGZ');
   const child = new HouseChild(center);
   const refused = friends.filter((spineId) => {
     const friend = invite(center, spineId);
@@ -162,7 +158,7 @@ test('a hat that is put on top of her hair is worn', () => {
 });
 
 test('who is let go in front of a thing does not take it', () => {
-  const { center } = open('House_SHC');
+  const center = enterHouse('House_SHC');
   const child = new HouseChild(center);
   const turtle = center.findChildByName('shc_turtle') as HousePartBase;
   openFloors(center);
@@ -175,7 +171,7 @@ test('who is let go in front of a thing does not take it', () => {
 });
 
 test.each(houses)('a friend who stands in %s does not sit down when something is put on her', (id) => {
-  const { center } = open(id);
+  const center = enterHouse(id);
   openFloors(center);
   winPrizes(center);
   const friend = invite(center);
@@ -192,7 +188,7 @@ test.each(houses)('a friend who stands in %s does not sit down when something is
 });
 
 test('when a friend has gone, the things that she wore lie side by side', () => {
-  const { center } = open('House_TGZ');
+  const center = enterHouse('House_TGZ');
   const friend = invite(center);
   const worn = ['tgz_party_hat', 'tgz_glasses', 'tgz_soap'].map(
     (name) => center.findChildByName(name) as HousePartBase,
@@ -206,8 +202,8 @@ test('when a friend has gone, the things that she wore lie side by side', () => 
 });
 
 test('things that a tap has opened are still open the next time, even if the page was closed in the house', () => {
-  const { center, play } = open('House_TGZ');
-  play(tapOn('tgz_fridge'));
+  const center = enterHouse('House_TGZ');
+  play(center, tapOn('tgz_fridge'));
   step(3);
   center.dispose();
   expect(enterHouse('House_TGZ', false).findChildByName('tgz_carrot')!.visible).toBe(true);

@@ -269,17 +269,14 @@ const planks = (width: number, height: number, ground: number, color: string, op
   );
 
 export const theatre: Backdrop = (width, height, ground) => {
-  const drape = (x: number) =>
-    times(5, (i) =>
-      path(
-        `M${x + i * 22},0 C${x + i * 22 - 5},${ground * 0.4} ${x + i * 15},${ground * 0.7} ${x + i * 17},${ground + 20} h17 C${x + i * 15 + 19},${ground * 0.7} ${x + i * 22 + 26},${ground * 0.4} ${x + i * 22 + 22},0Z`,
-        {
-          fill: down('#ffa3c2', '#ff8ab2', '#f47aa6'),
-          stroke: '#e26695',
-          'stroke-width': 1.5,
-        },
-      ),
+  const drape = times(5, (i) => {
+    const top = i * 22 - 4;
+    const waist = i * 15 - 4;
+    return path(
+      `M${top},0 C${top - 5},${ground * 0.4} ${waist},${ground * 0.7} ${i * 17 - 4},${ground + 20} h17 C${waist + 19},${ground * 0.7} ${top + 26},${ground * 0.4} ${top + 22},0Z`,
+      { fill: down('#ffa3c2', '#ff8ab2', '#f47aa6'), stroke: '#e26695', 'stroke-width': 1.5 },
     );
+  });
   return (
     band(width, 0, ground, '#b8a5ee', '#d6c5f7', '#f5dff6') +
     scattered(23, 20, [width, 70, ground - 40], (x, y, size) => star4(x, y, 22 * size, '#fff', 0.7)) +
@@ -293,7 +290,7 @@ export const theatre: Backdrop = (width, height, ground) => {
           fill: down('#fff4fc/.75', '#ffe6f6/0'),
         }),
     ) +
-    onBothSides(drape(-4), width) +
+    onBothSides(drape, width) +
     times(6, (i) =>
       path(`M${(i * width) / 6},0 h${width / 6} v34 q-${width / 12},52 -${width / 6},0Z`, {
         fill: down('#ff8ab2', '#ffb0cb'),
@@ -339,20 +336,11 @@ export const tiled =
 /** On the clouds, with a rainbow. */
 export const heaven: Backdrop = (width, height, ground) =>
   band(width, 0, height, '#a9c6ff', '#cfd6ff', '#f3dcfa', '#ffe9f1') +
-  each(
-    [
-      ['#ffc2d4', 0],
-      ['#ffe2a8', 20],
-      ['#c8f2d2', 40],
-      ['#c3daff', 60],
-      ['#dccbff', 80],
-    ],
-    ([color, inner]) =>
-      path(
-        `M${20 + inner},${ground} A${width / 2 - 20 - inner},${ground * 0.8 - inner} 0 0 1 ${width - 20 - inner},${ground}`,
-        { fill: 'none', stroke: color, 'stroke-width': 21, opacity: 0.7 },
-      ),
-  ) +
+  each(['#ffc2d4', '#ffe2a8', '#c8f2d2', '#c3daff', '#dccbff'], (color, i) => {
+    const left = 20 + 20 * i;
+    const d = `M${left},${ground} A${width / 2 - left},${ground * 0.8 - 20 * i} 0 0 1 ${width - left},${ground}`;
+    return path(d, { fill: 'none', stroke: color, 'stroke-width': 21, opacity: 0.7 });
+  }) +
   scattered(37, 16, [width, 10, ground], (x, y, size) => star4(x, y, 22 * size, '#fff', 0.9)) +
   box(0, ground + 10, width, height - ground, 0, { fill: down('#ffffff', '#f7f3ff', '#e9e6ff') }) +
   times(5, (i) => cloud((i / 4) * width, ground + (i % 2) * 16, 110, 1)) +

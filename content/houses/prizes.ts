@@ -56,7 +56,7 @@ export const materials = {
   petals: { id: '6', name: '莓果花瓣', liesIn: 'House_KC' },
   moonlight: { id: '7', name: '瓶装月光', liesIn: 'House_WGL' },
   cloudWool: { id: '8', name: '云朵棉', liesIn: 'House_SHC' },
-} as const;
+};
 export type MaterialName = keyof typeof materials;
 /** The other ribbon is one to wear. */
 export const playthingOf = (name: MaterialName): PlaythingName => (name === 'ribbon' ? 'seaRibbon' : name);
@@ -231,7 +231,7 @@ export const gifts = {
       prize('kcSpe4', '八音盒', 2, ['pearl', 'starSand'], { cj2_2: 'musicBox' }),
     ],
   },
-} as const satisfies Record<HouseScene, Gifts>;
+} satisfies Record<HouseScene, Gifts>;
 
 interface HousePrize extends Prize {
   readonly houseId: HouseScene;

@@ -4,13 +4,12 @@ import { gifts, type MaterialName, materials, playthingOf, prizes } from './priz
 import { type Manners, type Spot, type Thing, thing } from './scene';
 
 /** What a thing is, and how it gets into the house. */
-const nodes: Record<string, { thing: (at: Spot) => Thing; follows?: string }> = {};
+const nodes: Record<string, { thing: (at: Spot) => Thing; follows?: string | undefined }> = {};
 for (const { brings, replaces } of prizes) {
   const old = Object.entries(replaces?.nodes ?? {});
   for (const [name, what] of old) nodes[name] = { thing: (at) => thing(what, at) };
   Object.entries(brings).forEach(([name, what], index) => {
-    const follows = (old[index] ?? old[0])?.[0];
-    nodes[name] = { thing: (at) => thing(what, at, { comesLater: true }), ...(follows && { follows }) };
+    nodes[name] = { thing: (at) => thing(what, at, { comesLater: true }), follows: (old[index] ?? old[0])?.[0] };
   });
 }
 for (const house of Object.values(gifts)) {

@@ -136,7 +136,7 @@ export const sort =
   (things) =>
     hand(
       things,
-      Object.entries(homes).flatMap(([home, members]) => members.map((name) => [name, home] as const)),
+      Object.entries(homes).flatMap(([home, members]) => members.map((name) => [name, home])),
     );
 
 /** The pieces make up one thing: `assemble('snowman', { carrot: 'face', hat: 'onHead' })`. */
@@ -145,7 +145,7 @@ export const assemble =
   (things) =>
     hand(
       things,
-      Object.entries(pieces).map(([piece, place]) => [piece, [whole, place]] as const),
+      Object.entries(pieces).map(([piece, place]) => [piece, [whole, place]]),
     );
 
 /**

@@ -41,7 +41,7 @@ const papers = {
   stars: (width: number, height: number) => inRows(width, height, 70, (x, y) => star4(x, y, 24, '#fff', 0.8)),
   flowers: (width: number, height: number) =>
     inRows(width, height, 84, (x, y) => group({ opacity: 0.6 }, flower(x, y, 26))),
-} as const;
+};
 export type Paper = keyof typeof papers;
 
 /** Every second row is moved by half a step. */

@@ -17,7 +17,7 @@ const OPENINGS = {
   arches: [arch(190, 46, 150, 268), arch(384, 26, 170, 268), arch(578, 46, 150, 268)],
   rounds: [circle(206, 150, 74), circle(384, 120, 88), circle(562, 150, 74)],
   dome: [arch(384, 20, 470, 276)],
-} as const;
+};
 
 /** A room with large windows. */
 export const windowed =

@@ -3,7 +3,6 @@ import { GUEST } from './build/cast';
 import { opens, reveals, solved, sound, turns, unlocks, wobble } from './deeds';
 import { house } from './house';
 import { playthings } from './playthings/all';
-import type { Plaything } from './playthings/plaything';
 import { drag, eats, inside, keeps, stage, type Thing, tap, thing, toy, uses } from './scene';
 import { buildScene, sceneSources } from './scenes';
 import { type ThemeName, themes } from './themes';
@@ -163,7 +162,7 @@ test('a toy moves while a friend sits in it, and the friend moves with it', () =
   const sourceWith = (hasEvents: boolean) =>
     house({
       theme: 'sun',
-      ...(hasEvents && { hasEvents }),
+      hasEvents,
       storeys: [{ paper: 'stars', things: { swing } }, empty, empty],
     });
   const { record, triggers } = buildScene('House_test', sourceWith(false));
@@ -180,10 +179,8 @@ test('a toy moves while a friend sits in it, and the friend moves with it', () =
 });
 
 test('an animal gets the thing of its dream in the colours of the dream', () => {
-  const picture = ({ what }: Thing, theme: ThemeName) => {
-    const { looks }: Pick<Plaything, 'looks'> = typeof what === 'string' ? playthings[what] : { looks: [] };
-    return looks[0]?.(themes[theme]);
-  };
+  const picture = ({ what }: Thing, theme: ThemeName) =>
+    typeof what === 'string' ? playthings[what].looks[0]?.(themes[theme]) : undefined;
   const others = Object.entries(sceneSources).flatMap(([id, { things, theme }]) =>
     Object.entries(things).flatMap(([name, animal]) => {
       const inDream = animal.theme ?? theme;

@@ -19,16 +19,15 @@ export interface BuiltScene {
 }
 
 export function buildScene(id: string, scene: Scene): BuiltScene {
-  const cast = new Cast(scene);
-  cast.goals = countGoals(cast);
-  const built = {
+  const withoutGoals = new Cast(scene);
+  const cast = new Cast(scene, countGoals(withoutGoals));
+  return {
     record: buildNodes(id, cast),
     triggers: buildTriggers(cast),
     checks: buildChecks(cast),
     events: scene.hasEvents ? buildEventFile(cast) : null,
+    hints: buildHints(withoutGoals),
   };
-  cast.goals = 0;
-  return { ...built, hints: buildHints(cast) };
 }
 
 export const sceneSources = await sourcesIn<Scene>('content/houses/scenes');

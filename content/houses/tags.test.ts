@@ -23,7 +23,7 @@ function find(id: string) {
   throw new Error(`No scene has a "${id}"`);
 }
 
-test.each(Object.values(tipRows()))('the tip of $id is on it', async ({ id, offset: [x, y] = [0, 0] }) => {
+test.each(Object.values(tipRows))('the tip of $id is on it', async ({ id, offset: [x, y] = [0, 0] }) => {
   const thing = find(id);
   const [width, height] = thing.record.size;
   const picture = await renderAsync(toSvg(width + 2 * TIP, height + 2 * TIP, moved(TIP, TIP, drawScene(thing))));

@@ -14,17 +14,11 @@ function rowsOf<Row>(rowOf: (name: string, thing: Thing) => Row | undefined): Re
   );
 }
 
-/** Tags hang on the middle of their things, unless the things say otherwise. */
-const hung = ({ tipAt }: Thing) => tipAt && { offset: [...tipAt] as const };
-
-export const adRows = () =>
-  rowsOf((id, thing): HousePartAdvRow | undefined => {
-    const { lockedByAd: name } = thing;
-    return name ? { id, name, advCount: 1, ...hung(thing) } : undefined;
-  });
-
-export const tipRows = () =>
-  rowsOf((id, thing): HousePartStageEventRow | undefined => {
-    const { offers: eventId } = thing;
-    return eventId && { id, eventId, ...hung(thing) };
-  });
+// Tags hang on the middle of their things, unless the things say otherwise.
+export const adRows = rowsOf((id, { lockedByAd, tipAt }): HousePartAdvRow | undefined =>
+  lockedByAd ? { id, name: lockedByAd, advCount: 1, ...(tipAt && { offset: tipAt }) } : undefined,
+);
+export const tipRows = rowsOf(
+  (id, { offers, tipAt }): HousePartStageEventRow | undefined =>
+    offers && { id, eventId: offers, ...(tipAt && { offset: tipAt }) },
+);

@@ -97,7 +97,7 @@ export function enterHouse(id: string, isFresh = true) {
   setTables(id, triggers, checks, {
     house_db,
     spine_db: Object.fromEntries(friends.map((id) => [id, { id, skeletonData: `res/spine/${id}.sk` }])),
-    house_part_stage_event_db: tipRows(),
+    house_part_stage_event_db: tipRows,
     role_house_trigger_stage_event_db: puzzles,
     role_house_special_db,
   } as unknown as Configuration);

@@ -43,18 +43,18 @@ export default errands.flatMap(({ icon, texture, house, mess, food }) => {
       icon,
       theme,
       () =>
-        put(left!, theme, 56, 196, 72, -12) +
-        put(right!, theme, 312, 184, 70, 14) +
+        put(left, theme, 56, 196, 72, -12) +
+        put(right, theme, 312, 184, 70, 14) +
         put('bunny', theme, 206, 204, 108) +
         put('broom', theme, 124, 180, 150, -58) +
-        put(middle!, theme, 266, 220, 76, 6),
+        put(middle, theme, 266, 220, 76, 6),
     ),
     scene(
       texture,
       theme,
       () =>
         put('table', theme, 180, 218, 190) +
-        put(food[0]!, theme, 180, 146, 84) +
+        put(food, theme, 180, 146, 84) +
         put('bunny', theme, 58, 214, 92) +
         put('puppy', theme, 304, 214, 92) +
         each(

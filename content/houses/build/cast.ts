@@ -15,9 +15,11 @@ export const GUEST = 'jue_se';
 
 export class Cast implements SceneFacts {
   readonly members: readonly Member[];
-  goals = 1;
 
-  constructor(readonly scene: Scene) {
+  constructor(
+    readonly scene: Scene,
+    readonly goals = 0,
+  ) {
     const things = Object.entries(scene.things).map(
       ([name, thing]): Member => ({
         name,

@@ -1,11 +1,6 @@
 /** Writes the same reactions as the trigger table for a house that uses an event file. */
 import { HouseNodeEvent } from '../../../src/features/rolehouse/constants';
-import type {
-  HouseAction,
-  HouseCommand,
-  HouseEventData,
-  PartEvents,
-} from '../../../src/features/rolehouse/events/eventFile';
+import type { HouseAction, HouseCommand, HouseEventData } from '../../../src/features/rolehouse/events/eventFile';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 import { command, condition } from './commands';
 
@@ -18,10 +13,11 @@ const DRIFT_SECONDS = 3.6;
 type Add = (part: string, event: string, action: HouseAction) => void;
 
 export function buildEventFile(cast: Cast): HouseEventData {
-  const parts: Record<string, Record<string, HouseAction[]>> = {};
+  const houseEvents: HouseEventData['houseEvents'] = {};
   const add: Add = (part, event, action) => {
-    parts[part] ??= {};
-    parts[part][event] = [...(parts[part][event] ?? []), action];
+    houseEvents[part] ??= { events: {}, localVars: {} };
+    const { events } = houseEvents[part];
+    events[event] = [...(events[event] ?? []), action];
   };
   for (const member of cast.members) {
     partIdsOf(member).forEach((id, look) => {
@@ -40,11 +36,7 @@ export function buildEventFile(cast: Cast): HouseEventData {
     });
     for (const dragged of cast.members) addMeetings(cast, dragged, member, add);
   }
-  const houseEvents = Object.entries(parts).map(([id, events]): [string, PartEvents] => [
-    id,
-    { events, localVars: {} },
-  ]);
-  return { houseEvents: Object.fromEntries(houseEvents), global: { vars: {}, switchs: {} } };
+  return { houseEvents, global: { vars: {}, switchs: {} } };
 }
 
 /** The player may have left the house, and saved it, while something in it was moving. */

@@ -9,7 +9,7 @@ export type TriggerTable = Record<string, HousePartRow>;
 /** A slot on a friend is as large as she is, so that a hat gets onto her head wherever it is dropped on her. */
 const SLOT = '170';
 /** Glasses sit lower than the middle of the head. */
-const AT_EYES = ['', '0', '20'] as const;
+const AT_EYES = ['', '0', '20'];
 
 const classOf = ({ kind = 'HousePartBase' }: Manners) => kind;
 

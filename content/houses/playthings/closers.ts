@@ -11,16 +11,18 @@ const { gold, mint, pearl, peach, pink, rose } = tones;
 
 const HALF = STOREY.width / 2;
 
+/** The lower edge, from right to left. */
+const scallops = times(8, () => 'q-24,26 -48,0 ');
 /** The left half, with its top left corner at 0, 0. */
 const drape = ({ cloth, trim }: Theme) =>
-  path(`M0,8 H${HALF} V440 ${times(8, () => `q-24,26 -48,0 `)}V8Z`, rimmed(cloth, 3)) +
+  path(`M0,8 H${HALF} V440 ${scallops}V8Z`, rimmed(cloth, 3)) +
   times(8, (i) =>
     path(
       `M${i * 48 + 12},12 C${i * 48 + 4},160 ${i * 48 + 18},300 ${i * 48 + 8},436 h20 C${i * 48 + 36},300 ${i * 48 + 20},160 ${i * 48 + 30},12Z`,
       { fill: '#fff', opacity: 0.2 },
     ),
   ) +
-  line(`M${HALF},410 ${times(8, () => 'q-24,26 -48,0 ')}`, trim.light, 9) +
+  line(`M${HALF},410 ${scallops}`, trim.light, 9) +
   staggered(40, 90, 96, 110, 4, 3, (x, y) => star4(x, y, 30, '#fff', 0.75));
 
 /** Half of the rod, with its knob on the left. */
@@ -45,12 +47,9 @@ const twoHalves = (half: Piece['draw'], above: Piece['draw']): Plaything => ({
 });
 export const floorCurtain = twoHalves(drape, rod);
 
-const pane = (x: number, y: number, width: number, height: number, tone: Tone) =>
-  box(x, y, width, height, width / 2, {
-    fill: down('#fff6cf', tone.light, tone.main),
-    stroke: gold.deep,
-    'stroke-width': 6,
-  }) + line(`M${x + width * 0.28},${y + 34} V${y + height * 0.5}`, '#fff', 8, { opacity: 0.8 });
+const pane = (x: number, tone: Tone) =>
+  box(x, 58, 84, 200, 42, { fill: down('#fff6cf', tone.light, tone.main), stroke: gold.deep, 'stroke-width': 6 }) +
+  line(`M${x + 24},92 V158`, '#fff', 8, { opacity: 0.8 });
 /** The gate of a palace, with panes of amber. */
 export const amberGate = twoHalves(
   ({ cloth, trim }) =>
@@ -66,7 +65,7 @@ export const amberGate = twoHalves(
         [146, peach],
         [248, gold],
       ],
-      ([x, tone]) => pane(x, 58, 84, 200, tone),
+      ([x, tone]) => pane(x, tone),
     ) +
     each([86, 188, 290], (x) => star(x, 108, 34, lit(gold, { 'stroke-width': 6 }))) +
     times(3, (i) => box(44 + i * 102, 286, 84, 118, 18, { fill: cloth.main, stroke: cloth.light, 'stroke-width': 4 })) +

@@ -194,7 +194,7 @@ export const drawingBoard: Plaything = {
       block(0, -118, 92, 112, 12, lit(cloth)) +
       block(0, -100, 58, 78, 4, { fill: '#fffdf8', stroke: cloth.line, 'stroke-width': 2 }) +
       bow(0, -114, 40, trim) +
-      each([-16, 0, 16], (x) => knob(x, -12, 5, [rose, gold, sky][(x + 16) / 16]!)),
+      each([rose, gold, sky], (tone, i) => knob(16 * (i - 1), -12, 5, tone)),
   ],
 };
 

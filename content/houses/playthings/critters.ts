@@ -23,31 +23,37 @@ const FUR = {
 
 const HEAD = 'M0,-33 C24,-33 38,-19 38,1 C38,21 22,30 0,30 C-22,30 -38,21 -38,1 C-38,-19 -24,-33 0,-33Z';
 
+const OPEN_EYE =
+  oval(15, 1, 6, 7.6, { fill: down('#43246b', '#8f6ee0') }) +
+  oval(13.2, -2, 2.5, 3, { fill: '#fff' }) +
+  oval(17, 4.4, 1.4, 1.4, { fill: '#fff' });
+const CHEEKS = onBothSides(oval(25, 11, 5.6, 3.6, { fill: '#ff8fa9', opacity: 0.7 }));
+
 type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold' | 'yawning';
 
 /** The face about the middle of the head. */
 const moods: Record<Mood, (nose: string) => string> = {
   wishing: (nose) =>
-    onBothSides(openEye()) +
-    cheeks() +
+    onBothSides(OPEN_EYE) +
+    CHEEKS +
     nose +
     oval(0, 16.5, 3.2, 2.9, { fill: '#c8385f', stroke: INK, 'stroke-width': 1.6 }),
   glad: (nose) =>
     onBothSides(line('M9,4 Q15,-5 21,4', INK, 3.2)) +
-    cheeks() +
+    CHEEKS +
     nose +
     path('M-8,13 Q0,16 8,13 Q7,24 0,24 Q-7,24 -8,13Z', { fill: '#c8385f', stroke: INK, 'stroke-width': 2 }) +
     oval(0, 21, 4, 2.4, { fill: '#ff9db4' }),
-  asleep: (nose) => onBothSides(line('M9,2 Q15,8 21,2', INK, 3)) + cheeks() + nose + oval(0, 16, 3, 2.4, { fill: INK }),
+  asleep: (nose) => onBothSides(line('M9,2 Q15,8 21,2', INK, 3)) + CHEEKS + nose + oval(0, 16, 3, 2.4, { fill: INK }),
   yawning: (nose) =>
     onBothSides(line('M9,-1 L21,1', INK, 3)) +
-    cheeks() +
+    CHEEKS +
     nose +
     oval(0, 20, 7, 8, { fill: '#c8385f', stroke: INK, 'stroke-width': 2 }) +
     path('M24,2 q5,7 0,10 q-5,-3 0,-10Z', { fill: sky.light, stroke: sky.deep, 'stroke-width': 1.2 }),
   sad: (nose) =>
-    onBothSides(openEye() + line('M9,-12 L19,-9', INK, 2.6)) +
-    cheeks() +
+    onBothSides(OPEN_EYE + line('M9,-12 L19,-9', INK, 2.6)) +
+    CHEEKS +
     nose +
     line('M-6,19 Q0,12 6,19', INK, 2.6) +
     path('M23,8 q6,9 0,12 q-6,-3 0,-12Z', { fill: down('#e6f5ff', sky.main), stroke: sky.deep, 'stroke-width': 1.2 }),
@@ -56,11 +62,6 @@ const moods: Record<Mood, (nose: string) => string> = {
     nose +
     line('M-9,17 q3,-5 6,0 t6,0 t6,0', INK, 2.6),
 };
-const openEye = () =>
-  oval(15, 1, 6, 7.6, { fill: down('#43246b', '#8f6ee0') }) +
-  oval(13.2, -2, 2.5, 3, { fill: '#fff' }) +
-  oval(17, 4.4, 1.4, 1.4, { fill: '#fff' });
-const cheeks = () => onBothSides(oval(25, 11, 5.6, 3.6, { fill: '#ff8fa9', opacity: 0.7 }));
 
 const button = (color: string = rose.deep) => path('M-4,6 H4 Q4,10.5 0,12 Q-4,10.5 -4,6Z', { fill: color });
 const beak = path('M-8,8 Q0,2 8,8 Q0,18 -8,8Z', lit(gold, { 'stroke-width': 1.5 }));
@@ -276,7 +277,7 @@ const kinds = {
     rise: 10,
     tail: path('M16,-8 C44,4 56,-16 44,-44 C40,-30 30,-28 16,-26Z', lit(tones.lilac)),
   },
-} as const satisfies Record<string, Kind>;
+} satisfies Record<string, Kind>;
 
 const WIDTH = 104;
 const HEIGHT = 104;

@@ -167,15 +167,15 @@ export const starMobile: Plaything = {
       line('M0,-138 V-100 M-62,-92 Q0,-112 62,-92', gold.deep, 5) +
       each(
         [
-          [-62, 34, 0],
-          [0, 54, 1],
-          [62, 28, 2],
+          [-62, 34],
+          [0, 54],
+          [62, 28],
         ],
-        ([x, drop, i]) =>
+        ([x, drop]) =>
           line(`M${x},${x ? -92 : -100} V${-92 + drop - 16}`, gold.deep, 2.5) +
-          (i === 1
+          (x === 0
             ? path('M6,-66 a24,24 0 1 0 16,38 a20,20 0 0 1 -16,-38Z', lit(gold))
-            : star(x, -92 + drop, 42, lit(i ? pink : cloth, { 'stroke-width': 5 }))),
+            : star(x, -92 + drop, 42, lit(x > 0 ? pink : cloth, { 'stroke-width': 5 }))),
       ) +
       heart(0, -100, 22, lit(rose, { 'stroke-width': 7 })),
   ],

@@ -14,8 +14,7 @@ const SHAPES = {
   star: STAR5,
   heart: HEART,
   round: 'M0,-44 A44,44 0 1 1 0,44 A44,44 0 1 1 0,-44Z',
-  cloud: 'M-26,32 C-50,32 -54,2 -32,-4 C-32,-30 2,-40 14,-18 C36,-26 52,-4 42,12 C50,28 36,34 26,32Z',
-} as const;
+};
 const shapeChild = (shape: keyof typeof SHAPES): Plaything => ({
   width: 62,
   height: 62,

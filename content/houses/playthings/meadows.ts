@@ -36,7 +36,7 @@ const petals = (width: number, height: number, count: number): Plaything => ({
       const order = Array.from({ length: count }, (_, i) => i - (count - 1) / 2).sort(
         (a, b) => Math.abs(b) - Math.abs(a),
       );
-      return each(order, (i) => petal(i * step, i % 1 === 0 && i % 2 ? { ...cloth, main: cloth.light } : cloth));
+      return each(order, (i) => petal(i * step, i % 2 ? { ...cloth, main: cloth.light } : cloth));
     },
   ],
 });
@@ -76,13 +76,13 @@ export const candyBed: Plaything = {
       outlined('M0,-30 V-190 M0,-110 Q-40,-120 -56,-156 M0,-120 Q40,-130 58,-160', theme.wood, 17, 12) +
       each(
         [
-          [0, -232, 42, 0],
-          [-68, -190, 34, 1],
-          [68, -194, 34, 2],
-          [-30, -152, 22, 3],
-          [34, -150, 22, 4],
+          [0, -232, 42, pink],
+          [-68, -190, 34, mint],
+          [68, -194, 34, gold],
+          [-30, -152, 22, sky],
+          [34, -150, 22, lilac],
         ],
-        ([x, y, r, i]) => swirl(x, y, r, [pink, mint, gold, sky, lilac][i]!),
+        ([x, y, r, tone]) => swirl(x, y, r, tone),
       ) +
       star4(-34, -262, 24) +
       star4(58, -250, 20),
@@ -182,14 +182,16 @@ const BOWS = [rose, gold, mint, sky] as const;
 const PALE = ['#ffdfe7', '#fff3cc', '#dcf7ea', '#e0ecff'] as const;
 const BOW_WIDTH = 30;
 const radius = (index: number) => 190 - index * (BOW_WIDTH + 2);
+const arc = (index: number, foot: number) => {
+  const middle = radius(index) - BOW_WIDTH / 2;
+  return `M${-middle},${foot} A${middle},${middle} 0 0 1 ${middle},${foot}`;
+};
 const bowOf = (index: number): Plaything => {
-  const outer = radius(index);
-  const middle = outer - BOW_WIDTH / 2;
-  const d = `M${-middle},-4 A${middle},${middle} 0 0 1 ${middle},-4`;
+  const d = arc(index, -4);
   const tone = BOWS[index]!;
   return {
-    width: outer * 2,
-    height: outer + 4,
+    width: radius(index) * 2,
+    height: radius(index) + 4,
     looks: [
       () =>
         line(d, tone.line, BOW_WIDTH, { 'stroke-linecap': 'butt' }) +
@@ -208,12 +210,7 @@ export const rainbowFrame: Plaything = {
   places: { red: slot(0, -6, 40), gold: slot(0, -6, 40), green: slot(0, -6, 40), blue: slot(0, -6, 40) },
   looks: [
     () =>
-      each(PALE, (color, i) => {
-        const middle = radius(i) - BOW_WIDTH / 2;
-        return line(`M${-middle},-10 A${middle},${middle} 0 0 1 ${middle},-10`, color, BOW_WIDTH - 4, {
-          'stroke-linecap': 'butt',
-        });
-      }) +
+      each(PALE, (color, i) => line(arc(i, -10), color, BOW_WIDTH - 4, { 'stroke-linecap': 'butt' })) +
       each([-142, 142], (x) =>
         each(
           [

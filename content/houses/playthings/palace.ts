@@ -138,7 +138,7 @@ const CUTS = {
   neck: 'M-60,-220 H60 V-150 L30,-132 L6,-154 L-22,-130 L-60,-150Z',
   left: 'M-110,-150 L-60,-150 L-22,-130 L6,-154 L12,-104 L-14,-72 L8,-30 L0,10 H-110Z',
   right: 'M110,-150 L60,-150 L30,-132 L6,-154 L12,-104 L-14,-72 L8,-30 L0,10 H110Z',
-} as const;
+};
 const painted =
   path(VASE, lit(PORCELAIN, { 'stroke-width': 4 })) +
   line('M-30,-184 H30 M-72,-122 q12,-12 24,0 t24,0 t24,0 t24,0 t24,0 t24,0 M-60,-24 H60', sky.deep, 5) +

@@ -106,7 +106,7 @@ const SPOTS: [x: number, y: number][] = [
   [-46, -28],
   [46, -28],
 ];
-const ladybug = (spots: number, mood: string) =>
+const ladybug = (spots: number) =>
   each(
     [-1, 1],
     (side) =>
@@ -122,18 +122,17 @@ const ladybug = (spots: number, mood: string) =>
   gleam(-44, -54, 22, 7) +
   oval(0, -80, 34, 25, { fill: down('#7d5a86', '#5b3a5e') }) +
   oval(0, -76, 25, 18, { fill: '#ffe3d3' }) +
-  smile(0, -80, 26) +
-  mood;
+  smile(0, -80, 26);
 /** A ladybird that has lost her spots, and gets them back one by one. */
 export const spotlessBug: Plaything = {
   width: 150,
   height: 124,
-  looks: upTo(6, (count) => ladybug(count, '')),
+  looks: upTo(6, ladybug),
 };
 export const spottedBug: Plaything = {
   width: 150,
   height: 124,
-  looks: [() => ladybug(4, flower(30, -98, 26, 0, pink))],
+  looks: [() => ladybug(4) + flower(30, -98, 26, 0, pink)],
 };
 
 export const snowBody: Plaything = {

@@ -255,13 +255,13 @@ export const smallChime = chime(0.8, pink);
 export const middleChime = chime(1.1, gold);
 export const largeChime = chime(1.45, sky);
 
-/** Each time another character looks in. */
 const pane = ({ cloth, wood }: Theme, ...outside: string[]) =>
   oval(0, -62, 61, 61, lit(wood)) +
   times(8, (i) => at(0, -62, 1, i * 45 + 22.5, knob(0, -54, 4.4, gold))) +
   oval(0, -62, 46, 46, { fill: down('#d3f5ff', '#a5def5', '#86c6ee'), stroke: cloth.line, 'stroke-width': 2 }) +
   outside.join('') +
   line('M-32,-78 Q-26,-94 -12,-98', '#fff', 6, { opacity: 0.8 });
+/** Each time another character looks in. */
 export const porthole: Plaything = {
   width: 126,
   height: 126,

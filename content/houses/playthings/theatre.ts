@@ -87,7 +87,7 @@ const PIECES = {
   upperRight: `M300,0 H150 ${WAVES} H206 l22,14 l26,-18 l24,12 L300,186Z`,
   lowerLeft: `M0,186 L24,174 l22,10 l24,-16 l20,12 H150 l10,30 l-18,28 l20,34 l-16,30 l12,58 H0Z`,
   lowerRight: `M300,186 L278,174 l-24,-12 l-26,18 l-22,-14 H150 l10,30 l-18,28 l20,34 l-16,30 l12,58 H300Z`,
-} as const;
+};
 type PieceName = keyof typeof PIECES;
 
 const CORNERS: Readonly<Record<PieceName, readonly [x: number, y: number]>> = {
@@ -96,7 +96,7 @@ const CORNERS: Readonly<Record<PieceName, readonly [x: number, y: number]>> = {
   lowerLeft: [0, 164],
   lowerRight: [138, 160],
 };
-const PIECE = { width: 168, height: 200 } as const;
+const PIECE = { width: 168, height: 200 };
 const posterPiece = (name: PieceName): Plaything => ({
   ...PIECE,
   looks: [
