@@ -268,12 +268,10 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrAdv.statisVideoShow(AD.reward);
   }
   on_click_buttonGiveUp() {
-    if (this.fsm.getState() !== GAME_STATE.REWARD) return;
     GameStatistics.statisCommonEvent(EVENT.reward, USE.refused);
     this.go(GAME_STATE.RESULT);
   }
   on_click_buttonPartRewardAd() {
-    if (this.fsm.getState() !== GAME_STATE.REWARD) return;
     GameStatistics.statisCommonEvent(EVENT.reward, USE.ad);
     this.rewardAd.play();
   }

@@ -57,7 +57,6 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   private selectCardRoleId: ContractIdx | undefined;
   private readonly lastPower = { value: 0 };
   private sheetY = 0;
-  private isSheetOpen = false;
 
   private get cardId() {
     return this.context.cardId;
@@ -126,16 +125,12 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   }
 
   private showFairyList() {
-    if (this.isSheetOpen) return;
-    this.isSheetOpen = true;
     this.spriteFairyListBg.visible = true;
     this.boxSureButtons.visible = true;
     this.moveSheet(this.sheetY);
   }
   /** Once the list is down, the power of a new guardian is shown. */
   private hideFairyList(applied = false) {
-    if (!this.isSheetOpen) return;
-    this.isSheetOpen = false;
     this.boxSureButtons.visible = false;
     this.moveSheet(this.sheetY + SHEET_WAY, () => {
       this.spriteFairyListBg.visible = false;

@@ -245,7 +245,6 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   }
   private leave() {
     const { stage } = this;
-    if (this.isClosing) return;
     this.stopProcMsg();
     if (stage) {
       returnHeldTicket();
