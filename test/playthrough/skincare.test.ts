@@ -219,6 +219,8 @@ test('a player who goes home before the result is greeted there after the dance 
   new Child(game, Math.random).goHome();
   nearlyThere(game);
   enterBath(game);
+  const [quest] = game.registry.mgrDailyQuest.getCurQuests();
+  game.inside.models.mQuest.finishQuest(quest!);
   playSteps(game, SKINCARE_STEPS);
   game.tap('PanelSkincare/cc_buttonClose');
   seeNewLevel(game, 'PanelMain');
