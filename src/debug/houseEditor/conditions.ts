@@ -40,10 +40,12 @@ function startOf(type: number, edit: HouseEdit): Omit<HouseCondition, 'type'> {
 /** An action has at most one condition of each type. A condition that is switched off stays, without its key. */
 export function switchCondition(action: HouseAction, type: number, isOn: boolean, edit: HouseEdit) {
   const known = action.condition?.find((condition) => condition.type === type);
+  if (!isOn) {
+    if (known) known.key = null;
+    return;
+  }
   const start = startOf(type, edit);
-  if (!known) {
-    if (isOn) action.condition = [...(action.condition ?? []), { type, ...start }];
-  } else if (!isOn) known.key = null;
+  if (!known) action.condition = [...(action.condition ?? []), { type, ...start }];
   else if (type === TYPE.ChildNum) known.key = start.key;
   else Object.assign(known, start);
 }

@@ -215,7 +215,7 @@ export class CinemaPlayer {
     this.goToStep(this.nextStep);
   }
   private waitForView() {
-    const viewName = this.waitingDialogViewName ?? '';
+    const viewName = this.waitingDialogViewName!;
     if (mgrCinema.isWaitingForView(viewName)) this.screen.makeWayFor(viewName);
     else this.goToStep(this.nextStep);
   }

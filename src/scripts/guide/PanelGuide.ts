@@ -47,7 +47,7 @@ export class PanelGuide extends GuideView {
   private awaited: Awaited | null = null;
   /** The remaining seconds of a pause, or of the wait for a key. */
   private curWaitTime = 0;
-  private _waitPanel: PanelTarget | null = null;
+  private _waitPanel!: PanelTarget;
   private _jumpCount = 0;
 
   /** The guide's panel: the one that has started it, and later the one that it points into or has waited for. */
@@ -171,8 +171,9 @@ export class PanelGuide extends GuideView {
   /** Ends the wait if its key has come. Earlier keys are dropped. */
   private takeKey() {
     const { awaited } = this;
-    const place = awaited && this.curState === 'wait_msg' ? this.heard.indexOf(awaited.key) : -1;
-    if (!awaited || place < 0) return false;
+    if (!awaited || this.curState !== 'wait_msg') return false;
+    const place = this.heard.indexOf(awaited.key);
+    if (place < 0) return false;
     this.heard = this.heard.slice(place + 1);
     this.awaited = null;
     if (awaited.label) this.gotoTag(awaited.label);
@@ -181,15 +182,14 @@ export class PanelGuide extends GuideView {
     return true;
   }
 
-  setWaitPanel(panel: PanelTarget | null) {
+  setWaitPanel(panel: PanelTarget) {
     this._waitPanel = panel;
     this.hold('wait_panel');
   }
   checkPanel() {
-    const panel = this._waitPanel && mgrPanel.findViewByName(this._waitPanel);
-    if (this._waitPanel && !panel) return;
-    this.home = panel ?? this.home;
-    this._waitPanel = null;
+    const panel = mgrPanel.findViewByName(this._waitPanel);
+    if (!panel) return;
+    this.home = panel;
     this.switchToUpdateState();
   }
 

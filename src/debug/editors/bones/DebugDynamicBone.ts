@@ -35,8 +35,8 @@ const ROWS: readonly EditorRow[] = [
 /** Tunes the bones that swing in hair, skirts and jewellery, while the doll moves. */
 export class DebugDynamicBone extends ModelEditor {
   private readonly originAllModels = groupModels();
-  /** The models of the chosen group. Null until one is chosen. */
-  private allModel: readonly ModelId[] | null = null;
+  /** The models of the chosen group. */
+  private allModel: readonly ModelId[] = [];
   private _avatar!: RoleAvatar;
   /** The model of an NPC, which is shown alone instead of the doll. */
   private _selectSpeModel: GModel | null = null;
@@ -72,7 +72,7 @@ export class DebugDynamicBone extends ModelEditor {
     const groups = create_tab(60, this, this.chooseGroup, GROUPS, true);
     this.node.addChild(groups).pos(right - 70, 50);
     this.models = new TextList(this.node, { ...LIST, x, y: 50, height: 600 }, (index) =>
-      this.chooseModel(this.allModel![index]!),
+      this.chooseModel(this.allModel[index]!),
     );
     this.node.addChild(create_btn('应用动态骨骼', this, this.apply, 120)).pos(x, 660);
     this.nodes = new TextList(this.node, { ...LIST, x, y: 720, height: bottom - 790 }, (index) =>
@@ -97,7 +97,7 @@ export class DebugDynamicBone extends ModelEditor {
   }
 
   protected override onKeyDown({ keyCode, ctrlKey }: KeyInput) {
-    if (!ctrlKey || keyCode !== KEY.one || !this.allModel) return;
+    if (!ctrlKey || keyCode !== KEY.one || this.allModel.length === 0) return;
     mgrMaterial.saveToLocal();
     this.showModels(true);
   }
@@ -111,7 +111,7 @@ export class DebugDynamicBone extends ModelEditor {
   }
   private showModels(stays = false) {
     const isKnown = (id: ModelId) => (mgrMaterial.dynamicBoneInfos[id]?.length ?? 0) > 0;
-    this.models.setRows(markedRows(this.allModel ?? [], isKnown), stays);
+    this.models.setRows(markedRows(this.allModel, isKnown), stays);
   }
 
   private chooseModel(modelId: ModelId) {

@@ -188,17 +188,23 @@ export class DebugCartoonMat extends ModelEditor {
     else if (keyCode === KEY.numpad6) transform.localRotationEulerY += FINE_LIGHT_TURN;
   }
 
-  private copy() {
+  /** The model, the mesh and the slot that are being edited. */
+  private get edited(): readonly [ModelId, string, number] | null {
     const { _modelId, _renderName, _matIndex } = this;
-    if (_modelId === null || _renderName === null || _matIndex === null) return;
-    this.clipboard = deepCopy(mgrMaterial.getMaterial(_modelId, _renderName, _matIndex));
+    if (_modelId === null || _renderName === null || _matIndex === null) return null;
+    return [_modelId, _renderName, _matIndex];
+  }
+  private copy() {
+    const { edited } = this;
+    if (!edited) return;
+    this.clipboard = deepCopy(mgrMaterial.getMaterial(...edited));
     mgrAlert.alertText('复制成功!');
   }
   private paste() {
-    const { clipboard, _modelId, _renderName, _matIndex } = this;
-    if (!clipboard || _modelId === null || _renderName === null || _matIndex === null) return;
-    mgrMaterial.setMaterial(_modelId, _renderName, _matIndex, deepCopy(clipboard));
-    this.chooseSlot(_matIndex);
+    const { clipboard, edited } = this;
+    if (!clipboard || !edited) return;
+    mgrMaterial.setMaterial(...edited, deepCopy(clipboard));
+    this.chooseSlot(edited[2]);
     mgrAlert.alertText('粘贴成功!');
   }
   private save() {
