@@ -3,7 +3,7 @@ import type { Sprite, XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { pick } from '../seededRandom';
 import type { Game, Target } from './Game';
-import { readSign } from './guideSigns';
+import { readSign, tapSign } from './guideSigns';
 
 /** How many seconds a screen still moves after a change of panels; meanwhile the child taps as fast as possible. */
 const RESTLESS = 1.2;
@@ -86,8 +86,7 @@ export class HastyChild {
       if (freePanel) game.playtest.close(freePanel);
       if (guide.curStepIndex !== step) seconds = 0;
       step = guide.curStepIndex;
-      const sign = readSign(game.playtest);
-      if (sign && 'tap' in sign) game.tap(sign.tap);
+      tapSign(game);
     }
     throw new Error(`${game.registry.mgrGuide.getCurGuideId()} stays at step ${step}; these are open: ${game.panels}`);
   }

@@ -10,7 +10,7 @@ import { BABY_ROOM, dress, feed, finishBaby, makeBaby, NAMING } from './babyPlay
 import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
-import { clearRewards, enterHub, watchPurse } from './services';
+import { clearRewards, enterHub, offerAds, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 /** The princess whose chips come with the first babies. */
@@ -94,7 +94,7 @@ test('an ad that speeds up a baby counts even if the player leaves before it end
 test('an ad that ends after the baby has come by itself speeds up the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterRoom();
-  game.registry.mgrAdv.checkActive = (point) => point === 'make_baby_finish_immediately';
+  offerAds(game, 'make_baby_finish_immediately');
   const ads = () => channel.asked('/c/openAdv').filter(({ tag }) => tag === 'make_baby_finish_immediately');
   channel.answer('/c/openAdv', () => null);
   makeBaby(game);

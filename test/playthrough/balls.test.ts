@@ -1,5 +1,5 @@
 /** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
@@ -127,7 +127,7 @@ test('a player who chooses nothing still reaches the end; a lost ball pays nothi
 
 test('the fifth chip calls the princess', async () => {
   const game = await enterHub();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
+  game.registry.mgrAdv.checkActive = () => true;
   game.give('dcgz_chip', 4);
   game.openSample(OFFER);
   game.run(1);

@@ -1,7 +1,7 @@
 /**
  * Cakes: the player wins a level and takes its chip, and the ninth calls a character; the endless cakes fill a staff.
  */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -53,7 +53,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
 
 test('the offer of a part waits until the player has left the board of chips', async () => {
   const game = await enterHub();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
+  game.registry.mgrAdv.checkActive = () => true;
   winFirstLevel(game);
   leaveShare(game);
   press(game, 'PanelDouFuOver/cc_buttonOk');
@@ -61,7 +61,7 @@ test('the offer of a part waits until the player has left the board of chips', a
   game.run(3);
   expect(game.panels.at(-1)).toBe('PanelDaiRongPiece');
   press(game, 'PanelDaiRongPiece/cc_buttonClose');
-  game.waitFor('PanelAccompanyPartAdv', 10);
+  game.waitFor('PanelAccompanyPartAdv');
 });
 
 test('the chip of a won level waits on the board, even if the page closed before the result', async () => {

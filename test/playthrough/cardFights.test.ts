@@ -6,7 +6,7 @@ import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG, WON 
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
 import { press } from './presses';
-import { clearRewards, enterHub, holdChannel, listOf, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, holdChannel, listOf, offerAds, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
@@ -231,7 +231,7 @@ test('two cards swap places in the line-up, and without three there is no fight'
 
   const choose = (slot: 1 | 2 | 3, cardId: number) =>
     changeCard(game, slot, game.registry.mgrCard.getCardIdsBySort2().indexOf(cardId));
-  game.registry.mgrAdv.checkActive = () => false;
+  offerAds(game);
   choose(1, 49);
   expect(lineUp(game)).toEqual([49, 48, 0]);
   choose(3, 49);
@@ -261,7 +261,7 @@ test('a borrowed card can change its place, even when no ad is left', async () =
   openPreview(game, { stageId: 1 });
   changeCard(game, 1);
   const [borrowed, second, third] = lineUp(game);
-  game.registry.mgrAdv.checkActive = () => false;
+  offerAds(game);
   changeCard(game, 2);
   expect(lineUp(game)).toEqual([second, borrowed, third]);
 });

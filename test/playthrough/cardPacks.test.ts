@@ -17,13 +17,13 @@ import { wildTaps } from './wildTaps';
 function enterPackShop(game: Game) {
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');
-  game.waitFor('PanelCardDraw', 10);
+  game.waitFor('PanelCardDraw');
   game.run(1);
 }
 /** Waits until a pack can be torn open, tears it, and looks at all its cards. */
 function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' | 'PanelCardDrawSpecial') {
   press(game, `${panel}/cc_boxTearCard`);
-  game.waitFor('PanelCardGetResult', 10);
+  game.waitFor('PanelCardGetResult');
   seeCards(game);
 }
 function seeCards(game: Game) {
@@ -54,9 +54,9 @@ function enterCardsGuided(game: Game) {
 function fightFirst(game: Game, follow: () => void) {
   const { mgrGuide, mgrCard } = game.registry;
   follow();
-  game.waitFor('PanelCardStage', 10);
+  game.waitFor('PanelCardStage');
   follow();
-  game.waitFor('PanelCardStagePreview', 10);
+  game.waitFor('PanelCardStagePreview');
   follow();
   expect(mgrCard.getTotalPower()).toBe(mgrCard.getMyHighestPower());
   follow();
@@ -69,12 +69,12 @@ test('a new player is led through a free pack to a won first fight', async () =>
   const { mgrCard } = game.registry;
   const follow = enterCardsGuided(game);
   follow();
-  game.waitFor('PanelCardDraw', 10);
+  game.waitFor('PanelCardDraw');
   follow();
   expect(mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
   game.until(() => game.find('PanelGuide/cc_moveFinger') !== null);
   game.tap('PanelCardDraw/cc_boxTearCard');
-  game.waitFor('PanelCardGetResult', 10);
+  game.waitFor('PanelCardGetResult');
   while (!game.playtest.canTap(HOLE)) {
     const next = 'PanelCardGetResult/cc_buttonGetCard';
     if (game.playtest.canTap(next)) game.tap(next);
@@ -92,7 +92,7 @@ test('a new player whose page closes over the free pack is led on to the first f
   const game = await enterHub();
   const follow = enterCardsGuided(game);
   follow();
-  game.waitFor('PanelCardDraw', 10);
+  game.waitFor('PanelCardDraw');
   follow();
   const later = await enterHub(game, 60);
   expect(later.registry.mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
@@ -129,7 +129,7 @@ test('a pack is torn open, and the shop opens again; without diamonds nothing is
   }
   const copies = allCopies(game);
   tapPack(game);
-  game.waitFor('PanelCardAdFree', 10);
+  game.waitFor('PanelCardAdFree');
   expect(allCopies(game)).toBe(copies);
 });
 
@@ -175,7 +175,7 @@ test('ten special draws buy a card', async () => {
   };
   const before = copies();
   game.tap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet');
-  game.waitFor('PanelCardGetResult', 10);
+  game.waitFor('PanelCardGetResult');
   seeCards(game);
   expect(mgrCard.getCardSpecialDrawNum()).toBe(0);
   expect(copies()).toBe(before + 1);

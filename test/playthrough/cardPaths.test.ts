@@ -49,11 +49,10 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
 
 test("a player who goes straight on to the anniversary's path sees the stage that she can play there", async () => {
   const game = await enterHub();
-  const { mgrAlert, mgrCard } = game.registry;
+  const { mgrCard } = game.registry;
   // She is further on the journey than the anniversary's path is long.
   for (const stageId of mgrCard.getCardNormalStageIds().slice(0, 10)) mgrCard.markCardStagePass(stageId);
-  mgrAlert.openPanelLoading('PanelCardStage');
-  game.waitFor('PanelCardStage');
+  game.openPanel('PanelCardStage');
   game.tap('PanelCardStage/cc_buttonTwoYearsStage');
   game.run(3);
   game.waitToTap('PanelCardStage/cc_buttonChallengeLeft', 5);

@@ -7,10 +7,10 @@ import { DAY } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import { SCREENS } from '../../tools/shot/screen';
 import { Game } from './Game';
-import { HOLE, readSign } from './guideSigns';
+import { HOLE, tapSign } from './guideSigns';
 import { entriesOf } from './onScreen';
 import { press } from './presses';
-import { enterHub, tapTwice } from './services';
+import { enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const ENTRY = 'PanelCardDealPreview';
@@ -80,7 +80,7 @@ test.each(TABS.map((tab, index) => ({ tab, screen: SCREENS[index % SCREENS.lengt
       if (game.playtest.canTap(otherCards)) {
         if (!game.find(`${TABLE}/cc_myBtns`)) looksDuringFlight += 1;
         game.tap(otherCards);
-      } else if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
+      } else if (mgrGuide.isGuiding) tapSign(game);
     }
     expect(looksDuringFlight).toBeGreaterThan(0);
     game.waitFor(RESULT);
@@ -101,7 +101,7 @@ test('a guided trade that ends with the page is guided again on the same day, wi
   later.openPanel(ENTRY);
   for (let seconds = 0; seconds < 60 && !later.panels.includes(RESULT); seconds += 0.5) {
     later.run(0.5);
-    if (readSign(later.playtest)) later.tap(HOLE);
+    tapSign(later);
   }
   expect(owned(later, GIVEN, WANTED)).toEqual([1, 1]);
 });
@@ -200,7 +200,7 @@ test('a player who leaves while the trader thinks gets no answer', async () => {
 
 test('a trader is drawn once, changed three times a day, and then for ads', async () => {
   const game = await enterHub();
-  const { mgrCard, mgrAdv } = game.registry;
+  const { mgrCard } = game.registry;
   game.openPanel(ENTRY);
   tapTwice(game, `${ENTRY}/cc_buttonStart`);
   game.run(1);
@@ -235,7 +235,7 @@ test('a trader is drawn once, changed three times a day, and then for ads', asyn
   expect(game.panels).not.toContain(CHOICE);
 
   mgrCard.dealCount = 0;
-  mgrAdv.checkActive = () => false;
+  offerAds(game);
   game.openPanel(ENTRY);
   game.tap(`${ENTRY}/cc_buttonStart`);
   game.waitFor('PanelDialog');

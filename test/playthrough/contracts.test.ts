@@ -7,7 +7,7 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { Camera, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { readSign } from './guideSigns';
+import { readSign, tapSign } from './guideSigns';
 import { isScene, shownBelow } from './onScreen';
 import { clearRewards, enterHub, tapFinger, tapThrough, waitForFinger } from './services';
 import { wildTaps } from './wildTaps';
@@ -97,8 +97,7 @@ test('a child who is faster than the guide still finds the tutorial on the hub',
     if (!key.startsWith('CLICK_CONTRACT')) sendMsgKey.call(mgrGuide, key);
   };
   for (let turn = 0; turn < 60 && !game.panels.includes('PanelMain'); turn++) {
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) game.tap(sign.tap);
+    tapSign(game);
     game.run(1);
   }
   mgrGuide.sendMsgKey = sendMsgKey;

@@ -5,7 +5,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { readSign } from './guideSigns';
+import { tapSign } from './guideSigns';
 import { press, turnBack } from './presses';
 import { beginDailyQuest, clearRewards, emptyTable, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -140,7 +140,7 @@ test('a partner who was given up before the payment is seen as soon as her files
   // The show takes eight seconds.
   game.run(6);
   expect(game.panels).not.toContain('PanelCpOver');
-  game.waitFor('PanelCpOver', 10);
+  game.waitFor('PanelCpOver');
   answerLater();
 });
 
@@ -215,11 +215,7 @@ test('the fairy explains the test once', async () => {
   expect(mgrGuide.getCurGuideId()).toBe('ENTER_CP_TEST');
   // The player does what the guide shows until it shows nothing more, and then chooses.
   for (let idle = 0; idle < 4; idle++) {
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) {
-      game.tap(sign.tap);
-      idle = 0;
-    }
+    if (tapSign(game)) idle = 0;
     game.run(1);
   }
   game.tap('PanelCpTest/cc_button1');

@@ -13,7 +13,7 @@ import { endVideos } from './channel';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
 import { press, turnBack } from './presses';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const ROOM = 'PanelDressUpRoomMain';
@@ -70,7 +70,7 @@ function save(game: Game) {
   game.tap(`${ROOM}/cc_buttonSave`);
   game.waitFor('PanelDressUpRoomSaveTip');
   tapTwice(game, 'PanelDressUpRoomSaveTip/cc_buttonSure');
-  game.waitFor(CHIP_REWARD, 10);
+  game.waitFor(CHIP_REWARD);
   game.run(1);
 }
 
@@ -246,7 +246,7 @@ test('another character can be in the room for one visit, and an ad lends one', 
 test('a character whose ad ends after the visit waits for the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  game.registry.mgrAdv.checkActive = (point) => point === 'dress_up_room_trial_role';
+  offerAds(game, 'dress_up_room_trial_role');
   visit(game);
   const character = findLentCharacter(game);
   channel.answer('/c/openAdv', () => null);

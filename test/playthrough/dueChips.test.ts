@@ -94,9 +94,8 @@ test.each<[name: string, play: (game: Game) => void, offer?: keyof typeof CLOSE]
 
 test('the gift of a duel is hers as soon as the judges come, and is shown when she leaves', async () => {
   const game = await enterHub();
-  const { mgrAdv, mgrCollect } = game.registry;
-  mgrCollect.lacksChipsOfRole = () => false;
-  mgrAdv.checkActive = () => false;
+  game.registry.mgrCollect.lacksChipsOfRole = () => false;
+  offerAds(game);
   const held = () => ({ ...game.playtest.state().items });
   const before = held();
   walkToJudges(game);

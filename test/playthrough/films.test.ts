@@ -7,6 +7,7 @@ import type { Sprite3D } from '../../src/platform';
 import type { TestFilm } from '../../src/scripts/timeline/testing';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { canTapHub } from './onHub';
 import { enterHub } from './services';
 
 const FILM_CUES = { ...CONTRACTS, ...STAVES };
@@ -18,7 +19,6 @@ async function openCinema() {
   const { TestFilm } = game.inside;
   return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(FILM_CUES[name]) };
 }
-const canTapHub = (game: Game) => game.targets.some(({ path }) => path.includes('PanelMain'));
 const cameraOf = (film: TestFilm) => film.director.getAllCamera().filter(({ active }) => active);
 const shownMagic = (film: TestFilm) =>
   film.director

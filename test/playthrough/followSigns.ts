@@ -8,9 +8,8 @@ import { playStep } from './skincarePlay';
 export function followSigns(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {
   for (let turn = 0; turn < 60; turn++) {
     game.until(() => isDone() || readSign(game.playtest) !== null, 30);
-    const sign = readSign(game.playtest);
     if (isDone()) return;
-    if (!sign) continue;
+    const sign = readSign(game.playtest)!;
     look?.(sign);
     if ('tap' in sign) game.tap(sign.tap);
     else playStep(game, sign.stroke as SkincareStep);

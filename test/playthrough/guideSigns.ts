@@ -34,3 +34,10 @@ export function readSign(playtest: Playtest): Sign | null {
   const tap = playtest.find('PanelOverCommon') ? 'PanelOverCommon/cc_buttonOk' : 'PanelGuide/cc_centerNode';
   return playtest.canTap(tap) ? { tap } : null;
 }
+/** Taps where the tutorial or a guide points now. Returns whether there was such a place. */
+export function tapSign(game: Game): boolean {
+  const sign = readSign(game.playtest);
+  if (!sign || !('tap' in sign)) return false;
+  game.tap(sign.tap);
+  return true;
+}

@@ -8,7 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { SCREENS } from '../../tools/shot/screen';
 import { joinStars, tapBox } from './boxPlay';
 import { Game } from './Game';
-import { readSign, skipFirstRun } from './guideSigns';
+import { skipFirstRun, tapSign } from './guideSigns';
 import { closeOffers, skipStory, solve } from './houseStagePlay';
 import { paintNails, pickCard, STAGE } from './nailPlay';
 import { clearRewards, startInShop } from './services';
@@ -25,17 +25,13 @@ function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[])
   game.until(() => mgrGuide.getCurGuideId() === event, 20);
   const left = [...acts];
   for (let idle = 0; mgrGuide.getCurGuideId() === event; idle += 0.5) {
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) game.tap(sign.tap);
+    if (tapSign(game)) idle = 0;
     else if (idle > HESITATES) {
       const act = left.shift();
       if (!act) throw new Error(`${event} waits forever; these are open: ${game.playtest.openPanels}`);
       act();
-    } else {
-      game.run(0.5);
-      continue;
+      idle = 0;
     }
-    idle = 0;
     game.run(0.5);
   }
   expect([event, mgrGuide.isGuided(event, 0)]).toEqual([event, event !== COMES_AGAIN]);

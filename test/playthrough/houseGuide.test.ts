@@ -1,7 +1,7 @@
 /** The guide of the first house: the player calls a friend and gives her cake. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
-import { readSign } from './guideSigns';
+import { tapSign } from './guideSigns';
 import { carry, enterHouse, GUEST, HOUSE, thing } from './houseVisits';
 
 test('the first guest comes and eats cake, as the guide says', async () => {
@@ -12,8 +12,7 @@ test('the first guest comes and eats cake, as the guide says', async () => {
   enterHouse(game, 1);
   expect(mgrGuide.dispatchGuide('ENTER_ROLE_House_TGZ')).toBe(true);
   const obey = () => {
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) game.tap(sign.tap);
+    tapSign(game);
     game.run(0.6);
   };
   for (let taps = 0; taps < 30 && !game.find(`${HOUSE}/${GUEST}`); taps++) obey();

@@ -126,7 +126,7 @@ test('a player whom the deer has already joined gets diamonds for her stages, an
   const diamonds = game.count(CURRENCY.diamond);
   game.openSample('PanelRoleHouseStage');
   playStage(game, '1');
-  game.waitFor('PanelItemGet', 10);
+  game.waitFor('PanelItemGet');
   expect([game.count(CURRENCY.diamond) - diamonds, mgrRoleHouseStage.rewardProgress]).toEqual([10, 0]);
 });
 

@@ -69,7 +69,7 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   game.tap(`${WHEEL}/cc_buttonDraw`);
   game.run(2);
   await answered(game);
-  game.waitFor(QUESTION, 10);
+  game.waitFor(QUESTION);
   expect(game.textOf(`${QUESTION}/cc_descLabel`)).toContain('【仙子娃娃】');
   game.tap(`${QUESTION}/cc_buttonYes`);
   game.waitFor(FORM);

@@ -14,7 +14,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { emptyShop } from './nailPlay';
 import { press } from './presses';
-import { clearRewards, enterHub } from './services';
+import { clearRewards, enterHub, offerAds } from './services';
 
 interface Evening {
   readonly panel: AnyPanel;
@@ -147,8 +147,7 @@ test.each(evenings)('in the morning $panel leads to the new day', async ({ panel
 
 test('the ladder, which has no button after the last match, leads to the new day by itself', async () => {
   const game = await enterHub();
-  const { mgrAdv } = game.registry;
-  mgrAdv.checkActive = () => false;
+  offerAds(game);
   game.setCount(CURRENCY.duelTicket, 0);
   game.openSample('PanelPvp');
   game.run(3);

@@ -33,7 +33,7 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   ]);
 
   _G.sendMsg('ADV_SHOW_SUC', { advName: 'get_pet_bear_energy' } as never);
-  game.waitFor('PanelDialog', 10);
+  game.waitFor('PanelDialog');
   game.run(1);
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe('恭喜你唤醒了雾崖绵熊，快召唤它吧！');
   game.tap('PanelDialog/cc_buttonYes');

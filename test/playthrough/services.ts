@@ -1,5 +1,5 @@
 /** What many playthroughs share. */
-import { expect, vi } from 'vitest';
+import { expect } from 'vitest';
 import type { PartId, QuestId } from '../../src/contracts/rows';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Label, Sprite, XY } from '../../src/platform';
@@ -64,8 +64,9 @@ export function wakeDoll(game: Game) {
 }
 
 /** From now on ads are offered only at these points. */
-export const offerAds = (game: Game, ...points: readonly string[]) =>
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => points.includes(point));
+export function offerAds({ registry: { mgrAdv } }: Game, ...points: readonly string[]) {
+  mgrAdv.checkActive = (point) => points.includes(point);
+}
 
 const FINGER = 'finger';
 const LONGEST_FILM = 90;

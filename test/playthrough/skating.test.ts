@@ -185,7 +185,7 @@ test('a player who falls twice in front of the chaser is caught, unless she pays
   game.until(() => placeOf(game, CHASE) > place, 5);
 
   press(game, 'PanelSkating2ndPhaseRevive/cc_buttonClose');
-  game.waitFor('PanelCollectOverRole', 10);
+  game.waitFor('PanelCollectOverRole');
   expect(game.count(CURRENCY.coin)).toBe(coins);
 });
 

@@ -6,7 +6,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LESSON = 'PanelSuitDetailDaiRong';
@@ -46,7 +46,7 @@ test('after the lesson a part costs its diamonds once, and nothing if there is n
   const { db } = game.registry;
   const parts = db.get_drop_db('55')!.items.map(({ id }) => id);
   const owned = () => parts.filter((partId) => game.count(partId) > 0).length;
-  game.registry.mgrAdv.checkActive = () => false;
+  offerAds(game);
 
   game.setCount(CURRENCY.diamond, 0);
   game.openPanel(LESSON, { bReward: true });

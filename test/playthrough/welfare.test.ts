@@ -22,7 +22,7 @@ function watch(game: Game, button: string, count: number) {
   }
 }
 const close = (game: Game, panel: 'PanelDialog' | 'PanelItemGet') => {
-  game.waitFor(panel, 10);
+  game.waitFor(panel);
   game.playtest.close(panel);
   game.run(1);
 };
