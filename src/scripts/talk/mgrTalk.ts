@@ -79,9 +79,12 @@ export class mgrTalk extends _mgrBase {
     const line = partsOf(entry);
     const before = this.talkTexts.at(-1);
     if (!line.roleId) this._lastRoleId = '';
-    const isOther = !!before && line.roleId !== this._lastRoleId;
-    if (isOther) this._lastRoleId = line.roleId;
-    this.talkTexts.push({ ...line, bLeft: before ? before.bLeft !== isOther : true });
+    let bLeft = before?.bLeft ?? true;
+    if (before && line.roleId !== this._lastRoleId) {
+      this._lastRoleId = line.roleId;
+      bLeft = !bLeft;
+    }
+    this.talkTexts.push({ ...line, bLeft });
     _G.sendMsg('TALK_UPDATE_TEXT');
   }
   /** Ends the talk, if one is open. */

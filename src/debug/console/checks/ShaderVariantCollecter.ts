@@ -145,7 +145,7 @@ export class ShaderVariantCollecter {
  */
 function playAll(node: Sprite3D): number {
   let longest = 0;
-  for (const child of node.children.toReversed()) {
+  for (const child of node.children) {
     child.active = true;
     const system = child.getComponent(ParticleSystem);
     if (system) {
