@@ -1,4 +1,4 @@
-import { air, family, inRoom, LADDER, note, often, run, slide, togetherIn } from './sketch';
+import { air, climbing, family, inRoom, LADDER, note, often, run, slide, togetherIn } from './sketch';
 
 /** Wands, transformations and quick movements through the air. */
 export const magic = family('answer', {
@@ -7,7 +7,7 @@ export const magic = family('answer', {
       'bedroom',
       [0, air({ from: 400, to: 2600, seconds: 1.2, attack: 1 }), -9],
       [0, slide({ from: 147, to: 294, seconds: 1.2, attack: 0.5 }), -9],
-      [0.03, often(14, 0.075, (i) => note('celesta', LADDER[(i % 4) + Math.floor(i / 4)]!, 0.1, 0.3 + 0.04 * i)), -3],
+      [0.03, often(14, 0.075, (i) => note('celesta', climbing(i), 0.1, 0.3 + 0.04 * i)), -3],
     ),
   burst: () =>
     togetherIn(

@@ -120,5 +120,11 @@ export const togetherIn = (room: RoomName, ...parts: Part[]): Sound => inRoom(to
 /** The notes that fit all the music, from low to high. */
 export const LADDER = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'];
 export const HIGH = LADDER.slice(4);
+/** The note of this turn in a climbing melody: four notes up, and then again from one note higher. */
+export const climbing = (turn: number): string => LADDER[(turn % 4) + Math.floor(turn / 4)]!;
 
 export const oneOf = <T>(things: readonly T[]): T => pick(things, random);
+
+/** High notes that fall like glitter, and fade a little. */
+export const glitter = (notes: number): Sound =>
+  often(notes, 0.07, (i) => note('celesta', oneOf(HIGH), 0.2, 0.5 - (0.2 * i) / notes), 0.035);

@@ -12,6 +12,7 @@ const beeps = (...tones: readonly (readonly [from: number, to: number, seconds: 
     }),
   );
 };
+const swing = (from: number, to: number) => slide({ from, to, seconds: 0.21, attack: 0.03, fadeFrom: 0.8 });
 const clap = () => air({ from: 1900, to: 1300, seconds: 0.07, attack: 0.003, width: 0.8 });
 
 /** What the three toys of the theatre say, each in its own voice. */
@@ -111,13 +112,7 @@ export const toyMishaps = family('answer', {
     ),
   turnsRound: () =>
     together(
-      ...Array.from(
-        { length: 4 },
-        (_, i): Part => [
-          i * 0.2,
-          slide({ from: i % 2 ? 820 : 560, to: i % 2 ? 560 : 820, seconds: 0.21, attack: 0.03, fadeFrom: 0.8 }),
-        ],
-      ),
+      [0, often(4, 0.2, (turn) => (turn % 2 ? swing(820, 560) : swing(560, 820)))],
       [0.1, run('celesta', 'E6 D6 G6 E6 A6 G6', 0.11), -5],
     ),
   ticks: () => often(8, 0.25, (turn) => brief(note('marimba', turn % 2 ? 'D5' : 'A5', 0.08, 0.6), 0.07)),

@@ -1,5 +1,5 @@
 /** Sounds that last as long as they are held. */
-import { TURN } from '../../models/shape/numbers';
+import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { Filter } from '../sound/filter';
 import { between } from '../sound/random';
 import { RATE, type Sound, samples } from '../sound/sound';
@@ -39,7 +39,7 @@ function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: 
       const tremble = vibrato && { ...vibrato, hertz: vibrato.hertz * between(random, 0.94, 1.06) };
       for (let i = 0; i < sound.length; i++) {
         const whole = Math.floor(phase);
-        const now = wave[whole]! + (phase - whole) * (wave[whole + 1]! - wave[whole]!);
+        const now = mix(wave[whole]!, wave[whole + 1]!, phase - whole);
         sound[i]! += (now * force) / players.length;
         phase = (phase + (tremble ? step * bent(tremble, i / RATE) : step)) % CYCLE;
       }
@@ -55,7 +55,7 @@ function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: 
 
 /** How much faster the tone swings at a moment of its vibrato. */
 function bent({ hertz, cents, after }: Vibrato, time: number): number {
-  const depth = cents * Math.min(1, Math.max(0, (time - after) / 0.3));
+  const depth = cents * clamp((time - after) / 0.3);
   return 1 + (depth / 1731) * Math.sin(TURN * hertz * time);
 }
 

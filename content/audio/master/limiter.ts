@@ -1,10 +1,11 @@
+import { clamp } from '../../models/shape/numbers';
 import { type Sound, samples } from '../sound/sound';
 
 /** Smoothly reduces the loudness around peaks above `ceiling`. With `wrap` the sound is a ring, like a loop. */
 export function limited(sound: Sound, ceiling: number, wrap: boolean): Sound {
   const length = sound.length;
   const reach = Math.min(samples(0.02), Math.floor(length / 4));
-  const index = (i: number): number => (wrap ? (i + length) % length : Math.min(Math.max(i, 0), length - 1));
+  const index = (i: number): number => (wrap ? (i + length) % length : clamp(i, 0, length - 1));
   const needed = new Float32Array(length).fill(1);
   sound.forEach((x, i) => {
     const gain = ceiling / Math.max(Math.abs(x), ceiling);

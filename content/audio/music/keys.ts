@@ -10,13 +10,16 @@ export interface Harmony extends Sign {
 
 const BASS_LOW = keyOf('E2');
 
+type Keys = readonly (number | undefined)[];
+
 /** Returns the keys that a player presses for a sign; they depend on the kind of text and on the current chord. */
-export function reader(player: Player, harmony: Harmony[], after: Chord): (sign: string, place: number) => number[] {
+export function reader(player: Player, harmony: Harmony[], after: Chord): (sign: string, place: number) => Keys {
   if (player.reads === 'notes') return (sign) => [keyOf(sign)];
   if (player.reads === 'bass') {
     return (sign, place) => [bassKey(sign, harmony[place]!.chord, harmony[place + 1]?.chord ?? after)];
   }
-  if (player.reads === 'beat') return () => [];
+  // A stroke on a drum has no key.
+  if (player.reads === 'beat') return () => [undefined];
   const centre = keyOf(player.around);
   const voicings: number[][] = [];
   for (const { chord } of harmony) voicings.push(voiced(chord, player.voices ?? 4, centre, voicings.at(-1)));

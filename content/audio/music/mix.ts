@@ -12,14 +12,13 @@ const TUNE_LOUDNESS = -24;
 const USUAL_ECHO = 0.25;
 
 /**
- * A loop lasts a whole number of these steps of 0.18 seconds. Each contains five MP3 frames, so the end of a loop is
- * encoded exactly like the moment before its start, and a whole number of samples at every common rate.
+ * A loop lasts a whole number of steps of this many seconds. Each step contains five MP3 frames, so the end of a loop
+ * is encoded exactly like the moment before its start, and a whole number of samples at every common rate.
  */
-const STEPS_IN_MINUTE = 60 / 0.18;
+const STEP = 0.18;
 
 /** The length of a piece's loop. The tempo changes by up to a thousandth to make it fit. */
-export const loopSeconds = (piece: Piece): number =>
-  Math.round(Math.round((beatsOf(piece) / piece.tempo) * STEPS_IN_MINUTE) * 18) / 100;
+export const loopSeconds = (piece: Piece): number => Math.round((beatsOf(piece) * 60) / piece.tempo / STEP) * STEP;
 
 /** Plays a piece as a ring: sounds that continue after its end are added to its start. */
 export function mix(piece: Piece): Sound {

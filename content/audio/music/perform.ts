@@ -48,14 +48,14 @@ function performSection(piece: Piece, section: Section, after: Chord): Note[] {
     return signs.flatMap((sign) => {
       const place = harmonyAt(harmony, sign.at);
       const force = STROKES[sign.text] ?? accent(sign.at, piece.beatsInBar);
-      const note = {
+      return keysAt(sign.text, place).map((key) => ({
         player: name,
         at: sign.at * piece.beatsInBar,
         beats: sign.length * piece.beatsInBar,
         force,
         chord: harmony[place]!.chord.name,
-      };
-      return player.reads === 'beat' ? [note] : keysAt(sign.text, place).map((key) => ({ ...note, key }));
+        key,
+      }));
     });
   });
 }

@@ -1,4 +1,4 @@
-import { TURN } from '../../models/shape/numbers';
+import { mix, TURN } from '../../models/shape/numbers';
 import { RATE, type Sound, samples } from './sound';
 
 const MIDDLE = samples(0.014);
@@ -13,9 +13,7 @@ export function chorus(ring: Sound): Sound {
   const turns = Math.max(1, Math.round((length / RATE) * DRIFTS_IN_SECOND));
   const read = (position: number): number => {
     const whole = Math.floor(position);
-    const here = ring[(whole + length) % length]!;
-    const next = ring[(whole + 1 + length) % length]!;
-    return here + (position - whole) * (next - here);
+    return mix(ring[(whole + length) % length]!, ring[(whole + 1 + length) % length]!, position - whole);
   };
   return ring.map((x, i) => {
     const drift = SWING * Math.sin((TURN * turns * i) / length);

@@ -1,3 +1,4 @@
+import { mix } from '../../models/shape/numbers';
 import { hertzOf, keyOf } from '../sound/pitch';
 import { randomOf } from '../sound/random';
 import type { Sound } from '../sound/sound';
@@ -36,7 +37,7 @@ function melodyAt({ melody }: Mood, along: number): number {
   const place = along * (melody.length - 1);
   const before = Math.floor(place);
   const next = melody[Math.min(before + 1, melody.length - 1)]!;
-  return melody[before]! + (place - before) * (next - melody[before]!);
+  return mix(melody[before]!, next, place - before);
 }
 
 /** Half tones from the lowest note of a voice, which is itself in the scale, up to a step of the scale. */
