@@ -6,7 +6,11 @@ import { byId } from '../pipeline/byId';
 export default byId(
   cardFrames.map(({ isForAd }, index) => {
     const id = index + 1;
-    const folder = 'res/icon/greeting';
-    return { id, icon: `${folder}/small${id}.png`, image: `res/ui/pnl_greeting_card/frame${id}.png`, bAd: isForAd };
+    return {
+      id,
+      icon: `res/icon/greeting/small${id}.png`,
+      image: `res/ui/pnl_greeting_card/frame${id}.png`,
+      bAd: isForAd,
+    };
   }),
 ) satisfies TableContent<'greeting_card_frame_db'>;

@@ -1,9 +1,11 @@
 /** The frames of greeting cards, each with a wish. */
+
 import { letters } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
 import { at, blur, box, boxPath, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
+import { mix } from '../models/shape/numbers';
 
 export const CARD = { width: 470, height: 600 } as const;
 /** The distance of the picture behind the frame's hole from the card's edge. */
@@ -86,9 +88,9 @@ function places(): [x: number, y: number, size: number][] {
       return [x, y, index % 2 ? 26 : 34];
     });
   return [
-    ...along(5, (share) => [left + (right - left) * share, top - 2]),
-    ...along(7, (share) => [left - 2, top + (bottom - top) * share]),
-    ...along(7, (share) => [right + 2, top + (bottom - top) * share]),
+    ...along(5, (share) => [mix(left, right, share), top - 2]),
+    ...along(7, (share) => [left - 2, mix(top, bottom, share)]),
+    ...along(7, (share) => [right + 2, mix(top, bottom, share)]),
     [left + 14, top + 14, 62],
     [right - 14, top + 14, 62],
     [left + 20, bottom, 66],

@@ -2,6 +2,7 @@
  * The places of stages. Like rooms they are plain and pale, so that the things in them stand out. Small shapes are
  * translucent through their fill or stroke, because the renderer fails on groups outside a cut.
  */
+
 import { around, inCircle } from '../art/arranged';
 import { flower, heart, pale, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
@@ -10,6 +11,7 @@ import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow } from '../art/scenes/school';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
+import { mix } from '../models/shape/numbers';
 import { type Backdrop, band, grass, hills, outdoors } from './rooms';
 import { type ThemeName, themes } from './themes';
 
@@ -20,7 +22,7 @@ const scattered = (
   draw: (x: number, y: number, size: number) => string,
 ) => {
   const roll = dice(seed);
-  return times(count, () => draw(roll() * width, top + roll() * (bottom - top), 0.6 + roll() * 0.6));
+  return times(count, () => draw(roll() * width, mix(top, bottom, roll()), 0.6 + roll() * 0.6));
 };
 
 export const beach: Backdrop = (width, height, ground) =>

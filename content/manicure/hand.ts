@@ -95,7 +95,7 @@ function depthOfBone({ from, to }: Bone, x: number, y: number): Depth {
   const dx = to[0] - from[0];
   const dy = to[1] - from[1];
   const t = clamp(((x - from[0]) * dx + (y - from[1]) * dy) / (dx * dx + dy * dy));
-  const thickness = from[2] + (to[2] - from[2]) * t;
+  const thickness = mix(from[2], to[2], t);
   return { out: Math.hypot(x - from[0] - dx * t, y - from[1] - dy * t) - thickness, thickness };
 }
 

@@ -2,6 +2,7 @@
  * The street: a round plaza among small shops. The doll stands in its middle, at the origin. A camera flies once around
  * her, so the plaza is a full circle; the parts that only that flight shows have few pixels.
  */
+
 import type { Triple } from '../../src/tables/types';
 import { onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
@@ -11,7 +12,7 @@ import { dice } from '../art/scenes/nature';
 import { type Attributes, blur, box, each, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
-import { degrees, pick, TURN } from '../models/shape/numbers';
+import { degrees, mix, pick, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
@@ -167,12 +168,12 @@ function ground(): Piece[] {
   const quarters = [0, 1, 2, 3].map((quarter) =>
     sheet({ paint: cobbles, detail: 0.5 }, 12, 2, (x, down) => {
       const angle = ((quarter + x) / 4) * TURN;
-      const radius = OUTER + (MOSAIC - OUTER) * down;
+      const radius = mix(OUTER, MOSAIC, down);
       return v(-Math.sin(angle) * radius, 0, Math.cos(angle) * radius);
     }),
   );
   const lawn = sheet({ paint: '#b5e6cc', detail: 0.05 }, 24, 1, (x, down) => {
-    const radius = 20 + (OUTER - 20) * down;
+    const radius = mix(20, OUTER, down);
     return v(-Math.sin(x * TURN) * radius, -0.01, Math.cos(x * TURN) * radius);
   });
   return [

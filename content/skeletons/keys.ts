@@ -1,5 +1,7 @@
 /** Turns a motion that is written as functions of time into the keys of an animation. */
+
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
+import { mix } from '../models/shape/numbers';
 
 /** The player shows this many poses per second. */
 export const RATE = 30;
@@ -22,7 +24,7 @@ function thinned(keys: readonly Key[], tolerance: number): Key[] {
   const last = keys.at(-1)!;
   const misses = keys.map((key) => {
     const share = (key[0]! - first[0]!) / (last[0]! - first[0]!);
-    return Math.max(...key.map((value, i) => Math.abs(first[i]! + (last[i]! - first[i]!) * share - value)));
+    return Math.max(...key.map((value, i) => Math.abs(mix(first[i]!, last[i]!, share) - value)));
   });
   const worst = misses.indexOf(Math.max(...misses));
   if (misses[worst]! <= tolerance) return [first, last];

@@ -1,6 +1,7 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
+
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { mix, TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -15,7 +16,7 @@ const STAIRS = { top: 560, bottom: H, steps: 11 };
 
 /** A step of the stairs with its carpet. It gets wider and higher towards the front. */
 function step(index: number): string {
-  const place = (at: number) => STAIRS.top + (STAIRS.bottom - STAIRS.top) * (at / STAIRS.steps) ** 1.5;
+  const place = (at: number) => mix(STAIRS.top, STAIRS.bottom, (at / STAIRS.steps) ** 1.5);
   const y = place(index);
   const next = place(index + 1);
   const half = 250 + index * 34;

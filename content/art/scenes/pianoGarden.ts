@@ -1,5 +1,7 @@
 /** A hill above the clouds, with a path of piano keys. In the game a tree grows on its top. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { mix } from '../../models/shape/numbers';
 import { pale, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { blur, down, each, line, moved, oval, path, times } from '../svg';
@@ -43,7 +45,7 @@ function stave(): string {
 function keys(): string {
   const count = 17;
   const depth = (i: number) => (i / count) ** 1.7;
-  const yAt = (i: number) => TOP + depth(i) * (H - TOP);
+  const yAt = (i: number) => mix(TOP, H, depth(i));
   const bend = (i: number) => Math.sin(depth(i) * Math.PI) * 34;
   const half = (i: number) => 40 + depth(i) * 236;
   const quad = (from: number, to: number, left: number, right: number) => {

@@ -1,5 +1,7 @@
 /** A morning at the river, between bamboo and silk balls, with a wooden terrace in front. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { mix } from '../../models/shape/numbers';
 import { bow, heart, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, mirrored, moved, oval, path, times } from '../svg';
@@ -48,8 +50,8 @@ function terrace(): string {
   const planks = times(8, (index) => {
     const near = index / 8;
     const far = (index + 1) / 8;
-    const top = TERRACE + (H - TERRACE) * near ** 1.5;
-    const end = TERRACE + (H - TERRACE) * far ** 1.5;
+    const top = mix(TERRACE, H, near ** 1.5);
+    const end = mix(TERRACE, H, far ** 1.5);
     return box(0, top, W, end - top - 3, 3, { fill: down('#ffe6c2', '#f6cc9c') });
   });
   return (

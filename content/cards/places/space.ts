@@ -2,8 +2,10 @@
  * The tools for drawing the worlds of the cards. A world fills any width and height, so that cards and groups can share
  * it.
  */
+
 import { dice } from '../../art/scenes/nature';
 import { blur, box, down, oval, path, round, times } from '../../art/svg';
+import { mix } from '../../models/shape/numbers';
 
 export interface Space {
   readonly width: number;
@@ -53,7 +55,7 @@ export function scattered(
   return times(count, (index) => {
     // Each spot has its own strip of the width, so that no side stays empty.
     const x = ((index + roll()) / count) * width;
-    return draw(x, from + roll() * (to - from), roll(), index);
+    return draw(x, mix(from, to, roll()), roll(), index);
   });
 }
 

@@ -5,6 +5,7 @@
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { partAwards } from '../../ladder/awards';
 import type { Commission } from '../../levels/commission';
+import { mix } from '../../models/shape/numbers';
 import { characters } from '../../models/wardrobe/characters';
 import { styles, tagOf, type Wear } from '../../models/wardrobe/wear';
 import drops from '../drop_db/clothes';
@@ -78,7 +79,7 @@ function visitAll(): Visit[] {
 
   return commissions.map(({ styles: wish, reward }, index) => {
     const progress = index / (commissions.length - 1);
-    const stars = mix(STARS, progress);
+    const stars = mix(STARS.first, STARS.last, progress);
     const worth = (wear: Wear) =>
       fit(wear, wish) +
       (isObvious(wear, wish) ? OBVIOUS : 0) -
@@ -93,7 +94,7 @@ function visitAll(): Visit[] {
     const lent = [PART_TYPE.dress, PART_TYPE.hair, EXTRAS[index % EXTRAS.length]!].flatMap(lend);
     const best = bestScore([...owned, ...lent], wish);
     const unchanged = bestScore(firstLook, wish);
-    const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
+    const score = Math.max(best * mix(WANTED.first, WANTED.last, progress), mix(unchanged, best, LEAST_CHANGE));
     // Some clients lend only parts that are given elsewhere, and bring another piece that suits them.
     const others = wares.filter((wear) => mayBeGiven(wear) && !owned.includes(wear));
     const gifts = lent.some(mayBeGiven) ? lent.filter(mayBeGiven) : [bestOf(others)];
@@ -102,7 +103,6 @@ function visitAll(): Visit[] {
     return { lent, piece, score: Math.round(score) };
   });
 }
-const mix = ({ first, last }: typeof WANTED, progress: number) => first + (last - first) * progress;
 
 /** The score of an outfit with the best of these parts for each type. */
 export function bestScore(parts: readonly Wear[], wish: Wish): number {

@@ -1,5 +1,5 @@
 /** Solid bodies as distance fields: below 0 inside, above 0 outside. Fields melt into each other without seams. */
-import { clamp } from './numbers';
+import { clamp, mix } from './numbers';
 import { type Vector3, v, WORLD } from './vectors';
 
 export type Field = (x: number, y: number, z: number) => number;
@@ -29,7 +29,7 @@ export function capsule(from: Vector3, to: Vector3, radiusFrom: number, radiusTo
     const dx = px - way.x * share;
     const dy = py - way.y * share;
     const dz = pz - way.z * share;
-    return Math.sqrt(dx * dx + dy * dy + dz * dz) - (radiusFrom + (radiusTo - radiusFrom) * share);
+    return Math.sqrt(dx * dx + dy * dy + dz * dz) - mix(radiusFrom, radiusTo, share);
   };
 }
 

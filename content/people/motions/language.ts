@@ -5,7 +5,7 @@
  *
  *     wave: { seconds: 1.4, mood: 'glad', tilt: sway(-4, 2), rightArm: arm(100, sway(45, 25, 2), 'open') },
  */
-import { TURN } from '../../models/shape/numbers';
+import { mix, TURN } from '../../models/shape/numbers';
 import type { Hand } from '../body';
 import type { Mood, mouthWork } from '../moods';
 import { ARM_AT_REST } from '../rig';
@@ -101,7 +101,7 @@ export const through =
     const index = Math.floor(phase * values.length);
     const from = valueAt(values[index % values.length]!, phase);
     const to = valueAt(values[(index + 1) % values.length]!, phase);
-    return from + (to - from) * (0.5 - Math.cos(Math.PI * (phase * values.length - index)) / 2);
+    return mix(from, to, 0.5 - Math.cos(Math.PI * (phase * values.length - index)) / 2);
   };
 
 /** Smoothly through the values at even steps. It ends with the last one, for motions that lead to another. */
@@ -111,7 +111,7 @@ export const towards =
     const at = phase * (values.length - 1);
     const index = Math.min(Math.floor(at), values.length - 2);
     const from = values[index]!;
-    return from + (values[index + 1]! - from) * (0.5 - Math.cos(Math.PI * (at - index)) / 2);
+    return mix(from, values[index + 1]!, 0.5 - Math.cos(Math.PI * (at - index)) / 2);
   };
 
 export const arm = (lift: Value, bend: Value, hand: Hand = 'soft'): Arm => ({ lift, bend, hand });

@@ -1,10 +1,11 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
+
 import { around } from '../../art/arranged';
 import { flower, heart, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
-import { pick, seeded, TURN } from '../../models/shape/numbers';
+import { mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../build/piece';
@@ -121,7 +122,7 @@ const onArch = (t: number) => {
   const angle = Math.PI * (1 - t);
   const { half, top } = ARCH;
   const rise = Math.sin(angle) ** 0.55;
-  return v(Math.cos(angle) * half, FLOOR + rise * (top - FLOOR), 0);
+  return v(Math.cos(angle) * half, mix(FLOOR, top, rise), 0);
 };
 
 /** An arch of flowers and bulbs. The game hangs a sign into it. */

@@ -1,8 +1,9 @@
 /** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
+
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
 import { across, blur, box, down, oval, path, round, times } from '../../art/svg';
-import { pick, seeded, TURN } from '../../models/shape/numbers';
+import { mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { curtain, swag } from '../build/furniture';
 import { type Look, type Piece, placed } from '../build/piece';
@@ -62,7 +63,7 @@ export function vault({ air: [high, low, floor], lights }: HallColors): Piece[] 
     box(0, 0, w, h * 0.3, 0, { fill: down(low, `${low}/.8`, `${low}/0`) });
   const dome = sheet({ paint: sky, glow: 1, isGhost: true, detail: 0.16 }, 18, 1, (x, along) => {
     const angle = (1 - x) * Math.PI;
-    return v(Math.cos(angle) * SIDE, FLOOR + Math.sin(angle) * TOP, FRONT + (BACK - FRONT) * along);
+    return v(Math.cos(angle) * SIDE, FLOOR + Math.sin(angle) * TOP, mix(FRONT, BACK, along));
   });
   return [
     dome,

@@ -1,8 +1,10 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
+
 import type { Drawing } from '../../art/items/sticker';
 import { heart, rich } from '../../art/motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
+import { mix } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed } from '../build/piece';
 import { ball, board, ellipse, rectangle, roundBox, sheet } from '../build/shapes';
@@ -167,7 +169,7 @@ function roofOver(width: number, tone: Tone, detail: number): Piece[] {
   const ridge = half * 0.62;
   const slope = sheet({ paint: tiles, detail }, 1, 4, (x, down) => {
     const bend = down ** 1.25;
-    const reach = ridge + (half - ridge) * bend;
+    const reach = mix(ridge, half, bend);
     return v((x * 2 - 1) * reach, HEIGHT * (1 - down), DEPTH * (bend - 0.92));
   });
   const knob: Look = { paint: tones.gold.main, glow: 0.4 };

@@ -1,9 +1,10 @@
 /** The sky over the street. It turns, so its picture has no seam; at night only its stars still shine. */
+
 import { star4 } from '../../art/motifs';
 import { castle, cloud, dice } from '../../art/scenes/nature';
 import { blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { degrees, TURN } from '../../models/shape/numbers';
+import { degrees, mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Piece, repeated } from '../build/piece';
 import { rectangle, sheet } from '../build/shapes';
@@ -35,7 +36,7 @@ export const heaven = (): Piece[] =>
     turns,
     sheet({ paint: daylight, glow: 1 }, 6, 1, (x, down) => {
       const angle = ((x - 0.5) * TURN) / PARTS;
-      return v(Math.sin(angle) * RADIUS, TOP + (BOTTOM - TOP) * down, -Math.cos(angle) * RADIUS);
+      return v(Math.sin(angle) * RADIUS, mix(TOP, BOTTOM, down), -Math.cos(angle) * RADIUS);
     }),
   );
 

@@ -55,7 +55,7 @@ const tassel = () =>
 const fallen = (time: number) => {
   const share = Math.min(1, time / 0.8);
   const back = time > 0.8 ? 0.02 * Math.sin(((time - 0.8) / 0.4) * Math.PI) : 0;
-  return FULL.away + (FULL.closed - FULL.away) * (share ** 2 - back);
+  return mix(FULL.away, FULL.closed, share ** 2 - back);
 };
 const risen = (time: number) => {
   const share = clamp((time - 0.2) / 1.1);

@@ -4,6 +4,7 @@
  * `poses`, `moves` and `magic` show everything that the language contains, and the words `tall` and `wide` choose
  * another shape of screen.
  */
+
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { WATCH_DRAWING } from '../../../tools/shot/drawing';
@@ -12,6 +13,7 @@ import type { Film } from '../../films/language/film';
 import { filesOf } from '../../films/making/produce';
 import { Schedule } from '../../films/making/Schedule';
 import { samples } from '../../films/samples';
+import { mix } from '../../models/shape/numbers';
 import { runBuilders } from '../../pipeline/runBuilders';
 import { openStudioPage, SHAPES } from '../openPage';
 import type { Reel, Still } from './page';
@@ -22,7 +24,7 @@ const STILL_WIDTH = 250;
 function stillsOf(film: Film): Still[] {
   return new Schedule(film).shots.flatMap(({ from, cut, move }) =>
     [0.25, 0.85].map((share) => {
-      const frame = Math.round(from + (cut - from) * share);
+      const frame = Math.round(mix(from, cut, share));
       const stop = film.cues.stops.find(({ window: [start, end] }) => frame >= start && frame <= end);
       return { frame, caption: `${frame} ${move}${stop ? ', waits' : ''}`, finger: stop?.finger };
     }),

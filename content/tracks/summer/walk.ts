@@ -2,10 +2,11 @@
  * The parts of the summer walk. A run is the start, four of ten segments, and the end; each part starts at the mark
  * "endPos" of the one before.
  */
+
 import { Matrix4, Quaternion } from 'three';
 import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import type { Slot } from '../../models/file/model';
-import { degrees, seeded } from '../../models/shape/numbers';
+import { degrees, mix, seeded } from '../../models/shape/numbers';
 import { copyOf, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { Store } from '../Store';
@@ -364,7 +365,7 @@ function shore(length: number, seed: number, from = 0): Place[] {
       const side = (i + seed) % 2 ? 1 : -1;
       return {
         thing,
-        x: side * (near + roll() * (far - near)),
+        x: side * mix(near, far, roll()),
         y: 0.1,
         z: from - (i + 0.2 + 0.6 * roll()) * every,
         turn: side > 0 ? 150 + roll() * 60 : roll() * 60 - 30,

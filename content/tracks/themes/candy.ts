@@ -1,7 +1,8 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
+
 import { heart, star } from '../../art/motifs';
 import { box, down, each, oval, path, times } from '../../art/svg';
-import { seeded } from '../../models/shape/numbers';
+import { mix, seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, ellipse, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
@@ -255,7 +256,7 @@ function sides(seed: number): Piece[] {
       Array.from({ length: count }, (_, i) => {
         const side = (i + seed) % 2 ? 1 : -1;
         return {
-          x: side * (near + dice() * (far - near)),
+          x: side * mix(near, far, dice()),
           z: -((i + dice()) * STRETCH) / count,
           y: 0.3,
           turn: side * -14,

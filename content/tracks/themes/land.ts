@@ -1,7 +1,8 @@
 /** The basis of all themes: the ice, the ground beside it and the sky. */
+
 import { cloud } from '../../art/scenes/nature';
 import { box, oval, path, times } from '../../art/svg';
-import { seeded, smooth, TURN } from '../../models/shape/numbers';
+import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { rectangle, sheet } from '../../rooms/build/shapes';
@@ -98,7 +99,7 @@ export const scattering =
   (count: number, near: number, far: number, thing: readonly Piece[], size = 1): Piece[] =>
     repeated(
       Array.from({ length: count }, (_, i) => ({
-        x: ((i + seed) % 2 ? 1 : -1) * (near + dice() * (far - near)),
+        x: ((i + seed) % 2 ? 1 : -1) * mix(near, far, dice()),
         z: -((i + dice()) * STRETCH) / count,
         y,
         turn: dice() * turn - turn / 2,

@@ -1,7 +1,9 @@
 /**
  * The land of the little town: from the dark hill at the top to the sea at the bottom, with one road through it all.
  */
+
 import { tones } from '../../../kit/theme/color';
+import { mix } from '../../../models/shape/numbers';
 import { flower, rich, star, star4 } from '../../motifs';
 import { backdrop, H, MIDDLE, W } from '../../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
@@ -65,7 +67,7 @@ function waves(from: number, to: number, seed: number): string {
   const roll = dice(seed);
   return times(26, () => {
     const x = roll() * W;
-    const y = from + roll() * (to - from);
+    const y = mix(from, to, roll());
     const size = 12 + roll() * 18;
     return line(`M${x},${y} q${size / 2},-7 ${size},0 t${size},0`, '#fff', 3, { opacity: 0.4 + roll() * 0.4 });
   });
