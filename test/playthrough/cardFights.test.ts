@@ -1,6 +1,7 @@
 /** A fight of cards: from the stage's preview over three rounds to the reward. */
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
+import { CARD_ITEM } from '../../src/features/card/constants';
 import { CURRENCY } from '../../src/tables/items';
 import { fight, giveCards, openPaths, openPreview, PREVIEW, RESULT, STRONG, WON } from './cardPlay';
 import type { Game } from './Game';
@@ -9,7 +10,6 @@ import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, listOf, offerAds, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
 const WEAK = [7, 8, 9];
 
 const lineUp = (game: Game) => Object.values(game.registry.mgrCard.getInBattleCardInfo());
@@ -27,7 +27,7 @@ test('a stage of the path is won, paid once, and passed for good', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const purse = watchPurse(game);
-  const tickets = game.count(TICKET.path);
+  const tickets = game.count(CARD_ITEM.ticket);
   openPaths(game);
   game.tap('PanelCardStage/cc_buttonChallengeLeft');
   fight(game);
@@ -37,7 +37,7 @@ test('a stage of the path is won, paid once, and passed for good', async () => {
   expect(game.panels.at(-1)).toBe('PanelCardStage');
   const [currency, count] = game.registry.db.get_card_stage_db(1)!.collectReward1!;
   expect(purse()).toEqual({ diamonds: 0, coins: 0, [currency === CURRENCY.coin ? 'coins' : 'diamonds']: count });
-  expect(game.count(TICKET.path)).toBe(tickets - 1);
+  expect(game.count(CARD_ITEM.ticket)).toBe(tickets - 1);
 
   const later = await enterHub(game, 60);
   expect(later.registry.mgrCard.getCurNormalStageId()).toBe(2);
@@ -145,11 +145,11 @@ test.each([
 test('a player who loses gets the ticket back, and is led to the packs', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);
-  const tickets = game.count(TICKET.path);
+  const tickets = game.count(CARD_ITEM.ticket);
   openPreview(game, { stageId: 40 });
   fight(game);
   expect(game.textOf(`${RESULT}/cc_labelScore`)).toBe('0:3');
-  expect([game.count(TICKET.path) - tickets, game.registry.mgrCard.getCurNormalStageId()]).toEqual([1, 1]);
+  expect([game.count(CARD_ITEM.ticket) - tickets, game.registry.mgrCard.getCurNormalStageId()]).toEqual([1, 1]);
   game.tap(`${RESULT}/cc_buttonGiveup`);
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
@@ -158,28 +158,28 @@ test('a player who loses gets the ticket back, and is led to the packs', async (
 test('tickets that come back after lost fights do not pile up', async () => {
   let morning = await enterHub(await enterHub(), DAY);
   giveCards(morning, WEAK);
-  const tickets = morning.count(TICKET.path);
+  const tickets = morning.count(CARD_ITEM.ticket);
   for (let day = 0; day < 2; day++) {
-    morning.inside.models.mItem.subItem(TICKET.path, 1);
+    morning.inside.models.mItem.subItem(CARD_ITEM.ticket, 1);
     openPreview(morning, { stageId: 40 });
     fight(morning);
     morning = await enterHub(morning, DAY);
-    expect(morning.count(TICKET.path)).toBe(tickets);
+    expect(morning.count(CARD_ITEM.ticket)).toBe(tickets);
   }
 });
 
 test('a page that closes before the fight has begun costs no ticket', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
-  const tickets = game.count(TICKET.path);
+  const tickets = game.count(CARD_ITEM.ticket);
   openPaths(game);
   game.tap('PanelCardStage/cc_buttonChallengeLeft');
   game.waitFor(PREVIEW);
   game.run(1.5);
-  expect(game.count(TICKET.path)).toBe(tickets - 1);
+  expect(game.count(CARD_ITEM.ticket)).toBe(tickets - 1);
   const later = await enterHub(game, 60);
-  expect(later.count(TICKET.path)).toBe(tickets);
-  expect((await enterHub(later, 60)).count(TICKET.path)).toBe(tickets);
+  expect(later.count(CARD_ITEM.ticket)).toBe(tickets);
+  expect((await enterHub(later, 60)).count(CARD_ITEM.ticket)).toBe(tickets);
 });
 
 test('an opponent of the arena is beaten once, for good', async () => {
@@ -209,7 +209,7 @@ test.each([
   ['a sealed card', { sealStageId: 1 }, [0, 0, 0]],
 ])('leaving the preview of %s returns its price', async (_name, stage, refund) => {
   const game = await enterHub();
-  const tickets = Object.values(TICKET);
+  const tickets = [CARD_ITEM.ticket, CARD_ITEM.specialTicket, CARD_ITEM.iceLotusTicket];
   const before = tickets.map((ticket) => game.count(ticket));
   openPreview(game, stage);
   game.tap(`${PREVIEW}/cc_buttonClose`);

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { findChild } from '../../src/core/tools/nodes';
 import { DAY } from '../../src/core/tools/seconds';
+import { CARD_ITEM } from '../../src/features/card/constants';
 import type { Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -107,14 +108,14 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
   const price = game.registry.mgrCard.getCardDraw(1)!.price;
   const diamonds = game.count(CURRENCY.diamond);
   tapPack(game, 2);
-  expect([game.count(CURRENCY.diamond), game.count('festival_drop_item')]).toEqual([diamonds - price, 1]);
+  expect([game.count(CURRENCY.diamond), game.count(CARD_ITEM.festivalItem)]).toEqual([diamonds - price, 1]);
   const copies = allCopies(game);
   expect(copies).toBe(6);
 
   // The player leaves before the pack is torn open.
   game.run(1);
   const nextDay = await enterHub(game, DAY);
-  expect([allCopies(nextDay), nextDay.count('festival_drop_item')]).toEqual([copies, 1]);
+  expect([allCopies(nextDay), nextDay.count(CARD_ITEM.festivalItem)]).toEqual([copies, 1]);
 });
 
 test('a pack is torn open, and the shop opens again; without diamonds nothing is sold', async () => {

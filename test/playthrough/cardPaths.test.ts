@@ -1,6 +1,7 @@
 /** The paths, bosses and festival cards of the card game. */
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
+import { CARD_ITEM } from '../../src/features/card/constants';
 import { CURRENCY } from '../../src/tables/items';
 import { enterCards, fight, giveCards, openPaths } from './cardPlay';
 import type { Game } from './Game';
@@ -8,9 +9,6 @@ import { entriesOf } from './onScreen';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
-
-const TICKET = '1007';
-const LANTERN = 'festival_drop_item';
 
 /** Looks at the prizes and closes them. */
 function closePrizes(game: Game) {
@@ -31,13 +29,13 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
   game.tap('PanelCardMain/cc_buttonCardStage');
   game.waitFor('PanelCardStage', 20);
   game.run(3);
-  const tickets = game.count(TICKET);
+  const tickets = game.count(CARD_ITEM.ticket);
   const coins = game.count(CURRENCY.coin);
   tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
   fight(game);
   tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');
   game.run(2);
-  expect([game.count(TICKET), game.count(CURRENCY.coin)]).toEqual([tickets - 1, coins + 200]);
+  expect([game.count(CARD_ITEM.ticket), game.count(CURRENCY.coin)]).toEqual([tickets - 1, coins + 200]);
   expect(game.registry.mgrCard.getCurNormalStageId()).toBe(2);
 
   const nextDay = await enterHub(game, DAY);
@@ -120,7 +118,7 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
 
 /** Buys the first festival card with two quick taps. */
 function buyFestivalCard(game: Game) {
-  game.give(LANTERN, 25);
+  game.give(CARD_ITEM.festivalItem, 25);
   game.openPanel('PanelCardStageFestival');
   game.run(3);
   game.tap('PanelCardStageFestival/cc_buttonReceiveFestivalReward');
@@ -133,7 +131,7 @@ function buyFestivalCard(game: Game) {
 test('lanterns buy one festival card', async () => {
   const game = await enterHub();
   buyFestivalCard(game);
-  expect(game.count(LANTERN)).toBe(15);
+  expect(game.count(CARD_ITEM.festivalItem)).toBe(15);
   expect(game.registry.mgrCard.getAllHadCard()).toHaveLength(1);
 });
 test('lanterns buy a card that is fully evolved only when all the others are', async () => {
@@ -146,17 +144,17 @@ test('lanterns buy a card that is fully evolved only when all the others are', a
   };
   evolve(first);
   buyFestivalCard(game);
-  expect([game.count(LANTERN), game.panels.at(-1)]).toEqual([25, 'PanelDialog']);
+  expect([game.count(CARD_ITEM.festivalItem), game.panels.at(-1)]).toEqual([25, 'PanelDialog']);
   game.playtest.closeAllBut('PanelMain');
   others.forEach(evolve);
   buyFestivalCard(game);
-  expect(game.count(LANTERN)).toBe(40);
+  expect(game.count(CARD_ITEM.festivalItem)).toBe(40);
 });
 
 test('chips buy the card on offer, and then the next one is offered', async () => {
   const game = await enterHub();
   const [first, second] = game.registry.db.get_card_config_db(1).cardSpecialStageRewardCardIds;
-  game.give('cp_card_chip', 30);
+  game.give(CARD_ITEM.specialChip, 30);
   game.openPanel('PanelCardStageSpecial');
   game.run(3);
   expect(game.textOf('PanelCardStageSpecial/cc_labelChipCountProgress')).toBe('30/20');
@@ -166,25 +164,27 @@ test('chips buy the card on offer, and then the next one is offered', async () =
   game.tap('PanelCardStageSpecial/cc_buttonReward');
   game.run(1);
   const { mgrCard } = game.registry;
-  expect([mgrCard.getCardNum(first!), mgrCard.getCardNum(second!), game.count('cp_card_chip')]).toEqual([1, 0, 10]);
+  expect([mgrCard.getCardNum(first!), mgrCard.getCardNum(second!), game.count(CARD_ITEM.specialChip)]).toEqual([
+    1, 0, 10,
+  ]);
 });
 
 test('a player who leaves while a ticket is being spent keeps it', async () => {
   const game = await enterHub();
-  const tickets = game.count(TICKET);
+  const tickets = game.count(CARD_ITEM.ticket);
   openPaths(game);
   tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
-  expect(game.count(TICKET)).toBe(tickets - 1);
+  expect(game.count(CARD_ITEM.ticket)).toBe(tickets - 1);
   game.registry.mgrPanel.findViewByName('PanelCardStage')!.close();
   game.run(2);
-  expect([game.count(TICKET), game.panels]).toEqual([tickets, ['PanelMain']]);
+  expect([game.count(CARD_ITEM.ticket), game.panels]).toEqual([tickets, ['PanelMain']]);
 });
 
 test('while the last ticket is being spent, nothing else opens', async () => {
   const game = await enterHub();
   makeStrong(game);
   game.registry.mgrAdv.checkActive = () => true;
-  game.setCount(TICKET, 1);
+  game.setCount(CARD_ITEM.ticket, 1);
   openPaths(game);
   const more = game.lookAt('PanelCardStage/cc_buttonAddCard');
   game.tap('PanelCardStage/cc_buttonChallengeLeft');

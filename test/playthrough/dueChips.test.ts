@@ -10,7 +10,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { sealedStaff } from './otherVisits';
 import { enterHub, offerAds } from './services';
-import { startRun } from './skatingPlay';
+import { CHASE, CLOCK, type SkatingRun, startRun } from './skatingPlay';
 import { deliver } from './tailorPlay';
 
 const OFFER = 'PanelCollectOverRole';
@@ -19,8 +19,8 @@ const SEAL = 'PanelUnlockStaveYGZ';
 const CLOSE = { [OFFER]: 'cc_buttonClose', [GIFT]: 'cc_buttonCancel', [SEAL]: 'cc_buttonClose' } as const;
 
 /** Skates without a single swipe until the result shows. */
-const skateOn = (run: 'PanelFashionSkating' | 'PanelFashionSkating2ndPhase', revive: PanelName) => (game: Game) => {
-  startRun(game, run, run === 'PanelFashionSkating' ? 8 : 1);
+const skateOn = (run: SkatingRun, revive: PanelName) => (game: Game) => {
+  startRun(game, run, run === CLOCK ? 8 : 1);
   const giveUp = `${revive}/cc_buttonClose`;
   game.until(() => {
     if (game.playtest.canTap(giveUp)) game.tap(giveUp);
@@ -66,8 +66,8 @@ test.each<[name: string, play: (game: Game) => void, offer?: keyof typeof CLOSE]
       game.waitFor('PanelFashionShow3End', 240);
     },
   ],
-  ['a race', skateOn('PanelFashionSkating', 'PanelSkatingRevive')],
-  ['a flight', skateOn('PanelFashionSkating2ndPhase', 'PanelSkating2ndPhaseRevive')],
+  ['a race', skateOn(CLOCK, 'PanelSkatingRevive')],
+  ['a flight', skateOn(CHASE, 'PanelSkating2ndPhaseRevive')],
   ['a special commission', sealedStaff, SEAL],
   [
     'one in an older version',

@@ -5,10 +5,8 @@ import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub } from './services';
-import { skate } from './skatingPlay';
+import { CLOCK, skate } from './skatingPlay';
 import { wildTaps } from './wildTaps';
-
-const RUN = 'PanelFashionSkating';
 
 async function openIce(earlier?: Game) {
   const game = await enterHub(earlier, 60);
@@ -25,9 +23,9 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   game.waitFor('PanelSkatingSuit');
   game.waitToTap('PanelSkatingSuit/cc_buttonSure', 10);
   game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');
-  game.waitFor(RUN, 20);
+  game.waitFor(CLOCK, 20);
   const coins = game.count(CURRENCY.coin);
-  skate(game, RUN, 'fashion_skating_stage_01');
+  skate(game, CLOCK, 'fashion_skating_stage_01');
 
   game.waitFor('PanelHonorRank', 30);
   expect(game.find('PanelHonorRank/cc_nodeMyRank')!.visible).toBe(true);

@@ -3,6 +3,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { HOUR } from '../../src/core/tools/seconds';
 import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import { CARD_ITEM } from '../../src/features/card/constants';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { BABY_ROOM, dress, feed, finishBaby, NAMING } from './babyPlay';
@@ -22,13 +23,10 @@ import { chooseCourse, doSums, sitDown } from './school';
 import { clearRewards, isGameOver, tapFinger, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
-import { placeOf, skate } from './skatingPlay';
+import { CLOCK, FANS, placeOf, skate } from './skatingPlay';
 import { sewDress } from './tailorPlay';
 import { answer, STAGE as TRIAL } from './trialPlay';
 import { followPoster } from './weekDoors';
-
-const CLOCK = 'PanelFashionSkating';
-const FANS = 'PanelFashionSkating3rdPhase';
 
 /** Puts on a part that the player owns, and hands the look in. */
 function dressAndHandIn(game: Game) {
@@ -223,7 +221,7 @@ export function sealedCard(game: Game) {
 /** Chooses a festival card for lanterns. */
 export function festivalCard(game: Game) {
   const choice = 'PanelCardFestivalReward';
-  game.give('festival_drop_item', 10);
+  game.give(CARD_ITEM.festivalItem, 10);
   goToCards(game);
   press(game, 'PanelCardMain/cc_buttonCardDraw', 'PanelCardDraw/cc_buttonReceiveFestivalReward');
   game.waitFor(choice);

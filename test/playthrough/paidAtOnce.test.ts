@@ -10,7 +10,7 @@ import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { playBoth, watchPayments } from './secondGame';
 import { enterHub, MONEY } from './services';
-import { Child } from './wildTaps';
+import { Child, WAY_OUT } from './wildTaps';
 
 /** Each panel is tested once in this many days. */
 const DAYS = 25;
@@ -21,9 +21,8 @@ const MOST_PRESSES = 10;
 const PAUSE = 1.5;
 /** A line through the middle of the screen, in fractions of its size: some games require drawing. */
 const STROKE = [0, 1, 2, 3, 4, 5, 6, 7].map((step) => [0.25 + 0.07 * step, step % 2 ? 0.5 : 0.7] as const);
-/** Buttons that may cost something, and those that leave the screen. */
+/** Buttons that may cost something. */
 const PAYS = /Ad|Buy|Cost|Video/;
-const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 
 /** The player is rich, every video is on offer, and everything counts for a quest. */
 function prepare(game: Game) {

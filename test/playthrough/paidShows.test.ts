@@ -107,17 +107,18 @@ function seeShow(game: Game, paid: PaidTest) {
   expect(paid.isShown(game)).toBe(false);
 }
 
-async function pay(paid: PaidTest) {
+/** Plays a test up to the button that pays for it. */
+async function playToPayment(paid: PaidTest) {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_adv_cost: 1 });
   game.give(CURRENCY.diamond, 150);
   enter(game, paid);
   const button = paid.play(game);
-  return { game, press: () => press(game, button) };
+  return { game, buy: () => press(game, button) };
 }
 
 test.each(TESTS)('$name: turning back without a connection keeps the show', async (paid) => {
-  const { game, press: buy } = await pay(paid);
+  const { game, buy } = await playToPayment(paid);
   game.errors.allow(FAILED_LOAD);
   game.setConnection(() => ({ failure: 0 }));
   buy();
@@ -133,7 +134,7 @@ test.each(TESTS)('$name: turning back without a connection keeps the show', asyn
 });
 
 test.each(TESTS)('$name: a player whose page closes while the show loads sees it on the next day', async (paid) => {
-  const { game, press: buy } = await pay(paid);
+  const { game, buy } = await playToPayment(paid);
   buy();
   // The curtain opens a moment after the show is ready behind it. The other screens have no curtain.
   if (['PanelRoleTest', 'PanelConstellationTestBook'].includes(paid.entrance)) game.until(() => paid.isShown(game));
@@ -144,7 +145,7 @@ test.each(TESTS)('$name: a player whose page closes while the show loads sees it
 test.each(TESTS)(
   '$name: a show that she has seen is over, even if the page closes on its last screen',
   async (paid) => {
-    const { game, press: buy } = await pay(paid);
+    const { game, buy } = await playToPayment(paid);
     buy();
     game.until(() => paid.isShown(game), 60);
     paid.see?.(game);

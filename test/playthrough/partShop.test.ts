@@ -5,10 +5,16 @@ import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
 import { PartShop, SALE_TAB, tabOf } from './PartShop';
 import { handIn, Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
+
+function enterShop(game: Game) {
+  game.registry.mgrAlert.openGameLoading('PanelShopPart');
+  return new PartShop(game);
+}
 
 test('a dress from the shop is in the room at once, and the doll wears it on the next day', async () => {
   const game = await enterHub();
@@ -37,7 +43,7 @@ test('a dress from the shop is in the room at once, and the doll wears it on the
 
   game.tap('PanelShopPart/cc_buttonBack');
   game.run(2);
-  expect([game.panels.at(-1), game.panels]).toEqual(['PanelRoom', expect.not.arrayContaining(['PanelShopPart'])]);
+  expect(game.panels).toEqual(['PanelRoom']);
   room.openList(PART_TYPE.hair);
   room.openList(PART_TYPE.dress);
   room.tapPart(dress);
@@ -53,8 +59,7 @@ test('after a purchase the list stays where it is, the doll keeps the dress on, 
   const game = await enterHub();
   game.give(CURRENCY.coin, 100_000);
   game.give(CURRENCY.diamond, 10_000);
-  game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new PartShop(game);
+  const shop = enterShop(game);
   shop.openTab(tabOf(PART_TYPE.dress));
   const dress = shop.goods[20]!.itemId;
   shop.choose(dress);
@@ -100,7 +105,8 @@ test('the player gets each offer of the day once, by watching an ad, by paying, 
   game.give(alsoFree.itemId, 1);
   game.run(1.5);
   const left = shop.goods.map(({ itemId }) => itemId);
-  expect([left.length, left]).toEqual([5, expect.not.arrayContaining([alsoFree.itemId])]);
+  expect(left).toHaveLength(5);
+  expect(left).not.toContain(alsoFree.itemId);
   game.tap('PanelShopPart/cc_buttonBack');
   game.waitFor('PanelMain');
   game.run(2);
@@ -127,8 +133,7 @@ test("the page of a part leads to the shop, whose way back is the hub's", async 
 test('a player who is short of coins gets the gift above the shop, and has bought nothing', async () => {
   const game = await enterHub();
   game.setCount(CURRENCY.coin, 0);
-  game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new PartShop(game);
+  const shop = enterShop(game);
   shop.openTab(tabOf(PART_TYPE.blush));
   const wanted = shop.goods.find(({ itemId }) => game.registry.db.get_item_db(itemId)!.costItem === CURRENCY.coin)!;
   shop.choose(wanted.itemId);
@@ -139,8 +144,7 @@ test('a player who is short of coins gets the gift above the shop, and has bough
 
 test('an empty shelf says so, and shows no part', async () => {
   const game = await enterHub();
-  game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new PartShop(game);
+  const shop = enterShop(game);
   const words = () => {
     const { x } = game.find('PanelShopPart/cc_nodeInfo')!;
     return [game.textOf('PanelShopPart/cc_labelEmptyInfo'), Math.round(x)];
@@ -160,8 +164,7 @@ test('an empty shelf says so, and shows no part', async () => {
 test('a strict channel asks before the ad of a free part', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_headline_strict_ad: 1 });
-  game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new PartShop(game);
+  const shop = enterShop(game);
   const [{ itemId, sell }] = shop.goods as [Offer];
   expect([sell, game.find('PanelShopPart/cc_buttonAdvBuy')]).toEqual([0, null]);
   game.tap('PanelShopPart/cc_buttonAdvHeadline');

@@ -1,5 +1,6 @@
 /** In the makeup room a friend recommends a part: one ad lends it, three more give it for good. */
 import { expect, test } from 'vitest';
+import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Game } from './Game';
 import { Room } from './Room';
@@ -9,12 +10,17 @@ import { wildTaps } from './wildTaps';
 const OFFER = 'PanelPartTryAdv';
 const AD = `${OFFER}/cc_buttonAdv`;
 
-/** Opens the list of hair in the room. The offer then appears by itself. */
-function findOffer(game: Game) {
-  game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
+/** Goes from the hub to a list in the room. */
+function openList(game: Game, type: PartType) {
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
-  room.openList(PART_TYPE.hair);
+  room.openList(type);
+  return room;
+}
+/** Opens the list of hair. The offer then appears by itself. */
+function findOffer(game: Game) {
+  game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
+  const room = openList(game, PART_TYPE.hair);
   game.waitFor(OFFER);
   return room;
 }
@@ -59,9 +65,7 @@ test('the player tries the part and wins it, even if the game is closed between 
 
 test('the player gets the free part of a list after one ad', async () => {
   const game = await enterHub();
-  game.tap('PanelMain/cc_buttonFree');
-  const room = new Room(game);
-  room.openList(PART_TYPE.dress);
+  const room = openList(game, PART_TYPE.dress);
   const { partId } = findGift(room);
   expect(game.count(partId)).toBe(0);
   room.tapPart(partId);
@@ -72,9 +76,7 @@ test('the player gets the free part of a list after one ad', async () => {
 test('the sign of an ad is the one that the channel wants for the room', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_replace_ad_icon: 1 });
-  game.tap('PanelMain/cc_buttonFree');
-  const room = new Room(game);
-  room.openList(PART_TYPE.dress);
+  const room = openList(game, PART_TYPE.dress);
   const { spriteAdFlag } = findGift(room);
   game.run(1);
   expect(spriteAdFlag.texture?.url).toMatch(/ad_cion/);
@@ -82,9 +84,7 @@ test('the sign of an ad is the one that the channel wants for the room', async (
 
 test('an ad that ends late lends its part in its own list, and what it gives is kept', async () => {
   const game = await enterHub();
-  game.tap('PanelMain/cc_buttonFree');
-  const room = new Room(game);
-  room.openList(PART_TYPE.hair);
+  const room = openList(game, PART_TYPE.hair);
   const lent = room.scrollTo(({ adv, partDb }) => adv.visible && !partDb?.bAdvGet).partId;
   let answerLater = holdChannel(game);
   room.tapPart(lent);

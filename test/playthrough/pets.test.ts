@@ -16,15 +16,6 @@ import { wildTaps } from './wildTaps';
 const AWAY = 31 * MINUTE;
 const pets = Object.values(PET_NAME);
 
-const homeOf = (of: Game) => hubOf(of).home as HubPet;
-const petOf = (of: Game) => homeOf(of).pet;
-const look = (of: Game) => ({
-  pet: petOf(of).modelId,
-  isPetThere: petOf(of).enable,
-  isDollThere: homeOf(of).avatar!.active,
-  menus: hubOf(of).bottomNode.visible,
-  state: of.registry.mgrGame.roleState,
-});
 const together = (pet: PetName) => ({
   pet,
   isPetThere: true,
@@ -37,6 +28,15 @@ const together = (pet: PetName) => ({
 let game: Game;
 beforeAll(async () => {
   game = await enterHub();
+});
+const home = () => hubOf(game).home as HubPet;
+const petAtHome = () => home().pet;
+const look = () => ({
+  pet: petAtHome().modelId,
+  isPetThere: petAtHome().enable,
+  isDollThere: home().avatar!.active,
+  menus: hubOf(game).bottomNode.visible,
+  state: game.registry.mgrGame.roleState,
 });
 /** The player comes back after a while. */
 async function comeBack() {
@@ -56,10 +56,10 @@ function callPet(from: Game, pet: PetName) {
 
 test.each(pets)('%s plays with the doll, sleeps with her and is there the next day', async (pet) => {
   callPet(game, pet);
-  expect(look(game)).toEqual(together(pet));
+  expect(look()).toEqual(together(pet));
 
-  const clips = () => [homeOf(game).avatar!.curBodyAnim, petOf(game).curAnimationId];
-  const idle = petOf(game).curAnimationId;
+  const clips = () => [home().avatar!.curBodyAnim, petAtHome().curAnimationId];
+  const idle = petAtHome().curAnimationId;
   const play = () => {
     game.tapAt(260, 560);
     game.run(0.5);
@@ -76,7 +76,7 @@ test.each(pets)('%s plays with the doll, sleeps with her and is there the next d
 
   await comeBack();
   game.enterHub();
-  expect(look(game)).toEqual({
+  expect(look()).toEqual({
     pet,
     isPetThere: false,
     isDollThere: false,
@@ -84,7 +84,7 @@ test.each(pets)('%s plays with the doll, sleeps with her and is there the next d
     state: ROLE_STATE.asleep,
   });
   wakeDoll(game);
-  expect(look(game)).toEqual(together(pet));
+  expect(look()).toEqual(together(pet));
 });
 
 test('without the pet, its sky and the clip of waking up the doll still comes home', async () => {
@@ -97,8 +97,7 @@ test('without the pet, its sky and the clip of waking up the doll still comes ho
   game.errors.expect(FAILED_LOAD);
   game.enterHub();
   wakeDoll(game);
-  const { home, bottomNode } = hubOf(game);
-  expect([home.avatar!.active, bottomNode.visible]).toEqual([true, true]);
+  expect([home().avatar!.active, hubOf(game).bottomNode.visible]).toEqual([true, true]);
   game.tapAt(260, 560);
   game.run(5);
   game.setConnection(() => ({}));
@@ -119,8 +118,8 @@ test('a called pet comes with the doll of its scene, and the camera glides close
   game.run(0.1);
   const far = hubOf(game).camera.transform.position.z;
   game.run(4);
-  expect(look(game)).toEqual(together('tuzi'));
-  expect([homeOf(game).avatar === avatar, petOf(game) === petModel]).toEqual([true, true]);
+  expect(look()).toEqual(together('tuzi'));
+  expect([home().avatar === avatar, petAtHome() === petModel]).toEqual([true, true]);
   expect(hubOf(game).camera.transform.position.z).toBeLessThan(far - 0.2);
 });
 

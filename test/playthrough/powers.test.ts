@@ -42,10 +42,10 @@ function choose(game: Game, idx: number) {
 }
 
 test.each([
-  ['fire', POWER.fire, 101, [2, 2, 1, 3, 4, 5], 'cc_buttonUpFire'],
-  ['water', POWER.water, 102, [3, 3, 1, 2, 4, 5], 'cc_buttonUpWater'],
-])('the fate test brings the messenger of %s, whose power the doll keeps', async (...row) => {
-  const [, power, messenger, bottles, button] = row;
+  { element: 'fire', power: POWER.fire, messenger: 101, bottles: [2, 2, 1, 3, 4, 5], button: 'cc_buttonUpFire' },
+  { element: 'water', power: POWER.water, messenger: 102, bottles: [3, 3, 1, 2, 4, 5], button: 'cc_buttonUpWater' },
+])('the fate test brings the messenger of $element, whose power the doll keeps', async (row) => {
+  const { power, messenger, bottles, button } = row;
   const game = await enterHub();
   const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
   openFateTest(game);

@@ -10,18 +10,18 @@ interface LongList {
   getItem(index: number): { readonly resNode: Sprite } | undefined;
 }
 
+/** The path of a node, or several of which the first one that can be reached counts. */
+type Step = string | readonly string[];
+
 /** For how many frames a node must stay within reach. */
 const STILL = 5;
 
-/**
- * Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. Of a list, the first
- * one that can be reached counts.
- */
-export function press(game: Game, ...steps: readonly (string | readonly string[])[]) {
-  for (const step of steps) game.tap(waitToPress(game, [step].flat()));
+/** Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. */
+export function press(game: Game, ...steps: readonly Step[]) {
+  for (const step of steps) game.tap(waitToPress(game, step));
 }
-function waitToPress(game: Game, ways: readonly string[]): string {
-  const reachable = () => ways.find((path) => game.playtest.canTap(path));
+function waitToPress(game: Game, step: Step): string {
+  const reachable = () => [step].flat().find((path) => game.playtest.canTap(path));
   // What slides in or out may stop for a moment.
   let since = 0;
   game.until(() => {
@@ -30,8 +30,8 @@ function waitToPress(game: Game, ways: readonly string[]): string {
   }, 40);
   return reachable()!;
 }
-/** Presses a node with two quick taps, which must not do more than one. */
-export const pressTwice = (game: Game, path: string) => tapTwice(game, waitToPress(game, [path]));
+/** Presses with two quick taps, which must not do more than one. */
+export const pressTwice = (game: Game, step: Step) => tapTwice(game, waitToPress(game, step));
 
 /** Scrolls an entry of a long list into view, and taps it. */
 export function tapEntry(game: Game, list: LongList, index: number) {

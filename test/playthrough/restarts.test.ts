@@ -7,6 +7,7 @@ import { ROOM_TYPE } from '../../src/contracts/shared';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ROLE_TEST_SUIT_ID } from '../../src/data/constants/features';
+import { CARD_ITEM } from '../../src/features/card/constants';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { pick, seededRandom } from '../seededRandom';
@@ -25,13 +26,12 @@ import { enterHub, MONEY } from './services';
 import { chooseTool, enterBath, playSteps } from './skincarePlay';
 import { startGame, streetOf, WASTE } from './streetPlayer';
 import { BENCH, RAINBOW } from './tailorPlay';
-import { Child, SEEDS } from './wildTaps';
+import { Child, SEEDS, WAY_OUT } from './wildTaps';
 
 /** Each seed plays in this many panels. */
 const PANELS = 15;
 const MOST_MOVES = 8;
 const PAUSES = [0, 0.1, 0.5, 2];
-const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 /** After this many seconds of film nothing more can be given. */
 const FILM = 15;
 /**
@@ -122,7 +122,7 @@ const PAID: readonly {
 }[] = [
   {
     what: 'a card fight that has not started',
-    count: itemsOf('1007'),
+    count: itemsOf(CARD_ITEM.ticket),
     more: 0,
     play(game) {
       game.openPanel('PanelCardStage');

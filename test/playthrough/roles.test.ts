@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
-import type { Label, Sprite } from '../../src/platform';
+import type { Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
@@ -33,8 +33,7 @@ const names = (game: Game, panel = LIST) =>
   game.find(`${panel}/cc_scrollContent`)!.children.map((entry) => (entry.getChildByName('cc_roleName') as Label).text);
 function choose(game: Game, index: number) {
   const place = names(game).indexOf(game.registry.db.get_role_contract_db(index)!.name);
-  const entry: Sprite = game.find(`${LIST}/cc_scrollContent`)!.children[place]!;
-  game.tap(entry);
+  game.tap(game.find(`${LIST}/cc_scrollContent`)!.children[place]!);
   game.run(0.5);
 }
 
@@ -197,8 +196,7 @@ test('whoever comes to a character by another way finds her page of the scroll',
   const game = await enterHub();
   const character = ROLEIDX_NAME_MAP.JGZ;
   game.goTo(JUMP_PANEL.JIANG_GONG_ZHU_CONTRACT, PAGE);
-  press(game, `${PAGE}/cc_buttonToRoleEmaki`);
-  press(game, `PanelCollectRoleEmaki/cc_buttonRole${character}`);
+  press(game, `${PAGE}/cc_buttonToRoleEmaki`, `PanelCollectRoleEmaki/cc_buttonRole${character}`);
   game.waitFor(PAGE, 20);
   expect(game.textOf(`${PAGE}/cc_labelRoleName`)).toBe(game.registry.db.get_role_contract_db(character)!.name);
 });

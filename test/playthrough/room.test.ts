@@ -17,7 +17,7 @@ import { enterHub } from './services';
 const BALLOON = '16201';
 
 function enter(game: Game) {
-  game.registry.mgrPart.openPanelRoom(0);
+  game.registry.mgrPart.openPanelRoom(ROOM_TYPE.free);
   const room = new Room(game);
   room.openList(PART_TYPE.hair);
   return room;

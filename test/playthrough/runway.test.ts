@@ -141,7 +141,12 @@ test('a character whose ad ends late waits for the next show', async () => {
 });
 
 test.each([
-  ['has all chips', (game: Game) => void CHIPS.map((chip) => game.give(chip, 6))],
+  [
+    'has all chips',
+    (game: Game) => {
+      for (const chip of CHIPS) game.give(chip, 6);
+    },
+  ],
   ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],
 ])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', async (_, prepare) => {
   const game = await enterHub();

@@ -80,7 +80,7 @@ function comeToRest(game: Game, left: RegExp, known: readonly string[] = []) {
   mgrAdv.dispatchAdv = () => false;
   mItem.subItem = (id, ...more) => id !== CURRENCY.diamond && subItem.call(mItem, id, ...more);
   const taps = new Map(known.map((path) => [path, MOST_TAPS]));
-  for (let seconds = 0, quiet = 0; quiet < FILM && seconds < LONGEST; seconds += 1, quiet++) {
+  for (let seconds = 0, quiet = 0; quiet < FILM && seconds < LONGEST; seconds++, quiet++) {
     game.run(1);
     const offered = reachable(game, left).filter(({ path }) => (taps.get(path) ?? 0) < MOST_TAPS);
     const named = (names: RegExp) => offered.find(({ node }) => names.test(node.name));

@@ -54,7 +54,8 @@ test('a player who claps in time earns the best title on every level', async () 
     const begin = game.inside.Timer.time;
     clapToTheEnd(game);
     const seconds = game.inside.Timer.time - begin;
-    expect([seconds > 18, seconds < 60]).toEqual([true, true]);
+    expect(seconds).toBeGreaterThan(18);
+    expect(seconds).toBeLessThan(60);
     expect(closeResult(game)).toBe(BEST_TITLE);
   }
 });

@@ -39,9 +39,12 @@ export function shownOffers(game: Game) {
   const left = window.localToGlobal({ x: 0, y: 0 }).x;
   return window.children[0]!.children.flatMap((cell) => {
     const place = cell.visible && game.placeOf(cell);
-    const price = cell.getChildByName('cc_tipText') ?? cell;
     return place && place.x > left + 20 && place.x < left + window.width - 20
-      ? { place, price: Number((price as Label).text), isLent: cell.getChildByName('cc_adv')?.visible === true }
+      ? {
+          place,
+          price: Number((cell.getChildByName('cc_tipText') as Label).text),
+          isLent: cell.getChildByName('cc_adv')?.visible === true,
+        }
       : [];
   });
 }

@@ -39,11 +39,11 @@ async function startWithFirstLevels() {
   FileRecord.setData(SAVED.pet_twd_level_idx, 1);
   FileRecord.setData(SAVED.candy_box_level_idx, 1);
   game.registry.mgrSpecialLevel.onload();
-  return { game, FileRecord };
+  return game;
 }
 
 test("a special level is won with the player's own parts, and its client answers", async () => {
-  const { game, FileRecord } = await startWithFirstLevels();
+  const game = await startWithFirstLevels();
   const { db, mgrLevel } = game.registry;
   const tickets = game.count(CURRENCY.clientTicket);
   expect(dressAfterTalk(game, 'bSpecial').stars).toBe(4);
@@ -51,14 +51,14 @@ test("a special level is won with the player's own parts, and its client answers
   press(game, 'PanelOver/cc_buttonOk');
   game.waitFor('PanelFriends', 20);
   expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
-  expect(FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
+  expect(game.inside.FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
   // Should the same level be drawn again, the doll has still to be dressed.
   expect(Object.keys(game.saved)).not.toContain('draft_look');
   expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
 });
 
 test('a seal that the player may break for a special level is still there after the page has closed', async () => {
-  const { game } = await startWithFirstLevels();
+  const game = await startWithFirstLevels();
   dressAfterTalk(game, 'bSpecial');
   handIn(game);
   press(game, 'PanelOver/cc_buttonOk');
@@ -89,9 +89,9 @@ test.each([
 ] as const)(
   'a level of the kind %s ends with its gift, and closing the page does not lose the outfit',
   async (kind, key, craft, give) => {
-    const { game, FileRecord } = await startWithFirstLevels();
+    const game = await startWithFirstLevels();
     expect(dressAfterTalk(game, kind).stars).toBe(4);
-    expect(FileRecord.getData(key)).toBe(1);
+    expect(game.inside.FileRecord.getData(key)).toBe(1);
     handIn(game);
     game.waitFor(craft, 20);
 
@@ -134,7 +134,7 @@ function changeClothes(room: Room, before: PartMap): PartMap {
 test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
   'reset in %s gives the client back her own clothes',
   async (kind) => {
-    const { game } = await startWithFirstLevels();
+    const game = await startWithFirstLevels();
     const room = enterAfterTalk(game, kind);
     const before = worn(game, 'PanelRoom');
     const chosen = changeClothes(room, before);
@@ -146,7 +146,7 @@ test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
 );
 
 test('the client is photographed in all her clothes', async () => {
-  const { game } = await startWithFirstLevels();
+  const game = await startWithFirstLevels();
   const room = enterAfterTalk(game, 'bSpecial');
   changeClothes(room, worn(game, 'PanelRoom'));
   const finished = worn(game, 'PanelRoom');

@@ -6,12 +6,9 @@ import { todaysShare } from '../today';
 import type { Game } from './Game';
 import { press } from './presses';
 import { enterHub } from './services';
-import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
+import { CHASE, CLOCK, FANS, placeOf, skate, startRun, swipe } from './skatingPlay';
 import { wildTaps } from './wildTaps';
 
-const CLOCK = 'PanelFashionSkating';
-const CHASE = 'PanelFashionSkating2ndPhase';
-const FANS = 'PanelFashionSkating3rdPhase';
 /** These belong to no suit. */
 const SKATES = '13079';
 
@@ -33,15 +30,14 @@ describe('the player wins every track by swiping', () => {
     [CLOCK, 'skating_stage_db'],
     [CHASE, 'skating_stage_2nd_phase_db'],
     [FANS, 'skating_stage_3rd_phase_db'],
-  ] as const satisfies readonly (readonly [SkatingRun, string])[];
+  ] as const;
 
   // Each day tests one phase.
   const today = todaysShare(phases, phases.length);
   test.each(today)('of %s', async (panel, table) => {
     const game = await enterHub();
     const { mgrSkating, db } = game.registry;
-    const rows = { ...db[`get_${table}_map`]() };
-    for (const { id, stageModelId } of Object.values(rows)) {
+    for (const { id, stageModelId } of Object.values(db[`get_${table}_map`]())) {
       const coins = game.count(CURRENCY.coin);
       startRun(game, panel, id);
       skate(game, panel, stageModelId);

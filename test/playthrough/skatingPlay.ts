@@ -4,11 +4,13 @@
  */
 import { findRoute, type Move } from '../../content/tracks/route';
 import { RUSH, tracks } from '../../content/tracks/tracks';
-import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
 
-export type SkatingRun = PanelName &
-  ('PanelFashionSkating' | 'PanelFashionSkating2ndPhase' | 'PanelFashionSkating3rdPhase');
+/** The runs against the clock, away from the chaser, and for fans. */
+export const CLOCK = 'PanelFashionSkating';
+export const CHASE = 'PanelFashionSkating2ndPhase';
+export const FANS = 'PanelFashionSkating3rdPhase';
+export type SkatingRun = typeof CLOCK | typeof CHASE | typeof FANS;
 
 /** The marker of the top bar moves this many pixels. */
 const FLAG_WAY = 255;
@@ -36,12 +38,14 @@ export const placeOf = (game: Game, panel: SkatingRun) => game.find(`${panel}/cc
 
 /** Skates to the end of the course, as long as nothing covers the run. */
 export function skate(game: Game, panel: SkatingRun, model: string) {
-  const { speed, course } = tracks[model]!;
-  const { length } = course();
-  const swipes = findRoute(course(), { speed, rush: RUSH })!.flatMap(({ at, move }) => (move ? [{ at, move }] : []));
+  const track = tracks[model]!;
+  const course = track.course();
+  const swipes = findRoute(course, { speed: track.speed, rush: RUSH })!.flatMap(({ at, move }) =>
+    move ? [{ at, move }] : [],
+  );
   game.until(() => {
     const next = swipes[0];
-    if (next && placeOf(game, panel) * length >= next.at) {
+    if (next && placeOf(game, panel) * course.length >= next.at) {
       swipe(game, next.move);
       swipes.shift();
     }

@@ -42,34 +42,32 @@ export function choosePrincess(game: Game, id: ShoeSuitId) {
   pressTwice(game, `${LIST}/cc_buttonOk`);
 }
 
+export const shows = (item: Sprite, picture: string) => item.getChildByName('icon')?.texture?.url === picture;
 /** Waits until one of the items shows this picture. */
 function waitForItem(game: Game, picture: string) {
   const items = () => game.find(`${FITTING}/cc_layoutShoe`)!.children;
-  const shows = (item: Sprite) => item.getChildByName('icon')?.texture === game.inside.loader.getRes(picture, 'image');
-  game.until(() => items().some(shows));
+  game.until(() => items().some((item) => shows(item, picture)));
   game.run(1);
-  return { item: items().find(shows)!, others: items().filter((item) => !shows(item)) };
+  return {
+    item: items().find((item) => shows(item, picture))!,
+    others: items().filter((item) => !shows(item, picture)),
+  };
 }
 export const pick = (game: Game, picture: string) => tapTwice(game, waitForItem(game, picture).item);
 
-/** Puts a princess's own shoe together. */
-export function assembleShoe(game: Game, id: ShoeSuitId) {
+/** Puts a princess's own shoe together, or one with a wrong ornament. */
+export function assembleShoe(game: Game, id: ShoeSuitId, isRight = true) {
   game.waitFor(FITTING);
   const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db(id)!;
-  for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
+  pick(game, soleIcon);
+  pick(game, vampIcon);
+  if (isRight) pick(game, decorationIcon);
+  else game.tap(waitForItem(game, decorationIcon).others[0]!);
 }
-/** Makes a princess's own shoe, or one with a wrong ornament, pays for the try and watches. */
+/** Makes a shoe, pays for the try and watches. */
 export function makeShoe(game: Game, id: ShoeSuitId, isRight = true) {
-  game.waitFor(FITTING);
-  const hers = game.inside.db.get_shoe_suit_db(id)!;
-  pick(game, hers.soleIcon);
-  pick(game, hers.vampIcon);
-  if (isRight) pick(game, hers.decorationIcon);
-  else game.tap(waitForItem(game, hers.decorationIcon).others[0]!);
-  const pays = [`${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonTry`];
-  game.until(() => pays.some((path) => game.playtest.canTap(path)));
-  game.run(0.5);
-  tapTwice(game, pays.find((path) => game.playtest.canTap(path))!);
+  assembleShoe(game, id, isRight);
+  pressTwice(game, [`${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonTry`]);
   const isOver = () =>
     isRight ? game.panels.includes(RESULT) : game.playtest.canTap(`${FITTING}/cc_buttonFailConfirm`);
   game.until(isOver, 30);

@@ -2,14 +2,13 @@
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';
-import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, followFinger, listOf, tapTwice, watchPurse } from './services';
-import { assembleShoe, choosePrincess, FITTING, makeShoe, pick, RESULT } from './slipperPlay';
+import { assembleShoe, choosePrincess, FITTING, makeShoe, pick, RESULT, shows } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
 const HALL = 'PanelShoe';
@@ -164,13 +163,11 @@ test('an ad shows what belongs to the princess, and leaving can ask for confirma
   const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
   pick(game, soleIcon);
   game.run(2);
-  const isHers = (item: Sprite) =>
-    item.getChildByName('icon')?.texture === game.inside.loader.getRes(vampIcon, 'image');
   tapTwice(game, tip);
   game.run(0.5);
   // Only the princess's own vamp pulsates.
   const choices = game.find(`${FITTING}/cc_layoutShoe`)!.children;
-  expect(choices.filter(({ scaleX }) => scaleX !== 1).map(isHers)).toEqual([true]);
+  expect(choices.filter(({ scaleX }) => scaleX !== 1).map((item) => shows(item, vampIcon))).toEqual([true]);
   pick(game, vampIcon);
   pick(game, decorationIcon);
   game.waitToTap(`${FITTING}/cc_buttonCancel`);

@@ -9,12 +9,12 @@ import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { canTapHub } from './onHub';
+import { shownBelow } from './onScreen';
 import { turnBack } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const STORIES: readonly string[] = JSON.parse(readFileSync(`public/${CINEMA_LIST}`, 'utf8'));
-const below = (node: Sprite | null): Sprite[] => (node ? [node, ...node.children.flatMap(below)] : []);
 
 class Viewer {
   /** What the opener was told, in order. */
@@ -56,7 +56,8 @@ class Viewer {
     return pieces.map((node) => (node as Text).text).join('');
   }
   get answers() {
-    return below(this.find('cc_nodeMenuItems')).filter(({ name }) => name === 'cc_buttonBg');
+    const menu = this.find('cc_nodeMenuItems');
+    return (menu ? shownBelow(menu) : []).filter(({ name }) => name === 'cc_buttonBg');
   }
 
   tap(target: string | Sprite = 'cc_buttonNext') {

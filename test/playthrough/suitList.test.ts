@@ -37,18 +37,16 @@ test('the hub leads to all suits and back, and the list shows what the player ga
   const { mgrSuit, db } = game.registry;
   openList(game);
   expect(game.panels).toEqual(['PanelMain', LIST]);
-  const [first, ...others] = mgrSuit
-    .getAllSuits()
-    .map((id) => db.get_suit_db(id)!)
-    .sort((one, other) => other.order - one.order);
-  const all = [first!, ...others].reduce((sum, { parts }) => sum + parts.length, 0);
+  const suits = mgrSuit.getAllSuits().map((id) => db.get_suit_db(id)!);
+  const all = suits.flatMap(({ parts }) => parts).length;
+  const { parts } = suits.sort((one, other) => other.order - one.order)[0]!;
   const before = Number(game.textOf(`${LIST}/cc_labelAllSuitTitle`).split('/')[0]);
   expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before}/${all}`);
-  expect(cells(game, 1)).toEqual([[`0/${first!.parts.length}`, true, false]]);
+  expect(cells(game, 1)).toEqual([[`0/${parts.length}`, true, false]]);
 
-  giveParts(game, first!.parts);
-  expect(cells(game, 1)).toEqual([[`${first!.parts.length}/${first!.parts.length}`, false, true]]);
-  expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before + first!.parts.length}/${all}`);
+  giveParts(game, parts);
+  expect(cells(game, 1)).toEqual([[`${parts.length}/${parts.length}`, false, true]]);
+  expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before + parts.length}/${all}`);
 
   game.tap(`${LIST}/cc_buttonClose`);
   leaveCollection(game);
@@ -76,9 +74,9 @@ test('coming back from a suit shows the list as the player left it', async () =>
     game.swipe({ x: 288, y: 800 }, { x: 288, y: 300 });
     game.run(1);
   }
-  const card = icons().find((icon) => !top.includes(icon.skin) && game.placeOf(icon.parent!))!;
-  const { skin } = card;
-  game.tap(card.parent!);
+  const chosen = icons().find((icon) => !top.includes(icon.skin) && game.placeOf(icon.parent!))!;
+  const { skin } = chosen;
+  game.tap(chosen.parent!);
   game.waitFor('PanelSuitDetail', 20);
   game.run(2);
   declineLottery(game);

@@ -29,6 +29,9 @@ const PLAIN_DRESS = '12009';
 const NECKLACE = '15001';
 
 const anOrnament = ({ registry }: Game) => Object.values(registry.db.get_paint_hangings_db_map())[0]!;
+/** The player's doll shows the dress that was just made. */
+const showDress = ({ registry: { mgrAlert, mgrGame } }: Game) =>
+  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
 test('the story plays before the first visit; then customers come, and leave when the player refuses', async () => {
@@ -198,10 +201,10 @@ test("the player's own dress is kept for an ad, and the doll still wears it on t
 
 test('an ad that ends late keeps the dress for which it was watched, not the next one of the same cut', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrGame, mgrAlert } = game.registry;
+  const { mgrDIY } = game.registry;
   const [kept, next] = ['P_COLOR', 'P_PRINT'].map((canvas): PaintCommand[] => [['CC', canvas, 1500, 1500]]);
   mgrDIY.cacheDiy(DRESS, kept!, undefined, 4);
-  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
+  showDress(game);
   const ads = holdAds(game);
   press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave');
   game.playtest.close('PanelDIYResultShow');
@@ -213,9 +216,9 @@ test('an ad that ends late keeps the dress for which it was watched, not the nex
 
 test('a dress that was kept while the player was being asked something needs no second ad', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrGame, mgrAlert } = game.registry;
+  const { mgrDIY, mgrAlert } = game.registry;
   mgrDIY.cacheDiy(DRESS, [], undefined, 4);
-  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
+  showDress(game);
   const ads = holdAds(game);
   press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave');
   mgrAlert.alertDialog('要离开游戏了吗？');
@@ -230,7 +233,7 @@ test('a dress that was kept while the player was being asked something needs no 
 
 test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;
+  const { mgrDIY, mgrPart } = game.registry;
   const ornament = anOrnament(game);
   const paint = (decId?: HangingId) => {
     const steps: PaintCommand[] = [
@@ -257,7 +260,7 @@ test('on the stage the doll wears the new dress, even if she has already kept on
   expect(look('PanelMain')).toEqual({ isNew: false, isKept: true, hasOrnament: true });
 
   paint();
-  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId: mgrGame.contractIndex!, partId: DRESS, fOnClick() {} });
+  showDress(game);
   game.waitFor('PanelDIYResultShow', 30);
   game.run(2);
   expect(look('PanelDIYResultShow')).toEqual({ isNew: true, isKept: false, hasOrnament: false });
@@ -274,15 +277,15 @@ test('with an ornamented dress the doll also wears a necklace, and the ornament 
   const game = await enterHub();
   const { mgrDIY, mgrPart, db } = game.registry;
   const ornament = anOrnament(game);
-  const [garment] = Object.values(db.get_make_clothes_model_db_map());
-  mgrDIY.cacheDiy(garment!.itemId, [], ornament.id, garment!.id);
-  mgrDIY.saveDiy(garment!.itemId);
+  const garment = Object.values(db.get_make_clothes_model_db_map())[0]!;
+  mgrDIY.cacheDiy(garment.itemId, [], ornament.id, garment.id);
+  mgrDIY.saveDiy(garment.itemId);
   game.give(NECKLACE, 1);
-  for (const partId of [garment!.itemId, NECKLACE]) mgrPart.setWearPart(partId);
+  for (const partId of [garment.itemId, NECKLACE]) mgrPart.setWearPart(partId);
   game.run(2);
   const hub = hubOf(game);
   const worn = Object.values(hub.home.avatar!.getWearParts());
-  expect(worn).toEqual(expect.arrayContaining([garment!.itemId, ornament.itemId, NECKLACE]));
+  expect(worn).toEqual(expect.arrayContaining([garment.itemId, ornament.itemId, NECKLACE]));
 
   mgrPart.openPanelRoom(ROOM_TYPE.free);
   const room = new Room(game);

@@ -1,5 +1,6 @@
 /** The trial: a title is drawn, the matching parts lead up to level 15, and its reward is given once. */
 import { expect, test, vi } from 'vitest';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -84,7 +85,7 @@ test('the player climbs from the drawn title to the last level, and gets its rew
   tapTwice(nextDay, `${STAGE}/cc_buttonStageReward`);
   nextDay.waitFor('PanelItemGet');
   expect([ownedParts(nextDay), nextDay.registry.mgrSelectPartGame.getCurLevel()]).toEqual([1, 0]);
-  expect(mgrSuit.getOnePartBySuitId(SUIT, 56)).not.toBeNull();
+  expect(mgrSuit.getOnePartBySuitId(SUIT, PART_SOURCE.pupilsTrial)).not.toBeNull();
   nextDay.run(2);
   nextDay.tap('PanelItemGet/cc_buttonOk');
   nextDay.waitFor('PanelUnlockZhuoyun', 30);

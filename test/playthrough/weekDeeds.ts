@@ -14,13 +14,11 @@ import { press, pressUntil } from './presses';
 import { Room } from './Room';
 import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
 import { tapWords } from './shelves';
-import { placeOf, skate } from './skatingPlay';
+import { CHASE, placeOf, skate } from './skatingPlay';
 import { playSteps } from './skincarePlay';
 import { BUTTERFLIES, catchButterflies, sortWaste, startFromHub, WASTE } from './streetPlayer';
 import { BENCH, sewDress, waitForCustomer } from './tailorPlay';
 import { followQuest } from './weekDoors';
-
-const CHASE = 'PanelFashionSkating2ndPhase';
 
 export type Deed = (game: Game) => unknown;
 
@@ -54,7 +52,7 @@ export function mirror(game: Game) {
   for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes++) {
     vote(game, 3);
     if (game.registry.mgrSzz.likeCount < 12) continue;
-    game.tap('PanelSzz/cc_buttonSzzAward');
+    game.tap(`${MIRROR}/cc_buttonSzzAward`);
     game.waitFor('PanelLottery');
     game.run(2);
     game.tap('PanelLottery/cc_buttonLottery');

@@ -32,8 +32,8 @@ const DOUBLE_TAPS = 0.25;
 const TAPS_TO_HOME = 180;
 /** After this many taps without success the child also scrolls. */
 const TAPS_BEFORE_SCROLLING = 30;
-/** On the way home, nodes with such names are tried first and more often. All others are tried too. */
-const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
+/** The names of nodes that probably lead out of a screen. On the way home they are tried first and more often. */
+export const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 const EXIT_PREFERENCE = 4;
 /** Steps of this fraction of the screen's width leave no gaps. */
 const GOLDEN = 0.618;
@@ -165,7 +165,7 @@ export class Child {
     const keyOf = ({ path }: Target) => (path.startsWith('PanelDialog/') ? path + game.textOf(QUESTION) : path);
     const reluctance = (target: Target) => {
       const turn = (tries.get(keyOf(target)) ?? 0) + 1;
-      return LIKELY_EXIT.test(target.node.name) ? turn / EXIT_PREFERENCE : turn;
+      return WAY_OUT.test(target.node.name) ? turn / EXIT_PREFERENCE : turn;
     };
     for (let tap = 0; tap < TAPS_TO_HOME; tap++) {
       game.run(3);
