@@ -28,6 +28,32 @@ export const onOval = (
     const angle = ((index + start) / count) * TURN;
     return draw(x + Math.cos(angle) * rx, y + Math.sin(angle) * ry, index);
   });
+/** Draws something along an arch, the upper half of an oval. The first and the last thing are at its feet. */
+export const onArch = (
+  x: number,
+  y: number,
+  rx: number,
+  ry: number,
+  count: number,
+  draw: (x: number, y: number, index: number) => string,
+) =>
+  times(count, (index) => {
+    const angle = (Math.PI * index) / (count - 1);
+    return draw(x - Math.cos(angle) * rx, y - Math.sin(angle) * ry, index);
+  });
+/** Draws something along the front edge of a disc, seen from above: the lower half of an oval, from the left. */
+export const alongFront = (
+  x: number,
+  y: number,
+  rx: number,
+  ry: number,
+  count: number,
+  draw: (x: number, y: number, index: number) => string,
+) =>
+  times(count, (index) => {
+    const angle = (Math.PI * (index + 0.5)) / count;
+    return draw(x - Math.cos(angle) * rx, y + Math.sin(angle) * ry, index);
+  });
 /**
  * Draws something in rows, like the pattern of a wallpaper: every other row is half a step further right. The first
  * thing stands at `x`, `y`.

@@ -27,16 +27,20 @@ const cutOut = effect(
     '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
 );
 
+/** Puts a drawing that stands on 0, 0 and is `tall` at its spot. A negative height mirrors it. */
+const put = ([x, y, height]: Spot, tall: number, drawing: string, turn = 0) =>
+  at(x, y, Math.abs(height) / tall, turn, height < 0 ? mirrored(drawing) : drawing);
+
 /** A photograph of these proportions. */
 const photograph =
-  (file: string, aspect: number, [x, y, height]: Spot, turn = 0): Cast =>
-  () => {
-    const width = Math.abs(height) * aspect;
-    const shot = photo(`content/taken/${file}`, -width / 2, -Math.abs(height), width, Math.abs(height));
-    return group({ filter: cutOut }, at(x, y, 1, turn, height < 0 ? mirrored(shot) : shot));
-  };
+  (file: string, aspect: number, spot: Spot, turn?: number): Cast =>
+  () =>
+    group(
+      { filter: cutOut },
+      put(spot, 100, photo(`content/taken/${file}`, -50 * aspect, -100, 100 * aspect, 100), turn),
+    );
 
-// The numbers are contract indexes, suits, and so on. A negative height mirrors the figure.
+// The numbers are contract indexes, suits, and so on.
 
 /** A character from head to foot. */
 export const role = (character: number, spot: Spot, turn?: number) =>
@@ -58,24 +62,21 @@ export const part = (id: string, spot: Spot, turn?: number) => photograph(`res/i
 
 /** A figure of `content/skeletons/spine`, at one moment of a motion. */
 export const child =
-  (figure: Puppet, [x, y, height]: Spot, moment?: Moment): Cast =>
-  () => {
-    const drawn = drawAtRest(figure, moment);
-    return group({ filter: cutOut }, at(x, y, Math.abs(height) / 300, 0, height < 0 ? mirrored(drawn) : drawn));
-  };
+  (figure: Puppet, spot: Spot, moment?: Moment): Cast =>
+  () =>
+    group({ filter: cutOut }, put(spot, 300, drawAtRest(figure, moment)));
 /** A plaything of the houses. */
 export const toy =
-  (name: PlaythingName, [x, y, height]: Spot, theme: ThemeName): Cast =>
+  (name: PlaythingName, spot: Spot, theme: ThemeName): Cast =>
   () => {
-    const plaything = playthings[name];
-    const drawn = finished(plaything.looks[0]!(themes[theme]));
-    return at(x, y, Math.abs(height) / plaything.height, 0, height < 0 ? mirrored(drawn) : drawn);
+    const { height, looks } = playthings[name];
+    return put(spot, height, finished(looks[0]!(themes[theme])));
   };
 /** A house of the map. */
 export const house =
-  (name: keyof typeof HOUSE_FRONTS, [x, y, height]: Spot): Cast =>
+  (name: keyof typeof HOUSE_FRONTS, spot: Spot): Cast =>
   () =>
-    group({ filter: cutOut }, at(x, y, height / FOOT.y, 0, HOUSE_FRONTS[name]()));
+    group({ filter: cutOut }, put(spot, FOOT.y, HOUSE_FRONTS[name]()));
 /** A sticker around x, y, from the icon set or drawn for this. */
 export const sign = (drawing: string | Drawing, [x, y, size]: Spot, turn = 0): Cast => {
   const draw = typeof drawing === 'string' ? emoji(drawing) : drawing;

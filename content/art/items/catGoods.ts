@@ -7,7 +7,7 @@ import { inCircle } from '../arranged';
 import { bow, crown, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
-import { rimmedCoin } from './packs';
+import { heap, rimmedCoin } from './packs';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const white = { fill: '#fff' };
@@ -95,13 +95,6 @@ const lollipop = (x: number, y: number, turn: number, tone: Tone) =>
 // Coins.
 
 const coin = (x: number, y: number, size: number, turn: number) => at(x, y, size, turn, rimmedCoin());
-/** Rows of coins that rise to a heap, the lowest at `y`. */
-const heap = (rows: number, size: number, y: number) =>
-  times(rows, (row) =>
-    times(row + 1, (place) =>
-      coin((place - row / 2) * 72 * size, y - (rows - 1 - row) * 46 * size, size, ((row * 5 + place * 3) % 5) * 8 - 16),
-    ),
-  );
 const ears = (x: number, y: number, size: number, tone: Tone) => {
   const ear = at(
     x,
@@ -133,14 +126,14 @@ const pouch = () =>
   coin(-30, 35, 0.2, -12) +
   coin(31, 33, 0.24, 12);
 const teacup = () =>
-  heap(3, 0.3, -4) +
+  heap(rimmedCoin, 3, 0.3, -4) +
   line('M33,4 C52,0 52,28 28,28', sky.main, 8) +
   path('M-37,-2 H37 C37,24 26,37 12,38 H-12 C-26,37 -37,24 -37,-2Z', { fill: down('#fff', sky.light, sky.main) }) +
   catFace(14, 0.95) +
   oval(0, 42, 36, 5, { fill: shaded(sky) });
 const fishbowl = () =>
   oval(0, 8, 45, 40, { fill: down('#eefaff', '#c4e6ff') }) +
-  heap(4, 0.25, 30) +
+  heap(rimmedCoin, 4, 0.25, 30) +
   path('M-45,8 A45,40 0 0 0 45,8 C20,14 -20,2 -45,8Z', { fill: sky.main, opacity: 0.25 }) +
   oval(0, -29, 27, 7, { fill: '#fff' }) +
   oval(0, -29, 20, 4, { fill: sky.main }) +
@@ -148,7 +141,7 @@ const fishbowl = () =>
   path('M8,-44 C18,-54 32,-50 36,-44 L45,-51 V-36 L36,-43 C32,-37 18,-34 8,-44Z', { fill: shaded(peach) }) +
   oval(17, -45, 2, 2, { fill: INK });
 const basket = () =>
-  heap(4, 0.3, 0) +
+  heap(rimmedCoin, 4, 0.3, 0) +
   ears(31, 5, 0.9, peach) +
   path('M-44,6 H44 L36,40 Q35,45 29,45 H-29 Q-35,45 -36,40Z', { fill: shaded(peach) }) +
   times(5, (index) =>
@@ -158,7 +151,7 @@ const basket = () =>
   catFace(24, 1);
 /** A golden cat that is full to the brim. */
 const goldenPot = () =>
-  heap(5, 0.26, -2) +
+  heap(rimmedCoin, 5, 0.26, -2) +
   ears(30, -2, 1.1, gold) +
   path('M-42,2 C-54,30 -34,46 0,46 C34,46 54,30 42,2Z', { fill: shaded(gold) }) +
   box(-45, -4, 90, 11, 5.5, { fill: shaded(rose) }) +

@@ -3,7 +3,7 @@
  * items.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, crown, eyeLights, flower, HEART, heart, pale, rich, STAR5, shaded, star, star4 } from '../motifs';
+import { bow, crown, eyeLights, flower, heart, pale, rich, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
@@ -151,8 +151,8 @@ export const drawn = {
     path('M-36,-14 H36 L42,34 Q42,42 34,42 H-34 Q-42,42 -42,34Z', { fill: shaded(a) }) +
     path('M-37,-14 H37 L39,4 Q0,22 -39,4Z', { fill: a.light }) +
     bow(0, 10, 38, b),
-  star: (a) => path(STAR5, { fill: shaded(a), transform: 'scale(.94)' }) + eyeLights(-12, -10, 26),
-  heart: (a) => path(HEART, { fill: shaded(a) }) + eyeLights(-24, -22, 34),
+  star: (a) => star(0, 0, 94, { fill: shaded(a) }) + eyeLights(-12, -10, 26),
+  heart: (a) => heart(0, 0, 100, { fill: shaded(a) }) + eyeLights(-24, -22, 34),
   flower: (a) => flower(0, 0, 98, 0, a),
   gift: (a, b) =>
     box(-36, -8, 72, 50, 8, { fill: rich(a) }) +

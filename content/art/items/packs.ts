@@ -13,7 +13,7 @@ const gem = () =>
 export const rimmedCoin = () => oval(0, 0, 47, 47, { fill: '#e08a2a' }) + drawn.coin();
 
 /** A pyramid of pieces, whose lowest row lies at `y`. */
-function heap(piece: () => string, rows: number, scale: number, y: number): string {
+export function heap(piece: () => string, rows: number, scale: number, y: number): string {
   const step = 70 * scale;
   return times(rows, (row) =>
     times(row + 1, (place) => {

@@ -25,8 +25,6 @@ export interface Land {
   readonly small: readonly string[];
   /** Grows along the edge of each hill. */
   readonly rim?: readonly string[];
-  /** Lies over the hills and under the road, such as stars or a river. It is drawn around the bottom of the land. */
-  readonly under?: string;
 }
 
 interface Thing {
@@ -153,7 +151,6 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
         hills.filter(({ height }) => height > from - 60 && height < to + hillStep + 220),
         ({ drawing }) => drawing,
       ),
-      ...lands.flatMap(({ under }, land) => (under ? moved(0, -starts[land]!, under) : [])),
       road(from - 40, to + 40),
       each(
         sorted.filter(({ height }) => height > from - REACH && height < to + REACH),

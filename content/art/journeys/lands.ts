@@ -1,12 +1,13 @@
 /** The lands through which the ways of the card game lead. */
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
+import { alongFront } from '../arranged';
 import { skyLantern } from '../items/cardGoods';
 import { emoji } from '../items/emoji';
 import { bow, flower, heart, pale, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, line, moved, oval, times } from '../svg';
+import { at, box, down, line, moved, oval } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -25,10 +26,7 @@ const disc = (top: string, main: string, deep: string, rim: string) =>
   oval(0, -3, 92, 32, { fill: down(top, main), stroke: '#fff', 'stroke-width': 4 }) +
   rim;
 const alongRim = (count: number, grow: (index: number) => string) =>
-  times(count, (index) => {
-    const angle = (Math.PI * (index + 0.5)) / count;
-    return moved(-Math.cos(angle) * 92, Math.sin(angle) * 32, grow(index));
-  });
+  alongFront(0, 0, 92, 32, count, (x, y, index) => moved(x, y, grow(index)));
 
 const PETALS = [pink, undefined, lilac, undefined, rose, sky];
 const blossom = (size: number, tone?: Tone) => flower(0, 0, size, size * 7, tone);

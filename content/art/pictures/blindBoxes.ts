@@ -1,11 +1,11 @@
 /** The blind boxes: the room in which they stand, and the magic circle that opens them. */
 import { tones } from '../../kit/theme/color';
 import { onOval } from '../arranged';
-import { heart, STAR5, star4 } from '../motifs';
+import { heart, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { pennants } from '../scenes/furniture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
-import { across, at, blur, box, down, group, moved, oval, path, round } from '../svg';
+import { across, blur, box, down, group, moved, oval, path, round } from '../svg';
 
 const { gold } = tones;
 const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
@@ -61,7 +61,7 @@ const point: Picture = {
   height: 60,
   draw: () =>
     oval(30, 30, 29, 29, { fill: round(['#fff/.9', '#ffe79a/.6', '#ffc94d/0']) }) +
-    at(30, 31, 0.4, 0, path(STAR5, { fill: down('#fff', gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 })),
+    star(30, 31, 40, { fill: down('#fff', gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 }),
 };
 /** The ends stay round, however long the line is. */
 const line: Picture = {

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait } from '../../people/person';
 import { letters } from '../letters';
-import { heart, rimmed, STAR5, shaded, softShadow, star, star4 } from '../motifs';
+import { heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { burst } from '../polygons';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
@@ -76,7 +76,7 @@ const versus: Picture = {
       path(burst(96, 70, 14), { fill: round(['#fff', gold.light]), opacity: 0.8 }),
       letters('VS', 0, 46, 124, pink, -6),
       heart(-92, -66, 34, { fill: shaded(pink), stroke: '#fff', 'stroke-width': 10 }, -16),
-      path(STAR5, { fill: shaded(sky), stroke: '#fff', 'stroke-width': 10, transform: 'translate(94 70) scale(.4)' }),
+      star(94, 70, 40, { fill: shaded(sky), stroke: '#fff', 'stroke-width': 10 }),
     ),
 };
 

@@ -3,14 +3,14 @@ import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { honourTasks } from '../../ladder/honours';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
-import { around, inCircle } from '../arranged';
+import { around, inCircle, onOval } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -20,6 +20,9 @@ const inFolder = (name: string) => `res/ui/pnl_pvp/${name}.png`;
 
 const MIRROR = { width: 106, height: 138, x: 53, y: 51, r: 29 };
 
+const litLamp = (x: number, y: number) =>
+  oval(x, y, 10, 10, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) + oval(x, y, 4, 4, { fill: '#fffbe0' });
+const darkLamp = (x: number, y: number) => oval(x, y, 4, 4, { fill: '#fff', opacity: 0.7 });
 /** A vanity mirror on a plate with the number of the match. */
 function mirror(name: string, frame: Tone, glass: readonly string[], isLit: boolean): Picture {
   const { width, height, x, y, r } = MIRROR;
@@ -40,13 +43,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
         fill: '#fff',
         opacity: 0.5,
       }) +
-      times(8, (index) => {
-        const angle = (index * Math.PI) / 4 + Math.PI / 8;
-        const lx = x + Math.cos(angle) * (r + 3);
-        const ly = y + Math.sin(angle) * (r + 3);
-        const glow = isLit ? oval(lx, ly, 10, 10, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) : '';
-        return glow + oval(lx, ly, 4, 4, { fill: isLit ? '#fffbe0' : '#fff', opacity: isLit ? 1 : 0.7 });
-      }) +
+      onOval(x, y, r + 3, r + 3, 8, isLit ? litLamp : darkLamp, 0.5) +
       bow(x, 12, 30, isLit ? rose : lilac),
   };
 }

@@ -1,23 +1,12 @@
 /** The four moods of the score: the word, and the bar that stands behind it. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { STAR5, shaded, softShadow } from '../motifs';
+import { rimmed, softShadow, star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, down, each, oval, path } from '../svg';
+import { down, each, oval, path } from '../svg';
 
 function mood(state: number, word: string, tone: Tone): Picture[] {
-  const star = (x: number, on: boolean) =>
-    at(
-      x,
-      34,
-      0.3,
-      0,
-      path(STAR5, {
-        fill: on ? shaded(tones.gold) : '#e9dcf6',
-        stroke: on ? tones.gold.line : '#b9a0d8',
-        'stroke-width': 8,
-      }),
-    );
+  const { gold } = tones;
   return [
     {
       path: `res/ui/pnl_room/art_score${state}.png`,
@@ -36,7 +25,9 @@ function mood(state: number, word: string, tone: Tone): Picture[] {
           stroke: tone.deep,
           'stroke-width': 3,
         }) +
-        each([50, 100, 150, 200], (x, i) => star(x, i < state)),
+        each([50, 100, 150, 200], (x, i) =>
+          star(x, 34, 30, i < state ? rimmed(gold, 8) : { fill: '#e9dcf6', stroke: '#b9a0d8', 'stroke-width': 8 }),
+        ),
     },
   ];
 }

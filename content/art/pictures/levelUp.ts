@@ -1,10 +1,10 @@
 /** The show for a new level: a dream of clouds at night, and the heart that counts. */
 import { tones } from '../../kit/theme/color';
-import { HEART, heart, shaded, star } from '../motifs';
+import { heart, shaded, star } from '../motifs';
 import { backdrop, FULL_SCREEN, MIDDLE, type Picture, W } from '../picture';
 import { cloudSea } from '../scenes/collectionSky';
 import { dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { blur, group, moved, oval, path, round, times } from '../svg';
+import { blur, group, oval, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -44,18 +44,13 @@ function dream(): string {
 
 /** The heart's box is 106 by 110; its light starts at 6, 28 in it. */
 const body = () =>
-  moved(
-    53,
-    57,
-    path(HEART, {
-      transform: 'scale(1.04)',
-      fill: shaded(rose),
-      stroke: gold.light,
-      'stroke-width': 6,
-      'stroke-linejoin': 'round',
-    }),
-  );
-const light = () => moved(47, 29, path(HEART, { transform: 'scale(.84)', fill: shaded(pink) }));
+  heart(53, 57, 104, {
+    fill: shaded(rose),
+    stroke: gold.light,
+    'stroke-width': 6,
+    'stroke-linejoin': 'round',
+  });
+const light = () => heart(47, 29, 84, { fill: shaded(pink) });
 
 export default [
   { path: 'res/ui/bg/dream_bg2.jpg', ...FULL_SCREEN, draw: dream },

@@ -4,7 +4,7 @@ import { FIELD, FOOT, WHEEL } from '../../luckyDraw/wheel';
 import { TURN } from '../../models/shape/numbers';
 import { bust, type Cast, sign } from '../../promotions/cast';
 import { indoors, pictureOf } from '../../promotions/poster';
-import { inCircle } from '../arranged';
+import { inCircle, onOval } from '../arranged';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
@@ -19,7 +19,6 @@ const { gold, lilac, pink, rose, sky } = tones;
 
 const FIELDS = 12;
 const HALF_FIELD = Math.PI / FIELDS;
-const BULBS = 36;
 
 /** A place at this distance from the middle; angle 0 is at the top, and angles go clockwise. */
 const spot = (radius: number, angle: number) => [radius * Math.sin(angle), -radius * Math.cos(angle)] as const;
@@ -44,14 +43,14 @@ const GROUNDS = [
 /** The wheel around 0, 0. */
 function wheel(): string {
   const { radius } = WHEEL;
-  const rim = radius - FIELD.outer;
+  /** The bulbs are on the middle of the rim. */
+  const bulbs = (radius + FIELD.outer) / 2 - 4;
   return [
     oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
     oval(0, 0, radius - 4, radius - 4, rimmed(pink, 3)),
-    times(BULBS, (index) => {
-      const [x, y] = spot(radius - 4 - rim / 2, (TURN * index) / BULBS);
-      return oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 });
-    }),
+    onOval(0, 0, bulbs, bulbs, 36, (x, y, index) =>
+      oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 }),
+    ),
     inCircle(FIELDS, (index) => {
       const [light, main] = GROUNDS[index % GROUNDS.length]!;
       return path(field(FIELD.inner, FIELD.outer), { fill: down(light, main), stroke: '#fff', 'stroke-width': 3 });

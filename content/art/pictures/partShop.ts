@@ -1,11 +1,11 @@
 /** The sale of the part shop: its tab, and the ribbons of its discounts, which become brighter with each step. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { onOval } from '../arranged';
 import { letters } from '../letters';
 import { edged, heart, rich, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { burst } from '../polygons';
-import { at, box, down, each, group, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, group, moved, onBothSides, oval, path } from '../svg';
 
 const { gold, mint, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -38,10 +38,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
 
 /** Petals around a disc. */
 const blossom = (tone: Tone) => () =>
-  times(10, (index) => {
-    const angle = (index / 10) * TURN;
-    return oval(MIDDLE.x + Math.sin(angle) * 19, MIDDLE.y - Math.cos(angle) * 19, 8, 8, rimmed(tone, 1.5));
-  });
+  onOval(MIDDLE.x, MIDDLE.y, 19, 19, 10, (x, y) => oval(x, y, 8, 8, rimmed(tone, 1.5)), 0.5);
 
 /** The zero of the title font looks like a Chinese character, so this one is drawn. */
 const nought = each(

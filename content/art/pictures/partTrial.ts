@@ -1,12 +1,13 @@
 /** The trial of the right part: a badge for each title, and the cards of the fortune teller. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { badgePicture, keyCards, keyPicture, STARTS, startPicture, titles } from '../../trial/cards';
+import { inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, down, each, oval, round, times } from '../svg';
+import { box, down, each, moved, oval, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const BADGE = 130;
@@ -38,7 +39,11 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
     box(14, 14, width - 28, height - 28, 16, { fill: down(deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
     ring(x, y, 76, '#fff', 2.5) +
-    times(12, (index) => at(x, y, 1, index * 30, star4(0, -89, index % 3 ? 12 : 24))) +
+    moved(
+      x,
+      y,
+      inCircle(12, (index) => star4(0, -89, index % 3 ? 12 : 24)),
+    ) +
     stuck(sign, x, y, 116) +
     each(
       [48, height - 48],

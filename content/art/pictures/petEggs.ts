@@ -1,7 +1,7 @@
 /** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
 import { tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
 import { namesOf } from '../../pipeline/namesOf';
+import { alongFront, inCircle } from '../arranged';
 import { GEM_EGGS, gemEgg, roundGem } from '../items/gemEggs';
 import { stuck } from '../items/sticker';
 import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
@@ -95,18 +95,16 @@ const nest = () =>
   oval(120, 62, 104, 26, softShadow(0.25, 5)) +
   oval(120, 46, 102, 32, { fill: down('#fff3d6', '#f3cf9b'), stroke: '#c98f5c', 'stroke-width': 3 }) +
   oval(120, 38, 82, 19, { fill: down('#d9a56f', '#f0c992') }) +
-  times(13, (index) => {
-    const angle = (Math.PI * index) / 12;
-    const x = 120 - 98 * Math.cos(angle);
-    const y = 44 + 26 * Math.sin(angle);
-    const leaf = oval(0, 0, 9, 20, { fill: down('#a9ecc0', '#62c795'), stroke: '#3c9f78', 'stroke-width': 1.5 });
-    return at(x, y, 1, 60 - index * 10, leaf);
-  }) +
-  times(7, (index) => {
-    const angle = (Math.PI * (index + 0.5)) / 7;
-    const tone = [pink, gold, lilac][index % 3]!;
-    return flower(120 - 98 * Math.cos(angle), 46 + 28 * Math.sin(angle), 30, index * 25, tone);
-  });
+  alongFront(120, 44, 98, 26, 13, (x, y, index) =>
+    at(
+      x,
+      y,
+      1,
+      60 - index * 10,
+      oval(0, 0, 9, 20, { fill: down('#a9ecc0', '#62c795'), stroke: '#3c9f78', 'stroke-width': 1.5 }),
+    ),
+  ) +
+  alongFront(120, 46, 98, 28, 7, (x, y, index) => flower(x, y, 30, index * 25, [pink, gold, lilac][index % 3]));
 
 const circle = () => {
   const middle = CIRCLE / 2;
@@ -119,12 +117,9 @@ const circle = () => {
     ring(0, 0, 128, '#fff', 3, { 'stroke-dasharray': '3 9' }),
     ring(0, 0, 104, gold.main, 2.5),
     line(eightPointed(170), '#fff', 2.5, { opacity: 0.8 }),
-    times(12, (i) => {
-      const angle = (i / 12) * TURN;
-      const x = 150 * Math.sin(angle);
-      const y = -150 * Math.cos(angle);
-      if (i % 3 === 0) return flower(x, y, 26, i * 30);
-      return i % 3 === 1 ? star(x, y, 17, { fill: gold.main }, i * 30) : heart(x, y, 15, { fill: pink.main }, i * 30);
+    inCircle(12, (i) => {
+      if (i % 3 === 0) return flower(0, -150, 26);
+      return i % 3 === 1 ? star(0, -150, 17, { fill: gold.main }) : heart(0, -150, 15, { fill: pink.main });
     }),
   );
 };

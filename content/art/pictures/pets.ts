@@ -1,5 +1,6 @@
 /** The pages of the pets: the meadow in the clouds where they live, and the nest for each. */
 import { tones } from '../../kit/theme/color';
+import { alongFront } from '../arranged';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { flower, heart, pale } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
@@ -74,11 +75,9 @@ const nest = () => {
     oval(x, 58, 214, 40, { fill: down('#ffe9c4', '#f7c894'), stroke: peach.line, 'stroke-width': 3 }) +
     oval(x, 54, 186, 31, { fill: down('#fff', pink.light), stroke: '#fff', 'stroke-width': 3 }) +
     oval(x, 50, 150, 22, { fill: round(['#fff', '#fff6fb/.6', '#fff/0']) }) +
-    times(11, (i) => {
-      const angle = Math.PI * (0.08 + (i / 10) * 0.84);
-      const tone = [undefined, pink, mint, lilac, rose][i % 5];
-      return flower(x - Math.cos(angle) * 206, 68 + Math.sin(angle) * 40, 22 + roll() * 14, roll() * 72, tone);
-    })
+    alongFront(x, 68, 206, 40, 11, (flowerX, flowerY, i) =>
+      flower(flowerX, flowerY, 22 + roll() * 14, roll() * 72, [undefined, pink, mint, lilac, rose][i % 5]),
+    )
   );
 };
 

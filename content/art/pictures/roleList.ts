@@ -1,10 +1,11 @@
 /** The list of characters: the podium of the chosen one, and the signs of her abilities. */
 import { tones } from '../../kit/theme/color';
+import { alongFront } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { flower, heart, rimmed } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, down, oval, path, round, times } from '../svg';
+import { blur, down, oval, path, round } from '../svg';
 
 const { gold, pink, rose, lilac, sky } = tones;
 const SIZE = { width: 520, height: 170 };
@@ -33,14 +34,11 @@ const podium: Picture = {
     step(88, 222, 24) +
     step(TOP, 170, 20) +
     oval(MIDDLE, TOP, 130, 24, { fill: round(['#fff', '#fff3c8/.7', '#fff/0']) }) +
-    times(13, (i) => {
-      const angle = Math.PI * (0.06 + (i / 12) * 0.88);
-      const x = MIDDLE - Math.cos(angle) * 216;
-      const y = 106 + Math.sin(angle) * 44;
-      return i % 3 === 1
+    alongFront(MIDDLE, 106, 216, 44, 13, (x, y, i) =>
+      i % 3 === 1
         ? heart(x, y, 18, { fill: rose.main, stroke: '#fff', 'stroke-width': 4 })
-        : flower(x, y, i % 2 ? 24 : 32, i * 23, PETALS[i % PETALS.length]);
-    }),
+        : flower(x, y, i % 2 ? 24 : 32, i * 23, PETALS[i % PETALS.length]),
+    ),
 };
 
 export default [

@@ -28,7 +28,7 @@ const picture = (name: string, draw: () => string): Picture => ({
 
 /** The pictures of one staff. The list names the whole staff first, then its chips. */
 const staff = ([whole, ...chips]: readonly string[], draw: () => string): Picture[] => [
-  picture(whole!, () => group({ opacity: 0.28 }, group({ filter: stickerFilter() }, draw()))),
+  picture(whole!, () => group({ opacity: 0.28, filter: stickerFilter() }, draw())),
   ...chips.map((name, place) => picture(name, () => group({ filter: stickerFilter() }, cut(corners[place]!, draw())))),
 ];
 

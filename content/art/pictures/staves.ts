@@ -1,10 +1,10 @@
 /** The pages of the staves, and the pieces of the heart staff. */
 import { tones } from '../../kit/theme/color';
-import { crown, eyeLights, HEART, heart, rimmed, star4 } from '../motifs';
+import { crown, eyeLights, heart, rimmed, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
-import { at, box, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { box, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
@@ -45,13 +45,7 @@ const heartStaff = () =>
     BOARD.height / 2 - 6,
     box(-9, 84, 18, 70, 9, rimmed(gold, 3)),
     onBothSides(wing),
-    at(
-      0,
-      10,
-      2.1,
-      0,
-      path(HEART, { fill: round(['#f2f9ff', sky.main, '#3f74e4']), stroke: '#fff', 'stroke-width': 4 }),
-    ),
+    heart(0, 10, 210, { fill: round(['#f2f9ff', sky.main, '#3f74e4']), stroke: '#fff', 'stroke-width': 4 }),
     heart(0, 4, 104, { fill: pink.main, stroke: '#fff', 'stroke-width': 7 }),
     eyeLights(-54, -38, 60),
     star4(58, -30, 34),

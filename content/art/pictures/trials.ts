@@ -3,13 +3,14 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
+import { inCircle } from '../arranged';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
 import { fireTemple, waterGrotto } from '../scenes/trialPlaces';
-import { at, down, oval, path, round, times } from '../svg';
+import { at, down, moved, oval, path, round } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
@@ -56,7 +57,11 @@ const messenger = (name: string, character: number, glow: string, ray: () => str
     const y = 214;
     return (
       oval(x, y, 200, 200, { fill: round(['#ffffff/.95', `${glow}/.8`, `${glow}/0`]) }) +
-      times(18, (index) => at(x, y, 1, index * 20, at(0, -136, index % 2 ? 0.42 : 0.56, 0, ray()))) +
+      moved(
+        x,
+        y,
+        inCircle(18, (index) => at(0, -136, index % 2 ? 0.42 : 0.56, 0, ray())),
+      ) +
       sparkles(name.length, 16, MESSENGER.width, MESSENGER.height - 120)
     );
   },

@@ -1,6 +1,7 @@
 /** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
+import { alongFront } from '../arranged';
 import { heart, rich, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
@@ -38,10 +39,7 @@ const podium = (x: number, y: number, tone: Tone) =>
       'stroke-dasharray': '3 9',
       'stroke-linecap': 'round',
     }),
-    times(9, (i) => {
-      const angle = Math.PI * (0.1 + i * 0.1);
-      return oval(Math.cos(angle) * 96, 14 + Math.sin(angle) * 26, 3.4, 3.4, { fill: '#fffbe0' });
-    }),
+    alongFront(0, 14, 96, 26, 9, (x, y) => oval(x, y, 3.4, 3.4, { fill: '#fffbe0' })),
   );
 
 export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook): string {

@@ -1,6 +1,7 @@
 /** The places where three opponents wait side by side, each on a pedestal. */
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
+import { alongFront, onArch } from '../arranged';
 import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
@@ -54,10 +55,7 @@ const block = (top: string, main: string, deep: string) =>
   path('M-86,0 V30 A86,24 0 0 0 86,30 V0Z', { fill: down(main, deep), stroke: '#fff', 'stroke-width': 3 }) +
   oval(0, 0, 86, 24, { fill: down('#fff', top), stroke: '#fff', 'stroke-width': 4 });
 const garland = (grow: (index: number) => string) =>
-  times(7, (index) => {
-    const angle = (Math.PI * (index + 0.5)) / 7;
-    return moved(-Math.cos(angle) * 86, 15 + Math.sin(angle) * 24, grow(index));
-  });
+  alongFront(0, 15, 86, 24, 7, (x, y, index) => moved(x, y, grow(index)));
 
 /** A frozen lake under northern lights, with open lotus flowers of ice. */
 export const lotusLake = () =>
@@ -104,12 +102,14 @@ export const starStage = () =>
         stroke: gold.main,
         'stroke-width': 12,
       }) +
-      times(13, (index) => {
-        const angle = (Math.PI * index) / 12;
-        const x = -Math.cos(angle) * 330;
-        const y = -300 - Math.sin(angle) * 250;
-        return draw.light(x, y, 30, '#fff0b0') + oval(x, y, 11, 11, { fill: '#fffbe0' });
-      }) +
+      onArch(
+        0,
+        -300,
+        330,
+        250,
+        13,
+        (x, y) => draw.light(x, y, 30, '#fff0b0') + oval(x, y, 11, 11, { fill: '#fffbe0' }),
+      ) +
       star(0, -330, 190, { fill: down('#fffbe0', gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
       moved(0, -210, draw.sunRays('#fff6d0')),
     sides: draw.column(pink),

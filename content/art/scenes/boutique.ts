@@ -2,7 +2,7 @@
  * The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning.
  */
 import { tones } from '../../kit/theme/color';
-import { staggered } from '../arranged';
+import { onArch, staggered } from '../arranged';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, pale, shaded } from '../motifs';
@@ -32,12 +32,7 @@ function archWindow(): string {
     cloud(MIDDLE - 70, 560, 80) +
     cloud(MIDDLE + 60, 690, 100) +
     cloud(MIDDLE - 40, 840, 120) +
-    times(15, (index) => {
-      const angle = Math.PI * (index / 14);
-      const x = MIDDLE - Math.cos(angle) * (half + 11);
-      const y = top + half - Math.sin(angle) * (half + 11);
-      return oval(x, y, 5, 5, { fill: '#fffdf0' });
-    })
+    onArch(MIDDLE, top + half, half + 11, half + 11, 15, (x, y) => oval(x, y, 5, 5, { fill: '#fffdf0' }))
   );
 }
 

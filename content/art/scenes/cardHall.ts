@@ -5,7 +5,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { around, inCircle } from '../arranged';
-import { pale, rimmed, STAR5, shaded, star, star4 } from '../motifs';
+import { pale, rimmed, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
@@ -39,7 +39,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
       box(-36, -52, 72, 104, 11, rimmed(gold, 2)),
       box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
       ring(0, 0, 21, gold.light, 2.5),
-      path(STAR5, { fill: pale(gold), transform: 'scale(.34)' }),
+      star(0, 0, 34, { fill: pale(gold) }),
       star4(0, -34, 12),
       star4(0, 34, 12),
     ),

@@ -1,5 +1,6 @@
 /** The place of a card fight: evening above and morning below, with a ring of stars for each of the two cards. */
 import { palette, tones } from '../../kit/theme/color';
+import { onOval } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
@@ -18,12 +19,9 @@ function cardPlace(y: number, isMine: boolean): string {
     ring(MIDDLE, y, 206, '#fff', 4, { opacity: 0.55 }) +
     ring(MIDDLE, y, 186, '#fff', 2, { opacity: 0.5 }) +
     ring(MIDDLE, y, 220, '#fff', 7, { opacity: 0.4, 'stroke-dasharray': '2 20' }) +
-    times(12, (index) => {
-      const angle = (index * Math.PI) / 6;
-      const x = MIDDLE + 196 * Math.sin(angle);
-      const up = y - 196 * Math.cos(angle);
-      return sign(x, up, index % 3 ? 15 : 26, { fill: '#fff', opacity: 0.85 });
-    })
+    onOval(MIDDLE, y, 196, 196, 12, (signX, signY, index) =>
+      sign(signX, signY, index % 3 ? 15 : 26, { fill: '#fff', opacity: 0.85 }),
+    )
   );
 }
 

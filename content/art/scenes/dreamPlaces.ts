@@ -1,6 +1,6 @@
 /** Where a dream may lead: eight small places, each drawn in a frame of `PLACE`. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { alongCord, cord } from '../arranged';
+import { alongCord, cord, onArch } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, pale, rich, star4 } from '../motifs';
@@ -109,10 +109,7 @@ const PLACES = {
     ground(120, '#fff', '#ffe0ec') +
     path(`M${MIDDLE - 20},118 h40 l34,54 h-108Z`, { fill: pale(rose) }) +
     line(`M${MIDDLE - 56},128 V78 a56,54 0 0 1 112,0 V128`, '#fff', 12) +
-    times(13, (i) => {
-      const angle = Math.PI * (i / 12);
-      return flower(MIDDLE - Math.cos(angle) * 56, 80 - Math.sin(angle) * 54, i % 2 ? 24 : 19);
-    }) +
+    onArch(MIDDLE, 80, 56, 54, 13, (x, y, i) => flower(x, y, i % 2 ? 24 : 19)) +
     heart(MIDDLE, 82, 38, { fill: down(pink.light, rose.main), stroke: '#fff', 'stroke-width': 8 }) +
     each([26, 190], (x) => bush(x, 148, 26, ['#fff', '#ffc4dc'])) +
     stars(3, 12, 80),

@@ -110,19 +110,17 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
   return times(drops, one);
 }
 
+/** A round lamp with its glow. */
+export const lamp = (x: number, y: number, size: number) =>
+  oval(x, y, size * 2.6, size * 2.6, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
+  oval(x, y, size, size, {
+    fill: round(['#ffffff', '#fffbe0', '#ffdf7e']),
+    stroke: tones.gold.deep,
+    'stroke-width': 1.5,
+  });
+
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
-  const lamps = around(
-    x,
-    y,
-    18,
-    oval(0, -r - 20, 34, 34, { fill: round(['#fffbe0/.9', '#fff3c0/0']) }),
-    oval(0, -r - 20, 12.5, 12.5, {
-      fill: round(['#ffffff', '#fffbe0', '#ffe79a']),
-      stroke: tones.gold.main,
-      'stroke-width': 2,
-    }),
-  );
   return (
     oval(x, y + 10, r + 44, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
     oval(x, y, r + 42, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
@@ -136,7 +134,7 @@ export function lampMirror(x: number, y: number, r: number): string {
       `M${x - r * 0.5},${y + r * 0.52} L${x + r * 0.46},${y - r * 0.6} L${x + r * 0.54},${y - r * 0.52} L${x - r * 0.43},${y + r * 0.6}Z`,
       { fill: '#fff', opacity: 0.25 },
     ) +
-    lamps
+    around(x, y, 18, lamp(0, -r - 20, 12.5))
   );
 }
 

@@ -1,10 +1,10 @@
 /** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
-import { staggered } from '../arranged';
+import { onArch, staggered } from '../arranged';
 import { pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, clipped, down, group, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, joints, swag } from './furniture';
+import { blur, box, clipped, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { curtain, joints, lamp, swag } from './furniture';
 import { confetti, sparkles } from './nature';
 
 const ARCH = { y: 330, radius: 262 };
@@ -14,11 +14,6 @@ const VELVET = { light: '#ffc4dc', main: '#fb9fc6', deep: '#ea7db0', line: '#b43
 const archShape = (radius: number) =>
   `M${MIDDLE - radius},${FLOOR} V${ARCH.y} A${radius},${radius} 0 0 1 ${MIDDLE + radius},${ARCH.y} V${FLOOR}Z`;
 
-/** A lamp of the arch, with its glow. */
-const lamp = (x: number, y: number) =>
-  oval(x, y, 24, 24, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
-  oval(x, y, 9, 9, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: tones.gold.deep, 'stroke-width': 1.5 });
-
 function arch(): string {
   const { y, radius } = ARCH;
   const beam = (index: number) =>
@@ -26,7 +21,6 @@ function arch(): string {
       transform: `translate(${MIDDLE} ${FLOOR - 40}) rotate(${-96 + index * 16})`,
       fill: down('#fff8d8/0', '#fff4c8/.55'),
     });
-  const lamps = 17;
   return (
     path(archShape(radius), { fill: pale(tones.gold), stroke: tones.gold.line, 'stroke-width': 2.5 }) +
     path(archShape(radius - 18), { fill: down('#8f7be6', '#b994ee', '#f2a9da') }) +
@@ -36,11 +30,8 @@ function arch(): string {
       times(13, beam),
       sparkles(19, 44, W, 420, 60),
     ) +
-    times(lamps, (index) => {
-      const angle = Math.PI * (index / (lamps - 1));
-      return lamp(MIDDLE - Math.cos(angle) * (radius - 9), y - Math.sin(angle) * (radius - 9));
-    }) +
-    times(3, (index) => lamp(MIDDLE - radius + 9, y + 46 + index * 46) + lamp(MIDDLE + radius - 9, y + 46 + index * 46))
+    onArch(MIDDLE, y, radius - 9, radius - 9, 17, (lampX, lampY) => lamp(lampX, lampY, 9)) +
+    each([-1, 1], (side) => times(3, (index) => lamp(MIDDLE + side * (radius - 9), y + 46 + index * 46, 9)))
   );
 }
 

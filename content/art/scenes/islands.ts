@@ -1,5 +1,6 @@
 /** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { alongFront, onArch } from '../arranged';
 import { flower, heart, pale, shaded, star4 } from '../motifs';
 import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
@@ -44,12 +45,9 @@ function island(width: number, seed: number, rock: Tone): string {
 /** Flowers along the front edge of a meadow. */
 export function flowerRim(width: number, seed: number): string {
   const roll = dice(seed);
-  return times(9, (i) => {
-    const angle = Math.PI * (0.06 + (i / 8) * 0.88);
-    const x = -Math.cos(angle) * width * 0.47;
-    const y = Math.sin(angle) * width * 0.105;
-    return flower(x, y, 15 + roll() * 10, roll() * 72, PETALS[i % PETALS.length]);
-  });
+  return alongFront(0, 0, width * 0.47, width * 0.105, 9, (x, y, i) =>
+    flower(x, y, 15 + roll() * 10, roll() * 72, PETALS[i % PETALS.length]),
+  );
 }
 
 const glow = (y: number, radius: number, color = '#fff6d0') =>
@@ -85,16 +83,7 @@ export const stageIsland = () =>
   island(210, 21, lilac) +
   line(ARCH, '#fff', 15) +
   line(ARCH, pale(gold), 9) +
-  times(15, (i) => {
-    const angle = (Math.PI * i) / 14;
-    return flower(
-      -Math.cos(angle) * 88,
-      -82 - Math.sin(angle) * 88,
-      i % 2 ? 20 : 28,
-      i * 24,
-      PETALS[i % PETALS.length],
-    );
-  }) +
+  onArch(0, -82, 88, 88, 15, (x, y, i) => flower(x, y, i % 2 ? 20 : 28, i * 24, PETALS[i % PETALS.length])) +
   oval(0, 2, 78, 17, { fill: down('#ffe3f1', '#ffb8d6'), stroke: '#fff', 'stroke-width': 3 }) +
   oval(0, -3, 64, 12, { fill: '#fff8fc' });
 

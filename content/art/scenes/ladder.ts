@@ -6,7 +6,7 @@ import { around } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, lampMirror, pennants, stripes, swag } from './furniture';
+import { curtain, lamp, lampMirror, pennants, stripes, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
 
 const { pink, gold, lilac, sky: blue, mint, peach } = tones;
@@ -39,8 +39,7 @@ const pole = (x: number, y: number, size: number, tone: Tone) =>
     size,
     0,
     box(-5, -190, 10, 190, 5, { fill: shaded(gold) }),
-    oval(0, -196, 40, 40, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }),
-    oval(0, -196, 15, 15, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: gold.deep, 'stroke-width': 2 }),
+    lamp(0, -196, 15),
     path('M5,-172 H74 L58,-142 L74,-112 H5Z', { fill: shaded(tone) }),
     star(32, -142, 30, { fill: '#fff', opacity: 0.9 }),
   );

@@ -5,15 +5,11 @@ import { around, staggered } from '../arranged';
 import { bow, crown, flower, heart, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { curtain, lamp, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
 const VELVET: Tone = { light: '#d9bcfb', main: '#b48cf0', deep: '#9469dd', line: '#6748ae' };
 const { gold, pink, rose, lilac } = tones;
-
-const lamp = (x: number, y: number, size: number) =>
-  oval(x, y, size * 2.6, size * 2.6, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
-  oval(x, y, size, size, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: gold.deep, 'stroke-width': 1.5 });
 
 /** Curtains on both sides, and gathered cloth above. */
 function drapes(width: number, height: number): string {

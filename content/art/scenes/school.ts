@@ -1,9 +1,10 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { alongFront } from '../arranged';
 import { flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
-import { curtain, pennants, stripes } from './furniture';
+import { curtain, joints, pennants, stripes } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -12,19 +13,11 @@ export const WOOD: Tone = { light: '#ffe6c4', main: '#f6c894', deep: '#e0a06c', 
 
 /** A wall with a skirting board, and a floor of planks that run towards the back. `horizon` is where they meet. */
 export function room(horizon: number, wall: Tone, floor: readonly [string, string]): string {
-  const planks = times(15, (i) => {
-    const share = i / 14 - 0.5;
-    return path(`M${MIDDLE + share * W * 0.86},${horizon} L${MIDDLE + share * W * 2.1},${H}`, {
-      stroke: '#fff',
-      'stroke-width': 3,
-      'stroke-opacity': 0.35,
-    });
-  });
   return (
     box(0, 0, W, horizon, 0, { fill: down('#ffffff', wall.light, wall.main) }) +
     stripes(62, horizon, { fill: down('#ffffff/.34', '#ffffff/.14') }) +
     box(0, horizon, W, H - horizon, 0, { fill: down(...floor) }) +
-    planks +
+    joints(horizon, 15, { back: 47, front: 115 }, { 'stroke-width': 3, 'stroke-opacity': 0.35 }) +
     box(0, horizon - 26, W, 30, 0, { fill: down('#ffffff', wall.light), stroke: wall.deep, 'stroke-width': 2 })
   );
 }
@@ -219,11 +212,9 @@ export function musicRoom(): string {
     ) +
     path(`M${MIDDLE - 330},${TOP + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, { fill: rich(pink) }) +
     oval(MIDDLE, TOP + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
-    times(15, (i) => {
-      const angle = Math.PI * ((i + 0.5) / 15);
-      const bulb = { x: MIDDLE + Math.cos(angle) * 328, y: TOP + 490 + Math.sin(angle) * 92 };
-      return oval(bulb.x, bulb.y, 9, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 });
-    }) +
+    alongFront(MIDDLE, TOP + 490, 328, 92, 15, (x, y, i) =>
+      oval(x, y, 9, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 }),
+    ) +
     onBothSides(moved(0, TOP - 120, drape), W)
   );
 }

@@ -1,6 +1,6 @@
 /** Where staves are made: a hall of crystal above the clouds, with a round stage in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { onOval } from '../arranged';
+import { onArch, onOval } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
@@ -50,16 +50,12 @@ const ring = (radius: number, attributes: Record<string, string | number>) =>
 
 export function staffHall(): string {
   const roll = dice(23);
-  const arch = times(25, (i) => {
-    const angle = Math.PI * (i / 24);
-    return star4(MIDDLE - Math.cos(angle) * 300, 620 - Math.sin(angle) * 420, i % 4 ? 16 : 36, '#fff6d0', 0.9);
-  });
   return (
     backdrop('#5a4fc0', '#7c66dc', '#a988ee', '#d8a8f0', '#f8c8e4', '#ffe0e0') +
     times(70, () => star4(roll() * W, roll() * 640, 5 + roll() * 12, '#fff', 0.4 + roll() * 0.5)) +
     aurora() +
     oval(MIDDLE, 560, 420, 500, { fill: round(['#fffbe8/.95', '#fff0f4/.6', '#f4d8ff/.25', '#f4d8ff/0']) }) +
-    arch +
+    onArch(MIDDLE, 620, 300, 420, 25, (x, y, i) => star4(x, y, i % 4 ? 16 : 36, '#fff6d0', 0.9)) +
     cloud(96, 800, 150, 0.75) +
     cloud(676, 790, 160, 0.75) +
     crystal(64, 900, 92, 380, lilac, -9) +
