@@ -2,7 +2,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { isPart } from '../../../avatar/parts/outfits';
 import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { PartGetter } from '../../../avatar/sources/PartGetter';
-import type { ItemRow } from '../../../contracts/rows';
+import type { ItemRow, TalkId } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { Timer } from '../../../core/Timer';
@@ -86,13 +86,13 @@ export class VerifyCfg {
 
   static talkDb() {
     const talks = db.get_talk_db_map();
-    const check = (kind: string, rows: object) => {
-      for (const [id, { talkId }] of Object.entries(rows)) {
+    const check = (kind: string, rows: Iterable<[string | number, { readonly talkId?: TalkId }]>) => {
+      for (const [id, { talkId }] of rows) {
         if (talkId && !talks[talkId]) wrong(`${kind}[${id}]对话[${talkId}]丢失.`);
       }
     };
-    check('套装', db.get_suit_db_map());
-    check('关卡', db.get_level_db_arr());
+    check('套装', Object.entries(db.get_suit_db_map()));
+    check('关卡', db.get_level_db_arr().entries());
     done('验证对话配置表结束!!!');
   }
 
