@@ -9,8 +9,9 @@ import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
-import { stage } from '../../src/platform';
+import { type Sprite, stage } from '../../src/platform';
 import { pointer, step } from '../../src/platform/testing';
+import type { Point } from '../../src/tables/types';
 import { LUCK, seededRandom } from '../../test/seededRandom';
 import { hasTurn } from '../../test/today';
 import { GUEST } from './build/cast';
@@ -150,6 +151,10 @@ const middleOf = ({ worldTriggerRect: { x, y, width, height } }: HousePartBase) 
   y: y + height / 2,
 });
 
+/** A point of the screen, measured from the middle of a thing. */
+const pointOn = (thing: Sprite, [x, y]: Point = [0, 0]) =>
+  thing.localToGlobal({ x: thing.width / 2 + x, y: thing.height / 2 + y });
+
 test.each(houses)('nothing in %s is cut off at the sides of the narrowest screen', (id) => {
   const cut = [enterOpenHouse, enterFullHouse].flatMap((enter) =>
     new HouseChild(enter(id)).parts
@@ -248,8 +253,7 @@ test.each(states)('who finds a place of $id taken does not hide the friend who i
   for (const seat of seatsIn(child)) {
     const [first, second] = [0, 1].map(() => {
       const friend = makeFriend(house);
-      const middle = seat.localToGlobal({ x: seat.width / 2, y: seat.height / 2 });
-      child.dropOnScreen(friend, middle);
+      child.dropOnScreen(friend, pointOn(seat));
       return friend;
     });
     child.scrollTo(first!);
@@ -279,13 +283,12 @@ test.each(states)('no tip in $id covers the eyes of a friend who sits there, $st
   for (const spineId of [FRIEND, GROWN_UP]) {
     const house = enter(id);
     const child = new HouseChild(house);
-    for (const { id: name, offset = [0, 0] } of Object.values(tipRows)) {
+    for (const { id: name, offset } of Object.values(tipRows)) {
       const thing = house.findChildByName(name);
       if (!thing) continue;
       const friend = makeFriend(house, spineId);
-      const middle = thing.localToGlobal({ x: thing.width / 2, y: thing.height / 2 });
-      child.dropOnScreen(friend, middle);
-      const tip = thing.localToGlobal({ x: thing.width / 2 + offset[0], y: thing.height / 2 + offset[1] });
+      child.dropOnScreen(friend, pointOn(thing));
+      const tip = pointOn(thing, offset);
       const isCovered = eyesOf(friend).some(({ x, y }) => Math.max(Math.abs(x - tip.x), Math.abs(y - tip.y)) < TIP);
       if (friend.parent!.parent === thing && isCovered) covering.add(name);
       friend.destroy();
@@ -300,11 +303,11 @@ const AROUND = [-14, 0, 14];
 test.each(states)('tips and marks of ads in $id can be tapped, $state', ({ id, enter }) => {
   const house = enter(id);
   const child = new HouseChild(house);
-  const covered = Object.values({ ...tipRows, ...adRows }).filter(({ id: name, offset = [0, 0] }) => {
+  const covered = Object.values({ ...tipRows, ...adRows }).filter(({ id: name, offset }) => {
     const thing = child.parts.find((part) => part.name === name);
     if (!thing) return false;
     child.scrollTo(thing);
-    const middle = thing.localToGlobal({ x: thing.width / 2 + offset[0], y: thing.height / 2 + offset[1] });
+    const middle = pointOn(thing, offset);
     const points = AROUND.flatMap((x) => AROUND.map((y) => ({ x: middle.x + x, y: middle.y + y })));
     return !points.every((point) => partAt(point) === thing);
   });

@@ -27,36 +27,27 @@ const atMoment = (record: NodeRecord, moment: string | undefined): NodeRecord =>
   child: record.child.filter((each) => isThere(each, moment)).map((each) => atMoment(each, moment)),
 });
 
+const nodesOf = (record: NodeRecord): NodeRecord[] => [record, ...record.child.flatMap(nodesOf)];
 /** Everything is where the solution has put it. */
 function solved(id: string): NodeRecord {
   const { looks, places, gone } = endingOf(new Cast(sceneSources[id]!));
   const { record } = scenes[id]!;
-  const held = new Map<string, NodeRecord[]>();
-  const atEnd = (each: NodeRecord): NodeRecord => {
-    const middle = [each.size[0] / 2, each.size[1] / 2] as const;
-    const things = (held.get(each.name) ?? []).map((thing) => ({ ...thing, pos: middle }));
-    const child = [...each.child, ...things].map(atEnd);
-    const look = looks[each.name];
-    if (!look) return { ...each, visible: true, child };
-    const turned = child.map((view) =>
-      'sprites' in view.comData ? { ...view, comData: { ...view.comData, spriteIndex: look } } : view,
-    );
-    return { ...each, visible: true, child: turned };
+  const nodes = nodesOf(record);
+  const atEnd = (node: NodeRecord): NodeRecord => {
+    const pos = [node.size[0] / 2, node.size[1] / 2] as const;
+    const staying = node.child.filter(({ name }) => !places[name] && !gone.includes(name));
+    const held = nodes.filter(({ name }) => places[name] === node.name).map((thing) => ({ ...thing, pos }));
+    return {
+      ...node,
+      visible: true,
+      child: [...staying, ...held].map(atEnd).map((view) => turned(view, looks[node.name])),
+    };
   };
-  const staying = (each: NodeRecord): NodeRecord => ({
-    ...each,
-    child: each.child.map(staying).filter(({ name }) => !places[name] && !gone.includes(name)),
-  });
-  const take = (each: NodeRecord): void => {
-    for (const thing of each.child) {
-      const place = places[thing.name];
-      if (place) held.set(place, [...(held.get(place) ?? []), thing]);
-      take(thing);
-    }
-  };
-  take(record);
-  return atEnd(staying(record));
+  return atEnd(record);
 }
+/** A thing's view with this picture. */
+const turned = (view: NodeRecord, look: number | undefined): NodeRecord =>
+  look && 'sprites' in view.comData ? { ...view, comData: { ...view.comData, spriteIndex: look } } : view;
 
 let width = 0;
 let height = 0;

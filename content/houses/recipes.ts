@@ -85,10 +85,8 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
       { ...taking, deeds: telling(taking.deeds) },
     ]);
     // A thing that takes something reports that, and not taps.
-    return [
-      name,
-      { ...each, ...(takes.length ? { takes: Object.fromEntries(takes) } : { tap: telling(each.tap ?? []) }) },
-    ];
+    const reporting = takes.length ? { takes: Object.fromEntries(takes) } : { tap: telling(each.tap ?? []) };
+    return [name, { ...each, ...reporting }];
   });
   return { ...scene, things: Object.fromEntries(things) };
 }
@@ -105,10 +103,10 @@ function hand(
   const filled: Record<string, number> = {};
   const manners: Record<string, { drags?: true; takes?: Record<string, Taking> }> = {};
   for (const [index, [gift, owner]] of gifts.entries()) {
-    const name = nameOf(owner);
-    const free = Object.keys(bodyOf(thingOf(things, name)).places)[filled[name] ?? 0];
-    const place = typeof owner === 'string' ? free : owner[1];
-    filled[name] = (filled[name] ?? 0) + 1;
+    const [name, chosen] = typeof owner === 'string' ? [owner] : owner;
+    const number = filled[name] ?? 0;
+    const place = chosen ?? Object.keys(bodyOf(thingOf(things, name)).places)[number];
+    filled[name] = number + 1;
     manners[gift] = { ...manners[gift], drags: true };
     manners[name] = {
       ...manners[name],

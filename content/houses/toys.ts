@@ -8,7 +8,7 @@ import { type BonePose, boneKeys } from '../skeletons/keys';
 import type { Puppet, PuppetParts } from '../skeletons/puppet';
 import { type PlaythingName, playthings } from './playthings/all';
 import { finished } from './playthings/finish';
-import type { Layer, Plaything } from './playthings/plaything';
+import type { Plaything } from './playthings/plaything';
 import { type ThemeName, themes } from './themes';
 
 /** The figure of a toy in a theme. */
@@ -28,13 +28,12 @@ export const toy = (name: PlaythingName, theme: ThemeName): Puppet => ({
 
 function makeToy({ places = {}, life }: Plaything, theme: ThemeName): PuppetParts {
   if (!life) throw new Error('Only a plaything with "life" can be a toy');
-  const { seconds, layers } = life;
-  const nameOf = (layer: Layer) => `layer${layers.indexOf(layer)}`;
-  const sparks = layers.filter(({ isSpark }) => isSpark).map(nameOf);
-  const bones = layers.map((layer) => ({
-    name: nameOf(layer),
-    x: layer.about?.[0] ?? 0,
-    y: layer.about?.[1] ?? 0,
+  const { seconds } = life;
+  const layers = life.layers.map((layer, index) => ({ ...layer, name: `layer${index}` }));
+  const bones = layers.map(({ name, about: [x, y] = [0, 0] }) => ({
+    name,
+    x,
+    y,
     scaleX: 1 / FINENESS,
     scaleY: 1 / FINENESS,
   }));
@@ -43,26 +42,27 @@ function makeToy({ places = {}, life }: Plaything, theme: ThemeName): PuppetPart
     const [left, up] = carrier?.about ?? [0, 0];
     const scale = carrier ? FINENESS : 1;
     const foot = { x: (x - left) * scale, y: (y + height / 2 - up) * scale, rotation: -90 };
-    return { name: seatBone(places, place), ...(carrier && { parent: nameOf(carrier) }), ...foot };
+    return { name: seatBone(places, place), ...(carrier && { parent: carrier.name }), ...foot };
   });
   const poseAt = (phase: number) =>
     Object.fromEntries(
-      layers.flatMap((layer): [string, BonePose][] => (layer.moves ? [[nameOf(layer), layer.moves(phase)]] : [])),
+      layers.flatMap(({ name, moves }): [string, BonePose][] => (moves ? [[name, moves(phase)]] : [])),
     );
+  const sparks = layers.filter(({ isSpark }) => isSpark);
   const animation = (animationName: string, isMoving: boolean) => ({
     name: animationName,
     duration: seconds,
     bones: isMoving ? boneKeys(seconds, poseAt) : {},
-    slots: Object.fromEntries(sparks.map((slot) => [slot, { show: [[0, isMoving ? slot : null] as const] }])),
+    slots: Object.fromEntries(sparks.map(({ name }) => [name, { show: [[0, isMoving ? name : null] as const] }])),
   });
   return {
     bones: [...bones, ...seats],
-    slots: layers.map((layer) => ({ name: nameOf(layer), bone: nameOf(layer), ...(layer.isSpark && { show: null }) })),
+    slots: layers.map(({ name, isSpark }) => ({ name, bone: name, ...(isSpark && { show: null }) })),
     drawings: Object.fromEntries(
-      layers.map((layer) => {
-        const [x, y] = layer.about ?? [0, 0];
-        return [nameOf(layer), at(-x * FINENESS, -y * FINENESS, FINENESS, 0, finished(layer.draw(themes[theme])))];
-      }),
+      layers.map(({ name, draw, about: [x, y] = [0, 0] }) => [
+        name,
+        at(-x * FINENESS, -y * FINENESS, FINENESS, 0, finished(draw(themes[theme]))),
+      ]),
     ),
     // "nudge" is played once; then the toy continues with one of the others.
     animations: [animation('idle', false), animation('play', true), animation('nudge', true)],

@@ -7,13 +7,12 @@ import sharp from 'sharp';
 import { SCREENS } from '../../tools/shot/screen';
 import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from '../studio/Studio';
-import type { Room } from './build/room';
 import { rooms } from './rooms';
 
 const [name = 'bedroom', ...words] = process.argv.slice(2) as [keyof typeof rooms, ...string[]];
 const parts = words.filter((word) => word !== 'night');
 const light = words.includes('night') ? 0.2 : 1;
-const { room, file }: { room: Room; file: string } = rooms[name];
+const { room, file } = rooms[name];
 const ROW = 1252;
 
 await runBuilders(['clothes', 'doll', 'hair', 'rooms']);

@@ -7,8 +7,8 @@ import { rooms } from '../../rooms/rooms';
 const { models, attachNodes } = await allProps();
 
 export default byId([
-  ...Object.values(rooms).flatMap((room) =>
-    'model' in room ? { id: room.model, type: 0 as const, resPath: room.file } : [],
+  ...Object.values(rooms).flatMap(({ room, file, isModel }) =>
+    isModel ? { id: room.name, type: 0 as const, resPath: file } : [],
   ),
   ...Object.keys(models).map((id) => ({
     id,

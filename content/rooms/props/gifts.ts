@@ -78,14 +78,13 @@ function flight(share: number): [x: number, y: number, z: number] {
 function ingot(): ModelFile {
   const hull = sheet(
     (u, down) => {
-      const angle = u * TURN;
-      const wide = 0.062 * Math.sin(down * Math.PI * 0.72 + 0.5);
-      const deep = 0.034 * Math.sin(down * Math.PI * 0.72 + 0.5);
-      const bow = 0.03 * Math.cos(angle) ** 4 * (1 - down) ** 1.5;
+      const angle = (u + 0.25) * TURN;
+      const full = Math.sin(down * Math.PI * 0.72 + 0.5);
+      const bow = 0.03 * Math.sin(angle) ** 4 * (1 - down) ** 1.5;
       return v(
-        Math.sin(angle + TURN / 4) * wide * (1 + 0.25 * (1 - down)),
+        Math.sin(angle) * 0.062 * full * (1.25 - 0.25 * down),
         mix(0.024, -0.022, down) + bow,
-        Math.cos(angle + TURN / 4) * deep,
+        Math.cos(angle) * 0.034 * full,
       );
     },
     { columns: 24, rows: 8 },

@@ -23,7 +23,8 @@ const MIDDLE = 0.9556;
 /** Metres, before the game enlarges them. */
 const PAPER = { width: 0.266, height: 0.42 };
 const ENVELOPE = { width: 0.3, height: 0.19 };
-const FLAP = 0.115;
+const FLAP = { width: ENVELOPE.width, height: 0.115 };
+const SIZES = { paper: PAPER, back: ENVELOPE, pocket: ENVELOPE, flap: FLAP };
 /** The paper reaches further down than up, into the envelope. */
 const PAPER_TOP = 0.2;
 /** From the middle of the list down to the middle of the envelope, when everything is open. */
@@ -35,7 +36,7 @@ const cards = new Swatches({
   paper: [pixels(PAPER.width), pixels(PAPER.height)],
   back: [pixels(ENVELOPE.width), pixels(ENVELOPE.height)],
   pocket: [pixels(ENVELOPE.width), pixels(ENVELOPE.height)],
-  flap: [pixels(ENVELOPE.width), pixels(FLAP)],
+  flap: [pixels(FLAP.width), pixels(FLAP.height)],
 });
 
 function paper(): string {
@@ -64,7 +65,7 @@ function paper(): string {
 function envelope(): Record<'back' | 'pocket' | 'flap', string> {
   const width = pixels(ENVELOPE.width);
   const height = pixels(ENVELOPE.height);
-  const flap = pixels(FLAP);
+  const flap = pixels(FLAP.height);
   const outline = { stroke: pink.deep, 'stroke-width': 5, 'stroke-linejoin': 'round' };
   return {
     back: box(4, 4, width - 8, height - 8, 20, { fill: pink.deep }),
@@ -102,9 +103,8 @@ const skeleton: Skeleton = {
 const PICTURE = 'res/texture/prop/xinfeng.webp';
 
 function letter(): ModelFile {
-  const card = (name: 'paper' | 'back' | 'pocket' | 'flap', bone: string, top: number, z: number) => {
-    const width = name === 'paper' ? PAPER.width : ENVELOPE.width;
-    const height = { paper: PAPER.height, back: ENVELOPE.height, pocket: ENVELOPE.height, flap: FLAP }[name];
+  const card = (name: keyof typeof SIZES, bone: string, top: number, z: number) => {
+    const { width, height } = SIZES[name];
     return sheet((u, fall) => v((u - 0.5) * width, MIDDLE + top - fall * height, z), {
       columns: 1,
       rows: 1,
