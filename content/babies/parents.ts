@@ -4,6 +4,7 @@
  */
 import { studentsIn } from '../classroom/students';
 import type { Recipe } from '../people/person';
+import { namesOf } from '../pipeline/namesOf';
 import { rompers, type School } from './baby';
 
 /** The babies' heads. Parents with hair of the same colour share one. */
@@ -48,13 +49,9 @@ export const parents = studentsIn('babies').map((student) => {
 type Parent = (typeof parents)[number];
 
 /** All kinds of babies, with ids starting with "1". */
-export const babies = Object.keys(looks).flatMap((look, row) =>
-  Object.keys(rompers).map((school, column) => ({
-    id: `${row * 3 + column + 1}`,
-    look: look as Look,
-    school: school as School,
-  })),
-);
+export const babies = namesOf(looks)
+  .flatMap((look) => namesOf(rompers).map((school) => ({ look, school })))
+  .map((baby, index) => ({ id: `${index + 1}`, ...baby }));
 const babyWith = (hair: Parent, clothes: Parent) =>
   babies.find(({ look, school }) => look === hair.look && school === clothes.school)!.id;
 

@@ -82,9 +82,9 @@ function places(): [x: number, y: number, size: number][] {
   const right = CARD.width - 24;
   const top = 26;
   const bottom = CARD.height - 48;
-  const along = (count: number, at: (share: number) => readonly [number, number]) =>
+  const along = (count: number, placeAt: (share: number) => readonly [number, number]) =>
     Array.from({ length: count }, (_, index): [number, number, number] => {
-      const [x, y] = at((index + 1) / (count + 1));
+      const [x, y] = placeAt((index + 1) / (count + 1));
       return [x, y, index % 2 ? 26 : 34];
     });
   return [

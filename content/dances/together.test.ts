@@ -22,11 +22,11 @@ test('every partner can be called with the pens', () => {
 });
 
 test.each([
-  ['50', 23],
-  ['53', 25],
-])('dances give all of suit %s that its character does not come in', (suit, character) => {
+  ['50', 23, 'partIds'],
+  ['53', 25, 'HJTGZpartIds'],
+] as const)('dances give all of suit %s that its character does not come in', (suit, character, column) => {
   const rest = suits[suit]!.parts.filter((id) => !contracts[character]!.defaultParts.includes(id));
-  const given = Object.values(rewards).flatMap((row) => (suit === '50' ? row.partIds : row.HJTGZpartIds));
+  const given = Object.values(rewards).flatMap((row) => row[column]);
   expect(rest).toHaveLength(5);
   expect([...given].sort()).toEqual([...rest].sort());
 });

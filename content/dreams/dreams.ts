@@ -184,18 +184,7 @@ const STEP = 5;
 export const meetingOf = ({ meetings }: Dream, circle: number, thing: number): number =>
   (thing + STEP * circle) % meetings.length;
 
-/** The names of the prints, in the order of their numbers. */
-export const printNames: Readonly<Record<PrintName, string>> = {
-  butterfly: '蝶梦',
-  rabbit: '月兔',
-  whale: '鲸歌',
-  rainbow: '虹桥',
-  star: '星愿',
-  blossom: '樱语',
-  unicorn: '独角兽',
-  strawberry: '莓莓',
-  snow: '初雪',
-};
+/** In the order of their numbers. */
 export const printOrder = namesOf(prints);
 
 const FOLDER = 'res/icon_dream';

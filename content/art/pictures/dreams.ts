@@ -182,7 +182,7 @@ export default [
   ),
   ...dreams.flatMap(({ places }) => places.map(({ id }) => place(id))),
   ...things.map(({ icon }, index) => sticker(thingPicture(index + 1), emoji(icon), 150)),
-  ...printOrder.map((name) => sticker(printPicture(name), prints[name], 120)),
+  ...printOrder.map((name) => sticker(printPicture(name), prints[name].draw, 120)),
   { path: `${FOLDER}/lotus.png`, ...LOTUS, draw: () => lotus(sky) },
   { path: `${FOLDER}/lotus_rose.png`, ...LOTUS, draw: () => lotus(pink) },
   { path: `${FOLDER}/shadow.png`, ...FIGURE, draw: shadow },

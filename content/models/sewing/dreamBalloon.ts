@@ -120,7 +120,7 @@ const printed = ({ print, shape, foil }: Balloon) => {
     below +
     star4(ART * 0.2, ART * 0.66, 34, '#fff', 0.8) +
     star4(ART * 0.8, ART * 0.62, 26, '#fff', 0.8) +
-    at(ART / 2, ART * 0.51, size, 0, group({ filter: stickerFilter() }, prints[print]())) +
+    at(ART / 2, ART * 0.51, size, 0, group({ filter: stickerFilter() }, prints[print].draw())) +
     oval(ART * 0.3, ART * 0.22, 34, 17, {
       fill: '#fff',
       opacity: 0.75,
