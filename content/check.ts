@@ -43,15 +43,14 @@ if (old.length) console.log(`${old.length} parts have changed since their pictur
 const code = readSources('src')
   .map(({ path }) => path)
   .filter((path) => !isTest(path) && !USES_NOTHING.test(path));
-const hasFile = (path: string) => stock.file.has(path);
 const faults = [
   ...findPanelsWithoutClass(),
   ...findEmptyTables(tables),
-  ...findUndrawnPictures(views.values(), hasFile),
+  ...findUndrawnPictures(views.values(), stock.file),
   ...checkNodes(views),
   ...(await checkEdges(views.values())),
   ...checkTitles(views.values()),
-  ...checkRows(tables, scenes, hasFile),
+  ...checkRows(tables, scenes, stock.file),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),

@@ -13,8 +13,7 @@ const read = (name: string) => readFileSync(`public/res/cfg/${name}`);
 function findFaults(): string[] {
   const tables = JSON.parse(`${read('allCfgDb.json')}`);
   const houses = JSON.parse(`${gunzipSync(read('houseData.txt'))}`);
-  const files = new Set(filesMade());
-  return checkRows(tables, houses, (path) => files.has(path));
+  return checkRows(tables, houses, new Set(filesMade()));
 }
 
 await runBuilders(['tables']);

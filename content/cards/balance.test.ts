@@ -144,19 +144,18 @@ class Child {
 const throwSeeded = (seed: number) => vi.spyOn(Math, 'random').mockImplementation(dice(seed));
 afterEach(() => void vi.restoreAllMocks());
 
-const rowsOf = <Row>(table: Readonly<Record<number, Row>>) => Object.values(table);
 const everyOpponent: readonly CardOpponent[] = [
   card_stage_db,
   card_two_years_stage_db,
   card_new_year_stage_db,
   ...bosses,
-].flatMap((table: Readonly<Record<number, CardOpponent>>) => rowsOf(table));
+].flatMap((table) => Object.values<CardOpponent>(table));
 /** The opponents at the start: the first of each path, and the easy bosses. */
 const firstOpponents: readonly CardOpponent[] = [
   card_stage_db[1]!,
   card_two_years_stage_db[1]!,
   card_new_year_stage_db[1]!,
-  ...bosses.flatMap((table: Readonly<Record<number, CardBossRow>>) => rowsOf(table).filter(({ type }) => type === 1)),
+  ...bosses.flatMap((table) => Object.values<CardBossRow>(table).filter(({ type }) => type === 1)),
 ];
 const unbeaten = (opponents: readonly CardOpponent[]) =>
   opponents.filter((opponent) => !beats(cardsOf(opponent))).map(({ name }) => name);
@@ -188,20 +187,20 @@ test.each([
   ['usual', card_draw_db, card_festival_config_db[1].rewardCardIds],
   ['new-year', card_draw_new_year_db, card_festival_config_db[1].newYearRewardCardIds],
 ])('packs and lanterns bring every card of the %s edition, and so complete every group', (_, packs, festivalCards) => {
-  const inPacks = rowsOf(packs)
+  const inPacks = Object.values(packs)
     .flatMap(({ normalRewardDropArr, betterRewardDropArr }) =>
       poolEntries([...normalRewardDropArr, ...betterRewardDropArr]),
     )
     .flatMap(({ cardIds, weight }) => (weight > 0 ? cardIds : []));
   const obtainable = new Set([...inPacks, ...festivalCards]);
-  expect(rowsOf(card_db).filter(({ id }) => !obtainable.has(id))).toEqual([]);
-  const grouped = rowsOf(card_group_db).map(({ cardGroupContent }) => Object.values(cardGroupContent));
+  expect(Object.values(card_db).filter(({ id }) => !obtainable.has(id))).toEqual([]);
+  const grouped = Object.values(card_group_db).map(({ cardGroupContent }) => Object.values(cardGroupContent));
   expect(grouped.filter((group) => group.length === 0)).toEqual([]);
   expect(grouped.flat().filter(({ cardId }) => !obtainable.has(cardId))).toEqual([]);
 });
 
 test('every opponent of the arena has at least one copy of each card', () => {
-  const tooFew = rowsOf(card_db).filter((card) => {
+  const tooFew = Object.values(card_db).filter((card) => {
     const counts = Array.from({ length: 700 }, (_, power) => copiesForPower(card, power));
     return Math.min(...counts) < 1 || Math.max(...counts) > card.superEvolutionNum;
   });

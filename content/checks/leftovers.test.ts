@@ -10,6 +10,6 @@ test('a table may only be empty if no code reads it', () => {
 test('a picture that a view names must exist', () => {
   const image = (skin: string) => ({ type: 'Image', props: { skin } });
   const root = { type: 'View', props: {}, children: [image('res/a.png'), image('res/b.png')] };
-  const faults = findUndrawnPictures([{ source: 'PanelA.ts', root }], (path) => path === 'res/a.png');
+  const faults = findUndrawnPictures([{ source: 'PanelA.ts', root }], new Set(['res/a.png']));
   expect(faults).toEqual(['PanelA.ts: nobody drew res/b.png']);
 });

@@ -43,10 +43,10 @@ export function findEmptyTables(tables: Readonly<Record<string, Table>>): string
 }
 
 /** Pictures named by tables and code are checked with their rows and files. */
-export const findUndrawnPictures = (views: Iterable<View>, hasFile: (path: string) => boolean): string[] =>
+export const findUndrawnPictures = (views: Iterable<View>, made: ReadonlySet<string>): string[] =>
   [...views].flatMap(({ source, root }) =>
     picturesIn(root)
-      .filter((path) => !hasFile(path))
+      .filter((path) => !made.has(path))
       .map((path) => `${source}: nobody drew ${path}`),
   );
 

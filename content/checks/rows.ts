@@ -13,10 +13,9 @@ const FILES: Readonly<Record<string, (id: string) => string>> = {
 };
 
 type Tables = Readonly<Record<string, Table>>;
-type HasFile = (path: string) => boolean;
 
-/** `houses` are the entries of "houseData.txt", which are named like rows. */
-export function checkRows(tables: Tables, houses: Table, hasFile: HasFile): string[] {
+/** `houses` are the entries of "houseData.txt", which are named like rows; `made` are the paths of all files. */
+export function checkRows(tables: Tables, houses: Table, made: ReadonlySet<string>): string[] {
   // Like the game when it loads. Each row still has the columns of its own table.
   const known = {
     ...tables,
@@ -24,10 +23,10 @@ export function checkRows(tables: Tables, houses: Table, hasFile: HasFile): stri
     item_db: { ...tables.item_db, ...tables.shoe_part_db },
     quest_db: { ...tables.quest_db, ...tables.color_egg_db },
   };
-  return [...checkLinks(tables, known, hasFile), ...checkRequired(known)];
+  return [...checkLinks(tables, known, made), ...checkRequired(known)];
 }
 
-function checkLinks(tables: Tables, known: Tables, hasFile: HasFile): string[] {
+function checkLinks(tables: Tables, known: Tables, made: ReadonlySet<string>): string[] {
   const links = readLinks();
   const faults: string[] = [];
   for (const [name, table] of Object.entries(tables)) {
@@ -35,7 +34,7 @@ function checkLinks(tables: Tables, known: Tables, hasFile: HasFile): string[] {
       for (const row of [rows].flat()) {
         follow(row, links[name] ?? {}, (target, id, path) => {
           // Some columns take ids of several kinds.
-          const misses = target.split('|').map((kind) => whatMisses(kind, `${id}`, known, hasFile));
+          const misses = target.split('|').map((kind) => whatMisses(kind, `${id}`, known, made));
           if (misses.every((fault) => fault)) faults.push(`${name} ${key} ${path.join('.')}: ${misses[0]}`);
         });
       }
@@ -44,10 +43,10 @@ function checkLinks(tables: Tables, known: Tables, hasFile: HasFile): string[] {
   return faults;
 }
 
-function whatMisses(kind: string, id: string, known: Tables, hasFile: HasFile): string | null {
+function whatMisses(kind: string, id: string, known: Tables, made: ReadonlySet<string>): string | null {
   const file = FILES[kind]?.(id);
   const table = known[kind];
-  if (file && !hasFile(file)) return `there is no file ${file}`;
+  if (file && !made.has(file)) return `there is no file ${file}`;
   return table && !(id in table) ? `${kind} has no row "${id}"` : null;
 }
 

@@ -86,7 +86,7 @@ export function boarded(theme: RoomTheme): string {
     box(0, 0, WIDTH, FLOOR, 0, { fill: wood.main }) +
     each(boards.slice(1), (x, i) => {
       const from = boards[i]!;
-      const shade = [wood.light, wood.main, wall.deep][(i * 2) % 3]!;
+      const shade = [wood.light, wood.main, wall.deep][(i * 2) % 3];
       return path(`M${from},0 H${x} L${toFront(x, FLOOR)},${FLOOR} H${toFront(from, FLOOR)}Z`, {
         fill: shade,
         'fill-opacity': 0.55,

@@ -40,7 +40,7 @@ describe('a person', () => {
     const numbers = ({ bones }: Pose) => bones.flatMap((bone) => Object.values(bone));
     const jerking = figure.animations.filter((entry) => {
       const last = numbers(figure.pose(entry, entry.duration));
-      return numbers(figure.pose(entry, 0)).some((value, index) => Math.abs(value - last[index]!) > 0.3);
+      return numbers(figure.pose(entry, 0)).some((value, index) => Math.abs(value - last[index]) > 0.3);
     });
     expect(jerking.map(({ name }) => name)).toEqual([]);
   });

@@ -195,7 +195,7 @@ export const candy: Place = {
       times(10, (index) => {
         const angle = index * 0.63;
         return box(x + Math.cos(angle) * size * 0.62 - 2.5, y + Math.sin(angle) * size * 0.62 - 1, 5, 2.4, 1.2, {
-          fill: ['#fff', '#ffe07a', '#a8e0ff'][index % 3]!,
+          fill: ['#fff', '#ffe07a', '#a8e0ff'][index % 3],
         });
       }) +
       oval(x, y, size * 0.32, size * 0.32, { fill: '#fff4f0' });
@@ -360,7 +360,7 @@ export const stage: Place = {
       box(0, ground + 26, width, height, 0, { fill: '#7a4ab8' }) +
       scattered(space, 26, [20, ground - 10], (x, y, size, index) =>
         box(x, y, 6, 3.4, 1, {
-          fill: ['#ffe07a', '#ff9fc8', '#9fe8ff', '#fff'][index % 4]!,
+          fill: ['#ffe07a', '#ff9fc8', '#9fe8ff', '#fff'][index % 4],
           transform: `rotate(${size * 180} ${x} ${y})`,
         }),
       )
