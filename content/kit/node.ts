@@ -127,7 +127,11 @@ export interface Extra extends Props {
   /** `scaleX` and `scaleY` in one. */
   scale?: number;
 }
-export type Sized = Extra & { width: number; height: number };
+export interface Size {
+  readonly width: number;
+  readonly height: number;
+}
+export type Sized = Extra & Size;
 /** The children of a node. Those that it does not always have are written `condition && child`. */
 export type Children = readonly (ViewNode | false | '' | undefined)[];
 

@@ -12,6 +12,7 @@ import {
   image,
   label,
   make,
+  type Size,
   type Sized,
   sprite,
   textWidth,
@@ -169,7 +170,7 @@ export const slot = (name: string, size: number, frame: Frame, extra: Extra = {}
   panel(frame, { width: size, height: size, ...extra }, [sprite(size - 16, size - 16, { name, x: 8, y: 6 })]);
 
 interface ListOptions extends Extra {
-  cell: readonly [width: number, height: number];
+  cell: Size;
   columns?: number;
   vertical?: boolean;
   /** The cells reach the edges of the screen: a row reaches both sides, a column the bottom. */
@@ -180,15 +181,15 @@ export function list(
   name: string,
   width: number,
   height: number,
-  { cell: [itemWidth, itemHeight], columns = 1, vertical = true, isSpread, ...extra }: ListOptions,
+  { cell, columns = 1, vertical = true, isSpread, ...extra }: ListOptions,
 ): ViewNode {
   const content = box({ width, height });
   const viewport = box({ width, height, name, ...extra }, [content]);
   return withScript(viewport, 'ReuseScrollList', {
     vertical,
     eachCount: columns,
-    itemWidth,
-    itemHeight,
+    itemWidth: cell.width,
+    itemHeight: cell.height,
     ...(isSpread && { isSpread }),
   });
 }

@@ -9,7 +9,7 @@ export default box({ width: 492, height: 154 }, [
     sprite(198, 47, { name: 'imageAnswerTitle', x: 126, y: 10 }),
     box({ name: 'boxTestYes', width: 484, height: 142 }, [
       list('listAnswer', ANSWER.width, ANSWER.height, {
-        cell: [58, ANSWER.height],
+        cell: { width: 58, height: ANSWER.height },
         vertical: false,
         x: ANSWER.x,
         y: ANSWER.y,

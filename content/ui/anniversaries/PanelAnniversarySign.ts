@@ -22,7 +22,7 @@ import { BESIDE, chipRow, dayTab } from './days';
 
 const WIDTH = 552;
 const DAYS = ['第\n一\n天', '第\n二\n天', '第\n三\n天'];
-const CELL = [138, 178] as const;
+const CELL = { width: 138, height: 178 };
 const BUTTON = 212;
 const TAB = { width: 68, height: 114 } as const;
 
@@ -56,7 +56,7 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
       called('nodeClick', dayFace(words, 'card_pink')),
     ),
   ),
-  list('listItem', 3 * CELL[0], 2 * CELL[1], { cell: CELL, columns: 3, x: 106, y: 300 }),
+  list('listItem', 3 * CELL.width, 2 * CELL.height, { cell: CELL, columns: 3, x: 106, y: 300 }),
   middleRow({ name: 'layout', gap: 16, x: WIDTH / 2, y: 680 }, [
     hidden(
       holding(button('稍等一会儿', { name: 'buttonWait', textName: 'labelWite', tone: 'lilac', width: BUTTON }), [

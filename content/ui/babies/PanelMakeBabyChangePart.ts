@@ -11,7 +11,7 @@ export default careRoom('选择饰品装扮', [
     roundButton('right', { name: 'buttonNext', x: 226 }),
   ]),
   chest(264, [
-    list('listType', 96, 2 * CELL, { cell: [96, 84], x: 20, y: 22 }),
-    list('listPart', 4 * CELL, 2 * CELL, { cell: [CELL, CELL], columns: 4, x: 116, y: 22 }),
+    list('listType', 96, 2 * CELL, { cell: { width: 96, height: 84 }, x: 20, y: 22 }),
+    list('listPart', 4 * CELL, 2 * CELL, { cell: { width: CELL, height: CELL }, columns: 4, x: 116, y: 22 }),
   ]),
 ]);

@@ -58,12 +58,12 @@ export default root([
       rarityMark(`buttonType${rarity}`, rarity, { width: TAB.width, ...tabAt(index + 2) }),
     ),
     box({ name: 'boxCardTypes', ...place }, [
-      list('scrollView', LIST.width, LIST.height, { cell: [BOOK_CELL.width, BOOK_CELL.height], columns: 3 }),
+      list('scrollView', LIST.width, LIST.height, { cell: BOOK_CELL, columns: 3 }),
       noCard,
     ]),
     hidden(
       box({ name: 'boxCardGroup', ...place }, [
-        list('scrollViewCardGroup', LIST.width, LIST.height, { cell: [GROUP_CELL.width, GROUP_CELL.height] }),
+        list('scrollViewCardGroup', LIST.width, LIST.height, { cell: GROUP_CELL }),
       ]),
     ),
     button('去抽卡', { name: 'buttonToDrawCard', x: BOOK.width / 2, y: BOOK.height - 54, width: 230 }),

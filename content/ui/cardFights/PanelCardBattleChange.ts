@@ -6,7 +6,5 @@ export default dialog({
   title: '选择出战卡牌',
   width: 536,
   close: 'buttonClose',
-  body: [
-    list('scrollView', 3 * CHOICE.width, 2.5 * CHOICE.height, { cell: [CHOICE.width, CHOICE.height], columns: 3 }),
-  ],
+  body: [list('scrollView', 3 * CHOICE.width, 2.5 * CHOICE.height, { cell: CHOICE, columns: 3 })],
 });

@@ -30,7 +30,7 @@ const door = (name: string, art: string, x: number, y: number, more: readonly Vi
 export default root([
   backdrop('res/ui/pnl_card_main/bg.jpg'),
   list('scrollView', screen.width, CELL.height, {
-    cell: [CELL.width, CELL.height],
+    cell: CELL,
     vertical: false,
     left: 0,
     right: 0,

@@ -30,7 +30,7 @@ export default root([
     { name: 'boxList', width: screen.width, height: screen.height - TOP - FOOT, centerX: 0, top: TOP, bottom: FOOT },
     [
       list('listCard', screen.width, screen.height - TOP - FOOT, {
-        cell: [PACK_CELL.width, PACK_CELL.height],
+        cell: PACK_CELL,
         columns: 2,
         top: 0,
         bottom: 0,

@@ -64,7 +64,7 @@ export default root([
     box({ name: 'boxResultList', ...wholeScreen }, [
       ribbon('获得卡牌', { top: 60 }),
       list('listResult', 3 * CELL.width, 700, {
-        cell: [CELL.width, CELL.height],
+        cell: CELL,
         columns: 3,
         centerX: 0,
         top: 156,

@@ -1,7 +1,7 @@
 /** The festival cards. The player may get one of them for her lanterns. */
 import { backButton, backdrop, cardHeight, group, image, list, panel, progress, ribbon, root } from '../../kit';
 
-const CELL = [268, cardHeight(224) + 130] as const;
+const CELL = { width: 268, height: cardHeight(224) + 130 };
 
 export default root([
   backdrop('res/ui/card_way/place_lanterns.jpg'),
@@ -19,6 +19,6 @@ export default root([
       }),
     ]),
   ]),
-  list('listCard', CELL[0] * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),
+  list('listCard', CELL.width * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),
   backButton({ y: 58, slider: 'nodeLeftTop' }),
 ]);

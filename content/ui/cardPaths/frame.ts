@@ -54,7 +54,7 @@ interface Frame {
 export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
   root([
     list('scrollView', screen.width, 848, {
-      cell: [screen.width, WAY.row],
+      cell: { width: screen.width, height: WAY.row },
       left: 0,
       right: 0,
       top: EDGES.top + head,

@@ -51,7 +51,7 @@ const OFFER = { x: 368, y: 322, scale: 0.6 };
 const offer = box({ name: 'nodeDealCard', width: TRAY.width, height: TRAY.height, ...middle, x: OFFER.x, y: OFFER.y }, [
   image(`${FOLDER}/tray.png`),
   list('listDealCard', TRAY.columns * TRADED.width, TRAY.rows * TRADED.height, {
-    cell: [TRADED.width, TRADED.height],
+    cell: TRADED,
     columns: TRAY.columns,
     scale: OFFER.scale,
     x: 1,
@@ -74,7 +74,7 @@ const own = panel('dialog_lilac', { name: 'nodeList', width: 560, height: 460, x
     rarityMark(`buttonType${index ? words : 'All'}`, words, { width: MARK, x: 8 + MARK * (index + 0.5), y: 38 }),
   ),
   list('listCard', LIST.width, LIST.height, {
-    cell: [TRADED.width, TRADED.height],
+    cell: TRADED,
     columns: 3,
     x: (560 - LIST.width) / 2,
     y: 70,

@@ -11,6 +11,6 @@ export default dialog({
       height: 70,
       fontSize: 22,
     }),
-    list('scrollView', 500, 560, { cell: [500, 140] }),
+    list('scrollView', 500, 560, { cell: { width: 500, height: 140 } }),
   ],
 });

@@ -106,10 +106,15 @@ export default root([
       mouseEnabled: true,
     }),
     panel('well', { width: 4 * 88 + 8, height: EDITOR.tabs + 4, x: -282, y: 8 - EDITOR.height }),
-    list('listType', 4 * 88, EDITOR.tabs, { cell: [88, EDITOR.tabs], vertical: false, x: -278, y: 10 - EDITOR.height }),
+    list('listType', 4 * 88, EDITOR.tabs, {
+      cell: { width: 88, height: EDITOR.tabs },
+      vertical: false,
+      x: -278,
+      y: 10 - EDITOR.height,
+    }),
     button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR.height }),
     list('listPart', 560, 2 * CELL, {
-      cell: [CELL, CELL],
+      cell: { width: CELL, height: CELL },
       columns: 2,
       vertical: false,
       isSpread: true,

@@ -6,5 +6,5 @@ export default dialog({
   width: 544,
   tone: 'lilac',
   close: 'buttonClose',
-  body: [list('scrollView', 492, 690, { cell: [164, 250], columns: 3 })],
+  body: [list('scrollView', 492, 690, { cell: { width: 164, height: 250 }, columns: 3 })],
 });

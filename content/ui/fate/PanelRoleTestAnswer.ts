@@ -6,5 +6,5 @@ export default dialog({
   width: 544,
   tone: 'lilac',
   close: 'buttonClose',
-  body: [list('scrollView', 492, 660, { cell: [492, 154] })],
+  body: [list('scrollView', 492, 660, { cell: { width: 492, height: 154 } })],
 });

@@ -37,7 +37,7 @@ export default root([
       sheet(LIST.height),
       list('scrollView', LIST.width - 36, CELL.height, {
         y: 26,
-        cell: [CELL.width, CELL.height],
+        cell: CELL,
         vertical: false,
         isSpread: true,
       }),

@@ -42,7 +42,7 @@ export default root([
     list('scrollView', LIST.width, LIST.height, {
       x: -LIST.width / 2,
       y: LIST.y,
-      cell: [CELL.width, CELL.height],
+      cell: CELL,
       columns: 3,
     }),
     image(picture('art_06'), { name: 'imageTip', ...middle, y: LIST.y - 36, width: 360, height: 64 }),

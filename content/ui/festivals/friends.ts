@@ -46,7 +46,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
         sheet(LIST.height),
         list('scrollView', LIST.width - 36, CELL.height, {
           y: 20,
-          cell: [CELL.width, CELL.height],
+          cell: CELL,
           vertical: false,
           isSpread: true,
         }),

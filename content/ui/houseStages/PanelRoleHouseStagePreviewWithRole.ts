@@ -14,7 +14,7 @@ export default dialog({
     label('选择侦探', 'name', 200, { height: 34 }),
     stack({}, [
       panel('well', { width: 436, height: 124 }),
-      list('scroll', 4 * HEAD, 112, { cell: [HEAD, 112], vertical: false }),
+      list('scroll', 4 * HEAD, 112, { cell: { width: HEAD, height: 112 }, vertical: false }),
     ]),
     price(),
   ],

@@ -5,7 +5,7 @@ import { sky } from '../suits/stage';
 const SHEET = 292;
 /** A title's picture. */
 export const TITLE = { width: 240, height: 64 };
-const CELL = [182, 118] as const;
+const CELL = { width: 182, height: 118 };
 
 export const titleWardrobe = (more: readonly ViewNode[]): ViewNode =>
   root([
@@ -15,7 +15,7 @@ export const titleWardrobe = (more: readonly ViewNode[]): ViewNode =>
     ]),
     group({ centerX: 0, bottom: 0 }, [
       sheet(SHEET),
-      list('scroll', 552, 2 * CELL[1] - 92, { cell: CELL, vertical: false, isSpread: true, y: 26 - SHEET }),
+      list('scroll', 552, 2 * CELL.height - 92, { cell: CELL, vertical: false, isSpread: true, y: 26 - SHEET }),
       hidden(button('佩戴', { name: 'buttonWear', y: -62, width: 220 })),
       hidden(button('取 下', { name: 'buttonLeave', tone: 'lilac', y: -62, width: 220 })),
       hidden(button('去获得', { name: 'buttonGo', tone: 'mint', y: -62, width: 220 })),

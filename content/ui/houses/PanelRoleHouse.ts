@@ -55,7 +55,7 @@ export default root([
           image('res/ui/pnl_role_house/lace.png'),
           image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: LACE - 1, bottom: 0 }),
           list('scrollView', screen.width, ROLE_CELL.height, {
-            cell: [ROLE_CELL.width, ROLE_CELL.height],
+            cell: ROLE_CELL,
             vertical: false,
             isSpread: true,
             y: 24,

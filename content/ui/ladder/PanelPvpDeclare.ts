@@ -7,7 +7,10 @@ const MOTTO = { width: 420, height: 70 };
 export default dialog({
   title: '选择你的宣言吧！',
   width: 520,
-  body: [label('宣 言', 'name', 300, { fontSize: 28 }), list('scroll', MOTTO.width, 624, { cell: [MOTTO.width, 78] })],
+  body: [
+    label('宣 言', 'name', 300, { fontSize: 28 }),
+    list('scroll', MOTTO.width, 624, { cell: { width: MOTTO.width, height: 78 } }),
+  ],
   over: [
     // The entries of the list are copies of this one.
     hidden(

@@ -2,7 +2,7 @@
 import { button, dialog, group, holding, image, label, list, panel, progress, redDot, slot, stars } from '../../kit';
 import { FOLDER } from './pieces';
 
-const CELL = [150, 168] as const;
+const CELL = { width: 150, height: 168 };
 const SUIT = { width: 200, height: 270 };
 /** The picture of the suit is taller than its window. */
 const PICTURE = { width: 196, height: 280, x: 2 };
@@ -29,6 +29,6 @@ export default dialog({
         next,
       ]),
     ]),
-    list('scroll', CELL[0] * 3, CELL[1] * 2, { cell: CELL, columns: 3 }),
+    list('scroll', CELL.width * 3, CELL.height * 2, { cell: CELL, columns: 3 }),
   ],
 });

@@ -22,7 +22,7 @@ import { brushLayers, dish, handPlace, pictureOf, table } from './tools';
 
 const BAR = { width: 34, height: 210 };
 const SHELF = 186;
-const CELL = [126, 136] as const;
+const CELL = { width: 126, height: 136 };
 
 /** A picture that code chooses, shown in its own size around the node's place. */
 const loose = (name: string, extra: Extra = {}) => make('Image', { name, ...middle, ...extra });
@@ -47,7 +47,7 @@ const thing = make('Image', { name: 'imageIcon', width: 104, height: 104, ...mid
 const shelf = atEdge('bottomCenterNode', { centerX: 0, bottom: 0 }, [
   sheet(SHELF),
   plate('pill', '', 230, 46, { x: -168, y: -SHELF - 26, textName: 'labelTips' }),
-  list('scrollView', screen.width, CELL[1], { cell: CELL, vertical: false, isSpread: true, y: -152 }),
+  list('scrollView', screen.width, CELL.height, { cell: CELL, vertical: false, isSpread: true, y: -152 }),
   dish([thing], { x: 216, y: -304 }),
   button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),
   button('完 成', { name: 'buttonSubmit', x: 196, y: -200, width: 170 }),

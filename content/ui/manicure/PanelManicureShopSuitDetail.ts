@@ -18,9 +18,9 @@ const CARD = { width: 440, height: 440 };
 /** The panel is wider than the screen and continues below it. */
 const SHELF = { width: 860, height: 440 };
 const SHELF_TOP = -312;
-const CELL = [134, 142] as const;
+const CELL = { width: 134, height: 142 };
 const COLUMNS = 4;
-const LIST_WIDTH = CELL[0] * COLUMNS;
+const LIST_WIDTH = CELL.width * COLUMNS;
 
 export default root([
   table(),

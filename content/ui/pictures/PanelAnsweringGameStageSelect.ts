@@ -2,11 +2,11 @@
 import { backButton, backdrop, list, ribbon, root } from '../../kit';
 import { energy } from './hearts';
 
-const CELL = [270, 276] as const;
+const CELL = { width: 270, height: 276 };
 
 export default root([
   backdrop('res/ui/bg/detective_bg.jpg'),
-  list('listStage', 2 * CELL[0], 900, { cell: CELL, columns: 2, centerX: 0, top: 112, isSpread: true }),
+  list('listStage', 2 * CELL.width, 900, { cell: CELL, columns: 2, centerX: 0, top: 112, isSpread: true }),
   ribbon('真爱粉考验', { width: 270, centerX: -49, top: 18 }),
   energy(),
   backButton({ y: 52 }),

@@ -49,7 +49,7 @@ export default root([
     ]),
     group({ name: 'spriteRight' }, [
       panel('dialog_lilac', { ...BOARD, centerX: 0 }, [
-        list('scrollView', 500, 368, { cell: [500, 92], x: 20, y: 20 }),
+        list('scrollView', 500, 368, { cell: { width: 500, height: 92 }, x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
           progress(330, 'sky', {
             name: 'barMaskReward',

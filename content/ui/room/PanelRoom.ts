@@ -38,8 +38,8 @@ const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
     place(112, -24, button('重置', { name: 'btnReset', tone: 'lilac', width: 148 })),
     place(466, -24, button('完成', { name: 'btnOk', width: 190 })),
     image(kit('strip'), { y: 66, width, height: 80 }),
-    list('scrollMenu', screen.width, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
-    list('scrollPart', 556, 236, { cell: [110, 114], columns: 5, x: 106, y: 152 }),
+    list('scrollMenu', screen.width, 76, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
+    list('scrollPart', 556, 236, { cell: { width: 110, height: 114 }, columns: 5, x: 106, y: 152 }),
   ]),
 ]);
 

@@ -10,7 +10,7 @@ const LIST_WIDTH = COLUMNS * GAME_CELL.width;
 const LIST = {
   x: (WIDTH - LIST_WIDTH) / 2,
   y: 300,
-  cell: [GAME_CELL.width, GAME_CELL.height],
+  cell: GAME_CELL,
   columns: COLUMNS,
 } as const;
 

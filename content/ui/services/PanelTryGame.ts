@@ -10,7 +10,7 @@ export default dialog({
   body: [
     label('试玩新游戏，就能得到钻石！', 'body', 420, { height: 34 }),
     list('scroll', 2 * GAME_CELL.width, ROWS * GAME_CELL.height, {
-      cell: [GAME_CELL.width, GAME_CELL.height],
+      cell: GAME_CELL,
       columns: 2,
     }),
   ],

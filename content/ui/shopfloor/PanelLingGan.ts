@@ -1,7 +1,7 @@
 /** An idea for an outfit. Code lets the slots and the button rise from below. */
 import { box, button, dialog, group, label, list, panel, progress, sprite } from '../../kit';
 
-const CELL = [138, 190] as const;
+const CELL = { width: 138, height: 190 };
 
 export default dialog({
   title: '灵感',
@@ -18,7 +18,7 @@ export default dialog({
     box({ width: 480, height: 76 }, [group({ name: 'descNode', x: 10, y: -26 })]),
     box({ width: 480, height: 476 }, [
       group({ name: 'bottomNode' }, [
-        list('reuseScrollView', 3 * CELL[0], 2 * CELL[1], { cell: CELL, columns: 3, x: 33 }),
+        list('reuseScrollView', 3 * CELL.width, 2 * CELL.height, { cell: CELL, columns: 3, x: 33 }),
         button('选好了', { name: 'buttonOk', size: 'large', width: 250, x: 240, y: 434 }),
       ]),
     ]),

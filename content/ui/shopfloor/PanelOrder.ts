@@ -24,7 +24,7 @@ import {
 
 const CARD = { x: -270, width: 540 };
 const HEART = 42;
-const CELL = [102, 128] as const;
+const CELL = { width: 102, height: 128 };
 /** The height of the sheet with the parts. */
 const OFFERS = 300;
 
@@ -65,7 +65,7 @@ const buttons = [
 const offers = atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
   box({ x: CARD.x, y: -OFFERS, width: CARD.width, height: OFFERS }, [
     sheet(OFFERS),
-    list('partList', CARD.width, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, isSpread: true, y: 26 }),
+    list('partList', CARD.width, 2 * CELL.height, { cell: CELL, columns: 2, vertical: false, isSpread: true, y: 26 }),
     hidden(label('当前分类暂无部件', 'body', CARD.width, { name: 'labelNone', y: 134 })),
   ]),
 ]);

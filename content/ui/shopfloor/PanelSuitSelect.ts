@@ -2,7 +2,7 @@
 import { box, dialog, label, list } from '../../kit';
 
 /** A card with the gap to its right and below it. */
-const CELL = [154, 210] as const;
+const CELL = { width: 154, height: 210 };
 const GAP = 24;
 
 export default dialog({
@@ -10,8 +10,8 @@ export default dialog({
   width: 530,
   close: 'buttonClose',
   body: [
-    box({ width: 3 * CELL[0], height: 3 * CELL[1] }, [
-      list('reuseScrollView', 3 * CELL[0], 3 * CELL[1], { cell: CELL, columns: 3, x: GAP / 2 }),
+    box({ width: 3 * CELL.width, height: 3 * CELL.height }, [
+      list('reuseScrollView', 3 * CELL.width, 3 * CELL.height, { cell: CELL, columns: 3, x: GAP / 2 }),
       label('哎呀，一件套装都没有，赶快去收集吧', 'body', 420, {
         name: 'emptyLabel',
         x: 21,

@@ -62,10 +62,10 @@ const height = 360;
 const shelves = box({ name: 'bottomNode', width, height }, [
   sheet(height - 28),
   image(kit('strip'), { name: 'menuBg', y: 66, width, height: 80 }),
-  list('scrollMenu', screen.width, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
+  list('scrollMenu', screen.width, 76, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
   box({ name: 'scrollBg', width: screen.width, height: 200, x: 96, y: 154 }, [
     list('scrollPart', 536, SHOP_CELL.height + 8, {
-      cell: [SHOP_CELL.width, SHOP_CELL.height + 8],
+      cell: { width: SHOP_CELL.width, height: SHOP_CELL.height + 8 },
       vertical: false,
       isSpread: true,
     }),

@@ -1,7 +1,7 @@
 /** The dialogs that show the parts of a suit: its owner on the left, its parts in a list. */
 import { image, label, list, middleRow, panel, paper, ribbon, type ViewNode } from '../../kit';
 
-const partCell = [142, 186] as const;
+const partCell = { width: 142, height: 186 };
 
 export const suitPaper = (title: string, words: string, buttons: readonly ViewNode[]): ViewNode =>
   paper({ width: 540, height: 640, close: 'buttonClose' }, [

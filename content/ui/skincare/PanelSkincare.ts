@@ -4,7 +4,6 @@ import {
   atEdge,
   box,
   currencyPlace,
-  type Extra,
   feature,
   group,
   hidden,
@@ -13,6 +12,7 @@ import {
   pressable,
   root,
   roundButton,
+  type Sized,
   screen,
   sprite,
   wholeScreen,
@@ -20,8 +20,7 @@ import {
 } from '../../kit';
 import { TOOL_SIZE } from '../../skincare/tools';
 
-const blocker = (name: string, extra: Extra & { width: number; height: number }) =>
-  pressable(box({ name, ...extra }), 0);
+const blocker = (name: string, extra: Sized) => pressable(box({ name, ...extra }), 0);
 
 /** Code slides the holder to x -139, where the dish is close to the right edge. It centres the tool on its place. */
 const holder = group({ right: 0, centerY: 186 }, [

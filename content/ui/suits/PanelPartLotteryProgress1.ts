@@ -10,5 +10,5 @@ export default lotteryOffer({
   adX: 102,
   adText: '免费领取',
   banner: [0, 92],
-  parts: list('scrollView', CELL, 4 * CELL, { cell: [CELL, CELL], x: 378, y: 20 }),
+  parts: list('scrollView', CELL, 4 * CELL, { cell: { width: CELL, height: CELL }, x: 378, y: 20 }),
 });

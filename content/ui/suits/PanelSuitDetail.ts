@@ -83,7 +83,7 @@ export default root([
     sprite(72, 72, { name: 'gameIcon', x: 12, y: -480 }),
     hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: 48, y: -350, dot: true })),
   ]),
-  partsBelow([100, 130], 2),
+  partsBelow({ width: 100, height: 130 }, 2),
   group({ centerX: 0, top: 128 }, [
     group({ name: 'nodeSuitName' }, [ribbon('', { textName: 'labelSuitName', width: 330, y: -39 })]),
     roundButton('left', { name: 'buttonPre1', x: -204 }),

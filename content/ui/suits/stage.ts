@@ -1,5 +1,18 @@
 /** What all pages with the doll on her stage share. */
-import { atEdge, backButton, backdrop, box, list, plate, ribbon, root, screen, sheet, type ViewNode } from '../../kit';
+import {
+  atEdge,
+  backButton,
+  backdrop,
+  box,
+  list,
+  plate,
+  ribbon,
+  root,
+  type Size,
+  screen,
+  sheet,
+  type ViewNode,
+} from '../../kit';
 
 /** The sky behind the stage. It is centred, like the doll. */
 export const sky = backdrop('res/ui/bg/suit_bg.jpg');
@@ -10,12 +23,11 @@ export const touchArea = (bottom: number) =>
 
 /** As wide as the widest screen. */
 const WIDTH = screen.maxWidth;
-type Cell = readonly [width: number, height: number];
 
 /** The parts below the doll, in rows that scroll sideways. Code slides them in. `more` may be anywhere in `SHELF`. */
-export function partsBelow(cell: Cell, rows: number, more: readonly ViewNode[] = []) {
-  const height = cell[1] * rows + 36;
-  const parts = list('reuseScrollParts', 552, cell[1] * rows, {
+export function partsBelow(cell: Size, rows: number, more: readonly ViewNode[] = []) {
+  const height = cell.height * rows + 36;
+  const parts = list('reuseScrollParts', 552, cell.height * rows, {
     cell,
     columns: rows,
     vertical: false,
@@ -55,4 +67,4 @@ export function preview({ title, below, more = [] }: Preview): ViewNode {
   ]);
 }
 
-export const SUIT_PART: Cell = [130, 130];
+export const SUIT_PART = { width: 130, height: 130 };

@@ -6,6 +6,6 @@ export default dialog({
   width: 536,
   tone: 'lilac',
   close: 'buttonClose',
-  body: [list('scrollView', 484, 610, { cell: [121, 172], columns: 4 })],
+  body: [list('scrollView', 484, 610, { cell: { width: 121, height: 172 }, columns: 4 })],
   buttons: [button('确认更换', { name: 'buttonSur', size: 'large', width: 240, flag: 'spriteAdFlag' })],
 });

@@ -5,5 +5,5 @@ export default dialog({
   title: '顾客名册',
   width: 544,
   close: 'buttonClose',
-  body: [list('scrollView', 492, 690, { cell: [246, 230], columns: 2 })],
+  body: [list('scrollView', 492, 690, { cell: { width: 246, height: 230 }, columns: 2 })],
 });
