@@ -104,7 +104,7 @@ export function buttonFace(words: string, options: ButtonOptions): ViewNode {
   return box({ width: full, height: reach, ...middle, ...extra }, [
     image(kit(`btn_${tone}_${size}`), { y: over, width: full, height }),
     middleRow({ gap: textName ? 10 : 4, x: full / 2, y: over }, face),
-    flag && adFlag(flagSize, { ...(flag !== true && { name: flag }), ...flagAt }),
+    flag && adFlag(flagSize, { name: flag === true ? undefined : flag, ...flagAt }),
   ]);
 }
 
@@ -168,11 +168,12 @@ export function toggle(
 /** A switch for settings. */
 export const onOff = (extra: Extra) => toggle(image(kit('switch_on')), image(kit('switch_off')), extra);
 
+/** The look of a tab. It is placed by its top left corner. */
+export const tabFace = (words: string, tone: 'pink' | 'lilac' | 'gold', width: number): ViewNode =>
+  buttonFace(words, { tone, size: 'small', width, anchorX: 0, anchorY: 0 });
 /** One of several tabs, for `tabs`. */
-export function tab(words: string, width: number, extra: Extra & { isChecked?: boolean }): ViewNode {
-  const look = (tone: 'pink' | 'lilac') => buttonFace(words, { tone, size: 'small', width, anchorX: 0, anchorY: 0 });
-  return toggle(look('pink'), look('lilac'), { isChecked: false, ...extra });
-}
+export const tab = (words: string, width: number, extra: Extra & { isChecked?: boolean }): ViewNode =>
+  toggle(tabFace(words, 'pink', width), tabFace(words, 'lilac', width), { isChecked: false, ...extra });
 
 /** Makes a line of tabs a group in which one is always chosen; exactly one of them must be checked. */
 export const tabs = (line: ViewNode): ViewNode => withScript(line, 'UIToggleGroup');

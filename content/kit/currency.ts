@@ -5,24 +5,23 @@ import { panel } from './pieces';
 import { tones } from './theme/color';
 
 /** One currency: its amount, and the button to get more. */
-const half = (currency: 'coin' | 'diamond', x: number, button: string, flag: string): ViewNode =>
+const half = (currency: 'coin' | 'diamond', x: number, name: string, flagName: string): ViewNode =>
   pressable(
-    box({ name: button, x, y: 32, width: 150, height: 64 }, [
+    box({ name, x, y: 32, width: 150, height: 64 }, [
       panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
       image(icon(currency), { name: `${currency}Icon`, x: -6, y: 3, width: 56, height: 56 }),
       label('0', 'count', 66, { name: `${currency}Count`, x: 46, y: 17, height: 30 }),
       image(kit('add'), { name: `${currency}Add`, x: 112, y: 15, width: 34, height: 34 }),
-      hidden(adFlag(32, { name: flag, x: 122, y: 36 })),
+      hidden(adFlag(32, { name: flagName, x: 122, y: 36 })),
     ]),
     1.06,
   );
 
 /** The bar of coins and diamonds. Code moves it between y 0 and -150. */
-export const currencyBar = (): ViewNode =>
-  box({ width: 312, height: 64 }, [
-    half('coin', 75, 'buttonCoin', 'spriteAdFlag'),
-    half('diamond', 236, 'buttonDiamon', 'spriteAdFlag2'),
-  ]);
+export const currencyBar: ViewNode = box({ width: 312, height: 64 }, [
+  half('coin', 75, 'buttonCoin', 'spriteAdFlag'),
+  half('diamond', 236, 'buttonDiamon', 'spriteAdFlag2'),
+]);
 
 /**
  * Where code puts the bar. It is the same place on all screens, so that the bar of a dialog covers the one behind the
@@ -60,17 +59,16 @@ export const energyCounter = (picture: string, hasButton = true): ViewNode =>
   ]);
 
 /** A heart with the player's level, and a bar that shows the progress to the next level. */
-export const levelBadge = (): ViewNode =>
-  box({ width: 150, height: 64 }, [
-    image(kit('bar_back'), { x: 34, y: 19, width: 112, height: 28 }),
-    asBar(image(kit('bar_pink'), { name: 'barLevel', x: 38, y: 22, width: 104, height: 22 }), 'horizon', 0.6),
-    image(icon('heart'), { x: -4, width: 66, height: 66 }),
-    label('1', 'caption', 44, {
-      name: 'labelLevel',
-      x: 7,
-      y: 13,
-      height: 34,
-      fontSize: 25,
-      strokeColor: tones.rose.line,
-    }),
-  ]);
+export const levelBadge: ViewNode = box({ width: 150, height: 64 }, [
+  image(kit('bar_back'), { x: 34, y: 19, width: 112, height: 28 }),
+  asBar(image(kit('bar_pink'), { name: 'barLevel', x: 38, y: 22, width: 104, height: 22 })),
+  image(icon('heart'), { x: -4, width: 66, height: 66 }),
+  label('1', 'caption', 44, {
+    name: 'labelLevel',
+    x: 7,
+    y: 13,
+    height: 34,
+    fontSize: 25,
+    strokeColor: tones.rose.line,
+  }),
+]);

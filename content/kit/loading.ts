@@ -44,21 +44,18 @@ export const waiting = (names: WreathNames, inside: readonly ViewNode[] = []): V
   ]);
 };
 
+const adviceLine = (words: string, y: number, more: Extra = {}) =>
+  label(words, 'note', 520, { x: 10, y, fontSize: 15, color: palette.ink, ...more });
 /** The health advice and the publisher's notice. */
-export const healthAdvice = (): ViewNode => {
-  const line = (words: string, y: number, more: Extra = {}) =>
-    label(words, 'note', 520, { x: 10, y, fontSize: 15, color: palette.ink, ...more });
-  return panel('veil', { width: 540, height: 100, centerX: 0, bottom: 12 }, [
-    line('《健康游戏忠告》', 5, { fontSize: 17 }),
-    line('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
-    line('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 49),
-    line('', 71, { name: 'licenceInfo', fontSize: 13 }),
-  ]);
-};
+export const healthAdvice: ViewNode = panel('veil', { width: 540, height: 100, centerX: 0, bottom: 12 }, [
+  adviceLine('《健康游戏忠告》', 5, { fontSize: 17 }),
+  adviceLine('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
+  adviceLine('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 49),
+  adviceLine('', 71, { name: 'licenceInfo', fontSize: 13 }),
+]);
 
 /** The game's logo, and empty places for its other versions, which code keeps hidden. */
-export const logos = (): ViewNode =>
-  box({ width: screen.width, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
-    image('res/ui/pnl_loading/logo.png', { name: 'logo', centerX: 0, y: 26 }),
-    ...[2, 3, 4, 5, 6].map((n) => group({ name: `logo${n}`, x: 288, y: 140, visible: false })),
-  ]);
+export const logos: ViewNode = box({ width: screen.width, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
+  image('res/ui/pnl_loading/logo.png', { name: 'logo', centerX: 0, y: 26 }),
+  ...[2, 3, 4, 5, 6].map((n) => group({ name: `logo${n}`, x: 288, y: 140, visible: false })),
+]);

@@ -118,7 +118,7 @@ interface ProgressOptions extends Extra {
 export function progress(
   width: number,
   tone: ToneName & ('pink' | 'gold' | 'mint' | 'sky'),
-  { name, countName, height = 30, value = 0.6, ...extra }: ProgressOptions,
+  { name, countName, height = 30, value = 0, ...extra }: ProgressOptions,
 ): ViewNode {
   const bright = image(kit(`bar_${tone}`), { name, x: 4, y: 4, width: width - 8, height: height - 8 });
   const fontSize = Math.round(clamp(height * 0.62, 18, 24));

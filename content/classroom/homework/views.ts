@@ -17,7 +17,7 @@ import { HOMEWORK, marking, picture, title } from './marking';
 import { PIECES, pieceOf } from './puzzles';
 
 export const PAPER = { width: 492, height: 620 };
-export const paper = () => image(picture('paper'), { centerX: 0, centerY: 0 });
+export const paper = image(picture('paper'), { centerX: 0, centerY: 0 });
 
 /** The three pieces, which code puts into their places. */
 export const pieces = (name: string) =>
@@ -34,7 +34,7 @@ export const markedPuzzle = (isTeacher: boolean) => {
     isTeacher ? group({ x: places[index]![0], y: places[index]![1] }, [piece]) : piece,
   );
   return marking({ rows: ['饰品', '头发', '衣服'], step: 200, isTeacher }, [
-    group({ scale: HOMEWORK.width / PAPER.width }, [paper(), group({ name: 'nodePhotos' }, laid)]),
+    group({ scale: HOMEWORK.width / PAPER.width }, [paper, group({ name: 'nodePhotos' }, laid)]),
   ]);
 };
 
@@ -95,5 +95,5 @@ export const tip = (words: string, width: number, names: { name?: string; labelN
     wordWrap: true,
   });
 
-export const handIn = () => button('交 卷', { name: 'buttonFinished', size: 'large', width: 250, y: 452 });
+export const handIn = button('交 卷', { name: 'buttonFinished', size: 'large', width: 250, y: 452 });
 export const sheet = (height: number, y: number) => panel('dialog', { width: 560, height, x: -280, y });

@@ -1,3 +1,3 @@
 import { danceCard } from '../../ui/dances/list';
 
-export default danceCard();
+export default danceCard;

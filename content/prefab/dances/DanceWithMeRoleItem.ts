@@ -1,4 +1,2 @@
 /** A character who can dance with a partner. */
-import performer from '../runway/FashionshowRoleItem';
-
-export default performer;
+export { default } from '../runway/FashionshowRoleItem';

@@ -1,3 +1,3 @@
 import { friendCard } from '../../ui/festivals/friends';
 
-export default friendCard();
+export default friendCard;

@@ -8,7 +8,7 @@ const card = box({ ...SIZE, x: 8, y: 6 }, [
   sprite(SIZE.width, SIZE.height, { name: 'spriteBg' }),
   sprite(200, 210, { name: 'spriteRole', x: 16, y: 2 }),
   plate('card', '', 292, 52, { x: 226, y: 18, textName: 'labelDesc', fontSize: 21 }),
-  progress(186, 'gold', { name: 'barMask', countName: 'labelProgress', x: 226, y: 112, height: 36, value: 0 }),
+  progress(186, 'gold', { name: 'barMask', countName: 'labelProgress', x: 226, y: 112, height: 36 }),
   pressable(box({ name: 'nodeReward', width: 96, height: 96, x: 466, y: 130, ...middle }, [image(icon('gift'))]), 0),
   panel('veil', { x: 8, y: 204, width: 516, height: 220 }),
   list('scroll', 510, 208, { cell: { width: 102, height: 104 }, columns: 5, x: 11, y: 210 }),

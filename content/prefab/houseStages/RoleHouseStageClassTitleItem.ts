@@ -1,3 +1,3 @@
 import { titleCell } from '../houseTitles/titleCell';
 
-export default titleCell();
+export default titleCell;

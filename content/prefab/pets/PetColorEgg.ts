@@ -14,7 +14,7 @@ export default group({}, [
     label('', 'name', 200, { name: 'labelDesc', x: -100, y: -129, height: 34, fontSize: 21 }),
   ]),
   group({ name: 'nodeTime' }, [
-    progress(190, 'gold', { name: 'spriteBar', countName: 'labelTime', x: -95, y: -126, height: 38, value: 0 }),
+    progress(190, 'gold', { name: 'spriteBar', countName: 'labelTime', x: -95, y: -126, height: 38 }),
   ]),
   button('去寻找', { name: 'buttonGo', size: 'small', width: 150, y: BUTTON_Y }),
   button('打 开', { name: 'buttonGet', size: 'small', width: 150, y: BUTTON_Y }),

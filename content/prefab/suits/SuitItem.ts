@@ -20,7 +20,7 @@ export default box({ width, height: 560, ...middle }, [
     image('res/icon/suitPosed/15.png', { name: 'suitSprite', x: 10, width: 280, height: 400 }),
     panel('card_pink', { ...PLATE, centerX: 0, y: 412 }, [
       label('', 'name', PLATE.width, { name: 'suitName', y: 8, height: 38, fontSize: 30 }),
-      progress(BAR.width, 'pink', { ...BAR, name: 'barMask', countName: 'barValue', value: 0 }),
+      progress(BAR.width, 'pink', { ...BAR, name: 'barMask', countName: 'barValue' }),
       label('', 'note', PLATE.width, { name: 'collectInfo', y: 88, height: 28 }),
     ]),
     award,

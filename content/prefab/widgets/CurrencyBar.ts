@@ -1,3 +1,3 @@
 import { currencyBar } from '../../kit';
 
-export default currencyBar();
+export default currencyBar;

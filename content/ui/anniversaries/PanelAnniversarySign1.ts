@@ -1,7 +1,6 @@
 /** The quests of the second anniversary: two on each of three days. Their chips win the character who looks on. */
 import {
   button,
-  buttonFace,
   called,
   hidden,
   image,
@@ -14,6 +13,7 @@ import {
   progress,
   ribbon,
   sprite,
+  tabFace,
   type ViewNode,
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
@@ -25,9 +25,6 @@ const ROW = { width: 504, height: 150, x: 24 };
 const ROWS = { 1: 372, 2: 532 };
 const DAYS = ['第一天', '第二天', '第三天'];
 const TAB = { width: 160, height: 64 } as const;
-
-const dayFace = (words: string, tone: 'lilac' | 'pink') =>
-  buttonFace(words, { tone, size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 });
 
 const quest = (place: 1 | 2): ViewNode =>
   panel('row', { name: `spriteQuest${place}`, ...ROW, y: ROWS[place] }, [
@@ -72,8 +69,8 @@ export default paper({ width: WIDTH, height: 800, close: 'buttonClose' }, [
     dayTab(
       index + 1,
       { ...TAB, x: 108 + index * 168, y: 324 },
-      dayFace(words, 'lilac'),
-      called(`cc_nodeClick${index + 1}`, dayFace(words, 'pink')),
+      tabFace(words, 'lilac', TAB.width),
+      called(`cc_nodeClick${index + 1}`, tabFace(words, 'pink', TAB.width)),
     ),
   ),
   quest(1),

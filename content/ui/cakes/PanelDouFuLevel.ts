@@ -37,7 +37,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { width: 540, height: 152, x: -270, y: -170 }, [
       label('完成1-9关可领', 'name', BAR, { x: 28, y: 20, height: 34, fontSize: 23 }),
-      progress(BAR, 'pink', { name: 'barMask', x: 28, y: 60, height: 38, value: 0 }),
+      progress(BAR, 'pink', { name: 'barMask', x: 28, y: 60, height: 38 }),
       label('完成奖励', 'note', BAR, { x: 28, y: 104, fontSize: 20 }),
       way('buttonPiece', '碎片', 'res/icon/dairong_chip.png', { size: 80, x: 384, y: 70 }),
       way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', { size: 80, x: 474, y: 70 }),

@@ -8,6 +8,7 @@ import {
   button,
   countDown,
   digits,
+  type Extra,
   group,
   image,
   label,
@@ -34,8 +35,8 @@ export const land = (name: 'day' | 'night'): ViewNode =>
   image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -84, ...CAKE_SKY });
 
 /** How much energy the staff has. */
-export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
-  progress(width, 'pink', { name: 'barMask', countName: 'labelPercent', height: 38, value: 0, ...extra });
+export const energyBar = (width: number, extra: Extra): ViewNode =>
+  progress(width, 'pink', { name: 'barMask', countName: 'labelPercent', height: 38, ...extra });
 
 /** A run: the tower in the middle, the score above it, and a large button that only says what to do. */
 export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: readonly ViewNode[] = []): ViewNode =>

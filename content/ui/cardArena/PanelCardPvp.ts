@@ -72,7 +72,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
       asWideAsText(label('', 'count', 120, { name: 'labelRewardDesc', height: 32, color: palette.berry }), 150),
     ]),
   ),
-  progress(370, 'gold', { name: 'barMaskPvpWinCount', countName: 'labelPvpWinCountProgress', x: 22, y: 56, value: 0 }),
+  progress(370, 'gold', { name: 'barMaskPvpWinCount', countName: 'labelPvpWinCountProgress', x: 22, y: 56 }),
   box({ name: 'nodePvpReward', width: 92, height: 92, ...middle, x: 456, y: 48 }, [
     pressable(
       panel('card_gold', { name: 'buttonPvpReward', width: 92, height: 92, x: 46, y: 46 }, [

@@ -4,7 +4,6 @@ import { rarityMark } from '../../cards/rarityMark';
 import {
   box,
   button,
-  buttonFace,
   column,
   group,
   hidden,
@@ -19,6 +18,7 @@ import {
   ribbon,
   root,
   roundButton,
+  tabFace,
 } from '../../kit';
 
 const BOOK = { width: 564, height: 976 };
@@ -33,7 +33,7 @@ const tabAt = (place: number) => ({
 });
 const groupMark = pressable(
   box({ name: 'buttonTypeCardGroup', width: TAB.width, height: TAB.height, ...tabAt(0) }, [
-    buttonFace('卡组', { tone: 'gold', size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 }),
+    tabFace('卡组', 'gold', TAB.width),
     redDot(TAB.width - 8, 12),
   ]),
 );

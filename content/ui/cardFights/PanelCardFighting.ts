@@ -55,7 +55,7 @@ function bonuses(side: Side): ViewNode {
 }
 
 export default root([
-  cardRing(),
+  cardRing,
   group({ centerX: 0, centerY: 0 }, [guardian('Enemy'), guardian('My')]),
   mask('dusk'),
   group({ centerX: 0, centerY: 0 }, [

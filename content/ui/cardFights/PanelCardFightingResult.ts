@@ -4,7 +4,7 @@ import { ok, resultPages, reward, takeMore, takeReward } from './results';
 import { cardRing } from './ring';
 
 export default root([
-  cardRing(),
+  cardRing,
   resultPages([
     reward(20),
     middleRow({ name: 'boxWinButtons', gap: 20, y: 276 }, [

@@ -4,7 +4,7 @@ import { ok, resultPages, reward, takeMore, takeReward, unlock } from './results
 import { cardRing } from './ring';
 
 export default root([
-  cardRing(),
+  cardRing,
   resultPages([
     reward(30),
     cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),

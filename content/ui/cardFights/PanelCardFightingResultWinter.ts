@@ -7,7 +7,7 @@ const PIECE = 120;
 const piece = (name: string, x: number) => pictureBox(PIECE, PIECE, { name, ...middle, x, y: 156 });
 
 export default root([
-  cardRing(),
+  cardRing,
   resultPages([
     image(fightPicture('line'), { name: 'spriteLine', width: 420, height: 20, ...middle, y: 156 }),
     piece('spriteFragment1', -196),

@@ -6,7 +6,7 @@ const WIDTH = 490;
 const HEIGHT = 700;
 
 export default root([
-  cardRing(),
+  cardRing,
   group({ centerX: 0, centerY: 0 }, [
     figure('spriteEnemyRole', WIDTH, HEIGHT, { x: -112, y: -110 }),
     image(fightPicture('morning'), { centerX: 0, y: -90 }),

@@ -28,20 +28,16 @@ const STEP = 186;
 /** The middles of the two rows of cards, from that of the screen. */
 const ROW = { enemy: -194, mine: 148 };
 
-const withBack = (face: ViewNode, isShown: boolean): ViewNode => {
-  const back = called('spriteMaskBg', cardBack({ width: WIDTH }));
-  return holding(face, [isShown ? back : hidden(back)]);
-};
+const back = called('spriteMaskBg', cardBack({ width: WIDTH }));
 const enemyCard = (place: number) =>
-  withBack(
-    cardFace({ name: `boxEnemyCard${place}`, width: WIDTH, ...middle, x: (place - 2) * STEP, y: ROW.enemy }),
-    true,
-  );
+  holding(cardFace({ name: `boxEnemyCard${place}`, width: WIDTH, ...middle, x: (place - 2) * STEP, y: ROW.enemy }), [
+    back,
+  ]);
 /** The whole place can be tapped, even while its card is still moving there. */
 const myCard = (place: number) =>
   pressable(
     box({ name: `buttonMyCard${place}`, width: WIDTH, height: HEIGHT, x: (place - 2) * STEP, y: ROW.mine }, [
-      withBack(cardFace({ name: `boxMyCard${place}`, width: WIDTH }), false),
+      holding(cardFace({ name: `boxMyCard${place}`, width: WIDTH }), [hidden(back)]),
     ]),
     1.04,
   );
@@ -58,7 +54,7 @@ const power = (side: 'My' | 'Enemy', words: string, x: number, y: number): ViewN
 const strongest = { tone: 'gold', size: 'large', width: 216 } as const;
 
 export default root([
-  cardRing(),
+  cardRing,
   group({ centerX: 0, centerY: 0 }, [
     power('Enemy', '敌方战斗力', -18, ROW.enemy - HEIGHT / 2 - 88),
     ...[1, 2, 3].map(enemyCard),

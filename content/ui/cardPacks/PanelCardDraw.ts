@@ -25,7 +25,7 @@ const TOP = 96;
 const FOOT = 104;
 
 export default root([
-  packStage(),
+  packStage,
   box(
     { name: 'boxList', width: screen.width, height: screen.height - TOP - FOOT, centerX: 0, top: TOP, bottom: FOOT },
     [
@@ -37,7 +37,7 @@ export default root([
       }),
     ],
   ),
-  valance(),
+  valance,
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [
       image('res/ui/pnl_card_draw/foot.png', { centerX: 0, y: -8 }),

@@ -23,8 +23,8 @@ import { SPECIAL_CELL } from '../../prefab/cardPacks/CardSpecialItem';
 import { packStage, tearing, valance } from './packs';
 
 export default root([
-  packStage(),
-  valance(),
+  packStage,
+  valance,
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeReward', y: -402 }, [
       panel('veil', { x: -270, width: 540, height: 454 }),

@@ -1,5 +1,5 @@
 /** Explains how sky lanterns are won. */
-import { box, button, dialog, icon, image, label, panel, place } from '../../kit';
+import { button, column, dialog, icon, image, label, panel } from '../../kit';
 
 const WIDTH = 420;
 const step = (picture: string, words: string, wayName: string) =>
@@ -15,9 +15,9 @@ export default dialog({
   body: [
     image('res/icon/festival_drop_item.png', { width: 130, height: 130 }),
     label('完成抽卡、节日关卡得孔明灯就能领取节日卡', 'body', WIDTH, { wordWrap: true, height: 76 }),
-    box({ name: 'nodeGet', width: WIDTH, height: 240 }, [
+    column({ name: 'nodeGet', gap: 16 }, [
       step(icon('way_lanterns'), '完成节日关卡', 'buttonStageFestival'),
-      place(0, 126, step(icon('battle'), '抽卡得节日奖励', 'buttonCardDraw')),
+      step(icon('battle'), '抽卡得节日奖励', 'buttonCardDraw'),
     ]),
   ],
 });

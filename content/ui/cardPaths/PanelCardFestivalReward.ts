@@ -15,7 +15,6 @@ export default root([
         x: 92,
         y: 14,
         height: 36,
-        value: 0,
       }),
     ]),
   ]),

@@ -9,7 +9,6 @@ import {
   image,
   label,
   middle,
-  place,
   priced,
   root,
   roundButton,
@@ -36,14 +35,10 @@ export default root([
     image(way('lock'), { name: 'spriteLock', ...middle }),
   ]),
   group({ centerX: 0, centerY: CARD.y + HEIGHT / 2 + 84 }, [
-    place(
-      -CHOICE / 2,
-      0,
-      column({ name: 'layoutUnlock', gap: 14, live: true }, [
-        priced('开一条锁链', 150, { name: 'buttonBuyUnlock', width: CHOICE }),
-        button('免费开锁链', { name: 'buttonAdvUnlock', sign: 'video', width: CHOICE }),
-      ]),
-    ),
+    column({ name: 'layoutUnlock', gap: 14, live: true, x: -CHOICE / 2 }, [
+      priced('开一条锁链', 150, { name: 'buttonBuyUnlock', width: CHOICE }),
+      button('免费开锁链', { name: 'buttonAdvUnlock', sign: 'video', width: CHOICE }),
+    ]),
     hidden(button('好 的', { name: 'buttonOk', y: 44 })),
     group({ name: 'boxGetCard' }, [button('领 取', { name: 'buttonGetCard', y: 44 })]),
   ]),

@@ -12,5 +12,5 @@ export default wayPanel({
     { name: 'buttonFestivalStage', icon: 'way_winter', words: '冬日关卡' },
     { name: 'buttonNewYear', icon: 'way_new_year', words: '新年关卡' },
   ],
-  over: [tickets()],
+  over: [tickets],
 });

@@ -9,7 +9,7 @@ export default wayPanel({
   ],
   head: 76,
   over: [
-    tickets(),
+    tickets,
     group({ centerX: 0, top: 92 }, [
       box({ name: 'boxFestivalReward', width: 500, height: 72, x: -250 }, [
         image('res/icon/festival_drop_item.png', { y: -4, width: 76, height: 76 }),
@@ -19,7 +19,6 @@ export default wayPanel({
           x: 78,
           y: 16,
           height: 36,
-          value: 0,
         }),
         hidden(button('领 取', { name: 'buttonReceiveFestivalReward', size: 'small', x: 426, y: 34, width: 132 })),
         button('详 情', {

@@ -101,7 +101,6 @@ const chips = (item: string) =>
       x: 92,
       y: 38,
       height: 36,
-      value: 0,
     }),
     box({ name: 'nodeReward', width: 104, height: 112, x: 402, y: 56, ...middle }, [
       pressable(

@@ -70,21 +70,20 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
   ]);
 
 /** The player's tickets, and the ticket that rises when it is spent. */
-export const tickets = (): ViewNode =>
-  group({ right: 0, top: 0 }, [
-    pressable(
-      box({ name: 'buttonAddCard', width: 150, height: 64, x: -88, y: 52 }, [
-        panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
-        image('res/icon/1007.png', { name: 'spriteIcon', x: -8, width: 64, height: 64 }),
-        label('0', 'count', 62, { name: 'labelCount', x: 50, y: 17, height: 30 }),
-        hidden(image(kit('add'), { name: 'spriteAdd', x: 112, y: 15, width: 34, height: 34 })),
-      ]),
-      1.06,
-    ),
-    hidden(
-      box({ name: 'boxCostCardTicket', width: 110, height: 50, x: -140, y: 84 }, [
-        image('res/icon/1007.png', { width: 50, height: 50 }),
-        label('-1', 'onNight', 56, { x: 50, y: 8 }),
-      ]),
-    ),
-  ]);
+export const tickets: ViewNode = group({ right: 0, top: 0 }, [
+  pressable(
+    box({ name: 'buttonAddCard', width: 150, height: 64, x: -88, y: 52 }, [
+      panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
+      image('res/icon/1007.png', { name: 'spriteIcon', x: -8, width: 64, height: 64 }),
+      label('0', 'count', 62, { name: 'labelCount', x: 50, y: 17, height: 30 }),
+      hidden(image(kit('add'), { name: 'spriteAdd', x: 112, y: 15, width: 34, height: 34 })),
+    ]),
+    1.06,
+  ),
+  hidden(
+    box({ name: 'boxCostCardTicket', width: 110, height: 50, x: -140, y: 84 }, [
+      image('res/icon/1007.png', { width: 50, height: 50 }),
+      label('-1', 'onNight', 56, { x: 50, y: 8 }),
+    ]),
+  ),
+]);

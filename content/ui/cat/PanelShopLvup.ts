@@ -48,7 +48,7 @@ const hint: ViewNode = group({ x: 12, y: 122 }, [
 const counter: ViewNode = group({ x: -12, y: COUNTER_Y }, [
   image(picture('counter')),
   label('', 'onNight', 340, { name: 'desc', x: 26, y: 25, height: 30, fontSize: 22, align: 'left' }),
-  progress(330, 'gold', { name: 'barMaskExp', countName: 'barValue', x: 26, y: 56, value: 0 }),
+  progress(330, 'gold', { name: 'barMaskExp', countName: 'barValue', x: 26, y: 56 }),
   button('等级1', { name: 'buttonLvup', textName: 'catLevel', cost: 'star', width: 178, x: 462, y: 54 }),
 ]);
 

@@ -4,5 +4,5 @@ import { group } from '../../kit';
 export default studentStage(
   tip('', 430, { labelName: 'labelTip' }),
   [sheet(BOARD.height + 56, -282), group({ name: 'nodeTests', x: -BOARD.width / 2, y: -256 })],
-  [handIn()],
+  [handIn],
 );

@@ -12,5 +12,5 @@ export default studentStage(
       group({ name: `nodeTest${index + 1}`, x: -SUM.width / 2, y: -268 + index * SUM.height }),
     ),
   ],
-  [handIn()],
+  [handIn],
 );

@@ -9,10 +9,10 @@ const RING = 150;
 const { width, height } = pieceOf('clothes');
 
 export default studentStage(tip('请将部件拖到准确的位置', 250, { name: 'nodeTip' }), [
-  group({ x: 192, y: -312, scale: MODEL }, [paper(), group({ name: 'nodeSprites' }, pieces('sprite'))]),
+  group({ x: 192, y: -312, scale: MODEL }, [paper, group({ name: 'nodeSprites' }, pieces('sprite'))]),
   // A waiting piece is even lower: its feet are just visible on the smallest screen.
   group({ y: 106 }, [
-    paper(),
+    paper,
     group({ name: 'nodePhotos' }, [
       pictureBox(width, height, { name: 'spritePhoto0', ...middle, alpha: 0.35 }),
       ...pieces('spritePhoto'),

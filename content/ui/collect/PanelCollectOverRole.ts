@@ -12,7 +12,7 @@ export default chipDialog({
   more: [
     button('好 的', { name: 'buttonOk', y: BUTTONS_Y }),
     group({ name: 'spriteExtra', y: 264 }, [
-      progress(300, 'sky', { name: 'barMask', countName: 'labelSkatingCount', x: -212, y: -22, height: 44, value: 0 }),
+      progress(300, 'sky', { name: 'barMask', countName: 'labelSkatingCount', x: -212, y: -22, height: 44 }),
       button('领取', { name: 'buttonExtra', size: 'small', x: 156 }),
     ]),
   ],

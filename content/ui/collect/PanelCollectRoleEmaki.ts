@@ -117,7 +117,7 @@ const tab = ({ sign }: Page, index: number): ViewNode => {
 
 export default root([
   backdrop('res/ui/scene/page.jpg', { name: 'bg' }),
-  scrollPaper('anchorCenter', PAGES.map(page)),
+  scrollPaper(PAGES.map(page), 'anchorCenter'),
   ribbon('角色绘卷', { top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { left: 0, bottom: 0 }, [

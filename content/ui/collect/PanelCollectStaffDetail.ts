@@ -34,7 +34,7 @@ export default root([
     button('召唤', { name: 'buttonCall', size: 'large', width: 250 }),
     panel('card', { name: 'spriteProgress', ...COLLECTED, x: -COLLECTED.width / 2 - 40, y: -COLLECTED.height / 2 }, [
       label('收集进度：', 'name', 120, { x: 16, y: 18, height: 34 }),
-      progress(220, 'pink', { name: 'barMask', countName: 'labelProgress', x: 134, y: 18, height: 34, value: 0 }),
+      progress(220, 'pink', { name: 'barMask', countName: 'labelProgress', x: 134, y: 18, height: 34 }),
     ]),
     pressable(
       panel('card_pink', { name: 'buttonEntry', width: ENTRY, height: ENTRY, x: COLLECTED.width / 2 + 20 }, [

@@ -7,7 +7,7 @@ export default paper({ ...PAPER, close: 'buttonClose', centerY: 66 }, [
   image('res/ui/pnl_collect_staff/window.png', { centerX: 0, y: 62 }),
   box({ width: PAPER.width, height: 44, y: 582 }, [
     label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),
-    progress(300, 'pink', { name: 'barMask', x: 104, y: 4, height: 36, value: 0 }),
+    progress(300, 'pink', { name: 'barMask', x: 104, y: 4, height: 36 }),
     label('0%', 'count', 70, { name: 'labelCount', x: 410, y: 4, height: 36 }),
   ]),
   label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),

@@ -48,7 +48,7 @@ const power = (name: string, picture: string, words: string, x: number): ViewNod
 /** The button that leads to the chips of a character or a pet, with how many there already are. */
 export const chipEntry: readonly ViewNode[] = [
   box({ name: 'spriteProgress', width: 240, height: 42, x: -262, y: -21 }, [
-    progress(240, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42, value: 0 }),
+    progress(240, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42 }),
   ]),
   holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
     sprite(100, 100, { name: 'imageEntryIcon', x: -26, y: -12 }),

@@ -8,7 +8,7 @@ export const PAGE = { x: MARGIN, y: MARGIN, width: PAPER.width - 2 * MARGIN, hei
 
 const roller = (y: number) => image('res/ui/pnl_collect_role/roller.png', { x: -288, y });
 
-export const scrollPaper = (name: string | undefined, pages: readonly ViewNode[]): ViewNode =>
+export const scrollPaper = (pages: readonly ViewNode[], name?: string): ViewNode =>
   group({ name, centerX: 0, centerY: -6 }, [
     panel('card', { ...PAPER, centerX: 0, centerY: 0 }, pages),
     roller(-PAPER.height / 2 - 30),

@@ -48,7 +48,6 @@ export const condition = ({ chip, game, words }: Condition) =>
       x: 98,
       y: 22,
       height: 36,
-      value: 0,
     }),
     image(icon(game), { x: 16, y: 84, width: 80, height: 80 }),
     words,

@@ -1,5 +1,5 @@
 /** A small pad on which the right cell shines, and a text that says what to do there. */
-import { besideClose, box, button, group, image, middle, paper, place, ribbon, TICK } from '../../kit';
+import { besideClose, box, button, group, image, middle, paper, ribbon, TICK } from '../../kit';
 
 const PAD = 204;
 const CELL = PAD / 3;
@@ -17,5 +17,5 @@ export default paper({ ...SIZE, close: 'buttonClose' }, [
     group({ name: 'spriteTick', y: PAD - 30 }, [image(TICK, { width: 46, height: 46 })]),
   ]),
   group({ name: 'nodeDesc', x: 274, y: 128 }),
-  place(SIZE.width / 2 - 130, 306, button('前往舞会', { name: 'buttonJump', textName: 'labelJump', width: 260 })),
+  button('前往舞会', { name: 'buttonJump', textName: 'labelJump', width: 260, x: SIZE.width / 2, y: 341 }),
 ]);

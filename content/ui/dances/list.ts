@@ -49,32 +49,31 @@ export const danceList = (background: string): ViewNode =>
     backButton(),
   ]);
 
-export const danceCard = (): ViewNode =>
-  box(CELL, [
-    panel('card', { ...CARD, x: 8, y: 8 }, [
-      label('', 'name', CARD.width - 24, { name: 'labelName', x: 12, y: 12, height: 36, fontSize: 25 }),
-      image('res/ui/pnl_dance/dance_frame.png', {
-        x: (CARD.width - ICON - 16) / 2,
-        y: 46,
-        width: ICON + 16,
-        height: ICON + 16,
+export const danceCard: ViewNode = box(CELL, [
+  panel('card', { ...CARD, x: 8, y: 8 }, [
+    label('', 'name', CARD.width - 24, { name: 'labelName', x: 12, y: 12, height: 36, fontSize: 25 }),
+    image('res/ui/pnl_dance/dance_frame.png', {
+      x: (CARD.width - ICON - 16) / 2,
+      y: 46,
+      width: ICON + 16,
+      height: ICON + 16,
+    }),
+    sprite(ICON + 2, ICON + 2, { name: 'spriteBg', x: (CARD.width - ICON - 2) / 2, y: 53 }),
+    sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 46 + (ICON + 16 - 84) / 2 }),
+    stars('stars', 26, { x: CARD.width / 2, y: 174 }),
+    hidden(plate('pill', '未跳过', 92, 32, { name: 'spriteNew', x: (CARD.width - 92) / 2, y: 137, fontSize: 19 })),
+    hidden(
+      button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
+    ),
+    hidden(
+      button('教我跳', {
+        name: 'buttonAdv',
+        size: 'small',
+        width: 170,
+        x: CARD.width / 2,
+        y: 234,
+        flag: 'spriteAdFlag',
       }),
-      sprite(ICON + 2, ICON + 2, { name: 'spriteBg', x: (CARD.width - ICON - 2) / 2, y: 53 }),
-      sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 46 + (ICON + 16 - 84) / 2 }),
-      stars('stars', 26, { x: CARD.width / 2, y: 174 }),
-      hidden(plate('pill', '未跳过', 92, 32, { name: 'spriteNew', x: (CARD.width - 92) / 2, y: 137, fontSize: 19 })),
-      hidden(
-        button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
-      ),
-      hidden(
-        button('教我跳', {
-          name: 'buttonAdv',
-          size: 'small',
-          width: 170,
-          x: CARD.width / 2,
-          y: 234,
-          flag: 'spriteAdFlag',
-        }),
-      ),
-    ]),
-  ]);
+    ),
+  ]),
+]);

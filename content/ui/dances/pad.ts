@@ -61,29 +61,28 @@ export const drawBoard = (words?: string): ViewNode =>
   ]);
 
 /** The finished drawing flies here. */
-export const drawingPlace = (): ViewNode => group({ name: 'nodePadEffect', centerX: 0, centerY: -60 });
+export const drawingPlace: ViewNode = group({ name: 'nodePadEffect', centerX: 0, centerY: -60 });
 
 const CARD = { width: 520, height: 262 };
 const ICON = 168;
 /** The card that shows who has come, and what will be danced. It opens from its middle. */
-export const resultCard = (): ViewNode =>
-  group({ centerX: 0, bottom: 0 }, [
-    hidden(
-      group({ name: 'nodeResult', y: -170 }, [
-        box({ ...CARD, centerX: 0, centerY: 0 }, [
-          image(picture('result')),
-          box({ width: ICON, height: ICON, centerX: 0, y: -104 }, [
-            image(picture('dance_frame'), { x: -10, y: -10, width: ICON + 20, height: ICON + 20 }),
-            sprite(ICON, ICON, { name: 'spriteDanceBg' }),
-            sprite(118, 118, { name: 'spriteDanceIcon', x: 25, y: 25 }),
-          ]),
-          label('', 'onNight', 480, { name: 'labelRoleInfo', x: 20, y: 74 }),
-          label('', 'onNight', 480, { name: 'labelDanceInfo', x: 20, y: 118 }),
-          button('开始跳舞', { name: 'buttonDance', size: 'large', width: 250, x: CARD.width / 2, y: 212 }),
+export const resultCard: ViewNode = group({ centerX: 0, bottom: 0 }, [
+  hidden(
+    group({ name: 'nodeResult', y: -170 }, [
+      box({ ...CARD, centerX: 0, centerY: 0 }, [
+        image(picture('result')),
+        box({ width: ICON, height: ICON, centerX: 0, y: -104 }, [
+          image(picture('dance_frame'), { x: -10, y: -10, width: ICON + 20, height: ICON + 20 }),
+          sprite(ICON, ICON, { name: 'spriteDanceBg' }),
+          sprite(118, 118, { name: 'spriteDanceIcon', x: 25, y: 25 }),
         ]),
+        label('', 'onNight', 480, { name: 'labelRoleInfo', x: 20, y: 74 }),
+        label('', 'onNight', 480, { name: 'labelDanceInfo', x: 20, y: 118 }),
+        button('开始跳舞', { name: 'buttonDance', size: 'large', width: 250, x: CARD.width / 2, y: 212 }),
       ]),
-    ),
-  ]);
+    ]),
+  ),
+]);
 
 type Cheer = 'stars' | 'hearts' | 'flowers' | 'envelope' | 'firework';
 const CHEER = 92;
@@ -106,12 +105,11 @@ export const cheerButtons = (name: string, first: number, cheers: readonly [Chee
   ]);
 
 /** Shows that the channel records the screen. */
-export const recordingBadge = (): ViewNode =>
-  group({ right: 0, top: 0 }, [
-    hidden(
-      panel('pill', { name: 'nodeRecording', width: 118, height: 38, x: -134, y: 26 }, [
-        image(picture('recording'), { x: 10, y: 9 }),
-        label('录屏中', 'name', 78, { x: 32, y: 2, height: 32, fontSize: 20 }),
-      ]),
-    ),
-  ]);
+export const recordingBadge: ViewNode = group({ right: 0, top: 0 }, [
+  hidden(
+    panel('pill', { name: 'nodeRecording', width: 118, height: 38, x: -134, y: 26 }, [
+      image(picture('recording'), { x: 10, y: 9 }),
+      label('录屏中', 'name', 78, { x: 32, y: 2, height: 32, fontSize: 20 }),
+    ]),
+  ),
+]);

@@ -34,7 +34,7 @@ const tool = (name: string, file: string, place: number) =>
 const counted = (name: string) =>
   hidden(
     panel('pill', { name: `nodeProgress${name}`, width: 190, height: 46, x: -282, y: -EDITOR.height - 50 }, [
-      progress(108, 'mint', { name: `barMaskProgress${name}`, x: 12, y: 10, height: 26, value: 0 }),
+      progress(108, 'mint', { name: `barMaskProgress${name}`, x: 12, y: 10, height: 26 }),
       label('0/12', 'count', 62, { name: `labelProgress${name}`, x: 122, y: 8, height: 30, fontSize: 20 }),
     ]),
   );

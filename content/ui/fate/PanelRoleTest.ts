@@ -65,7 +65,6 @@ export default root([
       name: 'barMaskProgress',
       countName: 'labelProgress',
       height: BAR.height,
-      value: 0,
       x: -BAR.width / 2,
       y: BOARD.y + 102,
     }),

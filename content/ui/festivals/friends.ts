@@ -57,11 +57,10 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
     backButton({ slider: 'topLeftNode' }),
   ]);
 
-export const friendCard = (): ViewNode =>
-  box(CELL, [
-    panel('card', { name: 'spriteClick', width: 118, height: 134, x: CELL.width / 2, y: CELL.height / 2, ...middle }, [
-      hidden(panel('card_on', { name: 'spriteActive', width: 118, height: 134 })),
-      sprite(104, 104, { name: 'spriteCardIcon', x: 7, y: 12 }),
-      adPill('nodeAd', '免费', 7, 94),
-    ]),
-  ]);
+export const friendCard: ViewNode = box(CELL, [
+  panel('card', { name: 'spriteClick', width: 118, height: 134, x: CELL.width / 2, y: CELL.height / 2, ...middle }, [
+    hidden(panel('card_on', { name: 'spriteActive', width: 118, height: 134 })),
+    sprite(104, 104, { name: 'spriteCardIcon', x: 7, y: 12 }),
+    adPill('nodeAd', '免费', 7, 94),
+  ]),
+]);

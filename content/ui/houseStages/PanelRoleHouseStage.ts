@@ -8,7 +8,7 @@ const DOWN = 47;
 const HEAD = DOWN - STAGE.height / 2 - 54;
 
 export default root([
-  board(),
+  board,
   group({ centerX: 0, centerY: DOWN }, sceneWindow()),
   group({ centerX: 0, centerY: HEAD }, [
     panel('card', { x: -196, y: -41, width: 386, height: 84 }, [

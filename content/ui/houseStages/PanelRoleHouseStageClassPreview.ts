@@ -6,7 +6,7 @@ export default dialog({
   title: '神秘的小木屋',
   tone: 'lilac',
   close: 'buttonClose',
-  body: [energy(), photo(230), price()],
+  body: [energy(), photo(230), price],
   buttons: [
     button('开 始', { name: 'buttonStart', size: 'large' }),
     middleRow({ name: 'nodeAd', gap: 20 }, [

@@ -25,7 +25,7 @@ const entry = ({ number, title, reward, picture }: Entry) =>
   ]);
 
 export default root([
-  board(),
+  board,
   // The pupils look over their desk in the room below the cards.
   image(sign('pupils'), { width: 384, height: 186, centerX: 0, bottom: -71 }),
   scroll(

@@ -6,6 +6,6 @@ export default dialog({
   width: 520,
   title: '神秘的小木屋',
   close: 'buttonClose',
-  body: [energy(), photo(230), price()],
+  body: [energy(), photo(230), price],
   buttons: startButtons,
 });

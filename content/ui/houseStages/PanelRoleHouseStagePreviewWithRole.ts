@@ -16,7 +16,7 @@ export default dialog({
       panel('well', { width: 436, height: 124 }),
       list('scroll', 4 * HEAD, 112, { cell: { width: HEAD, height: 112 }, vertical: false }),
     ]),
-    price(),
+    price,
   ],
   buttons: startButtons,
 });

@@ -12,7 +12,6 @@ const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 
     x: 5,
     y: 196,
     height: 34,
-    value: 0,
   }),
 ]);
 

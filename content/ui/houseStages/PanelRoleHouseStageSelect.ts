@@ -5,7 +5,7 @@ import { selectPage } from './selectPage';
 export default selectPage({ title: '小屋探险', width: 480, room: 66 }, [
   group({ centerX: 0, top: 98 }, [
     box({ name: 'boxReward', width: 360, height: 64, x: -180 }, [
-      progress(230, 'gold', { name: 'barMaskReward', countName: 'labelRewardProgress', y: 16, value: 0 }),
+      progress(230, 'gold', { name: 'barMaskReward', countName: 'labelRewardProgress', y: 16 }),
       button('称号', { name: 'buttonReward', tone: 'gold', size: 'small', x: 304, y: 32, width: 104 }),
     ]),
   ]),

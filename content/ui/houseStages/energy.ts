@@ -6,12 +6,11 @@ import { sign } from './window';
 export const energy = (hasButton = false): ViewNode => energyCounter(sign('energy'), hasButton);
 
 /** What a stage costs. */
-export const price = (): ViewNode =>
-  row({ name: 'nodeEnergy', gap: 4 }, [
-    label('消耗：', 'name', 76, { height: 40, fontSize: 24 }),
-    image(sign('energy'), { width: 44, height: 44 }),
-    label('1', 'name', 40, { name: 'labelCostEnergy', height: 40, align: 'left' }),
-  ]);
+export const price: ViewNode = row({ name: 'nodeEnergy', gap: 4 }, [
+  label('消耗：', 'name', 76, { height: 40, fontSize: 24 }),
+  image(sign('energy'), { width: 44, height: 44 }),
+  label('1', 'name', 40, { name: 'labelCostEnergy', height: 40, align: 'left' }),
+]);
 
 /** Starts the stage, for energy or for an ad. */
 export const startButtons: readonly ViewNode[] = [

@@ -14,7 +14,7 @@ interface Page {
 }
 export const selectPage = ({ title, width, room = 0 }: Page, more: readonly ViewNode[] = []): ViewNode =>
   root([
-    board(),
+    board,
     scroll('scrollView', width, 900, box({ name: 'nodeContent', width, height: 900 }), {
       centerX: 0,
       top: HEAD + room,

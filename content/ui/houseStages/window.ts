@@ -5,7 +5,7 @@ import { backdrop, group, panel, sprite, type ViewNode } from '../../kit';
 const BORDER = 7;
 
 export const sign = (name: string) => `res/ui/house_stage/${name}.png`;
-export const board = (): ViewNode => backdrop('res/ui/bg/detective_bg.jpg');
+export const board: ViewNode = backdrop('res/ui/bg/detective_bg.jpg');
 
 /** The scene is in "nodeCenter", in the middle of the window; "spriteContent" is as large as the visible part. */
 export function sceneWindow(scale = 1): readonly ViewNode[] {

@@ -162,7 +162,7 @@ export default root([
     ofChannel,
     group({ x: 146, y: 800 }, [hidden(image('', { name: 'gameIcon', width: 80, height: 80, ...middle }))]),
     hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: 104, y: 556 })),
-    place(12, 14, levelBadge()),
+    place(12, 14, levelBadge),
   ]),
   group({ name: 'topRightNode', right: 52, top: 0 }, [
     right('nodeButtonHotActivity', 'buttonHotActivity', '', '热门活动', 226, { iconName: 'spriteHotActivity' }),

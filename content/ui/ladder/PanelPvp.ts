@@ -38,7 +38,7 @@ function badge(rank: number): ViewNode[] {
 const fact = (words: string) => plate('pill', words, 90, 38, { style: 'count' });
 const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
   group({ x: 276, y: 8 }, [
-    progress(4 * BADGE.apart, 'gold', { name: 'barRank', x: -2 * BADGE.apart, y: 34, height: 24, value: 0 }),
+    progress(4 * BADGE.apart, 'gold', { name: 'barRank', x: -2 * BADGE.apart, y: 34, height: 24 }),
     ...[0, 1, 2, 3, 4].flatMap(badge),
     label('晋级市级比赛', 'name', 240, { name: 'labelNextRank', x: -250, y: 93, height: 38 }),
     middleRow({ name: 'nodeInfo', x: 130, y: 98, gap: 10 }, [fact('9场'), fact('胜5场')]),

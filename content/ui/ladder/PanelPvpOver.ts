@@ -54,7 +54,7 @@ export default root([
     side('Right'),
     image('res/ui/pnl_fashion_show/vs.png', { ...middle, y: -214, scale: 0.5 }),
   ]),
-  group({ right: 178, top: 14 }, [theme()]),
+  group({ right: 178, top: 14 }, [theme]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 46, y: 140 }), crystals(78, 52)]),
   box({ name: 'buttonFullScreenShare', ...wholeScreen }),
   group({ centerX: 0, bottom: 92 }, [

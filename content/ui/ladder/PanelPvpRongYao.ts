@@ -17,7 +17,7 @@ export default root([
       ]),
       // The entries of the list are copies of this one.
       hidden(
-        box({ name: 'template', width: CELL.width, height: CELL.height }, [
+        box({ name: 'template', ...CELL }, [
           sprite(ICON, ICON, { name: 'icon', x: (CELL.width - ICON) / 2, y: 4 }),
           label('', 'name', CELL.width - 8, { name: 'name', x: 4, y: 122, height: 34, fontSize: 22 }),
           label('未获得', 'note', CELL.width - 8, { name: 'ungetted', x: 4, y: 154 }),

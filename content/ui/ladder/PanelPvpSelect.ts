@@ -6,7 +6,7 @@ const HEAD = 112;
 
 export default root([
   backdrop('res/ui/bg/rival.jpg', { name: 'ImageBg' }),
-  atEdge('nodeTop', { centerX: 0, top: 14 }, [theme()]),
+  atEdge('nodeTop', { centerX: 0, top: 14 }, [theme]),
   backButton({ name: 'buttonBack', y: 52, slider: 'nodeLeftTop' }),
   group({ centerX: 0, centerY: 0 }, [
     panel('bubble', { name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, y: -292 }, [

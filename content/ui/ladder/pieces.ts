@@ -13,9 +13,8 @@ export const crystals = (x: number, y: number): ViewNode =>
   );
 
 /** The theme of a match: the symbols of its two styles. */
-export const theme = (): ViewNode =>
-  panel('card', { width: 330, height: 78, x: -165 }, [
-    label('比赛主题：', 'name', 138, { x: 22, y: 19, height: 40, fontSize: 25 }),
-    image(icon('star'), { name: 'tag1', x: 170, y: 7, width: 64, height: 64 }),
-    image(icon('star'), { name: 'tag2', x: 244, y: 7, width: 64, height: 64 }),
-  ]);
+export const theme: ViewNode = panel('card', { width: 330, height: 78, x: -165 }, [
+  label('比赛主题：', 'name', 138, { x: 22, y: 19, height: 40, fontSize: 25 }),
+  image(icon('star'), { name: 'tag1', x: 170, y: 7, width: 64, height: 64 }),
+  image(icon('star'), { name: 'tag2', x: 244, y: 7, width: 64, height: 64 }),
+]);

@@ -26,7 +26,7 @@ const slots = [1, 2, 3, 4, 5].map((place) =>
 );
 
 export default root([
-  garden(),
+  garden,
   backButton(),
   group({ centerX: 0, top: 0 }, [
     image(picture('title'), { x: -170, y: 70, width: 340, height: 97 }),

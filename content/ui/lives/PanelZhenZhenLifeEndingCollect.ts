@@ -5,7 +5,7 @@ import { garden, picture } from './garden';
 const SHEET = { width: 556, height: 826 };
 
 export default root([
-  garden(),
+  garden,
   backButton(),
   panel('dialog', { ...SHEET, centerX: 0, centerY: 34 }, [
     ribbon('我的结局', { width: 330, y: -36 }),

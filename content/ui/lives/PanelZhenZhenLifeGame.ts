@@ -40,7 +40,7 @@ const legend = panel('pill', { width: 360, height: 46, x: -180, y: 100 }, [
 ]);
 
 export default root([
-  garden(),
+  garden,
   group({ centerX: 0, centerY: 92 }, [
     image(picture('tree_small'), { name: 'spriteTreeSmall', width: 120, height: 150, anchorX: 0.5, anchorY: 0.93 }),
     hidden(image(picture('tree_big'), { name: 'spriteTreeBig', width: 384, height: 408, anchorX: 0.5, anchorY: 0.93 })),
@@ -53,7 +53,7 @@ export default root([
   ]),
   group({ centerX: 0, top: 0 }, [
     panel('pill', { width: 330, height: 56, x: -150, y: 34 }, [
-      progress(210, 'pink', { name: 'barMaskProgress', x: 24, y: 16, value: 0 }),
+      progress(210, 'pink', { name: 'barMaskProgress', x: 24, y: 16 }),
       label('0/6', 'count', 72, { name: 'labelProgress', x: 246, y: 10, height: 36 }),
     ]),
     legend,

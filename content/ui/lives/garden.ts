@@ -2,4 +2,4 @@
 import { backdrop, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
-export const garden = (): ViewNode => backdrop('res/ui/zhenzhen_life/bg.jpg');
+export const garden: ViewNode = backdrop('res/ui/zhenzhen_life/bg.jpg');

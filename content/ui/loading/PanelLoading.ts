@@ -10,9 +10,9 @@ const progress = label('0%', 'onNight', 120, {
 
 export default root([
   called('cc_bg', waiting(names, [progress])),
-  logos(),
+  logos,
   pressable(
     image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', anchorX: 0, anchorY: 0, right: 16, bottom: 124 }),
   ),
-  healthAdvice(),
+  healthAdvice,
 ]);

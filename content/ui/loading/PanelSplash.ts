@@ -3,7 +3,7 @@ import { backdrop, healthAdvice, image, logos, middle, root } from '../../kit';
 export default root([
   backdrop('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg' }),
   image('res/ui/pnl_loading/role0.png', { centerX: 0, centerY: 40 }),
-  logos(),
+  logos,
   image('res/ui/pnl_loading/art_01.png', { name: 'spriteTips', ...middle, centerX: 0, bottom: 124 }),
-  healthAdvice(),
+  healthAdvice,
 ]);

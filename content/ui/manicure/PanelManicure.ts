@@ -9,7 +9,7 @@ const brush = make('Image', { name: 'imageBrush', width: 48, height: 48, ...midd
 ]);
 
 export default root([
-  table(),
+  table,
   handPlace({ centerX: 14, centerY: 44, scale: 1.12 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
   group({ centerX: 0, bottom: 0 }, [

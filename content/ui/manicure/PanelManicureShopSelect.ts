@@ -62,7 +62,7 @@ const carried = group({ name: 'imageBrush' }, [
 ]);
 
 export default root([
-  table(),
+  table,
   handPlace({ centerX: 18, centerY: -22, scale: 0.92 }),
   progress,
   atEdge('topNode', { right: 318, top: 14 }),

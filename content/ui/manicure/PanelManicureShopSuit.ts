@@ -1,14 +1,16 @@
 /** The suits of the nail shop, in two tabs. */
-import { box, buttonFace, called, hidden, list, paper, pressable, ribbon } from '../../kit';
+import { box, called, hidden, list, paper, pressable, ribbon, tabFace } from '../../kit';
 
 const WIDTH = 548;
 const TAB = { width: 200, height: 64 };
 
-const tab = (words: string, name: string, x: number) => {
-  const face = (tone: 'pink' | 'lilac') =>
-    buttonFace(words, { tone, size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 });
-  return pressable(box({ name, ...TAB, x, y: 92 }, [face('lilac'), called('focus', hidden(face('pink')))]));
-};
+const tab = (words: string, name: string, x: number) =>
+  pressable(
+    box({ name, ...TAB, x, y: 92 }, [
+      tabFace(words, 'lilac', TAB.width),
+      called('focus', hidden(tabFace(words, 'pink', TAB.width))),
+    ]),
+  );
 
 export default paper({ width: WIDTH, height: 850, close: 'buttonClose' }, [
   ribbon('美甲套装', { y: -30, width: 340 }),

@@ -23,7 +23,7 @@ const COLUMNS = 4;
 const LIST_WIDTH = CELL.width * COLUMNS;
 
 export default root([
-  table(),
+  table,
   group({ centerX: 0, centerY: -110 }, [
     panel('dialog', { name: 'imageBg', ...CARD, ...middle, y: -60 }, [
       group({ name: 'nodeAvatar', x: CARD.width / 2, y: 200 }),

@@ -5,7 +5,7 @@ export const pictureOf = (name: string) => `res/ui/pnl_manicure/${name}.png`;
 export const TABLE = 'res/ui/bg/manicure_table.jpg';
 
 /** The table covers the screen, and stays in its middle. */
-export const table = (): ViewNode => backdrop(TABLE, { name: 'bg' });
+export const table: ViewNode = backdrop(TABLE, { name: 'bg' });
 
 /** The hand slides in from above. `nodeOperate` is the middle of the area where things can be dropped. */
 export const handPlace = (edges: Extra): ViewNode =>

@@ -48,7 +48,7 @@ export default root([
     panel('dialog', { ...PAPER, centerX: 0, bottom: 14 }, [
       button('我要参赛', { name: 'buttonJoin', tone: 'lilac', width: 164, x: 106, y: 78 }),
       label('', 'name', 220, { name: 'likeCount', x: 196, y: 22, height: 32, fontSize: 21 }),
-      progress(232, 'pink', { name: 'barMaskLike', countName: 'likeValue', x: 190, y: 60, height: 34, value: 0 }),
+      progress(232, 'pink', { name: 'barMaskLike', countName: 'likeValue', x: 190, y: 60, height: 34 }),
       label('', 'note', 232, { name: 'likeTime', x: 190, y: 98, height: 30, fontSize: 20 }),
       feature('gift', '抽奖', { name: 'buttonSzzAward', dot: true, size: 88, x: 484, y: 72 }),
     ]),

@@ -40,10 +40,7 @@ const pet = (petId: keyof typeof pets): ViewNode => {
 
 export default root([
   backdrop('res/ui/scene/page.jpg'),
-  scrollPaper(undefined, [
-    image('res/ui/pnl_collect_pet/page.jpg', PAGE),
-    box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet)),
-  ]),
+  scrollPaper([image('res/ui/pnl_collect_pet/page.jpg', PAGE), box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet))]),
   ribbon('宠物绘卷', { top: 16 }),
   backButton({ y: 58, slider: 'topLeftNode' }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [

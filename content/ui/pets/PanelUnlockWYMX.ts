@@ -30,7 +30,6 @@ export default petHome({
         x: -262,
         y: -21,
         height: 42,
-        value: 0,
       }),
       button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
     ]),

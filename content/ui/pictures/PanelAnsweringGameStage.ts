@@ -41,7 +41,7 @@ export default root([
       }),
     ]),
   ]),
-  energy(),
+  energy,
   group({ right: 0, top: 0 }, [
     hidden(
       box({ name: 'nodeEnergyChange', width: 90, height: 40, x: -140, y: 70 }, [

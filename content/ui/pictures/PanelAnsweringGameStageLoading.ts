@@ -7,7 +7,7 @@ export default root([
     image('res/ui/quiz/host.png', { x: -210, y: -330 }),
     panel('card', { x: -240, y: 262, width: 480, height: 136 }, [
       label('', 'name', 440, { name: 'labelText', x: 20, y: 18, height: 44, fontSize: 27 }),
-      progress(400, 'pink', { name: 'barMask', x: 40, y: 76, height: 36, value: 0 }),
+      progress(400, 'pink', { name: 'barMask', x: 40, y: 76, height: 36 }),
     ]),
   ]),
 ]);

@@ -4,7 +4,7 @@ import { energyCounter, group, image, label, place, row, type ViewNode } from '.
 export const HEART = 'res/ui/quiz/heart.png';
 
 /** The player's energy, in the top right corner. */
-export const energy = (): ViewNode => group({ right: 0, top: 0 }, [place(-180, 20, energyCounter(HEART))]);
+export const energy: ViewNode = group({ right: 0, top: 0 }, [place(-180, 20, energyCounter(HEART))]);
 
 /** An amount of it. */
 export const hearts = (words: string, size = 48): ViewNode =>

@@ -57,7 +57,6 @@ export default root([
             height: 36,
             x: 20,
             y: 16,
-            value: 0,
           }),
           pressable(
             box({ name: 'buttonReward', width: 76, height: 76, x: 420, y: 32 }, [

@@ -13,7 +13,6 @@ import {
   label,
   middle,
   panel,
-  place,
   rays,
   root,
   roundButton,
@@ -95,5 +94,5 @@ export default root([
     shareBlock({ x: half, y: 806 }),
   ]),
   hidden(box({ name: 'buttonFullScreenShare', ...wholeScreen })),
-  place(16, 16, hidden(roundButton('close', { name: 'buttonClose' }))),
+  hidden(roundButton('close', { name: 'buttonClose', x: 48, y: 48 })),
 ]);

@@ -6,5 +6,5 @@ export default page({
   titles: [title('蝉公主')],
   hasOtherGames: false,
   // The whole card disappears when the player has the princess.
-  cards: [card(CONTRACT_CARD, [contract('你追上我啦！和我一起听夏夜的歌吧！', '')], { name: 'nodeContract' })],
+  cards: [card(CONTRACT_CARD, [contract('你追上我啦！和我一起听夏夜的歌吧！')], { name: 'nodeContract' })],
 });

@@ -7,5 +7,5 @@ export default page({
   scene: [group({ right: 0, centerY: -60 }, [hidden(feature('theater', '看故事', { name: 'buttonCinema', x: -58 }))])],
   titles: [title('娇薇自由啦')],
   hasOtherGames: false,
-  cards: [card(CONTRACT_CARD, [contract('谢谢你打开了魔镜，我们做好朋友吧！'), suit('娇薇的套装')])],
+  cards: [card(CONTRACT_CARD, [contract('谢谢你打开了魔镜，我们做好朋友吧！', 'nodeContract'), suit('娇薇的套装')])],
 });

@@ -5,7 +5,7 @@ import { offer, WIDTH } from './page';
 export const CONTRACT_CARD = 160;
 
 /** The offer of a contract, with the character's words above it. */
-export const contract = (words: string, name = 'nodeContract'): ViewNode =>
+export const contract = (words: string, name?: string): ViewNode =>
   box({ name, y: 14, width: WIDTH, height: 136 }, [
     label(words, 'name', WIDTH, { height: 44 }),
     offer({ layout: 'layout', buy: 'buttonBuy', adv: 'buttonAdv' }, 100, { y: 56 }),
@@ -21,7 +21,6 @@ export const suit = (words: string): ViewNode =>
         countName: 'labelSuitProgress',
         y: 72,
         height: 38,
-        value: 0,
       }),
       button('去收集', { name: 'buttonGet', width: 190, x: WIDTH - 96, y: 91 }),
     ]),

@@ -73,7 +73,6 @@ export const keyBar = (key: string, tone: 'pink' | 'gold' | 'mint' | 'sky') =>
         x: 62,
         y: 16,
         height: 36,
-        value: 0,
       }),
       image(`res/icon/${key}.png`, { x: -6, y: -2, width: 68, height: 68 }),
     ],

@@ -12,11 +12,11 @@ export default dialog({
   body: [
     pressable(postcard('follow', { name: 'buttonFollow1' }), 1.02),
     label(WORDS, 'body', INNER_WIDTH, { wordWrap: true, height: 60, fontSize: 19 }),
-    thanksGifts(),
+    thanksGifts,
     buttonPlace([
       button('关注快手', { name: 'buttonFollowKuaiShou', tone: 'lilac', width: 200 }),
       button('关注领取', { name: 'buttonFollow', textName: 'labelFollow', width: 200 }),
     ]),
   ],
-  over: [noThanks()],
+  over: [noThanks],
 });

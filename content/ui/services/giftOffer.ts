@@ -21,5 +21,5 @@ export const giftOffer = ({ title, tone, card, words, buttonWords }: GiftOffer):
       giftRow(24, [giftCard('item1', 'itemAmount1'), giftCard('item2', 'itemAmount2')]),
       buttonPlace([button(buttonWords, { name: 'buttonSub', width: 240 }), rewardedMark('labelRewarded')]),
     ],
-    over: [noThanks()],
+    over: [noThanks],
   });

@@ -43,12 +43,13 @@ export function giftRow(gap: number, cards: readonly ViewNode[], extra: Extra = 
 }
 
 /** The five places for the rows of `follow_rewards_db`. */
-export function thanksGifts(): ViewNode {
-  const cards = [1, 2, 3, 4, 5].map((place) =>
+export const thanksGifts: ViewNode = giftRow(
+  6,
+  [1, 2, 3, 4, 5].map((place) =>
     giftCard(`rewardIcon${place}`, `label_reward${place}`, { name: `reward${place}`, width: 80 }),
-  );
-  return giftRow(6, cards, { name: 'rewardListNode' });
-}
+  ),
+  { name: 'rewardListNode' },
+);
 
 /** Buttons of which code shows one or two. They are placed around x 0, the middle of the dialog. */
 export const buttonPlace = (buttons: readonly ViewNode[]): ViewNode =>
@@ -57,9 +58,8 @@ export const buttonPlace = (buttons: readonly ViewNode[]): ViewNode =>
 export const rewardedMark = (name: string) => image('res/ui/pnl_chn/rewarded.png', { name, ...middle });
 
 /** The link that declines an offer is below the dialog, on the mask. */
-export const noThanks = (): ViewNode =>
-  pressable(
-    box({ name: 'buttonThank', width: 220, height: 64, centerX: 0, bottom: -72 }, [
-      label('不了，谢谢', 'onNight', 220, { height: 64, fontSize: 28 }),
-    ]),
-  );
+export const noThanks: ViewNode = pressable(
+  box({ name: 'buttonThank', width: 220, height: 64, centerX: 0, bottom: -72 }, [
+    label('不了，谢谢', 'onNight', 220, { height: 64, fontSize: 28 }),
+  ]),
+);

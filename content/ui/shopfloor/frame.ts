@@ -114,8 +114,8 @@ const offer = (bubbleX?: number) =>
   );
 
 interface FrameOptions {
-  /** The plants in the bottom corners of the screen. */
-  corners: Readonly<Record<'left' | 'right', ViewNode>>;
+  /** The plants in the bottom corners of the screen, if there is room for them. */
+  corners?: Readonly<Record<'left' | 'right', ViewNode>>;
   /** The panel's own nodes, in front of all others. */
   own: readonly ViewNode[];
   /** Where the doll's bubble starts on the home view, from the middle of the screen. It must not hide her face. */
@@ -129,7 +129,7 @@ export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNod
     atEdge('topLeftNode', { left: 0, top: -190 }),
     group({ left: 0, top: 0 }, [
       roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
-      group({ name: 'levelNode', x: 5, y: 92 }, [levelBadge()]),
+      group({ name: 'levelNode', x: 5, y: 92 }, [levelBadge]),
     ]),
     // These are below the doll's bubble on every screen.
     group({ right: 0, centerY: -130 }, [
@@ -143,8 +143,8 @@ export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNod
     ]),
     group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
     group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
-    atEdge('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
-    atEdge('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
+    atEdge('bottomLeftNode', { left: 0, bottom: 0 }, [corners?.left]),
+    atEdge('bottomRightNode', { right: 0, bottom: 0 }, [corners?.right]),
     invitation(bubbleX),
     offer(bubbleX),
     ...own,

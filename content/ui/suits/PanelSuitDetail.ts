@@ -34,7 +34,7 @@ const award = pressable(
     image(icon('diamond'), { x: 130, y: 6, width: 42, height: 42 }),
     label('*0', 'name', 52, { name: 'awardCount', x: 172, y: 10, fontSize: 24, align: 'left' }),
     box({ name: 'spriteProgress', width: CARD, height: 30, y: 50 }, [
-      progress(204, 'pink', { name: 'barMask', countName: 'labelSuitTitle', x: 16, height: 28, value: 0 }),
+      progress(204, 'pink', { name: 'barMask', countName: 'labelSuitTitle', x: 16, height: 28 }),
     ]),
     hidden(image('res/ui/pnl_suit/rewarded.png', { name: 'spriteRewarded', x: 58, y: 32, width: 120, height: 77 })),
     redDot(CARD - 8, 8),

@@ -13,7 +13,7 @@ export default root([
     image(icon('suit'), { x: -22, y: 8, width: 92, height: 92 }),
     label('我的部件:', 'name', 124, { x: 80, y: 16, height: 34, fontSize: 23, align: 'left' }),
     label('0/0', 'name', 150, { name: 'labelAllSuitTitle', x: 196, y: 16, height: 34, fontSize: 23, align: 'left' }),
-    progress(292, 'pink', { name: 'barMaskMyPart', x: 78, y: 48, height: 24, value: 0 }),
+    progress(292, 'pink', { name: 'barMaskMyPart', x: 78, y: 48, height: 24 }),
     label('', 'note', 292, { name: 'labelTipDesc', x: 78, y: 72, height: 24 }),
   ]),
   backButton({ y: 74, slider: 'topLeftNode' }),

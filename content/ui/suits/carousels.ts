@@ -6,6 +6,6 @@ const arrows = [
   group({ left: 0, centerY: -40 }, [roundButton('left', { name: 'buttonPre1', x: 48 })]),
   group({ right: 0, centerY: -40 }, [roundButton('right', { name: 'buttonNext1', x: -48 })]),
 ];
-const carousel = preview({ title: { textName: 'labelSuit' }, below: partsBelow(SUIT_PART, 2), more: arrows });
+const carousel = preview({ below: partsBelow(SUIT_PART, 2), more: arrows });
 
 export default { PanelSuitDetailAccompany: carousel, PanelSuitDetailDIY: carousel };

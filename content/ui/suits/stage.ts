@@ -48,23 +48,20 @@ export const note = (words: string, y = -34) => {
 };
 
 interface Preview {
-  /** The text of the title, or the name of the label that code fills. */
-  readonly title: string | { readonly textName: string };
+  /** Without it, code writes the title into the label "cc_labelSuit". */
+  readonly title?: string;
   readonly below: ViewNode;
   readonly more?: readonly ViewNode[];
 }
 /** A page that only shows the rewards of a feature. */
-export function preview({ title, below, more = [] }: Preview): ViewNode {
-  const isFixed = typeof title === 'string';
-  const name = ribbon(isFixed ? title : '', { width: 390, ...(!isFixed && title) });
-  return root([
+export const preview = ({ title = '', below, more = [] }: Preview): ViewNode =>
+  root([
     sky,
     touchArea(296),
     below,
-    atEdge('topNode', { centerX: 22, top: 14 }, [name]),
+    atEdge('topNode', { centerX: 22, top: 14 }, [ribbon(title, { textName: 'labelSuit', width: 390 })]),
     backButton({ y: 52, slider: 'topLeftNode' }),
     ...more,
   ]);
-}
 
 export const SUIT_PART = { width: 130, height: 130 };

@@ -82,7 +82,7 @@ export default root([
     hidden(
       group({ name: 'nodeHead', y: 300 }, [
         label('', 'note', 200, { name: 'labelHead', x: -100, y: -34, height: 28 }),
-        progress(200, 'gold', { name: 'barMaskHead', countName: 'labelProgressHead', x: -100, value: 0 }),
+        progress(200, 'gold', { name: 'barMaskHead', countName: 'labelProgressHead', x: -100 }),
       ]),
     ),
   ]),

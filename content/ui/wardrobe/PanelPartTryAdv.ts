@@ -14,7 +14,7 @@ export default paper({ width, height: 560 }, [
   sprite(209, 300, { name: 'imageRole', x: 41, y: 66 }),
   hidden(
     box({ name: 'nodeProgress', width: 210, height: 32, x: 253, y: 292 }, [
-      progress(210, 'gold', { name: 'barMaskProgress', countName: 'labelProgress', height: 32, value: 0 }),
+      progress(210, 'gold', { name: 'barMaskProgress', countName: 'labelProgress', height: 32 }),
     ]),
   ),
   plate('well', '', 440, 70, { x: 35, y: 372, textName: 'labelDesc', fontSize: 22 }),
