@@ -77,8 +77,8 @@ export class Cast implements SceneFacts {
   }
 
   /** What the dropped thing itself does while it shows this picture. */
-  itself(member: Member, look: number, taking: Taking): Step | null {
-    return taking.way === 'uses' && member.body.looks > 1 ? this.does(member, look, taking.itself) : null;
+  itself(member: Member, look: number, deeds: readonly Deed[] | undefined): Step | null {
+    return member.body.looks > 1 ? this.does(member, look, deeds) : null;
   }
 
   placeOf({ name, body, isFriend }: Member, place: string): Place | null {

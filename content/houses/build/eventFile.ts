@@ -113,7 +113,7 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
           );
           break;
         case 'uses':
-          meets(command('goBack', 0), ...(cast.itself(dragged, draggedLook, taking)?.commands ?? []));
+          meets(command('goBack', 0), ...(cast.itself(dragged, draggedLook, taking.itself)?.commands ?? []));
           answers();
           break;
         case 'eats':

@@ -27,7 +27,6 @@ export const backdropOf = (id: string) => `scenes/${id}.jpg`;
 
 export function buildNodes(id: string, cast: Cast): NodeRecord {
   const { scene } = cast;
-  const standing = Object.keys(scene.things).filter((name) => !('in' in scene.things[name]!.at));
   return node(
     id,
     { type: ROOT, sprites: [backdropOf(id)], spriteIndex: 0 },
@@ -35,7 +34,7 @@ export function buildNodes(id: string, cast: Cast): NodeRecord {
     [scene.width, scene.height],
     [0, 0],
     [
-      ...standing.map((name) => buildThing(cast, name, scene.things[name]!.at as Pair)),
+      ...Object.entries(scene.things).flatMap(([name, { at }]) => ('in' in at ? [] : buildThing(cast, name, at))),
       ...Object.entries(scene.marks ?? {}).map(([name, at]) => node(name, { type: SIGN }, at, [0, 0], [0, 0])),
     ],
   );

@@ -80,7 +80,7 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
           break;
         case 'uses':
           rows[ontoId]![draggedId] = chain;
-          rows[draggedId]![ontoId] = goesBack(cast.itself(dragged, draggedLook, taking));
+          rows[draggedId]![ontoId] = goesBack(cast.itself(dragged, draggedLook, taking.itself));
           break;
         case 'eats':
           rows[draggedId]![ontoId] = ['destroy', 'triggerNodeEvent', onto.name, ...chain];

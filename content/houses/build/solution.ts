@@ -1,4 +1,5 @@
 /** Plays a puzzle's solution, counts its goals, and writes the hints that show it. */
+import type { EventChain } from '../../../src/tables/house-scenes';
 import type { RoleHouseStageRow } from '../../../src/tables/role-house';
 import { type Step, withoutReturn } from '../deeds';
 import type { Move, Taking } from '../scene';
@@ -12,7 +13,9 @@ export type Hints = Pick<
   `tipType${number}` | `tipNodes${number}` | `triggerNode${number}` | `triggerEvent${number}`
 >;
 
-function play(cast: Cast, move: Move, looks: Looks): Step & { readonly taking?: Taking } {
+type Played = Step & { readonly taking?: Taking };
+
+function play(cast: Cast, move: Move, looks: Looks): Played {
   const name = 'tap' in move ? move.tap : move.onto;
   const member = cast.member(name);
   const look = looks[name] ?? member.manners.look ?? 0;
@@ -64,6 +67,21 @@ function leave(cast: Cast, dragged: Member, onto: Member, taking: Taking): strin
   }
 }
 
+interface Hint {
+  readonly type: 'click' | 'slide';
+  /** The finger points to them. */
+  readonly things: readonly [string, ...string[]];
+  /** What the first of them then does. */
+  readonly event: EventChain;
+}
+function hintOf(cast: Cast, move: Move, { chain, taking }: Played): Hint {
+  const reaction = withoutReturn(chain);
+  if ('tap' in move) return { type: 'click', things: [move.tap], event: reaction };
+  const { drag, onto } = move;
+  const left = leave(cast, cast.member(drag), cast.member(onto), taking!);
+  return { type: 'slide', things: [drag, onto], event: [...left, 'triggerNodeEvent', onto, ...reaction] };
+}
+
 /** The last hint has no event: after it the player continues alone. */
 export function buildHints(cast: Cast): Hints {
   const { solution } = cast.scene;
@@ -71,24 +89,12 @@ export function buildHints(cast: Cast): Hints {
   const hints: Hints = {};
   solution.forEach((move, index) => {
     const n = index + 1;
-    const step = play(cast, move, looks);
-    const chain = withoutReturn(step.chain);
-    const isLast = n === solution.length;
-    if ('tap' in move) {
-      hints[`tipType${n}`] = 'click';
-      hints[`tipNodes${n}`] = middleOf(cast.member(move.tap));
-      if (isLast) return;
-      hints[`triggerNode${n}`] = move.tap;
-      hints[`triggerEvent${n}`] = chain;
-      return;
-    }
-    const dragged = cast.member(move.drag);
-    const onto = cast.member(move.onto);
-    hints[`tipType${n}`] = 'slide';
-    hints[`tipNodes${n}`] = [...middleOf(dragged), ...middleOf(onto)];
-    if (isLast) return;
-    hints[`triggerNode${n}`] = move.drag;
-    hints[`triggerEvent${n}`] = [...leave(cast, dragged, onto, step.taking!), 'triggerNodeEvent', move.onto, ...chain];
+    const { type, things, event } = hintOf(cast, move, play(cast, move, looks));
+    hints[`tipType${n}`] = type;
+    hints[`tipNodes${n}`] = things.flatMap((name) => middleOf(cast.member(name)));
+    if (n === solution.length) return;
+    hints[`triggerNode${n}`] = things[0];
+    hints[`triggerEvent${n}`] = event;
   });
   return hints;
 }

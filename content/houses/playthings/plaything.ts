@@ -128,8 +128,9 @@ export const beforeAndAfter = (draw: (isAfter: boolean, theme: Theme) => string)
 
 const { rose, peach, gold, mint, sky, lilac } = tones;
 export const RAINBOW: readonly Tone[] = [rose, peach, gold, mint, sky, lilac];
-/** The colour of eyes and mouths, and that of animals. */
+/** The colour of eyes and mouths. */
 export const DARK = '#7a3d5e';
+/** The colour of an animal's eyes and mouth. */
 export const INK = '#4f2a5e';
 
 type Paint = Record<string, string | number>;

@@ -182,7 +182,7 @@ export const submarinePort: Plaything = {
 // A car made of a shell: without a wheel, with a loose one, and ready to go.
 const wheel = (x: number, y: number, { trim }: Theme) =>
   oval(x, y, 34, 34, lit(trim)) + oval(x, y, 20, 20, lit(pearl)) + star(x, y, 24, lit(gold, { 'stroke-width': 6 }));
-const shellCar = (step: number, theme: Theme) =>
+const shellCar = (theme: Theme, frontWheel: string) =>
   path(
     'M-140,-50 C-150,-120 -90,-190 -10,-190 C70,-190 110,-130 116,-96 C146,-94 154,-70 146,-46 H-132Z',
     lit(theme.cloth),
@@ -195,31 +195,20 @@ const shellCar = (step: number, theme: Theme) =>
   oval(20, -112, 44, 34, { fill: theme.cloth.light }) +
   smile(20, -114, 70) +
   wheel(-88, -36, theme) +
-  (step === 0
-    ? moved(84, -36, dashed('M-33,0 A33,33 0 1 1 33,0 A33,33 0 1 1 -33,0Z', theme.trim))
-    : at(
-        84,
-        -36,
-        1,
-        step === 1 ? 24 : 0,
-        wheel(0, 0, theme),
-        step === 1 ? line('M30,-34 l12,-12 M40,-20 l14,-6', lilac.deep, 5) : '',
-      )) +
-  (step === 2
-    ? each(
-        [
-          [-166, -60],
-          [-176, -30],
-        ],
-        ([x, y]) => line(`M${x},${y} h24`, '#fff', 7),
-      ) +
-      star4(-120, -180, 30) +
-      star4(90, -176, 24)
-    : '');
+  frontWheel;
 export const brokenCar: Plaything = {
   width: 340,
   height: 210,
-  looks: upTo(2, shellCar),
+  looks: [
+    (theme) => shellCar(theme, moved(84, -36, dashed('M-33,0 A33,33 0 1 1 33,0 A33,33 0 1 1 -33,0Z', theme.trim))),
+    (theme) =>
+      shellCar(theme, at(84, -36, 1, 24, wheel(0, 0, theme), line('M30,-34 l12,-12 M40,-20 l14,-6', lilac.deep, 5))),
+    (theme) =>
+      shellCar(theme, wheel(84, -36, theme)) +
+      line('M-166,-60 h24 M-176,-30 h24', '#fff', 7) +
+      star4(-120, -180, 30) +
+      star4(90, -176, 24),
+  ],
 };
 export const wheelAlone: Plaything = { width: 74, height: 74, looks: [(theme) => wheel(0, -36, theme)] };
 

@@ -1,4 +1,5 @@
 /** Instruments, fine furniture and things with a little magic. */
+import type { Point } from '../../../src/tables/types';
 import { around } from '../../art/arranged';
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
@@ -479,22 +480,19 @@ export const flowerArch: Plaything = {
   places: { below: slot(0, -8, 90) },
   looks: [
     ({ cloth }) => {
-      const arch = 'M-92,-4 V-118 C-92,-252 92,-252 92,-118 V-4';
+      const post = (x: number): Point[] => [-22, -56, -90].map((y) => [x, y]);
+      const bend = Array.from({ length: 11 }, (_, i): Point => {
+        const angle = Math.PI * (1 - i / 10);
+        return [Math.cos(angle) * 92, -122 - Math.sin(angle) * 98];
+      });
       return (
-        outlined(arch, pearl, 19, 14) +
-        times(17, (i) => {
-          const angle = Math.PI * (1 - (i - 3) / 10);
-          const [x, y] =
-            i < 3
-              ? [-92, -22 - i * 34]
-              : i > 13
-                ? [92, -22 - (16 - i) * 34]
-                : [Math.cos(angle) * 92, -122 - Math.sin(angle) * 98];
-          return (
+        outlined('M-92,-4 V-118 C-92,-252 92,-252 92,-118 V-4', pearl, 19, 14) +
+        each(
+          [...post(-92), ...bend, ...post(92).toReversed()],
+          ([x, y], i) =>
             oval(x - 9, y + 6, 10, 6, lit(mint, { 'stroke-width': 1 })) +
-            flower(x, y, i % 2 ? 34 : 27, i * 25, i % 3 ? undefined : pink)
-          );
-        }) +
+            flower(x, y, i % 2 ? 34 : 27, i * 25, i % 3 ? undefined : pink),
+        ) +
         bow(0, -206, 64, cloth) +
         oval(0, -6, 70, 8, { fill: cloth.light, stroke: cloth.deep, 'stroke-width': 2 })
       );

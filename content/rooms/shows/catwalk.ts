@@ -28,7 +28,9 @@ interface CatwalkLook extends HallColors {
 const gold: Look = { paint: '#ffdf94', glow: 0.85 };
 const bulb: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 
+/** The runway is made of slabs of this length, and starts behind the dolls' first steps. */
 const SLAB = 2.35;
+const BEHIND = START - 1.6;
 
 export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 'carpet'>): Piece[] {
   const diamond = (x: number, y: number, width: number, height: number) =>
@@ -53,8 +55,8 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     times(10, (i) =>
       oval(((i + 0.5) * w) / 10, 0, w / 20, h * 0.6, { fill: '#fff8ee', stroke: '#ffca78', 'stroke-width': 1 }),
     );
-  const slabs = Math.ceil((END + 1 - START + 1.6) / SLAB);
-  const along = Array.from({ length: slabs }, (_, i) => ({ z: START - 1.6 + (i + 1) * SLAB }));
+  const slabs = Math.ceil((END + 1 - BEHIND) / SLAB);
+  const along = Array.from({ length: slabs }, (_, i) => ({ z: BEHIND + (i + 1) * SLAB }));
   const wall = placed(
     { x: EDGE, y: FLOOR, z: -SLAB / 2, turn: 90 },
     rectangle({ paint: side, glow: 0.8, detail: 0.5 }, SLAB, -FLOOR),
