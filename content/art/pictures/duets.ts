@@ -7,7 +7,8 @@ import { letters } from '../letters';
 import { edged, pale, shaded } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
-import { at, blur, box, down, group, line, oval, path } from '../svg';
+import { at, blur, down, group, line, oval, path } from '../svg';
+import { newBadge } from './flags';
 
 const { gold, lilac, rose } = tones;
 
@@ -38,8 +39,6 @@ const title = (file: string, tone: Tone, left: string, right: string): Picture =
   draw: () =>
     letters('与我共舞', 160, 64, 56, tone) + stuck(emoji(left), 30, 50, 50, -14) + stuck(emoji(right), 290, 50, 50, 14),
 });
-const newBadge = () =>
-  box(2, 2, 76, 36, 17, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 3 }) + letters('NEW', 40, 29, 24, rose);
 
 const bubble = () =>
   path(
@@ -55,7 +54,7 @@ const prize = () =>
 export default [
   title('title', lilac, 'rose', 'musical-notes'),
   title('title_new', rose, 'red-paper-lantern', 'firecracker'),
-  { path: `${FOLDER}/new.png`, width: 80, height: 40, draw: newBadge },
+  newBadge(`${FOLDER}/new.png`),
   { path: `${FOLDER}/bubble.png`, width: 228, height: 152, draw: bubble },
   { path: `${FOLDER}/prize.png`, width: 84, height: 84, draw: prize },
   {

@@ -1,7 +1,7 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
 import { palette, type Tone, tones } from '../../kit/theme/color';
-import { words } from '../letters';
-import { rich, softShadow } from '../motifs';
+import { letters, words } from '../letters';
+import { rich, shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { box, down, line, oval, path } from '../svg';
 import { plain } from './base';
@@ -30,6 +30,16 @@ function wordFlag(name: string, word: string, tone: Tone): Picture {
       words(word, 23, 17.5, 15, '#fff', 'middle'),
   };
 }
+
+/** Marks what is new in a game. */
+export const newBadge = (path: string): Picture => ({
+  path,
+  width: 80,
+  height: 40,
+  draw: () =>
+    box(2, 2, 76, 36, 17, { fill: shaded(tones.rose), stroke: '#fff', 'stroke-width': 3 }) +
+    letters('NEW', 40, 29, 24, tones.rose),
+});
 
 /** The veil makes small text readable on a scene. */
 const veil: Picture = {

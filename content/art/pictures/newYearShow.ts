@@ -4,9 +4,10 @@ import { DANCE_ICONS, danceIcon } from '../../shows/dances';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { heart, shaded, star4 } from '../motifs';
+import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { box, each, line, moved, oval, path } from '../svg';
+import { each, line, moved, oval, path } from '../svg';
+import { newBadge } from './flags';
 
 const FOLDER = 'res/ui/pnl_fashion_show3';
 const ENDING = { width: 440, height: 330 };
@@ -49,12 +50,9 @@ const lost = () =>
   letters('再接再厉', 220, 288, 74, tones.sky);
 
 const QUIZ = 'res/ui/pnl_fashion_show4';
-const newBadge = () =>
-  box(2, 2, 76, 34, 17, { fill: shaded(tones.rose), stroke: '#fff', 'stroke-width': 3 }) +
-  letters('NEW', 40, 28, 24, tones.rose);
 
 export default [
-  { path: `${FOLDER}/new.png`, width: 80, height: 38, draw: newBadge },
+  newBadge(`${FOLDER}/new.png`),
   sticker(`${QUIZ}/right.png`, emoji('check-mark-button'), 64),
   sticker(`${QUIZ}/wrong.png`, emoji('cross-mark'), 64),
   { path: `${FOLDER}/art_won.png`, ...ENDING, draw: won },

@@ -8,7 +8,7 @@ import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { eightPointed } from '../polygons';
 import { ring } from '../ring';
-import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
+import { bush, castle, flowerBank, sparkles, starDust, sunGlow } from '../scenes/nature';
 import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
@@ -62,10 +62,9 @@ const mushroom = (x: number, y: number, size: number) =>
   );
 /** A moonlit clearing. The eggs lie on its meadow, and the magic circle hangs in front of the moon. */
 function glade(): string {
-  const roll = dice(9);
   return (
     backdrop('#4f52b8', '#7b74da', '#b79bee', '#f3c6ea') +
-    times(60, () => oval(roll() * W, roll() * 560, 1 + roll() * 2, 1 + roll() * 2, { fill: '#fff' })) +
+    starDust(9, 60, W, 560) +
     sunGlow(MIDDLE, 370, 470) +
     oval(MIDDLE, 370, 212, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +
     castle(MIDDLE + 190, 690, 190, lilac, 0.6) +

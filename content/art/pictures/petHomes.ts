@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart, pale } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
-import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
+import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, starDust, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;
@@ -88,14 +88,13 @@ function amberGarden(): string {
 }
 
 function dusk(): string {
-  const roll = dice(3);
   const hill = (y: number, height: number, colors: string[]) =>
     path(`M0,${y} Q${W * 0.25},${y - height} ${W * 0.55},${y - height * 0.3} T${W},${y - height * 0.5} V${H} H0Z`, {
       fill: down(...colors),
     });
   return (
     backdrop('#6f6fda', '#a58bea', '#eba9dc', '#ffc7b8', '#ffe2b6') +
-    times(40, () => oval(roll() * W, roll() * 460, 1.5 + roll() * 2.5, 1.5 + roll() * 2.5, { fill: '#fff' })) +
+    starDust(3, 40, W, 460) +
     sunGlow(500, 700, 380) +
     oval(500, 700, 88, 88, { fill: down('#fff8d8', '#ffdf9a') }) +
     each(['#9ff0dc', '#ffb4dc', '#c9b2ff'], (color, i) =>

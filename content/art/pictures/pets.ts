@@ -5,8 +5,8 @@ import { figureInLight, jigsaw } from '../jigsaw';
 import { flower, heart, pale } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
-import { bush, cloud, dice, flowerBank, lightSpots, sky, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from '../scenes/nature';
+import { at, blur, box, down, group, line, moved, oval, path, round, times } from '../svg';
 
 const { lilac, mint, peach, pink, rose } = tones;
 
@@ -92,12 +92,7 @@ const scrollPage = () =>
   box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#b7c6ff', '#d3c4fb', '#f7cfe8', '#ffe3d8') }) +
   sunGlow(264, 330, 330) +
   lightSpots(23, 16, PAGE.width, PAGE.height) +
-  group(
-    { opacity: 0.55, filter: blur(2) },
-    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff'], (color, i) =>
-      line(`M${20 + i * 13},620 a${244 - i * 13},${244 - i * 13} 0 0 1 ${2 * (244 - i * 13)},0`, color, 14),
-    ),
-  ) +
+  group({ filter: blur(2) }, rainbow(264, 620, 244, 13, 0.55)) +
   // The rainbow ends in clouds.
   cloud(50, 622, 70, 1) +
   cloud(478, 622, 70, 1) +

@@ -4,8 +4,8 @@ import { around } from '../arranged';
 import { pale, shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
-import { bush, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
+import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';
 const H = 700;
@@ -19,19 +19,6 @@ const fence = (x: number) =>
     'stroke-width': 2.5,
   });
 
-const rainbow = () =>
-  each(
-    [
-      [330, '#ffb3d1'],
-      [308, '#ffd9a0'],
-      [286, '#fff3b0'],
-      [264, '#b9f0cf'],
-      [242, '#b8d8ff'],
-      [220, '#dcc8ff'],
-    ],
-    ([radius, color]) => ring(MIDDLE, 470, radius, color, 23, { opacity: 0.7 }),
-  );
-
 const clod = (x: number, y: number, size: number) =>
   oval(x, y, size, size * 0.55, { fill: down('#d9a27c', '#b97a5c'), opacity: 0.7 });
 
@@ -40,7 +27,7 @@ function garden(): string {
   return (
     box(0, 0, W, H, 0, { fill: down('#9fd2ff', '#c9e4ff', '#ffe9f4', '#fff6dd') }) +
     sunGlow(MIDDLE, 270, 330) +
-    rainbow() +
+    rainbow(MIDDLE, 470, 330, 22, 0.7) +
     cloud(120, 120, 92) +
     cloud(650, 84, 104) +
     cloud(560, 236, 60, 0.7) +

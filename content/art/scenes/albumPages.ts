@@ -1,10 +1,9 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { ring } from '../ring';
 import { across, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, stripes } from './furniture';
-import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
+import { bush, castle, cloud, flowerBank, rainbow, sparkles, starDust, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
 
 export const PAGE = { width: 520, height: 1160 };
@@ -108,13 +107,10 @@ export function gardenPage(): string {
       fill: '#f6ffe9',
       opacity: 0.7,
     });
-  const rainbow = each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (color, index) =>
-    ring(MIDDLE, 330, 250 - index * 13, color, 13, { opacity: 0.5 }),
-  );
   return (
     box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +
     sunGlow(MIDDLE, 200, 220) +
-    rainbow +
+    rainbow(MIDDLE, 350, 250, 13, 0.5) +
     onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50), W) +
     each(ROWS, hill) +
     onBothSides(bush(8, 350, 66) + bush(-4, 604, 76) + bush(2, 862, 74), W) +
@@ -128,20 +124,13 @@ export function gardenPage(): string {
 
 /** Clouds under a night full of stars. */
 export function nightPage(): string {
-  const roll = dice(91);
-  const stars = times(90, () =>
-    oval(roll() * W, roll() * H * 0.9, 1 + roll() * 1.6, 1 + roll() * 1.6, {
-      fill: '#fff',
-      opacity: 0.5 + roll() * 0.5,
-    }),
-  );
   const bank = (y: number, index: number) =>
     spotlight(y) +
     times(6, (place) => cloud(place * 104 + (index % 2 ? 4 : -18), y + 26, 92, 0.96)) +
     star(index % 2 ? W - 32 : 32, y - 176, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 6 }, 12);
   return (
     box(0, 0, W, H, 0, { fill: down('#3f3a95', '#6a58bf', '#9c7fdc', '#d9a9e4', '#f8cfe6') }) +
-    stars +
+    starDust(91, 90, W, H * 0.9) +
     oval(416, 190, 62, 62, { fill: '#fff3c4', opacity: 0.35, filter: blur(12) }) +
     path('M438,136 a58,58 0 1 0 30,82 a48,48 0 1 1 -30,-82Z', { fill: down('#fffbe2', gold.light) }) +
     line('M30,210 Q150,120 300,150', '#fff', 2, { opacity: 0.5 }) +

@@ -5,7 +5,7 @@ import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
-import { cloud, dice, sparkles } from './nature';
+import { cloud, dice, sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 
 /** How far above and below the middle the cards are. */
@@ -36,7 +36,6 @@ const bands = () =>
   );
 
 export function cardRing(): string {
-  const roll = dice(23);
   return (
     backdrop('#6f7fe6', '#8f8cf0', '#b79af2', '#e3a6ea', '#ffb4d6', '#ffc9cf') +
     bands() +
@@ -46,9 +45,7 @@ export function cardRing(): string {
         path('M0,0 L-46,-900 L46,-900Z', { fill: down('#fff', '#fff/.2'), transform: `rotate(${index * 22.5 + 8})` }),
       ),
     ) +
-    times(70, () =>
-      oval(roll() * W, roll() * 560, 1 + roll() * 1.8, 1 + roll() * 1.8, { fill: '#fff', opacity: 0.4 + roll() * 0.6 }),
-    ) +
+    starDust(23, 70, W, 560) +
     cloud(90, 500, 74, 0.5) +
     cloud(690, 760, 84, 0.55) +
     cardPlace(H / 2 - CARD_WAY, false) +

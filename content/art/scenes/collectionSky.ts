@@ -3,22 +3,10 @@ import { tones } from '../../kit/theme/color';
 import { mix, TURN } from '../../models/shape/numbers';
 import { heart, pale, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, line, path, times } from '../svg';
-import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
+import { at, blur, box, down, group, path, times } from '../svg';
+import { castle, cloud, dice, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from './nature';
 
 const { gold, lilac, pink, sky } = tones;
-
-const rainbow = (x: number, y: number, radius: number) =>
-  group(
-    { opacity: 0.5, filter: blur(2) },
-    each(['#ffb0cc', '#ffd6a6', '#fff2ae', '#c3f3d5', '#bcdcff', '#d8c4ff'], (color, i) =>
-      line(
-        `M${x - radius + i * 15},${y} a${radius - i * 15},${radius - i * 15} 0 0 1 ${2 * (radius - i * 15)},0`,
-        color,
-        16,
-      ),
-    ),
-  );
 
 /** The path from island to island: small stars along a curve. */
 function trail(points: readonly (readonly [number, number])[], count: number): string {
@@ -65,7 +53,7 @@ export function collectionSky(): string {
   return (
     backdrop('#8ea6f6', '#a9aefa', '#ccb4f8', '#f0bfe8', '#ffcfd9', '#ffe2cf') +
     sunGlow(MIDDLE + 60, 440, 460) +
-    rainbow(MIDDLE - 20, 930, 450) +
+    group({ filter: blur(2) }, rainbow(MIDDLE - 20, 930, 450, 15, 0.5)) +
     lightSpots(17, 22, W, 900) +
     group({ filter: blur(1.4), opacity: 0.5 }, castle(70, 300, 110, lilac), castle(690, 250, 90, sky)) +
     cloud(70, 322, 74, 0.8) +

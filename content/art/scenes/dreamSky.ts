@@ -2,14 +2,13 @@
 import { tones } from '../../kit/theme/color';
 import { star, star4 } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
-import { blur, down, each, group, oval, path, times } from '../svg';
-import { cloud, dice, sparkles } from './nature';
+import { blur, down, each, group, oval, path } from '../svg';
+import { cloud, sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 
 const { gold, lilac, mint, pink, sky } = tones;
 
 export function dreamSky(): string {
-  const roll = dice(31);
   return (
     backdrop('#4353b8', '#6a6ce0', '#a48af0', '#dfa6f0', '#ffc9e2') +
     group(
@@ -17,9 +16,7 @@ export function dreamSky(): string {
       oval(120, 380, 260, 90, { fill: '#8fe0ff', transform: 'rotate(-24 120 380)' }),
       oval(W - 120, 620, 280, 100, { fill: '#ffb0dc', transform: `rotate(-24 ${W - 120} 620)` }),
     ) +
-    times(110, () =>
-      oval(roll() * W, roll() * 800, 1 + roll() * 1.7, 1 + roll() * 1.7, { fill: '#fff', opacity: 0.7 }),
-    ) +
+    starDust(31, 110, W, 800) +
     each(
       [
         [36, 250, 40, pink],

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { pick } from '../../models/shape/numbers';
 import { flower, heart, rich, star, star4 } from '../motifs';
-import { at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, downFrom, each, group, line, oval, path, round, times } from '../svg';
 
 /** Random numbers that are the same every time, because scenes must not change between builds. */
 export function dice(seed: number): () => number {
@@ -66,6 +66,26 @@ export const sparkles = (seed: number, count: number, width: number, height: num
   return times(count, () => star4(roll() * width, top + roll() * height, 8 + roll() * 22, '#fff', 0.45 + roll() * 0.5));
 };
 
+/** The small stars of a night sky. */
+export function starDust(seed: number, count: number, width: number, height: number): string {
+  const roll = dice(seed);
+  return times(count, () => {
+    const size = 1 + roll() * 1.8;
+    return oval(roll() * width, roll() * height, size, size, { fill: '#fff', opacity: 0.4 + roll() * 0.6 });
+  });
+}
+
+const RAINBOW = ['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'];
+/** An arch of six bands that stands on x, y. The radius is that of the upper band. */
+export const rainbow = (x: number, y: number, radius: number, band: number, opacity: number) =>
+  group(
+    { opacity },
+    each(RAINBOW, (color, index) => {
+      const r = radius - index * band;
+      return line(`M${x - r},${y} a${r},${r} 0 0 1 ${2 * r},0`, color, band + 1);
+    }),
+  );
+
 /** Hearts, stars and strips of paper. */
 export function confetti(
   colors: readonly string[],
@@ -95,8 +115,6 @@ export const lightSpots = (seed: number, count: number, width: number, height: n
     const x = roll() * width;
     const y = roll() * height;
     const radius = 20 + roll() * 60;
-    // This number is not used. Without it, all the others would change, and so would every scene.
-    roll();
     return oval(x, y, radius, radius, {
       fill: pick(['#fff', '#ffd9ee', '#d9e6ff'], roll),
       opacity: 0.1 + roll() * 0.16,

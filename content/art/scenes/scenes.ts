@@ -1,16 +1,14 @@
 /** The painted backgrounds, as large as the largest screen (768 x 1252). A 576 x 1024 screen shows the middle. */
 import { tones } from '../../kit/theme/color';
 import { H, MIDDLE, W } from '../picture';
-import { down, each, line, path } from '../svg';
-import { bush, castle, cloud, flowerBank, lightSpots, sky, sparkles, sunGlow } from './nature';
+import { down, path } from '../svg';
+import { bush, castle, cloud, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from './nature';
 
 export function garden(): string {
-  const arc = (r: number, color: string) =>
-    line(`M${MIDDLE - r},700 A${r},${r} 0 0 1 ${MIDDLE + r},700`, color, 17, { opacity: 0.42 });
   return (
     sky(W, H) +
     sunGlow(MIDDLE, 440, 430) +
-    each(['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff'], (color, i) => arc(368 - i * 17, color)) +
+    rainbow(MIDDLE, 700, 368, 17, 0.42) +
     lightSpots(21, 12, W, 800) +
     cloud(120, 250, 110, 0.9) +
     cloud(668, 210, 90) +

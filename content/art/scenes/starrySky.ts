@@ -5,7 +5,7 @@ import { pale, star, star4 } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { blur, each, group, line, oval, round, times } from '../svg';
-import { dice, sparkles } from './nature';
+import { sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 
 const WHEEL = { y: 430, radius: 300, color: '#ffe9b8' };
@@ -31,7 +31,6 @@ function wheel(): string {
 }
 
 export function starrySky(): string {
-  const roll = dice(12);
   return (
     backdrop('#3d2f92', '#5a45b8', '#8562d8', '#bd83e6', '#f0a9dc', '#ffd0dc') +
     group(
@@ -39,12 +38,7 @@ export function starrySky(): string {
       oval(MIDDLE - 190, 250, 260, 90, { fill: '#ff9fdc', transform: `rotate(-28 ${MIDDLE - 190} 250)` }),
       oval(MIDDLE + 210, 520, 280, 90, { fill: '#7fd0ff', transform: `rotate(-28 ${MIDDLE + 210} 520)` }),
     ) +
-    times(150, () =>
-      oval(roll() * W, roll() * 760, 1 + roll() * 1.8, 1 + roll() * 1.8, {
-        fill: '#fff',
-        opacity: 0.35 + roll() * 0.6,
-      }),
-    ) +
+    starDust(12, 150, W, 760) +
     sparkles(17, 46, W, 700, 26) +
     oval(MIDDLE, WHEEL.y, 420, 420, { fill: round(['#ffe3f6/.5', '#d9b8ff/.22', '#d9b8ff/0']) }) +
     wheel() +

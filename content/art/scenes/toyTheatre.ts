@@ -2,9 +2,9 @@
 import { tones } from '../../kit/theme/color';
 import { heart, pale, shaded, star } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
-import { bush, castle, cloud, sparkles, sunGlow } from './nature';
+import { bush, castle, cloud, rainbow, sparkles, sunGlow } from './nature';
 import { WOOD } from './school';
 
 const { gold, lilac, pink, rose } = tones;
@@ -17,20 +17,6 @@ const OPEN = 262;
 
 const hill = (x: number, y: number, width: number, height: number, colors: readonly [string, string]) =>
   oval(x, y, width, height, { fill: down(...colors) });
-const rainbow = () =>
-  each(
-    [
-      [236, '#ffb3c8'],
-      [216, '#ffd6a8'],
-      [196, '#fff2b0'],
-      [176, '#c3f0d2'],
-      [156, '#c4dcff'],
-    ],
-    ([radius, color]) =>
-      line(`M${MIDDLE - radius},${BACK} A${radius},${radius} 0 0 1 ${MIDDLE + radius},${BACK}`, color, 21, {
-        opacity: 0.75,
-      }),
-  );
 /** Clouds and stars hang on strings, as in every toy theatre. */
 const hanging = (x: number, length: number, thing: string) =>
   path(`M${x},${TOP} V${TOP + length}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }) +
@@ -40,7 +26,7 @@ const golden = { fill: pale(gold), stroke: '#fff', 'stroke-width': 8 };
 const scenery = () =>
   box(0, 0, W, BACK + 4, 0, { fill: down('#a9cfff', '#c6ddff', '#e9e4ff', '#ffeaf2') }) +
   sunGlow(MIDDLE + 150, TOP + 236, 210) +
-  rainbow() +
+  rainbow(MIDDLE, BACK, 236, 20, 0.75) +
   group({ opacity: 0.9 }, castle(MIDDLE - 168, BACK - 48, 150, lilac, 0.95)) +
   hill(MIDDLE - 190, BACK + 40, 250, 112, ['#c9f2c6', '#94dcae']) +
   hill(MIDDLE + 210, BACK + 44, 270, 136, ['#d7f6c4', '#9fe0a8']) +

@@ -9,9 +9,8 @@ import { type Drawing, stuck } from '../items/sticker';
 import { heart, pale, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
-import { ring } from '../ring';
-import { castle, cloud, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, box, clipped, down, each, group, moved, oval, path, round, times } from '../svg';
+import { castle, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
+import { at, box, clipped, down, each, moved, oval, path, round, times } from '../svg';
 import { ownTile, phone, photo, tile } from './pieces';
 
 const WIDTH = 424;
@@ -54,18 +53,10 @@ const hearts = (places: readonly [x: number, y: number, size: number, turn: numb
     heart(x, y, size, { fill: pale(rose), stroke: palette.white, 'stroke-width': 12 }, turn),
   );
 const cloudBank = () => cloud(50, 250, 70, 0.95) + cloud(220, 258, 76, 0.95) + cloud(380, 246, 70, 0.95);
-const rainbow = (x: number, y: number, radius: number) =>
-  group(
-    { opacity: 0.75 },
-    each([rose, peach, gold, mint, sky], ({ light }, index) => {
-      const band = radius - 11 * index;
-      return ring(x, y, band, light, 11.5);
-    }),
-  );
 
 /** The doll's page in the channel, with a button to follow her. */
 const follow = postcard('follow', ['#ffc4e2', '#f3d2fb', '#ffeef0'], pink, () => [
-  rainbow(300, 230, 190),
+  rainbow(300, 230, 190, 11, 0.75),
   sparkles(11, 12, WIDTH, 170),
   doll(DOLL.petals, 122),
   phone(
@@ -145,7 +136,7 @@ const film = (x: number, y: number, turn: number, tone: Tone, drawing: string) =
 
 /** New films about the doll, and the bell that announces them. */
 const feed = postcard('feed', ['#bdf0dd', '#dcecff', '#fdeaf7'], mint, () => [
-  rainbow(130, 250, 200),
+  rainbow(130, 250, 200, 11, 0.75),
   sparkles(31, 10, WIDTH, 170),
   doll(DOLL.petals, 318),
   film(66, 148, -14, lilac, stuck(own('shoe', 'rose', 'gold'), 0, -16, 54)),
@@ -211,7 +202,7 @@ export const RECOMMENDED = { x: 304, y: 120 };
 
 /** The doll presents another game, on a cloud under a rainbow. */
 const recommend = postcard('recommend', ['#b9d8ff', '#e6dcff', '#ffeaf3'], sky, () => [
-  rainbow(RECOMMENDED.x, 170, 160),
+  rainbow(RECOMMENDED.x, 210, 190, 11, 0.75),
   sunGlow(RECOMMENDED.x, RECOMMENDED.y, 130),
   sparkles(41, 14, WIDTH, 190),
   doll(DOLL.petals, 100),
@@ -227,7 +218,7 @@ const floating = (x: number, y: number, size: number, turn: number, tone: Tone, 
 
 /** Other games float around the doll. */
 const more = postcard('more', ['#cdbcff', '#f3d2fb', '#ffeef0'], lilac, () => [
-  rainbow(212, 250, 220),
+  rainbow(212, 250, 220, 11, 0.75),
   sparkles(53, 16, WIDTH, 190),
   doll(DOLL.candy, 212),
   cloudBank(),
