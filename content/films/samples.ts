@@ -5,7 +5,7 @@ import { backdrops } from './backdrops/backdrops';
 import { cameraMoves } from './language/cameraMoves';
 import { doll, prop } from './language/cast';
 import { faces } from './language/faces';
-import { after, type Film, film, shot } from './language/film';
+import { after, type Film, film, type Shot, shot } from './language/film';
 import { type MagicName, magics } from './language/magic';
 import { poses } from './language/poses';
 import { gem } from './language/things';
@@ -25,7 +25,7 @@ function oneByOne<Name extends string>(
   table: Readonly<Record<Name, unknown>>,
   frames: number,
   moments: number[],
-  shotOf: (frame: number, name: Name, index: number) => ReturnType<typeof shot>,
+  shotOf: (frame: number, name: Name, index: number) => Shot,
   cast: FilmCues = cues,
 ): Sample[] {
   const names = namesOf(table);
@@ -58,7 +58,7 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
       const [thing, clip] = sampleThings[name]!;
       const shown = prop(name, thing, { at: [0, thing.middle ? 0 : 0.9, 0] });
       const acts = clip ? [shown.plays(clip)] : [];
-      return shot(frame, 'circle', shown, shown.appears(), ...acts, after(49, shown.vanishes()));
+      return shot(frame, 'circle', shown, shown.appears(), acts, after(49, shown.vanishes()));
     },
     WITHOUT_DOLLS,
   ),

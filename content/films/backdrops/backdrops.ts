@@ -232,15 +232,7 @@ export const backdrops = {
       at(640, 590, 1.1, 0, draw.chalkSun()) +
       moved(400, 975, draw.chalkHouse()) +
       draw.strewn(7, 540, 760, (size) => at(0, 0, 0.5 + 0.5 * size, 0, draw.chalkCloud())) +
-      draw.strewn(60, 300, 820, (size) =>
-        at(
-          0,
-          0,
-          0.2 + 0.3 * size,
-          0,
-          draw.chalk('M0,-20 L6,-6 L21,-6 L9,3 L13,18 L0,9 L-13,18 L-9,3 L-21,-6 L-6,-6Z', '#fff', 5),
-        ),
-      ) +
+      draw.strewn(60, 300, 820, (size) => at(0, 0, 0.2 + 0.3 * size, 0, draw.chalkStar())) +
       draw.chalk('M0,960 q62,-70 125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0', mint.main, 6),
     tall: draw.crayon(rose),
     low: draw.chalkFlower(pink),

@@ -113,24 +113,24 @@ export function pagoda(wall: string, roof: string): string {
   return times(4, (index) => storey(-38 * index, 62 - 10 * index)) + line('M0,-160 V-182', roof, 3);
 }
 
+/** Draws something at evenly spread places of an oval around 0, 0, like the seeds of a sunflower. */
+const likeSeeds = (count: number, rx: number, ry: number, draw: (x: number, y: number, index: number) => string) =>
+  times(count, (index) => {
+    const far = Math.sqrt((index + 0.5) / count);
+    return draw(Math.cos(index * 2.4) * rx * far, Math.sin(index * 2.4) * ry * far, index);
+  });
 /** A heap of round leaves or blossoms, lit from above. */
 function foliage({ light: top, main, deep }: Tone, width: number, height: number, size: number): string {
   const chance = seeded(width);
   const layer = (fill: string, lift: number, spread: number, count: number) =>
-    times(count, (index) => {
-      const far = Math.sqrt((index + 0.5) / count) * spread;
+    likeSeeds(count, width * spread, height * spread, (x, y) => {
       const radius = size * mix(0.7, 1.1, chance()) * spread;
-      return oval(Math.cos(index * 2.4) * width * far, Math.sin(index * 2.4) * height * far - lift, radius, radius, {
-        fill,
-      });
+      return oval(x, y - lift, radius, radius, { fill });
     });
   return layer(down(main, deep), 0, 1, 34) + layer(down(top, main), height * 0.25, 0.82, 26);
 }
 const blossoms = (count: number, width: number, height: number, size: number) =>
-  times(count, (index) => {
-    const far = Math.sqrt((index + 0.5) / count);
-    return flower(Math.cos(index * 2.4) * width * far, Math.sin(index * 2.4) * height * far, size, index * 31);
-  });
+  likeSeeds(count, width, height, (x, y, index) => flower(x, y, size, index * 31));
 
 export const tree = (crown: Tone, bark: string) =>
   path('M-13,0 Q-3,-30 -6,-70 L-34,-112 L-28,-114 L0,-84 L26,-118 L32,-114 L7,-70 Q4,-30 14,0Z', { fill: bark }) +
@@ -343,6 +343,7 @@ export const chalkHouse = () =>
   chalk('M45,-132 q-10,-14 4,-22 q14,-8 4,-24', tones.sky.light, 3);
 export const chalkCloud = () =>
   chalk('M-50,0 Q-72,-4 -62,-24 Q-54,-44 -30,-34 Q-14,-62 14,-44 Q44,-52 48,-24 Q70,-14 52,0Z', tones.sky.light);
+export const chalkStar = () => chalk('M0,-20 L6,-6 L21,-6 L9,3 L13,18 L0,9 L-13,18 L-9,3 L-21,-6 L-6,-6Z', '#fff', 5);
 export const chalkFlower = ({ main }: Tone) =>
   around(0, -96, 6, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6)) +
   moved(0, -96, chalk('M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0', tones.gold.main, 6)) +

@@ -4,6 +4,9 @@ import type { BackdropName } from '../backdrops/backdrops';
 import type { CameraMove } from './cameraMoves';
 import type { Act, Actor } from './cast';
 
+/** What actors do in a shot. Some of their methods return several acts. */
+export type Acts = readonly (Act | readonly Act[])[];
+
 export const FPS = 30;
 
 export interface Shot {
@@ -33,10 +36,10 @@ export const film = (cues: FilmCues, backdrop: BackdropName | undefined, frames:
  * A cut at this frame, and what happens until the next one. A shot that runs into a window finishes all its moves
  * before it, so that the window loops smoothly.
  */
-export function shot(frame: number, move: CameraMove, subject: Actor | Actor[], ...acts: (Act | Act[])[]): Shot {
+export function shot(frame: number, move: CameraMove, subject: Actor | Actor[], ...acts: Acts): Shot {
   return { frame, move, subjects: [subject].flat(), acts: acts.flat() };
 }
 
 /** These acts start this many frames after the cut. */
-export const after = (delay: number, ...acts: (Act | Act[])[]): Act[] =>
+export const after = (delay: number, ...acts: Acts): Act[] =>
   acts.flat().map((act) => ({ ...act, delay: act.delay + delay }));

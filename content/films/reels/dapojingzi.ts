@@ -24,18 +24,18 @@ const moods = [
 
 export default film(cues, undefined, 1560, fiveKeys({
   seal: mirror,
-  scene: [moods[0]!, pane.stands(), mirror.magic('sparkle'), ...plates.map((plate) => plate.stands())],
+  scene: [moods[0]!, pane.stands(), mirror.magic('sparkle'), plates.map((plate) => plate.stands())],
   breaks: (number) => {
     const plate = plates[number - 1]!;
     const golden = keys[number - 1]!;
-    const isFree = number === 5;
     return {
       subject: mirror,
       near: [golden.appears(), golden.glides([0.1, 1.05, 0.62], 22), golden.spins(1, 24), golden.magic('stardust'),
         after(24, plate.magic('burst'), plate.vanishes(), golden.vanishes(), plate.magic('petals'))],
-      far: isFree
-        ? [moods[5]!, pane.vanishes(), her.glides([0, -0.1, 0.9], 26), her.grows(1.3, 26), her.magic('fireworks', 'pink'), her.magic('sparkle')]
-        : [moods[number]!, mirror.magic('sparkle')],
+      far: [moods[number]!,
+        ...(number === 5
+          ? [pane.vanishes(), her.glides([0, -0.1, 0.9], 26), her.grows(1.3, 26), her.magic('fireworks', 'pink'), her.magic('sparkle')]
+          : [mirror.magic('sparkle')])],
     };
   },
 }));

@@ -1,5 +1,5 @@
 /** The frame for films in which five keys break a seal. They wait in a panel, and each key leads to the next wait. */
-import { type Doll, type Prop, type Shot, shot } from '../language';
+import { type Acts, type Doll, type Prop, type Shot, shot } from '../language';
 
 /** The frames at which the waits start, by the number of keys, and those at which the keys do their magic. */
 const FIRST = 211;
@@ -7,7 +7,6 @@ const EVERY = 285;
 /** How many frames the camera stays close before it returns to its place. */
 const NEAR = 42;
 
-type Acts = Parameters<typeof shot>[3][];
 export interface Breaking {
   /** What the camera looks at while the film waits. */
   readonly seal: Prop | Doll | (Prop | Doll)[];

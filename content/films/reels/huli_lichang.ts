@@ -13,7 +13,7 @@ const steps = [
 
 export default film(FILM_CUES.huli_lichang, 'sunrise', 200, [
   shot(0, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),
-  shot(48, 'wide', pet, pet.plays(onStage.cheers), pet.magic('sparkle'), ...steps.flatMap((step, i) => after(8 * i, step.appears(), step.magic('stardust')))),
+  shot(48, 'wide', pet, pet.plays(onStage.cheers), pet.magic('sparkle'), steps.flatMap((step, i) => after(8 * i, step.appears(), step.magic('stardust')))),
   shot(88, 'farewell', [pet, ...steps], pet.repeats(onStage.waits), pet.magic('stardust'),
     pet.turns(40, 8), pet.leaps([0.5, 0.34, -0.42], 15),
     after(17, pet.turns(-50, 8), pet.leaps([-0.4, 0.74, -1.02], 15)),

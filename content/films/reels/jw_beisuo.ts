@@ -25,7 +25,7 @@ export default film(cues, 'palace', 575, [
   shot(322, 'wide', mirror, her.does('float', 'joy'), her.glides(IN_MIRROR, 34), her.turns(0, 34), her.magic('stardust'),
     after(30, mirror.magic('dazzle'), pane.appears())),
   shot(374, 'push', mirror, her.does('dream', 'asleep'),
-    ...locks.map(({ ribbon, lock }, index) => after(14 + index * 13, ribbon.appears(), lock.appears(), lock.magic('burst', 'pearl')))),
+    locks.flatMap(({ ribbon, lock }, index) => after(14 + index * 13, ribbon.appears(), lock.appears(), lock.magic('burst', 'pearl')))),
   shot(444, 'portrait', her, her.does('dream', 'asleep'), her.magic('hearts'), her.magic('sparkle')),
   shot(514, 'wide', mirror, hope.appears(), hope.glides([0.75, 1.75, 0.9], 40), hope.magic('stardust'), hope.spins(1), mirror.magic('sparkle')),
 ]);

@@ -10,7 +10,7 @@ import { after, doll, film, gem, prop, shot } from '../language';
 import type { CameraMove } from '../language/cameraMoves';
 import type { MagicName } from '../language/magic';
 import type { PoseName } from '../language/poses';
-import { crack } from '../things/mirrorCracks';
+import { crack, GLASS } from '../things/mirrorCracks';
 import { moonMirror } from '../things/moonMirror';
 import { earned } from '../things/staves';
 
@@ -43,7 +43,7 @@ export function mirrorCrack(stage: MirrorStage) {
   const her = doll(cues.figures[0], tone, { at: [-0.62, 0, 0.3], turn: 22 });
   const mirror = prop('mirror', moonMirror(), { at: AT });
   const kept = prop('staff', earned('lyre'), { at: [X, Y + 1.02, Z + 0.05], size: 1.3 });
-  const onGlass = { at: [X, Y + 1.145, Z + 0.13] } as const;
+  const onGlass = { at: [X, Y + GLASS.y, Z + GLASS.z] } as const;
   const older = Array.from({ length: stage - 1 }, (_, index) => prop(`crack${index + 1}`, crack(index), onGlass));
   const newest = prop('newest', crack(stage - 1), onGlass);
   const star = prop('star', gem(stone, tone));
@@ -53,6 +53,6 @@ export function mirrorCrack(stage: MirrorStage) {
     shot(61, 'push', [her, mirror], her.does('point', 'laugh'), star.leaps([X, Y + 1.2, Z + 0.25], 20), star.spins(2, 20), star.magic('stardust'),
       after(20, star.vanishes(), star.magic('burst'), newest.appears(), kept.spins(1, 40), kept.magic(rain)), after(24, her.does('gasp', 'joy'))),
     shot(112, move, [her, mirror], her.does(cheer, 'joy'), her.magic('sparkle', tone), kept.magic('shimmer'),
-      ...(stage === 8 ? [mirror.magic('glory', 'gold'), her.magic('fireworks', 'rose')] : [her.magic('hearts')])),
+      stage === 8 ? [mirror.magic('glory', 'gold'), her.magic('fireworks', 'rose')] : [her.magic('hearts')]),
   ]);
 }

@@ -19,7 +19,7 @@ const opens = ({ mirror, golden, lock }: Staging) => {
   return shot(11, 'push', mirror, golden.glides([x, y + 0.2, z + 0.16], 16), golden.magic('stardust'), after(16, golden.spins(1, 12)),
     after(20, lock.plays(springs), lock.magic('shimmer', 'gold')), after(30, golden.vanishes()));
 };
-const fallsOff = ({ lock, ribbon }: Staging) => [lock.magic('burst', 'gold'), after(4, lock.vanishes(), ribbon.vanishes(), ribbon.magic('petals'))];
+const fallsOff = ({ lock, ribbon }: Staging) => [lock.magic('burst', 'gold'), ...after(4, lock.vanishes(), ribbon.vanishes(), ribbon.magic('petals'))];
 const stands = ({ pane, golden, mirror, left }: Staging) => [pane.stands(), golden.stands(), mirror.magic('sparkle'),
   ...left.flatMap(({ ribbon, lock }) => [ribbon.stands(), lock.stands()])];
 
@@ -27,9 +27,9 @@ export function lockOpens(number: 1 | 2 | 3) {
   const all = staging(number);
   const her = prop('her', likeness(figureOf(WHO), 'sky'));
   return film(FILM_CUES[`jw_kaisuo0${number}`], undefined, 120, [
-    shot(0, 'panel', all.mirror, her.stands(), ...stands(all)),
+    shot(0, 'panel', all.mirror, her.stands(), stands(all)),
     opens(all),
-    shot(58, 'panel', all.mirror, ...fallsOff(all), after(10, all.mirror.magic('hearts'))),
+    shot(58, 'panel', all.mirror, fallsOff(all), after(10, all.mirror.magic('hearts'))),
   ]);
 }
 
@@ -38,9 +38,9 @@ export function lastLockOpens() {
   const all = staging(4);
   const her = doll(cues.figures[0], 'sky', { at: IN_MIRROR });
   return film(cues, undefined, 120, [
-    shot(0, 'panel', all.mirror, her.does('dream', 'asleep'), ...stands(all)),
+    shot(0, 'panel', all.mirror, her.does('dream', 'asleep'), stands(all)),
     opens(all),
-    shot(58, 'panel', all.mirror, ...fallsOff(all), her.does('welcome', 'joy'), after(6, all.pane.vanishes(), her.glides([0, 0, 0.85], 26), her.grows(1.15, 26)),
+    shot(58, 'panel', all.mirror, fallsOff(all), her.does('welcome', 'joy'), after(6, all.pane.vanishes(), her.glides([0, 0, 0.85], 26), her.grows(1.15, 26)),
       after(26, her.does('cheer', 'joy')), after(10, all.mirror.magic('fireworks', 'sky'), her.magic('hearts'))),
   ]);
 }

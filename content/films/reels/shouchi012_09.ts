@@ -1,14 +1,14 @@
 /** She sings to the broken mirror, and it answers. The glass turns into light, and the lyre comes to her. */
 import { FILM_CUES } from '../../../src/features/collect/staves/filmCues';
 import { after, doll, film, gemRing, prop, shot } from '../language';
-import { crack } from '../things/mirrorCracks';
+import { crack, GLASS } from '../things/mirrorCracks';
 import { moonMirror } from '../things/moonMirror';
 import { earned } from '../things/staves';
 
 const cues = FILM_CUES.shouchi012_09;
 const her = doll(cues.figures[0], 'rose', { at: [-0.55, 0, 0.35], turn: 16 });
 const mirror = prop('mirror', moonMirror(), { at: [0.5, 0.1, -0.5] });
-const last = prop('crack', crack(7), { at: [0.5, 1.245, -0.37] });
+const last = prop('crack', crack(7), { at: [0.5, 0.1 + GLASS.y, -0.5 + GLASS.z] });
 const gift = prop('gift', earned('lyre'), { at: [0.5, 1.12, -0.44], size: 1.3 });
 const held = prop('staff', earned('lyre'), { heldBy: her, size: 1.15 });
 const shards = prop('shards', gemRing('crystal', 'rose'), { at: [0, 0.7, -0.3] });

@@ -28,7 +28,7 @@ export default film(cues, 'stars', 500, [
   shot(260, 'push', mirror, her.does('float', 'glad'), her.glides(IN_MIRROR, 40), her.turns(0, 40), rival.glides([1.05, 0, 0.75], 30),
     after(36, mirror.magic('dazzle'), her.does('dream', 'asleep'))),
   shot(330, 'wide', [mirror, rival], rival.does('wish', 'smile'), her.magic('hearts'),
-    ...plates.flatMap((plate, index) => after(8 + index * 11, plate.appears(), plate.magic('burst')))),
+    plates.flatMap((plate, index) => after(8 + index * 11, plate.appears(), plate.magic('burst')))),
   shot(420, 'wide', mirror, rival.vanishes(), rival.magic('dazzle'), her.magic('sparkle'),
     after(8, hope.appears(), hope.glides([-0.7, 1.9, 0.9], 40), hope.spins(1), hope.magic('stardust'))),
 ]);

@@ -3,7 +3,7 @@ import type { ToneName } from '../../kit/theme/color';
 import { GONE, ROOT } from '../../models/doll/bones';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
-import type { Corner } from '../../models/shape/Shape';
+import type { Corner, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
@@ -64,8 +64,7 @@ function caseShapes(ramps: Paint) {
         [0.05 * size, 0.34 * size],
         [-0.05 * size, 0.34 * size],
       ]);
-    const place = (part: ReturnType<typeof biscuit>, z: number) =>
-      moved(tilted(part, -32 * side), side * 0.58, MIDDLE + 0.9, z);
+    const place = (part: Shape, z: number) => moved(tilted(part, -32 * side), side * 0.58, MIDDLE + 0.9, z);
     return [
       bold(3, ramps.paint('body', place(biscuit(shape(1.1), 0.12), 0))),
       ramps.paint('pink', place(biscuit(shape(0.62), 0.04), 0.06)),

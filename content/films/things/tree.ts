@@ -13,7 +13,7 @@ const CROWN = { middle: v(0.02, 2.16, 0), half: v(0.68, 0.5, 0.46) };
 const PUFFS = 26;
 /** In blossom only the lowest balls are green. */
 const GREEN_BELOW = 1.82;
-/** The leaves between two places of a spiral that covers the crown evenly. */
+/** The angle between two neighbours on a spiral that covers the crown evenly. */
 const GOLDEN = 2.39996;
 
 const puffs = Array.from({ length: PUFFS }, (_, i) => {
