@@ -7,7 +7,7 @@ const { gold, pink, sky } = tones;
 /** The power that rises from a parent. */
 const power = ({ light, main }: Tone) =>
   onScreen(
-    shine('glow', { size: 150, life: 1.4, colors: [light, main], fade: [0, 0.75, 1, 0.75] }),
+    shine('glow', { size: 150, life: 1.4, colors: [light, main], opacity: 0.75 }),
     shine('glow', { size: 62, life: 0.9 }),
     stream('sparkle', { rate: 16, size: [12, 32], life: [0.5, 1], radius: 52, speed: [20, 70], grow: TWINKLE }),
     stream('stars', {

@@ -8,7 +8,7 @@ const tumbling = { turn: ALL_ROUND, spin: [-240, 240] } as const;
 export default {
   /** Both dancers have landed together. */
   '297': onScreen(
-    flash('ring', { size: 240, life: 0.4, colors: [pink.light, pink.main] }),
+    flash('ring', { size: 240, colors: [pink.light, pink.main] }),
     burst('hearts', { count: [7, 9], size: [24, 44], speed: [140, 340], drag: 3, life: [0.6, 1], turn: [-30, 30] }),
     burst('sparkle', { count: [8, 10], size: [18, 40], speed: [120, 380], drag: 3, life: [0.4, 0.8] }),
   ),

@@ -7,8 +7,8 @@ const { gold, lilac, pink } = tones;
 export default {
   /** The circle turns behind the card as long as it is sealed. */
   '83_ui_loop_cgzfy_fz': onScreen(
-    shine('glow', { size: 900, life: 3, colors: lilac.light, fade: [0, 0.7, 1, 0.7] }),
-    shine('seal', { size: 720, life: 30, spin: 12, fade: [0, 0.85, 1, 0.85], grow: STEADY }),
+    shine('glow', { size: 900, life: 3, colors: lilac.light, opacity: 0.7 }),
+    shine('seal', { size: 720, life: 30, spin: 12, opacity: 0.85, grow: STEADY }),
     stream('sparkle', { rate: 14, size: [16, 44], life: [0.8, 1.4], radius: 330, colors: GLITTER }),
     stream('stars', {
       rate: 4,

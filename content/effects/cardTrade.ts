@@ -7,7 +7,7 @@ const TIP = [0, -30] as const;
 export default {
   /** The trader presses a button. */
   '83_ui_once_bao_12': onScreen(
-    flash('ring', { size: 130, life: 0.4, at: TIP }),
+    flash('ring', { size: 130, at: TIP }),
     burst('stars', {
       count: [9, 12],
       size: [16, 30],

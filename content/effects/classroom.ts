@@ -17,7 +17,7 @@ export default {
       speed: [6, 24],
       turn: ALL_ROUND,
       spin: [-60, 60],
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
     }),
     stream('sparkle', {
       rate: 5,
@@ -57,7 +57,7 @@ export default {
   '301': onScreen(stream('bolt', { rate: 1.5, size: [36, 50], life: [0.7, 0.9], radius: 10, turn: [-15, 15] })),
   /** The light on the singer. */
   '302': onScreen(
-    shine('glow', { size: 420, life: 3, colors: [gold.light, '#ffffff'], fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 420, life: 3, colors: [gold.light, '#ffffff'], opacity: 0.5 }),
     stream('sparkle', { rate: 7, size: [16, 40], life: [0.8, 1.4], radius: 170, speed: [4, 24] }),
   ),
   /** Applause. */

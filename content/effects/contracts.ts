@@ -110,7 +110,8 @@ export default {
       at: [0, 660],
       speed: [-170, -110],
       grow: STEADY,
-      fade: [0, 0.9, 1, 0.9],
+      fade: STEADY,
+      opacity: 0.9,
     }),
   ),
   /** Stars rise with the door. */

@@ -1,10 +1,22 @@
 /** The fate test: the ball with the falling colours, the drops on their way, and the light around the result. */
 import { toneOf } from '../fate/qualities';
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, shine, stream, TWINKLE, trail } from './kit';
+import {
+  ALL_ROUND,
+  burst,
+  type Effects,
+  flash,
+  GLITTER,
+  inRoom,
+  onScreen,
+  SOFTLY,
+  shine,
+  stream,
+  TWINKLE,
+  trail,
+} from './kit';
 
 const { pink, rose, gold, lilac, sky } = tones;
-const SOFT = [0, 0, 0.25, 1, 0.7, 0.8, 1, 0];
 
 /** A drop of a colour, with its ribbon and its sparks. */
 const drop = ({ light, main, deep }: Tone) =>
@@ -28,7 +40,7 @@ const ballLight = ({ light, main }: Tone) =>
       edge: true,
       speed: [8, 26],
       colors: [light, main],
-      fade: SOFT,
+      fade: SOFTLY,
     }),
   );
 
@@ -39,7 +51,7 @@ export default {
 
   /** Light behind the tree and its ball. */
   '83_ui_loop_middleball_01': onScreen(
-    shine('glow', { size: 900, life: 4, colors: [pink.light, '#ffffff'], fade: [0, 0.7, 1, 0.7] }),
+    shine('glow', { size: 900, life: 4, colors: [pink.light, '#ffffff'], opacity: 0.7 }),
     stream('rays', {
       rate: 0.35,
       size: 820,
@@ -61,7 +73,7 @@ export default {
       area: [150, 30, 0],
       at: [0, -80],
       speed: [36, 62],
-      fade: SOFT,
+      fade: SOFTLY,
     }),
   ),
   /** A bottle glitters. */
@@ -131,7 +143,7 @@ export default {
       at: [0, -240],
       speed: [70, 150],
       turn: [-20, 20],
-      fade: SOFT,
+      fade: SOFTLY,
     }),
   ),
 
@@ -147,7 +159,7 @@ export default {
       speed: [-260, -170],
       turn: ALL_ROUND,
       spin: [-70, 70],
-      fade: SOFT,
+      fade: SOFTLY,
     }),
   ),
   /** A flash of crystals hides her for the moment in which she changes. */

@@ -1,6 +1,6 @@
 /** The lights of the puzzle stages: a case begins, it is solved, and its reward glitters. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, mint } = tones;
 
@@ -94,7 +94,7 @@ export default {
       size: [16, 36],
       life: [0.7, 1.2],
       area: [220, 44, 0],
-      grow: [0, 0, 0.5, 1, 1, 0],
+      grow: TWINKLE,
       colors: GLITTER,
     }),
     stream('stars', {
@@ -103,7 +103,7 @@ export default {
       life: [1, 1.5],
       area: [210, 20, 0],
       speed: [14, 36],
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
       turn: ALL_ROUND,
     }),
   ),
@@ -116,7 +116,7 @@ export default {
       life: [0.7, 1.2],
       radius: 125,
       edge: true,
-      grow: [0, 0, 0.5, 1, 1, 0],
+      grow: TWINKLE,
       colors: GLITTER,
     }),
     stream('stars', {
@@ -126,7 +126,7 @@ export default {
       radius: 110,
       edge: true,
       speed: [20, 60],
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
       turn: ALL_ROUND,
       spin: [-90, 90],
     }),

@@ -17,7 +17,6 @@ export default {
       at: [0, 520],
       turn: ALL_ROUND,
       spin: [-140, 140],
-      fade: [0, 1, 0.75, 1, 1, 0],
       grow: STEADY,
     }),
     stream('hearts', {
@@ -28,14 +27,13 @@ export default {
       area: [600, 10, 0],
       at: [0, 520],
       turn: [-30, 30],
-      fade: [0, 1, 0.75, 1, 1, 0],
       grow: STEADY,
     }),
   ),
 
   /** Glitter around the tag of a special thing. */
   '83_ui_loop_star_01': onScreen(
-    shine('glow', { size: 92, life: 1.8, colors: gold.light, fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 92, life: 1.8, colors: gold.light, opacity: 0.5 }),
     stream('sparkle', { rate: 6, size: [16, 30], life: [0.6, 1], radius: 40, colors: ['#ffffff', pink.light] }),
     stream('stars', {
       rate: 3,

@@ -1,6 +1,6 @@
 /** Effects over the interface: touches, curtains, rewards and signs that show the way. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, onScreen, STEADY, shine, stream, TWINKLE } from './kit';
 
 const { pink, gold } = tones;
 
@@ -165,7 +165,7 @@ export default {
       size: [16, 34],
       life: [0.8, 1.4],
       area: [96, 50, 0],
-      grow: [0, 0, 0.5, 1, 1, 0],
+      grow: TWINKLE,
       colors: GLITTER,
     }),
     stream('star', {
@@ -174,7 +174,7 @@ export default {
       life: [1, 1.6],
       area: [90, 20, 0],
       speed: [16, 34],
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
       colors: [gold.main, pink.light],
     }),
   ),
@@ -193,7 +193,7 @@ export default {
       life: [0.7, 1.2],
       radius: 46,
       edge: true,
-      grow: [0, 0, 0.5, 1, 1, 0],
+      grow: TWINKLE,
       colors: [gold.main, '#ffffff'],
     }),
     stream('hearts', {

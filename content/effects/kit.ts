@@ -27,6 +27,8 @@ interface Look {
   colors?: string | readonly [string, string];
   /** The layer adds its light to what is behind it, so it is invisible in front of a bright background. */
   glows?: boolean;
+  /** How opaque the particles are before they fade, from 0 to 1. */
+  opacity?: number;
   /** How a particle grows and fades: pairs of a time in its life (0 to 1) and a factor. */
   grow?: Curve;
   fade?: Curve;
@@ -69,6 +71,8 @@ export const ALL_ROUND = [0, 360] as const;
 export const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 /** For `grow` and `fade`: each particle keeps its size, and stays as clear as it is. */
 export const STEADY = [0, 1, 1, 1] as const;
+/** For `fade`: each particle appears softly, and disappears in the same way. */
+export const SOFTLY = [0, 0, 0.15, 1, 0.8, 1, 1, 0] as const;
 /** For `grow`: each particle is small for a moment, and then keeps its size. */
 export const EMERGE = [0, 0.4, 0.15, 1, 1, 0.9];
 const POP: Curve = [0, 0.2, 0.15, 1, 0.6, 0.9, 1, 0];
@@ -78,7 +82,7 @@ const LIFE = [0.5, 0.9] as const;
 
 function layer(picture: string, look: Flight, emission: Partial<ParticleData>): Layer {
   const { size, colors = '#ffffff', life = LIFE, glows = false, grow = POP, fade = FADE } = look;
-  const { turn, spin, speed = 0, gravity, drag, left, stretch } = look;
+  const { opacity = 1, turn, spin, speed = 0, gravity, drag, left, stretch } = look;
   const { delay = 0, at = [0, 0], radius = 0, edge = false, area } = look;
   const [min, max] = (typeof colors === 'string' ? [colors, colors] : colors).map((color) => [...channels(color), 1]);
   return (unit) => {
@@ -94,7 +98,7 @@ function layer(picture: string, look: Flight, emission: Partial<ParticleData>): 
       startSpeed: lengths(speed),
       shape,
       sizeOverLife: grow,
-      colorOverLife: fade.flatMap((value, i) => (i % 2 ? [1, 1, 1, value] : [value])),
+      colorOverLife: fade.flatMap((value, i) => (i % 2 ? [1, 1, 1, opacity * value] : [value])),
       startColorMin: min,
       startColorMax: max,
       ...(turn !== undefined && { startRotation: span(turn) }),

@@ -1,6 +1,6 @@
 /** The show of a new level. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, GLITTER, inRoom, STEADY, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, GLITTER, inRoom, SOFTLY, STEADY, stream } from './kit';
 
 const { gold, pink } = tones;
 
@@ -16,7 +16,7 @@ export default {
       at: [0, 170, -420],
       turn: ALL_ROUND,
       spin: [-120, 120],
-      fade: [0, 0, 0.1, 1, 0.8, 1, 1, 0],
+      fade: SOFTLY,
       grow: STEADY,
     }),
     stream('stars', {

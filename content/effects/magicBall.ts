@@ -1,9 +1,20 @@
 /** The magic ball: the pen that sparkles, the circle that calls, what the guests throw, and the lights of the hall. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, EMERGE, flash, GLITTER, inRoom, onScreen, stream, TWINKLE } from './kit';
+import {
+  ALL_ROUND,
+  burst,
+  type Effects,
+  EMERGE,
+  flash,
+  GLITTER,
+  inRoom,
+  onScreen,
+  SOFTLY,
+  stream,
+  TWINKLE,
+} from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0];
 
 /** What the guests throw comes down all around the dancers, even behind them. */
 const thrown = (picture: string, size: readonly [number, number]) =>
@@ -18,7 +29,7 @@ const thrown = (picture: string, size: readonly [number, number]) =>
     turn: ALL_ROUND,
     spin: [-120, 120],
     grow: EMERGE,
-    fade: AWAY,
+    fade: SOFTLY,
   });
 const twinkles = (light: string) =>
   stream('sparkle', {
@@ -86,7 +97,7 @@ export default {
       life: [0.9, 1.7],
       area: [430, 300, 0],
       speed: [60, 240],
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
       colors: GLITTER,
     }),
     stream('stars', {
@@ -152,7 +163,7 @@ export default {
       speed: [30, 70],
       turn: [-20, 20],
       spin: [-14, 14],
-      fade: AWAY,
+      fade: SOFTLY,
       colors: [mint.light, lilac.light],
     }),
   ),

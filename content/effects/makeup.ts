@@ -13,7 +13,7 @@ const wreath = (tone: Tone, width = 1) =>
       size: [54, 70],
       life: [0.6, 0.8],
       radius: 24 * width,
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
       spin: [-40, 40],
     }),
     burst('star', {

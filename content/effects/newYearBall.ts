@@ -1,9 +1,8 @@
 /** What the guests of the new-year ball throw and light around two dancers. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, EMERGE, flash, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, EMERGE, flash, inRoom, SOFTLY, stream } from './kit';
 
 const { gold, mint, rose, sky } = tones;
-const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0];
 
 const rain = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, {
@@ -17,7 +16,7 @@ const rain = (picture: string, rate: number, size: readonly [number, number]) =>
     turn: [-40, 40],
     spin: [-70, 70],
     grow: EMERGE,
-    fade: AWAY,
+    fade: SOFTLY,
   });
 /** A rocket opens in the sky, and its sparks sink. */
 const rocket = (tone: Tone, x: number, y: number, delay: number) => {

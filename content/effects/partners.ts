@@ -9,13 +9,13 @@ import {
   GLITTER,
   inRoom,
   onScreen,
+  SOFTLY,
   shine,
   stream,
   TWINKLE,
 } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const AWAY = [0, 0, 0.15, 1, 0.8, 1, 1, 0] as const;
 
 /** The space around the two, in centimetres: so wide that most of it is beside and behind them. */
 const ROUND = [230, 10, 130] as const;
@@ -32,7 +32,7 @@ const falling = (picture: string, { size = [4, 9], rate = 12 }: { size?: [number
     turn: ALL_ROUND,
     spin: [-70, 70],
     grow: EMERGE,
-    fade: AWAY,
+    fade: SOFTLY,
   });
 /** Light things that rise from the ground. */
 const rising = (picture: string, { size, rate = 10 }: { size: [number, number]; rate?: number }) =>
@@ -46,7 +46,7 @@ const rising = (picture: string, { size, rate = 10 }: { size: [number, number]; 
     turn: [-20, 20],
     spin: [-14, 14],
     grow: EMERGE,
-    fade: AWAY,
+    fade: SOFTLY,
   });
 const twinkling = (tone: Tone, rate = 14) =>
   stream('sparkle', {
@@ -109,7 +109,7 @@ export default {
   ),
   /** Small hearts rise around the bar. */
   '173': onScreen(
-    shine('glow', { size: 330, life: 2.4, colors: pink.light, fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 330, life: 2.4, colors: pink.light, opacity: 0.5 }),
     stream('sparkle', { rate: 7, size: [16, 34], life: [0.7, 1.2], area: [110, 250, 0], grow: TWINKLE }),
     stream('hearts', {
       rate: 3,
@@ -213,7 +213,7 @@ export default {
       speed: [24, 44],
       colors: [gold.light, tones.peach.main],
       grow: EMERGE,
-      fade: AWAY,
+      fade: SOFTLY,
     }),
     twinkling(gold, 16),
   ),

@@ -10,7 +10,7 @@ import { ringOf } from '../models/shape/ringOf';
 import { withLights } from '../rooms/props/lights';
 import { loop, playing } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
-import { ALL_ROUND, burst, type Effects, flash, inRoom, STEADY, shine, stream, TWINKLE, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, SOFTLY, STEADY, shine, stream, TWINKLE, trail } from './kit';
 
 const { gold } = tones;
 
@@ -68,10 +68,9 @@ const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size
   shine('glow', {
     delay,
     size: size * 0.9,
-    life: 2,
     at: [x, y - 10, z - 6],
     colors: light,
-    fade: [0, 0.55, 1, 0.55],
+    opacity: 0.55,
   }),
   stream('rays', {
     delay,
@@ -224,7 +223,7 @@ const contractLight = ({ piece, offHer, wings, colors, light, gravity, turn }: M
   );
 
 /** Moves slowly through the whole scene. */
-const ROUND = { area: [300, 20, 240], at: [0, 0, -60], fade: [0, 0, 0.15, 1, 0.75, 1, 1, 0] } as const;
+const ROUND = { area: [300, 20, 240], at: [0, 0, -60], fade: SOFTLY } as const;
 
 /** Flames stand in a wide ring on the ground. */
 const ringOfFire = ringOf(8, (angle) =>
@@ -281,7 +280,7 @@ export default {
   '208': contractLight(fire, 420),
   /** The flame in her hand. */
   '209': inRoom(
-    shine('glow', { size: 34, life: 0.8, colors: fire.light, fade: [0, 0.6, 1, 0.6] }),
+    shine('glow', { size: 34, life: 0.8, colors: fire.light, opacity: 0.6 }),
     stream('flame', {
       rate: 22,
       size: [9, 17],

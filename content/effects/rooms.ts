@@ -1,6 +1,6 @@
 /** Effects among the 3D models: how the doll comes and goes, what shines around her, and the characters' gems. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, STEADY, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, SOFTLY, STEADY, shine, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose } = tones;
 
@@ -10,7 +10,7 @@ const gate = (tone: Tone) => {
   const flight = { life: [0.5, 0.8], radius: 115, edge: true, speed: [-130, -80] } as const;
   return inRoom(
     flash('glow', { ...open, size: 230, fade: STEADY }),
-    flash('rays', { ...open, size: 290, spin: 30, fade: [0, 0.7, 1, 0.7] }),
+    flash('rays', { ...open, size: 290, spin: 30, fade: STEADY, opacity: 0.7 }),
     stream('ring', { rate: 2, size: 220, life: 0.9, grow: [0, 1, 1, 0.2], fade: [0, 0, 0.4, 0.8, 1, 0] }),
     stream('sparkle', { ...flight, rate: 34, size: [10, 26], colors: GLITTER }),
     stream('stars', { ...flight, rate: 13, size: [8, 16], turn: ALL_ROUND, spin: [-160, 160] }),
@@ -20,7 +20,7 @@ const gate = (tone: Tone) => {
 /** Fairy dust around the doll's hips, as tall as she is. */
 const dust = (tone: Tone) =>
   inRoom(
-    shine('glow', { size: 150, life: 1.6, colors: tone.light, fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 150, life: 1.6, colors: tone.light, opacity: 0.5 }),
     stream('sparkle', {
       rate: 26,
       size: [3, 9],
@@ -45,8 +45,8 @@ const dust = (tone: Tone) =>
 /** A living gem: its picture, its glow, and the particles that rise from it. */
 const gem = (picture: string, { light, main }: Tone, rising: string) =>
   inRoom(
-    shine('glow', { size: 62, life: 2, colors: light }),
-    shine(picture, { size: 30, life: 2, grow: [0, 0.97, 0.5, 1.03, 1, 0.97] }),
+    shine('glow', { size: 62, colors: light }),
+    shine(picture, { size: 30, grow: [0, 0.97, 0.5, 1.03, 1, 0.97] }),
     stream(rising, {
       rate: 12,
       size: [3, 7],
@@ -95,7 +95,7 @@ export default {
       life: 1.6,
       at: [6, 95, -112],
       colors: gold.light,
-      fade: [0, 0.6, 1, 0.6],
+      opacity: 0.6,
     }),
     stream('sparkle', {
       rate: 34,
@@ -120,7 +120,7 @@ export default {
   ),
   // The book waits (282) and opens (283).
   '282': inRoom(
-    shine('glow', { size: 54, life: 2, colors: lilac.light, fade: [0, 0.7, 1, 0.7] }),
+    shine('glow', { size: 54, colors: lilac.light, opacity: 0.7 }),
     stream('sparkle', {
       rate: 9,
       size: [3, 8],
@@ -276,7 +276,7 @@ export default {
       area: [220, 20, 90],
       at: [0, 250, -50],
       speed: [-46, -32],
-      fade: [0, 0, 0.1, 1, 0.8, 1, 1, 0],
+      fade: SOFTLY,
       grow: STEADY,
       turn: ALL_ROUND,
       spin: [-80, 80],

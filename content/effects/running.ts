@@ -9,7 +9,7 @@ const WAIST = [0, 80, 0] as const;
 
 /** There are many of these at once, so each is a single layer. */
 const halo = (size: number, color: string) =>
-  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: color, fade: [0, 0.75, 1, 0.75] });
+  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: color, opacity: 0.75 });
 
 /** Around something on the track that helps the runner. */
 const help = (color: string) =>
@@ -49,7 +49,7 @@ export default {
   ),
   /** A bubble that saves her from one fall. */
   '83_e_loop_shield_01': inRoom(
-    shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: mint.light, fade: [0, 0.85, 1, 0.85] }),
+    shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: mint.light, opacity: 0.85 }),
     stream('sparkle', { rate: 8, size: [8, 22], radius: 88, edge: true, at: WAIST, grow: TWINKLE }),
   ),
   /** Rings that run inwards while she attracts things. */
@@ -101,7 +101,7 @@ export default {
   /** The runner has picked something up: a flash, and stars that fly out of it. */
   '83_e_once_flash_04': inRoom(
     flash('glow', { size: 170, life: 0.35, at: BACK, colors: gold.light }),
-    flash('ring', { size: 150, life: 0.4, at: BACK }),
+    flash('ring', { size: 150, at: BACK }),
   ),
   '83_e_once_flash_05': inRoom(
     burst('sparkle', { ...gathered, count: [7, 9], size: [12, 30], speed: [80, 280] }),
@@ -182,7 +182,7 @@ export default {
     shine('glow', { size: 70, life: 0.6, colors: pink.light }),
   ),
   '83_ui_once_ringflash_01': onScreen(
-    flash('glow', { size: 190, life: 0.4, colors: pink.light }),
+    flash('glow', { size: 190, colors: pink.light }),
     flash('ring', { size: 170, life: 0.45 }),
     burst('sparkle', { count: [8, 10], size: [14, 34], speed: [90, 300], drag: 3, life: [0.4, 0.8] }),
   ),

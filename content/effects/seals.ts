@@ -22,7 +22,7 @@ const onLock = enlargedBy(3.3);
 const lock = (color: Color) => {
   const { light, main } = tones[LOCKS[color]];
   return onLock(
-    shine('glow', { size: 170, life: 1.7, colors: main, fade: [0, 0.75, 1, 0.75] }),
+    shine('glow', { size: 170, life: 1.7, colors: main, opacity: 0.75 }),
     shine(`lock_${color}`, { size: 106, life: 1.7, grow: [0, 0.97, 0.5, 1.04, 1, 0.97] }),
     stream('sparkle', { rate: 5, size: [14, 34], radius: 50, colors: ['#ffffff', light] }),
   );
@@ -94,7 +94,7 @@ export default {
       at: [0, -17],
       life: 26,
       spin: -14,
-      fade: [0, 0.9, 1, 0.9],
+      opacity: 0.9,
       grow: STEADY,
     }),
     stream('sparkle', {

@@ -20,19 +20,19 @@ export default {
   /** Two hands meet. */
   '107': onScreen(
     flash('glow', { size: 300, life: 0.35, colors: gold.light }),
-    flash('ring', { size: 260, life: 0.4 }),
+    flash('ring', { size: 260 }),
     flash('ring', { size: 360, life: 0.5, delay: 0.06, colors: pink.main }),
-    burst('stars', { ...tumbling, count: [8, 10], size: [26, 44], speed: [300, 520], drag: 3, life: [0.5, 0.9] }),
+    burst('stars', { ...tumbling, count: [8, 10], size: [26, 44], speed: [300, 520], drag: 3 }),
     burst('hearts', { count: [5, 6], size: [24, 38], speed: [240, 460], drag: 3, turn: [-30, 30] }),
     burst('sparkle', { count: [8, 9], size: [18, 44], speed: [160, 500], drag: 3, life: [0.4, 0.8] }),
   ),
 
   /** A line has reached a star of the magic circle. */
   '132': onScreen(
-    flash('glow', { size: 170, life: 0.4, colors: gold.light }),
+    flash('glow', { size: 170, colors: gold.light }),
     flash('ring', { size: 150, life: 0.45 }),
     burst('sparkle', { count: [9, 11], size: [16, 38], speed: [90, 300], drag: 3, life: [0.5, 1] }),
-    burst('stars', { ...tumbling, count: [4, 5], size: [16, 26], speed: [140, 260], drag: 3, life: [0.5, 0.9] }),
+    burst('stars', { ...tumbling, count: [4, 5], size: [16, 26], speed: [140, 260], drag: 3 }),
   ),
 
   /** The light in which a blind box floats. */

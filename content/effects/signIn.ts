@@ -8,7 +8,7 @@ const flight = { drag: 2, turn: ALL_ROUND, spin: [-160, 160] } as const;
 export default {
   /** A blossom opens. */
   '145': onScreen(
-    flash('ring', { size: 170, life: 0.4, colors: ['#ffffff', pink.light] }),
+    flash('ring', { size: 170, colors: ['#ffffff', pink.light] }),
     burst('petals', { count: [8, 10], size: [16, 28], life: [0.6, 1.1], speed: [110, 240], gravity: 200, ...flight }),
     burst('sparkle', { count: [6, 8], size: [14, 32], life: [0.4, 0.8], speed: [60, 190], drag: 2 }),
   ),

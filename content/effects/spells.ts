@@ -1,6 +1,6 @@
 /** The fight in the queen's class: a spell is cast, flies as a comet, and hits. Magic flies straight to its target. */
 import { type Tone, tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
 import { comet } from './trails';
 
 const { sky, gold, lilac, pink } = tones;
@@ -13,7 +13,7 @@ const cast = ({ light, main }: Tone, picture: 'snowflake' | 'petals') =>
   );
 const strike = ({ light, main, deep }: Tone) =>
   onScreen(
-    flash('glow', { size: 360, life: 0.4, colors: ['#ffffff', light] }),
+    flash('glow', { size: 360, colors: ['#ffffff', light] }),
     flash('ring', { size: 320, life: 0.5, colors: [main, deep] }),
     burst('stars', { count: [12, 14], size: [20, 42], life: [0.5, 1], speed: [180, 420], drag: 2.4, turn: ALL_ROUND }),
     burst('sparkle', {
@@ -53,8 +53,8 @@ export default {
       speed: [10, 40],
       turn: ALL_ROUND,
       spin: [-90, 90],
-      grow: [0, 0, 0.3, 1, 1, 0],
+      grow: TWINKLE,
     }),
-    shine('ring', { size: 300, life: 1.8, colors: lilac.main, fade: [0, 0.7, 1, 0.7] }),
+    shine('ring', { size: 300, life: 1.8, colors: lilac.main, opacity: 0.7 }),
   ),
 } satisfies Effects;

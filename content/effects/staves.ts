@@ -15,7 +15,7 @@ const FLOWERS: readonly (readonly [Tone, Triple])[] = [
 
 const flower = ({ light, main }: Tone, at: Triple) =>
   inRoom(
-    shine('glow', { size: 46, life: 2.4, at, colors: light, fade: [0, 0.6, 1, 0.6] }),
+    shine('glow', { size: 46, life: 2.4, at, colors: light, opacity: 0.6 }),
     shine('flower', { size: 27, life: 2.4, at, colors: light, spin: 24 }),
     shine('flower', { size: 15, life: 2.4, at: [at[0], at[1], at[2] + 1], colors: main, spin: -36 }),
     stream('sparkle', { rate: 8, size: [2, 6], life: [0.7, 1.2], area: [26, 26, 4], at, grow: TWINKLE }),
@@ -114,7 +114,7 @@ export default {
       at: [0, 64, -20],
       grow: APPEARS,
       colors: gold.light,
-      fade: [0, 0.8, 1, 0.8],
+      opacity: 0.8,
     }),
     shine('rays', {
       size: 190,
@@ -123,7 +123,7 @@ export default {
       grow: APPEARS,
       spin: 14,
       colors: pink.light,
-      fade: [0, 0.9, 1, 0.9],
+      opacity: 0.9,
     }),
     stream('sparkle', { rate: 20, size: [3, 8], life: [0.7, 1.3], area: [70, 90, 10], at: [0, 64, 10], grow: TWINKLE }),
   ),

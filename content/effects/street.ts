@@ -29,7 +29,7 @@ export default {
   ),
   '111': inRoom(
     flash('glow', { size: 42, life: 0.35, colors: pink.main, glows: true }),
-    flash('ring', { size: 26, life: 0.4, colors: gold.light }),
+    flash('ring', { size: 26, colors: gold.light }),
     burst('stars', { count: [6, 9], size: [3, 7], life: [0.4, 0.7], speed: [30, 90], drag: 2 }),
   ),
   '112': inRoom(

@@ -30,7 +30,7 @@ export default {
     }),
   ),
   '235': onScreen(
-    shine('ring', { size: 210, life: 1.8, colors: ['#ffffff', sky.light], fade: [0, 0.7, 1, 0.7] }),
+    shine('ring', { size: 210, life: 1.8, colors: ['#ffffff', sky.light], opacity: 0.7 }),
     stream('drop', {
       rate: 9,
       size: [14, 26],

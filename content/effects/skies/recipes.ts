@@ -5,7 +5,7 @@ import { mix as mixColors, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { mix, seeded } from '../../models/shape/numbers';
 import { namesOf } from '../../pipeline/namesOf';
-import { ALL_ROUND, inRoom, STEADY, stream } from '../kit';
+import { ALL_ROUND, inRoom, SOFTLY, STEADY, stream } from '../kit';
 
 interface Sky {
   /** From the top down to the horizon. */
@@ -24,7 +24,7 @@ const AROUND = {
   area: [300, 240, 180],
   at: [10, 130, -110],
   life: [3, 5],
-  fade: [0, 0, 0.2, 1, 0.75, 1, 1, 0],
+  fade: SOFTLY,
 } as const;
 const motes = (color: string, rate: number) =>
   stream('sparkle', { ...AROUND, rate, size: [3, 9], speed: [3, 10], colors: ['#ffffff', color] });

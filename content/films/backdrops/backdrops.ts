@@ -1,7 +1,7 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { at, blur, down, each, moved, oval, path, round, times } from '../../art/svg';
-import { ALL_ROUND, inRoom, STEADY, stream } from '../../effects/kit';
+import { ALL_ROUND, inRoom, SOFTLY, STEADY, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
 
@@ -26,7 +26,7 @@ const EVERYWHERE = {
   area: [420, 340, 420],
   at: [0, 160, -60],
   life: [2.5, 4],
-  fade: [0, 0, 0.15, 1, 0.8, 1, 1, 0],
+  fade: SOFTLY,
 } as const;
 
 const motes = (color: string) =>

@@ -34,8 +34,8 @@ export const magics = {
     frames: 50,
     effect: ({ light, main }) =>
       inRoom(
-        flash('glow', { size: 150, life: 0.4, colors: light }),
-        flash('ring', { size: 170, life: 0.4, colors: light }),
+        flash('glow', { size: 150, colors: light }),
+        flash('ring', { size: 170, colors: light }),
         burst('sparkle', { count: 44, size: [4, 12], life: [0.7, 1.4], speed: [60, 260], radius: 4, drag: 2.4 }),
         burst('star', {
           ...TUMBLING,
@@ -248,8 +248,8 @@ export const magics = {
     effect: ({ light }) => {
       const behind = { at: [0, 18, -70], life: 30, grow: [0, 0, 0.015, 1, 1, 1], colors: light } as const;
       return inRoom(
-        shine('glow', { ...behind, size: 260, fade: [0, 0.8, 1, 0.8] }),
-        shine('rays', { ...behind, size: 340, spin: 14, fade: [0, 0.85, 1, 0.85] }),
+        shine('glow', { ...behind, size: 260, opacity: 0.8 }),
+        shine('rays', { ...behind, size: 340, spin: 14, opacity: 0.85 }),
       );
     },
   },
@@ -272,7 +272,7 @@ export const magics = {
   shimmer: {
     effect: ({ light }) =>
       inRoom(
-        shine('glow', { size: 26, life: 1.4, colors: light, fade: [0, 0.55, 1, 0.55] }),
+        shine('glow', { size: 26, life: 1.4, colors: light, opacity: 0.55 }),
         stream('sparkle', {
           rate: 14,
           size: [3, 7],

@@ -146,7 +146,7 @@ class Producer implements Production {
       size: 220 * thing.height,
       at: [0, 0, -50 * thing.height],
       colors: light,
-      fade: [0, 0.7, 1, 0.7],
+      opacity: 0.7,
     });
     this.tree.model(`${path}/halo`, inRoom(halo), { position: [0, thing.tip ?? 0, 0] });
   }

@@ -7,5 +7,5 @@ export const bubble = (tone: ToneName): Thing => ({
   tone,
   height: 1.9,
   floats: true,
-  model: inRoom(shine('bubble', { size: 200, life: 2, grow: [0, 0.97, 0.5, 1.02, 1, 0.97] })),
+  model: inRoom(shine('bubble', { size: 200, grow: [0, 0.97, 0.5, 1.02, 1, 0.97] })),
 });

@@ -71,7 +71,7 @@ export const glint = (tone: ToneName): Thing => ({
   tone,
   height: 1,
   model: inRoom(
-    shine('glow', { size: 190, life: 3, colors: tones[tone].light, fade: [0, 0.35, 1, 0.35] }),
+    shine('glow', { size: 190, life: 3, colors: tones[tone].light, opacity: 0.35 }),
     stream('sparkle', { rate: 7, size: [6, 16], life: [0.8, 1.3], area: [90, 150, 4] }),
   ),
 });

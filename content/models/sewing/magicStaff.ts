@@ -133,7 +133,7 @@ const TINTED: readonly string[] = ['note', 'flame', 'star'];
 function magicAt(tip: number, { magic, light, main, accent }: Staff) {
   const at = [0, 0, 100 * tip] as const;
   return inRoom(
-    shine('glow', { size: 48, life: 2.4, at: [0, 5, at[2]], colors: light, fade: [0, 0.4, 1, 0.4] }),
+    shine('glow', { size: 48, life: 2.4, at: [0, 5, at[2]], colors: light, opacity: 0.4 }),
     stream(magic, {
       rate: 4,
       size: [4, 7.5],

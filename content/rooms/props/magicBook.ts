@@ -80,7 +80,7 @@ const rest = () =>
 
 /** The book's own lights. The hub switches both off, and has others. */
 const lights = {
-  e_tmzm_magicbook_1: inRoom(shine('glow', { size: 60, life: 2, colors: tones.lilac.light })),
+  e_tmzm_magicbook_1: inRoom(shine('glow', { size: 60, colors: tones.lilac.light })),
   e_tmzm_magicbook_star: inRoom(
     stream('star', { rate: 5, size: [2, 5], life: [0.8, 1.4], area: [34, 20, 20], speed: [10, 24] }),
   ),

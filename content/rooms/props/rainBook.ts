@@ -30,7 +30,7 @@ const UPRIGHT = -90;
 
 function brokenBook(): ModelFile {
   const tree = new SceneTree('posuishu');
-  const light = inRoom(shine('glow', { size: 16, life: 2, colors: tones.gold.light, fade: [0, 0.35, 1, 0.35] }));
+  const light = inRoom(shine('glow', { size: 16, colors: tones.gold.light, opacity: 0.35 }));
   for (const [index, [x, y]] of HALVES.entries()) {
     const number = index + 1;
     tree.model(`posuishu_0${number}`, modelOf({ name: 'piece', meshes: [{ name: 'mesh', slots: pieceSlots(index) }] }));
