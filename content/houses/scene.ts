@@ -2,6 +2,7 @@
 import type { HouseAction } from '../../src/features/rolehouse/events/eventFile';
 import type { HousePartRow } from '../../src/tables/house-scenes';
 import type { HouseStageEventId } from '../../src/tables/role-house';
+import type { Point } from '../../src/tables/types';
 import { type Deed, turns } from './deeds';
 import { type PlaythingName, playthings } from './playthings/all';
 import { type Place, type Plaything, slot } from './playthings/plaything';
@@ -9,7 +10,7 @@ import type { Backdrop } from './rooms';
 import type { ThemeName } from './themes';
 
 /** Where a thing stands: its foot in the scene, or a place on another thing. */
-export type Spot = readonly [x: number, y: number] | Inside;
+export type Spot = Point | Inside;
 export interface Inside {
   readonly in: string;
   readonly place: string;
@@ -52,7 +53,7 @@ export interface Manners {
    * Where its tip or the mark of its ad hangs, measured from the middle of the thing: on it, but beside its face and
    * beside what is in it.
    */
-  readonly tipAt?: readonly [x: number, y: number];
+  readonly tipAt?: Point;
   /** The picture that shows at first. */
   readonly look?: number;
   /** How large it is compared with its drawing. */
@@ -128,7 +129,7 @@ export interface Scene {
   readonly backdrop: () => string;
   readonly things: Readonly<Record<string, Thing>>;
   /** Invisible points to which things go. */
-  readonly marks?: Readonly<Record<string, readonly [x: number, y: number]>>;
+  readonly marks?: Readonly<Record<string, Point>>;
   /** The friends whom the player invites. They have no places of their own. */
   readonly guest?: Manners;
   readonly solution: readonly Move[];

@@ -1,4 +1,5 @@
 /** What lies on the back of the hand and at the wrist, and the pets that watch. */
+import type { Point } from '../../src/tables/types';
 import { around } from '../art/arranged';
 import { bow, flower, HEART, heart, rimmed, shaded, star, star4 } from '../art/motifs';
 import { across, at, down, each, group, line, onBothSides, oval, path, times } from '../art/svg';
@@ -11,7 +12,6 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
 // The back of the hand: 0, 0 is its middle, the fingers are below.
 
-type Point = readonly [x: number, y: number];
 /** A golden chain along a curve from one point to another, which a third one pulls down. */
 const chain = (from: Point, low: Point, to: Point, count: number) =>
   times(count, (i) => {

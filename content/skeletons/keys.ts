@@ -1,6 +1,7 @@
 /** Turns a motion that is written as functions of time into the keys of an animation. */
 
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
+import type { Point } from '../../src/tables/types';
 import { mix } from '../models/shape/numbers';
 
 /** The player shows this many poses per second. */
@@ -9,8 +10,8 @@ export const RATE = 30;
 /** What a bone adds to its rest pose. */
 export interface BonePose {
   readonly rotate?: readonly [degrees: number];
-  readonly move?: readonly [x: number, y: number];
-  readonly scale?: readonly [x: number, y: number];
+  readonly move?: Point;
+  readonly scale?: Point;
 }
 /** Keys that a straight line between their neighbours would miss by less than this are left out. */
 const TOLERANCE = { rotate: 0.25, move: 0.15, scale: 0.002 } as const;

@@ -3,6 +3,7 @@
  */
 import { OPT_TYPE, type OperationType } from '../../src/room/skincare/steps';
 import { TOOL_PRICE } from '../../src/tables/items';
+import type { Point } from '../../src/tables/types';
 import type { ToolDrawing } from './drawings';
 
 /** The side of a tool's picture, in pixels. */
@@ -12,7 +13,7 @@ type Named = readonly [drawing: ToolDrawing, name: string];
 interface Shelf {
   readonly step: OperationType;
   /** Where the tip is in the three pictures, in pixels. */
-  readonly tip: readonly [x: number, y: number];
+  readonly tip: Point;
   /** The width of the strokes that each of them paints, in pixels of the paint mask. The other steps paint nothing. */
   readonly stamps?: readonly [number, number, number];
   /** The free tool, the one for diamonds, and the special one for an ad. */

@@ -9,9 +9,10 @@ import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../data/constants/PART_TYPE';
 import { db } from '../data/tables/db';
 import { mgrAlert } from '../hub/mgrAlert';
+import type { Point } from '../tables/types';
 import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 
-type Places = readonly (readonly [x: number, y: number])[];
+type Places = readonly Point[];
 
 interface Praise {
   readonly sound: SoundId;

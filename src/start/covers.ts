@@ -1,5 +1,6 @@
 /** For tests: the pictures that cover text. */
 import { Image, Rectangle, type Sprite, stage } from '../platform';
+import type { Point } from '../tables/types';
 import { boxOf, boxOfSigns, hasWords, isWindow } from './boxes';
 
 const SEEN = 0.5;
@@ -10,7 +11,7 @@ export interface Cover {
   readonly words: string;
   readonly picture: string;
   /** Where it covers the text, every few pixels, as shares of its width and its height. */
-  readonly places: readonly (readonly [x: number, y: number])[];
+  readonly places: readonly Point[];
 }
 
 /** A visible node, and the window through which it is seen. */

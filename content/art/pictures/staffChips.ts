@@ -1,4 +1,5 @@
 /** Two staves that are won in four chips: the shape of the whole, and each chip in its place in it. */
+import type { Point } from '../../../src/tables/types';
 import { type Tone, tones } from '../../kit/theme/color';
 import { cloud, jade } from '../../models/designs/staves/ruyi';
 import { flames, sunFace } from '../../models/designs/staves/sunScales';
@@ -16,8 +17,7 @@ const corners = [
   [0, 0],
 ] as const;
 
-const cut = ([x, y]: readonly [x: number, y: number], drawing: string) =>
-  clipped(path(`M${x},${y}h${HALF}v${HALF}h${-HALF}z`), drawing);
+const cut = ([x, y]: Point, drawing: string) => clipped(path(`M${x},${y}h${HALF}v${HALF}h${-HALF}z`), drawing);
 
 const picture = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_class_room/reward/icon_${name}.png`,
@@ -33,7 +33,7 @@ const staff = ([whole, ...chips]: readonly string[], draw: () => string): Pictur
 ];
 
 /** The outline around a staff's head of this size. */
-const outlineOf = (outline: readonly (readonly [x: number, y: number])[], size: number) =>
+const outlineOf = (outline: readonly Point[], size: number) =>
   `M${outline.map(([x, y]) => `${x * size},${-y * size}`).join('L')}Z`;
 /** What the head of the staff shows, in a square around the middle. */
 const face = (art: string, size: number) => at(-size, -size, (2 * size) / ART, 0, art);

@@ -1,5 +1,6 @@
 /** The light that comes out of packs and books: parts of one picture, which brighten what is behind them. */
 import type { MaterialFile } from '../../../src/platform/files3d/write';
+import type { Point } from '../../../src/tables/types';
 import { sheet } from '../../models/shape/forms';
 import { mix } from '../../models/shape/numbers';
 import { type Vector3, v } from '../../models/shape/vectors';
@@ -19,7 +20,7 @@ export const lightMaterial: MaterialFile = {
 export function light(
   tile: keyof typeof TILES,
   place: Vector3,
-  from: readonly [x: number, y: number],
+  from: Point,
   size: readonly [width: number, height: number],
 ) {
   const [top, bottom] = TILES[tile];

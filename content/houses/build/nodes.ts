@@ -1,6 +1,7 @@
 /** Combines the nodes of a scene. */
 import { HOUSE_NODE_TYPE } from '../../../src/features/rolehouse/constants';
 import type { NodeContent, NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
+import type { Point } from '../../../src/tables/types';
 import { partIdOf } from '../deeds';
 import { MARGIN, playthings, spriteOf, spriteOfPiece } from '../playthings/all';
 import type { Place } from '../playthings/plaything';
@@ -11,8 +12,7 @@ import { type Cast, placeName } from './cast';
 
 const { PART, HIDE, IMAGE, SPINE, CONTAINER, ROOT, SIGN } = HOUSE_NODE_TYPE;
 
-type Pair = readonly [number, number];
-const node = (name: string, comData: NodeContent, pos: Pair, size: Pair, pivot: Pair, child: NodeRecord[] = []) => ({
+const node = (name: string, comData: NodeContent, pos: Point, size: Point, pivot: Point, child: NodeRecord[] = []) => ({
   name,
   pos,
   scl: [1, 1] as const,
@@ -40,7 +40,7 @@ export function buildNodes(id: string, cast: Cast): NodeRecord {
   );
 }
 
-function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
+function buildThing(cast: Cast, name: string, pos: Point): NodeRecord {
   const { scene } = cast;
   const thing = scene.things[name]!;
   const { width, height, places, hangs } = bodyOf(thing);
@@ -48,7 +48,7 @@ function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
   // The places of a toy follow its bones, and the game creates them.
   const containers = Object.entries(thing.isToy ? {} : places).map(([place, box]) => {
     const content: NodeContent = { type: CONTAINER };
-    const corner: Pair = [width / 2 + box.x - box.width / 2, height + box.y];
+    const corner: Point = [width / 2 + box.x - box.width / 2, height + box.y];
     const held = thingsIn(cast, name, place, box);
     return node(placeName(cast.member(name), place), content, corner, [box.width, box.height], [0, 0], held);
   });
@@ -76,7 +76,7 @@ function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
   const { what, look = 0, size = 1 } = thing;
   const { width, height, looks: steps } = bodyOf(thing);
   const scaled = (view: NodeRecord, scale: number): NodeRecord => ({ ...view, scl: [scale, scale] });
-  const foot: Pair = [width / 2, height];
+  const foot: Point = [width / 2, height];
   const figureView = (figure: string, scale: number) => {
     const spine = { res: `${figure}.sk`, anim: 'idle', loop: true, speed: 1 };
     return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), scale)];
@@ -88,7 +88,7 @@ function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
   const { looks, pieces = {} } = drawing;
   const pictures = looks.map((_, index) => spriteOf(what, theme, index));
   const sprites = Array.from({ length: steps }, (_, step) => pictures[step] ?? pictures.at(-1)!);
-  const drawn: Pair = [drawing.width + 2 * MARGIN, drawing.height + 2 * MARGIN];
+  const drawn: Point = [drawing.width + 2 * MARGIN, drawing.height + 2 * MARGIN];
   const view = node('view', { type: IMAGE, sprites, spriteIndex: look }, foot, drawn, [
     drawn[0] / 2,
     drawn[1] - MARGIN,

@@ -93,10 +93,10 @@ const goesBack = (itself: Step | null) => (itself ? ['goBack2', ...itself.chain]
 export function buildChecks(cast: Cast): Record<string, HouseCheckRow> {
   const rows: Record<string, HouseCheckRow> = {};
   for (const member of cast.members) {
-    const ignored = member.manners.ignores?.flatMap((name) => partIdsOf(cast.member(name))) ?? [];
+    const { drags, ignores = [] } = member.manners;
     // Things touch the ground only if nothing else takes them.
-    const grounds = cast.members.filter(({ manners }) => member.manners.drags && manners.isGround).flatMap(partIdsOf);
-    const others = [...ignored, ...grounds];
+    const grounds = drags ? cast.members.filter(({ manners }) => manners.isGround) : [];
+    const others = [...ignores.map((name) => cast.member(name)), ...grounds].flatMap(partIdsOf);
     if (others.length === 0) continue;
     for (const id of partIdsOf(member)) rows[id] = Object.fromEntries(others.map((other) => [other, 'false']));
   }

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import type { Point } from '../../../src/tables/types';
 import { themes } from '../themes';
 import { playthings } from './all';
 import type { Plaything } from './plaything';
@@ -12,7 +13,7 @@ test('no two playthings have the same name', async () => {
 });
 
 /** Where a drawing has this shape: its place in the group around it. */
-function spotOf(shape: string, drawing: string): readonly [x: number, y: number] {
+function spotOf(shape: string, drawing: string): Point {
   const groups = [...drawing.slice(0, drawing.indexOf(shape)).matchAll(/translate\((\S+) (\S+)\)/g)];
   const [, x, y] = groups.at(-1) ?? [];
   return [Number(x ?? 0), Number(y ?? 0)];

@@ -2,6 +2,7 @@
  * A plaything is drawn around the middle of its foot: x 0 is its middle, y 0 the ground, and its top is at a negative
  * y. A friend beside it is about 130 pixels tall.
  */
+import type { Point } from '../../../src/tables/types';
 import { rimmed } from '../../art/motifs';
 import { type Attributes, box, each, effect, line, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -51,7 +52,7 @@ export interface Layer {
    */
   readonly moves?: (phase: number) => BonePose;
   /** The point around which it turns. */
-  readonly about?: readonly [x: number, y: number];
+  readonly about?: Point;
   /** The places that move with it. */
   readonly carries?: readonly string[];
   /** Lights and water: visible only while the toy moves. */

@@ -1,4 +1,5 @@
 /** Things that detectives find behind a stage: tracks, a torn poster, crates. */
+import type { Point } from '../../../src/tables/types';
 import { emoji } from '../../art/items/emoji';
 import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, clipped, down, each, group, line, moved, oval, path, times } from '../../art/svg';
@@ -90,7 +91,7 @@ const PIECES = {
 };
 type PieceName = keyof typeof PIECES;
 
-const CORNERS: Readonly<Record<PieceName, readonly [x: number, y: number]>> = {
+const CORNERS: Readonly<Record<PieceName, Point>> = {
   upperLeft: [0, 0],
   upperRight: [138, 0],
   lowerLeft: [0, 164],

@@ -17,7 +17,7 @@ interface Island extends Flat {
   readonly skin: Skin;
   /** Corners of the skin, three for each triangle. */
   readonly triangles: readonly number[];
-  readonly flat: (place: Vector3) => readonly [x: number, y: number];
+  readonly flat: (place: Vector3) => Point;
 }
 
 /**

@@ -1,4 +1,5 @@
 /** Pieces of jewellery. */
+import type { Point } from '../../../src/tables/types';
 import { ball, type PictureMap, tube } from '../shape/forms';
 import { heartAt, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
@@ -13,7 +14,7 @@ export const circle = (middle: Vector3, axes: Axes, radius: number, count = 20, 
   });
 
 /** The outline of a flat form, clockwise from the top; most reach from -1 to 1. */
-export type Outline = readonly (readonly [x: number, y: number])[];
+export type Outline = readonly Point[];
 
 /** A flat form with thickness, such as a star or a heart. */
 export function plate(

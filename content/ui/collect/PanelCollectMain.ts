@@ -3,6 +3,7 @@
  * each island is close to its place in `ZOOMS` of the panel.
  */
 import { ZOOMS } from '../../../src/features/collect/zooms';
+import type { Point } from '../../../src/tables/types';
 import {
   asBar,
   backButton,
@@ -30,7 +31,7 @@ const SIZE = { width: 240, height: 260 };
 const PLATE = { width: 148, height: 46 };
 
 /** How far an island is from its place, so that none covers the plate of another. */
-const SHIFTS: Record<keyof typeof ZOOMS, readonly [x: number, y: number]> = {
+const SHIFTS: Record<keyof typeof ZOOMS, Point> = {
   House: [0, -16],
   Pet: [4, -30],
   Role: [8, 40],

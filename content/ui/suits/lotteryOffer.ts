@@ -1,4 +1,5 @@
 /** What both versions of the part lottery's offer share: the doll in the suit, some of its parts, and the buttons. */
+import type { Point } from '../../../src/tables/types';
 import {
   box,
   button,
@@ -25,7 +26,7 @@ interface Offer {
   refuseX: number;
   adX: number;
   adText: string;
-  banner: readonly [x: number, y: number];
+  banner: Point;
   /** The column of parts beside the doll. */
   parts: ViewNode;
 }

@@ -8,6 +8,7 @@ import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import type { Point } from '../../../tables/types';
 import { freeView } from '../../../ui/base/freeView';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
@@ -33,7 +34,7 @@ const NODES = {
 } as const;
 
 /** For each doll, the point that stays in place while the background zooms in, from the middle of the picture. */
-const ZOOM_POINTS: Readonly<Record<Doll, readonly [x: number, y: number]>> = {
+const ZOOM_POINTS: Readonly<Record<Doll, Point>> = {
   0: [246, -222],
   1: [1, -341],
   2: [307, 46],

@@ -8,6 +8,7 @@ import { TAP_DISTANCE } from '../../../core/TAP_DISTANCE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { type PointerInput, type Sprite, stage, timer, type XY } from '../../../platform';
+import type { Point } from '../../../tables/types';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { PartTags } from '../adornments/PartTags';
 import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
@@ -64,7 +65,7 @@ export class HousePartBase extends HouseLogicNode {
 
   /** The number of the node that the part returns to, and the place there. */
   parentUid = 0;
-  posOnParent: readonly [x: number, y: number] | undefined;
+  posOnParent: Point | undefined;
   /** Where the part was last picked up. */
   lastStayNode: Sprite | null = null;
   private lastStayPos: XY = { x: 0, y: 0 };

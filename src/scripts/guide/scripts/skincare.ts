@@ -3,6 +3,7 @@ import type { GuideEvent } from '../../../contracts/guide';
 import type { SoundId } from '../../../contracts/rows';
 import type { XY } from '../../../platform';
 import { PanelSkincare } from '../../../room/skincare/PanelSkincare';
+import type { Point } from '../../../tables/types';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG } from '../GuideScript';
 import { mgrGuide } from '../mgrGuide';
@@ -68,7 +69,7 @@ function handOver(lesson: LessonName): GuideStep {
 }
 
 /** A path from the tool over the doll's face. Its points are relative to the middle of the screen. */
-type Strokes = readonly (readonly [x: number, y: number])[];
+type Strokes = readonly Point[];
 const fromTool = (strokes: Strokes) => (): XY[] => [
   PanelSkincare.getBrushPos(),
   ...strokes.map(([x, y]) => fromCenter(x, y)),

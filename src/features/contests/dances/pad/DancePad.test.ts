@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Sprite, stage } from '../../../../platform';
 import { drag, pointer, step } from '../../../../platform/testing';
+import type { Point } from '../../../../tables/types';
 import { clearStage } from '../../../../ui/testing';
 import { cellAt, DancePad } from './DancePad';
 
@@ -19,8 +20,7 @@ beforeEach(() => {
   pad.open();
 });
 
-const draw = (...places: readonly (readonly [x: number, y: number])[]) =>
-  drag(...places.map(([x, y]) => [100 + x, 200 + y] as const));
+const draw = (...places: readonly Point[]) => drag(...places.map(([x, y]) => [100 + x, 200 + y] as const));
 function lift() {
   pointer('up', 0, 0);
   step(0);

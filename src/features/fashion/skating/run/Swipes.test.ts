@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { type PointerInput, Sprite } from '../../../../platform';
+import type { Point } from '../../../../tables/types';
 import { Swipes } from './Swipes';
 
 /** The moves of a finger that goes through these points, starting at 0, 0. */
-function movesOf(...points: readonly (readonly [x: number, y: number])[]): string[] {
+function movesOf(...points: readonly Point[]): string[] {
   const moves: string[] = [];
   const node = new Sprite();
   const note = (move: string) => () => moves.push(move);
