@@ -2,7 +2,7 @@
 import { adFlag, box, called, cardFace, cardHeight, group, hidden, image, label, panel } from '../../kit';
 
 /** A cell of the list. The ornaments of a card need some room. */
-export const CHOICE = { width: 166, height: 288 } as const;
+export const CHOICE = { width: 166, height: 288 };
 const WIDTH = 146;
 const HEIGHT = cardHeight(WIDTH);
 const arrow = (name: string, picture: string) =>

@@ -2,7 +2,7 @@
 import { button, hidden } from '../../kit';
 import { BUTTON_Y, stageRow } from './stageRow';
 
-const FLAGS = { Left: 'spriteAdFlag', Right: 'spriteAdFlag2' } as const;
+const FLAGS = { Left: 'spriteAdFlag', Right: 'spriteAdFlag2' };
 
 export default stageRow((side, x) => [
   hidden(

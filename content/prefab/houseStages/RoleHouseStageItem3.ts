@@ -3,7 +3,7 @@ import { box, hidden, image, label, middle, panel, place } from '../../kit';
 import { photo } from '../../ui/houseStages/energy';
 import { sign } from '../../ui/houseStages/window';
 
-const card = { width: 168, height: 206, x: 88, y: 106, ...middle } as const;
+const card = { width: 168, height: 206, x: 88, y: 106, ...middle };
 const egg = (name: string) => hidden(image(sign('egg'), { name, x: 112, y: 104, width: 54, height: 54 }));
 
 export default box({ width: 176, height: 214 }, [

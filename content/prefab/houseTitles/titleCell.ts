@@ -1,7 +1,7 @@
 /** A title in the list of a wardrobe. */
 import { box, hidden, image, kit, panel, sprite, TICK, type ViewNode } from '../../kit';
 
-const card = { width: 174, height: 108, x: 4, y: 4 } as const;
+const card = { width: 174, height: 108, x: 4, y: 4 };
 const corner = { width: 34, height: 34 };
 
 export const titleCell: ViewNode = box({ width: 182, height: 118 }, [

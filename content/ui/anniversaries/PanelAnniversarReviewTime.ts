@@ -3,7 +3,7 @@ import { besideClose, button, image, kit, label, list, panel, paper, ribbon } fr
 import { CHOICE } from './choices';
 
 const WIDTH = 540;
-const LIST = { ...CHOICE, height: 5 * CHOICE.height } as const;
+const LIST = { ...CHOICE, height: 5 * CHOICE.height };
 
 /** A list on a card of its own colour, with its name on a flag. */
 const column = (name: string, words: string, tone: 'pink' | 'sky', x: number) => [

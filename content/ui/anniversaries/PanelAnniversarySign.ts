@@ -24,7 +24,7 @@ const WIDTH = 552;
 const DAYS = ['第\n一\n天', '第\n二\n天', '第\n三\n天'];
 const CELL = { width: 138, height: 178 };
 const BUTTON = 212;
-const TAB = { width: 68, height: 114 } as const;
+const TAB = { width: 68, height: 114 };
 
 /** The text runs from top to bottom, one character per line. */
 const dayFace = (words: string, frame: 'card' | 'card_pink') =>

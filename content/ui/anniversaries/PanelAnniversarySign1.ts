@@ -24,7 +24,7 @@ const ROW = { width: 504, height: 150, x: 24 };
 /** The places of the two quests. */
 const ROWS = { 1: 372, 2: 532 };
 const DAYS = ['第一天', '第二天', '第三天'];
-const TAB = { width: 160, height: 64 } as const;
+const TAB = { width: 160, height: 64 };
 
 const quest = (place: 1 | 2): ViewNode =>
   panel('row', { name: `spriteQuest${place}`, ...ROW, y: ROWS[place] }, [

@@ -2,7 +2,7 @@
 import { box, hidden, label, panel, type ViewNode } from '../../kit';
 
 /** A year or a month in its list. */
-export const CHOICE = { width: 210, height: 78 } as const;
+export const CHOICE = { width: 210, height: 78 };
 /** A frame of this height needs no stretching. */
 const CARD = { width: 198, height: 60, y: 5 };
 

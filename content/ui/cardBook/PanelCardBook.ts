@@ -22,7 +22,7 @@ import {
 } from '../../kit';
 
 const BOOK = { width: 564, height: 976 };
-const TAB = { width: 98, height: 64, gap: 7 } as const;
+const TAB = { width: 98, height: 64, gap: 7 };
 const LEFT = (BOOK.width - 5 * TAB.width - 4 * TAB.gap) / 2;
 const LIST_TOP = 192;
 const LIST = { width: BOOK_CELL.width * 3, height: BOOK.height - LIST_TOP - 96 };
@@ -39,7 +39,7 @@ const groupMark = pressable(
 );
 const RARITIES = ['TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];
 
-const place = { x: (BOOK.width - LIST.width) / 2, y: LIST_TOP, ...LIST } as const;
+const place = { x: (BOOK.width - LIST.width) / 2, y: LIST_TOP, ...LIST };
 const noCard = hidden(
   box({ name: 'spriteNoCard', width: 300, height: 260, x: (LIST.width - 300) / 2, y: 170 }, [
     column({}, [

@@ -4,7 +4,7 @@ import { CARD, child } from './pieces';
 
 const WIDTH = 520;
 const MIDDLE = WIDTH / 2;
-const SIDES = { left: 128, right: WIDTH - 128 } as const;
+const SIDES = { left: 128, right: WIDTH - 128 };
 const FACES = 222;
 
 const frame = (x: number) =>

@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 
 /** The picture of a child. */
-export const CARD = { width: 150, height: 200 } as const;
+export const CARD = { width: 150, height: 200 };
 const THING = 84;
 
 /** The place of a thing, with its middle at x, y. */

@@ -1,7 +1,7 @@
 /** The honours, on a board that hangs from above. Code lowers it to y -500. */
 import { box, group, hidden, image, label, list, mask, panel, ribbon, root, roundButton, sprite } from '../../kit';
 
-const BOARD = { width: 524, height: 880, top: 76 } as const;
+const BOARD = { width: 524, height: 880, top: 76 };
 const CELL = { width: 158, height: 192 };
 const ICON = 116;
 

@@ -12,7 +12,7 @@ const LIST = {
   y: 300,
   cell: GAME_CELL,
   columns: COLUMNS,
-} as const;
+};
 
 export default root([
   mask(),

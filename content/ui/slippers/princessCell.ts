@@ -1,2 +1,2 @@
 /** The cell of a princess in the list. */
-export const CELL = { width: 168, height: 232 } as const;
+export const CELL = { width: 168, height: 232 };

@@ -39,7 +39,7 @@ export function partsBelow(cell: Size, rows: number, more: readonly ViewNode[] =
   ]);
 }
 /** The place of buttons below parts that code has lifted for them, in the coordinates of `partsBelow` with two rows. */
-export const BUTTONS = { x: WIDTH / 2, y: 246 } as const;
+export const BUTTONS = { x: WIDTH / 2, y: 246 };
 
 /** A note on the edge of the sheet, beside the doll's feet. */
 export const note = (words: string, y = -34) => {
