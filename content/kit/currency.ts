@@ -11,7 +11,7 @@ const half = (currency: 'coin' | 'diamond', x: number, name: string, flagName: s
       panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
       image(icon(currency), { name: `${currency}Icon`, x: -6, y: 3, width: 56, height: 56 }),
       label('0', 'count', 66, { name: `${currency}Count`, x: 46, y: 17, height: 30 }),
-      image(kit('add'), { name: `${currency}Add`, x: 112, y: 15, width: 34, height: 34 }),
+      image(kit('add'), { name: `${currency}Add`, x: 112, y: 15 }),
       hidden(adFlag(32, { name: flagName, x: 122, y: 36 })),
     ]),
     1.06,

@@ -34,7 +34,7 @@ const reward = box(
   { name: 'buttonCollectionReward', width: REWARD, height: REWARD, x: GROUP_CELL.width - REWARD - 8, y: 20 },
   [
     box({ name: 'spriteCollectionReward', width: REWARD, height: REWARD, ...middle, x: REWARD / 2, y: REWARD / 2 }, [
-      image('res/ui/card/present.png', { width: REWARD, height: REWARD }),
+      image('res/ui/card/present.png'),
       kind(1, sprite(50, 50, { name: 'spriteCurrency', x: 19, y: 12 })),
       kind(2, sprite(50, 50, { name: 'spriteLittleIcon', x: 19, y: 12 })),
       kind(3, sprite(40, 54, { name: 'spriteCardDrawIcon', x: 24, y: 10 })),

@@ -23,7 +23,7 @@ const PRICE = { width: 150, height: 60 };
 const price = (name: string, tone: 'mint' | 'gold' | 'pink', face: readonly ViewNode[]) =>
   hidden(
     box({ name, ...PRICE, ...middle, x: MIDDLE, y: 416 }, [
-      image(kit(`btn_${tone}_small`), { width: PRICE.width, height: 52, y: 2 }),
+      image(kit(`btn_${tone}_small`), { width: PRICE.width, y: 2 }),
       middleRow({ gap: 4, x: PRICE.width / 2, y: 6 }, face),
     ]),
   );

@@ -7,7 +7,7 @@ export default box({ width: 104, height: 112 }, [
       sprite(82, 82, { name: 'spriteHead', x: 7, y: 6 }),
       hidden(box({ name: 'focus', width: 96, height: 96 }, [image(kit('card_ring'))])),
       hidden(adFlag(36, { name: 'spriteAdv', x: 62, y: 62 })),
-      hidden(image(kit('card_lock'), { name: 'spriteLock', x: 62, y: 62, width: 34, height: 34 })),
+      hidden(image(kit('card_lock'), { name: 'spriteLock', x: 62, y: 62 })),
     ]),
     0,
   ),

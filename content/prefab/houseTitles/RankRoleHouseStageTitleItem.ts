@@ -9,7 +9,7 @@ export default box({ width: 480, height: 76 }, [
   medal(1),
   medal(2),
   medal(3),
-  digits('0', 'laji', 90, { name: 'labelRank', x: 10, y: 16, fontSize: 32, height: 42 }),
+  digits('0', 'laji', 90, { name: 'labelRank', x: 10, y: 16, fontSize: 32 }),
   label('玩家名称', 'name', 220, { name: 'labelName', x: 112, y: 18, height: 40 }),
   label('0', 'count', 90, { name: 'labelTitleCount', x: 362, y: 18, height: 40, fontSize: 26 }),
 ]);

@@ -5,7 +5,7 @@ const WIDTH = 164;
 const BADGE = { x: 6, y: 138, width: 152, height: 52 };
 
 const badge = (name: string, tone: 'pink' | 'mint' | 'gold', children: readonly ViewNode[]) =>
-  box({ name, ...BADGE }, [image(kit(`btn_${tone}_small`), { width: BADGE.width, height: BADGE.height }), ...children]);
+  box({ name, ...BADGE }, [image(kit(`btn_${tone}_small`), { width: BADGE.width }), ...children]);
 const onGold = { height: 44, strokeColor: tones.gold.line };
 
 export default box({ width: WIDTH, height: 190, ...middle }, [

@@ -1,5 +1,4 @@
 /** What the screens of the cake game share. */
-import { CAKE_SKY } from '../../art/scenes/cakeLand';
 import {
   atEdge,
   backButton,
@@ -25,14 +24,13 @@ import {
 
 /** The sky is longer than the screen, because it rises when the whole tower is shown. */
 export const sky = (name: 'day' | 'night'): ViewNode =>
-  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -beyond, ...CAKE_SKY });
+  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -beyond });
 
 /**
  * The land from which the towers grow. It continues below the panel, because the tallest screens show 50 pixels there.
  * The cupcakes hide behind the things at its bottom.
  */
-export const land = (name: 'day' | 'night'): ViewNode =>
-  image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -84, ...CAKE_SKY });
+export const land = (name: 'day' | 'night'): ViewNode => image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -84 });
 
 /** How much energy the staff has. */
 export const energyBar = (width: number, extra: Extra): ViewNode =>

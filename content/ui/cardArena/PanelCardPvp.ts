@@ -53,10 +53,7 @@ function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_s
         'nodeDefeated',
         hidden(
           box({ width: HEAD + 8, height: HEAD + 8, x: left - 4, y: 22 }, [
-            called(
-              'spriteDefeatedMask',
-              image('res/ui/pnl_card_pvp/beaten.png', { width: HEAD + 8, height: HEAD + 8 }),
-            ),
+            called('spriteDefeatedMask', image('res/ui/pnl_card_pvp/beaten.png')),
           ]),
         ),
       ),

@@ -9,7 +9,7 @@ const piece = (name: string, x: number) => pictureBox(PIECE, PIECE, { name, ...m
 export default root([
   cardRing,
   resultPages([
-    image(fightPicture('line'), { name: 'spriteLine', width: 420, height: 20, ...middle, y: 156 }),
+    image(fightPicture('line'), { name: 'spriteLine', ...middle, y: 156 }),
     piece('spriteFragment1', -196),
     piece('spriteFragment2', 196),
     cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),

@@ -48,7 +48,7 @@ export default root([
       sprite(220, 40, { name: 'spriteRange', x: -110, y: -62 }),
       pressable(
         box({ name: 'buttonBuyCard', width: 190, height: 70, y: 20 }, [
-          image(kit('btn_mint_normal'), { width: 190, height: 70 }),
+          image(kit('btn_mint_normal'), { width: 190 }),
           image(icon('diamond'), { x: 24, y: 12, width: 44, height: 44 }),
           label('30', 'button', 90, { name: 'labelPrice', x: 76, y: 8, height: 52 }),
         ]),
@@ -59,7 +59,7 @@ export default root([
       sprite(220, 40, { name: 'spriteRangeAd', x: -110, y: -62 }),
       pressable(
         box({ name: 'buttonBuyCardAd', width: 190, height: 70, y: 20 }, [
-          image(kit('btn_gold_normal'), { width: 190, height: 70 }),
+          image(kit('btn_gold_normal'), { width: 190 }),
           adFlag(42, { x: 28, y: 12 }),
           label('免费', 'button', 100, { x: 74, y: 8, height: 52 }),
         ]),

@@ -76,7 +76,7 @@ export const tickets: ViewNode = group({ right: 0, top: 0 }, [
       panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
       image('res/icon/1007.png', { name: 'spriteIcon', x: -8, width: 64, height: 64 }),
       label('0', 'count', 62, { name: 'labelCount', x: 50, y: 17, height: 30 }),
-      hidden(image(kit('add'), { name: 'spriteAdd', x: 112, y: 15, width: 34, height: 34 })),
+      hidden(image(kit('add'), { name: 'spriteAdd', x: 112, y: 15 })),
     ]),
     1.06,
   ),

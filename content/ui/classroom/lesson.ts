@@ -6,7 +6,7 @@ const picture = (name: string) => `res/ui/pnl_canteen/${name}.png`;
 const mark = (number: number) =>
   box({ width: 48, height: 48 }, [
     image(picture('undone'), { width: 48, height: 48 }),
-    image(picture('done'), { name: `spriteProgress${number}`, width: 56, height: 56, x: 24, y: 24, ...middle }),
+    image(picture('done'), { name: `spriteProgress${number}`, x: 24, y: 24, ...middle }),
   ]);
 
 /** How much of the lesson is done. The numbers are those of the three marks, from left to right. */

@@ -1,5 +1,5 @@
 /** Three children on a stage, with a place in front of each, and their things on a tray below. */
-import { backButton, box, called, group, hidden, image, label, largestScreen, middle, panel, root } from '../../kit';
+import { backButton, backdrop, box, called, group, hidden, image, label, middle, panel, root } from '../../kit';
 import { child, thingIn } from './pieces';
 
 const CELL = 132;
@@ -22,7 +22,7 @@ const cell = (number: number, x: number, y: number, item?: string) =>
   ]);
 
 export default root([
-  image('res/ui/scene/theatre.jpg', { name: 'bg', ...middle, ...largestScreen }),
+  backdrop('res/ui/scene/theatre.jpg', { name: 'bg', ...middle }),
   // The front row of the audience.
   image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -126 }),
   group({ centerX: 0, centerY: -36 }, [

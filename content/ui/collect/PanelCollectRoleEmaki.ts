@@ -68,8 +68,6 @@ const PAGES: readonly Page[] = [
 /** The proportions of a figure's picture. */
 const ASPECT = 348 / 498;
 const NAME = 28;
-/** The width of the steps on which they stand. */
-const TIER = 520;
 
 function role(index: number, x: number, bottom: number, height: number): ViewNode {
   const width = height * ASPECT;
@@ -87,7 +85,7 @@ function page({ rows }: Page, index: number): ViewNode {
   const rowHeight = (PAGE.height - 16) / rows.length;
   const height = Math.min(rowHeight - NAME - 6, 300);
   const footOf = (row: number) => 8 + (row + 1) * rowHeight - NAME;
-  const tiers = rows.map((_, row) => image(picture('tier.png'), { centerX: 0, y: footOf(row) - 24, width: TIER }));
+  const tiers = rows.map((_, row) => image(picture('tier.png'), { centerX: 0, y: footOf(row) - 24 }));
   const stands = rows.flatMap((members, row) =>
     members.map((member, place) => {
       const x = ((place + 0.5) / members.length) * PAGE.width;
@@ -95,11 +93,7 @@ function page({ rows }: Page, index: number): ViewNode {
     }),
   );
   return hidden(
-    box({ name: `boxType${index + 1}`, ...PAGE }, [
-      image(picture(`page_${index + 1}.jpg`), { ...PAGE, x: 0, y: 0 }),
-      ...tiers,
-      ...stands,
-    ]),
+    box({ name: `boxType${index + 1}`, ...PAGE }, [image(picture(`page_${index + 1}.jpg`)), ...tiers, ...stands]),
   );
 }
 

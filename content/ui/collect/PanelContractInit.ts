@@ -11,7 +11,7 @@ const PETAL = { width: 128, height: 232, from: 46 };
 const FIGURE = { aside: 188, up: 212, width: 125, height: 180 };
 
 const petal = (doll: number, index: number) => {
-  const over = { centerX: 0, bottom: -6, width: 190, height: 252 };
+  const over = { centerX: 0, bottom: -6 };
   return pressable(
     box(
       {

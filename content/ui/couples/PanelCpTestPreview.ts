@@ -22,7 +22,7 @@ import { bookPicture } from '../../partners/partners';
 const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
 const CARD = { width: 262, height: 490 };
 const NAILS = { width: 540, height: 190 };
-const HEART = { width: 128, height: 128, scale: 0.5, ...middle };
+const HEART = { scale: 0.5, ...middle };
 
 /** The marks on a button that helps with a quest: at most one is shown. Code finds them by these names. */
 const questMarks = (x: number, y: number): ViewNode[] =>

@@ -15,7 +15,7 @@ export default root([
     // The bubble grows from its tip.
     group({ name: 'nodeTalk', x: -14, y: -760 }, [
       group({ x: -BUBBLE.width, y: -86 }, [
-        image('res/ui/pnl_dance/bubble.png', BUBBLE),
+        image('res/ui/pnl_dance/bubble.png'),
         label('画出魔法阵，\n召唤仙子参加\n舞会！', 'name', 200, {
           x: 16,
           y: 16,

@@ -26,7 +26,7 @@ const MEDAL = 132;
 export default root([
   mask(),
   box({ name: 'bg', ...FRAME, ...middle, centerX: 0, centerY: 150 }, [
-    rays({ x: FRAME.width / 2, y: -170, width: 560, height: 560 }),
+    rays({ x: FRAME.width / 2, y: -170 }),
     image(largeFigureOf(ROLE), { ...FIGURE, centerX: 0, y: -386 }),
     panel('dialog', FRAME),
     ribbon('热门角色', { width: 300, y: -30 }),

@@ -53,7 +53,7 @@ export default root([
     // The bubble grows from its tip, beside the doll's head, and does not cover the shadow.
     group({ name: 'nodeTalk', x: -66, y: -196 }, [
       group({ x: 4, y: -BUBBLE.height + 16 }, [
-        image(`${FOLDER}/bubble.png`, BUBBLE),
+        image(`${FOLDER}/bubble.png`),
         label('画出魔法阵，\n召唤舞伴跳舞！', 'name', 196, { x: 18, y: 10, height: 116, wordWrap: true }),
       ]),
     ]),

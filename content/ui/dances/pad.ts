@@ -37,7 +37,7 @@ const pen = (index: number) =>
 export const drawBoard = (words?: string): ViewNode =>
   atEdge('nodeDrawPanel', { centerX: 0, bottom: 0 }, [
     panel('dialog_lilac', { ...BOARD, centerX: 0, y: -BOARD.height + 14 }, [
-      image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
+      image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14 }),
       // The ring and the star of the chosen colour reach over the frame of the pad.
       row(
         { gap: 10, x: 26, y: 20 },
@@ -72,7 +72,7 @@ export const resultCard: ViewNode = group({ centerX: 0, bottom: 0 }, [
       box({ ...CARD, centerX: 0, centerY: 0 }, [
         image(picture('result')),
         box({ width: ICON, height: ICON, centerX: 0, y: -104 }, [
-          image(picture('dance_frame'), { x: -10, y: -10, width: ICON + 20, height: ICON + 20 }),
+          image(picture('dance_frame'), { x: -10, y: -10 }),
           sprite(ICON, ICON, { name: 'spriteDanceBg' }),
           sprite(118, 118, { name: 'spriteDanceIcon', x: 25, y: 25 }),
         ]),

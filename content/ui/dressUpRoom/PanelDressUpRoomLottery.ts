@@ -1,5 +1,5 @@
 /** The wheel of furniture coins. Its host stands in the middle, and twenty prizes turn around her. */
-import { placeOn, WHEEL } from '../../furniture/wheel';
+import { placeOn } from '../../furniture/wheel';
 import {
   box,
   button,
@@ -31,7 +31,7 @@ export default root([
   mask(),
   box({ name: 'bg', width: 560, height: 1000, ...middle, centerX: 0, centerY: 0 }, [
     group({ x: 280, y: 486 }, [
-      image(picture('wheel'), { ...WHEEL, centerX: 0, centerY: 0 }),
+      image(picture('wheel'), { centerX: 0, centerY: 0 }),
       group(
         { name: 'nodeWheel' },
         Array.from({ length: SLOTS }, (_, slot) => called(`node${slot + 1}`, group(placeOn(TRACK, slot / SLOTS)))),

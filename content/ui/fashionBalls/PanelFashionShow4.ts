@@ -46,7 +46,6 @@ export default root([
       x: -34,
       y: 98,
       textName: 'labelTime',
-      style: 'count',
       fontSize: 24,
     }),
   ]),

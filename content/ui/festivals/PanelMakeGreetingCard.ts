@@ -22,8 +22,7 @@ const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
 /** The card shows the doll from her crown to her shoes. */
 const CARD = { width: 470, height: 600, y: -92 };
-const title = (name: string, file: string) =>
-  image(`res/ui/pnl_greeting_card/${file}.png`, { name, ...middle, y: 66, width: 320, height: 72 });
+const title = (name: string, file: string) => image(`res/ui/pnl_greeting_card/${file}.png`, { name, ...middle, y: 66 });
 
 export default root([
   backdrop('res/ui/bg/suit_bg.jpg', { name: 'bg' }),

@@ -45,7 +45,7 @@ export default root([
       cell: CELL,
       columns: 3,
     }),
-    image(picture('art_06'), { name: 'imageTip', ...middle, y: LIST.y - 36, width: 360, height: 64 }),
+    image(picture('art_06'), { name: 'imageTip', ...middle, y: LIST.y - 36 }),
     group({ ...WAYS, scale: SCALE }, [
       onSteamer('spriteFilling', -104, 246, 140),
       onSteamer('spriteFlavour', 104, 246, 140),
@@ -53,7 +53,7 @@ export default root([
       onSteamer('spriteMerge', 0, 200, 10),
       onSteamer('spriteAnimIcon', 0, 200, 140),
     ]),
-    image(picture('box'), { name: 'spriteBox', ...middle, y: STEAMER.y + 200, width: 260, height: 260 }),
+    image(picture('box'), { name: 'spriteBox', ...middle, y: STEAMER.y + 200 }),
     button('下一步', { name: 'buttonNext2', tone: 'lilac', size: 'large', width: 240, y: 454 }),
     button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: 454 }),
   ]),

@@ -8,7 +8,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     ribbon('抢礼物', { width: 320, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),
-    rays({ y: 76, width: 560, height: 560 }),
+    rays({ y: 76 }),
     image('res/ui/gifts/gift_pale.png', GIFT),
     asBar(image('res/ui/gifts/gift.png', { name: 'timeBar', ...GIFT }), 'vertical'),
     label('快快点！', 'caption', 200, { x: -100, y: 272, height: 36, fontSize: 26 }),

@@ -6,7 +6,7 @@ import { adFlag, buttonFace, dialog, hidden, holding, image, pressable, type Vie
 
 const play = (name: string, more: readonly ViewNode[] = []) =>
   pressable(
-    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, width: 492, height: 188 }), [
+    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}` }), [
       buttonFace('前 往', { size: 'small', width: 158, x: 374, y: 134 }),
       ...more,
     ]),

@@ -5,11 +5,7 @@ const width = 480;
 const height = 590;
 const half = width / 2;
 const chip = (place: number) =>
-  image(`res/ui/pnl_class_room/reward/icon_0${6 + (place % 4)}.png`, {
-    name: `spriteChip${place}`,
-    width: 260,
-    height: 260,
-  });
+  image(`res/ui/pnl_class_room/reward/icon_0${6 + (place % 4)}.png`, { name: `spriteChip${place}` });
 
 export default paper({ width, height, close: 'buttonClose' }, [
   ribbon('集碎片', { tone: 'gold', top: -26 }),

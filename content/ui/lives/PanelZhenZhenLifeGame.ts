@@ -19,7 +19,7 @@ import { garden, picture } from './garden';
 const falling = (side: 'Left' | 'Right', x: number): ViewNode =>
   group({ x, y: -500 }, [
     group({ name: `node${side}Item` }, [
-      image('res/ui/zhenzhen_life/choice/1.png', { name: `sprite${side}Item`, width: 176, height: 176, ...middle }),
+      image('res/ui/zhenzhen_life/choice/1.png', { name: `sprite${side}Item`, ...middle }),
     ]),
   ]);
 
@@ -42,8 +42,8 @@ const legend = panel('pill', { width: 360, height: 46, x: -180, y: 100 }, [
 export default root([
   garden,
   group({ centerX: 0, centerY: 92 }, [
-    image(picture('tree_small'), { name: 'spriteTreeSmall', width: 120, height: 150, anchorX: 0.5, anchorY: 0.93 }),
-    hidden(image(picture('tree_big'), { name: 'spriteTreeBig', width: 384, height: 408, anchorX: 0.5, anchorY: 0.93 })),
+    image(picture('tree_small'), { name: 'spriteTreeSmall', anchorX: 0.5, anchorY: 0.93 }),
+    hidden(image(picture('tree_big'), { name: 'spriteTreeBig', anchorX: 0.5, anchorY: 0.93 })),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     // The girl's feet are at 100, 350 of the node.

@@ -17,7 +17,6 @@ import {
 } from '../../kit';
 import { pictureOf } from './tools';
 
-const WINDOW = 232;
 const onGold = { strokeColor: tones.gold.line, height: 62 };
 /** The button has a different text for channels that require the ad to be mentioned. */
 const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width: 212 }), [
@@ -29,7 +28,7 @@ export default root([
   atEdge('topNode', { right: 0, top: 0 }, [
     group({ name: 'nodePreview', x: -112, y: 158, scale: 0.84 }, [
       image(pictureOf('dream'), middle),
-      image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle, width: WINDOW, height: WINDOW }),
+      image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle }),
       group({ name: 'nodePreviewAvatar', x: 5, y: -32, scale: 0.45 }),
       plate('pill', '想要的美甲', 150, 40, { x: -75, y: 96, fontSize: 21 }),
     ]),

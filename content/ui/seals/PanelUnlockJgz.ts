@@ -4,7 +4,6 @@ import { TURN } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
 
 const SIZE = 420;
-const GEM = 96;
 const RADIUS = 162;
 
 /** One of the two layers of gems, which code shows one by one. */
@@ -14,7 +13,7 @@ const ring = (name: string, pictureOf: (index: number) => string): ViewNode =>
     Array.from({ length: 6 }, (_, index) => {
       const angle = ((index - 2.5) / 6) * TURN;
       const place = { x: SIZE / 2 + Math.sin(angle) * RADIUS, y: SIZE / 2 - Math.cos(angle) * RADIUS };
-      return image(`res/ui/seals/${pictureOf(index)}.png`, { ...middle, ...place, width: GEM, height: GEM });
+      return image(`res/ui/seals/${pictureOf(index)}.png`, { ...middle, ...place });
     }),
   );
 

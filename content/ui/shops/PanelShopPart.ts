@@ -40,7 +40,7 @@ const buy = pressable(
       sprite(38, 38, { name: 'costIcon' }),
       asWideAsText(label('0000', 'name', 90, { name: 'costCount', height: 38, fontSize: 28 }), 100),
     ]),
-    image(kit('btn_mint_normal'), { y: 46, width: BUTTON.width, height: 70 }),
+    image(kit('btn_mint_normal'), { y: 46, width: BUTTON.width }),
     label('立即购买', 'button', 150, { x: 17, y: 58, height: 44, strokeColor: tones.mint.line }),
   ]),
 );
@@ -61,7 +61,7 @@ const width = screen.maxWidth;
 const height = 360;
 const shelves = box({ name: 'bottomNode', width, height }, [
   sheet(height - 28),
-  image(kit('strip'), { name: 'menuBg', y: 66, width, height: 80 }),
+  image(kit('strip'), { name: 'menuBg', y: 66, width }),
   list('scrollMenu', screen.width, 76, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
   box({ name: 'scrollBg', width: screen.width, height: 200, x: 96, y: 154 }, [
     list('scrollPart', 536, SHOP_CELL.height + 8, {

@@ -26,7 +26,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
     reverse: true,
   }),
   group({ name: 'nodeTarget', x: 250, y: 200 }),
-  plate('pill', '0/100', 190, 50, { x: 155, y: 344, textName: 'labelProgress', style: 'count', fontSize: 26 }),
+  plate('pill', '0/100', 190, 50, { x: 155, y: 344, textName: 'labelProgress', fontSize: 26 }),
   group({ name: 'nodeFan', x: 250, y: 432 }, [
     image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
     image(kit('bar_back'), { x: -8, y: -24, width: 116, height: 50 }),

@@ -7,7 +7,7 @@ export const suitPaper = (title: string, words: string, buttons: readonly ViewNo
   paper({ width: 540, height: 640, close: 'buttonClose' }, [
     ribbon(title, { width: 320, y: -30 }),
     panel('card_sky', { width: 170, height: 230, x: 34, y: 64 }, [
-      image('res/ui/pnl_skating_stage/role.png', { name: 'spriteRole', x: 8, y: 6, width: 154, height: 216 }),
+      image('res/ui/pnl_skating_stage/role.png', { name: 'spriteRole', x: 8, y: 6 }),
     ]),
     label('邹凇怡套装', 'name', 290, { name: 'labelName', x: 220, y: 110, height: 44, fontSize: 30 }),
     label(words, 'body', 280, { name: 'labelDesc', x: 226, y: 164, height: 90, fontSize: 24, wordWrap: true }),

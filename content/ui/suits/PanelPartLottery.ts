@@ -20,7 +20,7 @@ const tick = [
     pressable(
       box({ name: 'buttonGouMode', width: 64, height: 64, x: MIDDLE - 96, y: 790 }, [
         panel('input', { width: 44, height: 44, x: 10, y: 10 }),
-        image(TICK, { name: 'spriteGou', x: 15, y: 15, width: 34, height: 34 }),
+        image(TICK, { name: 'spriteGou', x: 15, y: 15 }),
       ]),
     ),
   ),

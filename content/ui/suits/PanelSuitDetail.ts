@@ -65,7 +65,7 @@ const onMint = { fontSize: 28, strokeColor: tones.mint.line };
 const buy = hidden(
   pressable(
     box({ name: 'buttonBuy', width: 204, height: 70 }, [
-      image(kit('btn_mint_normal'), { width: 204, height: 70 }),
+      image(kit('btn_mint_normal'), { width: 204 }),
       label('购买', 'button', 80, { x: 14, y: 12, ...onMint }),
       middleRow({ name: 'costLayout2', gap: 2, x: 142, y: 10 }, [
         sprite(42, 42, { name: 'costIcon' }),

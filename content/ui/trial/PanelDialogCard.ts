@@ -7,7 +7,7 @@ export default dialog({
   width: 440,
   tone: 'lilac',
   body: [
-    image(keyPicture(1), { name: 'spriteCard', width: 220, height: 310 }),
+    image(keyPicture(1), { name: 'spriteCard' }),
     label('', 'body', 350, { name: 'descLabel', wordWrap: true, height: 84, fontSize: 26 }),
   ],
   buttons: [button('好 的', { name: 'buttonSure', width: 220 })],
