@@ -106,7 +106,7 @@ export const cakeFigure = (look: CakeLook): Puppet => ({
   opening: 'idle',
   make: () => ({
     bones: [{ name: 'cake' }],
-    slots: [{ name: 'cake', bone: 'cake', show: 'cake' }],
+    slots: [{ name: 'cake', bone: 'cake' }],
     drawings: { cake: drawCake(look) },
     animations: Object.entries(MOTIONS).map(([name, { seconds, pose }]) =>
       animationOf(name, seconds, (phase) => ({ cake: pose(phase) })),

@@ -17,7 +17,7 @@ export default byId(
     });
     return {
       id,
-      levels: levelsOf(id),
+      levels: levelsOf(index),
       question,
       correctPartId: right,
       wrongPartId: wrong,

@@ -1,5 +1,4 @@
 /** The frames of greeting cards, each with a wish. */
-
 import { letters } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';

@@ -2,7 +2,6 @@
  * The places of stages. Like rooms they are plain and pale, so that the things in them stand out. Small shapes are
  * translucent through their fill or stroke, because the renderer fails on groups outside a cut.
  */
-
 import { around, inCircle } from '../art/arranged';
 import { flower, heart, pale, star4 } from '../art/motifs';
 import { ring } from '../art/ring';

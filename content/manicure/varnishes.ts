@@ -1,5 +1,4 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
-
 import { rimmed, shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { blur, box, clipped, down, downFrom, each, group, line, oval, path, times } from '../art/svg';

@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -51,12 +51,11 @@ class Project {
   /** Builds, and returns the builders that ran: "✓ fruit" or "✗ fruit". */
   build(): string[] {
     const tsx = pathToFileURL(resolve('node_modules/tsx/dist/loader.mjs')).href;
-    let log: string;
-    try {
-      log = execFileSync(process.execPath, ['--import', tsx, 'build.ts'], { cwd: this.home, encoding: 'utf8' });
-    } catch (error) {
-      log = (error as { stdout: string }).stdout;
-    }
+    const { stdout: log } = spawnSync(process.execPath, ['--import', tsx, 'build.ts'], {
+      cwd: this.home,
+      encoding: 'utf8',
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
     expect(log).toContain('playable');
     expect(existsSync(join(this.home, '.cache/content/lock'))).toBe(false);
     return (log.match(/[✓✗] (fruit|trees)/g) ?? []).sort();

@@ -75,8 +75,10 @@ async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable
   const first = names.filter((name) => !late.includes(name)).map(start);
   try {
     await Promise.all(first.map(({ playable }) => playable));
-    if (onPlayable) clearInterval(ticker);
-    onPlayable?.();
+    if (onPlayable) {
+      clearInterval(ticker);
+      onPlayable();
+    }
     await Promise.all([...first, ...late.map(start)].map(({ done }) => done));
   } finally {
     clearInterval(ticker);

@@ -2,7 +2,6 @@
  * The street: a round plaza among small shops. The doll stands in its middle, at the origin. A camera flies once around
  * her, so the plaza is a full circle; the parts that only that flight shows have few pixels.
  */
-
 import type { Triple } from '../../src/tables/types';
 import { onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';

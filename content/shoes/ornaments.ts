@@ -2,7 +2,7 @@
 import { inCircle, onOval } from '../art/arranged';
 import type { Drawing } from '../art/items/sticker';
 import { bow, rich, star4 } from '../art/motifs';
-import { at, down, each, moved, onBothSides, oval, path, round } from '../art/svg';
+import { at, down, moved, onBothSides, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 const outlined = ({ line }: Tone) => ({ stroke: line, 'stroke-width': 2.5 });
@@ -11,12 +11,7 @@ const settings = {
   bow: (accent: Tone) => bow(0, 8, 168, accent),
   /** Pleated ribbon, with two ends hanging down. */
   rosette: (accent: Tone) =>
-    each([-1, 1], (side) =>
-      path(`M${side * 4},20 L${side * 44},66 L${side * 26},64 L${side * 18},80 L${side * -8},30Z`, {
-        fill: rich(accent),
-        ...outlined(accent),
-      }),
-    ) +
+    onBothSides(path('M4,20 L44,66 L26,64 L18,80 L-8,30Z', { fill: rich(accent), ...outlined(accent) })) +
     inCircle(14, (index) =>
       path('M0,0 L-15,-52 Q0,-62 15,-52Z', {
         fill: index % 2 ? accent.main : accent.light,

@@ -8,9 +8,9 @@ import { sole } from './soles';
 import { farSide, nearSide } from './vamps';
 
 /** The middle of the shoe on the figure. */
-const SHOE = { x: -100, y: 650 } as const;
+const SHOE = { x: -100, y: 650 };
 /** Where the ornament sits on the shoe. */
-export const FRONT = { x: -66, y: 56 } as const;
+export const FRONT = { x: -66, y: 56 };
 
 /** The drawing order of a vamp's far side: behind the foot, in front of the sole. */
 const BEHIND_FOOT = 15;
@@ -58,7 +58,7 @@ const feet = SKINS.map(
   }),
 );
 
-const KINDS = { sole: 1011, vamp: 1012, ornament: 1013, nails: 1014, hem: 1015 } as const;
+const KINDS = { sole: 1011, vamp: 1012, ornament: 1013, nails: 1014, hem: 1015 };
 const idOf = (kind: keyof typeof KINDS, index: number) => `${KINDS[kind]}${String(index + 1).padStart(2, '0')}`;
 
 function partsOf(princess: Princess, index: number): ShoePart[] {

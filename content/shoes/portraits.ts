@@ -1,13 +1,13 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
 import { softShadow } from '../art/motifs';
-import { at, box, clipped, group, oval, path, round, times } from '../art/svg';
+import { at, box, boxPath, clipped, group, oval, path, round, times } from '../art/svg';
 import { drawPortrait, person, type Recipe } from '../people/person';
 import { drawAtRest } from '../skeletons/atRest';
 import { within } from './outline';
 import { colorOf, emblemOf, type Princess } from './princesses';
 
 export const HEAD = 124;
-export const CARD = { width: 156, height: 178 } as const;
+export const CARD = { width: 156, height: 178 };
 
 const recipeOf = ({ looks }: Princess): Recipe => ({ kind: 'girl', wears: ['tiara'], ...looks });
 
@@ -44,7 +44,7 @@ export function head(princess: Princess): string {
 export function card(princess: Princess): string {
   const { width, height } = CARD;
   const { main, line } = colorOf(princess);
-  const frame = `M22,2 H${width - 22} Q${width - 2},2 ${width - 2},22 V${height - 22} Q${width - 2},${height - 2} ${width - 22},${height - 2} H22 Q2,${height - 2} 2,${height - 22} V22 Q2,2 22,2Z`;
+  const frame = boxPath(2, 2, width - 4, height - 4, 20);
   return (
     within(
       frame,

@@ -1,5 +1,4 @@
 /** Turns a motion that is written as functions of time into the keys of an animation. */
-
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
 import type { Point } from '../../src/tables/types';
 import { mix } from '../models/shape/numbers';
@@ -14,7 +13,7 @@ export interface BonePose {
   readonly scale?: Point;
 }
 /** Keys that a straight line between their neighbours would miss by less than this are left out. */
-const TOLERANCE = { rotate: 0.25, move: 0.15, scale: 0.002 } as const;
+const TOLERANCE = { rotate: 0.25, move: 0.15, scale: 0.002 };
 
 /** A time and its values. */
 type Key = readonly number[];

@@ -22,6 +22,8 @@ interface Box {
   readonly height: number;
 }
 interface Cutout extends Box {
+  /** Its name on the sheet. */
+  readonly name: string;
   readonly pixels: Buffer;
 }
 interface Placed extends Cutout {
@@ -29,13 +31,15 @@ interface Placed extends Cutout {
   readonly y: number;
 }
 
-function render(svg: string, zoom: number, box: Box): Cutout {
-  const file = toSvg(box.width, box.height, at(-box.left, -box.top, zoom, 0, svg));
-  return { ...box, pixels: new Resvg(file, { font: { loadSystemFonts: false } }).render().pixels };
+function render(svg: string, zoom: number, { left, top, width, height }: Box): Buffer {
+  const file = toSvg(width, height, at(-left, -top, zoom, 0, svg));
+  return new Resvg(file, { font: { loadSystemFonts: false } }).render().pixels;
 }
 
-/** The smallest box around everything that is drawn, or null if nothing is drawn. */
-function filledBox({ pixels, left, top, width, height }: Cutout): Box | null {
+/** The smallest box around everything that is drawn in this one, or null if nothing is drawn. */
+function filledBox(svg: string, zoom: number, box: Box): Box | null {
+  const { left, top, width, height } = box;
+  const pixels = render(svg, zoom, box);
   const first = { x: width, y: height };
   const last = { x: -1, y: -1 };
   for (let y = 0; y < height; y++) {
@@ -61,21 +65,19 @@ const enlarged = ({ left, top, width, height }: Box, factor: number): Box => ({
 
 function cutOut(name: string, svg: string): Cutout {
   const half = (REACH * DENSITY) / COARSE;
-  const rough = filledBox(
-    render(svg, DENSITY / COARSE, { left: -half, top: -half, width: 2 * half, height: 2 * half }),
-  );
+  const rough = filledBox(svg, DENSITY / COARSE, { left: -half, top: -half, width: 2 * half, height: 2 * half });
   if (!rough) throw new Error(`The drawing "${name}" is empty.`);
   const reach = Math.max(-rough.left, -rough.top, rough.left + rough.width, rough.top + rough.height);
   if (reach >= half) throw new Error(`The drawing "${name}" reaches ${REACH} or more from 0, 0.`);
-  const exact = filledBox(render(svg, DENSITY, enlarged(rough, COARSE)))!;
-  return render(svg, DENSITY, enlarged(exact, 1));
+  const box = enlarged(filledBox(svg, DENSITY, enlarged(rough, COARSE))!, 1);
+  return { name, ...box, pixels: render(svg, DENSITY, box) };
 }
 
-/** Puts each cutout at the highest free place, the tallest first. The result has the order of `cutouts`. */
+/** Puts each cutout at the highest free place, the tallest first. */
 function layOut(cutouts: readonly Cutout[]): Placed[] {
   const skyline = new Array<number>(SHEET_WIDTH).fill(0);
-  const places = new Map<Cutout, Placed>();
-  for (const cutout of [...cutouts].sort((a, b) => b.height - a.height)) {
+  const tallestFirst = cutouts.toSorted((a, b) => b.height - a.height);
+  return tallestFirst.map((cutout) => {
     let best = { x: 0, y: Number.POSITIVE_INFINITY };
     for (let x = 0; x + cutout.width <= SHEET_WIDTH; x++) {
       if (x > 0 && skyline[x] === skyline[x - 1]) continue;
@@ -83,9 +85,8 @@ function layOut(cutouts: readonly Cutout[]): Placed[] {
       if (y < best.y) best = { x, y };
     }
     skyline.fill(best.y + cutout.height, best.x, best.x + cutout.width);
-    places.set(cutout, { ...cutout, ...best });
-  }
-  return cutouts.map((cutout) => places.get(cutout)!);
+    return { ...cutout, ...best };
+  });
 }
 
 function drawSheet(places: readonly Placed[]): Promise<Buffer> {
@@ -107,14 +108,13 @@ export async function packPuppet(parts: PuppetParts, image: string): Promise<{ f
   for (const [skin, own] of Object.entries(ofSkins)) {
     for (const [name, svg] of Object.entries(own)) nameBySvg.set(svg, `${skin}/${name}`);
   }
-  const regionNames = [...nameBySvg.values()];
   const places = layOut([...nameBySvg].map(([svg, name]) => cutOut(name, svg)));
+  const placeByName = new Map(places.map((place) => [place.name, place]));
 
   const picture = (svg: string): PictureEntry => {
-    const region = nameBySvg.get(svg)!;
-    const { left, top, width, height } = places[regionNames.indexOf(region)]!;
+    const { name, left, top, width, height } = placeByName.get(nameBySvg.get(svg)!)!;
     return {
-      image: region,
+      image: name,
       x: (left + width / 2) / DENSITY,
       y: (top + height / 2) / DENSITY,
       scaleX: 1 / DENSITY,
@@ -124,7 +124,7 @@ export async function packPuppet(parts: PuppetParts, image: string): Promise<{ f
   const picturesOf = (drawn: Readonly<Record<string, string>>) =>
     Object.fromEntries(Object.entries(drawn).map(([name, svg]) => [name, picture(svg)]));
   const regions = Object.fromEntries(
-    places.map(({ x, y, width, height }, index) => [regionNames[index], [x, y, width, height] as const]),
+    places.map(({ name, x, y, width, height }) => [name, [x, y, width, height] as const]),
   );
   const skins = Object.fromEntries(Object.entries(ofSkins).map(([skin, own]) => [skin, picturesOf(own)]));
   return {

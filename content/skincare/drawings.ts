@@ -30,8 +30,7 @@ const smile = (x: number, y: number, size: number) =>
     y,
     size / 40,
     0,
-    each([-1, 1], (side) => oval(side * 10, -2, 2.8, 3.6, { fill: '#5d3a70' })),
-    each([-1, 1], (side) => oval(side * 17, 5, 4.6, 3, { fill: pink.main, opacity: 0.8 })),
+    onBothSides(oval(10, -2, 2.8, 3.6, { fill: '#5d3a70' }) + oval(17, 5, 4.6, 3, { fill: pink.main, opacity: 0.8 })),
     line('M-5,4 Q-2.5,8 0,4 Q2.5,8 5,4', '#5d3a70', 1.8),
   );
 const twinkles = (...places: [x: number, y: number, size: number][]) =>

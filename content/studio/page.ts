@@ -190,9 +190,8 @@ export class StudioPage {
   }
   private async freeze(model: Sprite3D, name: string, { duration, tracks }: ClipFile, seconds: number) {
     const animator = model.getComponent(Animator)!;
-    const [layer] = animator.layers;
-    const state = new AnimatorState(name, new AnimationClip(duration, false, tracks));
-    if (!layer!.getState(name)) layer!.addState(state);
+    const layer = animator.layers[0]!;
+    if (!layer.getState(name)) layer.addState(new AnimatorState(name, new AnimationClip(duration, false, tracks)));
     animator.speed = 0;
     animator.play(name, 0, seconds / duration);
     await pass(2);

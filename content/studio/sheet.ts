@@ -8,7 +8,7 @@ import type { Triple } from '../../src/tables/types';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { runBuilders } from '../pipeline/runBuilders';
-import { IDLE } from './her';
+import { IDLE, partOf } from './her';
 import { GROUND, Studio } from './Studio';
 
 const PLAIN = ['11001'];
@@ -34,7 +34,7 @@ const looks = words.flatMap((word) => {
 
 /** Combines parts into a look. Later ones replace earlier ones of their type. */
 function together(parts: readonly string[]) {
-  const byType = new Map(parts.map((id) => [wardrobe.find((wear) => wear.id === id)?.type, id]));
+  const byType = new Map(parts.map((id) => [partOf(id).type, id]));
   return [...byType.values()];
 }
 

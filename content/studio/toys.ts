@@ -9,7 +9,7 @@ import { Studio } from './Studio';
 
 const MOMENTS = 8;
 const SIDE = 250;
-const ACTORS = { mtr: 'story_mtr', tz: 'story_tz', jz: 'story_jz' } as const;
+const ACTORS = { mtr: 'story_mtr', tz: 'story_tz', jz: 'story_jz' };
 const [file = 'toys', ...words] = process.argv.slice(2);
 
 await runBuilders(['rooms']);

@@ -51,7 +51,7 @@ const grips = {
   /** A bottle tips over towards the mouth. */
   drinking: [v(-1, 0, 0), v(0, 0, 1), v(0, 1, 0)],
   carrying: [v(0, 0, 1), v(-1, 0, 0), v(0, -1, 0)],
-} as const satisfies Record<string, readonly [Vector3, Vector3, Vector3]>;
+} satisfies Record<string, readonly [Vector3, Vector3, Vector3]>;
 type Grip = keyof typeof grips;
 
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];

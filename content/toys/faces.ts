@@ -21,7 +21,7 @@ interface Size {
 }
 /** The size in pixels of a pair of eyes with its cheeks, of a mouth, and of a sign. */
 const PAIR = { width: 320, height: 150 };
-const MOUTH = { width: 120, height: 100 } as const;
+const MOUTH = { width: 120, height: 100 };
 const SIGN = { width: 140, height: 140 };
 /** The middle of an eye, from the middle of the pair. */
 const ASIDE = 88;

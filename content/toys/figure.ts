@@ -146,12 +146,12 @@ const SHAPES: Record<Part, (toy: Toy) => Shape> = {
 
 /** How far prints are in front of the head. */
 const LIFT = 0.005;
-const EYES = { y: EYES_AT, width: 0.37, height: 0.173 } as const;
-const MOUTH = { y: MOUTH_AT, width: 0.1, height: 0.083 } as const;
+const EYES = { y: EYES_AT, width: 0.37, height: 0.173 };
+const MOUTH = { y: MOUTH_AT, width: 0.1, height: 0.083 };
 const SIGN = 0.24;
 
 /** A flat print that follows the front of the head. */
-function print(toy: Toy, { y, width, height }: typeof EYES | typeof MOUTH, lift: number, picture: PictureMap): Shape {
+function print(toy: Toy, { y, width, height }: typeof EYES, lift: number, picture: PictureMap): Shape {
   const { middle, half } = HEAD;
   const at = (u: number, down: number) => {
     const x = (u - 0.5) * width;

@@ -41,8 +41,8 @@ export const itemsDrawing = ramps.drawing;
 type Color = Parameters<typeof ramps.paint>[0];
 
 const FRONT = v(0, 0, 1);
-const paint = (color: Color, shape: Shape) => ramps.paint(color, shape);
-const blob = (color: Color, at: Vector3, half: Vector3, power = 2) => paint(color, soft(at, half, power, [16, 10]));
+const blob = (color: Color, at: Vector3, half: Vector3, power = 2) =>
+  ramps.paint(color, soft(at, half, power, [16, 10]));
 /** An upright round thing with a flat top and bottom. */
 const drum = (color: Color, y: number, height: number, radius: number) =>
   blob(color, v(0, y, 0), v(radius, height / 2, radius), 5);
@@ -63,11 +63,11 @@ const cake = () => [
 /** The bone points to the bottom left, and is where a hand takes the drumstick. */
 const drumstick = (meat: Color, ...spots: readonly Shape[]) => [
   blob(meat, v(0, 0.105, 0), v(0.082, 0.098, 0.07), 2.2),
-  paint(
+  ramps.paint(
     meat,
     tube([v(0, 0.06, 0), v(0, -0.03, 0)], (along) => 0.058 - 0.03 * along, { rings: 6, sides: 16 }),
   ),
-  paint('bone', tube([v(0, 0, 0), v(0, -0.075, 0)], 0.017, { rings: 3, sides: 10 })),
+  ramps.paint('bone', tube([v(0, 0, 0), v(0, -0.075, 0)], 0.017, { rings: 3, sides: 10 })),
   blob('bone', v(0.017, -0.083, 0), v(0.023, 0.023, 0.02)),
   blob('bone', v(-0.017, -0.083, 0), v(0.023, 0.023, 0.02)),
   ...spots,
@@ -96,7 +96,7 @@ const hotDog = () => [
       blob('bread', v(0, -0.025, -0.022), v(0.128, 0.052, 0.05), 2.6),
       blob('bread', v(0, -0.034, 0.026), v(0.124, 0.043, 0.046), 2.6),
       blob('sausage', v(0, 0.026, 0), v(0.152, 0.037, 0.037), 2.8),
-      paint(
+      ramps.paint(
         'mustard',
         tube(
           Array.from({ length: 13 }, (_, i) => v(-0.105 + i * 0.0175, 0.061 + (i % 2 ? 0.01 : -0.006), 0.024)),
@@ -128,7 +128,7 @@ const money = () => [note(0.012, 0.05, -0.028, 16), note(0.004, 0.02, 0, 4), not
 const coin = (x: number, y: number, z: number, size: number) =>
   Shape.join(
     blob('gold', v(x, y, z), v(size, size, 0.018), 2.6),
-    paint(
+    ramps.paint(
       'gold',
       tube(
         ringOf(16, (angle) => v(x + Math.sin(angle) * size * 0.86, y + Math.cos(angle) * size * 0.86, z + 0.012)),
@@ -151,11 +151,11 @@ const phone = () => [
   printed('red', v(0, 0, -0.024), 0.07),
   blob('sky', v(-0.038, 0.092, 0.018), v(0.02, 0.02, 0.01)),
   blob('sky', v(-0.038, 0.046, 0.018), v(0.015, 0.015, 0.01)),
-  paint('gold', gem(v(0.012, -0.03, 0.018), FRONT, 0.034, { sides: 5 })),
+  ramps.paint('gold', gem(v(0.012, -0.03, 0.018), FRONT, 0.034, { sides: 5 })),
 ];
 const oldPhone = () => [
   blob('sky', v(0, -0.01, 0), v(0.07, 0.13, 0.036), 5),
-  paint('lilac', tube([v(0.046, 0.1, 0), v(0.046, 0.185, 0)], 0.013, { rings: 3, sides: 10 })),
+  ramps.paint('lilac', tube([v(0.046, 0.1, 0), v(0.046, 0.185, 0)], 0.013, { rings: 3, sides: 10 })),
   blob('lilac', v(0.046, 0.188, 0), v(0.018, 0.018, 0.018)),
   blob('green', v(0, 0.055, 0.03), v(0.05, 0.036, 0.012), 6),
   ...[0, 1, 2].flatMap((row) =>
@@ -166,7 +166,7 @@ const oldPhone = () => [
 /** A fizzy drink whose foam overflows. */
 const drink = () => [
   drum('sky', -0.045, 0.15, 0.058),
-  paint(
+  ramps.paint(
     'sky',
     tube([v(0, 0.01, 0), v(0, 0.065, 0), v(0, 0.1, 0)], (along) => 0.053 - 0.03 * Math.min(1, along * 1.5), {
       rings: 10,
@@ -186,7 +186,7 @@ function plasterBox(): Shape[] {
   const upright = Shape.join(
     blob('cream', v(0, 0, 0), v(0.125, 0.088, 0.058), 6),
     blob('pink', v(0, 0.03, 0), v(0.128, 0.01, 0.061), 6),
-    paint(
+    ramps.paint(
       'pink',
       tube([v(-0.045, 0.08, 0), v(-0.04, 0.122, 0), v(0.04, 0.122, 0), v(0.045, 0.08, 0)], 0.012, {
         rings: 14,
@@ -194,7 +194,7 @@ function plasterBox(): Shape[] {
       }),
     ),
     printed('red', v(0, -0.03, 0.06), 0.082),
-    paint('mint', bow(v(0.095, 0.075, 0.05), FRONT, 0.04, { tails: 0 })),
+    ramps.paint('mint', bow(v(0.095, 0.075, 0.05), FRONT, 0.04, { tails: 0 })),
   );
   for (const corner of upright.corners) {
     for (const part of [corner.place, corner.normal]) part.set(-part.z, -part.x, part.y);

@@ -9,7 +9,7 @@ import { emotes, eyes, mouths } from './faces';
 /** Metres. */
 export const HIP = v(0, 0.3, 0);
 export const NECK = v(0, 0.585, 0);
-export const HEAD = { middle: v(0, 0.81, 0), half: v(0.228, 0.19, 0.19) } as const;
+export const HEAD = { middle: v(0, 0.81, 0), half: v(0.228, 0.19, 0.19) };
 /** The heights of the prints on the head. */
 export const EYES_AT = 0.8;
 export const MOUTH_AT = 0.712;

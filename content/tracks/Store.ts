@@ -1,10 +1,10 @@
-import type { MaterialFile, MeshData, NodeFile } from '../../src/platform/files3d/write';
+import type { MaterialFile, MeshData, ModelFile, NodeFile } from '../../src/platform/files3d/write';
 import { modelOf, type Slot } from '../models/file/model';
 
 /** Collects the meshes and materials of a track's model, each only once. */
 export class Store {
-  readonly meshes: MeshData[] = [];
-  readonly materials: MaterialFile[] = [];
+  private readonly meshes: MeshData[] = [];
+  private readonly materials: MaterialFile[] = [];
   private readonly known = new Map<string, NonNullable<NodeFile['mesh']>>();
 
   /** What a node needs to show the thing of this name. */
@@ -18,6 +18,10 @@ export class Store {
     };
     this.known.set(name, shown);
     return shown;
+  }
+  /** The model with these nodes, which contains everything that they show. */
+  modelOf(root: NodeFile): ModelFile {
+    return { root, meshes: this.meshes, materials: this.materials };
   }
   private place(material: MaterialFile): number {
     const found = this.materials.findIndex(

@@ -113,7 +113,6 @@ export function compose(wish: Wish, speeds: Speeds): Course {
 function coinsAlong(route: readonly Moment[], { hurdles, prizes, length }: Course, trailEnd: PrizeKind): Prize[] {
   const coins: Prize[] = [];
   let next = 6;
-  let inTrail = 0;
   for (const { at, lane, x, y } of route) {
     if (at < next || at > length - 3) continue;
     const isBetweenLanes = Math.abs(x - LANES[lane]) > 0.1;
@@ -122,14 +121,9 @@ function coinsAlong(route: readonly Moment[], { hurdles, prizes, length }: Cours
       ({ kind, at: place }) => (kind === 'rail' || kind === 'arch') && Math.abs(place - at) < CLEAR,
     );
     if (isBetweenLanes || isTaken || isBlocked) continue;
-    inTrail += 1;
-    const kind = inTrail === TRAIL.coins ? trailEnd : 'coin';
+    const kind = (coins.length + 1) % TRAIL.coins === 0 ? trailEnd : 'coin';
     coins.push({ kind, lane, at: Math.round(at * 10) / 10, y: Math.round((y + PRIZE_HEIGHT) * 100) / 100 });
-    next = at + COIN_STEP;
-    if (inTrail === TRAIL.coins) {
-      inTrail = 0;
-      next = at + TRAIL.gap;
-    }
+    next = at + (coins.length % TRAIL.coins === 0 ? TRAIL.gap : COIN_STEP);
   }
   return coins;
 }

@@ -1,6 +1,6 @@
 /** The plan of a track: what is in which lane, and how many units after the start. */
 
-/** The lanes from left to right, and the number that each has in a plan. */
+/** The middle of each lane, from left to right. In a plan, a lane is its place in this list. */
 export const LANES = [-1.34, 0, 1.34] as const;
 export type Lane = 0 | 1 | 2;
 

@@ -44,7 +44,7 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
     position: [0, 0, along(i * STRETCH - BEFORE)],
     mesh: show(i % 2 === 0 || roll() < 0.3 ? 'sides1' : 'sides2'),
   }));
-  const root: NodeFile = {
+  return store.modelOf({
     name,
     children: [
       { name: 'sky', position: [0, 0, START], mesh: show('sky') },
@@ -85,6 +85,5 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
       mark('endPosNode3', length + GLIDE + POSE),
       ...(lesson === undefined ? [] : [mark('guide2Node', lesson)]),
     ],
-  };
-  return { root, meshes: store.meshes, materials: store.materials };
+  });
 }

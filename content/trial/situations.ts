@@ -88,8 +88,8 @@ export const situations: ReadonlyMap<string, Situation> = new Map(
 const LAST_LEVEL = 14;
 /** A situation can appear on the levels that are at most this far from its index in the list. */
 const REACH = 3;
-export const levelsOf = (id: string): number[] => {
-  const place = ([...situations.keys()].indexOf(id) / (situations.size - 1)) * LAST_LEVEL;
+export const levelsOf = (index: number): number[] => {
+  const place = (index / (situations.size - 1)) * LAST_LEVEL;
   return Array.from({ length: LAST_LEVEL + 1 }, (_, level) => level).filter(
     (level) => Math.abs(level - place) <= REACH,
   );

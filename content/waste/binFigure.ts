@@ -2,7 +2,7 @@
 import type { AnimationEntry } from '../../src/platform/skeleton/skeletonFile';
 import { down, moved, oval, path } from '../art/svg';
 import type { Puppet } from '../skeletons/puppet';
-import { bins, face, LANE, lid, OPENING, RIM } from './bins';
+import { bins, face, LANE, lid, MOODS, type Mood, OPENING, RIM } from './bins';
 
 /** The figure is this far above the bottom edge of the screen, and in the middle of it. */
 const GROUND = 12;
@@ -25,8 +25,6 @@ const throat =
     path('M-26,2 C-30,-20 -10,-26 0,-17 C10,-26 30,-20 26,2 Q0,14 -26,2Z', { fill: '#ff8fae' }),
     oval(-8, -12, 5, 3, { fill: '#fff', opacity: 0.5 }),
   );
-
-type Mood = 'open' | 'shut' | 'glad';
 
 /**
  * What the animations of one lid have in common. `x` is its lane; a mirrored figure has its lanes on the other side.
@@ -168,7 +166,7 @@ export const binFigure = (first: number, isMirrored = false): Puppet => ({
         ...Object.fromEntries(
           pair.flatMap((index) => [
             [`lid${index}`, lid(bins[index]!.tone)],
-            ...(['open', 'shut', 'glad'] as const).map((mood) => [`${mood}${index}`, face(mood, index)]),
+            ...MOODS.map((mood) => [`${mood}${index}`, face(mood, index)]),
           ]),
         ),
       },

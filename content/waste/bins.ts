@@ -27,7 +27,7 @@ const WIDTH = 130;
 const HEIGHT = 267;
 export const RIM = 194;
 /** The rim is seen from above, so it is an ellipse. */
-export const OPENING = { width: 62, height: 13 } as const;
+export const OPENING = { width: 62, height: 13 };
 
 function body({ tone, sign }: Bin, index: number): string {
   const x = (index + 0.5) * LANE;
@@ -66,8 +66,8 @@ export const front: Picture = {
   draw: () => each(bins, body),
 };
 
-/** Each bin alone, for the sheet that explains the kinds. */
 const SMALL = 0.44;
+/** Each bin alone, for the sheet that explains the kinds. */
 export const kindPictures: readonly Picture[] = bins.map((bin, index) => {
   const middle = (index + 0.5) * LANE;
   return {
@@ -102,10 +102,13 @@ const BROWS = [
   'M-37,-41 h19 M37,-41 h-19',
   'M-37,-43 q9,-9 19,-3 M37,-43 q-9,-9 -19,-3',
   'M-36,-49 q10,-4 18,3 M36,-49 q-10,-4 -18,3',
-] as const;
+];
 
-/** The eyes on a lid: they look, blink, or are shut with joy. */
-export function face(mood: 'open' | 'shut' | 'glad', index: number): string {
+/** The eyes on a lid look, blink, or are shut with joy. */
+export const MOODS = ['open', 'shut', 'glad'] as const;
+export type Mood = (typeof MOODS)[number];
+
+export function face(mood: Mood, index: number): string {
   const brows = line(BROWS[index]!, palette.ink, 4);
   const cheeks = each([-46, 46], (x) => oval(x, -10, 9, 6, { fill: '#ff8fae', opacity: 0.55 }));
   const eyes = {

@@ -1,5 +1,4 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix, TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';

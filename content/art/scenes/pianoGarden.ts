@@ -1,5 +1,4 @@
 /** A hill above the clouds, with a path of piano keys. In the game a tree grows on its top. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix } from '../../models/shape/numbers';
 import { pale, star4 } from '../motifs';

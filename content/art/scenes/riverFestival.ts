@@ -1,5 +1,4 @@
 /** A morning at the river, between bamboo and silk balls, with a wooden terrace in front. */
-
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix } from '../../models/shape/numbers';
 import { bow, heart, shaded } from '../motifs';

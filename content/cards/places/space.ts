@@ -2,7 +2,6 @@
  * The tools for drawing the worlds of the cards. A world fills any width and height, so that cards and groups can share
  * it.
  */
-
 import { dice } from '../../art/scenes/nature';
 import { blur, box, down, oval, path, round, times } from '../../art/svg';
 import { mix } from '../../models/shape/numbers';

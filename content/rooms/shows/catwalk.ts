@@ -1,5 +1,4 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
-
 import { around } from '../../art/arranged';
 import { flower, heart, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';

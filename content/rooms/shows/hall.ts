@@ -1,5 +1,4 @@
 /** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
-
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
 import { across, blur, box, down, oval, path, round, times } from '../../art/svg';

@@ -1,5 +1,4 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
-
 import type { Drawing } from '../../art/items/sticker';
 import { heart, rich } from '../../art/motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../../art/svg';

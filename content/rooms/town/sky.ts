@@ -1,5 +1,4 @@
 /** The sky over the street. It turns, so its picture has no seam; at night only its stars still shine. */
-
 import { star4 } from '../../art/motifs';
 import { castle, cloud, dice } from '../../art/scenes/nature';
 import { blur, box, down, each, group, oval, path, round, times } from '../../art/svg';

@@ -11,7 +11,7 @@ export default {
   opening: 'wrong',
   make: () => ({
     bones: [{ name: 'mark' }],
-    slots: [{ name: 'mark', bone: 'mark', show: 'mark' }],
+    slots: [{ name: 'mark', bone: 'mark' }],
     drawings: {
       mark:
         oval(0, 0, 35, 35, { fill: rose.main, stroke: '#ffffff', 'stroke-width': 6 }) +

@@ -17,7 +17,7 @@ export default {
   opening: 'right',
   make: () => ({
     bones: [{ name: 'mark' }],
-    slots: [{ name: 'mark', bone: 'mark', show: 'mark' }],
+    slots: [{ name: 'mark', bone: 'mark' }],
     drawings: {
       mark:
         ring('#ffffff', 13) +

@@ -9,7 +9,7 @@ const SIZE = 1.5;
 const ROCKS = 2.4;
 const OPENS = 1.2;
 const eggs = namesOf(GEM_EGGS);
-const parts = { inside: eggInside, bottom: eggBottom, top: eggTop } as const;
+const parts = { inside: eggInside, bottom: eggBottom, top: eggTop };
 const slots = namesOf(parts);
 
 /** All slots show the parts of one egg. */

@@ -1,7 +1,7 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
-import { box, down, each, line, oval, round } from '../../art/svg';
+import { box, down, each, line, onBothSides, oval, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -21,12 +21,7 @@ const paper =
     'stroke-dasharray': '2 10',
     'stroke-linecap': 'round',
   }) +
-  each(
-    [-1, 1],
-    (side) =>
-      star4(side * (HALF - 44), -HEIGHT / 2 + 42, 30, gold.main) +
-      star4(side * (HALF - 44), HEIGHT / 2 - 42, 30, pink.main),
-  );
+  onBothSides(star4(HALF - 44, -HEIGHT / 2 + 42, 30, gold.main) + star4(HALF - 44, HEIGHT / 2 - 42, 30, pink.main));
 
 const rod =
   box(-18, -HEIGHT / 2 - 12, 36, HEIGHT + 24, 16, {

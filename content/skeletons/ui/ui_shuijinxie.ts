@@ -69,7 +69,6 @@ const sparkColors = Object.fromEntries(
     `spark${index}`,
     {
       color: [
-        [0, CLEAR],
         [0.49, CLEAR],
         [0.6, FULL],
         [1.9, FULL],
@@ -121,7 +120,6 @@ const shines: AnimationEntry = {
     ...sparkColors,
     rays: {
       color: [
-        [0, CLEAR],
         [0.2, CLEAR],
         [0.6, FULL],
         [1.9, FULL],
@@ -136,7 +134,6 @@ const shines: AnimationEntry = {
         [2.28, CLEAR],
       ],
     },
-    cloud: { color: [[0, CLEAR]] },
   },
 };
 
@@ -172,7 +169,6 @@ const slipsAway: AnimationEntry = {
     },
   },
   slots: {
-    rays: { color: [[0, CLEAR]] },
     slipper: {
       color: [
         [0, CLEAR],
@@ -183,14 +179,12 @@ const slipsAway: AnimationEntry = {
     },
     cloud: {
       color: [
-        [0, CLEAR],
         [1.3, CLEAR],
         [1.42, FULL],
         [1.7, FULL],
         [2.08, CLEAR],
       ],
     },
-    ...Object.fromEntries(SPARKS.map((_, index): [string, SlotKeys] => [`spark${index}`, { color: [[0, CLEAR]] }])),
   },
 };
 

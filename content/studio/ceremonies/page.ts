@@ -49,7 +49,7 @@ function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void
   return new ContractAnim({ nextContract: to, powerId: power ?? null, bSwitch: true });
 }
 
-/** Returns the sheet as a PNG in Base64. It taps two seconds after each pointing finger appears. */
+/** Returns the sheet as a PNG in Base64. It taps when a pointing finger is on two stills in a row. */
 async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   const { step, count } = order;
   const { mgrPanel, mgrAlert } = registry;

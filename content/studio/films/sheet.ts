@@ -1,10 +1,9 @@
 /**
  * `npm run film -- NAME ...` makes a sheet of stills of each film, in `shots/film-NAME.png`, with two stills of every
  * shot. A green square marks the finger. Below each still are its draw calls and triangles, in brackets. `backdrops`,
- * `poses`, `moves` and `magic` show everything that the language contains, and the words `tall` and `wide` choose
- * another shape of screen.
+ * `things`, `poses`, `moves` and `magic` show everything that the language contains, and the words `tall` and `wide`
+ * choose another shape of screen.
  */
-
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { WATCH_DRAWING } from '../../../tools/shot/drawing';

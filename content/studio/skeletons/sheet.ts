@@ -25,12 +25,11 @@ const STILLS_OF_A_MOTION = 8;
 const MOST_COLUMNS = 10;
 
 const [name = 'figures', ...words] = process.argv.slice(2);
-const puppets = new Map<string, Puppet>();
-for (const { id, source } of await allSkeletons()) if (isPuppet(source)) puppets.set(id, source);
-const castIds = [...puppets.keys()];
-for (const [index, recipe] of samples.entries()) puppets.set(`sample${index}`, person(recipe));
-const sampleIds = [...puppets.keys()].slice(castIds.length);
-const named = words.includes('samples') ? sampleIds : words.filter((word) => puppets.has(word));
+const cast = new Map<string, Puppet>();
+for (const { id, source } of await allSkeletons()) if (isPuppet(source)) cast.set(id, source);
+const sampled = new Map(samples.map((recipe, index) => [`sample${index}`, person(recipe)]));
+const puppets = new Map([...cast, ...sampled]);
+const named = words.includes('samples') ? [...sampled.keys()] : words.filter((word) => puppets.has(word));
 
 function partsOf(id: string): PuppetParts {
   const parts = puppets.get(id)!.make();
@@ -51,7 +50,7 @@ function momentsOf({ animations }: PuppetParts): { animation: string; phase: num
   );
 }
 
-const figures = new Map((named.length > 0 ? named : castIds).map((id) => [id, partsOf(id)]));
+const figures = new Map((named.length > 0 ? named : [...cast.keys()]).map((id) => [id, partsOf(id)]));
 const moments = [...figures].flatMap(([id, parts]) => momentsOf(parts).map((moment) => ({ id, ...moment })));
 const isFilm = moments.some(({ phase }) => phase === 1 / STILLS_OF_A_MOTION);
 const columns = isFilm ? STILLS_OF_A_MOTION : clamp(Math.ceil(moments.length / 2), 4, MOST_COLUMNS);
@@ -61,13 +60,11 @@ const stills = moments.map(({ id, animation, phase }): Still => {
   return { file: `${id}.sk`, animation, phase, caption };
 });
 
-const packed = new Map<string, Awaited<ReturnType<typeof packPuppet>>>();
-for (const [id, parts] of figures) packed.set(id, await packPuppet(parts, `${id}.webp`));
-
 const viewport = { width, height: Math.round(width * STILL_SHAPE) };
 const { folder, saveSheet, leave } = await openStudioPage('content/studio/skeletons', viewport);
 try {
-  for (const [id, { file, sheet }] of packed) {
+  for (const [id, parts] of figures) {
+    const { file, sheet } = await packPuppet(parts, `${id}.webp`);
     writeFileSync(join(folder, `${id}.sk`), JSON.stringify(file));
     writeFileSync(join(folder, `${id}.webp`), sheet);
   }

@@ -2,7 +2,6 @@
  * The parts of the summer walk. A run is the start, four of ten segments, and the end; each part starts at the mark
  * "endPos" of the one before.
  */
-
 import { Matrix4, Quaternion } from 'three';
 import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import type { Slot } from '../../models/file/model';
@@ -333,24 +332,20 @@ function segment(name: string, number: number, things: Things): ModelFile {
       .filter(({ sign }) => wanted.includes(sign))
       .map(({ sign, x, z }, i) => ({ name: `${title}${i + 1}`, position: [x, y, z], children: make(sign) })),
   });
-  return {
-    root: {
-      name,
-      children: [
-        {
-          name: 'beach',
-          mesh: store.show('beach', () => merged(things, [...shore(SEGMENT_LENGTH, number + 1), ...sights[number]!])),
-        },
-        { name: 'men', children: GATES.map((at) => gateAt(store, things, -at)) },
-        group('jinbi', 'o', () => [turning(look('coin')), range(0.42, -0.3, 0.3)], 0.6),
-        group('hudie', 'b', () => [turning(look('butterfly')), range(0.45, -0.4, 0.4)], 1.05),
-        group('luzhang', 'CKB', (sign) => [{ name: 'look', mesh: look(obstacles[sign]!) }, range(0.42, 0, 0.6)]),
-        { name: 'endPos', position: [0, 0, -SEGMENT_LENGTH] },
-      ],
-    },
-    meshes: store.meshes,
-    materials: store.materials,
-  };
+  return store.modelOf({
+    name,
+    children: [
+      {
+        name: 'beach',
+        mesh: store.show('beach', () => merged(things, [...shore(SEGMENT_LENGTH, number + 1), ...sights[number]!])),
+      },
+      { name: 'men', children: GATES.map((at) => gateAt(store, things, -at)) },
+      group('jinbi', 'o', () => [turning(look('coin')), range(0.42, -0.3, 0.3)], 0.6),
+      group('hudie', 'b', () => [turning(look('butterfly')), range(0.45, -0.4, 0.4)], 1.05),
+      group('luzhang', 'CKB', (sign) => [{ name: 'look', mesh: look(obstacles[sign]!) }, range(0.42, 0, 0.6)]),
+      { name: 'endPos', position: [0, 0, -SEGMENT_LENGTH] },
+    ],
+  });
 }
 
 /** Sand, sea, palms and flowers over a length; `from` is how far before the part's own place it starts. */
@@ -382,17 +377,13 @@ function shore(length: number, seed: number, from = 0): Place[] {
 
 function plain(name: string, things: Things, places: readonly Place[], length: number): ModelFile {
   const store = new Store();
-  return {
-    root: {
-      name,
-      children: [
-        { name: 'beach', mesh: store.show('beach', () => merged(things, places)) },
-        { name: 'endPos', position: [0, 0, -length] },
-      ],
-    },
-    meshes: store.meshes,
-    materials: store.materials,
-  };
+  return store.modelOf({
+    name,
+    children: [
+      { name: 'beach', mesh: store.show('beach', () => merged(things, places)) },
+      { name: 'endPos', position: [0, 0, -length] },
+    ],
+  });
 }
 
 const startsAt = 3 * TILE - START_LENGTH;

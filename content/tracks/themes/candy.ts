@@ -1,5 +1,4 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
-
 import { heart, star } from '../../art/motifs';
 import { box, down, each, oval, path, times } from '../../art/svg';
 import { mix, seeded } from '../../models/shape/numbers';

@@ -1,5 +1,4 @@
 /** The basis of all themes: the ice, the ground beside it and the sky. */
-
 import { cloud } from '../../art/scenes/nature';
 import { box, oval, path, times } from '../../art/svg';
 import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';

@@ -20,11 +20,9 @@ function token(face: Look, rim: Look, outline: readonly Point[], thick: number):
     const place = x * (corners.length - 1);
     const from = Math.min(Math.floor(place), corners.length - 2);
     const share = place - from;
-    const [px, py] = [0, 1].map((axis) => mix(corners[from]![axis]!, corners[from + 1]![axis]!, share)) as [
-      number,
-      number,
-    ];
-    return v(px, py, (0.5 - down) * thick);
+    const [x0, y0] = corners[from]!;
+    const [x1, y1] = corners[from + 1]!;
+    return v(mix(x0, x1, share), mix(y0, y1, share), (0.5 - down) * thick);
   });
   return [
     ...placed({ z: thick / 2 }, board(face, outline)),

@@ -1,7 +1,6 @@
 /**
  * The land of the little town: from the dark hill at the top to the sea at the bottom, with one road through it all.
  */
-
 import { tones } from '../../../kit/theme/color';
 import { mix } from '../../../models/shape/numbers';
 import { flower, rich, star, star4 } from '../../motifs';
