@@ -81,13 +81,9 @@ export class GameBrowser {
     const page = await this.browser.newPage({ viewport: { width, height }, timezoneId: zoneAtNoon() });
     const game = new GamePage(page);
     this.visits.push(game);
-    if (firstScript) await game.page.addInitScript(firstScript);
-    await game.page.goto(this.address);
+    if (firstScript) await page.addInitScript(firstScript);
+    await page.goto(this.address);
     return game;
-  }
-
-  emptyPage(): Promise<Page> {
-    return this.browser.newPage();
   }
 
   /** Also throws the errors of pages that are still open. */

@@ -37,8 +37,11 @@ export function findCircles(sources: readonly Source[]): string[] {
   const circles: string[] = [];
 
   function walk(path: string, way: readonly string[]) {
-    if (way.includes(path)) circles.push([...way.slice(way.indexOf(path)), path].join(' → '));
-    if (way.includes(path) || done.has(path)) return;
+    if (way.includes(path)) {
+      circles.push([...way.slice(way.indexOf(path)), path].join(' → '));
+      return;
+    }
+    if (done.has(path)) return;
     for (const next of imports.get(path)!) walk(next, [...way, path]);
     done.add(path);
   }

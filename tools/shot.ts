@@ -73,7 +73,7 @@ async function takeAll(browser: GameBrowser, panels: readonly string[], screen: 
   }
   if (!isFeature) return;
   const path = `shots/${name}-${screen.join('x')}.png`;
-  await saveSheet(await browser.emptyPage(), shots, path);
+  await saveSheet(await browser.browser.newPage(), shots, path);
   console.log(`The sheet is ${path}`);
 }
 

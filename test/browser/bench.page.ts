@@ -41,6 +41,11 @@ const placeOf = (index: number) => ({ x: (index * 37) % WIDTH, y: (index * 53) %
 const swing = (index: number, count: number) => ((index * 37) % WIDTH) + Math.sin(count / 10 + index) * 20;
 const score = (index: number, count: number) => `${(count + index) * 1237}`;
 const turn = (index: number, count: number) => count * 3 + index * 10;
+/** What changes in each frame, besides the tiles. */
+function change(pictures: readonly { x: number }[], labels: readonly { text: string }[], count: number) {
+  for (const [index, picture] of pictures.slice(0, MOVING).entries()) picture.x = swing(index, count);
+  for (const [index, label] of labels.slice(0, CHANGING).entries()) label.text = score(index, count);
+}
 /** The place of a tile, in a view of 10 x 10 units. */
 const tilePlace = (index: number) => ({ x: (index % 10) - 4.5, y: Math.floor(index / 10) - 4.5 });
 
@@ -67,8 +72,7 @@ function ours(has3D: boolean): Rival {
   return {
     context: gl.pixi!.gl,
     frame(count) {
-      for (const [index, node] of pictures.slice(0, MOVING).entries()) node.x = swing(index, count);
-      for (const [index, label] of labels.slice(0, CHANGING).entries()) label.text = score(index, count);
+      change(pictures, labels, count);
       for (const [index, tile] of tiles.entries()) tile.transform.localRotationEulerY = turn(index, count);
       loop.run(FRAME_MS);
     },
@@ -117,8 +121,7 @@ async function bare(has3D: boolean): Promise<Rival> {
   return {
     context,
     frame(count) {
-      for (const [index, node] of pictures.slice(0, MOVING).entries()) node.x = swing(index, count);
-      for (const [index, label] of labels.slice(0, CHANGING).entries()) label.text = score(index, count);
+      change(pictures, labels, count);
       if (!scene) {
         renderer.render({ container: whole });
         return;

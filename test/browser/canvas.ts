@@ -68,8 +68,9 @@ export function takePicture(): (x: number, y: number) => string {
   };
 }
 
+type Command = 'activeTexture' | 'bufferData' | 'bufferSubData' | 'texImage2D' | 'texSubImage2D';
 /** Counts from now on how often these functions of the graphics context are called. */
-export function countCalls(...names: readonly ('activeTexture' | 'texImage2D' | 'texSubImage2D')[]): () => number {
+export function countCalls(...names: readonly Command[]): () => number {
   const context = gl.pixi!.gl;
   let count = 0;
   for (const name of names) {

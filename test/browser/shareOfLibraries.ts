@@ -3,6 +3,7 @@ import { Camera, timer } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { FRAME_MS, loop } from '../../src/platform/loop';
 import type { Playtest } from '../../src/start/playtest';
+import { countCalls } from './canvas';
 import { median, wait } from './time';
 
 /** Ten seconds of play: by then, even code that runs only once per frame has been compiled. */
@@ -41,16 +42,14 @@ export async function reachTitle(): Promise<Playtest> {
   await until(() => !!page.playtest?.isQuiet());
   watchLibraries();
   drawNothing(gl.pixi!.gl);
-  countUploads(gl.pixi!.gl);
+  countUploads = countCalls('bufferData', 'bufferSubData', 'texImage2D', 'texSubImage2D');
   return page.playtest!;
 }
 
-/**
- * How many milliseconds of the current frame the libraries have used, and how many of its calls sent something to the
- * GPU.
- */
+/** How many milliseconds of the current frame the libraries have used. */
 const libraries = { spent: 0 };
-const gpu = { uploads: 0 };
+/** How many calls have sent something to the GPU. */
+let countUploads = () => 0;
 
 function watchLibraries() {
   clock(gl.pixi!, 'render', libraries);
@@ -74,18 +73,6 @@ function drawNothing(context: WebGL2RenderingContext) {
   context.drawElements = (mode, _count, type, offset) => drawElements(mode, 0, type, offset);
 }
 
-function countUploads(context: WebGL2RenderingContext) {
-  for (const method of ['bufferData', 'bufferSubData', 'texImage2D', 'texSubImage2D'] as const) {
-    const original = context[method] as (...args: unknown[]) => void;
-    Object.assign(context, {
-      [method](...args: unknown[]) {
-        gpu.uploads += 1;
-        original.apply(context, args);
-      },
-    });
-  }
-}
-
 /** What a frame costs while the game runs by itself. */
 export interface FrameCost {
   /** Its time divided by the libraries' part of it. */
@@ -104,11 +91,11 @@ export async function measureFrames(playtest: Playtest): Promise<FrameCost> {
   // Without a graphics card frames come late. The game must not do the work of several of them in each.
   loop.run = () => {
     libraries.spent = 0;
-    gpu.uploads = 0;
+    const before = countUploads();
     const start = performance.now();
     run.call(loop, FRAME_MS);
     ratios.push((performance.now() - start) / libraries.spent);
-    uploads.push(gpu.uploads);
+    uploads.push(countUploads() - before);
   };
   await frames(WARM_UP + FRAMES);
   loop.run = run;

@@ -17,10 +17,10 @@ async function serveClient(game: GamePage) {
     'PanelPartLotteryProgress/cc_buttonClose',
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonAdv',
+    'PanelPhoto/cc_buttonOk',
   ]) {
     await game.tap(button);
   }
-  await game.tap('PanelPhoto/cc_buttonOk');
   await game.page.waitForFunction(`playtest.find('PanelItemGet') !== null`);
   await game.quiet();
 }

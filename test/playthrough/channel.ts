@@ -18,6 +18,12 @@ export function takeAnswers({ registry: { SDKBridge } }: Game, take: (reply: Rep
 export const requestsAt = (channel: TestChannel, point: string, command: '/c/openAdv' | '/c/closeAdv' = '/c/openAdv') =>
   channel.asked(command).filter(({ userData }) => `${userData}`.includes(point));
 
+export const NATIVE_AD = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
+/** Answers the last request for a native ad at a point of the game. Without its content there is none to show. */
+export function answerNativeAd(channel: TestChannel, point: string, nativeData?: typeof NATIVE_AD) {
+  channel.say('/c/openNativeAdvResult', { ...requestsAt(channel, point).at(-1), code: 1, nativeData });
+}
+
 /** The small ads beside a screen do not count as watched ads. */
 export const EMBEDDED = /^(grid_ad|native)/;
 

@@ -11,10 +11,9 @@ import { endVideos } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { press } from './presses';
-import { clearRewards, listOf, mainQuestsOf, tapTwice, wakeDoll } from './services';
+import { clearRewards, mainQuestsOf, NO_PROMOTIONS, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
-const PROMOTIONS = 80;
 const LIST = 'PanelQuest';
 const GIFT = `${LIST}/cc_buttonGift`;
 const FATE_QUEST = '8108';
@@ -25,7 +24,7 @@ const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
 
 async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
-  game.playtest.setParameters({ alert_hud_prompt_ratios_v2: listOf(PROMOTIONS, 0), ...parameters });
+  game.playtest.setParameters({ ...NO_PROMOTIONS, ...parameters });
   // Otherwise the garden of the sign-in would come first, and the anniversary's list after the day's quests have been
   // paid.
   Object.assign(game.registry.mgrSign.signData, { index: 5 });

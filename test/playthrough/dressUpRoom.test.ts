@@ -251,12 +251,11 @@ test('a character whose ad ends after the visit waits for the next one', async (
   const character = findLentCharacter(game);
   channel.answer('/c/openAdv', () => null);
   game.tap(character);
-  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(`${CHARACTERS}/cc_buttonClose`);
   game.run(1);
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
-  channel.endAd(request);
+  channel.endAd();
   visit(game);
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });

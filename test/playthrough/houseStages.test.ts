@@ -313,14 +313,13 @@ test('an ad for one stage that ends in another one pays in energy', async () => 
   channel.answer('/c/openAdv', () => null);
   game.tap(`${PREVIEW}/cc_buttonStartAd`);
   game.run(1);
-  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(`${PREVIEW}/cc_buttonClose`);
   game.run(1);
   stages.addEnergy(1);
   game.playtest.open(PREVIEW, { stageId: '2' });
   press(game, `${PREVIEW}/cc_buttonStart`);
   game.waitFor('PanelRoleHouseStage', 20);
-  channel.endAd(request);
+  channel.endAd();
   game.run(3);
   expect([game.panels, stages.energyCount]).toEqual([['PanelMain', 'PanelRoleHouseStage'], 1]);
   playStage(game, '2');

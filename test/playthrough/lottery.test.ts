@@ -72,11 +72,10 @@ test('an ad that fails does not count; one that is watched does, even if the pag
   channel.answer('/c/openAdv', () => null);
   game.tap(AD);
   game.run(1);
-  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(`${OFFER}/cc_buttonClose`);
   game.run(1);
-  channel.endAd(request);
-  channel.endAd(request);
+  channel.endAd();
+  channel.endAd();
   game.run(1);
   openOffer(game, '17039');
   expect(game.textOf(PROGRESS)).toBe('1/4');

@@ -2,8 +2,8 @@
 import { existsSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import { nativeAd } from '../../content/kit';
-import type { Sprite } from '../../src/platform';
 import { handInTestChannel, startSdk } from '../../src/sdk/testing';
+import { answerNativeAd, NATIVE_AD } from './channel';
 import { Game } from './Game';
 import {
   clearRewards,
@@ -26,7 +26,7 @@ function handInGames(count: number, facts: object, parameters: object) {
   return { channel, games, visits };
 }
 /** The row of a strip is the parent of its games. */
-const rowOf = (game: Game, path: string) => game.find(`${path}/game0`)!.parent as Sprite;
+const rowOf = (game: Game, path: string) => game.find(`${path}/game0`)!.parent!;
 
 test('in the plain page a game that is tried pays once', async () => {
   const game = await enterHub();
@@ -211,15 +211,14 @@ test('a native ad inside a panel appears when it has loaded, counts taps, and en
     new WidgetNativeAdv(point, node, () => loaded.push(point));
     return node;
   });
-  const request = channel.asked('/c/openAdv').at(-1)!;
-  function bring(nativeData?: object) {
-    channel.say('/c/openNativeAdvResult', { ...request, code: 1, nativeData });
+  function bring(nativeData?: typeof NATIVE_AD) {
+    answerNativeAd(channel, 'emb_shop', nativeData);
     game.run(1);
     return [open!.visible, closed!.visible];
   }
   expect([bring(), loaded]).toEqual([[false, false], []]);
   for (const title of ['甜品店', '花店']) {
-    expect(bring({ title, desc: '', url: 'res/games/cake.png', targetTitle: '去看看' })).toEqual([true, false]);
+    expect(bring({ ...NATIVE_AD, title })).toEqual([true, false]);
     expect([game.textOf('cc_emb_shop/title'), game.textOf('cc_emb_shop/btnText')]).toEqual([title, '去看看']);
   }
   expect(loaded).toEqual(['emb_shop']);

@@ -59,11 +59,10 @@ test('a failed ad gives nothing, and late answers give the part once after the p
   channel.answer('/c/openAdv', () => null);
   game.tap(GET);
   game.run(1);
-  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(CLOSE);
   game.run(1);
-  channel.endAd(request);
-  channel.endAd(request);
+  channel.endAd();
+  channel.endAd();
   expect(clearRewards(game)).toHaveLength(1);
   expect([game.count(FREE_DRESS), gained()]).toEqual([1, { coins: 0, diamonds: 0 }]);
 });

@@ -132,10 +132,9 @@ test('a character whose ad ends late waits for the next show', async () => {
   goToEntry(game);
   channel.answer('/c/openAdv', () => null);
   askForStranger(game);
-  const request = channel.asked('/c/openAdv').at(-1);
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
-  channel.endAd(request);
+  channel.endAd();
   game.goTo(JUMP_PANEL.FASHION_SHOW, ENTRY);
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });

@@ -33,6 +33,9 @@ export const switchedOn = (...names: (typeof SUB_SWITCHES)[number][]) =>
 /** A list parameter with the same value in this many places. */
 export const listOf = (places: number, value: number) => new Array(places).fill(value).join(';');
 
+/** With these parameters no promotion opens by itself on the hub. */
+export const NO_PROMOTIONS = { alert_hud_prompt_ratios_v2: listOf(80, 0) };
+
 /** What players pay with. */
 export const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 

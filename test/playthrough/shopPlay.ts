@@ -10,11 +10,7 @@ export const CIRCLE = 'PanelInside/circleNode';
 /** Whether the hand with the light in it is the higher one. */
 function isRaised(game: Game) {
   const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelInside');
-  const heightOf = (hand: string): number => {
-    const find = (node: typeof avatar.baseBody.node): typeof node | undefined =>
-      node.name === hand ? node : node.children.map(find).find(Boolean);
-    return find(avatar.baseBody.node)!.transform.position.y;
-  };
+  const heightOf = (hand: string) => avatar.baseBody.findChild(hand)!.transform.position.y;
   const isOnRight = game.find(CIRCLE)!.x > game.stage.width / 2;
   const raised = heightOf('Guadian_handl');
   const other = heightOf('Guadian_handr');

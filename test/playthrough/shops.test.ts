@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
-import { requestsAt } from './channel';
+import { answerNativeAd, NATIVE_AD, requestsAt } from './channel';
 import type { Game } from './Game';
 import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse } from './services';
 import { shownCards, tapWords } from './shelves';
@@ -168,12 +168,10 @@ test('online parameters add a way to refuse, hide the mark of the ad, and bring 
 
   openShop(game);
   expect(game.find('PanelShop/cc_advNode')).toBeNull();
-  const request = requestsAt(channel, 'emb_shop').at(-1);
-  const nativeData = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
-  channel.say('/c/openNativeAdvResult', { ...request, code: 1, nativeData });
+  answerNativeAd(channel, 'emb_shop', NATIVE_AD);
   game.run(1);
   expect([game.textOf('PanelShop/cc_advNode/title'), game.find('PanelShop/cc_bgImage')!.height]).toEqual([
-    '甜品店',
+    NATIVE_AD.title,
     830,
   ]);
   game.tap('PanelShop/cc_buttonClose');

@@ -4,10 +4,9 @@ import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { clearRewards, listOf, tapInSettingBox, tapTwice } from './services';
+import { clearRewards, NO_PROMOTIONS, tapInSettingBox, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const PROMOTIONS = 80;
 const SIGN = 'PanelSign';
 const TAKE = `${SIGN}/cc_buttonGet`;
 const AD = `${SIGN}/cc_buttonAdv`;
@@ -15,7 +14,7 @@ const AD = `${SIGN}/cc_buttonAdv`;
 /** The garden opens by itself; no promotion comes before it. */
 async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
-  game.playtest.setParameters({ alert_hud_prompt_ratios_v2: listOf(PROMOTIONS, 0), ...parameters });
+  game.playtest.setParameters({ ...NO_PROMOTIONS, ...parameters });
   game.enterHub();
   return game;
 }

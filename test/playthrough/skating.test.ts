@@ -103,9 +103,8 @@ test('an ad that ends after the player has given up pays for the next run', asyn
   runOut(game);
   channel.answer('/c/openAdv', () => null);
   game.tap(ad);
-  const request = channel.asked('/c/openAdv').at(-1);
   game.tap('PanelSkatingRevive/cc_buttonClose');
-  channel.endAd(request);
+  channel.endAd();
   game.run(6);
   clearAway(game);
 

@@ -6,7 +6,7 @@ import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { SKINCARE_STEPS, TOOL_BUTTON } from '../skincareStrokes';
-import { requestsAt } from './channel';
+import { answerNativeAd, NATIVE_AD, requestsAt } from './channel';
 import { Game } from './Game';
 import { press } from './presses';
 import {
@@ -344,10 +344,9 @@ test('an online parameter shows a native ad in the result, and it disappears wit
   const game = await enterHub();
   game.openSample('PanelOverCommon');
   game.waitFor('PanelOverCommon');
-  const nativeData = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
-  channel.say('/c/openNativeAdvResult', { ...requestsAt(channel, 'emb_over_common').at(-1), code: 1, nativeData });
+  answerNativeAd(channel, 'emb_over_common', NATIVE_AD);
   game.run(1);
-  expect(game.textOf('PanelOverCommon/cc_advNode/title')).toBe('甜品店');
+  expect(game.textOf('PanelOverCommon/cc_advNode/title')).toBe(NATIVE_AD.title);
 
   game.tap('PanelOverCommon/cc_buttonOk');
   game.run(2);

@@ -102,8 +102,8 @@ test('a player who turns back without a connection after the ad for the play ent
   game.openSample(LIST);
   press(game, button);
   game.waitFor(THEATRE, 30);
-  const forPlay = () => ads.mock.calls.filter(([point]) => point === 'find_true_love_start').length;
-  expect([forPlay(), mgrAdv.freeWishes('find_true_love_start')]).toEqual([1, 0]);
+  const forPlay = ads.mock.calls.filter(([point]) => point === 'find_true_love_start');
+  expect([forPlay.length, mgrAdv.freeWishes('find_true_love_start')]).toEqual([1, 0]);
 });
 
 test('a player who looks at other activities during the ad for the play gets into the theatre', async () => {

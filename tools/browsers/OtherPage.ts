@@ -46,6 +46,7 @@ export abstract class OtherPage extends PlayedPage {
     return found;
   }
   async reload(): Promise<void> {
+    // This takes the errors, which would be lost with the page.
     await this.evaluate('null');
     await this.load();
   }
