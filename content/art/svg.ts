@@ -101,6 +101,8 @@ export const at = (x: number, y: number, scale: number, turn: number, ...childre
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;
 /** Moves its children. */
 export const moved = (x: number, y: number, ...children: string[]) => at(x, y, 1, 0, ...children);
+/** Scales its children. */
+export const scaled = (size: number, ...children: string[]) => at(0, 0, size, 0, ...children);
 /** Mirrors its children at the line x = 0. */
 export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
 /** Draws something twice: as it is, and mirrored, so that a picture of this width looks the same on both sides. */

@@ -1,7 +1,7 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { around, onOval } from '../art/arranged';
 import { bow, crown, edged, flower, HEART, rimmed, STAR5, shaded, star4 } from '../art/motifs';
-import { at, each, line, onBothSides, oval, path, round } from '../art/svg';
+import { at, each, line, onBothSides, oval, path, round, scaled } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
@@ -32,7 +32,7 @@ export const bead = (x: number, y: number, r: number, tone: Tone = pearl) =>
   }) + oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });
 
 const pearlFlower = (middle: Tone) =>
-  onOval(0, 0, 31, 31, 6, (x, y) => bead(x, y, 15)) + at(0, 0, 0.42, 0, roundStone(middle));
+  onOval(0, 0, 31, 31, 6, (x, y) => bead(x, y, 15)) + scaled(0.42, roundStone(middle));
 const pearlRow = () => bead(0, -30, 11) + bead(0, -3, 16) + bead(0, 29, 11);
 export const butterflyJewel = (tone: Tone, other: Tone) =>
   onBothSides(
@@ -51,12 +51,12 @@ const moonJewel = () =>
 const snowJewel = () =>
   around(0, 0, 6, line('M0,0 V-42 M0,-24 L-11,-34 M0,-24 L11,-34', sky.main, 9)) +
   around(0, 0, 6, line('M0,0 V-41 M0,-24 L-10,-33 M0,-24 L10,-33', '#fff', 4.5)) +
-  at(0, 0, 0.36, 0, roundStone(sky, pearl));
+  scaled(0.36, roundStone(sky, pearl));
 
 /** Jewels for nails, in the order of the list. */
 export const nailJewels: readonly (() => string)[] = [
   () => heartStone(rose),
-  () => bow(0, 0, 108, { ...gold, line: '#b9742e' }) + at(0, 0, 0.3, 0, roundStone(pink)),
+  () => bow(0, 0, 108, { ...gold, line: '#b9742e' }) + scaled(0.3, roundStone(pink)),
   () => pearlFlower(pink),
   () => starStone(gold),
   pearlRow,
@@ -64,7 +64,7 @@ export const nailJewels: readonly (() => string)[] = [
   () => crown(0, 2, 100),
   () => butterflyJewel(pink, lilac),
   () => dropStone(lilac),
-  () => flower(0, 0, 104) + at(0, 0, 0.24, 0, roundStone(rose)),
+  () => flower(0, 0, 104) + scaled(0.24, roundStone(rose)),
   moonJewel,
   () => heartStone(sky, pearl),
   snowJewel,

@@ -13,7 +13,7 @@ import type { ValueOf } from '../../src/tables/types';
 import { emoji } from '../art/items/emoji';
 import { sticker, stuck } from '../art/items/sticker';
 import type { Picture } from '../art/picture';
-import { at, box, clipped, moved, path } from '../art/svg';
+import { at, box, clipped, moved, path, scaled } from '../art/svg';
 import { motifs, patterns } from './decals';
 import { nailPlaces, type Place, ringPlaces } from './hand';
 import { nailJewels, rings } from './jewels';
@@ -213,7 +213,7 @@ const others: Part[] = [
       [1, [300, 'coin']],
       [1, 'ad'],
     ],
-    icon: (drawing) => () => at(0, 0, 0.5, 0, drawing()),
+    icon: (drawing) => () => scaled(0.5, drawing()),
   }),
   ...kindOf(MPartType.WRIST_DECORATION, wristPieces, {
     ...WRIST,

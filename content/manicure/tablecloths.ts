@@ -4,7 +4,7 @@ import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { at, blur, box, clipped, down, group, moved, oval, path, round, times } from '../art/svg';
+import { at, blur, box, clipped, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 /** The cloth covers the widest and the tallest screen. */
@@ -119,6 +119,6 @@ export const tablecloths: readonly (() => string)[] = [
 const SIGNS = ['strawberry', 'spiral-shell', 'tulip', 'crescent-moon', 'lollipop', 'bouquet'];
 /** The cloth as a small picture, with its pattern shown larger. */
 export const swatch = (draw: () => string, index: number) => () =>
-  clipped(box(-42, -42, 84, 84, 20), at(0, 0, 0.135, 0, draw())) +
+  clipped(box(-42, -42, 84, 84, 20), scaled(0.135, draw())) +
   box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
-  at(0, 0, 0.56, 0, emoji(SIGNS[index]!)());
+  scaled(0.56, emoji(SIGNS[index]!)());

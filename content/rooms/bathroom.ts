@@ -1,7 +1,7 @@
 /** The makeup and bath room. The doll stands at the origin; her face is in the middle of the mirror with the lamps. */
 import { heart } from '../art/motifs';
 import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
-import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../art/svg';
+import { blur, box, down, each, effect, group, oval, path, round, scaled, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { bottle, tiles } from './build/furniture';
@@ -187,7 +187,7 @@ const pale = effect('pale', (id) => {
   return `<filter id="${id}" color-interpolation-filters="sRGB"><feComponentTransfer>${channels}</feComponentTransfer></filter>`;
 });
 const blossoms = (w: number, h: number) =>
-  at(0, 0, w / 300, 0, group({ filter: pale }, flowerBank(9, 20, 280, (300 * h) / w - 34, 74)));
+  scaled(w / 300, group({ filter: pale }, flowerBank(9, 20, 280, (300 * h) / w - 34, 74)));
 
 const pieces: Piece[] = [
   ...placed({ z: WALL }, rectangle({ paint: wallPaint, detail: 1.25 }, 4.6, 2.9)),
@@ -211,11 +211,8 @@ const pieces: Piece[] = [
 /** The sky all around the horizon, for films that hide the room. */
 function heaven(): Piece {
   const view = (w: number, h: number) =>
-    at(
-      0,
-      0,
+    scaled(
       w / 1600,
-      0,
       sky(1600, (1600 * h) / w),
       cloud(300, 420, 120),
       cloud(900, 470, 150),

@@ -2,7 +2,7 @@
  * The faces of the toys: printed eyes and mouths, of which a clip shows one each, and the signs that float beside them.
  */
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, line, moved, oval, path, round, times } from '../art/svg';
+import { at, down, each, line, moved, oval, path, round, scaled, times } from '../art/svg';
 import type { Drawing } from '../models/file/pictures';
 import { Swatches } from '../models/file/Swatches';
 
@@ -39,11 +39,8 @@ export const printed = new Swatches({
 const stroke = (d: string, width = 11, color = INK) => line(d, color, width);
 
 const shining = (size = 1) =>
-  at(
-    0,
-    0,
+  scaled(
     size,
-    0,
     oval(0, 0, 27, 36, { fill: down(INK, INK, '#8a5fc0') }),
     oval(-8, -14, 10, 12, { fill: '#fff' }),
     oval(10, 14, 5, 6, { fill: '#fff', opacity: 0.9 }),

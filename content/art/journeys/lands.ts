@@ -7,12 +7,11 @@ import { emoji } from '../items/emoji';
 import { bow, flower, heart, pale, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, line, moved, oval } from '../svg';
+import { at, box, down, line, moved, oval, scaled } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
-const scaled = (size: number, drawing: string) => at(0, 0, size, 0, drawing);
 /** A drawing of the icon set that stands on 0, 0. */
 const thing = (name: string, size: number) => at(0, -size * 0.46, size / 100, 0, emoji(name)());
 const tree = (tone: Tone) => scaled(0.9, draw.tree(tone, '#b4886c'));
@@ -217,11 +216,8 @@ const balloon = (tone: Tone, size: number, x: number, lean: number) =>
   oval(x - size * 0.14, -size * 2.04, size * 0.08, size * 0.13, { fill: '#fff', opacity: 0.8 });
 const balloons = balloon(pink, 62, -40, -12) + balloon(sky, 62, 42, 12) + balloon(gold, 74, 0, 0);
 const gift = (tone: Tone, ribbon: Tone, size: number) =>
-  at(
-    0,
-    0,
+  scaled(
     size,
-    0,
     box(-36, -50, 72, 50, 7, { fill: pale(tone) }),
     box(-8, -50, 16, 50, 0, { fill: ribbon.main }),
     bow(0, -56, 58, ribbon),

@@ -22,6 +22,7 @@ import {
   oval,
   path,
   round,
+  scaled,
   times,
 } from '../svg';
 
@@ -122,7 +123,7 @@ const meeting: Picture = {
     const clouds = (y: number, size: number, shift: number) =>
       times(6, (index) => cloud(index * 160 + shift, y + (index % 2) * 16, size, 1));
     return (
-      at(0, 0, zoom, 0, backdrop('dream', 0, space)) +
+      scaled(zoom, backdrop('dream', 0, space)) +
       light(MIDDLE, 560, 330, '#ffffff', 0.4) +
       box(0, 950, W, H - 950, 0, { fill: down('#e9dcff/0', '#dccbff', '#bfa8f2', '#b79cf0') }) +
       clouds(1040, 110, -40) +

@@ -10,7 +10,7 @@ import { type Drawing, stuck } from '../items/sticker';
 import { bow, edged, heart, pale, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { pennants } from '../scenes/furniture';
-import { at, box, down, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, down, mirrored, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
 
 const { gold, lilac, rose, sky } = tones;
 const WIDTH = 548;
@@ -25,11 +25,8 @@ const FACADE = `M1.5,380 V168 C1.5,84 70,${HOUSE.roof} 150,${HOUSE.roof} H398 C4
 const WINDOW = 'M16,380 V168 C16,98 76,56 152,56 H396 C472,56 532,98 532,168 V380Z';
 
 const ear = (tone: Tone) =>
-  at(
-    0,
-    0,
+  scaled(
     1.25,
-    0,
     path('M-34,36 C-33,-8 -16,-50 2,-58 C13,-62 22,-54 28,-40 C37,-18 41,4 40,40Z', {
       fill: pale(tone),
       ...edge,

@@ -10,7 +10,7 @@ import { badgeOf } from '../items/badges';
 import { stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { photo } from '../services/pieces';
-import { at, box, clipped, oval } from '../svg';
+import { box, clipped, oval, scaled } from '../svg';
 import { roundFrame } from './clients';
 
 const SIZE = 96;
@@ -31,7 +31,7 @@ export const framed = (path: string, ground: ToneName, ...content: string[]): Pi
   path,
   width: SIZE,
   height: SIZE,
-  draw: () => at(0, 0, SCALE, 0, roundFrame(ground), ...content),
+  draw: () => scaled(SCALE, roundFrame(ground), ...content),
 });
 function chip(id: string, index: number, head: string): Picture {
   const badge = badgeOf(id);

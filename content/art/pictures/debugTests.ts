@@ -6,7 +6,7 @@ import { rankSign } from '../items/honours';
 import { heart, shaded, softShadow } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { garden } from '../scenes/scenes';
-import { at, box, down, moved, oval, path, times } from '../svg';
+import { at, box, down, moved, oval, path, scaled, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold, rose } = tones;
 
@@ -59,7 +59,7 @@ export default [
     width: W * BACKDROP,
     height: H * BACKDROP,
     in3D: true,
-    draw: () => at(0, 0, BACKDROP, 0, garden()),
+    draw: () => scaled(BACKDROP, garden()),
   },
   {
     path: 'res/icon/item_bg.png',

@@ -9,7 +9,7 @@ import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, pale, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, down, each, group, line, oval, path, round } from '../svg';
+import { at, box, down, each, group, line, oval, path, round, scaled } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
@@ -68,11 +68,8 @@ const gem = (name: string, { light, main, deep, line }: Tone) =>
   single(
     name,
     128,
-    at(
-      0,
-      0,
+    scaled(
       0.95,
-      0,
       path(HEART, { fill: '#fff', stroke: '#fff', 'stroke-width': 10, 'stroke-linejoin': 'round' }),
       path(HEART, { fill: down(light, main, deep), stroke: line, 'stroke-width': 3 }),
       path('M-22,-14 L0,-8 L22,-14 L12,10 L0,36 L-12,10Z', { fill: '#fff', opacity: 0.28 }),
@@ -150,7 +147,7 @@ export default [
   ),
   gem('gem_fire', { ...rose, light: '#ffe9a8' }),
   gem('gem_water', sky),
-  single('note', 64, at(0, 0, 0.9, 0, note)),
+  single('note', 64, scaled(0.9, note)),
   single('heart', 64, heart(0, 2, 92, { fill: '#fff' })),
   single('star', 64, star(0, 0, 92, { fill: '#fff' })),
   single('snowflake', 96, snowflake),

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, each, moved, oval, path, times } from '../svg';
+import { at, box, clipped, down, each, moved, oval, path, scaled, times } from '../svg';
 
 /** The width and height of a picture for cloth. */
 const CLOTH = 256;
@@ -60,7 +60,7 @@ const rolls = prints.map(
     path: printPicture(print.id),
     width: PRINT,
     height: PRINT,
-    draw: () => at(0, 0, PRINT / 100, 0, printed(print)),
+    draw: () => scaled(PRINT / 100, printed(print)),
     in3D: true,
   }),
 );

@@ -4,7 +4,7 @@ import { cardPoses } from '../../crafts/cardPoses';
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import type { Picture } from '../picture';
-import { at } from '../svg';
+import { scaled } from '../svg';
 
 const FOLDER = 'res/ui/pnl_greeting_card';
 const POSE = { width: 118, height: 148 };
@@ -33,7 +33,7 @@ export default [
     {
       path: `res/icon/greeting/small${index + 1}.png`,
       ...SMALL,
-      draw: () => at(0, 0, SMALL.width / CARD.width, 0, drawFrame(frame)),
+      draw: () => scaled(SMALL.width / CARD.width, drawFrame(frame)),
     },
   ]),
 ] satisfies Picture[];

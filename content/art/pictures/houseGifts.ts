@@ -5,7 +5,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { bow, edged, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, down, each, line, moved, oval, path, times } from '../svg';
+import { at, box, down, each, line, moved, oval, path, scaled, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
 const FOLDER = 'res/ui/pnl_house_gifts';
@@ -17,7 +17,7 @@ const machine: Picture = {
   path: `${FOLDER}/machine.png`,
   width: Math.ceil(small.width * SCALE),
   height: Math.ceil(small.height * SCALE),
-  draw: () => at(0, 0, SCALE, 0, small.draw()),
+  draw: () => scaled(SCALE, small.draw()),
 };
 
 /** One piece of the gift box, 260 wide. */

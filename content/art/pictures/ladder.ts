@@ -10,7 +10,7 @@ import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round } from '../svg';
+import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -237,7 +237,7 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     inCircle(14, () => path('M-11,-30 Q0,-56 11,-30Z', rimmed(tone, 1.8))),
     oval(0, 0, 36, 36, rimmed(gold, 2)),
     oval(0, 0, 30, 30, { fill: round(['#ffffff', '#fffaf0', tone.light]) }),
-    at(0, 0, 0.42, 0, sign()),
+    scaled(0.42, sign()),
     order >= HONOUR_SIGNS.length / 2 ? flower(-30, -30, 26) + flower(30, -30, 26) : '',
   );
 }

@@ -10,7 +10,7 @@ import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, workshop } from '../scenes/places';
 import { garden, page } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
-import { at, box, each, moved } from '../svg';
+import { box, each, moved, scaled } from '../svg';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
@@ -24,7 +24,7 @@ const scene = (name: string, draw: () => string): Picture => ({
 const place = (draw: Backdrop) => () => {
   const scale = 1.75;
   const ground = H / 2 + 210;
-  return at(0, 0, scale, 0, draw(W / scale, H / scale, ground / scale));
+  return scaled(scale, draw(W / scale, H / scale, ground / scale));
 };
 
 /** A theatre with a valance, from which stars and hearts hang. */

@@ -6,7 +6,7 @@ import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
 import { ring } from '../ring';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, scaled, times } from '../svg';
 import { single } from './effects';
 import { speechBubble } from './stories';
 
@@ -36,7 +36,7 @@ const shine: Picture = {
   width: 340,
   height: 340,
   isSoft: true,
-  draw: () => at(0, 0, 340 / 256, 0, glass.draw()),
+  draw: () => scaled(340 / 256, glass.draw()),
 };
 
 /** White, with a bright middle and facets: it takes the colour of its plate. */

@@ -14,7 +14,7 @@ import { jigsaw } from '../jigsaw';
 import { softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { CUSHION, cushion, STOOL, shoemakersRoom, slipperHall, stool } from '../scenes/slipperHall';
-import { at, down, oval, path } from '../svg';
+import { at, down, oval, path, scaled } from '../svg';
 import { portraitOf } from './boards';
 
 const ICON = 116;
@@ -30,7 +30,7 @@ const icons = (princess: Princess, index: number): Picture[] => {
   return [
     icon('sole', () => at(2, -6, SHRUNK, 0, sole(heel, color, accent))),
     icon('vamp', () => at(2, -8, SHRUNK, 0, farSide(cut, color) + nearSide(cut, color, accent, princess.motif))),
-    icon('ornament', () => at(0, 0, 0.58, 0, ornament(setting, accent, emblem))),
+    icon('ornament', () => scaled(0.58, ornament(setting, accent, emblem))),
     { path: `res/ui/shoe_icons/head_${index + 1}.png`, width: HEAD, height: HEAD, draw: () => head(princess) },
     { path: `res/ui/shoe_icons/card_${index + 1}.png`, ...CARD, draw: () => card(princess) },
   ];

@@ -6,7 +6,7 @@ import { star4 } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { musicRoom } from '../scenes/school';
-import { at, down, each, line, moved, oval, path, round, times } from '../svg';
+import { down, each, line, moved, oval, path, round, scaled, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;
@@ -20,7 +20,7 @@ const disc = (tone: keyof typeof tones, sign: string) => {
     each([60, 52], (radius) => ring(0, 0, radius, light, 1.5, { opacity: 0.7 })),
     line('M-50,-34 A60,60 0 0 1 -18,-57', '#fff', 9, { opacity: 0.6 }),
     oval(0, 0, 42, 42, { fill: down('#ffffff', light), stroke: edge, 'stroke-width': 2.5 }),
-    at(0, 0, 0.62, 0, emoji(sign)()),
+    scaled(0.62, emoji(sign)()),
   );
 };
 

@@ -5,7 +5,7 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { at, down, oval } from '../svg';
+import { down, oval, scaled } from '../svg';
 
 const signs: readonly (readonly [sign: string, tone: ToneName])[] = [
   ['teddy-bear', 'peach'], // cute
@@ -19,7 +19,7 @@ const signs: readonly (readonly [sign: string, tone: ToneName])[] = [
 ];
 
 const badge = (sign: string, tone: ToneName) => () =>
-  oval(0, 0, 50, 50, { fill: down('#fff', tones[tone].light, tones[tone].main) }) + at(0, 0, 0.74, 0, emoji(sign)());
+  oval(0, 0, 50, 50, { fill: down('#fff', tones[tone].light, tones[tone].main) }) + scaled(0.74, emoji(sign)());
 
 export default signs.map(([sign, tone], i) => ({
   ...sticker(`res/ui/tag/${i + 1}.png`, badge(sign, tone), 64),

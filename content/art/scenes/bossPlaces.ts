@@ -6,7 +6,7 @@ import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
@@ -43,7 +43,7 @@ const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '
       FEET.y,
       path('M-16,-330 L-88,0 H88 L16,-330Z', { fill: down(`${glow}/0`, `${glow}/.55`), filter: blur(4) }),
       oval(0, 16, 108, 30, { fill: '#4b2c8a', opacity: 0.18 }),
-      at(0, 0, 0.88, 0, pedestal),
+      scaled(0.88, pedestal),
     ),
   ) +
   onBothSides(at(-4, H - 130, 1.9, 0, near) + at(118, H - 34, 1.5, 0, near), W) +
@@ -86,8 +86,7 @@ export const lotusLake = () =>
       ),
     sides: draw.crystals(sky, 170),
     near: draw.waterLily({ light: '#ffffff', main: '#b4dcff', deep: '#7cacf0', line: '' }),
-    pedestal:
-      block('#d4ecff', '#a4ccfa', '#7c9cec') + garland((index) => at(0, 0, index % 2 ? 0.34 : 0.46, 0, iceLotus())),
+    pedestal: block('#d4ecff', '#a4ccfa', '#7c9cec') + garland((index) => scaled(index % 2 ? 0.34 : 0.46, iceLotus())),
   });
 
 /** The stage of a theatre, with lights on three stars. */
@@ -113,7 +112,7 @@ export const starStage = () =>
       star(0, -330, 190, { fill: down('#fffbe0', gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
       moved(0, -210, draw.sunRays('#fff6d0')),
     sides: draw.column(pink),
-    near: at(0, 0, 0.9, 0, draw.roseBush(rose)),
+    near: scaled(0.9, draw.roseBush(rose)),
     pedestal:
       block('#fff0c4', '#ffd478', '#f09c5c') +
       garland((index) =>
@@ -164,11 +163,8 @@ export const snowVillage = () => {
   const roll = dice(17);
   const snow: Tone = { light: '#fff', main: '#c4dcfa', deep: '#88acdf', line: '' };
   const house = (tone: Tone, size: number) =>
-    at(
-      0,
-      0,
+    scaled(
       size,
-      0,
       box(-52, -74, 104, 74, 6, { fill: down('#fff6ec', tone.light) }),
       box(20, -128, 18, 34, 3, { fill: tone.main }),
       path('M-68,-68 L0,-132 L68,-68Z', { fill: tone.main }),

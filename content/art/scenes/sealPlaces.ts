@@ -8,7 +8,7 @@ import { inCircle } from '../arranged';
 import { flower, heart, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -82,7 +82,7 @@ export const roseHall = () =>
       box(-400, -470, 800, 480, 0, { fill: down('#fff6fb/0', '#fff6fb', '#fff6fb'), opacity: 0.35 }),
     tall:
       draw.column(pink) +
-      at(0, 0, 0.5, 0, draw.bush(rose)) +
+      scaled(0.5, draw.bush(rose)) +
       each(
         [
           [0, -176, 26],

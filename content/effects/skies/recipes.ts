@@ -1,5 +1,5 @@
 /** The skies under which the doll stands with her pets. */
-import { at, blur, box, down, group, moved, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, down, group, moved, oval, path, round, scaled, times } from '../../art/svg';
 import * as draw from '../../films/backdrops/drawings';
 import { mix as mixColors, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
@@ -97,7 +97,7 @@ export const skies = {
       northernLight(400, '#7affd8') +
       northernLight(480, '#8ad4ff') +
       heaps(13, 480, 575, 110, '#c9b8ff', '#8f82e6') +
-      draw.strewn(18, 540, 595, (size) => at(0, 0, 0.25 + 0.4 * size, 0, draw.crystals(sky, 120))),
+      draw.strewn(18, 540, 595, (size) => scaled(0.25 + 0.4 * size, draw.crystals(sky, 120))),
     cloud: ['#d2c6ff', '#8078dc'],
     air: inRoom(motes(sky.light, 24), motes(gold.light, 10)),
   },

@@ -1,6 +1,6 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { at, blur, down, each, moved, oval, path, round, times } from '../../art/svg';
+import { at, blur, down, each, moved, oval, path, round, scaled, times } from '../../art/svg';
 import { ALL_ROUND, inRoom, SOFTLY, STEADY, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
@@ -34,7 +34,7 @@ const motes = (color: string) =>
 const falling = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, { ...EVERYWHERE, rate, size, speed: [-38, -20], grow: STEADY, turn: ALL_ROUND, spin: [-90, 90] });
 const clouds = (count: number, top: number, bottom: number, color: string, shade: string) =>
-  draw.strewn(count, top, bottom, (size) => at(0, 0, 0.5 + 0.6 * size, 0, draw.cloud(color, shade)));
+  draw.strewn(count, top, bottom, (size) => scaled(0.5 + 0.6 * size, draw.cloud(color, shade)));
 /** The moon or the sun, in a halo. */
 const disc = (x: number, y: number, radius: number) =>
   draw.light(x, y, radius * 2.6, '#ffe9c8') +
@@ -88,7 +88,7 @@ export const backdrops = {
       disc(500, 850, 66) +
       clouds(7, 520, 800, '#fff0f0', '#f4b4dc') +
       clouds(14, 940, 1005, '#fff6e6', '#ffc0c0'),
-    tall: draw.column(lilac) + at(0, 0, 0.42, 0, draw.cloud('#ffffff', '#ffc8d0')),
+    tall: draw.column(lilac) + scaled(0.42, draw.cloud('#ffffff', '#ffc8d0')),
     low: draw.cloud('#fff6ee', '#d0a8ec'),
     air: inRoom(motes(gold.main)),
   },
@@ -231,8 +231,8 @@ export const backdrops = {
     far:
       at(640, 590, 1.1, 0, draw.chalkSun()) +
       moved(400, 975, draw.chalkHouse()) +
-      draw.strewn(7, 540, 760, (size) => at(0, 0, 0.5 + 0.5 * size, 0, draw.chalkCloud())) +
-      draw.strewn(60, 300, 820, (size) => at(0, 0, 0.2 + 0.3 * size, 0, draw.chalkStar())) +
+      draw.strewn(7, 540, 760, (size) => scaled(0.5 + 0.5 * size, draw.chalkCloud())) +
+      draw.strewn(60, 300, 820, (size) => scaled(0.2 + 0.3 * size, draw.chalkStar())) +
       draw.chalk('M0,960 q62,-70 125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0', mint.main, 6),
     tall: draw.crayon(rose),
     low: draw.chalkFlower(pink),

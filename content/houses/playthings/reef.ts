@@ -1,7 +1,7 @@
 /** Things by the sea and under it. */
 import { heart, pale, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, down, each, group, line, mirrored, moved, oval, path, times } from '../../art/svg';
+import { at, down, each, group, line, mirrored, moved, oval, path, scaled, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -237,11 +237,8 @@ const chime = (size: number, tone: Tone): Plaything => ({
   looks: [
     () =>
       line(`M0,${-60 - 66 * size} V${-62 * size}`, gold.deep, 4) +
-      at(
-        0,
-        0,
+      scaled(
         size,
-        0,
         path(
           'M-7,-66 H7 C28,-54 34,-34 28,-14 q-7,10 -14,0 q-7,10 -14,0 q-7,10 -14,0 q-7,10 -14,0 C-34,-34 -28,-54 -7,-66Z',
           lit(tone),

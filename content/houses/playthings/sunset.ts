@@ -2,7 +2,7 @@
 import { around } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, down, each, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, round, scaled, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
 import { beforeAndAfter, block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
@@ -318,7 +318,7 @@ export const campWood: Plaything = {
 export const campfire: Plaything = {
   width: 64,
   height: 64,
-  looks: [(theme) => at(0, 0, 0.46, 0, campWood.looks[1]!(theme))],
+  looks: [(theme) => scaled(0.46, campWood.looks[1]!(theme))],
 };
 /** A penguin in a block of ice, and free again. */
 export const icePenguin: Plaything = {
@@ -420,11 +420,8 @@ const scale = (width: number, tone: Tone): Plaything => ({
   height: width * 0.9,
   looks: [
     () =>
-      at(
-        0,
-        0,
+      scaled(
         width / 100,
-        0,
         path(SCALE, lit(tone, { 'stroke-width': 3 })),
         line('M-30,-72 C-12,-78 12,-78 30,-72', '#fff', 7, { opacity: 0.8 }),
         star4(0, -40, 34, '#fff', 0.9),
@@ -476,7 +473,7 @@ const mother = (animal: Plaything): Plaything => ({
   height: animal.height * 1.6,
   isAlive: true,
   places: { lap: slot(0, 6, 60) },
-  looks: animal.looks.map((look) => (theme) => at(0, 0, 1.56, 0, look(theme))),
+  looks: animal.looks.map((look) => (theme) => scaled(1.56, look(theme))),
 });
 export const motherElephant = mother(elephant);
 export const motherLion = mother(lion);

@@ -1,6 +1,6 @@
 /** An arched window with the sky, clouds and castles of the interface behind it. */
 import { castle, cloud, sky, sparkles, sunGlow } from '../../art/scenes/nature';
-import { at, box } from '../../art/svg';
+import { box, scaled } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { type Look, type Piece, placed } from './piece';
 import { arch, aroundArch, board, roundBox, tube } from './shapes';
@@ -12,11 +12,8 @@ const gold: Look = { paint: '#ffdf8a', glow: 0.6 };
 const view = (width: number, height: number) => {
   const W = 560;
   const horizon = (W * height) / width;
-  return at(
-    0,
-    0,
+  return scaled(
     width / W,
-    0,
     sky(W, horizon * 1.15),
     sunGlow(280, horizon * 0.45, 260),
     castle(140, horizon, 230, tones.lilac, 0.4),

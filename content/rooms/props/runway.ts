@@ -4,7 +4,7 @@ import { onOval } from '../../art/arranged';
 import { emoji } from '../../art/items/emoji';
 import { heart, rich, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { across, at, blur, box, down, each, moved, oval, path, round } from '../../art/svg';
+import { across, blur, box, down, each, moved, oval, path, round, scaled } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { ROOT } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
@@ -46,9 +46,7 @@ function signFace(tone: Tone, middle: string): string {
   );
 }
 const signDrawing =
-  each(SIGNS, (name, i) =>
-    moved((i + 0.5) * CELL, CELL / 2, signFace(SIGN_TONES[i]!, at(0, 0, 0.5, 0, emoji(name)()))),
-  ) +
+  each(SIGNS, (name, i) => moved((i + 0.5) * CELL, CELL / 2, signFace(SIGN_TONES[i]!, scaled(0.5, emoji(name)())))) +
   moved(
     5.5 * CELL,
     CELL / 2,

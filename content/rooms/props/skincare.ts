@@ -1,7 +1,7 @@
 /** Things on the doll's face during skincare: foam, drops, marks and stray hairs. Each is a picture on a card. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { eyeLights, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, round } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, round, scaled } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fromHead, onFace } from '../../models/doll/head';
 import { faceSkeleton } from '../../models/face/skeleton';
@@ -83,7 +83,7 @@ const drop =
   line('M4,37 Q20,34 23,18', '#e4f6ff', 5) +
   eyeLights(-7, 0, 38, 1);
 /** Each wet place has a drop and two droplets. */
-const water = at(0, 0, 0.56, 0, drop) + at(-33, -26, 0.3, 0, drop) + at(32, 30, 0.36, 0, drop);
+const water = scaled(0.56, drop) + at(-33, -26, 0.3, 0, drop) + at(32, 30, 0.36, 0, drop);
 const mark =
   oval(0, 0, 48, 48, { fill: round([`${rose.main}/.9`, `${rose.main}/.55`, `${rose.main}/0`]) }) +
   oval(0, 0, 19, 19, { fill: round([rose.light, rose.main, rose.deep], 0.4, 0.35, 0.7) }) +

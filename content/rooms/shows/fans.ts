@@ -1,6 +1,6 @@
 /** The audience of a show: children on both sides of the runway, with light sticks, hearts and stars in their hands. */
 import { heart, rich, star } from '../../art/motifs';
-import { at, blur, box, effect, group, line, moved, oval, path } from '../../art/svg';
+import { at, blur, box, effect, group, line, moved, oval, path, scaled } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
@@ -58,7 +58,7 @@ function drawFan([mood, clothes, holds, recipe]: Fan) {
         path('M-17,56 C-19,30 -14,17 0,17 C14,17 19,30 17,56Z', { fill: rich(tone) }),
         arm(-1, 25, -2),
         arm(1, 26, -8),
-        at(0, 0, 0.62, 0, drawPortrait(recipe, mood)),
+        scaled(0.62, drawPortrait(recipe, mood)),
       ),
       at(26, -10, 1, 12, held[holds](clothes)),
     );

@@ -1,6 +1,6 @@
 /** The things on the plaza: trees in blossom, lamps, beds of flowers, hedges. */
 import { flowerBank } from '../../art/scenes/nature';
-import { at, box, oval, path, round, times } from '../../art/svg';
+import { box, oval, path, round, scaled, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees, mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -88,7 +88,7 @@ export function flowerBed(from: number, to: number, seed: number): Piece[] {
   const length = degrees(to - from) * RADIUS;
   const count = Math.max(1, Math.round(length / 0.8));
   const flowers = (shift: number) => (w: number, h: number) =>
-    at(0, 0, w / 300, 0, flowerBank(seed + shift, 6, 294, (300 * h) / w - 30, 62));
+    scaled(w / 300, flowerBank(seed + shift, 6, 294, (300 * h) / w - 30, 62));
   const kerb = tube(
     { paint: '#fff6fb', detail: 0.5 },
     (t) => {

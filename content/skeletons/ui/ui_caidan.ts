@@ -1,7 +1,7 @@
 /** The deer's four eggs. In "idle_red" the red one rocks, and in "open_red" it breaks open. */
 import type { AnimationEntry, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { eggBottom, eggInside, eggTop, GEM_EGGS, type GemEgg } from '../../art/items/gemEggs';
-import { at } from '../../art/svg';
+import { scaled } from '../../art/svg';
 import { namesOf } from '../../pipeline/namesOf';
 import type { Puppet } from '../puppet';
 
@@ -26,7 +26,7 @@ export default {
     ],
     slots: slots.map((name) => ({ name, bone: name === 'top' ? 'lid' : 'body', show: `${name}/red` })),
     drawings: Object.fromEntries(
-      slots.flatMap((slot) => eggs.map((egg) => [`${slot}/${egg}`, at(0, 0, SIZE, 0, parts[slot](egg))])),
+      slots.flatMap((slot) => eggs.map((egg) => [`${slot}/${egg}`, scaled(SIZE, parts[slot](egg))])),
     ),
     animations: eggs.flatMap((egg): AnimationEntry[] => [
       {

@@ -2,7 +2,7 @@
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
-import { at, each, oval, path, round } from '../../art/svg';
+import { each, oval, path, round, scaled } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
@@ -11,11 +11,8 @@ import type { Puppet } from '../puppet';
 const GLASS = { light: '#f4fcff', main: '#c3e4ff', deep: '#93bff8', line: '#5d7fc9' };
 const nothing = () => '';
 const slipper = () =>
-  at(
-    0,
-    0,
+  scaled(
     0.78,
-    0,
     sole('slim', GLASS, GLASS),
     farSide('pump', GLASS),
     nearSide('pump', GLASS, GLASS, nothing),

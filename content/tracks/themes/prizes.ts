@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { heart, STAR5, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, box, down, each, moved, oval, path, round, times } from '../../art/svg';
+import { at, box, down, each, moved, oval, path, round, scaled, times } from '../../art/svg';
 import { mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed } from '../../rooms/build/piece';
@@ -91,12 +91,12 @@ const shieldForm = 'M0,-40 C14,-30 26,-28 36,-28 C38,4 26,30 0,42 C-26,30 -38,4 
 const line = (color: string) => ({ stroke: color, 'stroke-width': 6, 'stroke-linejoin': 'round' });
 
 const rush = badge(['#d8f6ff', '#6fd0ff', '#3f8cf5'], (w) =>
-  at(0, 0, w / 140, 0, path(bolt, { fill: down('#fffbd0', '#ffd84a'), ...line('#ff9a2e') })),
+  scaled(w / 140, path(bolt, { fill: down('#fffbd0', '#ffd84a'), ...line('#ff9a2e') })),
 );
 const shield = badge(
   ['#e6fff2', '#7fe8bd', '#35bd92'],
   (w) =>
-    at(0, 0, w / 140, 0, path(shieldForm, { fill: down('#ffffff', '#c9fbe6'), ...line('#1f9a78') })) +
+    scaled(w / 140, path(shieldForm, { fill: down('#ffffff', '#c9fbe6'), ...line('#1f9a78') })) +
     heart(0, 0, w * 0.26, { fill: '#ff8dbf' }),
 );
 
