@@ -302,13 +302,13 @@ test.each([
   game.setConnection((url) => (lost.test(url) ? { failure: 404 } : {}));
   const before = game.count(CURRENCY.diamond);
   press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');
-  if (diamonds > 0) {
-    new Room(game);
-    press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
-    game.until(() => game.find('NetworkNotice') !== null || game.playtest.canTap('PanelPhoto/cc_buttonOk'), 30);
-    if (game.panels.includes('PanelPhoto')) game.tap('PanelPhoto/cc_buttonOk');
-  }
-  game.until(() => game.find('NetworkNotice') !== null, 30);
+  const wayOn = [
+    'PanelPartLotteryProgress/cc_buttonClose',
+    'PanelRoom/cc_btnOk',
+    'PanelOver/cc_buttonAdv',
+    'PanelPhoto/cc_buttonOk',
+  ];
+  pressUntil(game, () => game.find('NetworkNotice') !== null, wayOn);
   game.waitFor('PanelMain', 30);
   expect([game.panels, game.count(CURRENCY.diamond) - before]).toEqual([['PanelMain'], diamonds]);
 });

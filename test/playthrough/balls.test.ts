@@ -47,8 +47,8 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   const before = game.count(CURRENCY.diamond);
   enterBall(game, 100);
   expect(mgrFashionShow3.fashionShow3Count).toBe(1);
-  for (const round of [0, 1, 2, 3, 4]) {
-    pressTwice(game, `${BALL}/cc_buttonItem${(round % 3) + 1}`);
+  for (const item of [1, 2, 3, 1, 2]) {
+    pressTwice(game, `${BALL}/cc_buttonItem${item}`);
     game.run(4.3);
   }
   const dance = `${BALL}/cc_buttonDanceItem2`;
@@ -147,12 +147,13 @@ function enterQuiz(game: Game) {
   game.waitFor('PanelFashionShowTransition', 20);
   game.waitFor(QUIZ, 30);
 }
-/** Answers all rounds. The first button always has the right theme. */
-function answer(game: Game, wrongOnes: readonly number[]) {
+const isRound = (game: Game, round: number) => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`;
+/** Answers all rounds, the first one after two mistakes. The first button always has the right theme. */
+function answer(game: Game) {
   for (let round = 1; round <= 5; round++) {
-    game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`, 30);
+    game.until(() => isRound(game, round), 30);
     game.run(1);
-    for (const wrong of round === 1 ? wrongOnes : []) {
+    for (const wrong of round === 1 ? [2, 3] : []) {
       game.tap(`${QUIZ}/cc_buttonAnswer${wrong}`);
       game.run(0.6);
     }
@@ -181,10 +182,9 @@ test('the opponent leaves a round to the player until its clock is nearly over',
   enterQuiz(game);
   game.frameMs = 50;
   for (let round = 1; round <= 5; round++) {
-    const isOn = () => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`;
-    game.until(isOn, 30);
+    game.until(() => isRound(game, round), 30);
     let clock = '';
-    while (isOn()) {
+    while (isRound(game, round)) {
       clock = game.textOf(`${QUIZ}/cc_labelTime`) || clock;
       game.run(0.2);
     }
@@ -204,7 +204,7 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', as
     late.push(url);
     return {};
   });
-  answer(game, [2, 3]);
+  answer(game);
   game.run(2);
   // The player already has them before the celebration.
   expect(game.count(CURRENCY.diamond)).toBe(before + 10);

@@ -112,6 +112,11 @@ async function startEndlessRun() {
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
   return game;
 }
+/** Waits until a cake pushes the doll over, who stands still without the player. */
+function loseRun(game: Game) {
+  game.waitFor('PanelDouFuOverPeiZheng', 30);
+  leaveShare(game);
+}
 /** Jumps until a partner is offered, who joins the run. */
 function jumpToPartner(game: Game) {
   jumpCakes(game, 'PanelDouFuGamePZ', 'PanelDouFuPartnerConfirm');
@@ -124,14 +129,9 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
   game.waitFor('PanelDouFuLevelStart');
   game.run(1);
   game.tap('PanelDouFuLevelStart/cc_buttonOk');
-  // The doll stands still until a cake pushes her over.
-  const lose = () => {
-    game.waitFor('PanelDouFuOverPeiZheng', 30);
-    leaveShare(game);
-  };
-  lose();
+  loseRun(game);
   tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonAdv');
-  lose();
+  loseRun(game);
   expect(game.find('PanelDouFuOverPeiZheng/cc_buttonAdv')).toBeNull();
   tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonContinue');
   game.run(2);
@@ -140,7 +140,7 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
   jumpToPartner(game);
   tapTwice(game, 'PanelDouFuPartnerConfirm/cc_buttonFree');
-  lose();
+  loseRun(game);
   const { curPeiZhengEnergy } = PeiZhengEnergy;
   expect(curPeiZhengEnergy).toBeGreaterThan(1);
   const nextDay = await enterHub(game, DAY);
@@ -152,8 +152,7 @@ test('a player who is revived by an ad and then leaves keeps the energy earned b
   const { PeiZhengEnergy } = game.registry;
   jumpToPartner(game);
   game.tap('PanelDouFuPartnerConfirm/cc_buttonFree');
-  game.waitFor('PanelDouFuOverPeiZheng', 30);
-  leaveShare(game);
+  loseRun(game);
   const { curPeiZhengEnergy } = PeiZhengEnergy;
   expect(curPeiZhengEnergy).toBeGreaterThan(0);
   game.tap('PanelDouFuOverPeiZheng/cc_buttonAdv');

@@ -5,40 +5,30 @@ import type { PanelCanteenResult } from '../../src/features/classroom/canteen/Pa
 import { handInTestChannel } from '../../src/sdk/testing';
 import { holdAds } from './channel';
 import type { Game } from './Game';
-import { hesitate, press } from './presses';
+import { hesitate, press, pressUntil } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-/** Taps the first of these buttons that can be tapped. */
-function tapAny(game: Game, panel: string, ...buttons: readonly string[]) {
-  const found = buttons.find((button) => game.playtest.canTap(`${panel}/cc_${button}`));
-  if (found) game.tap(`${panel}/cc_${found}`);
-  return found;
-}
-const can = (game: Game, node: string) => game.playtest.canTap(`PanelCanteen/cc_${node}`);
-
 /** Fills the plate of the student at the counter, who then says how she likes it. */
 function fillPlate(game: Game) {
-  game.until(() => {
-    game.run(1);
-    // A student who has not been won yet comes for an ad. Dishes count as soon as she has said what she would like.
-    if (!tapAny(game, 'PanelAdvDialog', 'buttonYes')) tapAny(game, 'PanelCanteen', 'nodeFood1');
-    return can(game, 'buttonFinishSelect');
-  }, 40);
+  const canFinish = () => game.playtest.canTap('PanelCanteen/cc_buttonFinishSelect');
+  // A student who has not been won yet comes for an ad. Dishes count as soon as she has said what she would like.
+  pressUntil(game, canFinish, ['PanelAdvDialog/cc_buttonYes', 'PanelCanteen/cc_nodeFood1'], 40);
   for (let kind = 2; kind <= 5; kind++) game.tap(`PanelCanteen/cc_nodeFood${kind}`);
   game.tap('PanelCanteen/cc_buttonFinishSelect');
   game.waitFor('PanelCanteenResult');
 }
 /** Starts a duty in the open canteen. */
 function beginDuty(game: Game) {
-  game.until(() => can(game, 'buttonStart'), 20);
-  game.tap('PanelCanteen/cc_buttonStart');
-  press(game, 'PanelCanteenManagerSelect/cc_buttonYes');
+  press(game, 'PanelCanteen/cc_buttonStart', 'PanelCanteenManagerSelect/cc_buttonYes');
 }
 /** Serves the student, whatever she says. */
 function serve(game: Game) {
   fillPlate(game);
-  game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonEat', 'buttonAdvise', 'buttonHelp'));
+  press(
+    game,
+    ['buttonEat', 'buttonAdvise', 'buttonHelp'].map((answer) => `PanelCanteenResult/cc_${answer}`),
+  );
 }
 
 test('from the timetable through a whole duty, which costs a course and leads to chips', async () => {
@@ -78,7 +68,7 @@ test('an ad for other food that ends after the duty counts for the next one', as
     const draw = vi.spyOn(Math, 'random').mockReturnValue(0.7);
     fillPlate(game);
     draw.mockRestore();
-    game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonChangeFood', 'buttonAddFood'));
+    press(game, ['PanelCanteenResult/cc_buttonChangeFood', 'PanelCanteenResult/cc_buttonAddFood']);
     game.run(1);
   };
   channel.answer('/c/openAdv', () => null);

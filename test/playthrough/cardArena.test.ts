@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
-import { fight, PREVIEW, RESULT, tapPack } from './cardPlay';
+import { fight, giveCards, PREVIEW, RESULT, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
@@ -15,6 +15,7 @@ const PACKS = 'PanelCardDraw';
 const CHANGE_PRICE = 20;
 /** These opponents give a pack instead of diamonds. */
 const HARD = 3;
+const CARDS = [1, 2, 3, 4, 5, 6];
 /** Stronger cards than those for which the opponents are chosen. */
 const STRONGEST = [74, 75, 76];
 
@@ -23,11 +24,6 @@ function openArena(game: Game) {
   game.tap('PanelMain/cc_buttonCardFighting');
   press(game, 'PanelCardMain/cc_buttonCardPvp');
   game.waitFor(ARENA);
-}
-/** Gives the player a copy of each, and puts the strongest of all her cards into the line-up. */
-function giveCards({ registry: { mgrCard } }: Game, cardIds: readonly number[] = [1, 2, 3, 4, 5, 6]) {
-  for (const cardId of cardIds) mgrCard.addCardNum(cardId);
-  mgrCard.chooseHighestPowerCards();
 }
 const names = (game: Game) =>
   [1, 2, 3, 4, 5].map((place) => game.playtest.textOf(`${ARENA}/cc_buttonEnemy${place}/labelEnemyName`));
@@ -39,7 +35,7 @@ function waitForRivals(game: Game) {
 test('five opponents are drawn once a day, and changed for diamonds', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_card_pvp_enemy_change_buy: 1 });
-  giveCards(game);
+  giveCards(game, CARDS);
   openArena(game);
   expect(game.panels).toContain(MATCH);
   expect(names(game)).toEqual(['', '', '', '', '']);
@@ -66,7 +62,7 @@ test('five opponents are drawn once a day, and changed for diamonds', async () =
 
 test('wins count on the ranking and earn a reward, once', async () => {
   const game = await enterHub();
-  giveCards(game);
+  giveCards(game, CARDS);
   const { mgrCard } = game.registry;
   mgrCard.randomEnemyDatas();
   openArena(game);
@@ -100,7 +96,7 @@ test('wins count on the ranking and earn a reward, once', async () => {
 
 test('an opponent is beaten once, and her reward is paid once', async () => {
   const game = await enterHub();
-  giveCards(game);
+  giveCards(game, CARDS);
   const { mgrCard } = game.registry;
   mgrCard.randomEnemyDatas();
   giveCards(game, STRONGEST);
@@ -122,10 +118,9 @@ test('an opponent is beaten once, and her reward is paid once', async () => {
 test('a player who loses can go back and forth between packs and arena, and never has more than these two to close', async () => {
   const game = await enterHub();
   game.frameMs = 50;
-  giveCards(game);
+  giveCards(game, CARDS);
   const { mgrCard } = game.registry;
   mgrCard.randomEnemyDatas();
-  mgrCard.setInBattleCards({ 1: 1, 2: 2, 3: 3 });
   for (const rival of mgrCard.getPvpEnemyDatas()) for (const card of rival.cardData) card.count = 99;
   game.setCount(CURRENCY.diamond, 0);
   openArena(game);
@@ -151,7 +146,7 @@ test('a player who loses can go back and forth between packs and arena, and neve
 test('an ad for other opponents that ends during a fight changes neither the fight nor its reward', async () => {
   const game = await enterHub();
   game.frameMs = 50;
-  giveCards(game);
+  giveCards(game, CARDS);
   const { mgrAdv, mgrCard, db } = game.registry;
   mgrAdv.offer = () => true;
   mgrCard.randomEnemyDatas();

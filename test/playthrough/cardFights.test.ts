@@ -186,17 +186,15 @@ test('an opponent of the arena is beaten once, for good', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const { mgrCard } = game.registry;
-  const rivals = mgrCard.randomEnemyDatas();
-  // Two more copies make the player's cards stronger than any opponent's.
-  for (const cardId of [...STRONG, ...STRONG, ...STRONG]) mgrCard.addCardNum(cardId);
+  mgrCard.randomEnemyDatas();
+  // The opponents are as strong as the player was. More copies make her stronger than all of them.
+  for (let copy = 0; copy < 3; copy++) giveCards(game, STRONG);
   openPreview(game, { bPvp: true, index: 2 });
   fight(game);
   game.run(2);
   clearRewards(game);
-  expect([mgrCard.getPvpWinCount(), mgrCard.getPvpEnemyDatas().map(({ bDefeated }) => bDefeated)]).toEqual([
-    1,
-    rivals.map((_rival, index) => index === 2),
-  ]);
+  const beaten = mgrCard.getPvpEnemyDatas().map(({ bDefeated }) => bDefeated);
+  expect([mgrCard.getPvpWinCount(), beaten]).toEqual([1, [false, false, true, false, false]]);
 });
 
 test.each([

@@ -10,7 +10,7 @@ import { enterCards, giveCards, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { entriesOf } from './onScreen';
-import { press } from './presses';
+import { press, pressUntil } from './presses';
 import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -28,12 +28,8 @@ function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' 
   seeCards(game);
 }
 function seeCards(game: Game) {
-  for (let taps = 0; game.panels.includes('PanelCardGetResult'); taps++) {
-    if (taps > 40) throw new Error('there is no end to the cards');
-    const end = 'PanelCardGetResult/cc_buttonOk';
-    game.tap(game.playtest.canTap(end) ? end : 'PanelCardGetResult/cc_buttonGetCard');
-    game.run(1);
-  }
+  const buttons = ['PanelCardGetResult/cc_buttonOk', 'PanelCardGetResult/cc_buttonGetCard'];
+  pressUntil(game, () => !game.panels.includes('PanelCardGetResult'), buttons);
 }
 const allCopies = (game: Game) => {
   const { mgrCard } = game.registry;
@@ -76,11 +72,7 @@ test('a new player is led through a free pack to a won first fight', async () =>
   game.until(() => game.find('PanelGuide/cc_moveFinger') !== null);
   game.tap('PanelCardDraw/cc_boxTearCard');
   game.waitFor('PanelCardGetResult');
-  while (!game.playtest.canTap(HOLE)) {
-    const next = 'PanelCardGetResult/cc_buttonGetCard';
-    if (game.playtest.canTap(next)) game.tap(next);
-    game.run(1.2);
-  }
+  pressUntil(game, () => game.playtest.canTap(HOLE), ['PanelCardGetResult/cc_buttonGetCard']);
   follow();
   clearRewards(game);
   // Back to the hub, and on to the stages.

@@ -16,9 +16,9 @@ import { wildTaps } from './wildTaps';
 const ENTRY = 'PanelCardDealPreview';
 const CHOICE = 'PanelCardDealSelect';
 const TABLE = 'PanelCardDealOperation';
+const RESULT = 'PanelCardDealResult';
 /** The tabs of the player's cards. Only the first and the last one show the card that the guide asks for. */
 const TABS = ['All', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'N', 'R'];
-const RESULT = 'PanelCardDealResult';
 /** An R, and an SR that costs two of them. */
 const GIVEN = 11;
 const WANTED = 20;

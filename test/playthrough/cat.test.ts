@@ -18,9 +18,7 @@ const shopOf = (game: Game) => ({
   sign: game.textOf('PanelShopLvup/cc_desc'),
   progress: game.textOf('PanelShopLvup/cc_barValue'),
 });
-const openShop = (game: Game) => {
-  game.goTo(JUMP_PANEL.SHOP_LVUP, 'PanelShopLvup');
-};
+const openShop = (game: Game) => game.goTo(JUMP_PANEL.SHOP_LVUP, 'PanelShopLvup');
 /** Raises the player to the level that the cat's next step requires. */
 function growUp(game: Game, level: number) {
   while (game.registry.mgrGame.getRoleLevel() < level) {
@@ -128,7 +126,9 @@ test('the cat appears, and the player shakes coins out of it', async () => {
   game.run(1);
   const result = game.textOf('PanelDialogCatResult/cc_descLabel');
   const coins = Number(/\d+/.exec(result)![0]);
-  expect(coins).toBeGreaterThan(taps * 450 * game.registry.mgrOffline.offlinePerSecond * (1 / 8) * 0.8);
+  // A tap pays least in the longest game, which takes eight seconds. Some taps may come too soon to count.
+  const leastPay = (450 * game.registry.mgrOffline.offlinePerSecond) / 8;
+  expect(coins).toBeGreaterThan(0.8 * taps * leastPay);
   // The page may close before the player has read it.
   expect(gained().coins).toBe(coins);
   tapTwice(game, 'PanelDialogCatResult/cc_buttonYes');
@@ -160,7 +160,7 @@ test('the cat waits between its visits, and never comes where its chance is 0', 
     game.inside.PanelDialogCat.tryOpenPanel(slot);
     game.run(2);
     const hasCome = game.playtest.isOpen('PanelDialogCat');
-    if (hasCome) game.playtest.close('PanelDialogCat');
+    game.playtest.close('PanelDialogCat');
     game.run(1);
     return hasCome;
   };

@@ -29,23 +29,27 @@ export const EMBEDDED = /^(grid_ad|native)/;
 
 /** The channel's number for videos. */
 const VIDEO = '4';
+const isEndOfVideo = ({ cmd, data }: Reply) => cmd === '/c/openAdvResult' && data?.advId === VIDEO;
+/** The same report, but that the video was watched, or that it has failed. */
+const correct = (report: Reply, isWatched: boolean): Reply => ({
+  ...report,
+  data: { ...report.data, code: isWatched ? 1 : 0 },
+});
 
 /** From now on the channel does not report how videos ended. `end` reports the oldest one that is still waiting. */
 export function holdAds(game: Game) {
-  const held: (() => void)[] = [];
-  let isWatched = true;
+  const held: ((isWatched: boolean) => void)[] = [];
   const letGo = takeAnswers(game, (reply, pass) => {
-    if (reply.cmd !== '/c/openAdvResult' || reply.data?.advId !== VIDEO) return pass(reply);
-    held.push(() => pass({ ...reply, data: { ...reply.data, code: isWatched ? 1 : 0 } }));
+    if (isEndOfVideo(reply)) held.push((isWatched) => pass(correct(reply, isWatched)));
+    else pass(reply);
   });
   return {
     letGo,
     get count() {
       return held.length;
     },
-    end(watched = true) {
-      isWatched = watched;
-      held.shift()!();
+    end(isWatched = true) {
+      held.shift()!(isWatched);
     },
   };
 }
@@ -59,9 +63,6 @@ export function offerVideos({ registry: { mgrAdv } }: Game) {
 export function endVideos(game: Game) {
   const { SDKBridge } = game.registry;
   const counts = { cmd: '/c/advValidCountResult', data: { video: 0, interstitial: 1, banner: 1, native: 1 } };
-  takeAnswers(game, (reply, pass) => {
-    const isVideo = reply.cmd === '/c/openAdvResult' && reply.data?.advId === VIDEO;
-    pass(isVideo ? { ...reply, data: { ...reply.data, code: 0 } } : reply);
-  });
+  takeAnswers(game, (reply, pass) => pass(isEndOfVideo(reply) ? correct(reply, false) : reply));
   Reflect.get(SDKBridge, 'recieveFromSdk').call(SDKBridge, counts);
 }

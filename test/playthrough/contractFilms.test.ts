@@ -21,20 +21,21 @@ function tapsOf(game: Game, character: number) {
   return stops.filter(({ finger }) => finger).length;
 }
 
-test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29, 31, 35, 36, 37]]])(
-  'one after the other comes in her own film: %j',
-  async (characters) => {
-    const game = await enterHub();
-    for (const character of characters) {
-      callCharacter(game, character);
-      expect([character, tapThrough(game)]).toEqual([character, tapsOf(game, character)]);
-      expect(game.registry.mgrGame.contractIndex).toBe(character);
-      game.run(1);
-    }
-    const nextDay = await enterHub(game, DAY);
-    expect(nextDay.registry.mgrGame.contractIndex).toBe(characters.at(-1));
-  },
-);
+test.each([
+  { characters: [16, 18, 20, 22, 23, 24, 25] },
+  { characters: [27, 32, 33, 34, 21, 26] },
+  { characters: [28, 29, 31, 35, 36, 37] },
+])('one after the other comes in her own film: $characters', async ({ characters }) => {
+  const game = await enterHub();
+  for (const character of characters) {
+    callCharacter(game, character);
+    expect([character, tapThrough(game)]).toEqual([character, tapsOf(game, character)]);
+    expect(game.registry.mgrGame.contractIndex).toBe(character);
+    game.run(1);
+  }
+  const nextDay = await enterHub(game, DAY);
+  expect(nextDay.registry.mgrGame.contractIndex).toBe(characters.at(-1));
+});
 
 test('a player who taps all the time, and everywhere, misses no film and gets home', async () => {
   const game = await enterHub();

@@ -19,12 +19,6 @@ function answerFinger(game: Game) {
   tapFinger(game);
   expect(game.find(FINGER)).toBeNull();
 }
-/** Reads what the guide says, and taps on. */
-function hearGuide(game: Game) {
-  game.waitToTap('PanelGuide/cc_msgMask');
-  game.run(1);
-  game.tap('PanelGuide/cc_msgMask');
-}
 
 const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;
 
@@ -35,7 +29,12 @@ function widthOfView(game: Game, width: number, height: number) {
   const camera = below(scene.root).find((node): node is Camera => 'fieldOfView' in node && node.activeInHierarchy)!;
   return (2 * Math.tan((camera.fieldOfView * Math.PI) / 360) * width) / height;
 }
+/** Reads what the guide says, and chooses a doll. */
 function choose(game: Game, doll: number) {
+  game.waitToTap('PanelGuide/cc_msgMask');
+  game.run(1);
+  game.tap('PanelGuide/cc_msgMask');
+  game.run(1);
   game.waitToTap('PanelContractInit/cc_buttonOk');
   game.tap(`PanelContractInit/cc_buttonRole${doll}`);
   game.run(0.5);
@@ -50,8 +49,6 @@ test.each([
   const game = await Game.newPlayer({ withGuides: true, screen: [width, height] });
   expect(contractOf(game)).toBeNull();
   game.tap('PanelSplash/cc_bg');
-  hearGuide(game);
-  game.run(1);
   choose(game, doll);
   // The player hits the button twice, and then taps anywhere.
   game.tapAt(width / 2, height / 2 + 394);
@@ -77,8 +74,6 @@ test('a player who leaves during the ceremony keeps the doll', async () => {
   game.waitToTap('PanelGuide/cc_msgMask');
   const again = await Game.startToTitle(game, 60, { withGuides: true });
   again.tap('PanelSplash/cc_bg');
-  hearGuide(again);
-  again.run(1);
   choose(again, 2);
   waitForFinger(again);
   const later = await enterHub(again, DAY);

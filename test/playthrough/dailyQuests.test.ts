@@ -7,7 +7,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
-import { endVideos } from './channel';
+import { endVideos, holdAds } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { press } from './presses';
@@ -221,9 +221,8 @@ test('after the gift of the day, the two girls no longer ask to be taken home', 
 });
 
 test('a late ad for a quest interrupts nothing: its rewards and the new level are shown at home', async () => {
-  const channel = handInTestChannel();
-  channel.answer('/c/openAdv', () => null);
   const game = await comeHome();
+  const ads = holdAds(game);
   openList(game);
   game.tap(`${LIST}/cc_buttonAd`);
   game.run(1);
@@ -235,7 +234,7 @@ test('a late ad for a quest interrupts nothing: its rewards and the new level ar
   const { mItem, mUp } = game.inside.models;
   mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1 - 1);
   const before = game.panels;
-  channel.endAd();
+  ads.end();
   game.run(5);
   expect(game.panels).toEqual(before);
   game.playtest.close('PanelSuitType');
@@ -271,12 +270,12 @@ test('what was earned but not collected in the evening comes in the morning, wit
 test.each([
   { button: 'cc_buttonClose', diamonds: 10 },
   { button: 'cc_buttonAdvGet', diamonds: 30 },
-  { button: 'cc_buttonGet', diamonds: 10, hasVideos: false },
+  { button: 'cc_buttonGet', diamonds: 10, lacksVideos: true },
 ])(
   'a player who has all garments gets $diamonds diamonds by $button, once',
-  async ({ button, diamonds, hasVideos }) => {
+  async ({ button, diamonds, lacksVideos }) => {
     const game = await comeHome();
-    if (hasVideos === false) endVideos(game);
+    if (lacksVideos) endVideos(game);
     const before = game.count(CURRENCY.diamond);
     for (const _ of [1, 2]) {
       game.playtest.open('PanelQuestGift');

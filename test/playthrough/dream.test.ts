@@ -5,8 +5,8 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { emptyTable, enterHub, tapTwice, watchPurse } from './services';
@@ -140,16 +140,15 @@ test("a guardian lights a print, and her balloons come home in the doll's hand",
 });
 
 test('an ad that ends after the player has left still shows who is waiting', async () => {
-  const channel = handInTestChannel();
   const game = await enterHub();
+  const ads = holdAds(game);
   game.registry.mgrAlert.openPanelLoading(RESULT, { resultArr: [2, 7] });
-  channel.answer('/c/openAdv', () => null);
   press(game, UNLOCK);
   game.run(1);
   game.tap(`${RESULT}/cc_buttonClose`);
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
-  channel.endAd();
+  ads.end();
   game.waitToTap(`${RESULT}/cc_buttonOk`);
   expect(game.textOf(`${RESULT}/cc_labelTitleRoleName`)).toMatch(/^梦境-./);
 });

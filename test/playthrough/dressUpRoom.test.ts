@@ -4,16 +4,15 @@
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { Label, Sprite, XY } from '../../src/platform';
-import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
-import { endVideos } from './channel';
+import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
 import { press, turnBack } from './presses';
-import { clearRewards, enterHub, offerAds, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const ROOM = 'PanelDressUpRoomMain';
@@ -244,18 +243,15 @@ test('another character can be in the room for one visit, and an ad lends one', 
 });
 
 test('a character whose ad ends after the visit waits for the next one', async () => {
-  const channel = handInTestChannel();
   const game = await enterHub();
-  offerAds(game, 'dress_up_room_trial_role');
+  const ads = holdAds(game);
   visit(game);
-  const character = findLentCharacter(game);
-  channel.answer('/c/openAdv', () => null);
-  game.tap(character);
+  game.tap(findLentCharacter(game));
   game.tap(`${CHARACTERS}/cc_buttonClose`);
   game.run(1);
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
-  channel.endAd();
+  ads.end();
   visit(game);
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });

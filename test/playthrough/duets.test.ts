@@ -6,7 +6,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
 import { drawLine } from './dancePlay';
 import { Game } from './Game';
-import { press, pressTwice } from './presses';
+import { press, pressTwice, pressUntil } from './presses';
 import { clearRewards, enterHub, listOf, tapTwice, wakeDoll, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -48,11 +48,7 @@ function takePrize(game: Game) {
   }
   const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose', 'PanelCollectOverRole/cc_buttonClose'];
   const isOver = () => game.playtest.canTap(CALL) || game.panels.includes(CALLING);
-  for (let seconds = 0; seconds < 30 && !isOver(); seconds++) {
-    game.run(1);
-    const button = buttons.find((path) => game.playtest.canTap(path));
-    if (button) game.tap(button);
-  }
+  pressUntil(game, isOver, buttons, 30);
 }
 const hasSuit = (game: Game, { suit, role }: typeof DREAMER) => {
   const { db } = game.registry;

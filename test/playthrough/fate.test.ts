@@ -150,8 +150,7 @@ test('without a connection the result leads home', async () => {
   clearRewards(game);
   game.errors.allow(...LOSSES);
   game.setConnection((url) => (url.endsWith('/PanelMain.json') ? {} : { failure: 0 }));
-  press(game, 'PanelRoleTestOver/cc_buttonClose');
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  press(game, 'PanelRoleTestOver/cc_buttonClose', 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
   game.run(5);
   expect(game.panels).toEqual(['PanelMain']);
 });

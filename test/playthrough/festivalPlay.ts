@@ -2,7 +2,7 @@
 import { expect } from 'vitest';
 import type { Game } from './Game';
 import { press } from './presses';
-import { Room } from './Room';
+import { handIn, Room } from './Room';
 import { tapTwice } from './services';
 
 /** The places of the list's cells. */
@@ -37,28 +37,21 @@ export function giveAway(game: Game) {
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.run(3);
   expect(game.find('PanelSendZongZi/cc_buttonOk')).toBeNull();
-  game.tapAt(90, 840);
-  game.run(0.5);
+  chooseFriend(game);
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.until(() => game.find('PanelSendZongZi/cc_buttonOk') !== null, 20);
   game.run(1);
 }
 
-/** Dresses the client of a festival's level, from her talk to the question whether she is ready. */
-function getReady(game: Game) {
+/** Dresses the client of a festival's level, from her talk to the craft that follows. */
+export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
   game.until(() => game.panels.some((name) => name === 'PanelTalk' || name === 'PanelRoom'), 20);
   game.run(4);
   if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');
   const room = new Room(game);
   room.openList(0);
   room.tapPart(room.list[0]!.partId);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-}
-/** Dresses the client, and continues to the craft that follows. */
-export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
-  getReady(game);
-  game.tap('PanelDialog/cc_buttonYes');
+  handIn(game);
   game.waitFor(craft, 20);
   game.run(2);
 }

@@ -1,18 +1,18 @@
 /** What students earn in the fairy school: flowers, ranks, and an armband for the doll. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const STUDENT = 10;
 
-/** The student's homework was very good. */
+/** The student's homework was very good. Returns what is called when the player has seen her record. */
 function openRecord(game: Game) {
-  let ends = 0;
+  const fOnRewardEnd = vi.fn();
   game.registry.mgrClassRoom.addRoleFlowerCount(STUDENT);
-  game.openPanel('PanelClassReward', { roleId: STUDENT, fOnRewardEnd: () => (ends += 1) });
+  game.openPanel('PanelClassReward', { roleId: STUDENT, fOnRewardEnd });
   game.run(2);
-  return () => ends;
+  return fOnRewardEnd;
 }
 
 test('a student earns flowers and rises: for free, and then once for each ad', async () => {
@@ -20,17 +20,19 @@ test('a student earns flowers and rises: for free, and then once for each ad', a
   const { mgrClassRoom } = game.registry;
   const earned = () => [mgrClassRoom.getRoleFlowerCount(STUDENT), mgrClassRoom.getRoleLevel(STUDENT)];
 
-  const countEnds = openRecord(game);
+  const hasEnded = openRecord(game);
   tapTwice(game, 'PanelClassReward/cc_buttonStart');
   game.run(2);
-  expect([earned(), countEnds()]).toEqual([[1, 1], 1]);
+  expect(earned()).toEqual([1, 1]);
+  expect(hasEnded).toHaveBeenCalledOnce();
 
-  const countEndsOfAd = openRecord(game);
+  const hasEndedAgain = openRecord(game);
   expect(game.textOf('PanelClassReward/cc_labelDesc')).toBe('可以评选小队长了！');
   game.tap('PanelClassReward/cc_buttonAdv');
   game.until(() => !game.panels.includes('PanelClassReward'));
   game.run(2);
-  expect([earned(), countEndsOfAd()]).toEqual([[2, 2], 1]);
+  expect(earned()).toEqual([2, 2]);
+  expect(hasEndedAgain).toHaveBeenCalledOnce();
 
   const later = await enterHub(game, 600);
   expect(later.registry.mgrClassRoom.getRoleLevel(STUDENT)).toBe(2);

@@ -1,6 +1,5 @@
 /** The puzzle stages: normal ones, the cases of the detectives, and those of the class. */
 import { expect, test } from 'vitest';
-import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
@@ -303,14 +302,13 @@ test('a stage that is hidden in a lesson gives a title, which is visible on the 
 });
 
 test('an ad for one stage that ends in another one pays in energy', async () => {
-  const channel = handInTestChannel();
   const game = await enterHub();
+  const ads = holdAds(game);
   const { mgrRoleHouseStage: stages } = game.registry;
   const PREVIEW = 'PanelRoleHouseStagePreview';
   stages.tryCostEnergy(stages.energyCount);
   game.openSample(PREVIEW);
   game.run(1);
-  channel.answer('/c/openAdv', () => null);
   game.tap(`${PREVIEW}/cc_buttonStartAd`);
   game.run(1);
   game.tap(`${PREVIEW}/cc_buttonClose`);
@@ -319,7 +317,7 @@ test('an ad for one stage that ends in another one pays in energy', async () => 
   game.playtest.open(PREVIEW, { stageId: '2' });
   press(game, `${PREVIEW}/cc_buttonStart`);
   game.waitFor('PanelRoleHouseStage', 20);
-  channel.endAd();
+  ads.end();
   game.run(3);
   expect([game.panels, stages.energyCount]).toEqual([['PanelMain', 'PanelRoleHouseStage'], 1]);
   playStage(game, '2');

@@ -4,6 +4,7 @@ import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePart
 import {
   carry,
   declinePuzzle,
+  drop,
   enterHouse,
   GUEST,
   HOUSE,
@@ -11,7 +12,6 @@ import {
   leaveHouse,
   MAP,
   motionOf,
-  placeOf,
   TEN_MINUTES,
   thing,
 } from './houseVisits';
@@ -74,8 +74,7 @@ test('a guest who gets something while she eats sleeps on afterwards, also if th
   invite(game, 3);
   carry(game, GUEST, 'ltw_lounger');
   const give = (name: string) => {
-    const { x, y } = placeOf(game, GUEST);
-    game.drag([placeOf(game, name), ...Array.from({ length: 20 }, () => ({ x, y: y + 30 }))]);
+    drop(game, name, GUEST);
     game.run(0.2);
   };
   give('ltw_juice');

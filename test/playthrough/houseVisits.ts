@@ -47,12 +47,16 @@ export const placeOf = (game: Game, name: string): XY => {
 /** The motion of the figure on a thing, or of a guest. */
 export const motionOf = (game: Game, name: string) =>
   (thing(game, name) as HousePartBase).views.spineList[0]!.curAnimName;
-/** Carries one thing to another, or so far beside its middle. The thing is slower than the finger. */
-export function carry(game: Game, name: string, onto: string, aside = 0) {
+/** Drops one thing on another, or so far beside its middle. The thing is slower than the finger. */
+export function drop(game: Game, name: string, onto: string, aside = 0) {
   const from = placeOf(game, name);
   const { x, y } = placeOf(game, onto);
   const to = { x: x + aside, y: y + 30 };
   game.drag([from, ...Array.from({ length: 40 }, () => to)]);
+}
+/** The same, and sees what happens then. */
+export function carry(game: Game, name: string, onto: string, aside?: number) {
+  drop(game, name, onto, aside);
   game.run(2);
 }
 /** Does what a riddle of the house asks for. */

@@ -14,6 +14,7 @@ import { solve } from './houseStagePlay';
 import {
   carry,
   declinePuzzle,
+  drop,
   enterHouse,
   entries,
   GUEST,
@@ -24,7 +25,6 @@ import {
   makeMoves,
   motionOf,
   OFFER,
-  placeOf,
   TEN_MINUTES,
   thing,
 } from './houseVisits';
@@ -43,9 +43,7 @@ test('a friend is invited, sits down and eats, and is still there later', async 
   expect(guests.children.filter(({ name }) => name === GUEST)).toHaveLength(1);
   carry(game, GUEST, 'tgz_stool');
   expect(thing(game, GUEST).parent!.name).toBe('tgzstool-seat');
-  const from = placeOf(game, 'dangao');
-  const to = placeOf(game, GUEST);
-  game.drag([from, ...Array.from({ length: 40 }, () => to)]);
+  drop(game, 'dangao', GUEST);
   game.until(() => motionOf(game, GUEST) === 'eat', 3);
   game.run(3);
   leaveHouse(game);

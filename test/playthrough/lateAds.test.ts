@@ -186,9 +186,8 @@ test.each([true, false])(
 );
 
 test('a player who takes the coins while the ad is loading keeps them, even if the ad fails', async () => {
-  const channel = handInTestChannel();
-  channel.answer('/c/openAdv', () => null);
   const game = await enterHub();
+  const ads = holdAds(game);
   game.moveClock(AWAY);
   game.openSample('PanelOffline');
   game.run(1);
@@ -196,7 +195,7 @@ test('a player who takes the coins while the ad is loading keeps them, even if t
   game.tap('PanelOffline/cc_buttonAdv');
   game.run(1);
   game.tap('PanelOffline/cc_buttonGet');
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 0 });
+  ads.end(false);
   clearRewards(game);
   expect(game.count(CURRENCY.coin)).toBe(expected);
 });
@@ -215,7 +214,6 @@ const isDeerHers = ({ registry: { mgrPet } }: Game) => mgrPet.getPetState(1) !==
 
 /** Opens a page whose ad ends in a film, and requests the ad. The returned function lets the ad end. */
 async function askForFilm(panel: PanelName, button: string, prepare: (game: Game) => void) {
-  const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrAdv, mgrPanel } = game.registry;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
@@ -223,11 +221,10 @@ async function askForFilm(panel: PanelName, button: string, prepare: (game: Game
   mgrPanel.openPanel(panel as 'PanelUnlockALZS');
   game.waitToTap(`${panel}/${button}`, 60);
   game.run(1);
-  channel.answer('/c/openAdv', () => null);
+  const ads = holdAds(game);
   game.tap(`${panel}/${button}`);
   game.run(1);
-  const request = channel.asked('/c/openAdv').at(-1);
-  return { game, end: () => channel.endAd(request) };
+  return { game, end: () => ads.end() };
 }
 
 test.each([

@@ -1,5 +1,5 @@
 /** The magic ball: a stroke calls a partner and a dance, and three dances win its character. */
-import { afterEach, expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
@@ -7,6 +7,7 @@ import { MUSIC } from '../../src/data/constants/MUSIC';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { holdAds } from './channel';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
 import { press } from './presses';
@@ -15,11 +16,6 @@ import { wildTaps } from './wildTaps';
 
 const BALL = 'PanelDanceDraw';
 const { JJW } = ROLEIDX_NAME_MAP;
-
-const dice = Math.random;
-afterEach(() => {
-  Math.random = dice;
-});
 
 function goToBall(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
@@ -72,9 +68,9 @@ test('each dance comes from the cell that its answer names, and any three win th
     drawIn(game, tipPos!, index % 7);
     const isQuestDone = beginDailyQuest(game, '8206');
     // Makes the draw choose this dance of the cell.
-    Math.random = () => (animationIds.indexOf(id) + 0.5) / animationIds.length;
+    const draw = vi.spyOn(Math, 'random').mockReturnValue((animationIds.indexOf(id) + 0.5) / animationIds.length);
     summon(game);
-    Math.random = dice;
+    draw.mockRestore();
     // The dance counts as soon as it is paid for.
     expect([game.registry.mgrGame.checkDanceIsTested(id), isQuestDone()]).toEqual([true, true]);
     if (index < 3) expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
@@ -156,11 +152,10 @@ test('diamonds call once; a player who collects the character gets her chip and 
 });
 
 test('an ad that ends after a payment with diamonds calls nobody a second time', async () => {
-  const channel = handInTestChannel();
   const game = await enterHub();
+  const ads = holdAds(game);
   game.registry.db.cop.b_show_adv_cost = 1;
   game.give(CURRENCY.diamond, 250);
-  channel.answer('/c/openAdv', () => null);
   goToBall(game);
   drawIn(game, 1);
   for (const way of ['cc_buttonAdv', 'cc_buttonCost']) {
@@ -169,7 +164,7 @@ test('an ad that ends after a payment with diamonds calls nobody a second time',
     game.run(1);
   }
   const purse = watchPurse(game);
-  channel.endAd();
+  ads.end();
   game.run(1);
   expect(purse()).toEqual({ coins: 0, diamonds: 0 });
   game.waitToTap(`${BALL}/cc_buttonDance`);
