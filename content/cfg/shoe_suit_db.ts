@@ -6,7 +6,8 @@ import { princesses } from '../shoes/princesses';
 
 const NEW = ['月亮公主', '天鹅公主'];
 
-const rows = princesses.map(({ name, plays, isByAd }, index) => {
+const rows = princesses.map((princess, index) => {
+  const { name, plays, isByAd } = princess;
   const id = `${index + 1}`;
   const picture = (kind: string) => `res/ui/shoe_icons/${kind}_${id}.png`;
   return {
@@ -21,7 +22,7 @@ const rows = princesses.map(({ name, plays, isByAd }, index) => {
     soleIcon: picture('sole'),
     vampIcon: picture('vamp'),
     decorationIcon: picture('ornament'),
-    ...wornBy(index),
+    ...wornBy(princess, index),
   };
 });
 

@@ -23,7 +23,7 @@ const MACHINE = `${process.version} ${process.platform} ${process.arch}`;
 /** Compares with the sources as they were when this was created. Changes during a build count for the next one. */
 export class LastBuild {
   /** For each file its hash, and for each folder its entries. */
-  private readonly sources = new Map<string, string | null>();
+  private readonly sources = new Map<string, string>();
   private readonly general: string;
 
   constructor(private readonly home = '.') {

@@ -1,8 +1,9 @@
 /** The princess: her foot, her toenails and the hem of her skirt. */
 import type { Drawing } from '../art/items/sticker';
 import { rimmed, star4 } from '../art/motifs';
-import { at, blur, down, each, group, line, oval, path, times } from '../art/svg';
+import { at, blur, down, each, group, line, moved, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
+import { mix } from '../models/shape/numbers';
 import { skinTones } from '../people/colors';
 import { outline, within } from './outline';
 
@@ -65,37 +66,30 @@ export const nails = (tone: Tone, motif: Drawing) =>
 /** The hem of the princess's skirt. Its top edge stays behind the curtain. */
 export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
   const half = 256;
-  const top = -470;
-  const y = -176;
-  const middle = 62;
+  const top = -294;
   const folds = 9;
   const width = (2 * half) / folds;
-  const edge = (rise: number) => `M${middle - half},${y - rise} ${times(folds, () => `q${width / 2},34 ${width},0 `)}`;
-  const cloth = `${edge(0)} L${middle + half * 0.62},${top} H${middle - half * 0.62}Z`;
-  const frill = `${edge(-24)} L${middle + half - 8},${y - 30} H${middle - half + 8}Z`;
-  return (
-    path(frill, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }) +
-    times(folds * 3, (index) =>
-      oval(middle - half + 10 + (index * (2 * half - 20)) / (folds * 3 - 1), y + 26, 4, 4, {
-        fill: accent.light,
-      }),
-    ) +
-    path(cloth, { fill: down(tone.deep, tone.main, tone.main, tone.light) }) +
+  const edge = (y: number) => `M${-half},${y} ${times(folds, () => `q${width / 2},34 ${width},0 `)}`;
+  const cloth = `${edge(0)} L${half * 0.62},${top} H${-half * 0.62}Z`;
+  const frill = `${edge(24)} L${half - 8},-30 H${8 - half}Z`;
+  const beads = folds * 3;
+  return moved(
+    62,
+    -176,
+    path(frill, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }),
+    times(beads, (index) => oval(mix(10 - half, half - 10, index / (beads - 1)), 26, 4, 4, { fill: accent.light })),
+    path(cloth, { fill: down(tone.deep, tone.main, tone.main, tone.light) }),
     within(
       cloth,
       times(folds + 1, (index) => {
-        const aside = (index / folds - 0.5) * 2 * half;
-        const x = middle + aside;
-        const high = middle + aside * 0.62;
-        return path(`M${x - 9},${y + 30} L${high},${top} L${x + 13},${y + 30}Z`, { fill: tone.deep, opacity: 0.55 });
+        const x = index * width - half;
+        return path(`M${x - 9},30 L${x * 0.62},${top} L${x + 13},30Z`, { fill: tone.deep, opacity: 0.55 });
       }),
-      line(edge(34), accent.line, 13),
-      line(edge(34), accent.main, 8),
-      times(folds, (index) =>
-        at(middle - half + width * (index + 0.5), y - 66 + (index % 2) * 8, 0.5, index * 20 - 80, motif()),
-      ),
-      times(12, (index) => star4(middle - half + 30 + index * 43, y - 130 - (index % 3) * 40, 20, '#fff', 0.8)),
-    ) +
-    outline(edge(0), tone)
+      line(edge(-34), accent.line, 13),
+      line(edge(-34), accent.main, 8),
+      times(folds, (index) => at(width * (index + 0.5) - half, (index % 2) * 8 - 66, 0.5, index * 20 - 80, motif())),
+      times(12, (index) => star4(30 - half + index * 43, -130 - (index % 3) * 40, 20, '#fff', 0.8)),
+    ),
+    outline(edge(0), tone),
   );
 }

@@ -96,8 +96,7 @@ function partsOf(princess: Princess, index: number): ShoePart[] {
 export const shoeParts: readonly ShoePart[] = [...feet, ...princesses.flatMap(partsOf)];
 
 /** The ids of what a princess wears, by her index in the list. */
-export const wornBy = (index: number) => {
-  const { skin = 'fair' } = princesses[index]!.looks;
+export const wornBy = ({ looks: { skin = 'fair' } }: Princess, index: number) => {
   return {
     soleParts: [idOf('sole', index)],
     vampParts: [idOf('vamp', index)],

@@ -118,6 +118,7 @@ export class StepWriter {
     else if (this.linesUsed.size === 0) this.add(this.endTime + PAUSE_SECONDS, 'skipWaitClick');
 
     const written = this.clips.splice(0);
+    // From here on, clips set up the stage for the step.
     const { backdrop, picture } = this.scene;
     this.add(0, 'endTalk');
     if (!picture || picture !== this.before.picture) this.add(0, 'unloadRes', 'picture');

@@ -64,13 +64,8 @@ interface Piece extends Pick<View, 'x' | 'y' | 'side'> {
 }
 /** The whole drawing, and which piece of it is shown. */
 export function pieceOfFace(wear: Makeup): Piece {
-  const {
-    x,
-    y,
-    side,
-    look = 'open',
-    with: others,
-  } = { ...VIEWS[wear.type]!, ...(wear.type === PART_TYPE.sticker && STICKERS[wear.form]) };
+  const view: View = { ...VIEWS[wear.type]!, ...(wear.type === PART_TYPE.sticker && STICKERS[wear.form]) };
+  const { x, y, side, look = 'open', with: others } = view;
   const own = onLayer(wear);
   const names = faceLayers.map(({ name }) => name).filter((name) => name === own || others.includes(name));
   const layers = names.map((name) => layer(name, name === own ? wear.drawing : usual(name), look));

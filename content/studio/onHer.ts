@@ -54,11 +54,10 @@ const byPiece: Readonly<Record<string, Place>> = {
 /** On a plain dress. */
 const ornament: Place = { shot: square([0, 1.05, 3], [0, 0.95, 0], 10), with: ['12301'], room: 1.8 };
 
-const isFrom = (folder: string, look: Wear['look']) =>
-  !!look && isDesign(look.piece) && designs[look.piece].folder === folder;
+const isOrnament = ({ look }: Wear) => !!look && isDesign(look.piece) && designs[look.piece].folder === 'ornaments';
 /** Where on her the part is photographed, unless it is shown alone. */
-export const placeOf = ({ type, look, more }: Wear): Place | undefined =>
-  isFrom('ornaments', look) ? ornament : (byPiece[look?.piece ?? ''] ?? byType[more.gid ?? type]);
+export const placeOf = (wear: Wear): Place | undefined =>
+  isOrnament(wear) ? ornament : (byPiece[wear.look?.piece ?? ''] ?? byType[wear.more.gid ?? wear.type]);
 
 /** How many metres of her a picture shows at least. */
 const AT_LEAST = 0.115;

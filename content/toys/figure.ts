@@ -74,7 +74,7 @@ export const heart = ({ x, y, z }: Vector3, size: number): Shape =>
     ),
   );
 
-/** Solid things of one bone, with their line. */
+/** Joins shapes, and adds their outline. */
 export const solid = <Name extends string>(ramps: Ramps<Name>, ...shapes: readonly Shape[]): Shape =>
   ramps.outlined(bold(LINE, ...shapes));
 

@@ -55,6 +55,13 @@ export interface Speeds {
   readonly rush: { readonly more: number; readonly seconds: number };
 }
 
+/** How long each move takes. */
+const SECONDS: Readonly<Record<Move, number>> = {
+  left: LANE_CHANGE,
+  right: LANE_CHANGE,
+  up: JUMP.seconds,
+  down: DUCK.seconds,
+};
 /** How much a route avoids each move: the calmest way is the one that a child finds. */
 const PRICES: Readonly<Record<Move, number>> = { left: 1, right: 1, up: 1.2, down: 1.2 };
 const OFF_CENTRE = 0.01;
@@ -121,7 +128,7 @@ export function findRoute(course: Course, { speed, rush: boost }: Speeds): reado
       }
       if (boosts.some((prize) => Math.abs(prize.at - at) <= REACH && prize.lane === lane)) left = boost.seconds;
     }
-    const isOver = since >= (action === 'down' ? DUCK.seconds : action === 'up' ? JUMP.seconds : LANE_CHANGE);
+    const isOver = !action || since >= SECONDS[action];
     return {
       at,
       lane,

@@ -47,14 +47,14 @@ function opening(time: number): Readonly<Record<string, BonePose>> {
     box: { rotate: [shake], scale: [1 + 0.1 * crouch, 1 - 0.14 * crouch] },
     // It lands beside the box.
     lid: { rotate: [74 * flight], move: [176 * flight, 92 * flight - 250 * Math.sin(flight * Math.PI)] },
-    light: { scale: [Math.max(0.001, shine), Math.max(0.001, shine)] },
+    light: { scale: [shine, shine] },
   };
 }
 function waiting(phase: number): Readonly<Record<string, BonePose>> {
   const breath = Math.sin(phase * TURN);
   return {
     box: { rotate: [1.4 * breath], scale: [1 + 0.015 * breath, 1 - 0.02 * breath] },
-    light: { scale: [0.001, 0.001] },
+    light: { scale: [0, 0] },
   };
 }
 

@@ -261,7 +261,7 @@ const obstacles: Readonly<Record<string, BeachThing>> = { C: 'crab', K: 'coconut
 
 /** Joins things to one mesh; each slot contains everything with the same material. */
 function merged(things: Things, places: readonly Place[]): Slot[] {
-  const slots = new Map<string, { material: Slot['material']; shapes: Shape[] }>();
+  const slots = new Map<Slot['material']['mode'], Slot>();
   for (const { thing, x = 0, y = 0, z = 0, turn = 0, scale = 1 } of places) {
     const turned = new Quaternion().setFromAxisAngle(v(0, 1, 0), degrees(turn));
     const matrix = new Matrix4().compose(v(x, y, z), turned, v(scale, scale, scale));
@@ -269,12 +269,11 @@ function merged(things: Things, places: readonly Place[]): Slot[] {
       const moved = new Shape();
       moved.corners.push(...shape.corners.map((corner) => copyOf(corner)));
       moved.triangles = shape.triangles;
-      const key = `${material.mode}`;
-      if (!slots.has(key)) slots.set(key, { material, shapes: [] });
-      slots.get(key)!.shapes.push(moved.move((place) => place.applyMatrix4(matrix)));
+      if (!slots.has(material.mode)) slots.set(material.mode, { material, shape: new Shape() });
+      slots.get(material.mode)!.shape.add(moved.move((place) => place.applyMatrix4(matrix)));
     }
   }
-  return [...slots.values()].map(({ material, shapes }) => ({ material, shape: Shape.join(...shapes) }));
+  return [...slots.values()];
 }
 
 /** An upright square that shows a whole picture to the runner. The game gives it the picture. */
