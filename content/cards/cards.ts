@@ -225,6 +225,7 @@ export const cards: readonly Card[] = (Object.entries(lines) as [World, readonly
     }),
   )
   .sort((one, other) => one.id - other.id);
+export const cardOf = (id: number) => cards.find((card) => card.id === id)!;
 
 const FOLDER = 'res/icon/card';
 export const cardPicture = (id: number) => `${FOLDER}/${id}.png`;

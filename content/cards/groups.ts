@@ -1,6 +1,6 @@
 /** Cards of one world that meet in a picture. A player who has them all gets a present. */
 import type { CardInGroup, CardRewards } from '../../src/tables/cards';
-import { type Card, cards, type World } from './cards';
+import { cardOf, type World } from './cards';
 import { FIGURE } from './looks';
 import { card, coins, diamonds, pack, tickets } from './opponents';
 import { isInAir } from './poses';
@@ -73,7 +73,6 @@ const spots: Readonly<Record<number, readonly Spot[]>> = {
   ],
 };
 
-const cardOf = (id: number): Card => cards.find((one) => one.id === id)!;
 /** How far she floats above the others. */
 const LIFT = 16;
 

@@ -5,7 +5,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { figureOf, headOf } from '../models/wardrobe/characters';
 import { byId } from '../pipeline/byId';
 import { bossLineUp, type PathName, pathLineUp } from './balance';
-import { cards } from './cards';
+import { cardOf, cards } from './cards';
 
 const cardsWith = (character: number) => cards.filter((card) => card.character === character).map(({ id }) => id);
 
@@ -14,7 +14,7 @@ type LineUp = ReturnType<typeof pathLineUp>;
 function guardiansOf({ firstCardInfo, secondCardInfo, thirdCardInfo }: LineUp) {
   const guardians: number[] = [];
   for (const [cardId] of [firstCardInfo, secondCardInfo, thirdCardInfo]) {
-    const { likes } = cards.find(({ id }) => id === cardId)!;
+    const { likes } = cardOf(cardId);
     guardians.push(likes.find((one) => !guardians.includes(one)) ?? likes[0]!);
   }
   const [enemyFairyIdx1, enemyFairyIdx2, enemyFairyIdx3] = guardians as [number, number, number];

@@ -16,7 +16,7 @@ interface Box {
   readonly bottom: number;
 }
 
-/** The pictures of a view. The visible part of each is as large as its node; the rest is its shadow. */
+/** The pictures of a view, each with the box of the node that holds it. That is the visible part, without its shadow. */
 function picturesIn(node: Sprite, { props, children = [] }: ViewNode, holder = node): Box[] {
   const { x: left, y: top } = holder.localToGlobal({ x: 0, y: 0 });
   const { x: right, y: bottom } = holder.localToGlobal({ x: holder.width, y: holder.height });

@@ -21,7 +21,7 @@ import { grownUp } from './girl';
 export const CARD = { width: 400, height: 500 } as const;
 const { width: W, height: H } = CARD;
 const MIDDLE = W / 2;
-const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+const { gold, lilac, peach, pink, rose, sky } = tones;
 
 /** What is grey in the icon set gets this hue. */
 const GREY = 330;
@@ -269,24 +269,13 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
     ),
 };
 
-const TONES: Readonly<Record<EndingName, Tone>> = {
-  pianist: rose,
-  astronomer: sky,
-  shelter: gold,
-  traveller: lilac,
-  singer: mint,
-  composer: lilac,
-  teacher: sky,
-  doctor: sky,
-  baker: peach,
-};
-
 /** The outline of a smaller card inside the card. */
 export const frameOf = (inset: number, radius: number) => boxPath(inset, inset, W - 2 * inset, H - 2 * inset, radius);
 
 /** The card with its title. */
 export function endingCard(name: EndingName): string {
-  const tone = TONES[name];
+  const ending = endings[name];
+  const tone = tones[ending.tone];
   return (
     path(frameOf(2, 34), { fill: down('#fff', tone.light), stroke: tone.deep, 'stroke-width': 3 }) +
     inside(frameOf(13, 24), SCENES[name]()) +
@@ -297,6 +286,6 @@ export function endingCard(name: EndingName): string {
       'stroke-width': 3,
       'stroke-linejoin': 'round',
     }) +
-    letters(endings[name].title, MIDDLE, 485, 38, tone)
+    letters(ending.title, MIDDLE, 485, 38, tone)
   );
 }

@@ -141,7 +141,7 @@ export const nailPlaces: readonly Place[] = fingerList.map((joints) => {
 
 /** Rings are between the web and the next joint; on the thumb they are between its joints. */
 export const ringPlaces: readonly Place[] = fingerList.map((joints) => {
-  const [from, to] = joints.length === 6 ? joints.slice(2, 4) : joints.slice(1, 3);
-  const [x, y, radius] = between(from!, to!, joints === fingers.thumb ? 0.72 : 0.76);
-  return { x, y, turn: turnOf(from!, to!), scale: radius / 38 };
+  const [from, to] = joints.slice(-4, -2) as [Joint, Joint];
+  const [x, y, radius] = between(from, to, joints === fingers.thumb ? 0.72 : 0.76);
+  return { x, y, turn: turnOf(from, to), scale: radius / 38 };
 });

@@ -1,6 +1,6 @@
 /** Combines the parts of the lucky cat: its drawings, its bones, its motions, and a skin for each level of its shop. */
 import { at, mirrored, moved } from '../../art/svg';
-import { readerAt } from '../../people/motions/language';
+import { limited, moodAt, readerAt } from '../../people/motions/language';
 import { SIGNS } from '../../people/signs';
 import { animationOf, type BonePose, RATE } from '../../skeletons/keys';
 import type { Puppet, PuppetParts } from '../../skeletons/puppet';
@@ -18,7 +18,6 @@ const TAIL_SWING = 1.6;
 
 /** The most by which loose parts swing, in degrees. */
 const SWING = 22;
-const limited = (value: number) => SWING * Math.tanh(value / SWING);
 
 /** What each bone adds to its rest pose at a phase of the motion. */
 function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
@@ -26,8 +25,8 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const { rise, shift, stretch, roll, tilt, look, nod, beckon, sink, show, fold, kick } = motion;
 
   // Loose parts lag behind when the cat turns, and fly up when it falls.
-  const drag = limited(-1.4 * (lately(roll) + lately(tilt)) + lately(shift));
-  const lift = limited(-lately(rise) * 0.5);
+  const drag = limited(-1.4 * (lately(roll) + lately(tilt)) + lately(shift), SWING);
+  const lift = limited(-lately(rise) * 0.5, SWING);
   const height = Math.max(0, now(rise));
   const shadowSize = 1 / (1 + height / 160);
   const press = Math.max(0, -now(stretch)) + (height > 1 ? -0.05 : 0);
@@ -68,8 +67,7 @@ const BLINKS_AT = 0.8;
 const LEAST_SECONDS = 2;
 
 function picturesAt({ seconds, mood = 'calm' }: Motion, time: number): Record<string, string | undefined> {
-  const inTurn = [mood].flat();
-  const face: Mood = MOODS[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
+  const face: Mood = MOODS[moodAt(mood, time / seconds)];
   const blink = seconds >= LEAST_SECONDS ? BLINK[Math.round((time - seconds * BLINKS_AT) * RATE)] : undefined;
   const eyes = face.eyes === 'open' ? (blink ?? face.eyes) : face.eyes;
   return { eyeLeft: eyes, eyeRight: face.rightEye ?? eyes, mouth: face.mouth, sign: face.sign };

@@ -28,7 +28,7 @@ export const MOODS = {
 
 export interface Motion {
   readonly seconds: number;
-  /** Several moods share the time equally. */
+  /** One mood, or several that share the time. */
   readonly mood?: keyof typeof MOODS | readonly (keyof typeof MOODS)[];
   /** Pixels that the cat moves up from its cushion, and to the right. */
   readonly rise?: Value;

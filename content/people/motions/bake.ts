@@ -4,7 +4,7 @@ import { animationOf, type BonePose, RATE } from '../../skeletons/keys';
 import { isOpen } from '../face';
 import { type Expression, moods, mouthWork } from '../moods';
 import { ARM_AT_REST, SIDES, type Side, signOf } from '../rig';
-import { ARM, type Motion, readerAt } from './language';
+import { ARM, limited, type Motion, moodAt, readerAt } from './language';
 
 /** How many seconds later than the body the hair and the cloth move. */
 const LAG = 0.13;
@@ -14,7 +14,6 @@ const WING_BEAT = 0.9;
 /** Shorter motions have no blink. */
 const BLINKS_FROM = 1.5;
 
-const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
 const armOf = (motion: Motion, side: Side) =>
   (side === 'Left' ? motion.leftArm : motion.rightArm) ?? motion.arms ?? ARM.rest;
 
@@ -67,8 +66,7 @@ const BLINK = ['half', 'shut', 'shut', 'shut', 'half'];
 /** The picture that each changing slot shows at a time: "mouth" shows "mouth/grin". */
 function picturesAt(motion: Motion, time: number): Record<string, string | undefined> {
   const { seconds, mood = 'calm', mouth, sign, holds } = motion;
-  const inTurn = [mood].flat();
-  const face: Expression = moods[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
+  const face: Expression = moods[moodAt(mood, time / seconds)];
   const blink = seconds >= BLINKS_FROM ? BLINK[Math.round((time - seconds * 0.7) * RATE)] : undefined;
   const blinking = (eye: Expression['eyes']) => (isOpen(eye) ? (blink ?? eye) : eye);
   const work = mouth && mouthWork[mouth];

@@ -35,7 +35,7 @@ interface Leg {
 
 export interface Motion {
   readonly seconds: number;
-  /** Several moods share the time evenly. */
+  /** One mood, or several that share the time. */
   readonly mood?: Mood | readonly Mood[];
   readonly mouth?: keyof typeof mouthWork;
   /** Replaces the mood's own sign. */
@@ -69,6 +69,15 @@ export type Motions = Readonly<Record<string, Motion>>;
 /** A phase below 0 belongs to the previous round. */
 const valueAt = (value: Value, phase: number) =>
   typeof value === 'number' ? value : value(phase < 0 ? phase + 1 : phase);
+
+/** The value, softly held below a limit. */
+export const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
+
+/** Several moods share the time of a motion evenly; this is the one at a fraction of it. */
+export function moodAt<Name extends string>(mood: Name | readonly Name[], phase: number): Name {
+  const inTurn = typeof mood === 'string' ? [mood] : mood;
+  return inTurn[Math.floor(phase * inTurn.length)]!;
+}
 
 /** Reads a motion at a phase. Loose parts move `lag` seconds later than the body. */
 export function readerAt(phase: number, seconds: number, lag: number) {
