@@ -16,7 +16,7 @@ interface Box {
   readonly bottom: number;
 }
 
-/** The pictures of a view, each with the box of the node that holds it. That is the visible part, without its shadow. */
+/** The pictures of a view, each with the box of the node that holds it: its visible part, without the shadow. */
 function picturesIn(node: Sprite, { props, children = [] }: ViewNode, holder = node): Box[] {
   const { x: left, y: top } = holder.localToGlobal({ x: 0, y: 0 });
   const { x: right, y: bottom } = holder.localToGlobal({ x: holder.width, y: holder.height });

@@ -554,7 +554,7 @@ export const candyHills: Backdrop = (width, height, ground) => {
         y,
         size,
         x * 7,
-        box(-9, -3, 18, 6, 3, { fill: ['#ffb0cb', '#ffdf94', '#b5ecd4', '#bcd3ff'][Math.floor(x) % 4]! }),
+        box(-9, -3, 18, 6, 3, { fill: ['#ffb0cb', '#ffdf94', '#b5ecd4', '#bcd3ff'][Math.floor(x) % 4] }),
       ),
     )
   );
@@ -611,7 +611,7 @@ export const roseGarden: Backdrop = (width, height, ground) =>
       y,
       size,
       x,
-      around(0, 0, 5, oval(0, -7, 6, 8, { fill: ['#ffb3c9', '#fff0f5', '#ffd9a8'][Math.floor(x) % 3]! })),
+      around(0, 0, 5, oval(0, -7, 6, 8, { fill: ['#ffb3c9', '#fff0f5', '#ffd9a8'][Math.floor(x) % 3] })),
       oval(0, 0, 5, 5, { fill: '#ffe08a' }),
     ),
   ) +

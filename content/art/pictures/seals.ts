@@ -172,7 +172,7 @@ const gem = ({ light, main, deep, line: edge }: Tone) =>
   setting(deep) +
   path(octagon(37), { fill: down(light, main, deep), stroke: edge, 'stroke-width': 2 }) +
   times(8, (index) =>
-    path(facet(index, 37, 20), { fill: index % 3 ? '#fff' : deep, opacity: [0.42, 0.2, 0.3][index % 3]! }),
+    path(facet(index, 37, 20), { fill: index % 3 ? '#fff' : deep, opacity: [0.42, 0.2, 0.3][index % 3] }),
   ) +
   path(octagon(20), { fill: down('#fff', light, main), opacity: 0.85 }) +
   eyeLights(-14, -16, 24);

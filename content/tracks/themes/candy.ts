@@ -27,7 +27,7 @@ const sprinkled =
       box(0, 0, w, h, 0, { fill: icing }) +
       times(Math.ceil((w * h) / every), (i) =>
         box(-5, -1.8, 10, 3.6, 1.8, {
-          fill: SPRINKLES[i % SPRINKLES.length]!,
+          fill: SPRINKLES[i % SPRINKLES.length],
           transform: `translate(${roll() * w} ${roll() * h}) rotate(${roll() * 180})`,
         }),
       )
@@ -235,7 +235,7 @@ function gingerHouse(): Piece[] {
       box(w * x - 20, h * 0.34, 40, 46, 10, { fill: '#fff0a8', stroke: '#fffaf2', 'stroke-width': 9 }),
     ) +
     box(w / 2 - 24, h * 0.4, 48, h, 22, { fill: '#ff8dae', stroke: '#fffaf2', 'stroke-width': 9 }) +
-    times(9, (i) => oval(((i + 0.5) * w) / 9, 12, 9, 9, { fill: SPRINKLES[i % 5]! }));
+    times(9, (i) => oval(((i + 0.5) * w) / 9, 12, 9, 9, { fill: SPRINKLES[i % 5] }));
   return [
     ...roundBox({ paint: front, detail: 0.5 }, [2.4, 1.6, 2], 0.08, { back: null, bottom: null, top: null }),
     ...inPairs(
