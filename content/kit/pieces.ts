@@ -65,7 +65,7 @@ export function plate(
   words: string,
   width: number,
   height: number,
-  { style = 'name', textName, fontSize = text[style].fontSize, wordWrap, ...extra }: PlateOptions = {},
+  { style = 'name', textName, fontSize = text[style].fontSize, wordWrap, ...extra }: PlateOptions,
 ): ViewNode {
   const margin = wordWrap ? 12 : 4;
   // The frames have their shade at the foot, so the text is a little above the middle.
@@ -170,6 +170,7 @@ export const slot = (name: string, size: number, frame: Frame, extra: Extra = {}
   panel(frame, { width: size, height: size, ...extra }, [sprite(size - 16, size - 16, { name, x: 8, y: 6 })]);
 
 interface ListOptions extends Extra {
+  /** The room for one entry, usually `sizeOf(entry)` of its view. */
   cell: Size;
   columns?: number;
   vertical?: boolean;

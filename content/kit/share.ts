@@ -8,7 +8,7 @@ const width = 270;
 const height = 84;
 
 /** The share block is placed by the middle of its share button. The reward is above it, the "no thanks" below. */
-export const shareBlock = (extra: Extra = {}, style: 'note' | 'onNight' = 'note'): ViewNode => {
+export const shareBlock = (extra: Extra, style: 'note' | 'onNight' = 'note'): ViewNode => {
   const face = [
     image(kit('btn_pink_large'), { width, height }),
     image(kit('sign_share'), { x: 22, y: (height - 38) / 2, width: 38, height: 38 }),

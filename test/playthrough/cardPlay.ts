@@ -1,5 +1,6 @@
 /** How a child fights with cards. */
-import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
+import { sizeOf } from '../../content/kit';
+import packItem from '../../content/prefab/cardPacks/CardDrawItem';
 import type { ContextOf, PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
 import { tapTwice } from './services';
@@ -35,7 +36,7 @@ export function openPaths(game: Game) {
 }
 /** Taps the first pack in the shop, this many times. */
 export function tapPack(game: Game, times = 1) {
-  const place = { x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 };
+  const place = { x: sizeOf(packItem).width / 2, y: sizeOf(packItem).height / 2 };
   const { x, y } = game.find('PanelCardDraw/cc_listCard')!.localToGlobal(place);
   for (let tap = 0; tap < times; tap++) game.tapAt(x, y);
 }

@@ -2,14 +2,14 @@
 import { adFlag, box, called, cardFace, cardHeight, group, hidden, image, label, panel } from '../../kit';
 
 /** A cell of the list. The ornaments of a card need some room. */
-export const CHOICE = { width: 166, height: 288 };
+const CELL = { width: 166, height: 288 };
 const WIDTH = 146;
 const HEIGHT = cardHeight(WIDTH);
 const arrow = (name: string, picture: string) =>
   hidden(image(`res/ui/pnl_card_fighting/${picture}.png`, { name, x: 62, y: 5, width: 26, height: 26 }));
 
-export default box(CHOICE, [
-  box({ name: 'btnClick', ...CHOICE }, [
+export default box(CELL, [
+  box({ name: 'btnClick', ...CELL }, [
     cardFace({ name: 'boxCard', width: WIDTH, x: 10, y: 16 }),
     panel('pill', { name: 'layoutPowerChange', x: 10, y: HEIGHT + 22, width: WIDTH, height: 38 }, [
       label('仙力', 'name', 52, { x: 10, y: 4, height: 28, fontSize: 19 }),

@@ -15,8 +15,8 @@ import {
   type ViewNode,
 } from '../../kit';
 
-export const PACK_CELL = { width: 288, height: 446 };
-const MIDDLE = PACK_CELL.width / 2;
+const CELL = { width: 288, height: 446 };
+const MIDDLE = CELL.width / 2;
 const PRICE = { width: 150, height: 60 };
 
 /** One of the three versions of the price button. */
@@ -28,7 +28,7 @@ const price = (name: string, tone: 'mint' | 'gold' | 'pink', face: readonly View
     ]),
   );
 
-export default box({ name: 'boxItem', ...PACK_CELL }, [
+export default box({ name: 'boxItem', ...CELL }, [
   group({ name: 'nodeCard', x: MIDDLE, y: 326 }),
   sprite(220, 54, { name: 'imageFlag', x: MIDDLE - 110, y: 304 }),
   sprite(220, 40, { name: 'imageRange', x: MIDDLE - 110, y: 352 }),

@@ -1,5 +1,6 @@
 /** A character of the fate test, and the six bottles that lead to her: known, available for an ad, or locked. */
-import { box, button, image, kit, list, panel, plate, sprite } from '../../kit';
+import { box, button, image, kit, list, panel, plate, sizeOf, sprite } from '../../kit';
+import bottleItem from './medicineBottleItem';
 
 const ANSWER = { width: 352, height: 72, x: 126, y: 62 };
 
@@ -9,7 +10,7 @@ export default box({ width: 492, height: 154 }, [
     sprite(198, 47, { name: 'imageAnswerTitle', x: 126, y: 10 }),
     box({ name: 'boxTestYes', width: 484, height: 142 }, [
       list('listAnswer', ANSWER.width, ANSWER.height, {
-        cell: { width: 58, height: ANSWER.height },
+        cell: sizeOf(bottleItem),
         vertical: false,
         x: ANSWER.x,
         y: ANSWER.y,

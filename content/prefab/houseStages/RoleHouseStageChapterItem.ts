@@ -1,5 +1,6 @@
 /** A chapter of the detectives: its hero and the prize at the top, its cases below. */
-import { box, icon, image, list, middle, panel, plate, pressable, progress, sprite } from '../../kit';
+import { box, icon, image, list, middle, panel, plate, pressable, progress, sizeOf, sprite } from '../../kit';
+import caseItem from './RoleHouseStageItem2';
 
 const SIZE = { width: 532, height: 432 };
 
@@ -11,7 +12,7 @@ const card = box({ ...SIZE, x: 8, y: 6 }, [
   progress(186, 'gold', { name: 'barMask', countName: 'labelProgress', x: 226, y: 112, height: 36 }),
   pressable(box({ name: 'nodeReward', width: 96, height: 96, x: 466, y: 130, ...middle }, [image(icon('gift'))]), 0),
   panel('veil', { x: 8, y: 204, width: 516, height: 220 }),
-  list('scroll', 510, 208, { cell: { width: 102, height: 104 }, columns: 5, x: 11, y: 210 }),
+  list('scroll', 510, 208, { cell: sizeOf(caseItem), columns: 5, x: 11, y: 210 }),
 ]);
 
 // The list is a little wider, so that it cuts nothing off.

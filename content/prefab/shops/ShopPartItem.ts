@@ -1,15 +1,15 @@
 /** A part in the part shop: one card with its price, and one for the day's sale. Code shows one of the two. */
 import { box, hidden, holding, image, label, partCard, sprite } from '../../kit';
 
-export const SHOP_CELL = { width: 136, height: 184 };
+const CELL = { width: 136, height: 184 };
 const RIBBON = 58;
 const corner = { x: 0, y: -2 };
 const discount = label('5折', 'buttonSmall', RIBBON, { name: 'labelSell', y: 11, height: 30, fontSize: 18 });
 
-export default box(SHOP_CELL, [
+export default box(CELL, [
   partCard({
     name: 'nodeNormal',
-    ...SHOP_CELL,
+    ...CELL,
     icon: 'spriteIcon',
     stars: 'layoutStar',
     price: { row: 'layoutCost', icon: 'spriteCost', count: 'labelCost' },
@@ -18,7 +18,7 @@ export default box(SHOP_CELL, [
   hidden(
     partCard({
       name: 'nodeSpe',
-      ...SHOP_CELL,
+      ...CELL,
       frame: 'card_gold',
       icon: 'spriteSpeIcon',
       stars: 'layoutSpeStar',

@@ -1,8 +1,8 @@
 /** A princess in the list: her card and her name, and the reason why she is not here yet. */
 import { adFlag, box, group, image, kit, label, middle, pictureBox, plate, TICK } from '../../kit';
 import { CARD } from '../../shoes/portraits';
-import { CELL } from '../../ui/slippers/princessCell';
 
+const CELL = { width: 168, height: 232 };
 const X = CELL.width / 2;
 const Y = CARD.height / 2 + 6;
 

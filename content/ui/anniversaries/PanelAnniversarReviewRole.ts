@@ -1,8 +1,9 @@
 /** The choice of the player's favourite from ten characters. */
-import { besideClose, button, list, paper, ribbon } from '../../kit';
+import { besideClose, button, list, paper, ribbon, sizeOf } from '../../kit';
+import characterItem from '../../prefab/anniversaries/AnniversarReviewRoleItem';
 
 const WIDTH = 552;
-const CELL = { width: 166, height: 262 };
+const CELL = sizeOf(characterItem);
 
 export default paper({ width: WIDTH, height: 740, close: 'buttonClose' }, [
   ribbon('谁是你最喜欢的契约角色?', { top: -26, maxWidth: besideClose(WIDTH) }),

@@ -13,10 +13,12 @@ import {
   plate,
   root,
   roundButton,
+  sizeOf,
 } from '../../kit';
+import characterItem from '../../prefab/anniversaries/AnniversarReviewRoleItem1';
 
 const WIDTH = 552;
-const CELL = { width: 126, height: 126 };
+const CELL = sizeOf(characterItem);
 const BUTTON = { x: WIDTH / 2, y: 446, width: 230, ...middle };
 
 export default root([

@@ -16,13 +16,15 @@ import {
   paper,
   priced,
   ribbon,
+  sizeOf,
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
+import presentItem from '../../prefab/anniversaries/AnniversarySignItem';
 import { BESIDE, chipRow, dayTab } from './days';
 
 const WIDTH = 552;
 const DAYS = ['第\n一\n天', '第\n二\n天', '第\n三\n天'];
-const CELL = { width: 138, height: 178 };
+const CELL = sizeOf(presentItem);
 const BUTTON = 212;
 const TAB = { width: 68, height: 114 };
 

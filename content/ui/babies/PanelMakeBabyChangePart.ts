@@ -1,8 +1,11 @@
 /** The babies' ornaments: one baby at a time, and what she can wear on her head. */
 import { careRoom, chest } from '../../babies/views';
-import { group, list, roundButton } from '../../kit';
+import { group, list, roundButton, sizeOf } from '../../kit';
+import partItem from '../../prefab/babies/MakeBabyPartItem';
+import typeItem from '../../prefab/babies/MakeBabyPartTypeItem';
 
-const CELL = 106;
+const TYPE = sizeOf(typeItem);
+const PART = sizeOf(partItem);
 
 export default careRoom('选择饰品装扮', [
   group({ name: 'nodeBaby', y: 128 }),
@@ -11,7 +14,7 @@ export default careRoom('选择饰品装扮', [
     roundButton('right', { name: 'buttonNext', x: 226 }),
   ]),
   chest(264, [
-    list('listType', 96, 2 * CELL, { cell: { width: 96, height: 84 }, x: 20, y: 22 }),
-    list('listPart', 4 * CELL, 2 * CELL, { cell: { width: CELL, height: CELL }, columns: 4, x: 116, y: 22 }),
+    list('listType', TYPE.width, 2 * PART.height, { cell: TYPE, x: 20, y: 22 }),
+    list('listPart', 4 * PART.width, 2 * PART.height, { cell: PART, columns: 4, x: 116, y: 22 }),
   ]),
 ]);

@@ -1,5 +1,6 @@
 /** The ranking of the arena: three on the podium, the others below, and the player's own place. */
-import { backButton, beyond, called, group, image, label, list, panel, ribbon, root } from '../../kit';
+import { backButton, beyond, called, group, image, label, list, panel, ribbon, root, sizeOf } from '../../kit';
+import playerItem from '../../prefab/cardArena/RankCardPvpItem';
 import { GROUND, podium } from '../ranks/podium';
 
 const head = (text: string, x: number, width: number) => label(text, 'count', width, { x, y: 22, height: 30 });
@@ -11,7 +12,7 @@ export default root([
     head('排名', 38, 112),
     head('名字', 238, 158),
     head('胜利次数', 398, 104),
-    list('scroll', 496, 400, { x: 26, cell: { width: 496, height: 88 }, top: 60, bottom: 24 }),
+    list('scroll', 496, 400, { x: 26, cell: sizeOf(playerItem), top: 60, bottom: 24 }),
   ]),
   ribbon('排行榜', { width: 250, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),

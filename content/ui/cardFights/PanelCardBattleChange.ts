@@ -1,10 +1,12 @@
 /** Chooses a card for the line-up. */
-import { dialog, list } from '../../kit';
-import { CHOICE } from '../../prefab/cardFights/CardBattleChangeItem';
+import { dialog, list, sizeOf } from '../../kit';
+import cardItem from '../../prefab/cardFights/CardBattleChangeItem';
+
+const CELL = sizeOf(cardItem);
 
 export default dialog({
   title: '选择出战卡牌',
   width: 536,
   close: 'buttonClose',
-  body: [list('scrollView', 3 * CHOICE.width, 2.5 * CHOICE.height, { cell: CHOICE, columns: 3 })],
+  body: [list('scrollView', 3 * CELL.width, 2.5 * CELL.height, { cell: CELL, columns: 3 })],
 });

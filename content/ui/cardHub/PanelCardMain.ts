@@ -15,13 +15,15 @@ import {
   root,
   roundButton,
   screen,
+  sizeOf,
   type ViewNode,
 } from '../../kit';
+import cardItem from '../../prefab/cardHub/CardMainItem';
 
 const picture = (name: string) => `res/ui/pnl_card_main/${name}.png`;
 
 /** The room of one card. The panel scales the cards by their distance from the middle. */
-const CELL = { width: 220, height: 420 };
+const CELL = sizeOf(cardItem);
 const DOOR = { width: 262, height: 116 };
 
 const door = (name: string, art: string, x: number, y: number, more: readonly ViewNode[] = []) =>

@@ -17,8 +17,9 @@ import {
   root,
   roundButton,
   screen,
+  sizeOf,
 } from '../../kit';
-import { PACK_CELL } from '../../prefab/cardPacks/CardDrawItem';
+import packItem from '../../prefab/cardPacks/CardDrawItem';
 import { packStage, tearing, valance } from './packs';
 
 const TOP = 96;
@@ -30,7 +31,7 @@ export default root([
     { name: 'boxList', width: screen.width, height: screen.height - TOP - FOOT, centerX: 0, top: TOP, bottom: FOOT },
     [
       list('listCard', screen.width, screen.height - TOP - FOOT, {
-        cell: PACK_CELL,
+        cell: sizeOf(packItem),
         columns: 2,
         top: 0,
         bottom: 0,

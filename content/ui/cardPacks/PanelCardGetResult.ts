@@ -21,11 +21,13 @@ import {
   root,
   roundButton,
   shareBlock,
+  sizeOf,
   wholeScreen,
 } from '../../kit';
+import cardItem from '../../prefab/cardFights/CardGetResultItem';
 
 /** The room of one card in the list. */
-const CELL = { width: 176, height: 270 };
+const CELL = sizeOf(cardItem);
 const CARD = { width: 330, height: cardHeight(330) };
 /** The middle of the card, above the middle of the screen. */
 const CARD_Y = -66;

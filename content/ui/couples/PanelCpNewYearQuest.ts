@@ -1,5 +1,6 @@
 /** The quests of the new year. */
-import { dialog, label, list } from '../../kit';
+import { dialog, label, list, sizeOf } from '../../kit';
+import questItem from '../../prefab/couples/CpNewYearQuestItem';
 
 export default dialog({
   title: '新春任务',
@@ -11,6 +12,6 @@ export default dialog({
       height: 70,
       fontSize: 22,
     }),
-    list('scrollView', 500, 560, { cell: { width: 500, height: 140 } }),
+    list('scrollView', 500, 560, { cell: sizeOf(questItem) }),
   ],
 });

@@ -21,9 +21,11 @@ import {
   ribbon,
   root,
   screen,
+  sizeOf,
   type ViewNode,
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
+import questItem from '../../prefab/daily/QuestItemDaily';
 
 /** The characters who wear the two suits. */
 const GIRLS = { sea: 13, bride: 11 };
@@ -63,7 +65,7 @@ export default root([
     ]),
     panel('dialog', { width: 552, height: 560, x: 12, y: 440 }, [
       group({ name: 'spriteLabelParent', x: 276, y: 22 }),
-      list('listQuest', 516, 468, { cell: { width: 516, height: 78 }, x: 18, y: 54 }),
+      list('listQuest', 516, 468, { cell: sizeOf(questItem), x: 18, y: 54 }),
     ]),
     hidden(button('一键完成', { name: 'buttonAdAll', size: 'small', sign: 'video', x: HALF, y: 996, width: 190 })),
   ]),

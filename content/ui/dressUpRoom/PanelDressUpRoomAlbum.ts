@@ -1,5 +1,6 @@
 /** The album of the doll's room: a large photo above the small ones. */
-import { button, label, list, panel, paper, ribbon } from '../../kit';
+import { button, label, list, panel, paper, ribbon, sizeOf } from '../../kit';
+import photoItem from '../../prefab/dressUpRoom/DressUpRoomPhotoItem';
 import { framedRoom } from './roomPicture';
 
 const PAPER = { width: 520, height: 900 };
@@ -27,6 +28,6 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
       framedRoom(PHOTO.width, PHOTO.height, { x: FRAME, y: FRAME }),
     ],
   ),
-  list('listPhoto', 444, 186, { cell: { width: 148, height: 186 }, vertical: false, x: 38, y: 596 }),
+  list('listPhoto', 444, 186, { cell: sizeOf(photoItem), vertical: false, x: 38, y: 596 }),
   button('使 用', { name: 'buttonSure', width: 220, x: PAPER.width / 2, y: 838 }),
 ]);

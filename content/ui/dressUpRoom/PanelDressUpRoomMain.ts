@@ -18,22 +18,27 @@ import {
   root,
   roundButton,
   screen,
+  sizeOf,
 } from '../../kit';
 import { touch } from '../../kit/theme/metrics';
+import partItem from '../../prefab/dressUpRoom/DressUpRoomPartItem';
+import typeItem from '../../prefab/dressUpRoom/DressUpRoomPartTypeItem';
 import { roomPicture } from './roomPicture';
 
 const picture = (name: string) => `res/ui/pnl_dress_up_room/${name}.png`;
 const COIN = 'res/icon/room_part_exchange_energy.png';
 
 const BUBBLE = { width: 216, height: 124 };
-const EDITOR = { height: 312, tabs: 76, cell: 112 };
-const CELL = EDITOR.cell;
+/** The height of the editor at the bottom edge. */
+const EDITOR = 312;
+const TAB = sizeOf(typeItem);
+const PART = sizeOf(partItem);
 
 const tool = (name: string, file: string, place: number) =>
   pressable(box({ name, width: touch, height: touch, x: (place - 1.5) * 74, y: 34 }, [image(picture(file))]), 1.12);
 const counted = (name: string) =>
   hidden(
-    panel('pill', { name: `nodeProgress${name}`, width: 190, height: 46, x: -282, y: -EDITOR.height - 50 }, [
+    panel('pill', { name: `nodeProgress${name}`, width: 190, height: 46, x: -282, y: -EDITOR - 50 }, [
       progress(108, 'mint', { name: `barMaskProgress${name}`, x: 12, y: 10, height: 26 }),
       label('0/12', 'count', 62, { name: `labelProgress${name}`, x: 122, y: 8, height: 30, fontSize: 20 }),
     ]),
@@ -91,7 +96,7 @@ export default root([
     counted('WallHangings'),
     counted('Furniture'),
     pressable(
-      panel('pill', { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27 }, [
+      panel('pill', { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR - 27 }, [
         image(COIN, { x: 2, y: -2, width: 48, height: 48 }),
         label('0', 'count', 58, { name: 'labelExchangeCount2', x: 50, y: 8, height: 30 }),
         image(kit('add'), { x: 110, y: 6 }),
@@ -100,25 +105,25 @@ export default root([
     ),
     panel('dialog', {
       width: screen.maxWidth + 60,
-      height: EDITOR.height + 60,
+      height: EDITOR + 60,
       x: -screen.maxWidth / 2 - 30,
-      y: -EDITOR.height,
+      y: -EDITOR,
       mouseEnabled: true,
     }),
-    panel('well', { width: 4 * 88 + 8, height: EDITOR.tabs + 4, x: -282, y: 8 - EDITOR.height }),
-    list('listType', 4 * 88, EDITOR.tabs, {
-      cell: { width: 88, height: EDITOR.tabs },
+    panel('well', { width: 4 * TAB.width + 8, height: TAB.height + 4, x: -282, y: 8 - EDITOR }),
+    list('listType', 4 * TAB.width, TAB.height, {
+      cell: TAB,
       vertical: false,
       x: -278,
-      y: 10 - EDITOR.height,
+      y: 10 - EDITOR,
     }),
-    button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR.height }),
-    list('listPart', 560, 2 * CELL, {
-      cell: { width: CELL, height: CELL },
+    button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR }),
+    list('listPart', 560, 2 * PART.height, {
+      cell: PART,
       columns: 2,
       vertical: false,
       isSpread: true,
-      y: 14 + EDITOR.tabs - EDITOR.height,
+      y: 14 + TAB.height - EDITOR,
     }),
   ]),
 ]);

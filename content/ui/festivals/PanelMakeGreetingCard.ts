@@ -16,9 +16,11 @@ import {
   pictureBox,
   root,
   sheet,
+  sizeOf,
 } from '../../kit';
+import choiceItem from '../../prefab/festivals/makeGreetingCardItem';
 
-const CELL = { width: 146, height: 182 };
+const CELL = sizeOf(choiceItem);
 const LIST = { width: 560, height: 304 };
 /** The card shows the doll from her crown to her shoes. */
 const CARD = { width: 470, height: 600, y: -92 };

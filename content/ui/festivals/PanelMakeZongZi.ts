@@ -13,12 +13,14 @@ import {
   panel,
   pictureBox,
   root,
+  sizeOf,
   type ViewNode,
 } from '../../kit';
+import choiceItem from '../../prefab/festivals/ZongZiItem';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_make_zongzi/${name}.${ending}`;
 
-const CELL = { width: 176, height: 152 };
+const CELL = sizeOf(choiceItem);
 const LIST = { width: 3 * CELL.width, height: 2 * CELL.height, y: 92 };
 /** In the code the columns are 185 apart and the rows 160; the middle column is at 370, the top row at 338. */
 const SCALE = CELL.width / 185;

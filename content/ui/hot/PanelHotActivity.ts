@@ -1,7 +1,8 @@
 /** The games that are currently on, in a list. */
-import { dialog, list } from '../../kit';
+import { dialog, list, sizeOf } from '../../kit';
+import activityItem from '../../prefab/hot/HotActivityItem';
 
-const CELL = { width: 492, height: 196 };
+const CELL = sizeOf(activityItem);
 
 export default dialog({
   title: '热门活动',

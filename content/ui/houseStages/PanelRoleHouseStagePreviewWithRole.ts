@@ -1,8 +1,9 @@
 /** Before a case of the detectives: the player chooses who solves it. */
-import { dialog, label, list, panel, stack } from '../../kit';
+import { dialog, label, list, panel, sizeOf, stack } from '../../kit';
+import detectiveItem from '../../prefab/houseStages/RoleHouseStageRoleItem';
 import { energy, photo, price, startButtons } from './energy';
 
-const HEAD = 104;
+const HEAD = sizeOf(detectiveItem);
 
 export default dialog({
   width: 520,
@@ -14,7 +15,7 @@ export default dialog({
     label('选择侦探', 'name', 200, { height: 34 }),
     stack({}, [
       panel('well', { width: 436, height: 124 }),
-      list('scroll', 4 * HEAD, 112, { cell: { width: HEAD, height: 112 }, vertical: false }),
+      list('scroll', 4 * HEAD.width, HEAD.height, { cell: HEAD, vertical: false }),
     ]),
     price,
   ],

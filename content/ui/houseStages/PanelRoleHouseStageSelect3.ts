@@ -1,9 +1,10 @@
 /** The class stages on the blackboard of the fairy school, with their own energy. */
-import { backdrop, box, group, image, label, list, pressable, redDot, root, toEdges } from '../../kit';
+import { backdrop, box, group, image, label, list, pressable, redDot, root, sizeOf, toEdges } from '../../kit';
+import stageItem from '../../prefab/houseStages/RoleHouseStageItem3';
 import { head } from './selectPage';
 import { sign } from './window';
 
-const CELL = { width: 176, height: 214 };
+const CELL = sizeOf(stageItem);
 
 export default root([
   backdrop('res/ui/scene/classroom.jpg'),

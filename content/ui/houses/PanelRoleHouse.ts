@@ -1,7 +1,22 @@
 /** A house. Its scene fills the screen; the buttons are at the edges. */
-import { backButton, beyond, box, button, feature, group, hidden, image, list, root, screen, sprite } from '../../kit';
-import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
+import {
+  backButton,
+  beyond,
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  image,
+  list,
+  root,
+  screen,
+  sizeOf,
+  sprite,
+} from '../../kit';
+import friendItem from '../../prefab/houses/HouseRoleItem';
 
+const FRIEND = sizeOf(friendItem);
 const STRIP = 176;
 const LACE = 40;
 const TITLE = { width: 228, height: 64 };
@@ -54,8 +69,8 @@ export default root([
         [
           image('res/ui/pnl_role_house/lace.png'),
           image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: LACE - 1, bottom: 0 }),
-          list('scrollView', screen.width, ROLE_CELL.height, {
-            cell: ROLE_CELL,
+          list('scrollView', screen.width, FRIEND.height, {
+            cell: FRIEND,
             vertical: false,
             isSpread: true,
             y: 24,

@@ -1,8 +1,23 @@
 /** The suit of the ladder: the next part with the button that leads to it, and all parts below. */
-import { button, dialog, group, holding, image, label, list, panel, progress, redDot, slot, stars } from '../../kit';
+import {
+  button,
+  dialog,
+  group,
+  holding,
+  image,
+  label,
+  list,
+  panel,
+  progress,
+  redDot,
+  sizeOf,
+  slot,
+  stars,
+} from '../../kit';
+import partItem from '../../prefab/ladder/PvpRewardItem';
 import { FOLDER } from './pieces';
 
-const CELL = { width: 150, height: 168 };
+const CELL = sizeOf(partItem);
 const SUIT = { width: 200, height: 270 };
 /** The picture of the suit is taller than its window. */
 const PICTURE = { width: 196, height: 280, x: 2 };

@@ -1,5 +1,6 @@
 /** All endings of the life story, both seen and unseen. */
-import { backButton, image, label, list, middleRow, panel, ribbon, root } from '../../kit';
+import { backButton, image, label, list, middleRow, panel, ribbon, root, sizeOf } from '../../kit';
+import endingItem from '../../prefab/lives/ZhenzhenLifeEndingItem';
 import { garden, picture } from './garden';
 
 const SHEET = { width: 556, height: 826 };
@@ -13,6 +14,6 @@ export default root([
       image(picture('unseen'), { width: 32, height: 40 }),
       label('0/9', 'name', 70, { name: 'labelCount', fontSize: 28 }),
     ]),
-    list('scrollView', 528, 708, { cell: { width: 176, height: 236 }, columns: 3, x: 14, y: 94 }),
+    list('scrollView', 528, 708, { cell: sizeOf(endingItem), columns: 3, x: 14, y: 94 }),
   ]),
 ]);

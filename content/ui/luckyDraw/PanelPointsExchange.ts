@@ -1,5 +1,6 @@
 /** The exchange of points: all offers, two side by side. */
-import { icon, image, label, list, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { icon, image, label, list, mask, middle, panel, ribbon, root, roundButton, sizeOf } from '../../kit';
+import prizeItem from '../../prefab/luckyDraw/PrizeItem';
 
 const WIDTH = 540;
 
@@ -11,7 +12,7 @@ export default root([
       image(icon('star'), { y: -3, width: 58, height: 58 }),
       label('0', 'count', 118, { name: 'labelPoint', x: 62, y: 10, height: 32, fontSize: 25 }),
     ]),
-    list('scrollView1', 492, 690, { cell: { width: 246, height: 230 }, columns: 2, x: 24, y: 136 }),
+    list('scrollView1', 492, 690, { cell: sizeOf(prizeItem), columns: 2, x: 24, y: 136 }),
     roundButton('close', { name: 'btnClose', x: WIDTH - 14, y: 12 }),
   ]),
 ]);

@@ -1,9 +1,10 @@
 /** The customers of the nail shop. */
-import { dialog, list } from '../../kit';
+import { dialog, list, sizeOf } from '../../kit';
+import customerItem from '../../prefab/manicure/ManicureShopBookItem';
 
 export default dialog({
   title: '顾客名册',
   width: 544,
   close: 'buttonClose',
-  body: [list('scrollView', 492, 690, { cell: { width: 246, height: 248 }, columns: 2 })],
+  body: [list('scrollView', 492, 690, { cell: sizeOf(customerItem), columns: 2 })],
 });

@@ -1,5 +1,6 @@
 /** The suits of the nail shop, in two tabs. */
-import { box, called, hidden, list, paper, pressable, ribbon, tabFace } from '../../kit';
+import { box, called, hidden, list, paper, pressable, ribbon, sizeOf, tabFace } from '../../kit';
+import suitItem from '../../prefab/manicure/ManicureShopSuitItem';
 
 const WIDTH = 548;
 const TAB = { width: 200, height: 64 };
@@ -16,5 +17,5 @@ export default paper({ width: WIDTH, height: 850, close: 'buttonClose' }, [
   ribbon('美甲套装', { y: -30, width: 340 }),
   tab('甜美系列', 'buttonType1', WIDTH / 2 - 108),
   tab('魔法系列', 'buttonType2', WIDTH / 2 + 108),
-  list('scrollView', 492, 680, { cell: { width: 246, height: 274 }, columns: 2, x: (WIDTH - 492) / 2, y: 136 }),
+  list('scrollView', 492, 680, { cell: sizeOf(suitItem), columns: 2, x: (WIDTH - 492) / 2, y: 136 }),
 ]);

@@ -1,8 +1,9 @@
 /** The stages, two per row. */
-import { backButton, backdrop, list, ribbon, root } from '../../kit';
+import { backButton, backdrop, list, ribbon, root, sizeOf } from '../../kit';
+import stageItem from '../../prefab/pictures/answeringGameStageSelectItem';
 import { energy } from './hearts';
 
-const CELL = { width: 270, height: 276 };
+const CELL = sizeOf(stageItem);
 
 export default root([
   backdrop('res/ui/bg/detective_bg.jpg'),

@@ -1,5 +1,6 @@
 /** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
-import { atEdge, backButton, backdrop, button, group, image, list, panel, ribbon, root } from '../../kit';
+import { atEdge, backButton, backdrop, button, group, image, list, panel, ribbon, root, sizeOf } from '../../kit';
+import questItem from '../../prefab/powers/PowerTestQuestItem';
 import { otherGames, picture } from './scene';
 
 const BOARD = { width: 540, height: 342, y: 40 };
@@ -9,7 +10,7 @@ export default root([
   atEdge('nodeAll', { centerX: 0, centerY: 0 }, [
     image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
     panel('dialog', { ...BOARD, centerX: 0 }, [
-      list('scrollView', 500, 276, { cell: { width: 500, height: 92 }, x: 20, y: 46 }),
+      list('scrollView', 500, 276, { cell: sizeOf(questItem), x: 20, y: 46 }),
     ]),
     // Two fiery gems are on the corners of the board.
     group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),

@@ -18,7 +18,9 @@ import {
   redDot,
   ribbon,
   root,
+  sizeOf,
 } from '../../kit';
+import questItem from '../../prefab/powers/PowerTestQuestItem';
 import { otherGames, token } from './scene';
 
 const TOKEN = 104;
@@ -49,7 +51,7 @@ export default root([
     ]),
     group({ name: 'spriteRight' }, [
       panel('dialog_lilac', { ...BOARD, centerX: 0 }, [
-        list('scrollView', 500, 368, { cell: { width: 500, height: 92 }, x: 20, y: 20 }),
+        list('scrollView', 500, 368, { cell: sizeOf(questItem), x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
           progress(330, 'sky', {
             name: 'barMaskReward',

@@ -12,9 +12,11 @@ import {
   ribbon,
   root,
   row,
+  sizeOf,
   tab,
   tabs,
 } from '../../kit';
+import playerItem from '../../prefab/ranks/RankItem';
 import { GROUND, podium } from './podium';
 
 export default root([
@@ -22,7 +24,7 @@ export default root([
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium(),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 34, bottom: 112, height: 454 }, [
-    list('scroll', 496, 400, { x: 26, cell: { width: 496, height: 88 }, top: 34, bottom: 24 }),
+    list('scroll', 496, 400, { x: 26, cell: sizeOf(playerItem), top: 34, bottom: 24 }),
   ]),
   group({ centerX: 0, top: GROUND + 4 }, [
     tabs(

@@ -16,8 +16,10 @@ import {
   pressable,
   ribbon,
   root,
+  sizeOf,
   swinging,
 } from '../../kit';
+import partItem from '../../prefab/wardrobe/HuDongPartItem';
 
 /** The bar that opens the list of phrases. Pressing does not change it. */
 const inputBar = pressable(
@@ -55,7 +57,7 @@ const phrases = hidden(
 );
 const parts = hidden(
   panel('card_pink', { name: 'partList', width: 556, height: 186, ...middle, y: -190 }, [
-    list('reuseScrollParts', 532, 160, { x: 12, y: 11, cell: { width: 127, height: 160 }, vertical: false }),
+    list('reuseScrollParts', 532, 160, { x: 12, y: 11, cell: sizeOf(partItem), vertical: false }),
   ]),
 );
 const invitation = hidden(

@@ -22,12 +22,14 @@ import {
   root,
   screen,
   sheet,
+  sizeOf,
   sprite,
   stars,
   tones,
 } from '../../kit';
-import { SHOP_CELL } from '../../prefab/shops/ShopPartItem';
+import partItem from '../../prefab/shops/ShopPartItem';
 
+const CELL = sizeOf(partItem);
 const CARD = { width: 208, height: 350 };
 const MIDDLE = CARD.width / 2;
 const BUTTON = { width: 184, x: MIDDLE, y: 302 };
@@ -64,8 +66,8 @@ const shelves = box({ name: 'bottomNode', width, height }, [
   image(kit('strip'), { name: 'menuBg', y: 66, width }),
   list('scrollMenu', screen.width, 76, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
   box({ name: 'scrollBg', width: screen.width, height: 200, x: 96, y: 154 }, [
-    list('scrollPart', 536, SHOP_CELL.height + 8, {
-      cell: { width: SHOP_CELL.width, height: SHOP_CELL.height + 8 },
+    list('scrollPart', 536, CELL.height + 8, {
+      cell: { width: CELL.width, height: CELL.height + 8 },
       vertical: false,
       isSpread: true,
     }),

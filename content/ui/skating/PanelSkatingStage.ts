@@ -1,5 +1,6 @@
 /** The stages against the clock, with the skater who waits for a partner. */
-import { backButton, backdrop, button, group, image, list, panel, plate, root } from '../../kit';
+import { backButton, backdrop, button, group, image, list, panel, plate, root, sizeOf } from '../../kit';
+import stageItem from '../../prefab/skating/SkatingStageItem';
 
 export default root([
   backdrop('res/ui/scene/snow.jpg'),
@@ -9,7 +10,7 @@ export default root([
     button('套装奖励', { name: 'buttonReward', tone: 'gold', width: 190, x: 96, y: 212 }),
   ]),
   panel('dialog', { width: 540, height: 600, centerX: 0, top: 330, bottom: 40 }, [
-    list('scrollView', 492, 540, { x: 24, top: 30, bottom: 30, cell: { width: 492, height: 108 } }),
+    list('scrollView', 492, 540, { x: 24, top: 30, bottom: 30, cell: sizeOf(stageItem) }),
   ]),
   backButton({ y: 48 }),
 ]);

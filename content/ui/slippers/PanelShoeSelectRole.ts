@@ -1,7 +1,8 @@
 /** The princesses, three side by side. */
-import { button, group, list, mask, panel, ribbon, root, roundButton } from '../../kit';
-import { CELL } from './princessCell';
+import { button, group, list, mask, panel, ribbon, root, roundButton, sizeOf } from '../../kit';
+import princessItem from '../../prefab/slippers/ShoeRoleItem';
 
+const CELL = sizeOf(princessItem);
 const COLUMNS = 3;
 const PAPER = { width: CELL.width * COLUMNS + 48, height: 800 };
 const LIST = { width: CELL.width * COLUMNS, height: 606 };

@@ -1,8 +1,9 @@
 /** Some parts of a suit for each ad. */
-import { list } from '../../kit';
+import { list, sizeOf } from '../../kit';
+import partItem from '../../prefab/suits/vPartLotteryItem';
 import { lotteryOffer } from './lotteryOffer';
 
-const CELL = 104;
+const CELL = sizeOf(partItem);
 
 export default lotteryOffer({
   origin: 270,
@@ -10,5 +11,5 @@ export default lotteryOffer({
   adX: 102,
   adText: '免费领取',
   banner: [0, 92],
-  parts: list('scrollView', CELL, 4 * CELL, { cell: { width: CELL, height: CELL }, x: 378, y: 20 }),
+  parts: list('scrollView', CELL.width, 4 * CELL.height, { cell: CELL, x: 378, y: 20 }),
 });

@@ -1,7 +1,8 @@
 /** The list of all suits. The player's total progress is above it. */
-import { backButton, backdrop, box, group, icon, image, label, list, progress, root } from '../../kit';
+import { backButton, backdrop, box, group, icon, image, label, list, progress, root, sizeOf } from '../../kit';
+import suitItem from '../../prefab/suits/collectSuitItem';
 
-const CELL = { width: 180, height: 304 };
+const CELL = sizeOf(suitItem);
 const COLUMNS = 3;
 
 export default root([

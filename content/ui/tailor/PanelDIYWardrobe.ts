@@ -1,5 +1,6 @@
 /** The handmade wardrobe: the doll stands behind these nodes, above the list of garments. */
-import { atEdge, button, feature, group, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { atEdge, button, feature, group, label, list, panel, ribbon, root, roundButton, sizeOf } from '../../kit';
+import garmentItem from '../../prefab/tailor/DIYWardrobeItem';
 import { touchArea } from '../suits/stage';
 
 const MENU = { width: 560, height: 252 };
@@ -18,7 +19,7 @@ export default root([
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
-      list('scrollView', MENU.width - 52, 200, { cell: { width: 150, height: 196 }, vertical: false, x: 26, y: 22 }),
+      list('scrollView', MENU.width - 52, 200, { cell: sizeOf(garmentItem), vertical: false, x: 26, y: 22 }),
     ]),
     button('穿 上', { name: 'buttonSummit', size: 'large', width: 190, x: 176, y: -MENU.height - 62 }),
   ]),

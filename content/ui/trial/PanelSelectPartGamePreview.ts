@@ -26,14 +26,14 @@ const CENTER_Y = 420;
 const FOOT_Y = 606;
 
 const xOf = (index: number) => (index - (STARTS.length - 1) / 2) * STEP;
-const focus = (name: string, width: number, height: number): ViewNode =>
-  hidden(image(kit('card_ring'), { name, width: width + 16, height: height + 16, x: -8, y: -8 }));
+const focus = (name: string): ViewNode =>
+  hidden(image(kit('card_ring'), { name, width: CARD.width + 16, height: CARD.height + 16, x: -8, y: -8 }));
 
 const cards = STARTS.map((_, index) =>
   group({ name: `card${index + 1}`, x: xOf(index) }, [
     group({ x: -CARD.width / 2, y: -CARD.height / 2 }, [
       image(startPicture(index), CARD),
-      focus(`cardFocus${index + 1}`, CARD.width, CARD.height),
+      focus(`cardFocus${index + 1}`),
     ]),
   ]),
 );
@@ -42,7 +42,7 @@ const roles = STARTS.map((level, index) =>
     panel('card', { ...CARD, centerX: 0, centerY: 0 }, [
       image(badgePicture(level), { x: 10, y: 12, width: 94, height: 94 }),
       label(titles[level]!.name, 'name', CARD.width - 8, { x: 4, y: 112, height: 36, fontSize: 19 }),
-      focus(`roleFocus${index + 1}`, CARD.width, CARD.height),
+      focus(`roleFocus${index + 1}`),
     ]),
   ]),
 );
