@@ -1,11 +1,11 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
-import { palette, type Tone, tones } from '../kit/theme/color';
+import { palette, type Shades, type Tone, tones } from '../kit/theme/color';
 import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from './svg';
 
 /** A fill in a tone, lit from above: the whole tone, only its light half, or only its dark half. */
-export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
-export const pale = (tone: Tone) => down(tone.light, tone.main);
-export const rich = (tone: Tone) => down(tone.main, tone.deep);
+export const shaded = (tone: Shades) => down(tone.light, tone.main, tone.deep);
+export const pale = (tone: Shades) => down(tone.light, tone.main);
+export const rich = (tone: Shades) => down(tone.main, tone.deep);
 
 /** A line around a shape, in the dark of the tone. */
 export const edged = (tone: Tone, width = 2) => ({

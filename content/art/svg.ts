@@ -126,10 +126,11 @@ export const times = (count: number, draw: (index: number) => string) =>
 export function toSvg(width: number, height: number, body: string): string {
   const used = new Map<string, string>();
   const collect = (text: string) => {
-    for (const [, id] of text.matchAll(/url\(#([^)]+)\)/g)) {
-      const definition = definitions.get(id!);
-      if (!definition || used.has(id!)) continue;
-      used.set(id!, definition);
+    for (const match of text.matchAll(/url\(#([^)]+)\)/g)) {
+      const id = match[1]!;
+      const definition = definitions.get(id);
+      if (!definition || used.has(id)) continue;
+      used.set(id, definition);
       collect(definition);
     }
   };

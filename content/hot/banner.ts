@@ -4,6 +4,7 @@ import type { Picture } from '../art/picture';
 import { type Attributes, box, down, each } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import type { Poster } from '../promotions/poster';
+import { bannerPath } from './activities';
 
 export const BANNER = { width: 492, height: 188 } as const;
 const EDGE = 6;
@@ -14,11 +15,11 @@ const TITLE = { x: 374, y: 82, size: 46, width: 216 };
 export const stripFile = (name: string | number) => `content/taken/hot/${name}.webp`;
 
 /** A poster as a wide card, with its title in the place of a button. */
-export const bannerOf = (name: string | number, path: string, { title, tone }: Poster): Picture => {
+export const bannerOf = (name: string | number, { title, tone }: Poster): Picture => {
   const { light, main, deep } = tones[tone];
   const card = (look: Attributes) => box(EDGE, EDGE, BANNER.width - 2 * EDGE, BANNER.height - 2 * EDGE, 26, look);
   return {
-    path,
+    path: bannerPath(name),
     ...BANNER,
     draw: () =>
       card({ fill: down('#fff', light, main) }) +

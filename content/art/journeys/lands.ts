@@ -1,6 +1,6 @@
 /** The lands through which the ways of the card game lead. */
 import * as draw from '../../films/backdrops/drawings';
-import { type Tone, tones } from '../../kit/theme/color';
+import { type Shades, type Tone, tones } from '../../kit/theme/color';
 import { alongFront } from '../arranged';
 import { skyLantern } from '../items/cardGoods';
 import { emoji } from '../items/emoji';
@@ -14,7 +14,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 
 /** A drawing of the icon set that stands on 0, 0. */
 const thing = (name: string, size: number) => at(0, -size * 0.46, size / 100, 0, emoji(name)());
-const tree = (tone: Tone) => scaled(0.9, draw.tree(tone, '#b4886c'));
+const tree = (tone: Shades) => scaled(0.9, draw.tree(tone, '#b4886c'));
 const twinkle = (size: number) => star4(0, 0, size, '#ffffff', 0.9);
 const glimmer = (size: number, color: string) => draw.light(0, 0, size, color) + twinkle(size * 0.5);
 
@@ -104,7 +104,7 @@ export const sweets: Land = {
   ],
 };
 
-const MIST: Tone = { light: '#c8f4ec', main: '#86d0cc', deep: '#5fa8bc', line: '' };
+const MIST: Shades = { light: '#c8f4ec', main: '#86d0cc', deep: '#5fa8bc' };
 export const glowWood: Land = {
   rows: 8,
   hills: ['#bdeee4', '#8ed4d4', '#78b8cf'],
@@ -117,8 +117,7 @@ export const glowWood: Land = {
   ),
   sights: [
     draw.light(0, -60, 100, '#ffe9f6') + scaled(0.9, draw.mushroom(rose)),
-    scaled(0.86, draw.pine({ light: '#c8f4e4', main: '#74ccc0', deep: '#4a9ab0', line: '' })) +
-      moved(60, 8, thing('owl', 58)),
+    scaled(0.86, draw.pine({ light: '#c8f4e4', main: '#74ccc0', deep: '#4a9ab0' })) + moved(60, 8, thing('owl', 58)),
     draw.light(0, -60, 100, '#e4f0ff') + scaled(0.9, draw.mushroom(sky)),
     tree(lilac) + moved(-56, 6, thing('chipmunk', 60)),
     thing('hut', 150) + draw.light(6, -40, 46, '#fff0a8'),
@@ -142,7 +141,7 @@ export const glowWood: Land = {
   ],
 };
 
-const SNOW: Tone = { light: '#ffffff', main: '#c8dcfa', deep: '#86a8e4', line: '' };
+const SNOW: Shades = { light: '#ffffff', main: '#c8dcfa', deep: '#86a8e4' };
 export const crystalPeaks: Land = {
   rows: 8,
   hills: ['#ffffff', '#dfe6ff', '#bccbf8'],
@@ -285,7 +284,7 @@ export const lanternNight: Land = {
     scaled(0.82, draw.pagoda('#ffe0d0', '#b4568c')),
     lanternInAir(78, 96) + moved(54, 0, lanternInAir(54, 50)) + moved(-50, 0, lanternInAir(44, 40)),
     scaled(0.9, draw.waterLily(pink)) + moved(40, 0, lanternInAir(54, 120)),
-    tree({ light: '#ffd6ea', main: '#f7a6cf', deep: '#c87cc0', line: '' }) +
+    tree({ light: '#ffd6ea', main: '#f7a6cf', deep: '#c87cc0' }) +
       draw.paperLantern(36, -86, 34) +
       draw.paperLantern(-34, -92, 30),
     scaled(0.8, draw.pagoda('#fff0cc', '#6c5cc0')) + moved(56, 0, lanternInAir(48, 130)),
@@ -306,7 +305,7 @@ export const lanternNight: Land = {
   ],
 };
 
-const plum = tree({ light: '#ffd9e4', main: '#ff9ab6', deep: '#ee6c94', line: '' });
+const plum = tree({ light: '#ffd9e4', main: '#ff9ab6', deep: '#ee6c94' });
 const hanging = (x: number, height: number, size: number) =>
   line(`M${x},0 V${-height}`, '#b8506c', 5) +
   line(`M${x},${-height} h26`, '#b8506c', 5) +

@@ -2,7 +2,7 @@
  * The pictures that effects are built from. White ones take the colour of the effect; sheets contain a row of equal
  * tiles.
  */
-import { type Tone, tones } from '../../kit/theme/color';
+import { type Shades, type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { hand } from '../hand';
 import { drawn } from '../items/drawn';
@@ -41,7 +41,7 @@ const candy = (shape: string, tone: Tone) =>
   eyeLights(-14, -16, 24);
 
 const PETAL = 'M0,44 C-34,26 -40,-14 -16,-40 C-8,-46 -4,-38 0,-32 C4,-38 8,-46 16,-40 C40,-14 34,26 0,44Z';
-const petal = (tone: Tone) =>
+const petal = (tone: Shades) =>
   path(PETAL, { fill: pale(tone) }) + line('M0,36 C-4,14 -3,-8 0,-24', '#fff', 4, { opacity: 0.6 });
 
 const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: shaded(tone) });
@@ -99,7 +99,7 @@ export default [
     'hearts',
     [pink, rose, lilac, pink].map((tone) => candy(HEART, tone)),
   ),
-  sheet('petals', [pink, { light: '#fff6fb', main: '#ffd3e6', deep: '#ffb3d6', line: '' }, lilac, pink].map(petal)),
+  sheet('petals', [pink, { light: '#fff6fb', main: '#ffd3e6', deep: '#ffb3d6' }, lilac, pink].map(petal)),
   sheet('confetti', [
     strip(pink),
     curl(gold),

@@ -1,5 +1,5 @@
 /** The current games: a card for each, and its picture on the hub's button. */
-import { activities, bannerPath, iconPath } from '../../hot/activities';
+import { activities, iconPath } from '../../hot/activities';
 import { bannerOf } from '../../hot/banner';
 import { hotPlays } from '../../hot/plays';
 import { emoji } from '../items/emoji';
@@ -8,9 +8,9 @@ import type { Picture } from '../picture';
 
 export default [
   ...activities.flatMap(({ id, poster, later, icon }) => [
-    bannerOf(id, bannerPath(id), poster),
-    ...(later ? [bannerOf(`${id}_2`, bannerPath(`${id}_2`), later.poster)] : []),
+    bannerOf(id, poster),
+    ...(later ? [bannerOf(`${id}_2`, later.poster)] : []),
     sticker(iconPath(id), emoji(icon, { grey: 330 }), 72),
   ]),
-  ...Object.entries(hotPlays).map(([button, poster]) => bannerOf(button, bannerPath(button), poster)),
+  ...Object.entries(hotPlays).map(([button, poster]) => bannerOf(button, poster)),
 ] satisfies Picture[];

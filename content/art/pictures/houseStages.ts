@@ -40,16 +40,16 @@ const crop = (drawing: string, [left, top]: readonly [number, number], view: num
   return `<image width="${SIZE}" height="${SIZE}" href="data:image/svg+xml;base64,${data}"/>`;
 };
 
-const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
+const puzzles = Object.entries(scenes).filter(([id]) => sceneSources[id]!.solution.length);
 
-export default puzzles.map((id): Picture => {
-  const { record } = scenes[id]!;
-  return {
+export default puzzles.map(
+  ([id, scene]): Picture => ({
     path: iconOf(id),
     width: SIZE,
     height: SIZE,
     draw: () => {
       const { icon, solution, things } = sceneSources[id]!;
+      const { child } = scene.record;
       /** Things in or on another thing are shown with it. */
       const holderOf = (name: string): string => {
         const { at } = things[name]!;
@@ -57,15 +57,15 @@ export default puzzles.map((id): Picture => {
       };
       const last = solution.at(-1)!;
       const goalName = holderOf(icon ?? ('tap' in last ? last.tap : last.onto));
-      const goal = record.child.find(({ name }) => name === goalName)!;
+      const goal = child.find(({ name }) => name === goalName)!;
       const view = viewOf(goal.size);
       const corner = [
         within(goal.pos[0], view, STAGE.width),
         within(goal.pos[1] - goal.size[1] / 2, view, STAGE.height),
       ] as const;
-      const shown = record.child.filter((each) => shareIn(view, corner, each) > LEAST_SHOWN);
-      const drawing = drawScene({ ...scenes[id]!, record: { ...record, child: shown } });
+      const shown = child.filter((each) => shareIn(view, corner, each) > LEAST_SHOWN);
+      const drawing = drawScene({ ...scene, record: { ...scene.record, child: shown } });
       return clipped(box(0, 0, SIZE, SIZE, 34), crop(drawing, corner, view));
     },
-  };
-});
+  }),
+);

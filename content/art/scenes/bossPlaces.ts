@@ -1,6 +1,6 @@
 /** The places where three opponents wait side by side, each on a pedestal. */
 import * as draw from '../../films/backdrops/drawings';
-import { type Tone, tones } from '../../kit/theme/color';
+import { type Shades, type Tone, tones } from '../../kit/theme/color';
 import { alongFront, onArch } from '../arranged';
 import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
@@ -18,7 +18,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 interface Place {
   /** From the top down to the horizon. */
   readonly sky: readonly string[];
-  readonly ground: readonly string[];
+  readonly ground: readonly [far: string, middle: string, near: string];
   readonly glow: string;
   /** Distant things; they stand on 0, 0, in the middle of the horizon. */
   readonly far: string;
@@ -35,7 +35,7 @@ const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '
   oval(MIDDLE, HORIZON - 110, 460, 380, { fill: round([`${glow}/.8`, `${glow}/.35`, `${glow}/0`]) }) +
   moved(MIDDLE, HORIZON, far) +
   box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
-  box(0, HORIZON - 24, W, 60, 0, { fill: down(`${ground[0]}/0`, ground[0]!, `${ground[0]}/0`) }) +
+  box(0, HORIZON - 24, W, 60, 0, { fill: down(`${ground[0]}/0`, ground[0], `${ground[0]}/0`) }) +
   onBothSides(at(20, HORIZON + 60, 1.5, 0, sides) + at(118, HORIZON + 20, 0.9, 0, sides), W) +
   each([0, -1, 1], (column) =>
     moved(
@@ -81,11 +81,11 @@ export const lotusLake = () =>
           8,
           0.36 + (index % 3) * 0.12,
           0,
-          draw.pine({ light: '#fff', main: '#bcd8fa', deep: '#8cb0ec', line: '' }),
+          draw.pine({ light: '#fff', main: '#bcd8fa', deep: '#8cb0ec' }),
         ),
       ),
     sides: draw.crystals(sky, 170),
-    near: draw.waterLily({ light: '#ffffff', main: '#b4dcff', deep: '#7cacf0', line: '' }),
+    near: draw.waterLily({ light: '#ffffff', main: '#b4dcff', deep: '#7cacf0' }),
     pedestal: block('#d4ecff', '#a4ccfa', '#7c9cec') + garland((index) => scaled(index % 2 ? 0.34 : 0.46, iceLotus())),
   });
 
@@ -161,7 +161,7 @@ export const sealHall = () =>
 /** A village on a winter evening. */
 export const snowVillage = () => {
   const roll = dice(17);
-  const snow: Tone = { light: '#fff', main: '#c4dcfa', deep: '#88acdf', line: '' };
+  const snow: Shades = { light: '#fff', main: '#c4dcfa', deep: '#88acdf' };
   const house = (tone: Tone, size: number) =>
     scaled(
       size,

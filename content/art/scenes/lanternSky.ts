@@ -53,8 +53,7 @@ export function lanternSky(): string {
         [600, RIVER + 250, 1.3],
         [210, RIVER + 290, 1.2],
       ],
-      ([x, y, size]) =>
-        at(x, y, size, 0, draw.waterLily({ light: '#fff', main: '#ffb4d4', deep: '#f080b4', line: '' })),
+      ([x, y, size]) => at(x, y, size, 0, draw.waterLily({ light: '#fff', main: '#ffb4d4', deep: '#f080b4' })),
     ) +
     near +
     sparkles(23, 50, W, 620, 20)

@@ -17,7 +17,7 @@ import {
   round,
   times,
 } from '../../art/svg';
-import { type Tone, tones } from '../../kit/theme/color';
+import { type Shades, tones } from '../../kit/theme/color';
 import { mix, seeded } from '../../models/shape/numbers';
 
 type Row = [number, number, number];
@@ -74,7 +74,7 @@ export const rainbow = (radius: number) =>
 export const sunRays = (color: string) =>
   around(0, 0, 18, path('M0,0 L-34,-480 H34Z', { fill: down(`${color}/0`, `${color}/.6`) }));
 
-export function castle({ light: wall, main, deep }: Tone): string {
+export function castle({ light: wall, main, deep }: Shades): string {
   const tower = (x: number, height: number, width: number) =>
     box(x - width / 2, -height, width, height, 0, { fill: across('#fff', wall, main) }) +
     path(
@@ -120,7 +120,7 @@ const likeSeeds = (count: number, rx: number, ry: number, draw: (x: number, y: n
     return draw(Math.cos(index * 2.4) * rx * far, Math.sin(index * 2.4) * ry * far, index);
   });
 /** A heap of round leaves or blossoms, lit from above. */
-function foliage({ light: top, main, deep }: Tone, width: number, height: number, size: number): string {
+function foliage({ light: top, main, deep }: Shades, width: number, height: number, size: number): string {
   const chance = seeded(width);
   const layer = (fill: string, lift: number, spread: number, count: number) =>
     likeSeeds(count, width * spread, height * spread, (x, y) => {
@@ -132,13 +132,13 @@ function foliage({ light: top, main, deep }: Tone, width: number, height: number
 const blossoms = (count: number, width: number, height: number, size: number) =>
   likeSeeds(count, width, height, (x, y, index) => flower(x, y, size, index * 31));
 
-export const tree = (crown: Tone, bark: string) =>
+export const tree = (crown: Shades, bark: string) =>
   path('M-13,0 Q-3,-30 -6,-70 L-34,-112 L-28,-114 L0,-84 L26,-118 L32,-114 L7,-70 Q4,-30 14,0Z', { fill: bark }) +
   moved(0, -140, foliage(crown, 68, 36, 19), blossoms(16, 70, 38, 8));
 
-export const bush = (leaves: Tone) => moved(0, -42, foliage(leaves, 66, 20, 22), blossoms(8, 66, 26, 24));
+export const bush = (leaves: Shades) => moved(0, -42, foliage(leaves, 66, 20, 22), blossoms(8, 66, 26, 24));
 
-export function pine({ light: snow, main, deep }: Tone): string {
+export function pine({ light: snow, main, deep }: Shades): string {
   const tier = (y: number, half: number) =>
     path(
       `M0,${y - 62} Q${half * 0.4},${y - 20} ${half},${y} Q0,${y + 14} ${-half},${y} Q${-half * 0.4},${y - 20} 0,${y - 62}Z`,
@@ -151,7 +151,7 @@ export function pine({ light: snow, main, deep }: Tone): string {
   );
 }
 
-export function crystals({ light: pale, main, deep }: Tone, height: number): string {
+export function crystals({ light: pale, main, deep }: Shades, height: number): string {
   const spike = (x: number, share: number, turn: number) => {
     const top = -height * share;
     const faces = [
@@ -171,7 +171,7 @@ export function crystals({ light: pale, main, deep }: Tone, height: number): str
   return each(spikes, (row) => spike(...row));
 }
 
-export function waterLily({ light: pale, main, deep }: Tone): string {
+export function waterLily({ light: pale, main, deep }: Shades): string {
   const petal = (turn: number, fill: string) =>
     at(
       0,
@@ -201,7 +201,7 @@ export function fireLily(): string {
   );
 }
 
-export const seaweed = ({ light: pale, deep }: Tone) =>
+export const seaweed = ({ light: pale, deep }: Shades) =>
   times(5, (index) =>
     at(
       index * 20 - 40,
@@ -214,7 +214,7 @@ export const seaweed = ({ light: pale, deep }: Tone) =>
     ),
   );
 
-export function coral({ light: pale, main }: Tone): string {
+export function coral({ light: pale, main }: Shades): string {
   const branches =
     'M0,-8 V-112 M0,-24 Q-48,-34 -46,-84 M0,-40 Q42,-46 40,-96 M-40,-50 Q-72,-52 -72,-72 M34,-58 Q66,-56 68,-78 M0,-74 Q-20,-80 -22,-104';
   return (
@@ -224,7 +224,7 @@ export function coral({ light: pale, main }: Tone): string {
   );
 }
 
-export function lollipop({ light: pale, main, deep }: Tone): string {
+export function lollipop({ light: pale, main, deep }: Shades): string {
   const swirl = 'M0,0 a5,5 0 0 1 10,0 a12,12 0 0 1 -24,0 a19,19 0 0 1 38,0 a26,26 0 0 1 -52,0 a33,33 0 0 1 66,0';
   const sweet = oval(0, 0, 46, 46, { fill: down(pale, main, deep) }) + line(swirl, '#fff', 6.5);
   return box(-3.5, -120, 7, 120, 3, { fill: across('#fff', pale) }) + moved(0, -148, sweet);
@@ -248,7 +248,7 @@ export const gumdrops = () =>
       ),
   );
 
-export const column = ({ light: pale, main }: Tone) =>
+export const column = ({ light: pale, main }: Shades) =>
   box(-13, -172, 26, 166, 0, { fill: across(pale, '#fff', pale, main) }) +
   line('M-6,-164 V-18 M1,-164 V-18 M8,-164 V-18', main, 1, { opacity: 0.6 }) +
   each([-180, -12], (y) => box(-20, y, 40, 12, 3, { fill: down('#fff6c8', '#ffc65c') })) +
@@ -266,7 +266,7 @@ export const archedWindow = (frame: string) =>
   star4(20, -188, 13);
 
 /** Round-headed and spotted, with a smaller one beside it. */
-export function mushroom({ light: pale, main, deep }: Tone): string {
+export function mushroom({ light: pale, main, deep }: Shades): string {
   const one =
     path('M-17,-8 Q-13,-50 -15,-74 H15 Q13,-50 17,-8 Q0,2 -17,-8Z', { fill: across('#fff', '#ffeedd', '#e8c8d8') }) +
     path('M-62,-66 C-60,-150 60,-150 62,-66 Q0,-48 -62,-66Z', { fill: down(pale, main, deep) }) +
@@ -295,7 +295,7 @@ export const trunks = (count: number, fill: string) =>
     );
   });
 
-const roseHead = (x: number, y: number, size: number, { light: pale, main, deep }: Tone) =>
+const roseHead = (x: number, y: number, size: number, { light: pale, main, deep }: Shades) =>
   at(
     x,
     y,
@@ -305,7 +305,7 @@ const roseHead = (x: number, y: number, size: number, { light: pale, main, deep 
     oval(-2, -3, 15, 13, { fill: down(pale, main) }),
     line('M-9,-4 a9,8 0 1 1 9,8 a5,5 0 1 1 4,-8', deep, 2.4),
   );
-export const roseBush = (bloom: Tone) =>
+export const roseBush = (bloom: Shades) =>
   moved(0, -42, foliage(tones.mint, 66, 22, 22)) +
   each(
     [
@@ -320,7 +320,7 @@ export const roseBush = (bloom: Tone) =>
     ([x, y, size]) => roseHead(x, y, size, bloom),
   );
 /** An arch with climbing roses, to look through. */
-export function roseArch(bloom: Tone): string {
+export function roseArch(bloom: Shades): string {
   const bow = Array.from({ length: 17 }, (_, index) => {
     const share = index / 16;
     if (share < 0.3) return [-62, -8 - 330 * share] as const;
@@ -344,18 +344,18 @@ export const chalkHouse = () =>
 export const chalkCloud = () =>
   chalk('M-50,0 Q-72,-4 -62,-24 Q-54,-44 -30,-34 Q-14,-62 14,-44 Q44,-52 48,-24 Q70,-14 52,0Z', tones.sky.light);
 export const chalkStar = () => chalk('M0,-20 L6,-6 L21,-6 L9,3 L13,18 L0,9 L-13,18 L-9,3 L-21,-6 L-6,-6Z', '#fff', 5);
-export const chalkFlower = ({ main }: Tone) =>
+export const chalkFlower = ({ main }: Shades) =>
   around(0, -96, 6, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6)) +
   moved(0, -96, chalk('M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0', tones.gold.main, 6)) +
   chalk('M0,-44 Q8,-24 0,-4 M2,-22 Q30,-46 38,-20 Q22,-8 2,-18', tones.mint.main, 6);
-export const crayon = ({ light: pale, main, deep }: Tone) =>
+export const crayon = ({ light: pale, main, deep }: Shades) =>
   box(-17, -142, 34, 138, 5, { fill: across(pale, main, deep) }) +
   path('M-16,-140 L-6,-180 Q0,-188 6,-180 L16,-140Z', { fill: across('#fff', pale, main) }) +
   each([-128, -24], (y) => box(-17, y, 34, 10, 0, { fill: '#fff', opacity: 0.75 })) +
   star4(0, -72, 26);
 
 /** A stage curtain in folds, over the whole width, with its gathered top edge. */
-export const curtains = ({ light: pale, main, deep }: Tone) =>
+export const curtains = ({ light: pale, main, deep }: Shades) =>
   times(20, (index) => box(index * 50, 480, 50, 520, 0, { fill: across(main, pale, main, deep) })) +
   times(8, (index) =>
     path(`M${index * 125},440 q62,130 125,0 V400 h-125Z`, {
@@ -370,7 +370,7 @@ export const spotlight = (color: string) =>
     filter: blur(5),
   });
 /** A lamp on a stand. */
-export const stageLamp = ({ light: pale, main, deep }: Tone) =>
+export const stageLamp = ({ light: pale, main, deep }: Shades) =>
   line('M0,-120 V-8 M0,-40 L-26,-4 M0,-40 L26,-4', deep, 7) +
   at(
     0,
