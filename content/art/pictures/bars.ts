@@ -4,6 +4,8 @@ import { eyeLights, heart, rimmed, STAR5, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, line, oval, path } from '../svg';
 
+const { gold, mint, rose } = tones;
+
 function bar(tone: ToneName): Picture {
   const w = 64;
   const h = 22;
@@ -48,34 +50,25 @@ const add: Picture = {
   width: 34,
   height: 34,
   draw: () =>
-    oval(17, 17, 14.5, 14.5, rimmed(tones.mint, 2)) +
-    line('M17,10.5 V23.5 M10.5,17 H23.5', tones.mint.line, 7) +
+    oval(17, 17, 14.5, 14.5, rimmed(mint, 2)) +
+    line('M17,10.5 V23.5 M10.5,17 H23.5', mint.line, 7) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', '#fff', 4.5),
 };
 
-/** A switch for settings. */
-function onOff(on: boolean): Picture {
-  const tone = on ? tones.mint : tones.pearl;
-  const x = on ? 70 : 34;
-  return {
-    path: `res/ui/kit/switch_${on ? 'on' : 'off'}.png`,
-    width: 104,
-    height: 64,
-    draw: () =>
-      box(4, 11, 96, 42, 21, {
-        fill: on ? down(tone.deep, tone.main) : down('#c9b8de', '#e2d6f0'),
-        stroke: on ? tone.line : '#a78fc8',
-        'stroke-width': 2.5,
-      }) +
-      line('M24,17 H80', palette.shadow, 4, { opacity: 0.16 }) +
-      oval(x, 36, 24, 24, softShadow(0.4, 2)) +
-      oval(x, 32, 24, 24, { fill: down('#fff', '#ffeef7'), stroke: on ? tone.line : '#a78fc8', 'stroke-width': 2.5 }) +
-      heart(x, 33, 22, { fill: on ? tones.rose.main : '#d5c5e6' }),
-  };
-}
+/** A switch for settings, with its knob at x. */
+const onOff = (name: string, x: number, ground: string, edge: string, sign: string): Picture => ({
+  path: `res/ui/kit/switch_${name}.png`,
+  width: 104,
+  height: 64,
+  draw: () =>
+    box(4, 11, 96, 42, 21, { fill: ground, stroke: edge, 'stroke-width': 2.5 }) +
+    line('M24,17 H80', palette.shadow, 4, { opacity: 0.16 }) +
+    oval(x, 36, 24, 24, softShadow(0.4, 2)) +
+    oval(x, 32, 24, 24, { fill: down('#fff', '#ffeef7'), stroke: edge, 'stroke-width': 2.5 }) +
+    heart(x, 33, 22, { fill: sign }),
+});
 
 function rating(on: boolean): Picture {
-  const { gold } = tones;
   return {
     path: `res/ui/kit/star_${on ? 'on' : 'off'}.png`,
     width: 34,
@@ -100,8 +93,8 @@ export default [
   barBack,
   pill,
   add,
-  onOff(true),
-  onOff(false),
+  onOff('on', 70, down(mint.deep, mint.main), mint.line, rose.main),
+  onOff('off', 34, down('#c9b8de', '#e2d6f0'), '#a78fc8', '#d5c5e6'),
   rating(true),
   rating(false),
 ] satisfies Picture[];

@@ -1,5 +1,5 @@
 /** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
-import { palette, type Tone, tones } from '../../kit/theme/color';
+import { palette, type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { letters, words } from '../letters';
 import { rich, shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
@@ -7,14 +7,14 @@ import { box, down, line, oval, path } from '../svg';
 import { plain } from './base';
 
 /** A small coloured flag, on which a view puts text. */
-function flag(name: string, tone: Tone): Picture {
+function flag(tone: ToneName): Picture {
   return {
-    path: `res/ui/kit/flag_${name}.png`,
+    path: `res/ui/kit/flag_${tone}.png`,
     width: 64,
     height: 30,
     grid: [0, 16, 0, 16],
     draw: () =>
-      box(1.5, 1.5, 61, 26, 13, { fill: rich(tone), stroke: '#fff', 'stroke-width': 2.5 }) +
+      box(1.5, 1.5, 61, 26, 13, { fill: rich(tones[tone]), stroke: '#fff', 'stroke-width': 2.5 }) +
       line('M14,7 H50', '#fff', 2.5, { opacity: 0.45 }),
   };
 }
@@ -69,7 +69,9 @@ const bubble: Picture = {
 };
 
 export default [
-  ...(['pink', 'gold', 'sky'] as const).map((tone) => flag(tone, tones[tone])),
+  flag('pink'),
+  flag('gold'),
+  flag('sky'),
   wordFlag('hot', '热门', tones.rose),
   wordFlag('new', '推荐', tones.rose),
   wordFlag('fresh', '新', tones.rose),

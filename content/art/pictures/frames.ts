@@ -11,10 +11,12 @@ import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path,
 
 const BLEED = 14;
 
-function frame(name: string, width: number, height: number, corner: number, ...body: string[]): Picture {
+const inKit = (name: string) => `res/ui/kit/${name}.png`;
+
+function frame(path: string, width: number, height: number, corner: number, ...body: string[]): Picture {
   const edge = corner + BLEED;
   return {
-    path: `res/ui/kit/${name}.png`,
+    path,
     width: width + 2 * BLEED,
     height: height + 2 * BLEED,
     bleed: BLEED,
@@ -27,13 +29,13 @@ const shadow = (width: number, height: number, r: number, opacity: number, drop 
   box(3, drop, width - 6, height - 2, r, softShadow(opacity, 4.5));
 
 /** A pink satin border with white piping around cream paper, with flowers on two corners. */
-export function dialog(name: string, tone: Tone): Picture {
+export function dialog(path: string, tone: Tone): Picture {
   // There is little between the corners; a low panel would otherwise have to squeeze it, and show a blurred seam.
   const w = 168;
   const h = 168;
   const r = radius.dialog;
   return frame(
-    name,
+    path,
     w,
     h,
     80,
@@ -58,7 +60,7 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
   const r = radius.card;
   const inset = glow ? 7 : 5;
   return frame(
-    name,
+    inKit(name),
     w,
     h,
     30,
@@ -88,7 +90,7 @@ function ring(): Picture {
       'stroke-width': thick,
     });
   return frame(
-    'card_ring',
+    inKit('card_ring'),
     w,
     h,
     30,
@@ -101,7 +103,7 @@ function ring(): Picture {
 
 /** The band at the bottom of a card, which contains a price or a word. */
 const cardFoot: Picture = {
-  path: 'res/ui/kit/card_foot.png',
+  path: inKit('card_foot'),
   width: 32,
   height: 28,
   grid: [0, 14, 0, 14],
@@ -110,7 +112,7 @@ const cardFoot: Picture = {
 
 /** The line through an old price. */
 const strike: Picture = {
-  path: 'res/ui/kit/card_strike.png',
+  path: inKit('card_strike'),
   width: 16,
   height: 4,
   grid: [0, 3, 0, 3],
@@ -122,7 +124,7 @@ function row(): Picture {
   const h = 96;
   const r = radius.row;
   return frame(
-    'row',
+    inKit('row'),
     w,
     h,
     34,
@@ -140,8 +142,8 @@ function row(): Picture {
 function tip(): Picture {
   const w = 160;
   const h = 64;
-  const picture = frame(
-    'tip',
+  return frame(
+    'res/ui/pnl_9s/pnl_tip.png',
     w,
     h,
     31,
@@ -151,7 +153,6 @@ function tip(): Picture {
     star4(22, 32, 20, tones.gold.light),
     star4(w - 22, 32, 20, tones.gold.light),
   );
-  return { ...picture, path: 'res/ui/pnl_9s/pnl_tip.png' };
 }
 
 /** A recessed area: text input, track of a list, inner panel. */
@@ -159,7 +160,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
   const w = 80;
   const h = 64;
   return frame(
-    name,
+    inKit(name),
     w,
     h,
     r + 4,
@@ -170,7 +171,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
 }
 
 /** A satin ribbon for titles; it stretches only between its ends. */
-export function ribbon(name: string, tone: Tone): Picture {
+export function ribbon(file: string, tone: Tone): Picture {
   const w = 240;
   const h = 78;
   const outline = edged(tone, 2.5);
@@ -182,7 +183,7 @@ export function ribbon(name: string, tone: Tone): Picture {
     path(fold, { fill: tone.line, ...outline });
   const front = `M38,4 H${w - 38} Q${w - 30},4 ${w - 30},12 V50 Q${w - 30},58 ${w - 38},58 H38 Q30,58 30,50 V12 Q30,4 38,4Z`;
   const picture = frame(
-    name,
+    file,
     w,
     h,
     0,
@@ -207,7 +208,7 @@ function sheet(): Picture {
   const step = 32;
   const holes = times(W / step, (i) => oval((i + 0.5) * step, 16, 3.2, 3.2, { fill: tones.pink.main }));
   return {
-    path: 'res/ui/kit/sheet.png',
+    path: inKit('sheet'),
     width: W,
     height: h,
     grid: [34, 0, 1, 0],
@@ -224,8 +225,8 @@ function sheet(): Picture {
 }
 
 export default [
-  dialog('dialog', tones.pink),
-  dialog('dialog_lilac', tones.lilac),
+  dialog(inKit('dialog'), tones.pink),
+  dialog(inKit('dialog_lilac'), tones.lilac),
   card('card', tones.lilac, down('#fffdff', '#f3e8fd')),
   card('card_on', tones.pink, down('#fffdfe', '#ffe6f2'), true),
   ring(),
@@ -239,8 +240,8 @@ export default [
   tip(),
   well('input', '#ffffff', tones.lilac.main, 18),
   well('well', palette.paperShade, '#ead7f2', 22),
-  ribbon('ribbon', tones.pink),
-  ribbon('ribbon_lilac', tones.lilac),
-  ribbon('ribbon_gold', tones.gold),
+  ribbon(inKit('ribbon'), tones.pink),
+  ribbon(inKit('ribbon_lilac'), tones.lilac),
+  ribbon(inKit('ribbon_gold'), tones.gold),
   sheet(),
 ] satisfies Picture[];

@@ -70,8 +70,8 @@ function sampleAd(): Picture {
 }
 
 export default [
-  { ...dialog('', tones.pink), path: pathOf('bg_01') },
-  { ...ribbon('', tones.pink), path: pathOf('title_01') },
+  dialog(pathOf('bg_01'), tones.pink),
+  ribbon(pathOf('title_01'), tones.pink),
   { ...button('pink', 'normal'), path: pathOf('btn_01') },
   { ...button('lilac', 'normal'), path: pathOf('btn_02') },
   close,

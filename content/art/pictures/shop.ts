@@ -6,7 +6,7 @@ import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { spark } from '../resultWords';
 import { ring } from '../ring';
-import { at, box, each, line, oval, path, round } from '../svg';
+import { type Attributes, at, box, each, line, oval, path, round } from '../svg';
 import { roundButton } from './buttons';
 
 const { pink, gold, lilac, mint, rose } = tones;
@@ -57,19 +57,14 @@ const praise = (index: number, words: string, tone: Tone, stars: number): Pictur
   draw: () => letters(words, 130, 78, 56, tone, -5) + each(SPARKS.slice(0, stars), (place) => spark(...place)),
 });
 
-/** A place for a part: waiting, or with the part on it. */
-const place = (file: string, isWaiting: boolean): Picture => ({
+/** A place for a part. */
+const place = (file: string, paper: string, look: Attributes): Picture => ({
   path: file,
   width: 120,
   height: 120,
   draw: () =>
-    box(3, 3, 114, 114, 24, { fill: isWaiting ? '#fff2f8' : '#fff' }) +
-    box(6, 6, 108, 108, 21, {
-      fill: isWaiting ? 'none' : round(['#fff', '#fff4fa', '#ffdfee']),
-      stroke: pink.main,
-      'stroke-width': 4,
-      ...(isWaiting && { 'stroke-dasharray': '11 9', 'stroke-linecap': 'round' }),
-    }),
+    box(3, 3, 114, 114, 24, { fill: paper }) +
+    box(6, 6, 108, 108, 21, { stroke: pink.main, 'stroke-width': 4, ...look }),
 });
 
 export default [
@@ -77,7 +72,12 @@ export default [
   praise(0, '差一点', lilac, 0),
   praise(1, '不错哦', mint, 2),
   praise(2, '完美！', pink, 4),
-  place('res/ui/pnl_order/art_07.png', true),
-  place(pathOf('item_bg'), false),
+  // The first one is still waiting for its part.
+  place('res/ui/pnl_order/art_07.png', '#fff2f8', {
+    fill: 'none',
+    'stroke-dasharray': '11 9',
+    'stroke-linecap': 'round',
+  }),
+  place(pathOf('item_bg'), '#fff', { fill: round(['#fff', '#fff4fa', '#ffdfee']) }),
   { ...roundButton('close', rose), path: 'res/ui/btns/btn_close.png' },
 ] satisfies Picture[];

@@ -4,7 +4,7 @@ import { pick } from '../../models/shape/numbers';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
-import { blur, down, each, group, line, oval, round } from '../svg';
+import { blur, down, each, group, line, oval, round, times } from '../svg';
 import { castle, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -28,11 +28,6 @@ function lights(y: number, sag: number, count: number, seed: number): string {
 
 export function friendship(): string {
   const roll = dice(63);
-  const hearts = Array.from({ length: 16 }, (): [x: number, y: number, size: number] => [
-    roll() * W,
-    150 + roll() * 640,
-    14 + roll() * 34,
-  ]);
   return (
     backdrop('#6c5bd0', '#8f74e6', '#c48aec', '#f5a6d8', '#ffc9d4', '#ffe2d4') +
     oval(MIDDLE, MOON.y, 470, 470, { fill: round(['#fff6d8/.75', '#ffd9ec/.35', '#ffc9e6/0']) }) +
@@ -49,9 +44,10 @@ export function friendship(): string {
     sparkles(31, 70, W, 620, 24) +
     lights(70, 34, 13, 5) +
     lights(170, 46, 11, 8) +
-    each(hearts, ([x, y, size]) =>
-      heart(x, y, size, { fill: '#ffffff', opacity: 0.16 + roll() * 0.18 }, roll() * 40 - 20),
-    ) +
+    times(16, () => {
+      const look = { fill: '#fff', opacity: 0.16 + roll() * 0.18 };
+      return heart(roll() * W, 150 + roll() * 640, 14 + roll() * 34, look, roll() * 40 - 20);
+    }) +
     group(
       { filter: blur(1.2), opacity: 0.8 },
       castle(W - 130, 760, 170, tones.lilac),

@@ -68,8 +68,8 @@ function frame(): string {
   const { x, y, across, up } = GLASS;
   const ring = (away: number, width: number, stroke: string) =>
     oval(x, y, across + away, up + away, { fill: 'none', stroke, 'stroke-width': width });
-  const roses = each([-0.62, -0.48, -0.34, 0.34, 0.48, 0.62], (share, index) => {
-    const [fx, fy] = onFrame(share * TURN * 0.72 + Math.PI, 22);
+  const roses = each([-0.446, -0.346, -0.245, 0.245, 0.346, 0.446], (share, index) => {
+    const [fx, fy] = onFrame(share * TURN + Math.PI, 22);
     return flower(fx, fy, 78 - (index % 3) * 8, index * 31, index % 2 ? rose : pink);
   });
   return (

@@ -1,5 +1,6 @@
 /** The board on which the detectives pin their cases: quilted cloth under crossed ribbons, and notes at its edges. */
 import { tones } from '../../kit/theme/color';
+import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { softShadow, star4 } from '../motifs';
@@ -10,21 +11,13 @@ const STEP = 192;
 const RIBBON = 15;
 const { gold, lilac, pink, pearl } = tones;
 
-const columns = Math.ceil(W / STEP) + 1;
-const rows = Math.ceil(H / STEP) + 1;
-
-/** Draws something in the middle of each field of the quilt, or in its corners. */
-const onQuilt = (place: 'middle' | 'corner', draw: (x: number, y: number) => string) =>
-  times(rows * 2, (row) =>
-    times(columns, (column) => {
-      const isShifted = (row % 2 === 1) === (place === 'middle');
-      return draw(MIDDLE + (column - Math.floor(columns / 2) + (isShifted ? 0.5 : 0)) * STEP, (row * STEP) / 2);
-    }),
-  );
+/** Draws something in each field of the quilt. The first one is at this x, on the top edge. */
+const onQuilt = (x: number, draw: (x: number, y: number) => string) =>
+  staggered(x, 0, STEP, STEP / 2, 6, 2 * Math.ceil(H / STEP), draw);
 
 /** Each field is a cushion with light in its middle. */
 const cushions = () =>
-  onQuilt('middle', (x, y) =>
+  onQuilt(MIDDLE - 2 * STEP, (x, y) =>
     path(`M${x},${y - STEP / 2} l${STEP / 2},${STEP / 2} l${-STEP / 2},${STEP / 2} l${-STEP / 2},${-STEP / 2}Z`, {
       fill: round(['#fff/.5', '#fff/.12', '#8a6bd0/.16']),
     }),
@@ -48,9 +41,10 @@ const ribbons = () => {
   );
 };
 
+/** In the corners between the fields. */
 const buttons = () =>
   onQuilt(
-    'corner',
+    MIDDLE - 2.5 * STEP,
     (x, y) =>
       oval(x, y + 4, 13, 12, { fill: '#6f4bb5', opacity: 0.28 }) +
       oval(x, y, 12, 12, { fill: round([pearl.light, pearl.main, pearl.deep], 0.38, 0.3, 0.8) }) +

@@ -89,9 +89,9 @@ export function slipperHall(): string {
   );
   const tiles = times(8, (row) =>
     times(13, (column) => {
+      if ((row + column) % 2) return '';
       const near = (row + 1) ** 1.6 * 13;
       const far = row ** 1.6 * 13;
-      if ((row + column) % 2) return '';
       const edge = (share: number, depth: number) => MIDDLE + (share - 6.5) * (84 + depth * 0.34);
       return path(
         `M${edge(column, far)},${FLOOR + far} H${edge(column + 1, far)} L${edge(column + 1, near)},${FLOOR + near} H${edge(column, near)}Z`,
