@@ -1,8 +1,8 @@
 /** The forms from which the things of films are built. */
 import { ShapeUtils, Vector2 } from 'three';
 import type { Point } from '../../../src/tables/types';
-import { flower, sheet } from '../../models/shape/forms';
-import { degrees, smoothWay, TURN } from '../../models/shape/numbers';
+import { ball, flower, sheet } from '../../models/shape/forms';
+import { degrees, mix, smoothWay, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { shapeOf } from '../../rooms/build/piece';
@@ -106,3 +106,26 @@ export function towardsInside(shape: Shape, point: Vector3) {
   for (const { place, normal } of shape.corners) normal.copy(point).sub(place).normalize();
   return shape.straighten();
 }
+
+interface Wings {
+  /** Half the length of the highest feather. */
+  readonly size: number;
+  /** How far from the middle they start. */
+  readonly gap: number;
+  /** The angles of the highest and the lowest feather above the horizon. */
+  readonly angles: readonly [highest: number, lowest: number];
+}
+/** Two small wings of three feathers each, for a star or a heart between them. */
+export const smallWings = (middle: Vector3, { size, gap, angles: [highest, lowest] }: Wings): Shape[] =>
+  [1, -1].flatMap((side) =>
+    [0, 1, 2].map((feather) => {
+      const angle = mix(highest, lowest, feather / 2);
+      const ahead = v(side * Math.cos(angle), Math.sin(angle), 0);
+      const length = size * (1 - 0.18 * feather);
+      const place = middle.clone().addScaledVector(ahead, gap + length);
+      return ball(place, v(length, size * 0.28, size * 0.125), {
+        axes: [ahead, v(-ahead.y, ahead.x, 0), v(0, 0, 1)],
+        columns: 14,
+      });
+    }),
+  );

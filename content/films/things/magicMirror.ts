@@ -13,7 +13,7 @@ import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
 import { SceneTree } from '../making/SceneTree';
-import { biscuit, bold, moved, tilted, unlined } from './forms';
+import { biscuit, bold, moved, smallWings, tilted, unlined } from './forms';
 
 /** An upright oval, in metres. Its edge is in the plane of `front`. */
 export interface Oval {
@@ -42,14 +42,7 @@ function heartOfGlass(ramps: Paint, size: number, place: Vector3) {
 /** A frame of pearl and gold with blossoms, and a heart between two wings on its top. */
 export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
   const top = onRim(oval, 0, 0.13, 0.06);
-  const wings = [1, -1].flatMap((side) =>
-    [0.62, 0.28, -0.06].map((angle, feather) => {
-      const along = v(side * Math.cos(angle), Math.sin(angle), 0);
-      const length = 0.17 - 0.03 * feather;
-      const middle = top.clone().addScaledVector(along, 0.08 + length);
-      return ball(middle, v(length, 0.048, 0.022), { axes: [along, v(-along.y, along.x, 0), FRONT], columns: 14 });
-    }),
-  );
+  const wings = smallWings(top, { size: 0.17, gap: 0.08, angles: [0.62, -0.06] });
   const blossoms = [0.095, 0.13, 0.4, 0.435, 0.465, 0.535, 0.565, 0.6, 0.87, 0.905].flatMap((share, index) => {
     const place = onRim(oval, share, 0.05, 0.07);
     const size = index % 2 ? 0.085 : 0.11;

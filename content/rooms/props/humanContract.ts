@@ -9,18 +9,26 @@ import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
 
 /** The door is this far above its place, and is open from 0 to 1. */
-export const door = (up: number, open: number, second: number, size = 1): Readonly<Record<string, Move>> => ({
-  men: { place: [0, up, DOOR_Z], turn: [0, 0, 0], scale: size },
+export const door = (
+  up: number,
+  open: number,
+  second: number,
+  size = 1,
+  turn: Triple = [0, 0, 0],
+): Readonly<Record<string, Move>> => ({
+  men: { place: [0, up, DOOR_Z], turn, scale: size },
   ...doorOpen(open, second),
 });
 export const trembling = (second: number) => 0.035 * Math.abs(Math.sin(second * 2 * TURN));
+/** After its arrival something knocks from inside. */
+export const knocked = (second: number) => (second > 2.9 ? trembling(second - 2.9) : 0);
 
 const doorClips: Readonly<Record<string, ClipFile>> = {
-  /** It rises out of the clouds, and something knocks from inside. */
+  /** It rises out of the clouds. */
   'tmzm_rl_ptqy-ptqy01': motion(3.8, (_, now) => {
     const below = 1 - smooth(0.2, 2.4, now);
     const settles = 0.05 * Math.sin(clamp((now - 2.4) / 0.5) * Math.PI);
-    return door(-2.7 * below + settles, now > 2.9 ? trembling(now - 2.9) : 0, now);
+    return door(-2.7 * below + settles, knocked(now), now);
   }),
   'tmzm_rl_ptqy-ptqy02': motion(5, (_, now) => {
     const flies = 1.08 * smooth(0.5, 1.15, now) - 0.08 * smooth(1.15, 1.7, now);

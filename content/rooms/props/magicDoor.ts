@@ -7,6 +7,7 @@ import type { Point } from '../../../src/tables/types';
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, round, times } from '../../art/svg';
 import { inRoom, stream } from '../../effects/kit';
+import { smallWings } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { animator, modelOf } from '../../models/file/model';
@@ -242,16 +243,9 @@ function frame(): Shape {
 
 /** A golden star between two small wings. */
 function crest(): Shape {
-  const feathers = SIDES.flatMap((side) =>
-    [0.5, 0.15, -0.2].map((angle, i) => {
-      const along = v(side * Math.cos(angle), Math.sin(angle), 0);
-      const length = 0.16 - i * 0.028;
-      const middle = CREST.clone().addScaledVector(along, 0.08 + length);
-      return ball(middle, v(length, 0.045, 0.02), { axes: [along, v(-along.y, along.x, 0), FRONT], columns: 14 });
-    }),
-  );
+  const wings = smallWings(CREST, { size: 0.16, gap: 0.08, angles: [0.5, -0.2] });
   const star = jewel('star', 'gold', 0.16, CREST.clone().setZ(CREST.z + 0.03));
-  return doorRamps.outlined(doorRamps.paint('cloud', Shape.join(...feathers)), star).on('crest');
+  return doorRamps.outlined(doorRamps.paint('cloud', Shape.join(...wings)), star).on('crest');
 }
 
 /** The sky is a hollow in which the character can stand. A flat one would cut her in two as she goes through it. */

@@ -4,7 +4,7 @@ import type { Triple } from '../../../src/tables/types';
 import { GONE } from '../../models/doll/bones';
 import { between, clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
-import { bookMoves, door, trembling } from './humanContract';
+import { bookMoves, door, knocked, trembling } from './humanContract';
 import { DOOR_Z } from './magicDoor';
 import { loop, motion } from './motion';
 import type { Props } from './props';
@@ -117,15 +117,13 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
   /** The door whirls out of the ring of fire, and becomes a little too large for a moment. */
   'tmzm_rl_huoqy-huoqy01': motion(3.8, (_, now) => {
     const grown = smooth(0.7, 1.7, now) + 0.12 * Math.sin(clamp((now - 1.4) / 0.6) * Math.PI);
-    const moves = door(0, now > 2.9 ? trembling(now - 2.9) : 0, now, Math.max(GONE, grown));
-    return { ...moves, men: { ...moves.men, turn: [0, -540 * (1 - smooth(0.7, 1.9, now)), 0] } };
+    return door(0, knocked(now), now, Math.max(GONE, grown), [0, -540 * (1 - smooth(0.7, 1.9, now)), 0]);
   }),
   'tmzm_rl_huoqy-huoqy02': doorLeaves(4.2, 0),
   /** The door rises from below, and sways while it rises. */
   'tmzm_rl_shuiqy-huoqy01': motion(3.8, (_, now) => {
     const below = 1 - smooth(0.2, 2.6, now);
-    const moves = door(-2.7 * below + 0.03 * Math.sin(now * 2), now > 2.9 ? trembling(now - 2.9) : 0, now);
-    return { ...moves, men: { ...moves.men, turn: [0, 0, 9 * below * Math.sin(now * 3)] } };
+    return door(-2.7 * below + 0.03 * Math.sin(now * 2), knocked(now), now, 1, [0, 0, 9 * below * Math.sin(now * 3)]);
   }),
   'tmzm_rl_shuiqy-huoqy02': doorLeaves(5, 2.7),
 };

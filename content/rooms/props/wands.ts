@@ -4,6 +4,7 @@
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
+import { smallWings } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
@@ -44,19 +45,12 @@ function wand(): Shape {
   const heart = stone('heart', 0.055);
   const jewel = (ramp: 'gold' | 'pink', { shape, light }: typeof star, z: number) =>
     wandRamps.paint(ramp, shape, (_, i) => 0.12 + light[i]!).move((place) => place.add(v(0, STAR, z)));
-  const feathers = [1, -1].flatMap((side) =>
-    [0.75, 0.35, -0.05].map((angle, i) => {
-      const along = v(side * Math.cos(angle), Math.sin(angle), 0);
-      const length = 0.13 - i * 0.025;
-      const middle = v(0, STAR - 0.04, -0.02).addScaledVector(along, 0.1 + length);
-      return ball(middle, v(length, 0.036, 0.014), { axes: [along, v(-along.y, along.x, 0), v(0, 0, 1)], columns: 14 });
-    }),
-  );
+  const wings = smallWings(v(0, STAR - 0.04, -0.02), { size: 0.13, gap: 0.1, angles: [0.75, -0.05] });
   return wandRamps.outlined(
     wandRamps.paint('pearl', rod),
     wandRamps.paint('pink', tube(ribbon, 0.008, { rings: 90, sides: 5 })),
     wandRamps.paint('gold', Shape.join(ball(v(0, 0, 0), 0.034), ball(v(0, 0.68, 0), 0.034))),
-    wandRamps.paint('pearl', Shape.join(...feathers)),
+    wandRamps.paint('pearl', Shape.join(...wings)),
     jewel('gold', star, 0),
     jewel('pink', heart, 0.07),
   );
