@@ -10,19 +10,18 @@ const COLORS = [tones.pink.line, tones.lilac.line, tones.sky.line];
 
 const rowsOf = (stage: (typeof stages)[number], stageId: string) => {
   const files = filesOf(stageId);
-  const rows: AnsweringGameStageRow[] = questionsOf(pictures[stage.picture]).map((question) => ({
-    stageId,
-    name: stage.name,
-    ...question,
-  }));
-  Object.assign(rows[0]!, {
-    image: files.photo,
-    icon: files.window,
-    cinemaText: stage.story,
-    loadingText: stage.loading,
-  });
-  Object.assign(rows.at(-1)!, { icon: files.badge, passTextArr: stage.ending, passTextColor: COLORS });
-  return rows;
+  const questions = questionsOf(pictures[stage.picture]);
+  const start = { image: files.photo, icon: files.window, cinemaText: stage.story, loadingText: stage.loading };
+  const end = { icon: files.badge, passTextArr: stage.ending, passTextColor: COLORS };
+  return questions.map(
+    (question, index): AnsweringGameStageRow => ({
+      stageId,
+      name: stage.name,
+      ...question,
+      ...(index === 0 && start),
+      ...(index === questions.length - 1 && end),
+    }),
+  );
 };
 
 export default Object.fromEntries(

@@ -5,6 +5,8 @@
 import { type Tone, tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, flash, GLITTER, inRoom, onScreen, STEADY, stream, TWINKLE } from './kit';
 
+const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+
 /** Seconds until the gem has gone into her heart, and until she lands from her twirl. */
 const HEART = 1.95;
 const LANDS = 4.4;
@@ -47,7 +49,6 @@ function contractLight({ light, main }: Tone) {
 
 /** The magic door is 75 cm behind the place of the character who comes. */
 export const DOOR = -75;
-const { gold, lilac, pink } = tones;
 
 /** A magic book opens, and its signs fly out. */
 export const signsOfBook = (delay: number) => [
@@ -174,7 +175,7 @@ export default {
     }),
   ),
   '259': inRoom(...signsOfBook(0.5)),
-  '270': contractLight(tones.gold),
+  '270': contractLight(gold),
   /** The farewell of a book: it turns into light. */
   '280': inRoom(
     flash('glow', { size: 120, life: 0.8, colors: lilac.light }),
@@ -197,11 +198,11 @@ export default {
       colors: [pink.main, pink.light],
     }),
   ),
-  e_pwj_lizi_01: contractLight(tones.pink),
-  e_tgz_lizi_01: contractLight(tones.lilac),
-  e_ygz_lizi_01: contractLight(tones.rose),
-  e_rq_lizi_01: contractLight(tones.sky),
-  e_xk_lizi_01: contractLight(tones.mint),
-  e_dr_lizi_01: contractLight(tones.gold),
-  e_qx_lizi_01: contractLight(tones.peach),
+  e_pwj_lizi_01: contractLight(pink),
+  e_tgz_lizi_01: contractLight(lilac),
+  e_ygz_lizi_01: contractLight(rose),
+  e_rq_lizi_01: contractLight(sky),
+  e_xk_lizi_01: contractLight(mint),
+  e_dr_lizi_01: contractLight(gold),
+  e_qx_lizi_01: contractLight(peach),
 } satisfies Effects;

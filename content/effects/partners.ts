@@ -15,7 +15,7 @@ import {
   TWINKLE,
 } from './kit';
 
-const { pink, rose, gold, lilac, sky, mint } = tones;
+const { pink, rose, gold, lilac, sky, mint, peach } = tones;
 
 /** The space around the two, in centimetres: so wide that most of it is beside and behind them. */
 const ROUND = [230, 10, 130] as const;
@@ -211,7 +211,7 @@ export default {
       area: [260, 60, 30],
       at: [0, 30, -80],
       speed: [24, 44],
-      colors: [gold.light, tones.peach.main],
+      colors: [gold.light, peach.main],
       grow: EMERGE,
       fade: SOFTLY,
     }),

@@ -6,6 +6,7 @@ import { partsOfSet } from '../../models/wardrobe/wardrobe';
 import { all, gift, one, table } from './row';
 
 const { diamond: diamonds, coin: coins, experience } = CURRENCY;
+const ballSuit = partsOfSet(36);
 
 export default table([
   // Short and long daily quests, then early and late quests of the hub.
@@ -23,7 +24,7 @@ export default table([
     '1032',
     gift(coins, 800, 1200, 60),
     gift(diamonds, 3, 5, 22),
-    ...partsOfSet(36).map((part) => gift(part, 1, 1, 18 / partsOfSet(36).length)),
+    ...ballSuit.map((part) => gift(part, 1, 1, 18 / ballSuit.length)),
   ),
   // The board with nine cards.
   all(

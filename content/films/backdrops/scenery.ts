@@ -25,16 +25,19 @@ const CIRCLE_OVERLAP = 30;
 /** The picture of the wall is square, and is repeated this many times around the stage. */
 const WALL_TILES = 6;
 const WALL_HEIGHT = (WALL_RADIUS * TURN) / WALL_TILES;
+/** The places of the two pieces in their picture. */
+const TALL = 0;
+const LOW = 1;
 /**
- * The rings of pieces, from the back to the front. `piece` 0 is the tall one, 1 the low one. Directly behind the stage
- * each ring leaves a gap, in turns, through which the wall is visible.
+ * The rings of pieces, from the back to the front. Directly behind the stage each ring leaves a gap, in turns, through
+ * which the wall is visible.
  */
 const RINGS = [
-  { piece: 0, radius: 7, count: 15, size: 2.9, gap: 0.068 },
-  { piece: 1, radius: 6, count: 30, size: 1.3, gap: 0.022 },
-  { piece: 0, radius: 4.6, count: 12, size: 2.3, gap: 0.055 },
-  { piece: 1, radius: 3.5, count: 20, size: 0.95, gap: 0.036 },
-  { piece: 1, radius: 2.1, count: 12, size: 0.6, gap: 0.06 },
+  { piece: TALL, radius: 7, count: 15, size: 2.9, gap: 0.068 },
+  { piece: LOW, radius: 6, count: 30, size: 1.3, gap: 0.022 },
+  { piece: TALL, radius: 4.6, count: 12, size: 2.3, gap: 0.055 },
+  { piece: LOW, radius: 3.5, count: 20, size: 0.95, gap: 0.036 },
+  { piece: LOW, radius: 2.1, count: 12, size: 0.6, gap: 0.06 },
 ];
 /** The floor and the pieces are drawn before all other transparent things. */
 const QUEUE = { floor: 2899, circle: 2900, shadow: 2901, pieces: 2902 } as const;
