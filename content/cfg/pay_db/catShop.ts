@@ -99,22 +99,23 @@ const row = (id: string, order: number, [getItemId, getCount, costCount]: readon
   costItemId: CURRENCY.diamond,
   costCount,
 });
-/** All entries, each with its place in the shop. */
-const shelve = <Entry>(shelves: readonly (readonly Entry[])[], first: number) =>
+/** All entries, each with its id and its place in the shop. */
+const shelve = <Entry>(shelves: readonly (readonly Entry[])[], firstId: number, firstPlace: number) =>
   shelves
-    .flatMap((entries, level) => entries.map((entry, place) => ({ entry, order: LEVEL_ORDER * level + place + first })))
-    .map((each, index) => ({ ...each, index }));
+    .flatMap((entries, level) => entries.map((entry, i) => ({ entry, order: LEVEL_ORDER * level + firstPlace + i })))
+    .map(({ entry, order }, index) => ({ entry, order, id: `${firstId + index}` }));
 
-const things = shelve(levels, 1).map(
-  ({ entry: [thing, count, diamonds], order, index }): PayRow => ({
-    ...row(`${FIRST_ID.things + index}`, order, [THINGS[thing], count, diamonds]),
+const things = shelve(levels, FIRST_ID.things, 1).map(
+  ({ entry: [thing, count, diamonds], order, id }): PayRow => ({
+    ...row(id, order, [THINGS[thing], count, diamonds]),
     icon: `res/ui/icon/cat_${thing}_${count}.png`,
   }),
 );
-const pieces = shelve(clothes, LEVEL_ORDER / 2).map(({ entry: [type, diamonds], order, index }): PayRow => {
+const pieces = shelve(clothes, FIRST_ID.clothes, LEVEL_ORDER / 2).map(({ entry, order, id }): PayRow => {
+  const [type, diamonds] = entry;
   const partId = idOf(PART_TYPE[type], CAT_SUIT);
   return {
-    ...row(`${FIRST_ID.clothes + index}`, order, [partId, 1, diamonds]),
+    ...row(id, order, [partId, 1, diamonds]),
     icon: `res/icon/part/${partId}.png`,
   };
 });

@@ -45,6 +45,11 @@ const RING_LEANS = 24;
 const RING_GOES_BACK = 1.3;
 
 const eased = (span: Span, frame: number) => smooth(0, 1, shareOf(span, frame));
+/** What is left of a span when another one is taken out of it. */
+const without = (span: Span, { from, to }: Span): Span[] => [
+  ...(span.from < from ? [{ from: span.from, to: Math.min(span.to, from) }] : []),
+  ...(span.to > to ? [{ from: Math.max(span.from, to), to: span.to }] : []),
+];
 /** From 0 to 1, and slightly beyond on the way. */
 const popped = (share: number) => 1 + 2.7 * (share - 1) ** 3 + 1.7 * (share - 1) ** 2;
 
@@ -103,14 +108,7 @@ export class Staging {
     const isOut = (shot: TimedShot) => this.isCutOff(actor, shot);
     return this.schedule.shots
       .filter(isOut)
-      .reduce<Span[]>(
-        (left, { from, cut }) =>
-          left.flatMap((span) => [
-            ...(span.from < from ? [{ from: span.from, to: Math.min(span.to, from) }] : []),
-            ...(span.to > cut ? [{ from: Math.max(span.from, cut), to: span.to }] : []),
-          ]),
-        spans,
-      );
+      .reduce((left, { from, cut }) => left.flatMap((span) => without(span, { from, to: cut })), spans);
   }
   private entrances(actor: Actor): Span[] {
     const { frames } = this.schedule.film;

@@ -1,5 +1,4 @@
 /** A dress on a tailor's stand, stained or painted, and the bottle for painting it. */
-import { MathUtils } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, flower, tube } from '../../models/shape/forms';
 import { clamp, degrees, TURN } from '../../models/shape/numbers';
@@ -50,16 +49,16 @@ const stand = (ramps: Paint) => [
   }),
 ];
 
-/** Where something is on the skirt: its angle seen from above, and its height. Then comes its size. */
+/** Where something is on the skirt: its angle seen from above, in degrees, and its height. Then comes its size. */
 const SPOTS = [
-  [0.1, 0.76, 0.05],
-  [0.9, 0.62, 0.065],
-  [-0.7, 0.58, 0.06],
-  [0.25, 0.5, 0.07],
-  [-0.25, 0.42, 0.055],
-  [1.5, 0.46, 0.06],
-  [-1.4, 0.48, 0.065],
-  [0.75, 0.42, 0.05],
+  [6, 0.76, 0.05],
+  [52, 0.62, 0.065],
+  [-40, 0.58, 0.06],
+  [14, 0.5, 0.07],
+  [-14, 0.42, 0.055],
+  [86, 0.46, 0.06],
+  [-80, 0.48, 0.065],
+  [43, 0.42, 0.05],
 ] as const;
 
 interface Look {
@@ -111,8 +110,7 @@ export const dressForm = (look: keyof typeof LOOKS): Thing =>
       bold(2, ramps.paint(ribbon, bow(v(0, 0.92, 0.1), v(0, 0.1, 1), 0.09, { tails: 1.3 }))),
       ...SPOTS.map(([angle, height, size], i) => {
         const reach = 0.085 + (0.92 - height) * 0.56;
-        const place = v(Math.sin(angle) * reach, height, Math.cos(angle) * reach);
-        return spot(ramps, place, MathUtils.radToDeg(angle), size, i);
+        return spot(ramps, v(0, height, reach).applyAxisAngle(UP, degrees(angle)), angle, size, i);
       }),
     ];
   });
