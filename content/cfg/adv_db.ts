@@ -14,7 +14,7 @@ import { byKey } from '../pipeline/byId';
 const names = (text: string) => text.trim().split(/\s+/);
 
 /** The kinds of ad, as the channel numbers them. */
-const AD = { interstitial: '1', banner: '2', embedded: '3', video: '4', icon: '7' } as const;
+const AD = { interstitial: '1', banner: '2', embedded: '3', video: '4', icon: '7' };
 
 /** The points with a daily limit, and the place of each limit in `ad_video_counts`. */
 const counted: Readonly<Record<string, number>> = {

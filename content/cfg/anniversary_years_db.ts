@@ -2,7 +2,7 @@
 import type { TableContent } from '../../src/tables/registry';
 import { byKey } from '../pipeline/byId';
 
-const FIRST = { year: 2020, month: 9 } as const;
+const FIRST = { year: 2020, month: 9 };
 const YEARS = 8;
 const MONTHS = Array.from({ length: 12 }, (_, index) => index + 1);
 

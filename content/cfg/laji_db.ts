@@ -8,7 +8,7 @@ const kinds = [
   { type: LAJI_TYPE.other, typeName: '其他垃圾' },
   { type: LAJI_TYPE.recyclable, typeName: '可回收垃圾' },
   { type: LAJI_TYPE.kitchen, typeName: '厨余垃圾' },
-] as const;
+];
 
 export default kinds.flatMap((kind) =>
   things[kind.type]!.map((thing) => ({

@@ -20,13 +20,13 @@ const onNails = {
   bUseShapeContainer: true,
   bUseContainerNormalizeScale: true,
   bShowHint: true,
-} as const;
+};
 const single = {
   slotCount: 1,
   shopDisplaySlotIndexes: [1],
   hitTestDistance: 0,
   banSlotIndexes: [],
-} as const;
+};
 /** One tap in the list puts it on. */
 const byTap = { controllerName: 'ManicureAvatarReplaceController' } as const;
 

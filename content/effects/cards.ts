@@ -37,7 +37,7 @@ const colored = ({ swarm, colors }: Shine) => (WHITE.includes(swarm) ? { colors 
 const from = <Layer>(wealth: number, least: number, ...layers: Layer[]) => (wealth >= least ? layers : []);
 
 /** A card of 290 x 420 as the effects see it; the screens scale them. */
-const CARD = { width: 290, height: 420, rim: 560 } as const;
+const CARD = { width: 290, height: 420, rim: 560 };
 const AREA = [CARD.width + 10, CARD.height, 0] as const;
 
 /** Around a card that has evolved: its edge glows, and sparkles rise from it. */
@@ -204,7 +204,7 @@ const before = (look: Shine) => {
   ];
 };
 
-const deeds = { evolved, evolvedAgain, behind, turning, before } as const;
+const deeds = { evolved, evolvedAgain, behind, turning, before };
 type Deed = keyof typeof deeds;
 
 /** The id of a rarity's effect. */

@@ -4,7 +4,7 @@ import { ALL_ROUND, type Effects, onScreen, stream } from './kit';
 
 const { mint, pink, rose } = tones;
 const BANNER = [220, 50, 0] as const;
-const COME_AND_GO = [0, 0, 0.3, 1, 0.8, 0.9, 1, 0] as const;
+const COME_AND_GO = [0, 0, 0.3, 1, 0.8, 0.9, 1, 0];
 
 const swarm = (picture: string, rate: number, colors: readonly [string, string], speed: readonly [number, number]) =>
   onScreen(

@@ -8,7 +8,7 @@ import { namesOf } from '../pipeline/namesOf';
 import { ALL_ROUND, burst, type Effects, enlargedBy, flash, GLITTER, STEADY, shine, stream } from './kit';
 
 /** The words for the colours in the effects' names. */
-const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } as const satisfies Record<
+const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } satisfies Record<
   string,
   ToneName
 >;

@@ -4,7 +4,7 @@ import type { Sounds } from '../catalogue';
 import { songPieces } from '../pieces/songs';
 import { boy, girl } from '../voice/lines';
 
-const sung = songs.flatMap((song) => WAYS.map((way) => [soundOf(song, way), songPieces[song.piece][way]] as const));
+const sung = songs.flatMap((song) => WAYS.map((way) => [soundOf(song, way), songPieces[song.piece][way]]));
 
 export default {
   ...Object.fromEntries(sung),

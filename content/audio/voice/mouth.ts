@@ -23,7 +23,7 @@ const SHAPES: Record<Aim['shape'], readonly [number, number, number]> = {
   u: [440, 1050, 3000],
   m: [330, 1000, 2600],
 };
-const LEVELS = [1, 0.5, 0.16] as const;
+const LEVELS = [1, 0.5, 0.16];
 
 const follow = (seconds: number): number => 1 - Math.exp(-1 / (seconds * RATE));
 const QUICK = follow(0.009);

@@ -41,7 +41,7 @@ function choose(index: number, isBetter: (one: number, other: number) => boolean
 }
 const isPleased = (look: readonly string[], level: DressLevelRow) => scoreOutfit(look, level).suc;
 
-test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
+test.each(levels.map((level, index) => [level.roleId, index, level]))(
   'client %s is pleased by who follows her wish, and by nobody else',
   (_, index, level) => {
     for (const look of looks) {

@@ -29,7 +29,7 @@ const THINGS = {
   star: '2002',
   chest: '2003',
   fun: '2004',
-} as const;
+};
 
 const levels: readonly (readonly Good[])[] = [
   [

@@ -19,7 +19,7 @@ const BANKS = [
   { z: -3, top: 0.14, height: 1.4, drift: 0.22 },
   { z: -1.3, top: 0.12, height: 1.25, drift: -0.12 },
   { z: 0.55, top: 0.2, height: 0.8, drift: 0.08 },
-] as const;
+];
 /** The clouds are drawn before all other transparent things. */
 const FIRST_QUEUE = 2890;
 const SECONDS = 40;

@@ -40,7 +40,7 @@ const RINGS = [
   { piece: LOW, radius: 2.1, count: 12, size: 0.6, gap: 0.06 },
 ];
 /** The floor and the pieces are drawn before all other transparent things. */
-const QUEUE = { floor: 2899, circle: 2900, shadow: 2901, pieces: 2902 } as const;
+const QUEUE = { floor: 2899, circle: 2900, shadow: 2901, pieces: 2902 };
 const UP = v(0, 1, 0);
 
 type Layer = 'wall' | 'floor' | 'circle' | 'pieces';

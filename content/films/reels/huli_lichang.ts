@@ -9,7 +9,7 @@ const steps = [
   prop('step1', cloud('pink'), { at: [0.5, 0.22, -0.5], size: 0.4 }),
   prop('step2', cloud('sky'), { at: [-0.4, 0.62, -1.1], size: 0.4 }),
   prop('step3', cloud('gold'), { at: [0.25, 1.05, -1.8], size: 0.46 }),
-] as const;
+];
 
 export default film(FILM_CUES.huli_lichang, 'sunrise', 200, [
   shot(0, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),

@@ -89,7 +89,7 @@ const bones = {
 };
 
 function faceShapes(ramps: Paint) {
-  const halves = ([1, -1] as const).flatMap((side) => {
+  const halves = [1, -1].flatMap((side) => {
     const bone = side > 0 ? 'right' : 'left';
     const half = circle(RADIUS, 24, side > 0 ? -0.25 : 0.25, side > 0 ? 0.25 : 0.75);
     const marks = Array.from({ length: 7 }, (_, hour) => {

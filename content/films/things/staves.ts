@@ -28,7 +28,7 @@ const STAVES = {
   starGuide: [starGuide, 'lilac', 0.35],
   rainbowFan: [rainbowFan, 'mint', 0.22],
   candyDome: [candyDome, 'pink', 0.36],
-} as const satisfies Record<string, Staff>;
+} satisfies Record<string, Staff>;
 type StaffName = keyof typeof STAVES;
 
 const GRIP = holders.Guadian_shouchi!.place;
