@@ -26,16 +26,18 @@ export function perform(piece: Piece): Note[] {
     const next = piece.sections[(index + 1) % piece.sections.length]!;
     const notes = performSection(piece, section, chordOf(barsOf(next.chords)[0]![0]!));
     const from = start;
-    start += barsOf(section.chords).length * piece.beatsInBar;
+    start += barsIn(section) * piece.beatsInBar;
     return notes.map((note) => ({ ...note, at: note.at + from }));
   });
 }
 
+const barsIn = (section: Section): number => barsOf(section.chords).length;
+
 export const beatsOf = (piece: Piece): number =>
-  piece.sections.reduce((sum, section) => sum + barsOf(section.chords).length, 0) * piece.beatsInBar;
+  piece.sections.reduce((sum, section) => sum + barsIn(section), 0) * piece.beatsInBar;
 
 function performSection(piece: Piece, section: Section, after: Chord): Note[] {
-  const bars = barsOf(section.chords).length;
+  const bars = barsIn(section);
   const harmony = read(section.chords, bars).map((sign): Harmony => ({ ...sign, chord: chordOf(sign.text) }));
   return Object.entries(piece.players).flatMap(([name, player]) => {
     const text = section[name];

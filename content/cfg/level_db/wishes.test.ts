@@ -49,12 +49,8 @@ test.each(levels.map((level, index) => [level.roleId, index, level]))(
       expect(isPleased(chosen, level)).toBe(true);
     }
     expect(isPleased(firstLook, level)).toBe(false);
-    expect(
-      isPleased(
-        choose(index, (one, other) => one < other),
-        level,
-      ),
-    ).toBe(false);
+    const opposite = choose(index, (one, other) => one < other);
+    expect(isPleased(opposite, level)).toBe(false);
   },
 );
 
