@@ -64,20 +64,21 @@ test('a child who buys what a theme asks for reaches the last rank within a mont
   let crystals = 0;
   let rank = 0;
   const log: string[] = [];
-  for (let day = 1, series: boolean[] = []; rank < 4; day++) {
+  let series: boolean[] = [];
+  for (let day = 1; rank < 4; day++) {
     expect(day, log.join('\n')).toBeLessThan(31);
     coins += COINS_A_DAY;
     for (let ticket = 0; ticket < TICKETS_A_DAY && rank < 4; ticket++) {
       const match = matches[rank]![series.length]!;
       const missing = () => match.score - scoreIn(owned, match);
-      for (;;) {
+      while (missing() > 0) {
         const gain = (part: ItemRow) => scoreOf(part.id, match) / part.costCount!;
         const wanted = clothes.filter(
           (part) => part.costItem === CURRENCY.coin && part.costCount! <= coins && !owned.includes(part),
         );
         const better = wanted.filter((part) => scoreIn([...owned, part], match) > scoreIn(owned, match));
         const [next] = better.sort((one, other) => gain(other) - gain(one));
-        if (missing() <= 0 || !next) break;
+        if (!next) break;
         owned.push(next);
         coins -= next.costCount!;
       }

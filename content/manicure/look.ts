@@ -14,42 +14,46 @@ import { bareHand, FRAME } from './skin';
 
 const [file = 'hand.png', ...ids] = process.argv.slice(2);
 
+type Part = (typeof parts)[number];
+/** How high a part lies: below 0 it is under the hand, and from 50 on over the nails. */
+const heightOf = ({ type }: Part) => partTypes[type]!.orders[0]!;
+const isOnNails = ({ type }: Part) => !!partTypes[type]!.bUseShapeContainer;
+
+function drawBesideNails(part: Part): string {
+  const drawing = drawCentred(part.picture);
+  if (part.type === MPartType.RING) {
+    const { x, y, scale, turn } = ringPlaces[3]!;
+    return at(x, y, scale, turn, drawing);
+  }
+  const { x = 0, y = 0 } = partTypes[part.type]!.defaultLayout ?? {};
+  return moved(x, -y, drawing);
+}
+
 function handWith(worn: readonly number[]): string {
   const chosen = worn.map(partOf);
   const shapeId = chosen.find(({ type }) => type === MPartType.SHAPE)?.id ?? ROUND;
   const { shape, fingers } = nailPictures.find(({ id }) => id === shapeId)!;
-  const typeOf = (id: number) => partTypes[id]!;
-  const on = (order: (number: number) => boolean, onNail: boolean) =>
-    chosen
-      .filter(({ type }) => type !== MPartType.SHAPE && order(typeOf(type).orders[0]!))
-      .filter(({ type }) => !!typeOf(type).bUseShapeContainer === onNail)
-      .toSorted((a, b) => typeOf(a.type).orders[0]! - typeOf(b.type).orders[0]!);
-  const free = (order: (number: number) => boolean) =>
-    each(on(order, false), ({ type, picture }) => {
-      const { x = 0, y = 0 } = typeOf(type).defaultLayout ?? {};
-      if (type !== MPartType.RING) return moved(x, -y, drawCentred(picture));
-      const place = ringPlaces[3]!;
-      return at(place.x, place.y, place.scale, place.turn, drawCentred(picture));
-    });
-  const nails = nailPlaces.map((place, finger) => {
+  const others = chosen.filter(({ type }) => type !== MPartType.SHAPE).sort((a, b) => heightOf(a) - heightOf(b));
+  const onNails = others.filter(isOnNails);
+  const painted = onNails.filter((part) => heightOf(part) < 10).map(({ picture }) => drawCentred(picture));
+  const jewels = onNails
+    .filter((part) => heightOf(part) > 30)
+    .map(({ picture }) => moved(0, -16, drawCentred(picture)));
+  const nails = nailPlaces.map(({ x, y, scale, turn }, finger) => {
     const [bare, shine] = fingers[finger]!;
-    const lies = (...drawing: string[]) => at(place.x, place.y, place.scale, place.turn, ...drawing);
-    const painted = on((order) => order < 10, true).map(({ picture }) => drawCentred(picture));
-    const jewels = on((order) => order > 30, true).map(({ picture }) => moved(0, -16, drawCentred(picture)));
     return (
-      moved(place.x, place.y, drawCentred(bare)) +
-      lies(clipped(path(nailPath(shape)), ...painted)) +
-      moved(place.x, place.y, drawCentred(shine)) +
-      lies(...jewels)
+      moved(x, y, drawCentred(bare)) +
+      at(x, y, scale, turn, clipped(path(nailPath(shape)), ...painted)) +
+      moved(x, y, drawCentred(shine)) +
+      at(x, y, scale, turn, ...jewels)
     );
   });
-  return (
-    free((order) => order < 0) +
-    bareHand() +
-    free((order) => order >= 0 && order < 50) +
-    nails.join('') +
-    free((order) => order >= 50)
-  );
+  const besideNails = (from: number, to: number) =>
+    each(
+      others.filter((part) => !isOnNails(part) && heightOf(part) >= from && heightOf(part) < to),
+      drawBesideNails,
+    );
+  return besideNails(-99, 0) + bareHand() + besideNails(0, 50) + nails.join('') + besideNails(50, 99);
 }
 
 const CELL = 116;
