@@ -1,4 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
 import { partRows } from '../manicure/parts';
+import { byId } from '../pipeline/byId';
 
-export default partRows satisfies TableContent<'manicure_part_db'>;
+export default byId(partRows) satisfies TableContent<'manicure_part_db'>;

@@ -5,8 +5,8 @@ import { suitRows } from './suits';
 
 test('every nail part that can be bought or won is offered in a step of the nail shop', () => {
   const offered = new Set(Object.values(steps).flatMap(({ type, moreTypes = [] }) => [type, ...moreTypes]));
-  const ofSuits = new Set(Object.values(suitRows).flatMap(({ lotteryPartIds }) => lotteryPartIds));
-  const useless = Object.values(partRows).filter(({ id, type, ...price }) => {
+  const ofSuits = new Set(suitRows.flatMap(({ lotteryPartIds }) => lotteryPartIds));
+  const useless = partRows.filter(({ id, type, ...price }) => {
     const isToBeHad = ofSuits.has(id) || 'costItemId' in price || 'bAdGet' in price;
     return isToBeHad && !offered.has(type);
   });

@@ -284,19 +284,14 @@ const priceFields = (price: Price) => {
   if (price === 'special') return { bAdGet: true, costCount: SPECIAL_PRICE, costItemId: CURRENCY.diamond };
   return { costCount: price[0], costItemId: CURRENCY[price[1]] };
 };
-export const partRows = Object.fromEntries(
-  parts.map(({ id, type, price, picture, brush }) => [
-    id,
-    {
-      id,
-      type,
-      icon: iconOf(id),
-      ...(brush && { brushIcon: brush.path }),
-      resources: [[1, picture.path] as const],
-      ...priceFields(price),
-    },
-  ]),
-);
+export const partRows = parts.map(({ id, type, price, picture, brush }) => ({
+  id,
+  type,
+  icon: iconOf(id),
+  ...(brush && { brushIcon: brush.path }),
+  resources: [[1, picture.path] as const],
+  ...priceFields(price),
+}));
 export const shapeRows = Object.fromEntries(
   nailPictures.map(({ id, fingers }) => [
     id,

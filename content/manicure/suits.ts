@@ -153,4 +153,4 @@ function rowOf(id: string, suit: Suit): ManicureShopSuitRow {
   return { id, gid, name, partIds, parts, lotteryPartIds, diamondCount: diamonds };
 }
 
-export const suitRows = Object.fromEntries(Object.entries(suits).map(([id, suit]) => [id, rowOf(id, suit)]));
+export const suitRows = Object.entries(suits).map(([id, suit]) => rowOf(id, suit));
