@@ -8,6 +8,7 @@ import {
   box,
   type Children,
   type Extra,
+  group,
   hidden,
   image,
   label,
@@ -208,6 +209,11 @@ export const scroll = (
     horizontal: !vertical,
     ...(isSpread && { isSpread }),
   });
+
+/** Where code adds the strip of other games, if the channel has one. */
+export const otherGamesPlace = (extra: Extra): ViewNode => group({ name: 'spriteJumpOtherGameDrag', ...extra });
+/** Where code adds the channel's grid of ads, if there is one. */
+export const gridAdPlace = (extra: Extra = {}): ViewNode => group({ name: 'nodeGridAdNode', ...extra });
 
 /** A text input in its frame. */
 export const field = (name: string, prompt: string, width: number, extra: Extra = {}): ViewNode =>

@@ -36,8 +36,8 @@ export function openPaths(game: Game) {
 }
 /** Taps the first pack in the shop, this many times. */
 export function tapPack(game: Game, times = 1) {
-  const place = { x: sizeOf(packItem).width / 2, y: sizeOf(packItem).height / 2 };
-  const { x, y } = game.find('PanelCardDraw/cc_listCard')!.localToGlobal(place);
+  const { width, height } = sizeOf(packItem);
+  const { x, y } = game.find('PanelCardDraw/cc_listCard')!.localToGlobal({ x: width / 2, y: height / 2 });
   for (let tap = 0; tap < times; tap++) game.tapAt(x, y);
 }
 /** Plays the fight whose preview is opening, and waits for its result. */

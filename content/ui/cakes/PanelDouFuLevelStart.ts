@@ -1,4 +1,4 @@
-import { button, group, label } from '../../kit';
+import { button, gridAdPlace, group, label } from '../../kit';
 import { CENTER, energyBar, TALK, talk, target } from './scene';
 
 export default talk(
@@ -10,7 +10,7 @@ export default talk(
       energyBar(TALK.width, { y: 104 }),
     ]),
     button('确 定', { name: 'buttonOk', size: 'large', width: 250, ...CENTER }),
-    group({ name: 'nodeGridAdNode', x: 180, y: 600 }),
+    gridAdPlace({ x: 180, y: 600 }),
   ],
   { dancer: 'nodeAnim' },
 );

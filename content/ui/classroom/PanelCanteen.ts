@@ -1,5 +1,5 @@
 /** The canteen: the line behind the counter, the plates on it, and the dishes in front. */
-import { backButton, backdrop, button, group, image, panel, root, sprite, type ViewNode } from '../../kit';
+import { backButton, backdrop, button, gridAdPlace, group, image, panel, root, sprite, type ViewNode } from '../../kit';
 import { giftBag } from '../gifts/giftBag';
 import { lessonProgress, plates } from './lesson';
 
@@ -45,5 +45,5 @@ export default root([
   lessonProgress('值日进度', [3, 2, 1]),
   backButton(),
   group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
-  group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
+  gridAdPlace({ left: 0, centerY: -200 }),
 ]);

@@ -8,15 +8,16 @@ import {
   button,
   called,
   change,
+  gridAdPlace,
   group,
   image,
   label,
   middle,
+  otherGamesPlace,
   panel,
   plate,
   ribbon,
   root,
-  sprite,
   type ViewNode,
 } from '../../kit';
 
@@ -70,12 +71,12 @@ export default root([
     plate('pill', '谁被女王控制？', 300, 60, { x: -150, y: 176, fontSize: 30 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeGridAdNode' }),
+    gridAdPlace(),
     button('寻找线索', { name: 'buttonStart', size: 'large', width: 290, y: -130 }),
   ]),
   group({ right: 0, top: 0 }, [
     button('跳过', { name: 'buttonSkip', tone: 'lilac', size: 'small', width: 120, x: -76, y: 62 }),
-    sprite(0, 0, { name: 'spriteJumpOtherGameDrag', x: -101, y: 160 }),
+    otherGamesPlace({ x: -101, y: 160 }),
   ]),
   backButton(),
 ]);

@@ -10,6 +10,7 @@ import {
   hidden,
   image,
   label,
+  otherGamesPlace,
   panel,
   pressable,
   progress,
@@ -113,5 +114,5 @@ export default root([
     ),
   ]),
   group({ name: 'gridAdNode', left: 0, centerY: -200 }),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -402 }),
+  otherGamesPlace({ left: 0, centerY: -402 }),
 ]);

@@ -1,5 +1,5 @@
 /** A place with three shadows in it, and below it the clues that belong to them. */
-import { backButton, group, label, middle, panel, pictureBox, root, screen } from '../../kit';
+import { backButton, group, label, middle, otherGamesPlace, panel, pictureBox, root, screen } from '../../kit';
 import { thingIn } from './pieces';
 
 const SLOTS = [-150, 0, 150];
@@ -15,5 +15,5 @@ export default root([
   ]),
   backButton({ name: 'btnClose' }),
   // The strip of other games is short here: further down it would hide a clue.
-  group({ name: 'spriteJumpOtherGameDrag', right: 104, top: 8 }),
+  otherGamesPlace({ right: 104, top: 8 }),
 ]);

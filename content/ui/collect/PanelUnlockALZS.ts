@@ -1,5 +1,5 @@
 /** The girl with the broken book. Her bubble grows out of its tail. */
-import { button, group, label, panel, plate, priced, roundButton } from '../../kit';
+import { button, label, otherGamesPlace, panel, plate, priced, roundButton } from '../../kit';
 import { choice, condition, sealPage, WORDS } from './staffSeal';
 
 const BUBBLE = { width: 236, height: 132 };
@@ -7,10 +7,7 @@ const BUBBLE = { width: 236, height: 132 };
 export default sealPage({
   title: '修复霭霖之书',
   place: 'reading',
-  corner: [
-    roundButton('sound', { name: 'buttonCinema', x: 48, y: 136 }),
-    group({ name: 'spriteJumpOtherGameDrag', y: 260 }),
-  ],
+  corner: [roundButton('sound', { name: 'buttonCinema', x: 48, y: 136 }), otherGamesPlace({ y: 260 })],
   inside: [
     plate('pill', '修复4片碎片，才能获取霭霖之书', 500, 44, { name: 'nodeTips', x: -250, y: -258, fontSize: 22 }),
     condition({

@@ -1,5 +1,5 @@
 /** The magic ball. Its host invites the player to draw; then the partner dances in the hall behind these nodes. */
-import { atEdge, backdrop, feature, group, image, label, middle, root, roundButton } from '../../kit';
+import { atEdge, backdrop, feature, group, image, label, middle, otherGamesPlace, root, roundButton } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } from './pad';
 
@@ -36,5 +36,5 @@ export default root([
     feature('dance', '新舞步', { name: 'buttonDancePre', x: 138, y: 66, size: 66 }),
   ]),
   // On the left it would hide a colour.
-  group({ name: 'spriteJumpOtherGameDrag', right: 101, top: 76 }),
+  otherGamesPlace({ right: 101, top: 76 }),
 ]);

@@ -1,5 +1,5 @@
 /** The titles of the lottery. */
-import { group } from '../../kit';
+import { gridAdPlace } from '../../kit';
 import { titleWardrobe } from './wardrobe';
 
-export default titleWardrobe([group({ name: 'nodeGridAdNode', y: -420 })]);
+export default titleWardrobe([gridAdPlace({ y: -420 })]);

@@ -9,6 +9,7 @@ import {
   hidden,
   image,
   kit,
+  otherGamesPlace,
   plate,
   pressable,
   ribbon,
@@ -64,6 +65,6 @@ export default root([
   ]),
   ribbon('仙子小镇', { top: 44 }),
   // The strip has room for one game, between the back button and the first house.
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, top: 98 }),
+  otherGamesPlace({ left: 0, top: 98 }),
   backButton(),
 ]);

@@ -13,6 +13,7 @@ import {
   label,
   middle,
   middleRow,
+  otherGamesPlace,
   panel,
   pictureBox,
   plate,
@@ -79,6 +80,6 @@ export default root([
     roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
     onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit' })),
     onPlate(276, feature('yearbook', '顾客名册', { name: 'buttonRole' })),
-    group({ name: 'spriteJumpOtherGameDrag', y: 360 }),
+    otherGamesPlace({ y: 360 }),
   ]),
 ]);

@@ -13,6 +13,7 @@ import {
   list,
   make,
   middle,
+  otherGamesPlace,
   plate,
   root,
   screen,
@@ -67,7 +68,7 @@ export default root([
   progress,
   atEdge('topNode', { right: 318, top: 14 }),
   backButton({ x: 43, y: 52, slider: 'topLeftNode' }),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 60 }),
+  otherGamesPlace({ left: 0, centerY: 60 }),
   shelf,
   carried,
 ]);

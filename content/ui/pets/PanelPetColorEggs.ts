@@ -1,5 +1,5 @@
 /** The wall of the deer's eggs: a magic circle for four gems, and the eggs that hide them. */
-import { backButton, backdrop, button, group, image, middle, ribbon, root } from '../../kit';
+import { backButton, backdrop, button, gridAdPlace, group, image, middle, ribbon, root } from '../../kit';
 import { gemInSocket, magicCircle } from './magicCircle';
 
 /** The gems are at the corners of the circle. */
@@ -37,6 +37,6 @@ export default root([
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 180 }),
     ]),
   ]),
-  group({ name: 'nodeGridAdNode', centerX: 0, bottom: 0 }),
+  gridAdPlace({ centerX: 0, bottom: 0 }),
   backButton({ y: 58 }),
 ]);

@@ -1,5 +1,5 @@
 /** The page of the bear. It sleeps in the ice until four balls of magic have woken it. */
-import { atEdge, button, feature, group, image, middle, progress } from '../../kit';
+import { atEdge, button, feature, group, image, middle, otherGamesPlace, progress } from '../../kit';
 import { BUTTONS, petHome } from './home';
 
 /** The balls fly to the bear in the middle of this group. */
@@ -33,6 +33,6 @@ export default petHome({
       }),
       button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
     ]),
-    group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
+    otherGamesPlace({ left: 0, centerY: -190 }),
   ],
 });

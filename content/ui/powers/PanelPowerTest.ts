@@ -1,7 +1,20 @@
 /** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
-import { atEdge, backButton, backdrop, button, group, image, list, panel, ribbon, root, sizeOf } from '../../kit';
+import {
+  atEdge,
+  backButton,
+  backdrop,
+  button,
+  group,
+  image,
+  list,
+  otherGamesPlace,
+  panel,
+  ribbon,
+  root,
+  sizeOf,
+} from '../../kit';
 import questItem from '../../prefab/powers/PowerTestQuestItem';
-import { otherGames, picture } from './scene';
+import { picture } from './scene';
 
 const BOARD = { width: 540, height: 342, y: 40 };
 
@@ -19,5 +32,5 @@ export default root([
     button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: 440 }),
   ]),
   backButton(),
-  otherGames(-380),
+  otherGamesPlace({ left: 0, centerY: -380 }),
 ]);

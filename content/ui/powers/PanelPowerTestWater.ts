@@ -12,6 +12,7 @@ import {
   kit,
   label,
   list,
+  otherGamesPlace,
   panel,
   pressable,
   progress,
@@ -21,7 +22,7 @@ import {
   sizeOf,
 } from '../../kit';
 import questItem from '../../prefab/powers/PowerTestQuestItem';
-import { otherGames, token } from './scene';
+import { token } from './scene';
 
 const TOKEN = 104;
 /** The drops are in a curve. */
@@ -73,5 +74,5 @@ export default root([
   ]),
   backButton({ slider: 'spriteTopLeft' }),
   group({ right: 0, top: 0 }, [feature('role', '往期', { name: 'buttonPastRole', x: -56, y: 72 })]),
-  otherGames(-208),
+  otherGamesPlace({ left: 0, centerY: -208 }),
 ]);

@@ -1,9 +1,7 @@
 /** What the screens of the fire and the water trial share. */
-import { called, type Extra, group, holding, image, middle, type ViewNode } from '../../kit';
+import { called, type Extra, holding, image, middle, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/pnl_power_test/${name}.png`;
-
-export const otherGames = (centerY: number) => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY });
 
 /** A drop of the water trial with its count, which code writes. Its middle is the node's origin. */
 export const token = (number: number, { count, ...extra }: Extra & { count: ViewNode }): ViewNode =>

@@ -11,6 +11,7 @@ import {
   image,
   label,
   middleRow,
+  otherGamesPlace,
   panel,
   progress,
   ribbon,
@@ -54,7 +55,7 @@ export const page = ({ place, scene = [], titles, cards, hasOtherGames = true }:
     ...scene,
     ...titles,
     backButton({ y: 58 }),
-    hasOtherGames && group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 }),
+    hasOtherGames && otherGamesPlace({ left: 0, centerY: -150 }),
     group({ centerX: 0, bottom: 0 }, cards),
   ]);
 

@@ -17,6 +17,7 @@ import {
   label,
   list,
   middleRow,
+  otherGamesPlace,
   panel,
   pressable,
   root,
@@ -79,7 +80,7 @@ export default root([
   backdrop('res/ui/bg/shop_bg.jpg'),
   box({ name: 'nodeRole', width: screen.width, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
   group({ left: 0, centerY: -120 }, [
-    group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -200 }),
+    otherGamesPlace({ x: 4, y: -200 }),
     hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72 }))),
     hidden(pressable(image(icon('gift'), { name: 'buttonColorEggYiKeFu', x: 60, y: 200, width: 72, height: 72 }))),
   ]),

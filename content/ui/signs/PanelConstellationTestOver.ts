@@ -15,6 +15,7 @@ import {
   label,
   middle,
   middleRow,
+  otherGamesPlace,
   panel,
   pictureBox,
   plate,
@@ -125,5 +126,5 @@ export default root([
       ]),
     ]),
   ]),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 }),
+  otherGamesPlace({ left: 0, centerY: -150 }),
 ]);

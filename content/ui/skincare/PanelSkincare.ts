@@ -5,6 +5,7 @@ import {
   box,
   currencyPlace,
   feature,
+  gridAdPlace,
   group,
   hidden,
   image,
@@ -43,7 +44,7 @@ export default root([
   currencyPlace(),
   // Code puts the coins of the game 210 below this corner.
   atEdge('topLeftNode', { left: 0, top: -116 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 168 })]),
-  group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
+  gridAdPlace({ left: 0, centerY: -200 }),
   atEdge('bottomLeftNode', { left: 0, bottom: 0 }, [
     feature('mirror', '护肤', { name: 'buttonStartSkincare', x: 60, y: -260 }),
     hidden(adFlag(32, { name: 'spriteAdFlag', x: 80, y: -310 })),

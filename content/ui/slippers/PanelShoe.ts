@@ -10,6 +10,7 @@ import {
   image,
   label,
   middle,
+  otherGamesPlace,
   panel,
   plate,
   ribbon,
@@ -52,5 +53,5 @@ export default root([
     plate('pill', '', 200, 44, { x: -100, y: 102, textName: 'labelTitle', fontSize: 22 }),
   ]),
   backButton({ y: 58 }),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
+  otherGamesPlace({ left: 0, centerY: -60 }),
 ]);

@@ -14,6 +14,7 @@ import {
   label,
   middle,
   middleRow,
+  otherGamesPlace,
   panel,
   priced,
   root,
@@ -78,5 +79,5 @@ export default root([
   group({ right: 0, top: 0 }, [
     button('提 示', { name: 'buttonTips', tone: 'gold', size: 'small', width: 120, x: -76, y: 60, flag: true }),
   ]),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
+  otherGamesPlace({ left: 0, centerY: -60 }),
 ]);

@@ -1,5 +1,5 @@
 /** The customer shows her dress behind these nodes. */
-import { box, button, group, image, label, middle, middleRow, panel, root } from '../../kit';
+import { box, button, group, image, label, middle, middleRow, otherGamesPlace, panel, root } from '../../kit';
 
 const BUBBLE = { width: 300, height: 150 };
 
@@ -30,5 +30,5 @@ export default root([
       button('放入衣柜', { name: 'buttonSave', size: 'large', width: 226, flag: 'spriteAdFlag' }),
     ]),
   ]),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
+  otherGamesPlace({ left: 0, centerY: -60 }),
 ]);

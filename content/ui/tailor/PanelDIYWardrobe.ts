@@ -1,5 +1,18 @@
 /** The handmade wardrobe: the doll stands behind these nodes, above the list of garments. */
-import { atEdge, button, feature, group, label, list, panel, ribbon, root, roundButton, sizeOf } from '../../kit';
+import {
+  atEdge,
+  button,
+  feature,
+  group,
+  label,
+  list,
+  otherGamesPlace,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  sizeOf,
+} from '../../kit';
 import garmentItem from '../../prefab/tailor/DIYWardrobeItem';
 import { touchArea } from '../suits/stage';
 
@@ -16,7 +29,7 @@ export default root([
     roundButton('back', { name: 'btnBack', x: 48, y: 62 }),
     feature('role', '换人试穿', { name: 'buttonSwitch', x: 54, y: 168, size: 76 }),
   ]),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
+  otherGamesPlace({ left: 0, centerY: -60 }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
       list('scrollView', MENU.width - 52, 200, { cell: sizeOf(garmentItem), vertical: false, x: 26, y: 22 }),

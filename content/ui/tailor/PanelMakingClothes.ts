@@ -12,6 +12,7 @@ import {
   image,
   label,
   middle,
+  otherGamesPlace,
   panel,
   pictureBox,
   progress,
@@ -47,7 +48,7 @@ export default root([
   ]),
   // The home button stays when the other buttons slide away.
   backButton({ name: 'buttonBack' }),
-  atEdge('topLeftNode', { left: 0, top: 0 }, [group({ name: 'spriteJumpOtherGameDrag', y: 345 })]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [otherGamesPlace({ y: 345 })]),
   atEdge('topRight', { right: 0, top: 0 }, [
     feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),
     feature('brush', '自由设计', { name: 'buttonFreeCreation', x: -56, y: 168, size: 76 }),

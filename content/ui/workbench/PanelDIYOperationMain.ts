@@ -8,6 +8,7 @@ import {
   image,
   list,
   middle,
+  otherGamesPlace,
   panel,
   pictureBox,
   pressable,
@@ -84,7 +85,7 @@ export default root([
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     preview,
     roundButton('back', { name: 'btnBack', x: 48, y: 52 }),
-    group({ name: 'spriteJumpOtherGameDrag', x: 4, y: 250 }),
+    otherGamesPlace({ x: 4, y: 250 }),
   ]),
   atEdge('topRightNode', { right: 0, top: 0 }, [brush('buttonSoft', 'spray', 172), brush('buttonHard', 'fill', 270)]),
   // The lists are in front of the petals that fall through the room, so this group is separate from the others.
