@@ -28,11 +28,11 @@ export const TICK = 'res/ui/pnl_common/gou.png';
 /** Anchors a node at its middle. */
 export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** Makes any node a button, which grows around its middle when it is pressed. With a `zoomScale` of 0 it does not. */
+/** Makes any node a button, which grows around its middle when it is pressed. */
 export const pressable = (node: ViewNode, zoomScale = 1.08): ViewNode =>
-  zoomScale
-    ? withScript({ ...node, props: { ...middle, ...node.props } }, 'UIButton', { zoomScale })
-    : withScript(node, 'UIButton', { transition: 'NONE' });
+  withScript({ ...node, props: { ...middle, ...node.props } }, 'UIButton', { zoomScale });
+/** Makes any node a button that looks the same when it is pressed. */
+export const tappable = (node: ViewNode): ViewNode => withScript(node, 'UIButton', { transition: 'NONE' });
 
 export interface ButtonOptions extends Extra {
   /**

@@ -1,6 +1,6 @@
 /** A student. In the corridor the player can comfort her for an ad. */
 import { classmate } from '../../classroom/classmate';
-import { adFlag, button, group, middle, panel, pictureBox, pressable } from '../../kit';
+import { adFlag, button, group, middle, panel, pictureBox, tappable } from '../../kit';
 
 /** Two students who sit side by side call at the same time. */
 const WORDS = { width: 146, x: 22, y: -212 };
@@ -12,7 +12,7 @@ export default classmate(
     ]),
     group({ name: 'nodeAdv' }, [
       button('安慰', { name: 'buttonAdv', tone: 'gold', size: 'small', width: 130, y: 34, flag: true }),
-      pressable(pictureBox(150, 250, { name: 'buttonAdvFull', y: -95, ...middle }), 0),
+      tappable(pictureBox(150, 250, { name: 'buttonAdvFull', y: -95, ...middle })),
     ]),
   ],
   WORDS,

@@ -16,12 +16,12 @@ import {
   middle,
   middleRow,
   palette,
-  pressable,
   ribbon,
   root,
   roundButton,
   shareBlock,
   sizeOf,
+  tappable,
   wholeScreen,
 } from '../../kit';
 import cardItem from '../../prefab/cardFights/CardGetResultItem';
@@ -39,7 +39,7 @@ const hint = (name: string, words: string, ink: string = palette.white) =>
 export default root([
   image('res/ui/pnl_card_get/sky.jpg', { name: 'mask' }),
   box({ name: 'boxGetCard', ...wholeScreen }, [
-    pressable(box({ name: 'buttonGetCard', ...wholeScreen }), 0),
+    tappable(box({ name: 'buttonGetCard', ...wholeScreen })),
     group({ centerX: 0, centerY: 0 }, [
       label('第1张', 'onNight', 240, {
         name: 'labelCardIndex',

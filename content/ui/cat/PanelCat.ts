@@ -9,9 +9,9 @@ import {
   image,
   label,
   middle,
-  pressable,
   root,
   roundButton,
+  tappable,
 } from '../../kit';
 
 const CAT = 430;
@@ -25,11 +25,10 @@ export default root([
   ]),
   group({ name: 'bottomNode', centerX: 0, centerY: 0 }, [
     label('快点我！摇出金币！', 'onNight', 500, { x: -250, y: -400, fontSize: 34 }),
-    pressable(
+    tappable(
       box({ name: 'buttonGet', width: 560, height: 720, y: 60, ...middle }, [
         buttonFace('摇一摇', { size: 'large', width: 260, x: 280, y: 630 }),
       ]),
-      0,
     ),
   ]),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('close', { name: 'buttonClose', x: 56, y: 60 })]),

@@ -1,4 +1,4 @@
-import { box, button, group, image, mask, middle, pressable, root } from '../../kit';
+import { box, button, group, image, mask, middle, root, tappable } from '../../kit';
 import { degrees } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
 import { WHEEL_ORDER } from './wheel';
@@ -12,7 +12,7 @@ const FIGURE = { aside: 188, up: 212, width: 125, height: 180 };
 
 const petal = (doll: number, index: number) => {
   const over = { centerX: 0, bottom: -6 };
-  return pressable(
+  return tappable(
     box(
       {
         name: `buttonRole${doll}`,
@@ -24,7 +24,6 @@ const petal = (doll: number, index: number) => {
       },
       [image(art(`petal_${doll}.png`), over), image(art('petal_light.png'), { name: `spriteActive${doll}`, ...over })],
     ),
-    0,
   );
 };
 const figure = (doll: number, index: number) => {

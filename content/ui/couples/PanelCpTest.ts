@@ -21,6 +21,7 @@ import {
   priced,
   root,
   sprite,
+  tappable,
   type ViewNode,
 } from '../../kit';
 
@@ -62,7 +63,7 @@ export default root([
       asBar(image(picture('bar_full'), { name: 'barMask', ...HEART }), 'vertical'),
     ]),
     // The tutorial points here before the heart has arrived.
-    pressable(box({ name: 'buttonGuide', ...HEART, x: 220, y: -180 }), 0),
+    tappable(box({ name: 'buttonGuide', ...HEART, x: 220, y: -180 })),
   ]),
   group({ centerX: 0, bottom: 40 }, [
     panel('dialog', { name: 'nodeSelectBox', ...BOX, ...middle, y: -BOX.height / 2 }, [

@@ -1,5 +1,5 @@
 /** Plates, buttons and fields of the developers' editors. */
-import { called, type Extra, holding, image, make, pressable, toggle, type ViewNode } from '../../kit';
+import { called, type Extra, holding, image, make, tappable, toggle, type ViewNode } from '../../kit';
 import { fonts } from '../../kit/theme/text';
 
 const words = { font: fonts.text, fontSize: 18, color: '#ffffff', valign: 'middle', align: 'center' } as const;
@@ -19,9 +19,8 @@ export function editorButton(
   // The caption is as wide as its text, so that code can fit the button to it.
   const room = { centerX: 0, centerY: 0, height: HEIGHT, maxWidth: width - 8 };
   const label = make('Label', { ...words, ...room, text, ...caption });
-  return pressable(
+  return tappable(
     holding(image(skin, { height: HEIGHT, ...extra, width }), [caption ? label : called('label', label)]),
-    0,
   );
 }
 

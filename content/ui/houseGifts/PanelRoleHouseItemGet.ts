@@ -9,10 +9,10 @@ import {
   middle,
   pictureBox,
   plate,
-  pressable,
   ribbon,
   root,
   roundButton,
+  tappable,
 } from '../../kit';
 
 const CENTRE = 260;
@@ -34,7 +34,7 @@ export default root([
       style: 'body',
       wordWrap: true,
     }),
-    pressable(box({ name: 'buttonOpenGiftBox', width: 290, height: 290, x: CENTRE, y: 510, ...middle }), 0),
+    tappable(box({ name: 'buttonOpenGiftBox', width: 290, height: 290, x: CENTRE, y: 510, ...middle })),
     button('领取', { name: 'buttonAdv', size: 'large', sign: 'video', width: 230, x: CENTRE, y: 736 }),
     button('领 取', { name: 'buttonGet', size: 'large', width: 230, x: CENTRE, y: 736 }),
     roundButton('close', { name: 'buttonClose', x: 496, y: 40 }),

@@ -1,6 +1,6 @@
 /** A finger shows the solution of the puzzle step by step. */
 import { STAGE } from '../../houses/scene';
-import { box, button, group, mask, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
+import { box, button, group, mask, middle, panel, ribbon, root, roundButton, tappable } from '../../kit';
 import { sceneWindow } from './window';
 
 const SCALE = 0.88;
@@ -13,7 +13,7 @@ export default root([
   panel('dialog', { name: 'bg', ...frame, ...middle, centerX: 0, centerY: 12 }, [
     group({ x: frame.width / 2, y: 54 + height / 2 }, [
       ...sceneWindow(SCALE),
-      pressable(box({ name: 'buttonEmpty', width, height, ...middle }), 0),
+      tappable(box({ name: 'buttonEmpty', width, height, ...middle })),
     ]),
     ribbon('看我怎么做', { y: -30 }),
     roundButton('close', { name: 'buttonClose', x: frame.width - 18, y: 14 }),

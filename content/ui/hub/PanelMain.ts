@@ -24,6 +24,7 @@ import {
   redDot,
   root,
   screen,
+  tappable,
   toEdges,
   type ViewNode,
 } from '../../kit';
@@ -111,14 +112,13 @@ const settings = group({ name: 'settingBox', x: 20, y: 130 }, [
   redDot(8, -24),
 ]);
 
-const quest = pressable(
+const quest = tappable(
   panel('card_pink', { name: 'buttonMainQuest', width: 190, height: 78, ...middle }, [
     image(icon('phone'), { name: 'spriteMainQuestIcon', x: 8, y: 8, width: 58, height: 58 }),
     label('', 'count', 116, { name: 'mainQuestTitle', x: 66, y: 9, height: 30 }),
     label('', 'count', 116, { name: 'mainQuestTip', x: 66, y: 38, fontSize: 20 }),
     dot('mainQuestRedTip', 170, -10),
   ]),
-  0,
 );
 
 const hero = pressable(

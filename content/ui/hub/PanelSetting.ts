@@ -1,4 +1,4 @@
-import { box, button, dialog, field, icon, image, label, onOff, panel, pressable, row, type ViewNode } from '../../kit';
+import { box, button, dialog, field, icon, image, label, onOff, panel, row, tappable, type ViewNode } from '../../kit';
 
 const line = (words: string, picture: string, name: string, extra = {}): ViewNode =>
   panel('row', { width: 400, height: 84, ...extra }, [
@@ -25,5 +25,5 @@ export default dialog({
     label('', 'note', 300, { name: 'version' }),
   ],
   // The debug button is invisible, so that players don't find it by accident.
-  over: [pressable(box({ name: 'buttonDebug', x: 24, y: 30, width: 64, height: 64 }), 0)],
+  over: [tappable(box({ name: 'buttonDebug', x: 24, y: 30, width: 64, height: 64 }))],
 });

@@ -1,5 +1,5 @@
 /** Everything is on "bg", which fades in and out. */
-import { backdrop, box, group, holding, image, middle, pressable, root, screen, wholeScreen, wreath } from '../../kit';
+import { backdrop, box, group, holding, image, middle, root, screen, tappable, wholeScreen, wreath } from '../../kit';
 
 const x = screen.maxWidth / 2;
 const y = screen.maxHeight / 2;
@@ -11,5 +11,5 @@ export default root([
     image('res/ui/pnl_loading/art1.png', { name: 'superStar', x, y: y - 420, ...middle }),
     group({ name: 'animNode', x, y }),
   ]),
-  pressable(box({ name: 'button', ...wholeScreen }), 0),
+  tappable(box({ name: 'button', ...wholeScreen })),
 ]);

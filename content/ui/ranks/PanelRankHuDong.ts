@@ -18,16 +18,16 @@ import {
   root,
   sizeOf,
   swinging,
+  tappable,
 } from '../../kit';
 import partItem from '../../prefab/wardrobe/HuDongPartItem';
 
 /** The bar that opens the list of phrases. Pressing does not change it. */
-const inputBar = pressable(
+const inputBar = tappable(
   panel('input', { name: 'buttonInput', width: 300, height: 60, ...middle, x: -12, y: -36 }, [
     label('......喜欢说出来', 'name', 220, { x: 22, y: 10, height: 40, align: 'left', fontSize: 23 }),
     image('res/ui/rank/arrow.png', { name: 'inputArrow', x: 266, y: 30, ...middle }),
   ]),
-  0,
 );
 
 const gift = pressable(

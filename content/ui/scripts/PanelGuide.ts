@@ -1,6 +1,6 @@
 /** The tutorial over the game: masks, fingers and the fairy's bubble. Its class places all of them on the canvas. */
 import { FINGER_TIP } from '../../art/hand';
-import { box, button, group, image, kit, label, middle, pressable, root, screen } from '../../kit';
+import { box, button, group, image, kit, label, middle, root, screen, tappable } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_guide/${name}.png`;
 const whole = { width: screen.width, height: screen.height };
@@ -29,13 +29,13 @@ const bubble = box({ name: 'msgPnl', width, height, ...middle, y: -46 }, [
 
 export default root([
   box({ name: 'blockNode', ...whole }),
-  pressable(image(kit('dusk'), { name: 'msgMask', ...whole }), 0),
+  tappable(image(kit('dusk'), { name: 'msgMask', ...whole })),
   group({ name: 'maskNode' }, [
     shade('leftNode'),
     shade('rightNode'),
     shade('topNode'),
     shade('bottomNode'),
-    pressable(image(picture('hole'), { name: 'centerNode' }), 0),
+    tappable(image(picture('hole'), { name: 'centerNode' })),
   ]),
   group({ name: 'anchorCenter' }, [group({ name: 'msgNode' }, [bubble])]),
   group({ name: 'fingerNode' }, [group({ name: 'fingerAnimNode' })]),

@@ -1,5 +1,5 @@
 /** The ad's picture, its text and its button. The channel decides which further areas can be tapped. */
-import { box, button, image, label, middle, panel, paper, pressable } from '../../kit';
+import { box, button, image, label, middle, panel, paper, tappable } from '../../kit';
 
 const width = 500;
 const height = 600;
@@ -13,7 +13,7 @@ export default paper({ width, height, close: 'buttonClose' }, [
   label('', 'note', 260, { name: 'labelAdSource', x: width - 290, y: 304, align: 'right' }),
   label('', 'name', 430, { name: 'title', x: 35, y: 334 }),
   label('', 'body', 430, { name: 'desc', x: 35, y: 374, wordWrap: true, height: 100, fontSize: 22 }),
-  pressable(box({ name: 'buttonPnlBig', width, height: height - 20, ...middle, x: width / 2, y: height / 2 }), 0),
-  pressable(box({ name: 'buttonPnlSmall', width: 440, height: 150, ...middle, x: width / 2, y: 400 }), 0),
+  tappable(box({ name: 'buttonPnlBig', width, height: height - 20, ...middle, x: width / 2, y: height / 2 })),
+  tappable(box({ name: 'buttonPnlSmall', width: 440, height: 150, ...middle, x: width / 2, y: 400 })),
   button('点击下载', { name: 'buttonClick', textName: 'textBtn', tone: 'gold', width: 280, x: width / 2, y: 528 }),
 ]);

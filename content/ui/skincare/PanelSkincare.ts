@@ -10,18 +10,18 @@ import {
   hidden,
   image,
   middle,
-  pressable,
   root,
   roundButton,
   type Sized,
   screen,
   sprite,
+  tappable,
   wholeScreen,
   withScript,
 } from '../../kit';
 import { TOOL_SIZE } from '../../skincare/tools';
 
-const blocker = (name: string, extra: Sized) => pressable(box({ name, ...extra }), 0);
+const blocker = (name: string, extra: Sized) => tappable(box({ name, ...extra }));
 
 /** Code slides the holder to x -139, where the dish is close to the right edge. It centres the tool on its place. */
 const holder = group({ right: 0, centerY: 186 }, [

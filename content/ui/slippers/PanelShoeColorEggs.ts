@@ -10,21 +10,20 @@ import {
   label,
   middle,
   panel,
-  pressable,
   ribbon,
   root,
+  tappable,
 } from '../../kit';
 
 const EGGS = [-176, 0, 176];
 const WALL = { width: 560, height: 400 };
 
-const curtains = pressable(
+const curtains = tappable(
   box({ name: 'buttonUnlockEggs', ...WALL, ...middle, y: 20 }, [
     image('res/ui/eggs/curtains.png', { x: 22, y: 22 }),
     label('点击开启彩蛋', 'title', 400, { x: 80, y: 140, height: 60, fontSize: 38 }),
     buttonFace('开启', { name: 'btnOpen', size: 'large', width: 240, x: WALL.width / 2, y: 262 }),
   ]),
-  0,
 );
 
 export default root([
