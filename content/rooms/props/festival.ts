@@ -18,6 +18,7 @@ import { clamp, mix, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { Shape } from '../../models/shape/Shape';
 import { mirrored, sum, type Vector3, v } from '../../models/shape/vectors';
+import { ingotForm } from './gifts';
 import { motion, turnOf } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
@@ -205,25 +206,8 @@ const still = (name: string, grip: Grip, shape: Shape) =>
   model(name, [{ shape: grip.shape(shape).on('held'), material: painted }], bones({ held: grip.at(v(0, 0, 0)) }));
 
 function ingot(): ModelFile {
-  const hull = sheet(
-    (u, down) => {
-      const angle = u * TURN;
-      const full = Math.sin(down * Math.PI * 0.72 + 0.5);
-      const bow = 0.034 * Math.sin(angle) ** 4 * (1 - down) ** 1.5;
-      return v(
-        Math.sin(angle) * 0.07 * full * (1.25 - 0.25 * down),
-        mix(0.05, 0, down) + bow,
-        Math.cos(angle) * 0.038 * full,
-      );
-    },
-    { columns: 24, rows: 8 },
-  );
-  const cargo = ball(v(0, 0.042, 0), v(0.046, 0.03, 0.03), { columns: 16, rows: 10 });
-  return still(
-    'yuanbao',
-    new Grip('boy', 'left', 'onPalm'),
-    ramps.outlined(ramps.paint('gold', Shape.join(hull, cargo))),
-  );
+  const form = ingotForm().move((place) => place.multiplyScalar(1.12).add(v(0, 0.025, 0)));
+  return still('yuanbao', new Grip('boy', 'left', 'onPalm'), ramps.outlined(ramps.paint('gold', form)));
 }
 function envelope(hand: 'left' | 'right'): ModelFile {
   const wide = 0.042;

@@ -73,9 +73,8 @@ function flight(share: number): [x: number, y: number, z: number] {
   return [-Math.cos(angle) * far, 1.33 + Math.sin(angle) * 0.36 + 0.02 * Math.sin(share * 9 * TURN), 0.22];
 }
 
-// The ingot: a boat with a round cargo.
-
-function ingot(): ModelFile {
+/** The form of an ingot: a boat with a round cargo. */
+export function ingotForm(): Shape {
   const hull = sheet(
     (u, down) => {
       const angle = (u + 0.25) * TURN;
@@ -90,7 +89,10 @@ function ingot(): ModelFile {
     { columns: 24, rows: 8 },
   );
   const cargo = ball(v(0, 0.016, 0), v(0.042, 0.026, 0.028), { columns: 16, rows: 10 });
-  const shape = giftRamps.outlined(giftRamps.paint('gold', Shape.join(hull, cargo))).on('gold');
+  return Shape.join(hull, cargo);
+}
+function ingot(): ModelFile {
+  const shape = giftRamps.outlined(giftRamps.paint('gold', ingotForm())).on('gold');
   return modelOfShape('yuanbao', 'ingot', shape, material, { skeleton: bones({ gold: [0, 0, 0] }), animator });
 }
 
