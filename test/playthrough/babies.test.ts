@@ -25,7 +25,6 @@ async function enterRoom(earlier?: Game, seconds?: number) {
 }
 /** Names the baby and pays for it. */
 function name(game: Game, payment: 'cc_buttonFinishBuy' | 'cc_buttonFinishAd') {
-  game.waitFor(NAMING, 20);
   press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
   pressTwice(game, `${NAMING}/${payment}`);
   game.run(2);
@@ -126,7 +125,6 @@ test('a player who leaves before the baby has a name loses it', async () => {
   const game = await enterRoom();
   makeBaby(game);
   game.run(201);
-  game.waitFor(NAMING, 20);
   press(game, `${NAMING}/cc_buttonClose`, 'PanelDialog/cc_buttonYes', `${BABY_ROOM}/cc_buttonStart`);
   game.waitToTap(`${BABY_ROOM}/cc_buttonChangeRole`);
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);

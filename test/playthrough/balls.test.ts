@@ -102,7 +102,6 @@ test.each<[how: string, leave: (game: Game) => Promise<Game>]>([
   enterBall(game, 100);
   game.waitToTap(`${BALL}/cc_buttonDanceItem2`, 90);
   const later = await leave(game);
-  later.waitFor(OFFER, 40);
   pressTwice(later, `${OFFER}/cc_buttonClose`);
   later.run(3);
   expect(later.panels).not.toContain(OFFER);

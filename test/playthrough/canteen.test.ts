@@ -35,7 +35,6 @@ test('from the timetable through a whole duty, which costs a course and leads to
   const game = await enterHub();
   const { mgrClassRoom } = game.registry;
   game.tap('PanelMain/cc_buttonClassRoom');
-  game.waitFor('PanelClassRoom');
   press(game, 'PanelClassRoom/cc_buttonStart', 'PanelClassRoomCourseSelect/cc_buttonCanteen');
   game.waitFor('PanelCanteen', 20);
   beginDuty(game);

@@ -9,7 +9,6 @@ import { wildTaps } from './wildTaps';
 
 function enterClass(game: Game) {
   game.tap('PanelMain/cc_buttonClassRoom');
-  game.waitFor('PanelClassRoom');
   game.waitToTap('PanelClassRoom/cc_buttonStart');
 }
 

@@ -11,7 +11,7 @@ import { endVideos, holdAds } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { press } from './presses';
-import { clearRewards, mainQuestsOf, NO_PROMOTIONS, tapTwice, wakeDoll } from './services';
+import { clearRewards, mainQuestsOf, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelQuest';
@@ -24,7 +24,7 @@ const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
 
 async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
-  game.playtest.setParameters({ ...NO_PROMOTIONS, ...parameters });
+  game.playtest.setParameters(parameters);
   // Otherwise the garden of the sign-in would come first, and the anniversary's list after the day's quests have been
   // paid.
   Object.assign(game.registry.mgrSign.signData, { index: 5 });

@@ -85,7 +85,6 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
 test('a pet page leads into the dream, and the way back leads there again', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(RABBIT);
-  game.waitFor('PanelDreamTest1', 20);
   press(game, 'PanelDreamTest1/cc_buttonClose');
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);

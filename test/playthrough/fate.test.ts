@@ -94,7 +94,6 @@ test("the suit's page leads to its fragments; the fourth completes the suit, and
   // The gift appears after the player has read the result. It interrupts nothing that could be started before.
   game.run(1);
   expect(game.find('PanelRoleTestOver/cc_buttonOk')).toBeNull();
-  game.waitFor('PanelRoleTestSuitReward', 40);
   game.waitToTap('PanelRoleTestSuitReward/cc_buttonToUnlock');
   expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);
   game.setConnection(() => ({ delay: 0.3 }));

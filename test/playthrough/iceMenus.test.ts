@@ -20,7 +20,6 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   game.give(CURRENCY.diamond, 1000);
   game.tap('PanelSkatingPreview/cc_buttonStage1stPhase');
   press(game, 'PanelSkatingStage/cc_spriteGo');
-  game.waitFor('PanelSkatingSuit');
   game.waitToTap('PanelSkatingSuit/cc_buttonSure', 10);
   game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CLOCK, 20);

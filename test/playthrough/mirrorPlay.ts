@@ -4,7 +4,6 @@ import type { Game } from './Game';
 import { pressTwice } from './presses';
 
 export const MIRROR = 'PanelSzz';
-const SHARE = 'PanelShare';
 
 export function enterMirror(game: Game) {
   game.goTo(JUMP_PANEL.SZZ, MIRROR);
@@ -16,5 +15,5 @@ export function vote(game: Game, face: 1 | 2 | 3) {
   pressTwice(game, button);
   game.run(4);
   // After every fifth vote the game offers to share the picture.
-  game.playtest.close(SHARE);
+  game.playtest.close('PanelShare');
 }

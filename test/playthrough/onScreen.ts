@@ -1,9 +1,6 @@
 /** What a player sees on a screen. */
 import type { Label, Scene3D, Sprite } from '../../src/platform';
-import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
-
-export const has = ({ panels }: Game, panel: AnyPanel) => panels.includes(panel);
 
 /** The open screen or dialog of this name. */
 export const findOpen = ({ registry }: Game, name: string) =>

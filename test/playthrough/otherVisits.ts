@@ -16,7 +16,7 @@ import { enterHouse, HOUSE, leaveHouse, OFFER } from './houseVisits';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
-import { entriesOf, has, shownBelow } from './onScreen';
+import { entriesOf, shownBelow } from './onScreen';
 import { press, pressUntil, takeItem, tapFirst } from './presses';
 import { handIn, Room } from './Room';
 import { chooseCourse, doSums, sitDown } from './school';
@@ -53,7 +53,7 @@ export function sealedStaff(game: Game) {
   mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.YGZFZ);
   mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);
   const ways = ['PanelTalk/cc_buttonStart', 'PanelUnlockStaveYGZ/cc_buttonGo'];
-  pressUntil(game, () => has(game, 'PanelRoom'), ways);
+  pressUntil(game, () => game.panels.includes('PanelRoom'), ways);
   const room = new Room(game);
   dressForWish(game, room, mgrSpecialLevel.curLevelDb!);
   handIn(game);
@@ -72,7 +72,7 @@ function drawCase(game: Game, wanted: PanelName, other: PanelName) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
   const start = 'PanelClassQueenMain/cc_buttonStart';
   pressUntil(game, () => game.playtest.canTap(start), ['PanelClassQueenMain/cc_buttonSkip']);
-  pressUntil(game, () => has(game, wanted), [`${other}/cc_btnClose`, start]);
+  pressUntil(game, () => game.panels.includes(wanted), [`${other}/cc_btnClose`, start]);
 }
 function hearVerdict(game: Game) {
   const result = 'PanelGameFindRoleResult';
@@ -205,7 +205,7 @@ export function newYearCard(game: Game) {
   goToCards(game);
   press(game, 'PanelCardMain/cc_buttonToHotStage', 'PanelCardStageNewYear/cc_buttonChallengeLeft');
   press(game, `${PREVIEW}/cc_buttonFight`, waysToUnlock(result));
-  lookAtCards(game, () => !has(game, result), `${result}/cc_buttonOk`);
+  lookAtCards(game, () => !game.panels.includes(result), `${result}/cc_buttonOk`);
 }
 /** Breaks the last chain of a sealed card. */
 export function sealedCard(game: Game) {
@@ -216,7 +216,7 @@ export function sealedCard(game: Game) {
   goToCards(game);
   press(game, 'PanelCardMain/cc_buttonCardStage', 'PanelCardStage/cc_buttonSeal', 'PanelCardStageSeal/cc_buttonBoos1');
   press(game, `${PREVIEW}/cc_buttonFight`, waysToUnlock('PanelCardGetUnseal'));
-  lookAtCards(game, () => !has(game, RESULT), `${RESULT}/cc_buttonOk`);
+  lookAtCards(game, () => !game.panels.includes(RESULT), `${RESULT}/cc_buttonOk`);
 }
 /** Chooses a festival card for lanterns. */
 export function festivalCard(game: Game) {
@@ -234,7 +234,7 @@ export function festivalCard(game: Game) {
 /** Goes to the cakes that fill a staff. The first visit begins with a story. */
 function goToStaffCakes(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOU_FU_GAME_PZ);
-  game.until(() => game.playtest.isOpen('vCinemaDialog') || has(game, 'PanelDouFuLevelPZ'), 20);
+  game.until(() => game.playtest.isOpen('vCinemaDialog') || game.panels.includes('PanelDouFuLevelPZ'), 20);
   game.run(1);
   game.playtest.close('vCinemaDialog');
 }
@@ -244,7 +244,7 @@ export function endlessCakes(game: Game) {
   press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
   // Somebody offers to run along in the middle.
   jumpCakes(game, 'PanelDouFuGamePZ', 'PanelDouFuPartnerConfirm');
-  pressUntil(game, () => has(game, 'PanelDouFuOverPeiZheng'), ['PanelDouFuPartnerConfirm/cc_buttonFree']);
+  pressUntil(game, () => game.panels.includes('PanelDouFuOverPeiZheng'), ['PanelDouFuPartnerConfirm/cc_buttonFree']);
 }
 /** Jumps over cakes until the energy of the staff brings its first chip. */
 export function staffChip(game: Game) {
@@ -283,7 +283,7 @@ export function ownDress(game: Game) {
   game.registry.mgrDIY.setCinemaFinished();
   press(game, 'PanelMain/cc_buttonMakeClothes');
   // A dress that was started before still hangs on the stand.
-  pressUntil(game, () => has(game, 'PanelDIYOperationMain'), ['PanelMakingClothes/cc_buttonFreeCreation']);
+  pressUntil(game, () => game.panels.includes('PanelDIYOperationMain'), ['PanelMakingClothes/cc_buttonFreeCreation']);
   game.run(1);
   sewDress(game);
   const buttons = [
@@ -291,7 +291,7 @@ export function ownDress(game: Game) {
     'PanelPetChipGetPYQ/cc_buttonClose',
     'PanelDIYResultShow/cc_buttonSave',
   ];
-  pressUntil(game, () => has(game, 'PanelDIYWardrobe'), buttons);
+  pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), buttons);
 }
 /** Does the nails that a visitor has wished for. */
 export function visitorsNails(game: Game) {
@@ -321,7 +321,7 @@ export function dollCare(game: Game) {
 export function partTrial(game: Game) {
   game.registry.mgrSelectPartGame.enter(() => {});
   const buttons = ['Start', 'Select'].map((button) => `PanelSelectPartGamePreview/cc_button${button}`);
-  pressUntil(game, () => has(game, TRIAL), buttons);
+  pressUntil(game, () => game.panels.includes(TRIAL), buttons);
   answer(game);
   pressUntil(game, () => game.find(`${TRIAL}/cc_buttonContinue`) !== null, [`${TRIAL}/cc_buttonGiveUp`]);
 }
@@ -376,7 +376,7 @@ export function anniversaryWalk(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
   press(game, 'PanelTwoYearAnniversary/cc_buttonReviewGo');
   const choice = 'PanelAnniversarReviewRole1';
-  pressUntil(game, () => has(game, choice), ['PanelAnniversarReview1/cc_buttonGo']);
+  pressUntil(game, () => game.panels.includes(choice), ['PanelAnniversarReview1/cc_buttonGo']);
   game.run(1);
   tapFirst(game, 'cc_buttonItem');
   press(game, `${choice}/cc_buttonSure`, 'PanelAnniversarReview1/cc_buttonRview');
@@ -406,7 +406,7 @@ export function houseTreasure(game: Game) {
   press(game, `${HOUSE}/${OLD}/${OLD}`, `${OFFER}/cc_buttonStart`);
   playStage(game, '201');
   // On a day without videos, the better thing is a present.
-  pressUntil(game, () => has(game, 'PanelItemGet'), ['PanelRoleHousePartUpgrade/cc_buttonUpgradeAd']);
+  pressUntil(game, () => game.panels.includes('PanelItemGet'), ['PanelRoleHousePartUpgrade/cc_buttonUpgradeAd']);
   takeItem(game);
   game.waitFor(HOUSE, 30);
   game.run(5);
@@ -424,7 +424,7 @@ export function detectives(game: Game) {
   press(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
   skipStory(game);
   playStage(game, '31');
-  pressUntil(game, () => !has(game, RESULT2), ['PanelShare/cc_buttonClose', `${RESULT2}/cc_buttonOk`]);
+  pressUntil(game, () => !game.panels.includes(RESULT2), ['PanelShare/cc_buttonClose', `${RESULT2}/cc_buttonOk`]);
 }
 /** Finds a stage that is hidden in a lesson, and wins its title. */
 export function hiddenLesson(game: Game) {

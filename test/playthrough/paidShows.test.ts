@@ -158,17 +158,17 @@ test.each(TESTS)(
   },
 );
 
-test.each<[PanelName, string, (game: Game) => number]>([
-  ['PanelRoleHouseStagePreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.energyCount],
-  ['PanelRoleHouseStageClassPreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.classEnergyCount],
-])('a player who turns back without a connection after %s keeps the energy', async (panel, button, energyOf) => {
+test.each<[PanelName, (game: Game) => number]>([
+  ['PanelRoleHouseStagePreview', ({ registry }) => registry.mgrRoleHouseStage.energyCount],
+  ['PanelRoleHouseStageClassPreview', ({ registry }) => registry.mgrRoleHouseStage.classEnergyCount],
+])('a player who turns back without a connection after %s keeps the energy', async (panel, energyOf) => {
   const game = await enterHub();
   const before = energyOf(game);
   game.openSample(panel);
   game.run(3);
   game.errors.allow(FAILED_LOAD);
   game.setConnection(() => ({ failure: 0 }));
-  game.tap(game.targets.find(({ path }) => path.endsWith(button))!.node);
+  game.tap(`${panel}/cc_buttonStart`);
   game.run(0.5);
   expect(energyOf(game)).toBeLessThan(before);
   turnBack(game);

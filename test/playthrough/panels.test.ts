@@ -10,7 +10,6 @@ import { harshWords } from './harshWords';
 import { dollsInOldClothes, dressHer } from './herClothes';
 import { beforeFaces, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
-import { has } from './onScreen';
 import { watchBuilding } from './watchBuilding';
 
 async function startInHub() {
@@ -83,7 +82,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
 
   // Anything that lies over the hub must block all taps on it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');
-  const isOverHub = panel !== 'PanelMain' && has(game, panel);
+  const isOverHub = panel !== 'PanelMain' && game.panels.includes(panel);
   if (hub && isOverHub) expect(game.targetsIn(hub.resNode).map(({ path }) => path)).toEqual([]);
 
   if (!panel.startsWith('Debug')) {

@@ -26,7 +26,7 @@ test('the bear is shown in the ice once, woken by the fourth energy, bought once
   // The first visit starts with the story, which cannot be tapped away.
   game.run(3);
   game.tapAt(288, 512);
-  game.until(() => game.targets.some(({ path }) => path.includes('cc_buttonGo')), 60);
+  game.waitToTap(`${BEAR}/cc_buttonGo`, 60);
   expect([game.textOf(`${BEAR}/cc_labelUnlockProgress`), shown(game, BEAR, 'spriteBall3', 'spriteBall4')]).toEqual([
     '3/4',
     ['spriteBall4'],

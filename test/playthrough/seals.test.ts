@@ -48,7 +48,6 @@ test('a girl is locked in a mirror, four keys open it, and she comes for diamond
   expect(game.textOf(bar)).toBe('0/4');
   // The keys are won in the nail shop.
   game.tap(`${page}/cc_buttonGo`);
-  game.waitFor('PanelManicureShop', 20);
   game.waitToTap('PanelManicureShop/cc_buttonClose');
   expect(game.panels).not.toContain(page);
   game.tap('PanelManicureShop/cc_buttonClose');

@@ -33,9 +33,6 @@ export const switchedOn = (...names: (typeof SUB_SWITCHES)[number][]) =>
 /** A list parameter with the same value in this many places. */
 export const listOf = (places: number, value: number) => new Array(places).fill(value).join(';');
 
-/** With these parameters no promotion opens by itself on the hub. */
-export const NO_PROMOTIONS = { alert_hud_prompt_ratios_v2: listOf(80, 0) };
-
 /** What players pay with. */
 export const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 
@@ -190,7 +187,6 @@ export function declineLottery(game: Game) {
 
 /** Waits for the shop, and accepts the game to which the doll invites there. */
 export function startInShop(game: Game) {
-  game.waitFor('PanelInside', 20);
   game.waitToTap('PanelInside/cc_buttonStart');
   game.tap('PanelInside/cc_buttonStart');
 }

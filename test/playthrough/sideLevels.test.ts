@@ -152,7 +152,6 @@ test('the client is photographed in all her clothes', async () => {
   const finished = worn(game, 'PanelRoom');
   handIn(game);
   press(game, 'PanelOver/cc_buttonAdv');
-  game.waitFor('PanelPhoto', 20);
   game.waitToTap('PanelPhoto/cc_buttonOk', 60);
   expect(worn(game, 'PanelPhoto')).toEqual(finished);
 });

@@ -4,17 +4,17 @@ import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { clearRewards, NO_PROMOTIONS, tapInSettingBox, tapTwice } from './services';
+import { clearRewards, tapInSettingBox, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const SIGN = 'PanelSign';
 const TAKE = `${SIGN}/cc_buttonGet`;
 const AD = `${SIGN}/cc_buttonAdv`;
 
-/** The garden opens by itself; no promotion comes before it. */
+/** The garden opens by itself. */
 async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
-  game.playtest.setParameters({ ...NO_PROMOTIONS, ...parameters });
+  game.playtest.setParameters(parameters);
   game.enterHub();
   return game;
 }

@@ -79,7 +79,6 @@ test.each([
   const game = await enterHub();
   game.registry.mgrGame.isContractUnlock = () => hasSinger;
   game.openSample('PanelCourseMusic');
-  game.waitFor('PanelCourseMusicSongSelect', 30);
   press(game, 'PanelCourseMusicSongSelect/cc_buttonClose');
   game.waitFor('PanelDialog');
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain(words);

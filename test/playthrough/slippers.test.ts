@@ -20,7 +20,6 @@ function enterHall(game: Game, type: ShoeType) {
     bWanJun: type === WAN_JUN,
     bShaoNvQiongQu: type === SHAO_NV_QIONG_QU,
   });
-  game.waitFor(HALL, 20);
   pressTwice(game, `${HALL}/cc_buttonFind`);
 }
 

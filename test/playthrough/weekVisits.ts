@@ -15,7 +15,6 @@ import { playStage } from './houseStagePlay';
 import { enterHouse, invite, leaveHouse } from './houseVisits';
 import { ENTRY, live, scratch } from './lifePlay';
 import { doNails, SHOP } from './nailPlay';
-import { has } from './onScreen';
 import { solvePicture } from './picturePlay';
 import { press, pressUntil } from './presses';
 import { chooseCourse, chooseSong, sitDown } from './school';
@@ -36,7 +35,7 @@ export function singing(game: Game) {
   chooseSong(game);
   const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
   // A player who lacks no chip of the singer is back at school at once.
-  const isOver = () => has(game, 'PanelCollectOverRole') || !has(game, 'PanelCourseMusic');
+  const isOver = () => game.panels.includes('PanelCollectOverRole') || !game.panels.includes('PanelCourseMusic');
   pressUntil(game, isOver, [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel']);
 }
 export function canteen(game: Game) {
@@ -44,7 +43,7 @@ export function canteen(game: Game) {
   press(game, 'PanelCanteen/cc_buttonStart', 'PanelCanteenManagerSelect/cc_buttonYes');
   pressUntil(
     game,
-    () => has(game, 'PanelCanteenReward'),
+    () => game.panels.includes('PanelCanteenReward'),
     [
       'PanelAdvDialog/cc_buttonNo',
       'PanelAdvDialog/cc_buttonClose',
@@ -83,7 +82,7 @@ export function cards(game: Game) {
     'PanelCardGetResult/cc_buttonGetCard',
     'PanelCardDraw/cc_boxTearCard',
   ];
-  pressUntil(game, () => has(game, 'PanelCardFightingResult'), ways, 300);
+  pressUntil(game, () => game.panels.includes('PanelCardFightingResult'), ways, 300);
   press(game, 'PanelCardFightingResult/cc_buttonReward');
   game.playtest.skipTutorial();
 }
@@ -102,7 +101,7 @@ export function danceOfTwo(game: Game) {
   );
   drawLine(game, 'PanelDanceWithMe');
   summon(game, 'PanelDanceWithMe');
-  game.until(() => has(game, 'PanelItemGet'), 20);
+  game.until(() => game.panels.includes('PanelItemGet'), 20);
 }
 export function fate(game: Game) {
   openFateTest(game);
@@ -125,7 +124,6 @@ export function partners(game: Game) {
     'PanelCpTest/cc_buttonOk',
     'PanelCpTest/cc_buttonCost',
   ]);
-  game.waitFor('PanelCpOver', 30);
   press(game, 'PanelCpOver/cc_buttonOk');
 }
 export function nails(game: Game) {
@@ -149,7 +147,7 @@ export function runway(game: Game) {
   game.waitFor('PanelFashionShow', 60);
   // The show does not wait for her.
   const results = ['PanelItemGet', 'PanelCollectOverRole', 'PanelFashionShowResult'] as const;
-  const isOver = () => results.some((panel) => has(game, panel));
+  const isOver = () => results.some((panel) => game.panels.includes(panel));
   const items = [1, 2, 3].map((item) => `PanelFashionShow/cc_buttonItem${item}`);
   pressUntil(game, isOver, items);
 }
@@ -210,7 +208,7 @@ export function guessing(game: Game) {
 export function toyTheatre(game: Game) {
   followPoster(game, JUMP_PANEL.FIND_TRUE_LOVE);
   const things = [1, 2, 3, 4].map((item) => `PanelStory/cc_buttonItem${item}`);
-  pressUntil(game, () => has(game, 'PanelStoryEnd'), things, 500);
+  pressUntil(game, () => game.panels.includes('PanelStoryEnd'), things, 500);
   press(game, 'PanelStoryEnd/cc_button1', 'PanelStory/cc_buttonBack');
 }
 export function lifeStory(game: Game) {
@@ -244,11 +242,10 @@ export function magicBall(game: Game) {
   press(game, 'PanelDanceDraw/cc_buttonColor3');
   drawLine(game, 'PanelDanceDraw');
   summon(game, 'PanelDanceDraw');
-  game.until(() => has(game, 'PanelItemGet'), 40);
+  game.until(() => game.panels.includes('PanelItemGet'), 40);
 }
 export function cakes(game: Game) {
   followCharacter(game, ROLEIDX_NAME_MAP.AYDR);
-  game.waitFor('PanelDouFuLevel', 20);
   press(game, 'PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
   jumpCakes(game, 'PanelDouFuGame', 'PanelDouFuOver');
 }

@@ -40,7 +40,6 @@ test('four ads bring the deer, five a new character, even across a restart', asy
   game.run(1);
   expect(game.textOf(`${WELFARE}/cc_labelPetAdvProgress`)).toBe('2/4');
   watch(game, `${WELFARE}/cc_buttonPetAdv`, 2);
-  game.waitFor(PET, 20);
   pressTwice(game, `${PET}/cc_buttonShow`);
   pressTwice(game, 'PanelDialog/cc_buttonYes');
   const { mgrPet, mgrGame, mgrWelfare } = game.registry;
