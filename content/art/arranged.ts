@@ -1,7 +1,7 @@
 /** Repeats things: in a circle, in rows, along a cord that hangs down between two points, or along an edge. */
 import type { Point } from '../../src/tables/types';
 import { mix, TURN } from '../models/shape/numbers';
-import { at, oval, times } from './svg';
+import { at, oval, times, turned } from './svg';
 
 /**
  * Draws its children `count` times around a point, at equal angles. What is drawn upwards points away from the point.
@@ -10,7 +10,7 @@ export const around = (x: number, y: number, count: number, ...children: string[
   times(count, (index) => at(x, y, 1, (360 * index) / count, ...children));
 /** The same around 0, 0, where each thing may differ from the others. */
 export const inCircle = (count: number, draw: (index: number) => string) =>
-  times(count, (index) => at(0, 0, 1, (360 * index) / count, draw(index)));
+  times(count, (index) => turned((360 * index) / count, draw(index)));
 /**
  * Draws something at `count` evenly spread places on the edge of an oval, clockwise from its right end. Nothing is
  * turned. With a `start` of 0.5, the first thing is half a step further.

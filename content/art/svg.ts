@@ -103,6 +103,8 @@ export const at = (x: number, y: number, scale: number, turn: number, ...childre
 export const moved = (x: number, y: number, ...children: string[]) => at(x, y, 1, 0, ...children);
 /** Scales its children. */
 export const scaled = (size: number, ...children: string[]) => at(0, 0, size, 0, ...children);
+/** Turns its children, by degrees. */
+export const turned = (turn: number, ...children: string[]) => at(0, 0, 1, turn, ...children);
 /** Mirrors its children at the line x = 0. */
 export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
 /** Draws something twice: as it is, and mirrored, so that a picture of this width looks the same on both sides. */

@@ -2,7 +2,7 @@
 import type { Point } from '../../src/tables/types';
 import { around } from '../art/arranged';
 import { bow, flower, HEART, heart, rimmed, shaded, star, star4 } from '../art/motifs';
-import { across, at, down, each, group, line, onBothSides, oval, path, times } from '../art/svg';
+import { across, at, down, each, group, line, onBothSides, oval, path, times, turned } from '../art/svg';
 import * as critters from '../houses/playthings/critters';
 import { themes } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
@@ -67,10 +67,7 @@ const mandala = () =>
   group(
     { opacity: 0.85 },
     times(8, (i) =>
-      at(
-        0,
-        0,
-        1,
+      turned(
         i * 45,
         path('M0,-20 C-13,-34 -11,-54 0,-66 C11,-54 13,-34 0,-20Z', {
           fill: i % 2 ? lilac.main : rose.main,

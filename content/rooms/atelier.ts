@@ -4,7 +4,7 @@
  */
 import { bow, heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
-import { at, box, down, each, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, moved, onBothSides, oval, path, round, times, turned } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { smooth, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
@@ -124,10 +124,7 @@ const rug = (w: number) => {
 
 /** Scissors that hold a heart: the sign of the shop. */
 const sign = (w: number, h: number) => {
-  const blade = at(
-    0,
-    0,
-    1,
+  const blade = turned(
     17,
     path('M-3,-26 q3,-6 6,0 L3,4 L-3,4Z', { fill: down('#e6dfff', '#b9aef4') }),
     path('M0,2 V12', { stroke: '#f58fb4', 'stroke-width': 4.5 }),

@@ -1,7 +1,7 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { around } from '../art/arranged';
 import { bow, crown, edged, eyeLights, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../art/motifs';
-import { across, at, box, down, each, line, onBothSides, oval, path, round, times } from '../art/svg';
+import { across, at, box, down, each, line, onBothSides, oval, path, round, times, turned } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -36,7 +36,7 @@ const smile = (x: number, y: number, size: number) =>
 const twinkles = (...places: [x: number, y: number, size: number][]) =>
   each(places, ([x, y, size]) => star4(x, y, size, gold.main));
 /** A long tool is drawn upright with its tip at the top, and then leans to the left. */
-const leaning = (...pieces: string[]) => at(0, 0, 1, -45, ...pieces);
+const leaning = (...pieces: string[]) => turned(-45, ...pieces);
 const rod = (tone: Tone) => across(tone.light, tone.main, tone.deep);
 /** A golden band, where a tool and its handle meet. */
 const GOLD_BAND = { fill: rod(gold), ...edged(gold, 1.2) };
@@ -153,10 +153,7 @@ const crownShower = () =>
 
 /** A towel hangs from a ring, and spreads out in soft folds to its scalloped hem. */
 const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
-  at(
-    0,
-    0,
-    1,
+  turned(
     -10,
     oval(0, -36, 14, 12, { fill: 'none', stroke: gold.main, 'stroke-width': 6 }),
     path('M4,-28 C24,-22 42,4 46,28 Q36,36 20,34Z', { fill: tone.deep }),

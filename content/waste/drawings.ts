@@ -1,7 +1,7 @@
 /** Waste that is missing in the icon set, or looks too new there. Each is drawn around 0, 0 in a box of 100. */
 import type { Drawing } from '../art/items/sticker';
 import { heart, pale, rich, shaded, star } from '../art/motifs';
-import { at, box, down, each, line, oval, path, times } from '../art/svg';
+import { at, box, down, each, line, oval, path, times, turned } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -96,10 +96,7 @@ export const drawings = {
     line('M0,4 v16 M-7,7 l14,10 M7,7 l-14,10', dark, 3) +
     oval(0, 12, 5, 7, { fill: dark }),
   lampTube: () =>
-    at(
-      0,
-      0,
-      1,
+    turned(
       -38,
       box(-46, -10, 92, 20, 9, { fill: down('#ffffff', '#e9f4ff', '#cfe0fb') }),
       box(-50, -11, 15, 22, 5, { fill: pearl.deep }),
@@ -117,10 +114,7 @@ export const drawings = {
     box(-24, -8, 48, 34, 0, { fill: '#fff' }) +
     path('M0,-2 v22 M-11,9 h22', { stroke: rose.main, 'stroke-width': 8 }),
   hairDye: () =>
-    at(
-      0,
-      0,
-      1,
+    turned(
       24,
       path('M-16,-28 H16 L20,40 H-20Z', { fill: rich(lilac) }),
       box(-22, 36, 44, 9, 3, { fill: lilac.deep }),

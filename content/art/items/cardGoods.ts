@@ -1,7 +1,7 @@
 /** Things of the card game, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart, rich, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, line, oval, path, round, times } from '../svg';
+import { at, box, down, each, line, oval, path, round, times, turned } from '../svg';
 
 const { gold, lilac, rose } = tones;
 
@@ -17,10 +17,7 @@ export const skyLantern = () =>
 
 /** A ticket with its own picture. */
 const ticket = (tone: Tone, sign: string) =>
-  at(
-    0,
-    0,
-    1,
+  turned(
     -9,
     path('M-46,-28 H46 V-9 A9,9 0 0 0 46,9 V28 H-46 V9 A9,9 0 0 0 -46,-9Z', { fill: shaded(tone) }),
     path('M-39,-21 H39 M-39,21 H39', { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.7, 'stroke-dasharray': '3 5' }),
@@ -72,10 +69,7 @@ export const lotusTicket = () => ticket(tones.sky, at(-10, 2, 0.5, 0, iceLotus()
 
 /** A torn corner of a card. */
 const cardPiece = (tone: Tone, sign: string) =>
-  at(
-    0,
-    0,
-    1,
+  turned(
     -10,
     path('M-32,-42 H10 L6,-24 L20,-12 L12,6 L28,18 L22,40 H-32 Q-38,40 -38,34 V-36 Q-38,-42 -32,-42Z', {
       fill: down('#fff', gold.light, gold.main),
@@ -88,10 +82,7 @@ export const lotusPiece = () => cardPiece(tones.sky, at(-10, 2, 0.56, 0, iceLotu
 
 /** Opens a chain of a sealed card. */
 export const sealKey = () =>
-  at(
-    0,
-    0,
-    1,
+  turned(
     38,
     path('M-6,-12 H6 V36 L0,43 L-6,36Z', { fill: shaded(gold) }),
     box(4, 16, 17, 8, 2, { fill: gold.main }),

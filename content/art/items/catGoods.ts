@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { bow, crown, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, group, line, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, down, each, group, line, moved, onBothSides, oval, path, times, turned } from '../svg';
 import { drawn } from './drawn';
 import { heap, rimmedCoin } from './packs';
 
@@ -234,8 +234,7 @@ export const catGoods = {
   cards_2: () => fan(lilac, 'cards', 2) + tied(pink),
   special_2: () => fan(gold, 'star', 2) + tied(rose),
   lotus_2: () => fan(mint, 'lotus', 2) + tied(sky),
-  double_1: () =>
-    at(0, 0, 1, 8, ticket(rose, 'double')) + star4(-34, -28, 18, gold.main) + star4(34, 26, 14, gold.main),
+  double_1: () => turned(8, ticket(rose, 'double')) + star4(-34, -28, 18, gold.main) + star4(34, 26, 14, gold.main),
   double_3: () => fan(rose, 'double', 3) + tied(gold),
   coin_3000: pouch,
   coin_6000: teacup,

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, eyeLights, flower, heart, pale, rich, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
+import { at, box, down, each, line, onBothSides, oval, path, round, turned } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
 
@@ -40,10 +40,7 @@ export const drawn = {
     path('M-11,-29 C-8,-38 4,-44 11,-42 C10,-32 -2,-26 -11,-29Z', { fill: a.light }) +
     heart(0, 27, 17, { fill: '#fff' }),
   brush: (a, b) =>
-    at(
-      0,
-      0,
-      1,
+    turned(
       42,
       box(-6, -4, 12, 50, 6, { fill: pale(b) }),
       box(-9, -14, 18, 14, 3, { fill: shaded(gold) }),

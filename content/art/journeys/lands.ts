@@ -7,7 +7,7 @@ import { emoji } from '../items/emoji';
 import { bow, flower, heart, pale, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, line, moved, oval, scaled } from '../svg';
+import { at, box, down, line, moved, oval, scaled, turned } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -63,7 +63,7 @@ export const meadow: Land = {
   rim: [bush(0, 0, 34), bush(0, 4, 26), blossom(24), bush(0, 0, 40), blossom(20, pink)],
 };
 
-const sprinkle = (color: string, turn: number) => at(0, 0, 1, turn, box(-9, -3, 18, 6, 3, { fill: color }));
+const sprinkle = (color: string, turn: number) => turned(turn, box(-9, -3, 18, 6, 3, { fill: color }));
 export const sweets: Land = {
   rows: 8,
   hills: ['#fff4f0', '#ffd9e8', '#fcc2dd'],
@@ -221,7 +221,7 @@ const gift = (tone: Tone, ribbon: Tone, size: number) =>
     box(-8, -50, 16, 50, 0, { fill: ribbon.main }),
     bow(0, -56, 58, ribbon),
   );
-const confetto = (color: string, turn: number) => at(0, 0, 1, turn, box(-7, -4, 14, 8, 2, { fill: color }));
+const confetto = (color: string, turn: number) => turned(turn, box(-7, -4, 14, 8, 2, { fill: color }));
 
 export const party: Land = {
   rows: 8,

@@ -5,7 +5,7 @@ import { around } from '../arranged';
 import { rimmed, star } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
-import { across, at, box, down, line, moved, oval, path, round } from '../svg';
+import { across, box, down, line, moved, oval, path, round, turned } from '../svg';
 import { speechBubble } from './stories';
 
 const { pink, gold, lilac, rose } = tones;
@@ -18,7 +18,7 @@ const tool = (name: string, width: number, height: number, draw: () => string): 
 });
 
 /** Brushes lean to the top left. */
-const leaning = (...drawing: string[]) => at(0, 0, 1, -45, ...drawing);
+const leaning = (...drawing: string[]) => turned(-45, ...drawing);
 
 export default [
   { path: 'res/ui/bg/manicure_shop.jpg', ...FULL_SCREEN, draw: nailSalon },

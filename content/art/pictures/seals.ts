@@ -6,7 +6,23 @@ import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
 import { ring } from '../ring';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
-import { at, blur, box, clipped, down, each, group, line, moved, oval, path, round, scaled, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  clipped,
+  down,
+  each,
+  group,
+  line,
+  moved,
+  oval,
+  path,
+  round,
+  scaled,
+  times,
+  turned,
+} from '../svg';
 import { single } from './effects';
 import { speechBubble } from './stories';
 
@@ -235,10 +251,7 @@ const flowerSeal = () => {
         'stroke-width': 0.9,
       }),
     ) +
-    at(
-      0,
-      0,
-      1,
+    turned(
       36,
       inCircle(5, () => heart(0, -32, 7, { fill: '#fff' })),
     ) +

@@ -6,7 +6,7 @@ import { inCircle } from '../arranged';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, line, moved, oval, round } from '../svg';
+import { blur, down, line, moved, oval, round, turned } from '../svg';
 import { roundStamp } from './brushes';
 
 const { pink, lilac, sky, mint, gold } = tones;
@@ -36,7 +36,7 @@ const dish: Picture = {
 };
 
 const sheen = (turn: number, color: string) =>
-  at(0, 0, 1, turn, line('M-30,40 A50,50 0 0 0 30,40', color, 7, { filter: blur(2.5) }));
+  turned(turn, line('M-30,40 A50,50 0 0 0 30,40', color, 7, { filter: blur(2.5) }));
 const bubble: Picture = {
   path: 'res/ui/pnl_skincare/eff_qipao_01.png',
   width: 128,

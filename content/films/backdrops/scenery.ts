@@ -5,7 +5,7 @@
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { around } from '../../art/arranged';
 import { star, star4 } from '../../art/motifs';
-import { at, box, down, group, moved, oval, round, times } from '../../art/svg';
+import { at, box, down, group, moved, oval, round, times, turned } from '../../art/svg';
 import { modelOf } from '../../models/file/model';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
@@ -82,7 +82,7 @@ function circleDrawing({ glow }: Backdrop): Drawing {
     oval(0, 0, 500, 500, { fill: round([`${glow}/.9`, `${glow}/.65`, `${glow}/.55`, `${glow}/.45`, `${glow}/0`]) }),
     lines,
     around(0, 0, 12, star(0, -348, 46, { fill: '#fff' })),
-    at(0, 0, 1, 15, around(0, 0, 12, star4(0, -348, 34)), around(0, 0, 36, oval(0, -428, 6, 6, { fill: '#fff' }))),
+    turned(15, around(0, 0, 12, star4(0, -348, 34)), around(0, 0, 36, oval(0, -428, 6, 6, { fill: '#fff' }))),
   ];
   const size = CIRCLE_OVERLAP + 500;
   return {

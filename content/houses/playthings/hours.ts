@@ -1,7 +1,7 @@
 /** Clocks, lights and everything that belongs to the night. */
 import { hours } from '../../art/arranged';
 import { heart, shaded, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, oval, path, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -32,12 +32,7 @@ const face = (y: number, hour: number, tone: Tone) => {
   const angle = (hour * Math.PI) / 6;
   return (
     oval(0, y, r, r, { fill: down('#ffffff', '#fff4fb'), stroke: tone.line, 'stroke-width': 2.5 }) +
-    moved(
-      0,
-      y,
-      hours(r * 0.8, 1.8, tone.deep),
-      at(0, 0, 1, 30 * hour, oval(0, -r * 0.8, 3.4, 3.4, { fill: rose.main })),
-    ) +
+    moved(0, y, hours(r * 0.8, 1.8, tone.deep), turned(30 * hour, oval(0, -r * 0.8, 3.4, 3.4, { fill: rose.main }))) +
     line(`M0,${y} V${y - r * 0.66}`, tone.line, 3.5) +
     line(`M0,${y} L${Math.sin(angle) * r * 0.46},${y - Math.cos(angle) * r * 0.46}`, rose.deep, 6) +
     oval(0, y, 4, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 1.5 })

@@ -1,7 +1,7 @@
 /** Things by the sea and under it. */
 import { heart, pale, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, down, each, group, line, mirrored, moved, oval, path, scaled, times } from '../../art/svg';
+import { at, down, each, group, line, mirrored, moved, oval, path, scaled, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -213,9 +213,7 @@ const wheel = ({ trim, wood }: Theme, turn: number) =>
     -78,
     1,
     turn,
-    times(4, (i) =>
-      at(0, 0, 1, i * 45, outlined('M0,-58 V58', wood, 11, 7) + knob(0, -57, 7, trim) + knob(0, 57, 7, trim)),
-    ),
+    times(4, (i) => turned(i * 45, outlined('M0,-58 V58', wood, 11, 7) + knob(0, -57, 7, trim) + knob(0, 57, 7, trim))),
     ring(0, 0, 38, wood.line, 17),
     ring(0, 0, 38, wood.main, 12),
     ring(0, 0, 40, wood.light, 3),

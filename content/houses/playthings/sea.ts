@@ -1,6 +1,6 @@
 /** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, down, each, line, moved, onBothSides, oval, path, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, walnut } from '../themes';
 import {
@@ -432,10 +432,7 @@ export const palmTree: Plaything = {
         9,
         -152,
         times(7, (i) =>
-          at(
-            0,
-            0,
-            1,
+          turned(
             -108 + i * 36,
             path('M0,0 C-16,-24 -16,-60 0,-92 C16,-60 16,-24 0,0Z', lit(leafGreen)) +
               line('M0,-8 V-80', '#fff', 2.5, { opacity: 0.6 }),
