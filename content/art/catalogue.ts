@@ -2,22 +2,16 @@
 import sharp from 'sharp';
 import { filesBelow } from '../pipeline/filesBelow';
 import { fault, sourcesIn } from '../pipeline/sources';
-import type { Picture } from './picture';
+import { type Picture, pasted } from './picture';
 
 const drawn = await sourcesIn<readonly Picture[]>('content/art/pictures');
 
 /** Photographs of the doll are in this folder, under the path that the game uses. */
 const TAKEN = 'content/taken/';
 const taken = await Promise.all(
-  filesBelow(`${TAKEN}res`).map(async (file): Promise<Picture> => {
+  filesBelow(`${TAKEN}res`).map(async (file) => {
     const { width, height } = await sharp(file).metadata();
-    const size = { width: width / 2, height: height / 2 };
-    return {
-      path: file.slice(TAKEN.length),
-      ...size,
-      draw: () => '',
-      paste: [{ file, x: 0, y: 0, width: size.width }],
-    };
+    return pasted(file.slice(TAKEN.length), file, width / 2, height / 2);
   }),
 );
 

@@ -20,8 +20,15 @@ const EDGE = 3;
 /** The radius of the board's corners. */
 export const ROUND = 20;
 
+interface Piece {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly outline: string;
+}
 /** Where the pieces lie on their board. Each picture is larger than its field by the tabs. */
-export function piecesOf(count: PieceCount) {
+export function piecesOf(count: PieceCount): Piece[] {
   const [columns, rows] = GRIDS[count];
   const width = BOARD.width / columns;
   const height = BOARD.height / rows;
@@ -101,37 +108,37 @@ export const figureInLight =
     );
   };
 
-/**
- * The pictures of a board: "gray_bg.png", which shows the motif dark and grey, and "fragment_01.png" and so on, row by
- * row.
- */
-export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture[] {
-  const pieces = piecesOf(count);
-  const empty = () =>
-    motif() +
-    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#7c66cf', '#a384dd', '#d09be0'), 'fill-opacity': 0.74 }) +
-    each(pieces, ({ x, y, outline }) =>
+/** The motif, dark and grey, with the outlines of its pieces. */
+export const emptyBoard = (count: PieceCount, motif: Motif) =>
+  clipped(
+    box(0, 0, BOARD.width, BOARD.height, ROUND),
+    motif(),
+    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#7c66cf', '#a384dd', '#d09be0'), 'fill-opacity': 0.74 }),
+    each(piecesOf(count), ({ x, y, outline }) =>
       moved(
         x,
         y,
         line(outline, '#fff', 4),
         path(outline, { fill: 'none', stroke: tones.lilac.deep, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
       ),
-    );
-  return [
-    {
-      path: `${folder}/gray_bg.png`,
-      ...BOARD,
-      draw: () => clipped(box(0, 0, BOARD.width, BOARD.height, ROUND), empty()),
-    },
-    ...pieces.map(
-      ({ x, y, width, height, outline }, index): Picture => ({
-        path: `${folder}/fragment_0${index + 1}.png`,
-        width,
-        height,
-        draw: () =>
-          clipped(path(outline), moved(-x, -y, motif()), line(outline, '#fff', EDGE * 2, { 'stroke-opacity': 0.85 })),
-      }),
     ),
-  ];
-}
+  );
+/** A piece of the motif, drawn from its own top left corner. */
+export const drawPiece = ({ x, y, outline }: Piece, motif: Motif) =>
+  clipped(path(outline), moved(-x, -y, motif()), line(outline, '#fff', EDGE * 2, { 'stroke-opacity': 0.85 }));
+
+/**
+ * The pictures of a board: "gray_bg.png", which shows the motif dark and grey, and "fragment_01.png" and so on, row by
+ * row.
+ */
+export const jigsaw = (folder: string, count: PieceCount, motif: Motif): Picture[] => [
+  { path: `${folder}/gray_bg.png`, ...BOARD, draw: () => emptyBoard(count, motif) },
+  ...piecesOf(count).map(
+    (piece, index): Picture => ({
+      path: `${folder}/fragment_0${index + 1}.png`,
+      width: piece.width,
+      height: piece.height,
+      draw: () => drawPiece(piece, motif),
+    }),
+  ),
+];

@@ -40,6 +40,15 @@ export interface Picture {
   readonly in3D?: boolean;
 }
 
+/** A photograph as a picture of its own. */
+export const pasted = (path: string, file: string, width: number, height: number): Picture => ({
+  path,
+  width,
+  height,
+  draw: () => '',
+  paste: [{ file, x: 0, y: 0, width }],
+});
+
 /** A picture as a part of another one, with its foot at x, y. */
 export const standing = ({ width, height, draw }: Picture, x: number, y: number, size: number) =>
   at(x - (width / 2) * size, y - height * size, size, 0, draw());

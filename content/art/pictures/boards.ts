@@ -2,9 +2,9 @@
 import roles from '../../cfg/role_contract_db';
 import { tones } from '../../kit/theme/color';
 import { around } from '../arranged';
-import { BOARD, jigsaw, type Motif, piecesOf } from '../jigsaw';
+import { BOARD, drawPiece, emptyBoard, jigsaw, type Motif, piecesOf } from '../jigsaw';
 import { heart, star4 } from '../motifs';
-import type { Picture } from '../picture';
+import { type Picture, pasted } from '../picture';
 import { largeBustFile } from '../portraits';
 import { photo } from '../services/pieces';
 import { box, moved, path, round, times } from '../svg';
@@ -40,28 +40,22 @@ const SINGLE_CHIPS = [
   { role: 20, count: 6, folder: 'yikefu', digits: 2 },
 ] as const;
 
-const butterfly: Picture = {
-  path: 'res/ui/pnl_collect_main/collect_pet/art_05.png',
-  width: 280,
-  height: 280,
-  draw: () => '',
-  paste: [{ file: 'content/taken/res/icon/pet/5.png', x: 0, y: 0, width: 280 }],
-};
-
 export default [
-  butterfly,
+  // The butterfly is above its own board.
+  pasted('res/ui/pnl_collect_main/collect_pet/art_05.png', 'content/taken/res/icon/pet/5.png', 280, 280),
   ...Object.values(roles).flatMap(({ contractIdx, showFragmentNum }) =>
     showFragmentNum ? jigsaw(`res/icon_role_fragment/${contractIdx}`, showFragmentNum, portraitOf(contractIdx)) : [],
   ),
   ...jigsaw(`res/icon_role_fragment/${WITH_QUESTS}/quests`, 16, portraitOf(WITH_QUESTS)),
   ...jigsaw('res/ui/pnl_class_role_get/kecen', 4, portraitOf(14)),
-  ...SINGLE_CHIPS.flatMap(({ role, count, folder, digits }) => {
-    const [board, ...pieces] = jigsaw(folder, count, portraitOf(role));
-    // A single piece may show half a face, so it is shown in its place on the pale board.
-    return piecesOf(count).map(({ x, y }, index) => ({
-      ...board!,
-      path: `res/ui/pnl_class_role_get/${folder}/icon_${String(index + 1).padStart(digits, '0')}.png`,
-      draw: () => board!.draw() + moved(x, y, pieces[index]!.draw()),
-    }));
-  }),
+  ...SINGLE_CHIPS.flatMap(({ role, count, folder, digits }) =>
+    piecesOf(count).map(
+      (piece, index): Picture => ({
+        path: `res/ui/pnl_class_role_get/${folder}/icon_${String(index + 1).padStart(digits, '0')}.png`,
+        ...BOARD,
+        // A single piece may show half a face, so it is shown in its place on the pale board.
+        draw: () => emptyBoard(count, portraitOf(role)) + moved(piece.x, piece.y, drawPiece(piece, portraitOf(role))),
+      }),
+    ),
+  ),
 ];

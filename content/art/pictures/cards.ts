@@ -13,7 +13,7 @@ import { isInAir } from '../../cards/poses';
 import { namesOf } from '../../pipeline/namesOf';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import type { Picture } from '../picture';
+import { type Picture, pasted } from '../picture';
 import { blur, box, clipped, oval } from '../svg';
 
 const signs: Readonly<Record<Element, string>> = {
@@ -77,12 +77,7 @@ const icon = (card: Card): Picture => {
     cover: () => box(2.5, 2.5, ICON - 5, ICON - 5, 21, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
   };
 };
-const figure = (card: Card): Picture => ({
-  path: cardFigure(card.id),
-  ...FIGURE,
-  draw: () => '',
-  paste: [{ file: wholeOf(card), x: 0, y: 0, width: FIGURE.width }],
-});
+const figure = (card: Card) => pasted(cardFigure(card.id), wholeOf(card), FIGURE.width, FIGURE.height);
 
 export default [
   ...frames,

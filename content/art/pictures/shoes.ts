@@ -12,7 +12,7 @@ import { own } from '../items/own';
 import { type Drawing, sticker } from '../items/sticker';
 import { jigsaw } from '../jigsaw';
 import { softShadow } from '../motifs';
-import { FULL_SCREEN, type Picture } from '../picture';
+import { FULL_SCREEN, type Picture, pasted } from '../picture';
 import { CUSHION, cushion, STOOL, shoemakersRoom, slipperHall, stool } from '../scenes/slipperHall';
 import { at, down, oval, path, scaled } from '../svg';
 import { portraitOf } from './boards';
@@ -74,14 +74,8 @@ const winners = [
   { role: 13, pieces: 6, board: 'ruiqiao', picture: 'pnl_shoe_ruiqiao/role_full' },
   { role: 24, pieces: 6, board: 'qiongqu', picture: 'pnl_shao_nv_qiong_qu_shoe/art_07' },
 ] as const;
-const FIGURE = { width: 336, height: 480 };
-
-const figure = (role: number, path: string): Picture => ({
-  path: `res/ui/${path}.png`,
-  ...FIGURE,
-  draw: () => '',
-  paste: [{ file: `content/taken/${largeFigureOf(role)}`, x: 0, y: 0, width: FIGURE.width }],
-});
+const figure = (role: number, path: string) =>
+  pasted(`res/ui/${path}.png`, `content/taken/${largeFigureOf(role)}`, 336, 480);
 
 /** The places to which the clues of the eggs lead, each with the thing to find. */
 const clues: Readonly<Record<string, readonly [thing: Drawing, first: Drawing, second: Drawing]>> = {
