@@ -28,24 +28,21 @@ const DETAIL = 0.625;
 const output = new Output('figures');
 
 async function buildBody(name: string, figure: Figure) {
-  const clothes = garmentsOf(figure);
-  const garments = clothes.map(({ source, surfaces, bone }, index) => ({
-    source,
-    surfaces,
-    bone,
+  const clothes = garmentsOf(figure).map((garment, index) => ({
+    ...garment,
     picture: figurePicture(name, `clothes${index}`),
   }));
   const skin = figurePicture(name, 'skin');
   const designs = clothes.map(({ source }) => hashOfModule(`content/models/figures/${source}.ts`));
   const hash = `${hashOfJob('figureBody')} ${designs} ${name}`;
-  const once = lazily(() => sewBody(garments, skin));
+  const once = lazily(() => sewBody(clothes, skin));
   await output.make(figureFile(name, 'body'), `${hash} body`, async () => (await once()).model);
   const shaded = await output.cached(`${hash} skin`, async () => (await once()).skin);
   await output.make(skin, `${hash} small skin`, () => smallSkin(shaded));
 
-  for (const [index, { source, color }] of clothes.entries()) {
+  for (const { source, color, picture } of clothes) {
     const { default: design } = (await import(`../models/figures/${source}`)) as { default: Design };
-    await paint(output, garments[index]!.picture, design.picture(clothColors[color]));
+    await paint(output, picture, design.picture(clothColors[color]));
   }
 }
 

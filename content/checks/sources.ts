@@ -6,13 +6,9 @@ import { wardrobe } from '../models/wardrobe/wardrobe';
 
 export async function checkSources(): Promise<string[]> {
   const tables: Configuration = JSON.parse(readFileSync('public/res/cfg/allCfgDb.json', 'utf8'));
-  const parts = wardrobe.map(({ id }) => tables.item_db[id]!);
-
   const { findLostParts, findUnreachable } = await importCollectionSources();
-  const lostParts = findLostParts(
-    tables,
-    parts.map(({ id }) => id),
-  );
+  const partIds = wardrobe.map(({ id }) => id);
+  const lostParts = findLostParts(tables, partIds);
   const lost = lostParts.map((id) => `item_db ${id}: nothing leads to this part`);
   /** Nobody owns these: they come with a power, and disappear with it. */
   const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
@@ -26,12 +22,12 @@ export async function checkSources(): Promise<string[]> {
     ...tables.level_db.map(({ itemId }) => itemId),
     ...Object.values(tables.pay_db).map(({ getItemId }) => getItemId),
   ]);
-  const sold = parts.filter(({ id, costItem }) => costItem && prizes.has(id));
+  const sold = partIds.filter((id) => tables.item_db[id]!.costItem && prizes.has(id));
   return [
     ...lost,
     ...broken.map(({ id, name }) => `suit_db ${id}: nobody can complete ${name}`),
     ...findUnreachable(tables),
-    ...sold.map(({ id }) => `item_db ${id}: this part can be won, so it must have no price`),
+    ...sold.map((id) => `item_db ${id}: this part can be won, so it must have no price`),
   ];
 }
 

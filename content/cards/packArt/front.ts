@@ -5,7 +5,22 @@ import { STAR5, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
-import { across, at, blur, box, clipped, down, group, inCorners, moved, oval, path, round, times } from '../../art/svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  clipped,
+  down,
+  each,
+  group,
+  inCorners,
+  moved,
+  oval,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { palette, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import type { PackLook } from './looks';
@@ -106,10 +121,9 @@ export function packFront({ tone, sky, character, things }: PackLook): Drawing {
     // The strip that is torn off.
     box(0, SEAM, W, STRIP - SEAM, 0, { fill: down(deep, main, light) }),
     at(MIDDLE, (SEAM + STRIP) / 2, 0.42, 0, path(STAR5, { fill: '#fff', opacity: 0.95 })),
-    times(12, (i) => {
-      const x = MIDDLE + (i < 6 ? -1 : 1) * (46 + (i % 6) * 34);
-      return oval(x, (SEAM + STRIP) / 2, 5, 5, { fill: '#fff', opacity: 0.85 });
-    }),
+    each([-1, 1], (side) =>
+      times(6, (i) => oval(MIDDLE + side * (46 + i * 34), (SEAM + STRIP) / 2, 5, 5, { fill: '#fff', opacity: 0.85 })),
+    ),
     path(`M0,${STRIP} H${W}`, { stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 9', opacity: 0.9 }),
     folds(0, light, deep),
     folds(H - SEAM, light, deep),

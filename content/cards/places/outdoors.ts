@@ -42,6 +42,11 @@ export const garden: Place = {
     const arch = Math.min(width * 0.42, 120);
     const middle = width / 2;
     const legs = Math.min(150, ground - 120);
+    const colors = [
+      ['#ff9cc4', '#fff2b0'],
+      ['#fff', '#ffd25c'],
+      ['#ffc2dc', '#ffd25c'],
+    ] as const;
     return (
       cloud(width * 0.14, 46, 40, 0.9) +
       cloud(width * 0.9, 86, 32, 0.8) +
@@ -55,11 +60,6 @@ export const garden: Place = {
       ) +
       times(19, (index) => {
         const angle = (index / 18) * Math.PI;
-        const colors = [
-          ['#ff9cc4', '#fff2b0'],
-          ['#fff', '#ffd25c'],
-          ['#ffc2dc', '#ffd25c'],
-        ] as const;
         return blossom(
           middle - Math.cos(angle) * arch,
           ground - legs - Math.sin(angle) * 104,
