@@ -42,6 +42,8 @@ for (const [id, scene] of Object.entries(sceneSources)) {
 }
 export const scenes: Readonly<Record<string, BuiltScene>> = built;
 
+/** The nodes of all scenes, as the game loads them. */
+export const sceneRecords = Object.fromEntries(Object.entries(scenes).map(([id, { record }]) => [id, record]));
 export const sceneTables = Object.fromEntries(
   Object.entries(scenes).flatMap(([id, { triggers, checks }]) => [
     [`${id}_event_trigger_db`, triggers],

@@ -12,7 +12,7 @@ import { mgrRoleHouseStage } from '../../src/features/rolehouse/stages/mgrRoleHo
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { step, tap } from '../../src/platform/testing';
 import type { Move } from './scene';
-import { sceneSources, scenes } from './scenes';
+import { sceneRecords, sceneSources, scenes } from './scenes';
 
 const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
 
@@ -22,8 +22,7 @@ const EDGE = 5;
 
 beforeAll(() => {
   replaceMembers(mgrAlert, { playParticleEffect: () => null });
-  const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
-  loadScenes(Object.fromEntries(records));
+  loadScenes(sceneRecords);
 });
 beforeEach(() => {
   replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });

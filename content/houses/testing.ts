@@ -23,7 +23,7 @@ import { allSkeletons, isPuppet } from '../skeletons/all';
 import { skeletonFile } from '../skeletons/file';
 import { friends } from './friends';
 import { prizes } from './prizes';
-import { scenes } from './scenes';
+import { sceneRecords, scenes } from './scenes';
 import { tipRows } from './tags';
 
 export const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
@@ -54,8 +54,7 @@ async function figures() {
 export function prepareHouses() {
   beforeAll(async () => {
     timer.frameLoop(1, Timer, Timer.updateTime);
-    const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
-    loadScenes(Object.fromEntries(records), Object.fromEntries(await figures()));
+    loadScenes(sceneRecords, Object.fromEntries(await figures()));
     for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
   });
   beforeEach(() => {

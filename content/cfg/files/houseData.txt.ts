@@ -1,4 +1,2 @@
 /** The nodes of all houses and stages. */
-import { scenes } from '../../houses/scenes';
-
-export default Object.fromEntries(Object.entries(scenes).map(([id, { record }]) => [id, record]));
+export { sceneRecords as default } from '../../houses/scenes';
