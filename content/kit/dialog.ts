@@ -6,7 +6,7 @@ import { celebration } from './party';
 import { mask, panel, ribbon } from './pieces';
 import { gap, screen, touch } from './theme/metrics';
 
-export interface DialogOptions {
+interface DialogOptions {
   title?: string;
   /** The node name of the title's text. */
   titleName?: string;

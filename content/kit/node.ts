@@ -47,7 +47,7 @@ export interface Props {
 }
 
 /** The script components that a view may name, and the properties that it may set. */
-export interface Scripts {
+interface Scripts {
   UIButton: { transition?: 'SCALE' | 'NONE'; zoomScale?: number; clickDelta?: number; pressToKeepClick?: boolean };
   UIToggle: { isChecked?: boolean };
   UIToggleGroup: { allowSwitchOff?: boolean };

@@ -3,7 +3,7 @@ import { palette, tones } from './color';
 /** Chubby digits and letters come before the Chinese characters of the title font. */
 export const fonts = { title: 'GameDigits,GameTitle', text: 'GameText' };
 
-export interface TextStyle {
+interface TextStyle {
   font: string;
   fontSize: number;
   color: string;
