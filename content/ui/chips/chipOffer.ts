@@ -38,6 +38,17 @@ interface Offer extends Chips {
 }
 const FIVE = [1, 2, 3, 4, 5].map((place) => `spriteChip${place}`);
 
+/** A place in which a chip is pale until the player has it. Code shows the chip itself. */
+export const chipSlot = (chip: string, name: string, size: number, place: { x: number; y?: number }): ViewNode => {
+  const skin = `res/icon/${chip}.png`;
+  const centre = { ...middle, x: size / 2, y: size / 2 };
+  const pale = Math.round(size * 0.775);
+  return panel('well', { width: size, height: size, ...place }, [
+    image(skin, { ...centre, width: pale, height: pale, alpha: 0.22 }),
+    image(skin, { name, ...centre, width: size, height: size }),
+  ]);
+};
+
 /** The chips, and the buttons for the next one, around the middle of a frame's top edge. */
 export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): ViewNode[] {
   const xOf = (index: number) => (index - (places.length - 1) / 2) * CHIP.gap;

@@ -19,10 +19,9 @@ import {
   type ViewNode,
 } from '../../kit';
 import { headOf } from '../../models/wardrobe/characters';
-import { chipBox } from '../chips/chipOffer';
+import { chipBox, chipSlot } from '../chips/chipOffer';
 
-const CHIP_ID = 'new_zhuoyun_chip';
-const CHIP = `res/icon/${CHIP_ID}.png`;
+const CHIP = 'new_zhuoyun_chip';
 /** The contract index of the fairy who can be won here. */
 const FAIRY = 33;
 
@@ -30,10 +29,7 @@ const START = { width: 540, height: 168 };
 const PLACES = [1, 2, 3, 4];
 const SLOT = 62;
 const slots = PLACES.map((place) =>
-  panel('well', { width: SLOT, height: SLOT, x: 22 + (place - 1) * (SLOT + 6), y: 66 }, [
-    image(CHIP, { ...middle, x: SLOT / 2, y: SLOT / 2, width: 48, height: 48, alpha: 0.22 }),
-    image(CHIP, { name: `spriteChip1${place}`, ...middle, x: SLOT / 2, y: SLOT / 2, width: SLOT, height: SLOT }),
-  ]),
+  chipSlot(CHIP, `spriteChip1${place}`, SLOT, { x: 22 + (place - 1) * (SLOT + 6), y: 66 }),
 );
 const START_BUTTON = { width: 206, x: 416, y: 98 };
 
@@ -97,10 +93,7 @@ export default root([
           height: 84,
           wordWrap: true,
         }),
-        group(
-          { y: 76 },
-          chipBox({ chip: CHIP_ID, places: PLACES.map((place) => `spriteChip2${place}`), call: '召唤' }),
-        ),
+        group({ y: 76 }, chipBox({ chip: CHIP, places: PLACES.map((place) => `spriteChip2${place}`), call: '召唤' })),
       ]),
     ),
     hidden(

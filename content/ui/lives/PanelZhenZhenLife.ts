@@ -1,28 +1,11 @@
 /** The page that leads to the life story: the girl stands on the keys, and her chips are in front of her. */
-import {
-  backButton,
-  box,
-  button,
-  group,
-  hidden,
-  image,
-  label,
-  middle,
-  panel,
-  plate,
-  pressable,
-  redDot,
-  root,
-} from '../../kit';
+import { backButton, box, button, group, hidden, image, label, panel, plate, pressable, redDot, root } from '../../kit';
+import { chipSlot } from '../chips/chipOffer';
 import { garden, picture } from './garden';
 
-const CHIP = 'res/icon/smttzz_chip.png';
 const SLOT = 72;
 const slots = [1, 2, 3, 4, 5].map((place) =>
-  panel('well', { width: SLOT, height: SLOT, x: (place - 3.5) * (SLOT + 10) + 5 }, [
-    image(CHIP, { ...middle, x: SLOT / 2, y: SLOT / 2, width: 56, height: 56, alpha: 0.22 }),
-    image(CHIP, { name: `spriteChip${place}`, ...middle, x: SLOT / 2, y: SLOT / 2, width: SLOT, height: SLOT }),
-  ]),
+  chipSlot('smttzz_chip', `spriteChip${place}`, SLOT, { x: (place - 3) * (SLOT + 10) - SLOT / 2 }),
 );
 
 export default root([

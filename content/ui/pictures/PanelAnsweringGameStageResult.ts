@@ -1,5 +1,5 @@
 /** The picture is solved: its badge and the end of the story, then a gift for an ad, then the button that continues. */
-import { box, button, group, hidden, label, middle, middleRow, paper, rays, ribbon, sprite } from '../../kit';
+import { button, group, hidden, label, middle, middleRow, paper, rays, ribbon, sprite } from '../../kit';
 import { hearts } from './hearts';
 
 const WIDTH = 500;
@@ -34,7 +34,7 @@ export default paper({ width: WIDTH, height: 620, isParty: true }, [
         button('返 回', { name: 'buttonBack', tone: 'lilac' }),
         button('下一关', { name: 'buttonNext', width: 220 }),
       ]),
-      group({ name: 'nodePrice' }, [box({ width: 130, height: 40, x: 308, y: 560 }, [hearts('-10', 38)])]),
+      group({ name: 'nodePrice', x: 308, y: 560 }, [hearts('-10', 38)]),
     ]),
   ),
 ]);
