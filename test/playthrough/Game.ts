@@ -28,7 +28,7 @@ interface StartOptions {
   readonly stored?: Readonly<Saved>;
 }
 
-interface TitleOptions extends StartOptions {
+export interface TitleOptions extends StartOptions {
   /** The guides appear as for a real player. */
   readonly withGuides?: boolean;
   /** The day's presents and quests, which open by themselves on the hub, appear too. */

@@ -18,14 +18,14 @@ export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerS
   let before: XY | null = null;
   game.frameMs = 1000 / framesPerSecond;
   game.tapAt = (x, y) => {
-    const spots = [onTwoSpots && before ? before : { x, y }, { x, y }];
+    const other = onTwoSpots && before ? before : { x, y };
     tapOnce(x, y);
-    for (let taps = 0; (taps + 1) * pause <= lasts; taps++) {
+    for (let taps = 1; taps * pause <= lasts; taps++) {
       // A tap takes two frames itself.
       const rest = pause - (2 * game.frameMs) / 1000;
       if (rest > 0) game.run(rest);
-      const spot = spots[taps % 2]!;
-      tapOnce(spot.x, spot.y);
+      if (taps % 2 === 1) tapOnce(other.x, other.y);
+      else tapOnce(x, y);
     }
     before = { x, y };
   };

@@ -58,7 +58,7 @@ export class Ledger {
           day: this.day,
           source: cause ?? this.deed,
           itemId,
-          name: itemDb.name ?? itemId,
+          name: itemDb.name,
           change,
           isNew,
         });
@@ -114,7 +114,7 @@ export class Ledger {
   }
 
   /** The sources of a kind of money, or what it was spent on, the largest first: "quest 1575, tutorial 100". */
-  private sums(day: number, money: Money, sign: 1 | -1): string {
+  private flow(money: Money, day: number, sign: 1 | -1): string {
     const sums = new Map<string, number>();
     const changes = this.entries.filter((entry) => entry.day === day && entry.itemId === MONEY[money]);
     for (const { source, change } of changes) {
@@ -130,12 +130,12 @@ export class Ledger {
     return this.evenings
       .flatMap(({ minutes, purse, owns, wants }, index) => {
         const day = index + 1;
-        const sums = (sign: 1 | -1) => NAMES.slice(0, 2).map((name) => this.sums(day, name, sign));
+        const flows = (sign: 1 | -1) => [this.flow('coins', day, sign), this.flow('diamonds', day, sign)];
         return [
           `DAY ${day}, after ${minutes} minutes: ${NAMES.map((name) => `${purse[name]} ${name}`).join(', ')}`,
           ...list('plays', this.firsts(day)),
-          ...list('gains', sums(1), '; '),
-          ...list('spends', sums(-1), '; '),
+          ...list('gains', flows(1), '; '),
+          ...list('spends', flows(-1), '; '),
           ...list('ads', this.adsOf(day)),
           ...list('new', this.newGarments(day), ' '),
           ...list('owns', [owns]),

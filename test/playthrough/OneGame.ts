@@ -1,6 +1,7 @@
 /** One running game for many short tests. Each starts and ends on the hub; a new game starts only after a failure. */
 import { beforeEach, expect } from 'vitest';
-import { freeMemory, Game } from './Game';
+import { freeMemory, type Game } from './Game';
+import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 /** A few frames per second are enough to see where something leads. */
@@ -16,8 +17,7 @@ export class OneGame {
   }
   private async begin() {
     if (!this.isAtHome) {
-      this.running = await Game.startToTitle();
-      this.running.enterHub();
+      this.running = await enterHub();
       this.running.frameMs = FRAME_MS;
     }
     this.isAtHome = false;

@@ -6,11 +6,12 @@ import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
-import { Game } from './Game';
-import { acceptClient, finishClient, leaveClient } from './helpClient';
-import { tapFirst } from './presses';
-import { clearRewards, tapTwice, wakeDoll } from './services';
+import type { Game } from './Game';
+import { leaveClient } from './helpClient';
+import { pressUntil, tapFirst } from './presses';
+import { clearRewards, enterHub, tapTwice, wakeDoll } from './services';
 import { deliver } from './tailorPlay';
+import { client } from './weekDeeds';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'tm_kc_chip';
@@ -21,11 +22,7 @@ const REVIEW = 'PanelAnniversarReview';
 const REVIEW2 = 'PanelAnniversarReview1';
 const CHOICE = 'PanelAnniversarReviewRole1';
 
-async function comeHome(earlier?: Game, seconds?: number) {
-  const game = await Game.startToTitle(earlier, seconds, { withAnniversary: true });
-  game.enterHub();
-  return game;
-}
+const comeHome = (earlier?: Game, seconds?: number) => enterHub(earlier, seconds, { withAnniversary: true });
 function openEntry(game: Game) {
   game.goTo(JUMP_PANEL.TMKC, ENTRY);
 }
@@ -43,18 +40,13 @@ function openPresents(game: Game) {
 }
 /** Walks on until another screen opens. */
 function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, next: PanelName) {
-  for (let page = 0; page < 8 && !game.panels.includes(next); page++) {
-    game.tap(`${review}/cc_buttonGo`);
-    game.run(5);
-  }
-  expect(game.panels).toContain(next);
+  pressUntil(game, () => game.panels.includes(next), [`${review}/cc_buttonGo`]);
+  game.run(1);
 }
 
 test('the first client completes a quest, whose chip waits on the hub and covers neither the answer nor the reward', async () => {
   const game = await comeHome();
-  game.tap('PanelMain/cc_buttonEntrust');
-  game.waitFor('PanelPhone');
-  finishClient(game, acceptClient(game));
+  client(game);
   game.waitFor('PanelItemGet');
   leaveClient(game);
   game.waitFor(QUESTS, 20);

@@ -86,7 +86,7 @@ test('if the whole screen plays the ad, it does so only until the circle appears
   expect([adCount(), game.find('PanelMangHeOpen/cc_circleNode')]).toEqual([1, expect.anything()]);
   tapBackground();
   expect(adCount()).toBe(1);
-  joinStars(game, 0, 3);
+  joinStars(game);
   game.waitFor('PanelItemGet');
   expect(clearRewards(game)).toHaveLength(1);
 });
@@ -114,10 +114,9 @@ test('a player who does not understand the drawing of her first box can leave, a
   game.tap('PanelMangHe/cc_buttonClose');
   game.waitFor('PanelMain', 20);
 
-  const later = await Game.startToTitle(game, DAY, withGuides);
-  later.enterHub();
+  const later = await enterHub(game, DAY, withGuides);
   followToCircle(later);
-  joinStars(later, 0, 3);
+  joinStars(later);
   later.until(() => later.panels.includes('PanelItemGet'));
   expect(clearRewards(later)).toHaveLength(1);
   tapBox(later, 2);

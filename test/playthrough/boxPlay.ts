@@ -25,14 +25,10 @@ export function tapBox(game: Game, index: number) {
   game.tapAt(x, y);
   game.run(2);
 }
-/** Connects two stars of the magic circle with a slow finger. */
-export function joinStars(game: Game, from: number, to: number) {
-  const [start, end] = [from, to].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [XY, XY];
-  const placeAt = (share: number) => ({
-    x: start.x + (end.x - start.x) * share,
-    y: start.y + (end.y - start.y) * share,
-  });
-  game.drag(Array.from({ length: 13 }, (_, step) => placeAt(step / 12)));
+/** Connects two stars of the magic circle, which is enough. */
+export function joinStars(game: Game) {
+  const [start, end] = [0, 3].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [XY, XY];
+  game.swipe(start, end);
 }
 
 /** Connects the stars in front of a box, which then opens. */
@@ -40,7 +36,7 @@ export function startBox(game: Game, index: number) {
   tapBox(game, index);
   press(game, 'PanelMangHeOpen/cc_buttonOpenBox');
   game.run(3);
-  joinStars(game, 0, 3);
+  joinStars(game);
 }
 /** Opens a box, and returns what was in it. */
 export function openBox(game: Game, index: number): string[] {

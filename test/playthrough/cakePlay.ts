@@ -11,8 +11,8 @@ export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGameP
   game.run(1);
   tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
   const run = game.view<{ game: DouFuGame }>(panel).game;
-  for (let frame = 0; frame < 60 * 200 && !game.panels.includes(next); frame++) {
+  game.until(() => {
     if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && Math.abs(run.cakeX) < 340) game.tapAt(288, 600);
-    else game.run(0);
-  }
+    return game.panels.includes(next);
+  }, 200);
 }

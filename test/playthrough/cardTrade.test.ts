@@ -4,7 +4,6 @@
  */
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
-import type { Sprite } from '../../src/platform';
 import { SCREENS } from '../../tools/shot/screen';
 import { Game } from './Game';
 import { HOLE, tapSign } from './guideSigns';
@@ -43,7 +42,8 @@ function waitForTurn(game: Game) {
 }
 const itemsOf = (game: Game, list: 'listCard' | 'listDealCard') => entriesOf(game, `${TABLE}/cc_${list}`);
 const patience = (game: Game) => game.textOf(`${TABLE}/cc_labelPatience`);
-const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
+/** Puts the first of the player's cards on the table. */
+const offerCard = (game: Game) => game.tap(itemsOf(game, 'listCard')[0]!.getChildByName('cc_boxMyCard1')!);
 
 /** A player who has fought before, and still gets guides, goes to her first trade. */
 async function enterFirstTrade(copies: Readonly<Record<number, number>>, screen?: readonly [number, number]) {
@@ -119,7 +119,7 @@ test('an offer grows until the trader is satisfied, and the cards are exchanged 
   expect(game.panels.at(-1)).toBe(TABLE);
   expect(itemsOf(game, 'listCard')).toHaveLength(1);
   tapTwice(game, `${TABLE}/cc_buttonTypeR`);
-  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  offerCard(game);
   // The player cannot hurry the trader.
   game.run(0.2);
   game.tap(`${TABLE}/cc_buttonMySure`);
@@ -130,12 +130,12 @@ test('an offer grows until the trader is satisfied, and the cards are exchanged 
   game.tap(`${TABLE}/cc_buttonMySure`);
   waitForTurn(game);
   expect([patience(game), owned(game, GIVEN, WANTED)]).toEqual(['80%', [4, 0]]);
-  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  offerCard(game);
   waitForTurn(game);
   game.tap(itemsOf(game, 'listDealCard')[1]!.getChildByName('cc_nodeDelete')!);
   waitForTurn(game);
   expect(itemsOf(game, 'listDealCard')).toHaveLength(1);
-  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  offerCard(game);
   waitForTurn(game);
   expect(game.textOf(`${TABLE}/cc_labelBubble`)).toBe('和我交换吧！');
 
@@ -190,7 +190,7 @@ test('a player who leaves while the trader thinks gets no answer', async () => {
   const game = await enterHub();
   own(game, { [GIVEN]: 2 });
   openTable(game);
-  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  offerCard(game);
   game.tap(`${TABLE}/cc_buttonMySure`);
   game.run(0.8);
   game.playtest.close(TABLE);

@@ -30,8 +30,8 @@ export const EMBEDDED = /^(grid_ad|native)/;
 /** The channel's number for videos. */
 const VIDEO = '4';
 const isEndOfVideo = ({ cmd, data }: Reply) => cmd === '/c/openAdvResult' && data?.advId === VIDEO;
-/** The same report, but that the video was watched, or that it has failed. */
-const correct = (report: Reply, isWatched: boolean): Reply => ({
+/** The same report, but now the video was watched, or has failed. */
+const changeEnd = (report: Reply, isWatched: boolean): Reply => ({
   ...report,
   data: { ...report.data, code: isWatched ? 1 : 0 },
 });
@@ -40,7 +40,7 @@ const correct = (report: Reply, isWatched: boolean): Reply => ({
 export function holdAds(game: Game) {
   const held: ((isWatched: boolean) => void)[] = [];
   const letGo = takeAnswers(game, (reply, pass) => {
-    if (isEndOfVideo(reply)) held.push((isWatched) => pass(correct(reply, isWatched)));
+    if (isEndOfVideo(reply)) held.push((isWatched) => pass(changeEnd(reply, isWatched)));
     else pass(reply);
   });
   return {
@@ -63,6 +63,6 @@ export function offerVideos({ registry: { mgrAdv } }: Game) {
 export function endVideos(game: Game) {
   const { SDKBridge } = game.registry;
   const counts = { cmd: '/c/advValidCountResult', data: { video: 0, interstitial: 1, banner: 1, native: 1 } };
-  takeAnswers(game, (reply, pass) => pass(isEndOfVideo(reply) ? correct(reply, false) : reply));
+  takeAnswers(game, (reply, pass) => pass(isEndOfVideo(reply) ? changeEnd(reply, false) : reply));
   Reflect.get(SDKBridge, 'recieveFromSdk').call(SDKBridge, counts);
 }

@@ -180,9 +180,10 @@ test('after an ad the client is photographed, and the player chooses the photo',
   expect([levelOf(game), game.count(CURRENCY.diamond)]).toEqual([1, diamonds + 3]);
 });
 
+const DOOR = 'res/model/prop/tmzm.lh';
 test.each([
   ['with all its files', []],
-  ['without its door', ['res/model/prop/tmzm.lh']],
+  ['without its door', [DOOR]],
   ['without its camera', ['res/model/prop/shexiangji_rl_gjjiesuan.lh']],
   [
     'without her clips',
@@ -196,7 +197,7 @@ test.each([
   returnAsSheCame(game);
   game.tap('PanelOver/cc_buttonAdv');
   game.waitFor('PanelPhoto');
-  expect(game.isLoaded('res/model/prop/tmzm.lh')).toBe(!broken.some((url) => url.endsWith('tmzm.lh')));
+  expect(game.isLoaded(DOOR)).toBe(!broken.includes(DOOR));
   game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
   game.run(2);
   // The notice about the missing file covers the panel until its button is tapped.

@@ -13,10 +13,8 @@ const MARGIN = 24;
 /** These change the game permanently, so they come last. */
 const LAST = ['编shader', '删除存档', '加快一天', '遍历变体'];
 
-/** These buttons log their messages as errors. */
-const REPORTS: Readonly<Record<string, readonly RegExp[]>> = {
-  释放prefab: [/这段调试代码已失效/],
-};
+/** This button logs as an error that it no longer does anything. */
+const DEAD = '释放prefab';
 
 async function startInHub() {
   const game = await enterHub();
@@ -124,7 +122,7 @@ test('the buttons give what they promise', () => {
 });
 
 test.each(ways)('%s %s', (button, row) => {
-  for (const text of REPORTS[button] ?? []) game.errors.expect(text);
+  if (button === DEAD) game.errors.expect(/这段调试代码已失效/);
   const hasChoice = open(button, row);
   goHome();
   if (hasChoice) {

@@ -7,7 +7,7 @@ import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { MINUTE } from '../../src/core/tools/seconds';
 import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { CURRENCY } from '../../src/tables/items';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { helpClient } from './helpClient';
 import { clearRewards, enterHub } from './services';
 
@@ -68,9 +68,7 @@ async function comeBack(damage: (tree: Tree, item: string) => void) {
       items[item] = JSON.stringify(tree);
     }
   };
-  const game = await Game.startToTitle(played, MINUTE, { changeStorage });
-  game.enterHub();
-  return game;
+  return enterHub(played, MINUTE, { changeStorage });
 }
 
 test('every key of a played record has its shape, which returns the value as it was stored', () => {

@@ -15,21 +15,21 @@ async function open(panel: AnyPanel, earlier?: Game) {
       game.run(0.2);
     }
   };
-  const type = (input: string, text: string) => Object.assign(game.find(`${panel}/${input}`)!, { text });
-  return { game, press, type };
+  const enterCount = (count: string) => Object.assign(game.find(`${panel}/count`)!, { text: count });
+  return { game, press, enterCount };
 }
 
 test('a quest is accepted, advanced, completed and collected by hand', async () => {
-  const { game, press, type } = await open('DebugQuest');
+  const { game, press, enterCount } = await open('DebugQuest');
   const QUEST = '[1201]:[完成3次客人的委托]';
   const state = () => game.textOf('DebugQuest/info').replace('[1201][完成3次客人的委托] - ', '');
   press(QUEST, '取消任务', '做任务');
   expect(state()).toBe('[empty][empty]');
   press('接任务', '做任务');
   expect(state()).toBe('[UPDATABLE][1/3]');
-  type('count', 'x');
+  enterCount('x');
   press('做任务');
-  type('count', '-1');
+  enterCount('-1');
   press('做任务');
   expect(state()).toBe('[UPDATABLE][0/3]');
   press('提交任务');
@@ -46,15 +46,15 @@ test('a quest is accepted, advanced, completed and collected by hand', async () 
 });
 
 test('an item is added and removed by hand, and its list shows the count at once', async () => {
-  const { game, press, type } = await open('DebugItem');
+  const { game, press, enterCount } = await open('DebugItem');
   const diamonds = game.count(CURRENCY.diamond);
   const row = (count: number) => `[1000]钻石    ${count}`;
   press('货币', row(diamonds));
-  type('count', '7');
+  enterCount('7');
   press('添加物品', row(diamonds + 7));
-  type('count', `-${diamonds + 8}`);
+  enterCount(`-${diamonds + 8}`);
   press('添加物品', row(diamonds + 7));
-  type('count', '-7');
+  enterCount('-7');
   press('添加物品', row(diamonds));
 });
 

@@ -4,6 +4,7 @@ import { namesOf } from '../../content/pipeline/namesOf';
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import { isCharacter } from '../../src/data/tables/characters';
 import type { ButtonName } from '../../src/hub/main/HubView';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
 import { todaysShare } from '../today';
@@ -413,14 +414,14 @@ test('every character is won in the game to which her page leads', async () => {
   const { db, mgrGame } = game.registry;
   const page = 'PanelCollectRoleDetail';
   const wrong: unknown[] = [];
-  const listed = Object.values(db.get_role_contract_db_map()).filter(({ contractIdx }) => contractIdx < 100);
-  for (const { contractIdx, name } of listed) {
+  for (const { contractIdx, name } of Object.values(db.get_role_contract_db_map()).filter(isCharacter)) {
     if (mgrGame.isContractUnlock(contractIdx)) continue;
     game.openPanel(page, { roleIdx: contractIdx });
     const screen = ROLE_GAMES[contractIdx];
-    if (screen) follow(page);
-    else game.waitToTap(`${page}/cc_buttonBuyUnlock`);
-    if (screen && !game.panels.includes(screen)) wrong.push([contractIdx, name, ...game.panels]);
+    if (screen) {
+      follow(page);
+      if (!game.panels.includes(screen)) wrong.push([contractIdx, name, ...game.panels]);
+    } else game.waitToTap(`${page}/cc_buttonBuyUnlock`);
     one.goHome();
     await freeMemory();
   }

@@ -106,7 +106,7 @@ function waitToSee(game: Game, path: string) {
   }
 }
 /** Taps a button, and tells where that has led and what it has cost. */
-async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick }: Taps, luck = LUCK) {
+async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick }: Taps, luck?: number) {
   const game = await visit(panel, luck);
   if (isQuick) waitToSee(game, path);
   else game.run(LOOK);

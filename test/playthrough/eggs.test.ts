@@ -19,7 +19,7 @@ test('three hidden steps solve an egg, which gives its gift once, even if it is 
     game.registry.mgrColorEggs.playAndCommitColorEggStep(button, ColorEggTargetId.huai_biao);
     game.run(1);
     expect([button.visible, game.placeOf(button)]).toEqual([false, expect.anything()]);
-    Object.assign(button, { visible: true });
+    button.visible = true;
   }
   const nextDay = await enterHub(game, DAY);
   nextDay.openPanel(EGG, WATCH);

@@ -131,7 +131,7 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     game.run(1);
     return true;
   },
-  'looks at something else': (game) => lookElsewhere(game),
+  'looks at something else': lookElsewhere,
   'is asked a question': (game) => {
     game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
     game.run(1);

@@ -13,7 +13,7 @@ import { WON } from './cardPlay';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { wordsOn } from './onScreen';
-import { tapFirst } from './presses';
+import { pressUntil, tapFirst } from './presses';
 import { clearRewards } from './services';
 import { Walker } from './Walker';
 
@@ -114,10 +114,8 @@ test('at the end of the review the player takes diamonds instead of a chip; only
   game.goTo(JUMP_PANEL.TMKC, 'PanelTwoYearAnniversary');
   game.tap('PanelTwoYearAnniversary/cc_buttonReviewGo');
   game.waitFor(REVIEW);
-  while (!game.panels.includes(CHOICE)) {
-    game.tap(`${REVIEW}/cc_buttonGo`);
-    game.run(5);
-  }
+  pressUntil(game, () => game.panels.includes(CHOICE), [`${REVIEW}/cc_buttonGo`]);
+  game.run(1);
   tapFirst(game, 'cc_buttonItem');
   game.run(0.5);
   game.tap(`${CHOICE}/cc_buttonSure2`);

@@ -7,7 +7,7 @@ import { PET_NAME } from '../../src/data/constants/collectIds';
 import { isCharacter } from '../../src/data/tables/characters';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { enterHub } from './services';
 import { KEYS } from './strangeRecord';
 
@@ -25,7 +25,7 @@ type Rows = Readonly<Record<string, { readonly id: string | number }>>;
 const idsOf = (table: Rows) => Object.values(table).map(({ id }) => id);
 const marked = (ids: readonly (string | number)[]) => Object.fromEntries(ids.map((id) => [id, true]));
 const counted = (ids: readonly (string | number)[], count: number) => Object.fromEntries(ids.map((id) => [id, count]));
-const allOf = (count: number) => Array.from({ length: count }, () => true);
+const ALL_PIECES = Array.from({ length: CHIPS }, () => true);
 
 /** Fills the bag, and completes everything that the models count. */
 function winEverything({ registry, inside }: Game) {
@@ -75,7 +75,7 @@ const clothes = (db: Tables) => ({
 });
 const friends = (db: Tables) => ({
   pet_ad_unlock_data: marked(Object.values(PET_NAME)),
-  shoe_data: { pieces: allOf(CHIPS), piecesRuiQiao: allOf(CHIPS), piecesShaoNvQiongQu: allOf(CHIPS) },
+  shoe_data: { pieces: ALL_PIECES, piecesRuiQiao: ALL_PIECES, piecesShaoNvQiongQu: ALL_PIECES },
   shoe_play_count: MANY,
   npc_data: {
     npc: marked(Object.keys(db.get_cp_npc_map())),
@@ -109,7 +109,7 @@ const cards = (db: Tables) => ({
 const stages = (db: Tables) => ({
   answering_game_current_stage_ids: { 1: 'FINISHED' },
   unlock_dou_fu_level: marked(idsOf(db.get_doufu_level_db_map())),
-  dairone_piece_data: allOf(CHIPS),
+  dairone_piece_data: ALL_PIECES,
   pei_zheng_energy: 800,
   SKATING_RECODE: {
     _stageDatas: idsOf(db.get_skating_stage_db_map()).map((stageId) => ({ stageId, time: 30 })),
@@ -142,7 +142,5 @@ export async function startWithEverything(): Promise<Game> {
   const changeStorage = (items: Record<string, string>) => {
     items[STORAGE_KEY] = JSON.stringify({ ...JSON.parse(items[STORAGE_KEY]!), ...record });
   };
-  const later = await Game.startToTitle(game, 60, { changeStorage });
-  later.enterHub();
-  return later;
+  return enterHub(game, 60, { changeStorage });
 }

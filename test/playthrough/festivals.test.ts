@@ -15,6 +15,10 @@ const STAFF = '26008';
 const PET_CHIP = 'pet_twd_chip';
 /** Asks for two clients. */
 const CLIENTS_QUEST = '8103';
+/** The activities that lead to the dumplings and to the cards. */
+const CANDY_BOX = 73;
+const BUTTERFLY = 72;
+const NOTHING = { diamonds: 0, coins: 0 };
 
 /** Goes from the hub through its list of activities, which shows only this one. */
 function goToActivity(game: Game, id: number) {
@@ -22,9 +26,6 @@ function goToActivity(game: Game, id: number) {
   game.tap('PanelMain/cc_buttonHotActivity');
   press(game, 'PanelHotActivity/cc_buttonGo');
 }
-const NOTHING = { diamonds: 0, coins: 0 };
-const CANDY_BOX = 73;
-const BUTTERFLY = 72;
 
 test("the first and the last dumpling, across a restart: from the phone to the candy box in the doll's hand", async () => {
   const game = await enterHub();

@@ -126,11 +126,11 @@ test('every day the player can buy something, but never everything', async () =>
   const { registry, inside } = game!;
   const clients = WEEK.flat().filter((deed) => deed === client || deed === tutorial);
   expect(registry.mgrLevel.getLastLevel(), 'clients who were pleased').toBe(clients.length);
-  for (let day = 1; day <= WEEK.length; day++) {
+  for (const [index, games] of WEEK.entries()) {
+    const day = index + 1;
     expect(ledger.bought(day), `parts that the player could buy on day ${day}`).not.toEqual([]);
     expect(ledger.firsts(day), `what is new on day ${day}`).not.toEqual([]);
-    const games = WEEK[day - 1]!.length;
-    expect(ledger.adsOf(day).length, `ads that the player must watch on day ${day}`).toBeLessThan(games / 2);
+    expect(ledger.adsOf(day).length, `ads that the player must watch on day ${day}`).toBeLessThan(games.length / 2);
   }
   const left = stillToBuy(game!) / stillToBuy(game!, () => false);
   expect(left, 'share of the shops that is left for the next weeks').toBeGreaterThan(0.4);

@@ -26,9 +26,10 @@ test('ten quick taps win diamonds three times a day, then coins; slow ones win n
     gains(game, () => {
       openEgg(game);
       for (let tap = 0; tap < taps; tap++) game.tap('PanelEgg/cc_buttonGet');
-      game.run(taps < 10 ? 31 : 1);
-      if (taps < 10) press(game, YES);
-      else clearRewards(game);
+      if (taps < 10) {
+        game.run(31);
+        press(game, YES);
+      } else clearRewards(game);
       game.run(2);
     });
   expect([grab(12), grab(9), grab(10), grab(10), grab(10)]).toEqual([

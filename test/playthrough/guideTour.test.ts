@@ -55,7 +55,7 @@ test.each(SCREENS)('at %i by %i every guide leads through its game', async (...s
 
   jump(JUMP_PANEL.MANG_HE);
   follow(game, 'ENTER_MANGHE', () => tapBox(game, 1));
-  follow(game, 'ENTER_MANGHE_OPEN', () => joinStars(game, 0, 3));
+  follow(game, 'ENTER_MANGHE_OPEN', () => joinStars(game));
 
   game.playtest.wish(ACCOMPANY_GAMES.PAISHOU);
   jump(JUMP_PANEL.INSIDE);

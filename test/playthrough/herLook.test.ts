@@ -46,6 +46,8 @@ class Friend {
   worn: PartMap;
   pet: string | undefined;
   hasFire = false;
+  /** A dress that the player has made herself. */
+  private readonly ownDress: PartId;
   /** What the borrowed parts cover. */
   private covered: PartMap = {};
   /** What the player has put together in the room without confirming it. It is still there on the next visit. */
@@ -60,9 +62,10 @@ class Friend {
     for (const [index, { id }] of parts.entries()) if (index % SHARE === 0) game.give(id, 1);
     game.give(STAFF, 1);
     game.give('pet_bwcl_chip', 4);
-    const [garment] = Object.values(db.get_make_clothes_model_db_map());
-    mgrDIY.cacheDiy(garment!.itemId, [], undefined, garment!.id);
-    mgrDIY.saveDiy(garment!.itemId);
+    const [model] = Object.values(db.get_make_clothes_model_db_map());
+    this.ownDress = model!.itemId;
+    mgrDIY.cacheDiy(this.ownDress, [], undefined, model!.id);
+    mgrDIY.saveDiy(this.ownDress);
     mgrPowerTest.setRolePower(mgrGame.contractIndex!, POWER.fire);
     this.worn = mgrPart.partsWear;
   }
@@ -141,11 +144,10 @@ class Friend {
     press(game, `${WARDROBE}/cc_buttonSwitch`, 'PanelMakeClothContract/cc_buttonSur');
     game.run(2);
     expect(this.lookIn(WARDROBE)).toEqual(this.worn);
-    const [garment] = Object.values(game.registry.db.get_make_clothes_model_db_map());
     tapEntry(game, game.view<PanelDIYWardrobe>(WARDROBE).scrollView, 0);
     if (isWorn) {
       press(game, `${WARDROBE}/cc_buttonSummit`, 'PanelDialog/cc_buttonYes');
-      this.putOn(garment!.itemId);
+      this.putOn(this.ownDress);
     }
     this.goHome(`${WARDROBE}/cc_btnBack`, 'PanelMakingClothes/cc_buttonBack');
   }

@@ -95,7 +95,7 @@ test('lines between partners are right, and the hand-in button waits for the thi
   game.waitFor(stage, 20);
   const { db } = game.registry;
   const pictures = (side: string) => [1, 2, 3].map((place) => game.find(`${stage}/cc_sprite${side}${place}`)!);
-  const middle = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  const middle = (node: Sprite) => game.placeOf(node)!;
   const urlOf = (id: number) => db.get_class_matching_item_db(id)!.icon;
   const pairs = Object.values(db.get_class_matching_db_map());
   for (const left of pictures('Left')) {

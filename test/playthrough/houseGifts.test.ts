@@ -74,7 +74,7 @@ test('an ad turns an old thing into a better one', async () => {
   takeItem(game);
   expect(game.count('spgSpe5')).toBe(1);
   enterHouse(game, 1);
-  expect([thing(game, 'bc_02')?.name, thing(game, 'lianhuatai')]).toEqual(['bc_02', null]);
+  expect([thing(game, 'bc_02').name, thing(game, 'lianhuatai')]).toEqual(['bc_02', null]);
 });
 
 /** The player is told in some house where help is needed, and goes there. */

@@ -134,11 +134,10 @@ test.each([
   const game = await enterHub();
   enterHouse(game, button);
   for (const moves of house.ways!) {
-    for (const move of moves) {
-      // So much time must pass between two offers.
-      if (move === moves.at(-1)) game.run(90);
-      makeMoves(game, [move]);
-    }
+    makeMoves(game, moves.slice(0, -1));
+    // So much time must pass between two offers.
+    game.run(90);
+    makeMoves(game, moves.slice(-1));
     const isOffered = () => game.panels.includes(OFFER);
     if (moves === house.ways!.at(-1)) {
       game.run(3);
@@ -265,12 +264,12 @@ test('a sign leads to its puzzle, whose prize takes its place in the house', asy
   press(game, 'PanelItemGet/cc_buttonClose');
   game.waitFor(HOUSE, 30);
   game.run(5);
-  expect([thing(game, better)?.name, game.find(`${HOUSE}/${old}`)]).toEqual([better, null]);
+  expect([thing(game, better).name, game.find(`${HOUSE}/${old}`)]).toEqual([better, null]);
   leaveHouse(game);
 
   const later = await enterHub(game, TEN_MINUTES);
   enterHouse(later, 1);
-  expect([thing(later, better)?.name, later.find(`${HOUSE}/${old}`)]).toEqual([better, null]);
+  expect([thing(later, better).name, later.find(`${HOUSE}/${old}`)]).toEqual([better, null]);
 });
 
 wildTaps(MAP);

@@ -5,12 +5,14 @@
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelName } from '../../src/contracts/panels';
+import type { PartId } from '../../src/contracts/rows';
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
+import { isCharacter } from '../../src/data/tables/characters';
 import { todaysShare } from '../today';
 import { startWithEverything } from './everything';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { press, tapEntry } from './presses';
-import { declineLottery, switchedOn } from './services';
+import { declineLottery, enterHub, switchedOn } from './services';
 import { Child } from './wildTaps';
 
 /** Each character and each place is tested once in this many days. */
@@ -44,10 +46,9 @@ test('one garment from each place', async () => {
   const game = withChannel(await startWithEverything());
   const { db, mgrSuit, PartGetter } = game.registry;
   const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
-  const bySource = new Map(
-    all.map((garment) => [PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(garment.part)), garment]),
-  );
-  bySource.delete(PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(OF_LOTTERY)));
+  const sourceOf = (part: PartId) => PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(part));
+  const bySource = new Map(all.map((garment) => [sourceOf(garment.part), garment]));
+  bySource.delete(sourceOf(OF_LOTTERY));
 
   const lost: unknown[] = [];
   for (const [source, { suit, part }] of todaysShare([...bySource], DAYS)) {
@@ -83,8 +84,7 @@ test('the pieces of a character, a pet or a staff', async () => {
     Object.assign(record, { ROLE_TESTED_COUNT: {}, shoe_data: undefined, pet_ad_unlock_data: {}, pei_zheng_energy: 0 });
     items[STORAGE_KEY] = JSON.stringify(record);
   };
-  const game = await Game.startToTitle(before, 60, { changeStorage });
-  game.enterHub();
+  const game = await enterHub(before, 60, { changeStorage });
   withChannel(game);
 
   const { db, mgrAlert, mgrCollect, mgrGame } = game.registry;
@@ -97,7 +97,7 @@ test('the pieces of a character, a pet or a staff', async () => {
     goHome(game);
   };
   const missing = Object.values(db.get_role_contract_db_map()).filter(
-    ({ contractIdx }) => contractIdx < 100 && !mgrGame.isContractUnlock(contractIdx),
+    (row) => isCharacter(row) && !mgrGame.isContractUnlock(row.contractIdx),
   );
   expect(missing.length).toBeGreaterThan(30);
   for (const { contractIdx, name } of todaysShare(missing, DAYS)) {

@@ -96,8 +96,7 @@ test('a quick finger opens the card with a few long strokes', async () => {
   game.openSample(CARD);
   game.run(2);
   const cover = game.find(`${CARD}/cc_spriteMask`)!;
-  const rows = Array.from({ length: 8 }, (_, row) => 20 + row * 40);
-  for (const y of rows) game.drag([20, 380].map((x) => cover.localToGlobal({ x, y })));
+  for (let y = 20; y <= 300; y += 40) game.drag([20, 380].map((x) => cover.localToGlobal({ x, y })));
   expect(game.find(`${CARD}/cc_touchMask`)).toBeNull();
 });
 

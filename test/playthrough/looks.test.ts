@@ -6,7 +6,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { seededRandom } from '../seededRandom';
-import { Game } from './Game';
+import { enterHub } from './services';
 
 const FOLDER = process.env.LOOKS;
 /** How many seconds pass before each look at a panel. */
@@ -22,18 +22,12 @@ function describeNode(node: Sprite, above = ''): string[] {
   return [[path, ...numbers, ...face].join(' '), ...node.children.flatMap((child) => describeNode(child, path))];
 }
 
-async function startInHub() {
-  const game = await Game.startToTitle();
-  game.enterHub();
-  return game;
-}
-
 test.runIf(FOLDER)('the looks of all panels are written down', async () => {
   mkdirSync(FOLDER!, { recursive: true });
-  let game = await startInHub();
+  let game = await enterHub();
   const atHome = game.playtest.openPanels;
   for (const panel of game.playtest.allPanels) {
-    if (game.playtest.openPanels.join() !== atHome.join()) game = await startInHub();
+    if (game.playtest.openPanels.join() !== atHome.join()) game = await enterHub();
     const { playtest } = game;
     playtest.close(panel);
     Math.random = seededRandom(1);

@@ -165,10 +165,8 @@ async function visit(scene: Scene, deliveryOf: (url: string) => Delivery, isLate
   game.frameMs = isLate ? FRAME_MS : LONG_FRAME_MS;
   scene.begin(game);
   game.run(MOMENT);
-  if (isLate) {
-    const isWaiting = files.size > 0 && !scene.isThere(game) && !canAct(game);
-    if (isWaiting) expect(showsSign(game), 'the player sees that something is loading').toBe(true);
-  }
+  const isWaiting = files.size > 0 && !scene.isThere(game) && !canAct(game);
+  if (isLate && isWaiting) expect(showsSign(game), 'the player sees that something is loading').toBe(true);
   game.until(() => game.playtest.isQuiet() || showsSign(game) || canAct(game), 60);
   const child = new Child(game, seededRandom(SEED));
   try {

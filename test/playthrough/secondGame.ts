@@ -4,7 +4,8 @@
  */
 import { STORAGE_KEY } from '../../src/core/save/FileRecord';
 import { CURRENCY } from '../../src/tables/items';
-import { Game } from './Game';
+import type { Game } from './Game';
+import { enterHub } from './services';
 
 type Stored = Readonly<Record<string, string>>;
 
@@ -113,8 +114,7 @@ export async function playBoth(
   const rested = { ...game.saved };
   const late = grown(stored, rested);
   if (late.length === 0) return { lost: [], stored };
-  const second = await Game.startToTitle(game, 60, { stored });
-  second.enterHub();
+  const second = await enterHub(game, 60, { stored });
   comeToRest(second, left);
   return { lost: grown(second.saved, rested).filter((path) => late.includes(path)), stored, second };
 }

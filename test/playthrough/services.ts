@@ -6,11 +6,12 @@ import type { Label, Sprite, XY } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { takeAnswers } from './channel';
-import { Game } from './Game';
+import { Game, type TitleOptions } from './Game';
 import { shownBelow } from './onScreen';
 
-export async function enterHub(earlier?: Game, seconds?: number) {
-  const game = await Game.startToTitle(earlier, seconds);
+/** Starts the game like `Game.startToTitle`, and goes on to the hub. */
+export async function enterHub(earlier?: Game, seconds?: number, options?: TitleOptions) {
+  const game = await Game.startToTitle(earlier, seconds, options);
   game.enterHub();
   return game;
 }

@@ -8,6 +8,7 @@ import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import { type Stop, TOUR } from '../browser/tour';
 import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
+import { enterHub } from './services';
 import { Walker } from './Walker';
 import { SEEDS } from './wildTaps';
 
@@ -33,8 +34,7 @@ test.each(SEEDS)('whatever happens by chance, every stop of the tour is found, s
   Math.random = () => luck(random());
   const start = async () => {
     const day = await Game.start();
-    const game = await Game.startToTitle(day, Math.floor(random() * YEAR));
-    game.enterHub();
+    const game = await enterHub(day, Math.floor(random() * YEAR));
     game.frameMs = 50;
     return game;
   };

@@ -12,7 +12,7 @@ import { HOLE, readSign, skipFirstRun } from './guideSigns';
 import { declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards, startInShop, waitForResult, wakeDoll } from './services';
+import { clearRewards, enterHub, startInShop, waitForResult, wakeDoll } from './services';
 import { chooseTool, playStep } from './skincarePlay';
 import { boundsOf } from './watchHoles';
 
@@ -40,11 +40,7 @@ const POINTED_AT: readonly GuideNode[] = [
 /** The statistics events that the first run reports, starting on the hub: 2009 to 2030, and three more. */
 const FUNNEL = [...Array.from({ length: 22 }, (_, index) => 2009 + index), 2033, 2034, 2037];
 
-async function enter(earlier?: Game, seconds = 60) {
-  const game = await Game.startToTitle(earlier, seconds, NEW_PLAYER);
-  game.enterHub();
-  return game;
-}
+const enter = (earlier?: Game, seconds = 60) => enterHub(earlier, seconds, NEW_PLAYER);
 
 const hasDone = (game: Game, event: GuideEvent, index = 0) => {
   return () => game.registry.mgrGuide.isGuided(event, index);

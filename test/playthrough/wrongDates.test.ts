@@ -9,6 +9,7 @@ import { CLOUD_COPY } from '../../src/sdk/demo/cloudStorage';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { numbersIn } from './nights';
+import { enterHub } from './services';
 
 const TICKETS_A_DAY = 10;
 
@@ -85,8 +86,7 @@ test('a player who would have to wait a year because of a wrong date can continu
     const { __device__, ...record } = JSON.parse(saved[STORAGE_KEY]!, isLater);
     saved[STORAGE_KEY] = JSON.stringify(record);
   };
-  const game = await Game.startToTitle(stuck, 60, { changeStorage });
-  game.enterHub();
+  const game = await enterHub(stuck, 60, { changeStorage });
   const { mgrClassRoom, mgrMakeBaby, mgrAccompany, mgrSign } = game.registry;
   expect(mgrClassRoom.getOperateSeatCount()).toBe(6);
   const waits = [
