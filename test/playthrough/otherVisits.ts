@@ -153,8 +153,7 @@ export function cardBoss(game: Game) {
 /** Opens the hub of the card game for a player whose cards win any of the first fights. */
 function goToCards(game: Game) {
   giveCards(game, STRONG);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CARD_FIGHTING);
-  game.waitFor('PanelCardMain', 20);
+  game.goTo(JUMP_PANEL.CARD_FIGHTING, 'PanelCardMain');
 }
 /** Looks at everything that was won, until a condition is true. */
 function lookAtCards(game: Game, isSo: () => boolean, ...ways: readonly string[]) {

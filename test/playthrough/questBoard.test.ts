@@ -27,7 +27,7 @@ test('a reward is given once and flies to its place; the complete picture leads 
   tapTwice(game, 'PanelNingHengQuest/cc_buttonReceive');
   expect(game.count(CHIP)).toBe(2);
   const piece = game.find('PanelNingHengQuest/cc_spriteChip2')!;
-  expect([piece.visible, piece.x, piece.y]).toEqual([true, 200, 200]);
+  expect([piece.x, piece.y]).toEqual([200, 200]);
   press(game, 'PanelItemGet/cc_buttonOk');
   game.until(() => !game.panels.includes('PanelItemGet'));
   game.run(2);

@@ -178,7 +178,6 @@ test('the shop stays visible behind a dialog', async () => {
   const game = await enterHub();
   enterShop(game);
   game.openSample('PanelDiamondGift');
-  game.waitFor('PanelDiamondGift');
   expect(game.registry.mgrPanel.findViewByName('PanelInside')?.enable).toBe(true);
 });
 

@@ -343,7 +343,6 @@ test('an online parameter shows a native ad in the result, and it disappears wit
   const channel = handInTestChannel({}, { ad_embedded_ratios: '0;100;0' });
   const game = await enterHub();
   game.openSample('PanelOverCommon');
-  game.waitFor('PanelOverCommon');
   answerNativeAd(channel, 'emb_over_common', NATIVE_AD);
   game.run(1);
   expect(game.textOf('PanelOverCommon/cc_advNode/title')).toBe(NATIVE_AD.title);

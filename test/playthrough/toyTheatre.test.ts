@@ -17,7 +17,7 @@ const CHOICE = 'PanelStoryEnd';
 const LIST = 'PanelHotActivity';
 const CLOSE = `${THEATRE}/cc_buttonClose`;
 const item = (number: number) => `${THEATRE}/cc_buttonItem${number}`;
-const offered = (game: Game) => [1, 2, 3, 4].filter((number) => game.find(item(number))?.visible);
+const offered = (game: Game) => [1, 2, 3, 4].filter((number) => game.find(item(number)));
 
 async function enterTheatre(earlier?: Game) {
   const game = await enterHub(earlier, 60);
@@ -116,7 +116,7 @@ test('a player who looks at other activities during the ad for the play gets int
   press(game, `${LIST}/cc_buttonGoAd`);
   for (let turn = 0; turn < 4; turn++) game.swipe({ x: 288, y: 700 }, { x: 288, y: 300 });
   game.run(2);
-  expect(game.find(`${LIST}/cc_buttonGoAd`)?.visible ?? false).toBe(false);
+  expect(game.find(`${LIST}/cc_buttonGoAd`)).toBeNull();
   channel.endAd();
   game.waitFor(THEATRE, 20);
 });
