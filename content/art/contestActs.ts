@@ -9,14 +9,8 @@ const SUIT = 7;
 /** The hands are free. */
 const OUTFIT = partsOfSet(SUIT).filter((id) => id !== idOf(PART_TYPE.heldInHand, SUIT));
 
-interface ContestAct {
-  readonly picture: string;
-  readonly parts: readonly string[];
-  readonly posture: Posture;
-  /** Whether the picture shows her from the waist up. */
-  readonly isBust: true;
-}
-const act = (number: number, pose: Posture): ContestAct => ({
+/** Shows her from the waist up. */
+const act = (number: number, pose: Posture) => ({
   picture: `content/taken/contest/act${number}.png`,
   parts: OUTFIT,
   posture: pose,
@@ -24,7 +18,7 @@ const act = (number: number, pose: Posture): ContestAct => ({
 });
 
 /** The poses of the clips "pt_jiesuan-ptjs01" to "03". */
-export const contestActs: readonly ContestAct[] = [
+export const contestActs = [
   act(1, posture('laugh', 0, arm.wave, onRight(arm.hip), body.lean)),
   act(2, posture('joy', 0, arms.cheek, body.leanAway)),
   act(3, posture('calm', 0, arms.chest, body.lean, body.up)),

@@ -1,4 +1,5 @@
 /** The outline of a dancing girl. It stands for a character whom the player does not know yet. */
+import { each } from './svg';
 
 export const DANCER = { width: 330, height: 566 };
 
@@ -17,9 +18,10 @@ const POINTS =
 /** The SVG path of the girl, in a box of this size. */
 export function dancerOutline(): string {
   const points = POINTS.split(' ').map((point) => point.split(',').map(Number) as [x: number, y: number]);
-  const bends = points.map(([x, y], index) => {
+  /** Half way to the next point. */
+  const middles = points.map(([x, y], index) => {
     const [nextX, nextY] = points[(index + 1) % points.length]!;
-    return `Q${x},${y} ${(x + nextX) / 2},${(y + nextY) / 2}`;
+    return `${(x + nextX) / 2},${(y + nextY) / 2}`;
   });
-  return `M${bends.at(-1)!.split(' ')[1]} ${bends.join(' ')}Z`;
+  return `M${middles.at(-1)} ${each(points, (point, index) => `Q${point} ${middles[index]} `)}Z`;
 }

@@ -31,9 +31,9 @@ export const isBackdrop = ({ path, width, isSeenSmall }: Picture) =>
 
 /** Pixels for each design pixel in the picture's file. */
 export function densityOf(picture: Picture): number {
-  const usual = densityOfFolder(picture.path);
   if (picture.isEnlarged) return ENLARGED_DENSITY;
-  if (picture.isSoft) return Math.min(usual, SOFT_DENSITY);
+  if (picture.isSoft) return SOFT_DENSITY;
+  const usual = densityOfFolder(picture.path);
   return isBackdrop(picture) || picture.height >= LARGE ? Math.min(usual, LARGE_DENSITY) : usual;
 }
 

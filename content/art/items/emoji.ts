@@ -61,12 +61,12 @@ function repaint(hex: string, turn: number, grey?: number): string {
     return toHex(grey === undefined ? [268, 0.2 + 0.3 * (1 - l), 0.38 + 0.57 * l] : [grey, 0.85, 0.52 + 0.42 * l]);
   }
   const hue = (moveHue(h) + turn) % 360;
-  const dark = l < 0.3;
-  const golden = hue > 28 && hue < 60 && !dark;
+  const isDark = l < 0.3;
+  const isGolden = hue > 28 && hue < 60 && !isDark;
+  if (isGolden) return toHex([hue, 1, 0.36 + 0.56 * l]);
   // Greens and turquoises would be too bright for the palette.
-  const green = hue > 90 && hue < 200;
-  const saturation = golden ? 1 : dark || green ? s * 0.6 : Math.min(1, s * 0.95);
-  return toHex([hue, saturation, Math.min(0.95, golden ? 0.36 + 0.56 * l : 0.38 + 0.59 * l)]);
+  const isGreen = hue > 90 && hue < 200;
+  return toHex([hue, s * (isDark || isGreen ? 0.6 : 0.95), Math.min(0.95, 0.38 + 0.59 * l)]);
 }
 
 function toHsl(hex: string): HSL {

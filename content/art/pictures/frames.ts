@@ -165,7 +165,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
     h,
     r + 4,
     box(1, 1, w - 2, h - 2, r, { fill, stroke: edge, 'stroke-width': 2 }),
-    box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${palette.shadow}/.16`, `${palette.shadow}/0`) }),
+    box(3, 3, w - 6, 12, 6, { fill: down(`${palette.shadow}/.16`, `${palette.shadow}/0`) }),
     line(`M${r},${h + 1.5} H${w - r}`, '#fff', 2, { opacity: 0.9 }),
   );
 }

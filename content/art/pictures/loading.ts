@@ -9,7 +9,7 @@ import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
 import { ring } from '../ring';
 import { garden } from '../scenes/scenes';
-import { box, each, oval, path } from '../svg';
+import { box, each, oval, path, times } from '../svg';
 
 const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_loading/${name}`,
@@ -56,7 +56,7 @@ const logoTones: readonly (readonly [Tone, Tone])[] = [
 /** A wreath of hearts that get larger towards the place of the lipstick; it turns to the right. */
 const wreath = loading('img.png', 200, 200, () => {
   const count = 14;
-  const hearts = Array.from({ length: count }, (_, i) => {
+  const hearts = times(count, (i) => {
     const part = (i + 1) / count;
     const angle = part * TURN - Math.PI / 2;
     const fill = shaded(pink);
@@ -67,7 +67,7 @@ const wreath = loading('img.png', 200, 200, () => {
   return [
     ring(100, 100, 80, lilac.main, 22, { opacity: 0.3 }),
     ring(100, 100, 80, '#fff', 12, { opacity: 0.7 }),
-    ...hearts,
+    hearts,
   ].join('');
 });
 
