@@ -7,10 +7,9 @@ import { seeded } from '../../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, globe, lathe, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
-import { besideIce, clouds, ground, hills, ice } from './land';
+import { besideIce, clouds, ground, hills, ice, scattering } from './land';
 
 const GROUND = '#eef0ff';
 const snow: Look = { paint: '#fbf8ff' };
@@ -162,24 +161,13 @@ function cottage(wall: string): Piece[] {
 }
 
 function sides(seed: number): Piece[] {
-  const roll = seeded(seed);
-  const forest = (tone: string, count: number) =>
-    repeated(
-      Array.from({ length: count }, (_, i) => ({
-        x: (i % 2 ? 1 : -1) * (4.6 + roll() * 9),
-        z: -((i + roll()) * STRETCH) / count,
-        y: 0.35,
-        turn: roll() * 360,
-        scale: 0.8 + roll() * 0.9,
-      })),
-      pine(tone),
-    );
+  const scattered = scattering(seed, seeded(seed + 3), { y: 0.35, turn: 360, growth: 0.9 });
   const house = (x: number, z: number) => ({ x, z, y: 0.42, turn: x < 0 ? 58 : -58, scale: 0.95 });
   return [
     ...ice({ ice: ['#b9dcff', '#d9edff'], lines: '#ffffff', kerb: ['#ffffff', '#ff9cc0'] }),
     ...ground(GROUND, GROUND),
-    ...forest('#8fd6c4', 9),
-    ...forest('#b3c9fb', 8),
+    ...scattered(9, 4.6, 13.6, pine('#8fd6c4')),
+    ...scattered(8, 4.6, 13.6, pine('#b3c9fb')),
     ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4')),
     ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8')),
     ...placed({ x: seed % 2 ? 3.7 : -3.7, z: -18, y: 0.3, turn: seed % 2 ? -40 : 40 }, snowman()),
