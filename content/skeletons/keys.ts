@@ -2,6 +2,7 @@
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
 import type { Point } from '../../src/tables/types';
 import { mix } from '../models/shape/numbers';
+import { namesOf } from '../pipeline/namesOf';
 
 /** The player shows this many poses per second. */
 export const RATE = 30;
@@ -42,7 +43,7 @@ export function boneKeys(
   const poses = Array.from({ length: count + 1 }, (_, index) => poseAt(index / count));
   const bones: Record<string, Record<string, Key[]>> = {};
   for (const bone of Object.keys(poses[0]!)) {
-    for (const kind of ['rotate', 'move', 'scale'] as const) {
+    for (const kind of namesOf(TOLERANCE)) {
       if (!poses[0]![bone]![kind]) continue;
       const keys = poses.map((pose, index) => [
         rounded((seconds * index) / count, 3),

@@ -9,14 +9,14 @@ import { allClips } from '../models/clips/clips';
 import { PAIR_ACTS, PARTNER_ACTS } from '../models/clips/friends/acts';
 import { friendClips } from '../models/clips/friends/duet';
 import { degrees } from '../models/shape/numbers';
+import { namesOf } from '../pipeline/namesOf';
 import { runBuilders } from '../pipeline/runBuilders';
 import { propFile } from '../rooms/props/props';
 import { GROUND, Studio } from './Studio';
 
 const SIZE = { width: 230, height: 410 };
-/** Moments in seconds; the last two belong to the part that repeats. */
-const MOMENTS = [0.2, 0.4, 0.6, 0.85];
-const LOOP_MOMENTS = [0.25, 0.6];
+/** The moments of each part, as fractions of its length. The second part repeats. */
+const MOMENTS = { intro: [0.2, 0.4, 0.6, 0.85], idle: [0.25, 0.6] };
 const FIELD_OF_VIEW = 45;
 
 interface Scene {
@@ -62,21 +62,18 @@ const rows: Buffer[][] = [];
 for (const { name, left, right, camera } of chosen) {
   const row: Buffer[] = [];
   await studio.call('takeAway');
-  for (const [who, isHers] of [
-    [left, false],
-    [right, true],
-  ] as const) {
+  const friends = [
+    { who: right, isHers: true, body: 'body', face: 'face' },
+    { who: left, isHers: false, body: 'friendBody', face: 'friendFace' },
+  ] as const;
+  for (const { who, isHers } of friends) {
     for (const { model, held } of ACT_LOOKS[friendClips(who, 'intro').body]?.props ?? []) {
       await studio.call('give', propFile(model), model, isHers, held);
     }
   }
-  for (const part of ['intro', 'idle'] as const) {
-    for (const share of part === 'intro' ? MOMENTS : LOOP_MOMENTS) {
-      const sides = [
-        [right, 'body', 'face'],
-        [left, 'friendBody', 'friendFace'],
-      ] as const;
-      for (const [who, body, face] of sides) {
+  for (const part of namesOf(MOMENTS)) {
+    for (const share of MOMENTS[part]) {
+      for (const { who, body, face } of friends) {
         const ids = friendClips(who, part);
         await studio.call('pose', ids.body, clips[ids.body]!.duration * share, body);
         await studio.call('pose', ids.face, clips[ids.face]!.duration * share, face);

@@ -56,11 +56,11 @@ async function headOf(shot: Buffer, share: number): Promise<Buffer> {
 }
 
 /** Of what she holds like this, the top is shown: how much, as a fraction of its width. */
-const HEADS = [
-  [holdClips.staff, 1.12],
-  [holdClips.raised, 1.12],
-  [holdClips.floating, 1.35],
-] as const;
+const HEADS: Readonly<Record<string, number>> = {
+  [holdClips.staff]: 1.12,
+  [holdClips.raised]: 1.12,
+  [holdClips.floating]: 1.35,
+};
 
 const denser = (shot: Buffer) => sharp(shot).ensureAlpha().linear([1, 1, 1, 1.5], [0, 0, 0, 0]).png().toBuffer();
 /** Transparent things would hardly be visible on a card, so they get more colour, and glass gets a body. */
@@ -80,9 +80,9 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
     .png()
     .toBuffer();
   const inside = SIZE - 2 * MARGIN;
-  const head = HEADS.find(([clip]) => clip === more.idleAnim);
+  const head = HEADS[more.idleAnim ?? ''];
   const clear = await clearer(wear, shot);
-  return sharp(head ? await headOf(clear, head[1]) : clear)
+  return sharp(head ? await headOf(clear, head) : clear)
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }

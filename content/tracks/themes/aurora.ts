@@ -211,8 +211,7 @@ function lantern(): Piece[] {
 }
 
 function sides(seed: number): Piece[] {
-  const dice = seeded(seed + 30);
-  const scattered = scattering(seed, dice, { y: 0.28, turn: 50, growth: 0.9 });
+  const scattered = scattering(seed, seeded(seed + 30), { y: 0.28, turn: 50, growth: 0.9 });
   return [
     ...ice({ ice: ['#7d8cf5', '#93a9fb'], lines: '#d9f6ff', kerb: ['#e9e2ff', '#7fe0f0'] }),
     ...ground(fade('#b5a8f6', '#b5a8f6'), GROUND),

@@ -241,8 +241,7 @@ const bush = (): Piece[] => [
 ];
 
 function sides(seed: number): Piece[] {
-  const dice = seeded(seed + 50);
-  const scattered = scattering(seed, dice, { y: 0.3, turn: 60, growth: 0.6 });
+  const scattered = scattering(seed, seeded(seed + 50), { y: 0.3, turn: 60, growth: 0.6 });
   const petals: Paint = (w, h) => {
     const roll = seeded(4);
     return (
