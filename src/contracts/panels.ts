@@ -841,7 +841,7 @@ interface TestPanels
   PanelRoleTestPreview: { bDream?: boolean };
   PanelRoleTestSuitReward: { bHideGetButton?: boolean; fOnclick?: Done };
   /** The new level, and its reward. */
-  PanelRoleLvupShow: { level: number; reward?: ItemInfo };
+  PanelRoleLvupShow: { level: number; reward: ItemInfo };
 }
 
 /** Shop floor and blind box. */

@@ -27,6 +27,8 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { type ConsoleEntry, chooseCount, curtain, direct, jump, loading } from '../ConsoleEntry';
 
+const TEN_COINS = { itemId: CURRENCY.coin, count: 10 };
+
 function addLike() {
   mgrSzz.addLike();
   mgrAlert.alertText(`当前次数${mgrSzz.likeCount}`);
@@ -84,7 +86,7 @@ export const oldFeatures: readonly ConsoleEntry[] = [
   { caption: '护肤结算', run: direct('PanelOverCommon') },
   { caption: '签到', run: direct('PanelSign') },
   { caption: '灵感', run: direct('PanelLingGan') },
-  { caption: '恭喜获得', run: () => mgrAlert.alertSingleItem({ itemId: CURRENCY.coin, count: 10 }) },
+  { caption: '恭喜获得', run: () => mgrAlert.alertSingleItem(TEN_COINS) },
   { caption: '排行', run: direct('PanelRank') },
   { caption: '排行互动', run: direct('PanelRankHuDong', BOARD.likes) },
   { caption: '砸金蛋', run: direct('PanelEgg') },
@@ -93,7 +95,7 @@ export const oldFeatures: readonly ConsoleEntry[] = [
   { caption: '照相', run: judged(() => PanelPhoto.openPanel()) },
   { caption: '时钟动画', run: direct('PanelWaitTime', 5) },
   { caption: '全屏图', run: direct('DebugFSC') },
-  { caption: '升级', run: () => PanelRoleLvupShow.openPanel() },
+  { caption: '升级', run: () => PanelRoleLvupShow.openPanel(TEN_COINS) },
   { caption: '更多游戏', run: direct('PanelTryGame') },
   { caption: '招财猫', run: direct('PanelCat') },
   { caption: '离线奖励', run: loading('PanelOffline') },

@@ -30,7 +30,7 @@ const LONGEST = 6;
 /** The player has reached a new level: the doll dances, a heart shows the new number, and the reward follows. */
 export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupShow']> {
   /** `level` is passed in because the player may already have reached the next one when this is shown. */
-  static openPanel(reward?: ItemInfo, level = mgrGame.getRoleLevel()) {
+  static openPanel(reward: ItemInfo, level = mgrGame.getRoleLevel()) {
     const loader = new ResLoader('PanelRoleLvupShow');
     loader.addImage(BACKGROUND, HEART, HEART_LIGHT);
     loader.addAnimationId(MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI);
