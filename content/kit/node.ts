@@ -216,7 +216,7 @@ export const asBar = (picture: ViewNode, style: Scripts['UIBarMask']['style'] = 
 export function image(skin: string, extra: Extra = {}): ViewNode {
   const { width, height, grid, bleed = 0 } = catalogue.get(skin) ?? { width: 96, height: 96 };
   const size = { width: width - 2 * bleed, height: height - 2 * bleed };
-  const picture = { skin, ...(grid && { sizeGrid: grid.join() }) };
+  const picture = { skin, sizeGrid: grid?.join() };
   if (!bleed) return make('Image', { ...size, ...extra, ...picture });
   const over = { left: -bleed, right: -bleed, top: -bleed, bottom: -bleed };
   return make('Box', { ...size, ...extra }, [make('Image', { ...over, ...picture })]);

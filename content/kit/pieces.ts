@@ -192,7 +192,7 @@ export function list(
     eachCount: columns,
     itemWidth: cell.width,
     itemHeight: cell.height,
-    ...(isSpread && { isSpread }),
+    isSpread,
   });
 }
 
@@ -207,7 +207,7 @@ export const scroll = (
   withScript(box({ width, height, name, ...extra }, [content]), 'ScrollView', {
     vertical,
     horizontal: !vertical,
-    ...(isSpread && { isSpread }),
+    isSpread,
   });
 
 /** Where code adds the strip of other games, if the channel has one. */
@@ -271,7 +271,7 @@ export const rewardTick = (x: number, y: number): ViewNode =>
         box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32 }, [
           panel('pill', { width: 240, height: 56, y: 4 }),
           panel('input', { width: 40, height: 40, x: 10, y: 11 }),
-          image(TICK, { name: 'spriteRewardConfirm', x: 13, y: 14, width: 34, height: 34 }),
+          image(TICK, { name: 'spriteRewardConfirm', x: 13, y: 14 }),
         ]),
       ),
       label('', 'note', 172, { name: 'labelRewardHint', x: 60, y: 12, height: 40, fontSize: 20, align: 'left' }),

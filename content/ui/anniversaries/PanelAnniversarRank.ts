@@ -1,6 +1,6 @@
 /** The popularity of the characters: three on the podium, the others on a dark board on which their pale names glow. */
-import { backButton, beyond, button, group, image, label, list, panel, ribbon, root } from '../../kit';
-import { GROUND, podium } from '../ranks/podium';
+import { backButton, button, group, label, list, panel, ribbon, root } from '../../kit';
+import { GROUND, hall, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';
 
 const BOARD = { width: 548, height: 470 };
@@ -11,7 +11,7 @@ const head = (words: string, { x, width }: { readonly x: number; readonly width:
   label(words, 'name', width, { x: MARGIN + x, y: 26, height: 38 });
 
 export default root([
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
+  hall,
   podium({ nodes: (place) => ({ head: `cc_spriteRankIcon${place}`, name: `cc_labelRank${place}` }) }),
   panel('dialog_lilac', { ...BOARD, centerX: 0, top: GROUND + 20 }, [
     head('名次', COLUMNS.rank),

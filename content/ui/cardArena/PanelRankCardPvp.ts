@@ -1,12 +1,12 @@
 /** The ranking of the arena: three on the podium, the others below, and the player's own place. */
-import { backButton, beyond, called, group, image, label, list, panel, ribbon, root, sizeOf } from '../../kit';
+import { backButton, called, group, label, list, panel, ribbon, root, sizeOf } from '../../kit';
 import playerItem from '../../prefab/cardArena/RankCardPvpItem';
-import { GROUND, podium } from '../ranks/podium';
+import { GROUND, hall, podium } from '../ranks/podium';
 
 const head = (text: string, x: number, width: number) => label(text, 'count', width, { x, y: 22, height: 30 });
 
 export default root([
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
+  hall,
   podium({ sign: 'res/ui/pnl_card_pvp/wins.png' }),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 4, bottom: 112, height: 484 }, [
     head('排名', 38, 112),

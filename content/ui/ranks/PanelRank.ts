@@ -1,27 +1,10 @@
 /** The rankings: three champions on the podium, the board below them, and the player's own place. */
-import {
-  backButton,
-  beyond,
-  button,
-  called,
-  group,
-  image,
-  label,
-  list,
-  panel,
-  ribbon,
-  root,
-  row,
-  sizeOf,
-  tab,
-  tabs,
-} from '../../kit';
+import { backButton, button, called, group, label, list, panel, ribbon, root, row, sizeOf, tab, tabs } from '../../kit';
 import playerItem from '../../prefab/ranks/RankItem';
-import { GROUND, podium } from './podium';
+import { GROUND, hall, podium } from './podium';
 
 export default root([
-  // It hangs from the top edge, like the podium.
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
+  hall,
   podium(),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 34, bottom: 112, height: 454 }, [
     list('scroll', 496, 400, { x: 26, cell: sizeOf(playerItem), top: 34, bottom: 24 }),

@@ -21,8 +21,9 @@ import {
   tappable,
 } from '../../kit';
 import partItem from '../../prefab/wardrobe/HuDongPartItem';
+import { hall } from './podium';
 
-/** The bar that opens the list of phrases. Pressing does not change it. */
+/** The bar that opens the list of phrases. */
 const inputBar = tappable(
   panel('input', { name: 'buttonInput', width: 300, height: 60, ...middle, x: -12, y: -36 }, [
     label('......喜欢说出来', 'name', 220, { x: 22, y: 10, height: 40, align: 'left', fontSize: 23 }),
@@ -79,7 +80,7 @@ const beam = (x: number, from: number, to: number) =>
 
 export default root([
   // The doll and her stage come between the first node and the second.
-  holding(image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }), [beam(154, -26, -4), beam(614, 26, 4)]),
+  holding(hall, [beam(154, -26, -4), beam(614, 26, 4)]),
   image('res/ui/rank/garland.png', { centerX: 0, top: -beyond }),
   group({ name: 'topNode', centerX: 0, top: 0 }, [
     ribbon('卫冕冠军', { tone: 'gold', y: 12, width: 280 }),

@@ -1,7 +1,6 @@
 /** The ranking of recordings. Code makes the list as tall as the screen allows. */
 import {
   backButton,
-  beyond,
   button,
   group,
   icon,
@@ -20,14 +19,14 @@ import {
 } from '../../kit';
 import videoItem from '../../prefab/ranks/RankVideoItem';
 import { postcard } from '../services/offer';
+import { hall } from './podium';
 
 const width = 520;
 const height = 750;
 
 export default root([
   mask(),
-  // The same place as in the other rankings.
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
+  hall,
   group({ name: 'topNode', centerX: 0, top: 92 }, [
     tabs(
       row({ x: -162 }, [tab('最热', 156, { name: 'toggle4', isChecked: true }), tab('最新', 156, { name: 'toggle5' })]),

@@ -1,5 +1,8 @@
-/** The podium of a ranking, which hangs from the top edge like its backdrop. */
-import { box, called, group, image, label, panel, sprite } from '../../kit';
+/** The hall of the rankings, and its podium. */
+import { beyond, box, called, group, image, label, panel, sprite } from '../../kit';
+
+/** The picture behind all rankings. It hangs from the top edge, like the podium. */
+export const hall = image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond });
 
 const STEP_WIDTH = 172;
 /** Where the podium is, and how far its steps overlap the frame of the board. */
