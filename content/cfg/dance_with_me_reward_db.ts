@@ -19,5 +19,5 @@ const dreams = treasures(DREAMER);
 const illusions = treasures(PRINCESS);
 
 export default byId(
-  dreams.map((partIds, index) => ({ id: index + 1, partIds, HJTGZpartIds: illusions[index]! })),
+  dreams.map((partIds, index) => ({ id: index + 1, partIds, HJTGZpartIds: illusions[index] })),
 ) satisfies TableContent<'dance_with_me_reward_db'>;

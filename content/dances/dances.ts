@@ -15,7 +15,7 @@ const CELLS = {
   7: '左下角',
   8: '正下方',
   9: '右下角',
-} as const;
+};
 export type Cell = keyof typeof CELLS;
 
 /** The backdrops of the dances' pictures. */

@@ -6,7 +6,7 @@ const looks = {
   hair: ['twintails', 'blonde'],
   eyes: ['round', 'amber'],
   outfit: ['sailor', 'navy', 'rose'],
-} as const satisfies Recipe;
+} satisfies Recipe;
 
 export const girl = person({ ...looks, wears: ['catEars'] });
 

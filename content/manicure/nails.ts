@@ -12,7 +12,7 @@ const tips = {
   almond: 'C25,26 15,54 4,68 Q0,73 -4,68 C-15,54 -25,26 -25,0',
   round: 'C25,20 19,40 0,40 C-19,40 -25,20 -25,0',
   coffin: 'C25,24 20,44 16,63 Q15,68 10,68 L-10,68 Q-15,68 -16,63 C-20,44 -25,24 -25,0',
-} as const;
+};
 export type NailShape = keyof typeof tips;
 
 export const nailPath = (shape: NailShape) => `M-25,0 C-26,-24 -18,-37 0,-37 C18,-37 26,-24 25,0 ${tips[shape]}Z`;

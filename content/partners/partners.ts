@@ -4,7 +4,7 @@ import { PAIR_ACTS, PARTNER_ACTS } from '../models/clips/friends/acts';
 import { friendClips } from '../models/clips/friends/duet';
 
 /** The symbols by their places in the three rows. */
-const SYMBOL = { castle: 0, flower: 1, rocket: 2, music: 3, book: 4, ball: 5, cake: 6, cat: 7, gem: 8 } as const;
+const SYMBOL = { castle: 0, flower: 1, rocket: 2, music: 3, book: 4, ball: 5, cake: 6, cat: 7, gem: 8 };
 type SymbolName = keyof typeof SYMBOL;
 type Likes = readonly [SymbolName, SymbolName, SymbolName];
 

@@ -172,7 +172,7 @@ const prints = new Set<string>([...eyes, ...mouths]);
 const switched = (keys: readonly Key[]): readonly Key[] =>
   keys.flatMap((key, i) => {
     const before = keys[i - 1];
-    return before && before[1][1] !== key[1][1] ? [[key[0] - 0.001, before[1]] as const, key] : [key];
+    return before && before[1][1] !== key[1][1] ? [[key[0] - 0.001, before[1]], key] : [key];
   });
 
 export const act = (scene: Scene): ClipFile => lazyClip(scene.seconds, () => tracksOf(scene));

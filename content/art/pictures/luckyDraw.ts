@@ -133,7 +133,7 @@ const foot: Picture = {
 };
 
 const TILT = 8;
-const TREATS = ['gem-stone', 'wrapped-gift', 'coin', 'lollipop', 'crown', 'teddy-bear'] as const;
+const TREATS = ['gem-stone', 'wrapped-gift', 'coin', 'lollipop', 'crown', 'teddy-bear'];
 
 /** The wheel, seen from the front, with its prizes, its pointer and its button. */
 const standingWheel: Cast = () => {

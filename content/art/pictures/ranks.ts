@@ -176,7 +176,7 @@ const garland: Picture = {
     });
     // The tallest screens show the area above the panel.
     const above = places.map(([x, y, chance]) => [x + 5, y - 26 - chance * 12, 1 - chance] as const);
-    const highest = above.map(([x, y, chance]) => [x, y - 34, 1 - chance] as const);
+    const highest = above.map(([x, y, chance]) => [x, y - 34, 1 - chance]);
     const all = [...highest, ...above, ...places];
     return (
       each(all, ([x, y, chance]) =>

@@ -20,7 +20,7 @@ const CUTS = [
   [118, 168],
   [244, 140],
   [360, 156],
-] as const;
+];
 const PIECES = [0, 1, 2].flatMap((column) => {
   const [leftX, leftY] = CUTS[column]!;
   const [rightX, rightY] = CUTS[column + 1]!;

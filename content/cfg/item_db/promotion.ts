@@ -26,7 +26,7 @@ export function promotionPrices(
     if (isFirstGift(wear) || firstOutfits.has(wear.id)) return USUAL_PRICE;
     const place = givenOut[wear.type] ?? 0;
     givenOut[wear.type] = place + 1;
-    return OTHERS[place % OTHERS.length]!;
+    return OTHERS[place % OTHERS.length];
   };
   return new Map(wardrobe.map((wear) => [wear, priceOf(wear)]));
 }

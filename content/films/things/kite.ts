@@ -14,7 +14,7 @@ const tail = Array.from({ length: JOINTS }, (_, i) => `tail${i}`);
 const bones = {
   kite: ROOT,
   ...Object.fromEntries(
-    tail.map((name, i) => [name, { place: v(0, -0.5 - LINK * i, 0), parent: i ? tail[i - 1]! : 'kite' }]),
+    tail.map((name, i) => [name, { place: v(0, -0.5 - LINK * i, 0), parent: i ? tail[i - 1] : 'kite' }]),
   ),
 };
 

@@ -178,8 +178,8 @@ export const flowerBasket = basketWith(
 export const fruitBasket = basketWith(knob(0, -26, 12, rose) + oval(8, -40, 6, 3.5, { fill: mint.main }));
 
 /** Four arcs of a rainbow, and the frame that waits for them. */
-const BOWS = [rose, gold, mint, sky] as const;
-const PALE = ['#ffdfe7', '#fff3cc', '#dcf7ea', '#e0ecff'] as const;
+const BOWS = [rose, gold, mint, sky];
+const PALE = ['#ffdfe7', '#fff3cc', '#dcf7ea', '#e0ecff'];
 const BOW_WIDTH = 30;
 const radius = (index: number) => 190 - index * (BOW_WIDTH + 2);
 const arc = (index: number, foot: number) => {
@@ -252,7 +252,7 @@ export const coralLamp: Plaything = {
 };
 
 /** An arch on which the colours of the flowers take turns. */
-const ARCH_COLORS = [pink, gold, sky] as const;
+const ARCH_COLORS = [pink, gold, sky];
 const archFlower = (x: number, y: number, size: number, tone: Tone) =>
   at(
     x,

@@ -109,7 +109,7 @@ const STRAYS = [
   [0.245, 0.565, -130],
 ] as const;
 
-const hairs = ([1, -1] as const).flatMap((side) =>
+const hairs = [1, -1].flatMap((side) =>
   STRAYS.map(([x, y, lean]) => ({ x: side * x, y, lean, side, bone: side > 0 ? 'brow_L' : 'brow_R' })),
 );
 const hairId = (index: number) => `ty_zamao${String(index + 1).padStart(2, '0')}`;

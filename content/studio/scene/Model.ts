@@ -105,7 +105,7 @@ async function paint(model: Sprite3D, slot: number, picture: string) {
   materialOf(model, slot).albedoTexture = await load(picture, 'texture2D');
 }
 function materialOf(model: Sprite3D, slot: number): CartoonMaterial {
-  const kinds = [SkinnedMeshRenderer, MeshRenderer] as const;
+  const kinds = [SkinnedMeshRenderer, MeshRenderer];
   const renderer = model.children.flatMap((child) => kinds.map((kind) => child.getComponent(kind))).find(Boolean);
   return renderer?.sharedMaterials[slot] as CartoonMaterial;
 }

@@ -199,7 +199,7 @@ function pavilion(): Piece[] {
       { y: 2.7 },
       lathe(
         roof,
-        eaves.map(([radius, y]) => [radius * 0.5, y * 0.7] as const),
+        eaves.map(([radius, y]) => [radius * 0.5, y * 0.7]),
         6,
       ),
     ),

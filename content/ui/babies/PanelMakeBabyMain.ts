@@ -46,7 +46,7 @@ const PLACES = [
   [216, 314],
   [360, 314],
   [504, 314],
-] as const;
+];
 const floor = box(
   { name: 'nodeFloor', ...FLOOR, x: -FLOOR.width / 2, y: 4 },
   PLACES.map(([x, y], index) => called(`pos${index}`, group({ x, y }))),

@@ -8,7 +8,7 @@ const LOCKS = [
   [92, -72],
   [-92, 62],
   [92, 62],
-] as const;
+];
 const picture = (name: string) => `res/ui/pnl_class_role_get/${name}.png`;
 
 export default classmateDialog(14, '解开锁链', [

@@ -8,7 +8,7 @@ const PLACES = [
   [SIZE - 64, 84],
   [64, SIZE - 96],
   [SIZE - 64, SIZE - 96],
-] as const;
+];
 
 /** There is an empty place for each missing chip. Effects come from the group "cc_nodeParticle". */
 export const petChips = (petId: number, chip: string): ViewNode =>

@@ -47,7 +47,7 @@ const BY_THE_ROAD = ['House_WGL', 'House_TTB', 'House_KC', 'House_TGZ', 'House_W
 /** The road runs from door to door, and ends at the water. */
 function road(): string {
   const doors = BY_THE_ROAD.map((id) => doorOf(TOWN.find((house) => house.id === id)!));
-  const points = [...doors, [MIDDLE + 20, H / 2 + 270] as const];
+  const points = [...doors, [MIDDLE + 20, H / 2 + 270]];
   const way = points.slice(1).map(([x, y], i) => {
     const [x0, y0] = points[i]!;
     const middle = (y0 + y) / 2;
