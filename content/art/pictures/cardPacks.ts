@@ -79,8 +79,8 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
   const rarities = look.range.split(' ');
   const space = 11;
   const size = Math.min(30, (206 - space * rarities.length) / (0.7 * rarities.join('').length));
-  const widths = rarities.map((rarity) => rarity.length * size * 0.7 + space);
-  const start = 110 - widths.reduce((sum, width) => sum + width, 0) / 2;
+  const widthOf = (...names: string[]) => 0.7 * size * names.join('').length + space * names.length;
+  const start = 110 - widthOf(...rarities) / 2;
   return [
     {
       path: `res/icon/pack/${number}.png`,
@@ -101,7 +101,7 @@ const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] =
       draw: () =>
         box(start - 8, 3, 236 - 2 * start, 34, 17, { fill: palette.night, opacity: 0.72 }) +
         each(rarities, (rarity, i) => {
-          const x = start + widths.slice(0, i).reduce((sum, width) => sum + width, 0) + widths[i]! / 2;
+          const x = start + widthOf(...rarities.slice(0, i)) + widthOf(rarity) / 2;
           return letters(rarity, x, 20 + size * 0.36, size, rarityTones[rarity]!);
         }),
     },
