@@ -95,13 +95,11 @@ function partsOf(princess: Princess, index: number): ShoePart[] {
 
 export const shoeParts: readonly ShoePart[] = [...feet, ...princesses.flatMap(partsOf)];
 
-/** The ids of what a princess wears, by her index in the list. */
-export const wornBy = ({ looks: { skin = 'fair' } }: Princess, index: number) => {
-  return {
-    soleParts: [idOf('sole', index)],
-    vampParts: [idOf('vamp', index)],
-    decorationParts: [idOf('ornament', index)],
-    nailParts: [...(skin === 'fair' ? [] : [footId(skin)]), idOf('nails', index)],
-    skirtParts: [idOf('hem', index)],
-  };
-};
+/** The ids of what a princess wears. `index` is her place in the list. */
+export const wornBy = ({ looks: { skin = 'fair' } }: Princess, index: number) => ({
+  soleParts: [idOf('sole', index)],
+  vampParts: [idOf('vamp', index)],
+  decorationParts: [idOf('ornament', index)],
+  nailParts: [...(skin === 'fair' ? [] : [footId(skin)]), idOf('nails', index)],
+  skirtParts: [idOf('hem', index)],
+});

@@ -24,6 +24,7 @@ interface Box {
 interface Cutout extends Box {
   /** Its name on the sheet. */
   readonly name: string;
+  readonly svg: string;
   readonly pixels: Buffer;
 }
 interface Placed extends Cutout {
@@ -70,7 +71,7 @@ function cutOut(name: string, svg: string): Cutout {
   const reach = Math.max(-rough.left, -rough.top, rough.left + rough.width, rough.top + rough.height);
   if (reach >= half) throw new Error(`The drawing "${name}" reaches ${REACH} or more from 0, 0.`);
   const box = enlarged(filledBox(svg, DENSITY, enlarged(rough, COARSE))!, 1);
-  return { name, ...box, pixels: render(svg, DENSITY, box) };
+  return { name, svg, ...box, pixels: render(svg, DENSITY, box) };
 }
 
 /** Puts each cutout at the highest free place, the tallest first. */
@@ -109,10 +110,10 @@ export async function packPuppet(parts: PuppetParts, image: string): Promise<{ f
     for (const [name, svg] of Object.entries(own)) nameBySvg.set(svg, `${skin}/${name}`);
   }
   const places = layOut([...nameBySvg].map(([svg, name]) => cutOut(name, svg)));
-  const placeByName = new Map(places.map((place) => [place.name, place]));
+  const placeBySvg = new Map(places.map((place) => [place.svg, place]));
 
   const picture = (svg: string): PictureEntry => {
-    const { name, left, top, width, height } = placeByName.get(nameBySvg.get(svg)!)!;
+    const { name, left, top, width, height } = placeBySvg.get(svg)!;
     return {
       image: name,
       x: (left + width / 2) / DENSITY,

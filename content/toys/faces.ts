@@ -38,6 +38,10 @@ export const printed = new Swatches({
 
 const stroke = (d: string, width = 11, color = INK) => line(d, color, width);
 
+/** A line with a white rim. */
+const rimmed = (d: string, width: number, color: string, rim: number) =>
+  stroke(d, width + 2 * rim, '#fff') + stroke(d, width, color);
+
 const shining = (size = 1) =>
   scaled(
     size,
@@ -108,18 +112,12 @@ const EMOTES: Record<Emote, string> = {
     fill: down('#c9efff', '#55b4f5'),
   }),
   bang: path('M-13,-50 H13 L7,14 H-7Z M0,24 a12,12 0 1 0 .1,0Z', { ...white, fill: '#ff9b2f' }),
-  stink: times(
-    3,
-    (i) =>
-      stroke(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 16, '#fff') +
-      stroke(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 9, '#9fc44a'),
-  ),
+  stink: each([-34, 0, 34], (x) => rimmed(`M${x},44 q-16,-20 0,-40 t0,-40`, 9, '#9fc44a', 3.5)),
   bubbles: bubble(-20, 26, 1.2) + bubble(22, 2, 0.9) + bubble(-8, -34, 1.1),
   sparkle: star4(0, 0, 58) + star4(0, 0, 46, '#ffd040') + star4(38, -38, 20, '#ffd040'),
   question:
-    stroke('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 24, '#fff') +
+    rimmed('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 14, '#4f9be8', 5) +
     oval(2, 42, 16, 16, { fill: '#fff' }) +
-    stroke('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 14, '#4f9be8') +
     oval(2, 42, 9, 9, { fill: '#4f9be8' }),
 };
 

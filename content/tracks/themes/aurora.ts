@@ -9,7 +9,7 @@ import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '..
 import { ball, globe, lathe, rectangle, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, pole, rod, wedge } from './forms';
+import { barrier, FINE, fade, hanging, pole, rod, sideBySide, wedge } from './forms';
 import { besideIce, ground, hills, ice, scattering } from './land';
 
 const GROUND = '#a79af0';
@@ -112,19 +112,13 @@ const things = {
     1.1,
     { paint: starCloth, detail: FINE, glow: 0.5 },
     post(2.1),
-    repeated(
-      [-0.35, 0, 0.35].map((x) => ({ x })),
-      globe(lit, 0.09, 8),
-    ),
+    repeated(sideBySide(3, 0.35), globe(lit, 0.09, 8)),
   ),
   arch: hanging(
     4.3,
     { paint: starCloth, detail: FINE, glow: 0.5 },
     post(2.1),
-    repeated(
-      Array.from({ length: 9 }, (_, i) => ({ x: (i - 4) * 0.5 })),
-      globe(lit, 0.09, 8),
-    ),
+    repeated(sideBySide(9, 0.5), globe(lit, 0.09, 8)),
   ),
   wall: [
     ...roundBox({ paint: blocks, detail: FINE, glow: 0.35 }, [1.14, 1.5, 0.36], 0.05, { back: null, bottom: null }),

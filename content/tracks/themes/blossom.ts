@@ -10,7 +10,7 @@ import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '..
 import { ball, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, wedge } from './forms';
+import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, sideBySide, wedge } from './forms';
 import { besideIce, clouds, ground, ice, scattering } from './land';
 
 const GROUND = '#c9efc4';
@@ -118,10 +118,7 @@ const things = {
     4.3,
     { paint: curtain, detail: FINE },
     post(2.1),
-    repeated(
-      Array.from({ length: 5 }, (_, i) => ({ x: (i - 2) * 0.9 })),
-      ball({ paint: '#8fd9a8' }, 0.56, 0.13, 0.14, 10),
-    ),
+    repeated(sideBySide(5, 0.9), ball({ paint: '#8fd9a8' }, 0.56, 0.13, 0.14, 10)),
   ),
   wall: [
     ...inPairs(

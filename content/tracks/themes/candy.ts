@@ -8,7 +8,7 @@ import { ball, board, ellipse, globe, lathe, roundBox, rounded, tube } from '../
 import { LONG } from '../course';
 import { STRETCH } from '../theme';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
+import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, sideBySide, twisted, wedge } from './forms';
 import { besideIce, clouds, ground, ice } from './land';
 
 const GROUND = '#fff1e2';
@@ -134,19 +134,13 @@ const things = {
     1.1,
     { paint: cakeFlag, detail: FINE },
     post(2.1),
-    repeated(
-      [-0.35, 0, 0.35].map((x) => ({ x })),
-      ball(berry, 0.13, 0.12, 0.13, 8),
-    ),
+    repeated(sideBySide(3, 0.35), ball(berry, 0.13, 0.12, 0.13, 8)),
   ),
   arch: hanging(
     4.3,
     { paint: cakeFlag, detail: FINE },
     post(2.1),
-    repeated(
-      Array.from({ length: 9 }, (_, i) => ({ x: (i - 4) * 0.5 })),
-      ball(berry, 0.14, 0.13, 0.14, 8),
-    ),
+    repeated(sideBySide(9, 0.5), ball(berry, 0.14, 0.13, 0.14, 8)),
   ),
   wall: [
     ...roundBox({ paint: waffle, detail: FINE }, [1.14, 1.5, 0.32], 0.08, { back: null, bottom: null }),

@@ -57,6 +57,10 @@ export const pole = (look: Look, knob: Look, height: number, radius = 0.07): Pie
   ...placed({ y: height + radius * 0.5 }, globe(knob, radius * 1.5, 8)),
 ];
 
+/** Places side by side around the middle, `step` apart. */
+export const sideBySide = (count: number, step: number) =>
+  Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * step }));
+
 /** A cloth between two poles, under which the skater ducks. */
 export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: readonly Piece[]): Piece[] => [
   ...placed({ y: 1.2 }, roundBox(cloth, [width, 0.78, 0.06], 0.02, { back: null })),
