@@ -98,7 +98,7 @@ function priceRow({ row, icon, count }: PriceNames, x: number, y: number, height
   const amount = label('0000', 'count', height * 2.4, { name: count, height, fontSize, align: 'left' });
   const strike = called('line', image(kit('card_strike'), { y: height / 2 - 2, width: 40, height: 4 }));
   const free = asWideAsText(amount, height * 3);
-  return middleRow({ name: row, gap: 2, x, y, ...(isOld && { alpha: 0.8 }) }, [
+  return middleRow({ name: row, gap: 2, x, y, alpha: isOld ? 0.8 : undefined }, [
     sprite(height, height, { name: icon }),
     isOld ? holding(free, [strike]) : free,
   ]);

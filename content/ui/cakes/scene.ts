@@ -83,7 +83,7 @@ export const talk = (
   pieces: readonly ViewNode[],
   { hasClose = true, dancer = 'animNode' } = {},
 ): ViewNode =>
-  paper({ width: 500, height: 560, ...(hasClose && { close: 'buttonClose' }) }, [
+  paper({ width: 500, height: 560, close: hasClose ? 'buttonClose' : undefined }, [
     panel('card_sky', { width: 200, height: 362, x: 24, y: 64 }, [
       rays({ x: 100, y: 170, scale: 0.5, alpha: 0.8 }),
       image('res/ui/cakes/cake.png', { width: 172, height: 77, x: 14, y: 280 }),

@@ -3,8 +3,12 @@ import { backButton, backdrop, button, gridAdPlace, group, image, middle, ribbon
 import { gemInSocket, magicCircle } from './magicCircle';
 
 /** The gems are at the corners of the circle. */
-const GEMS = ['red', 'blue', 'green', 'gold'];
-const CORNER = 116;
+const GEMS = [
+  [-116, -116, 'red'],
+  [116, -116, 'blue'],
+  [-116, 116, 'green'],
+  [116, 116, 'gold'],
+] as const;
 const EGGS = [
   [-140, 0],
   [140, 0],
@@ -19,9 +23,7 @@ export default root([
   group({ centerX: 0, centerY: -250 }, [
     magicCircle,
     image('res/icon/pet/1.png', { ...middle, width: DEER, height: DEER }),
-    ...GEMS.map((gem, index) =>
-      gemInSocket(gem, index, index % 2 ? CORNER : -CORNER, index < 2 ? -CORNER : CORNER, 78),
-    ),
+    ...GEMS.map(([x, y, gem], index) => gemInSocket(gem, index, x, y, 78)),
   ]),
   group({ centerX: 0, centerY: 58 }, [
     ...EGGS.map(([x, y]) => image('res/ui/pnl_pet/nest.png', { ...middle, x, y: y + 62 })),

@@ -27,24 +27,24 @@ import {
 const CARD = { width: 216, height: 262 };
 
 /** A suit on display. The whole card leads to its page. */
-const suit = (side: 'left' | 'right', x: number) =>
+const suit = (side: 'left' | 'right', name: string, frame: 'card_pink' | 'card_mint', x: number) =>
   pressable(
-    panel(
-      side === 'left' ? 'card_pink' : 'card_mint',
-      { name: side === 'left' ? 'buttonLeftSee' : 'buttonRightSee', ...CARD, x, y: 244 },
-      [
-        sprite(180, 200, { name: `${side}Sprite`, x: 18, y: 10 }),
-        label('', 'name', CARD.width - 20, { name: `${side}SuitName`, x: 10, y: 214, height: 36 }),
-        image(kit('round_info'), { x: CARD.width - 44, y: -8, width: 52, height: 52 }),
-      ],
-    ),
+    panel(frame, { name, ...CARD, x, y: 244 }, [
+      sprite(180, 200, { name: `${side}Sprite`, x: 18, y: 10 }),
+      label('', 'name', CARD.width - 20, { name: `${side}SuitName`, x: 10, y: 214, height: 36 }),
+      image(kit('round_info'), { x: CARD.width - 44, y: -8, width: 52, height: 52 }),
+    ]),
     1.05,
   );
 
 export default root([
   backdrop('res/ui/pnl_manghe/bg.jpg'),
   box({ name: 'boxesNode', ...wholeScreen }),
-  group({ centerX: 0, top: 0 }, [ribbon('盲 盒', { y: 26, width: 300 }), suit('left', -128), suit('right', 128)]),
+  group({ centerX: 0, top: 0 }, [
+    ribbon('盲 盒', { y: 26, width: 300 }),
+    suit('left', 'buttonLeftSee', 'card_pink', -128),
+    suit('right', 'buttonRightSee', 'card_mint', 128),
+  ]),
   group({ name: 'labelReward' }, [
     panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
     middleRow({ gap: 6 }, [
