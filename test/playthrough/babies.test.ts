@@ -7,7 +7,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { BABY_ROOM, dress, feed, finishBaby, makeBaby, NAMING } from './babyPlay';
-import { endVideos, holdAds } from './channel';
+import { endVideos, holdAds, requestsAt } from './channel';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, offerAds, watchPurse } from './services';
@@ -15,6 +15,8 @@ import { wildTaps } from './wildTaps';
 
 /** The princess whose chips come with the first babies. */
 const KEEPER = 2;
+/** The ad that finishes a baby at once. */
+const AD = 'make_baby_finish_immediately';
 
 async function enterRoom(earlier?: Game, seconds?: number) {
   const game = await enterHub(earlier, seconds);
@@ -93,8 +95,8 @@ test('an ad that speeds up a baby counts even if the player leaves before it end
 test('an ad that ends after the baby has come by itself speeds up the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterRoom();
-  offerAds(game, 'make_baby_finish_immediately');
-  const ads = () => channel.asked('/c/openAdv').filter(({ tag }) => tag === 'make_baby_finish_immediately');
+  offerAds(game, AD);
+  const ads = () => requestsAt(channel, AD);
   channel.answer('/c/openAdv', () => null);
   makeBaby(game);
   press(game, `${BABY_ROOM}/cc_buttonFinishAd`);

@@ -1,3 +1,4 @@
+/** What the channel answers about ads, and how a test changes that. */
 import type { Reply } from '../../src/sdk/bridge/mgrNative';
 import type { TestChannel } from '../../src/sdk/bridge/TestChannel';
 import type { Game } from './Game';
