@@ -121,9 +121,10 @@ function coinsAlong(route: readonly Moment[], { hurdles, prizes, length }: Cours
       ({ kind, at: place }) => (kind === 'rail' || kind === 'arch') && Math.abs(place - at) < CLEAR,
     );
     if (isBetweenLanes || isTaken || isBlocked) continue;
-    const kind = (coins.length + 1) % TRAIL.coins === 0 ? trailEnd : 'coin';
+    const isLast = (coins.length + 1) % TRAIL.coins === 0;
+    const kind = isLast ? trailEnd : 'coin';
     coins.push({ kind, lane, at: Math.round(at * 10) / 10, y: Math.round((y + PRIZE_HEIGHT) * 100) / 100 });
-    next = at + (coins.length % TRAIL.coins === 0 ? TRAIL.gap : COIN_STEP);
+    next = at + (isLast ? TRAIL.gap : COIN_STEP);
   }
   return coins;
 }

@@ -52,6 +52,7 @@ function momentsOf({ animations }: PuppetParts): { animation: string; phase: num
 
 const figures = new Map((named.length > 0 ? named : [...cast.keys()]).map((id) => [id, partsOf(id)]));
 const moments = [...figures].flatMap(([id, parts]) => momentsOf(parts).map((moment) => ({ id, ...moment })));
+/** Whether motions are shown moment by moment, one motion in each row. */
 const isFilm = moments.some(({ phase }) => phase === 1 / STILLS_OF_A_MOTION);
 const columns = isFilm ? STILLS_OF_A_MOTION : clamp(Math.ceil(moments.length / 2), 4, MOST_COLUMNS);
 const width = Math.floor(WIDTH / columns);

@@ -9,7 +9,7 @@ import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '..
 import { ball, globe, lathe, rectangle, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, pole, rod, sideBySide, wedge } from './forms';
+import { barrier, branches, FINE, fade, hanging, pole, rod, sideBySide, wedge } from './forms';
 import { besideIce, ground, hills, ice, scattering } from './land';
 
 const GROUND = '#a79af0';
@@ -145,6 +145,7 @@ const things = {
 
 /** A tree of ice with lamps in it. */
 function iceTree(): Piece[] {
+  const frost: Look = { paint: fade('#e6f4ff', '#9fb8fb', '#8f86ee'), detail: 0.4, glow: 0.25 };
   const skirts = [
     [0.9, 0.5, 1.3],
     [0.7, 1.2, 1.1],
@@ -153,19 +154,7 @@ function iceTree(): Piece[] {
   return [
     rod({ paint: '#8f7ae0' }, 0.6, 0.12),
     ...skirts.flatMap(([radius, y, height]) => [
-      ...placed(
-        { y },
-        lathe(
-          { paint: fade('#e6f4ff', '#9fb8fb', '#8f86ee'), detail: 0.4, glow: 0.25 },
-          [
-            [0.01, height],
-            [radius * 0.55, height * 0.4],
-            [radius, 0],
-            [radius * 0.5, 0.08],
-          ],
-          9,
-        ),
-      ),
+      ...placed({ y }, branches(frost, radius, height, 9)),
       ...repeated(
         ringOf(5, (angle) => ({
           x: Math.sin(angle) * radius * 0.95,

@@ -5,7 +5,7 @@ import { star4 } from '../../art/motifs';
 import { at, box, down, each, oval, path, times } from '../../art/svg';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, board, globe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
+import { ball, board, globe, lathe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
 import { RAMP, RAMP_TOP } from '../course';
 import { WIDTH } from '../theme';
 
@@ -56,6 +56,19 @@ export const pole = (look: Look, knob: Look, height: number, radius = 0.07): Pie
   rod(look, height, radius, 7),
   ...placed({ y: height + radius * 0.5 }, globe(knob, radius * 1.5, 8)),
 ];
+
+/** Some branches of a fir tree, like a skirt. */
+export const branches = (look: Look, radius: number, height: number, sides: number): Piece =>
+  lathe(
+    look,
+    [
+      [0.01, height],
+      [radius * 0.55, height * 0.4],
+      [radius, 0],
+      [radius * 0.5, 0.08],
+    ],
+    sides,
+  );
 
 /** Places side by side around the middle, `step` apart. */
 export const sideBySide = (count: number, step: number) =>

@@ -67,11 +67,10 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColors): Piece[] {
  */
 export function ground(near: Paint, far: string, height = 0.5): Piece[] {
   const rise = (x: number, z: number) => {
-    const wave = Math.sin((z / TILE) * TURN);
-    return (
-      smooth(2.3, 3.6, x) * height * (0.5 + 0.12 * wave) +
-      smooth(5, 11, x) * height * (1.4 + 0.5 * Math.sin((z / TILE) * TURN + 2))
-    );
+    const wave = (z / TILE) * TURN;
+    const slope = smooth(2.3, 3.6, x) * (0.5 + 0.12 * Math.sin(wave));
+    const hill = smooth(5, 11, x) * (1.4 + 0.5 * Math.sin(wave + 2));
+    return height * (slope + hill);
   };
   const bank = sheet({ paint: near, detail: 0.35 }, [0, 0.06, 0.13, 0.22, 0.4, 0.65, 1], 8, (x, down) => {
     const away = 2.3 + x * 10;
@@ -82,7 +81,7 @@ export function ground(near: Paint, far: string, height = 0.5): Piece[] {
     v(12.3 + x * 60, rise(12.3, 0) * (1 - x) - 0.02, -TILE * (1 - down)),
   );
   const both = tiles.flatMap(({ z }) => [{ z }, { z: z - TILE, turn: 180 }]);
-  return [...repeated(both, bank), ...repeated(both, wide)];
+  return repeated(both, bank, wide);
 }
 
 /** A row of the same thing along the ice, on the left and on the right in turn. */

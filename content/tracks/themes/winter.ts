@@ -8,7 +8,7 @@ import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/bu
 import { ball, globe, lathe, roundBox } from '../../rooms/build/shapes';
 import { LONG } from '../course';
 import { festival } from './festival';
-import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
+import { barrier, branches, FINE, fade, hanging, inRow, lying, pair, pole, rod, twisted, wedge } from './forms';
 import { besideIce, clouds, ground, hills, ice, scattering } from './land';
 
 const GROUND = '#eef0ff';
@@ -123,21 +123,7 @@ function pine(tone: string): Piece[] {
   ] as const;
   return [
     rod({ paint: '#c98f9a' }, 0.6, 0.13),
-    ...skirts.flatMap(([radius, y, height]) =>
-      placed(
-        { y },
-        lathe(
-          needles,
-          [
-            [0.01, height],
-            [radius * 0.55, height * 0.4],
-            [radius, 0],
-            [radius * 0.5, 0.08],
-          ],
-          10,
-        ),
-      ),
-    ),
+    ...skirts.flatMap(([radius, y, height]) => placed({ y }, branches(needles, radius, height, 10))),
   ];
 }
 
