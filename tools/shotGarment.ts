@@ -36,28 +36,28 @@ async function stroke(...path: readonly (readonly [x: number, y: number])[]) {
   await page.waitForTimeout(900);
 }
 const tap = (name: string) => game.tap(`${BENCH}/${name}`).catch(tell);
+async function goOn() {
+  await tap('cc_buttonNext');
+  await page.waitForTimeout(2500);
+}
 
 try {
   await game.enterHub();
   await game.quiet().catch(tell);
   await page.evaluate(`playtest.open('${BENCH}', ${CONTEXT})`);
   await game.quiet().catch(tell);
-  await tap('cc_buttonNext');
-  await page.waitForTimeout(2500);
+  await goOn();
   await look();
   await stroke([0.34, 0.55], [0.66, 0.55], [0.66, 0.49], [0.34, 0.49]);
-  await tap('cc_buttonNext');
-  await page.waitForTimeout(2500);
+  await goOn();
   await stroke([0.4, 0.35], [0.6, 0.35], [0.6, 0.45], [0.36, 0.45], [0.64, 0.52]);
   await page.mouse.click(width * 0.5, height * 0.92, { delay: 50 });
   await page.waitForTimeout(1200);
   await stroke([0.4, 0.5], [0.6, 0.5]);
   await look();
-  await tap('cc_buttonNext');
-  await page.waitForTimeout(2500);
+  await goOn();
   await stroke([0.42, 0.36], [0.5, 0.5], [0.6, 0.4]);
-  await tap('cc_buttonNext');
-  await page.waitForTimeout(2500);
+  await goOn();
   await page.mouse.click(width * 0.1, height * 0.92, { delay: 50 });
   await page.waitForTimeout(1500);
   await look();

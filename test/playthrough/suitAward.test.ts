@@ -12,30 +12,12 @@ const isShown = (game: Game) =>
   ['cc_buttonGet', 'cc_buttonAdvGet', 'cc_buttonClose'].map((name) => game.find(`${AWARD}/${name}`) !== null);
 
 test.each([
-  {
-    offer: 'an ad',
-    parameters: { b_headline_strict_ad: 0 },
-    shown: [false, true, true],
-    button: 'cc_buttonAdvGet',
-    times: 3,
-  },
-  {
-    offer: 'an ad that is refused',
-    parameters: { b_headline_strict_ad: 0 },
-    shown: [false, true, true],
-    button: 'cc_buttonClose',
-    times: 1,
-  },
-  {
-    offer: 'a choice',
-    parameters: { b_headline_strict_ad: 1 },
-    shown: [true, true, true],
-    button: 'cc_buttonGet',
-    times: 1,
-  },
-])('with $offer the suit pays $times times its diamonds, once', async ({ parameters, shown, button, times }) => {
+  { offer: 'an ad', strict: 0, shown: [false, true, true], button: 'cc_buttonAdvGet', times: 3 },
+  { offer: 'an ad that is refused', strict: 0, shown: [false, true, true], button: 'cc_buttonClose', times: 1 },
+  { offer: 'a choice', strict: 1, shown: [true, true, true], button: 'cc_buttonGet', times: 1 },
+])('with $offer the suit pays $times times its diamonds, once', async ({ strict, shown, button, times }) => {
   const game = await enterHub();
-  game.playtest.setParameters(parameters);
+  game.playtest.setParameters({ b_headline_strict_ad: strict });
   game.openPanel(AWARD, SUIT);
   const gained = watchPurse(game);
   const { diamondCount } = game.registry.db.get_suit_db(SUIT)!;
