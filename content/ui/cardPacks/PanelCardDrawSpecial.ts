@@ -23,8 +23,6 @@ import {
 import cardItem from '../../prefab/cardPacks/CardSpecialItem';
 import { packStage, tearing, valance } from './packs';
 
-const CARD = sizeOf(cardItem);
-
 export default root([
   packStage,
   valance,
@@ -40,7 +38,7 @@ export default root([
         align: 'left',
       }),
       progress(320, 'gold', { name: 'barMask', countName: 'labelProgress', x: -76, y: 40 }),
-      group({ name: 'nodeRewardCard1', x: -CARD.width - 20, y: 104 }),
+      group({ name: 'nodeRewardCard1', x: -sizeOf(cardItem).width - 20, y: 104 }),
       group({ name: 'nodeRewardCard2', x: 20, y: 104 }),
     ]),
     group({ name: 'nodeButtons', y: 66 }, [

@@ -6,7 +6,6 @@ import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } fro
 /** The character whom the ball is named after. */
 const HOST = 9;
 const FIGURE = { width: 294, height: 420 };
-const BUBBLE = { width: 262, height: 156 };
 
 export default root([
   backdrop('res/ui/pnl_dance/bg.jpg', { name: 'bg', ...middle }),
@@ -14,7 +13,7 @@ export default root([
     image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -13, y: -990 }),
     // The bubble grows from its tip.
     group({ name: 'nodeTalk', x: -14, y: -760 }, [
-      group({ x: -BUBBLE.width, y: -86 }, [
+      group({ x: -262, y: -86 }, [
         image('res/ui/pnl_dance/bubble.png'),
         label('画出魔法阵，\n召唤仙子参加\n舞会！', 'name', 200, {
           x: 16,

@@ -25,7 +25,6 @@ import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } fro
 const FOLDER = 'res/ui/pnl_dance_with_me';
 const DREAMER = 23;
 const PRINCESS = 25;
-const BUBBLE = { width: 228, height: 152 };
 const FEET = 361;
 
 /** Shows the rewards for collecting a character. */
@@ -52,7 +51,7 @@ export default root([
     }),
     // The bubble grows from its tip, beside the doll's head, and does not cover the shadow.
     group({ name: 'nodeTalk', x: -66, y: -196 }, [
-      group({ x: 4, y: -BUBBLE.height + 16 }, [
+      group({ x: 4, y: -136 }, [
         image(`${FOLDER}/bubble.png`),
         label('画出魔法阵，\n召唤舞伴跳舞！', 'name', 196, { x: 18, y: 10, height: 116, wordWrap: true }),
       ]),

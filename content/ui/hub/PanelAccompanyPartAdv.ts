@@ -3,7 +3,6 @@ import { figureOf } from '../../models/wardrobe/characters';
 
 const width = 500;
 const height = 600;
-const half = width / 2;
 
 export default paper({ width, height, close: 'buttonCancel' }, [
   ribbon('送给你的礼物', { top: -26 }),
@@ -17,7 +16,7 @@ export default paper({ width, height, close: 'buttonCancel' }, [
   }),
   image(kit('shine'), { x: 342, y: 338, width: 230, height: 216, ...middle }),
   image(icon('gift'), { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
-  middleRow({ gap: 16, x: half, y: height - 113 }, [
+  middleRow({ gap: 16, x: width / 2, y: height - 113 }, [
     button('收 下', { name: 'buttonAdv', sign: 'video', width: 230 }),
     hidden(button('确 定', { name: 'buttonSure', width: 180 })),
   ]),

@@ -11,7 +11,6 @@ const PLACES = 6;
 const place = panel('input', { width: PLACE, height: PLACE }, [
   called('icon', sprite(PLACE - 12, PLACE - 12, { x: 6, y: 5 })),
 ]);
-const below = HEIGHT - 74;
 
 export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   ribbon('套装', { textName: 'labelSuitName', y: -30, width: 340 }),
@@ -20,7 +19,7 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
   ]),
   middleRow({ name: 'itemNode', gap: 6, x: WIDTH / 2, y: 440 }, Array(PLACES).fill(place)),
   label('抽一件还没有的美甲部件', 'body', 440, { name: 'tipLabel', x: (WIDTH - 440) / 2, y: 530, height: 40 }),
-  group({ x: WIDTH / 2, y: below }, [
+  group({ x: WIDTH / 2, y: HEIGHT - 74 }, [
     hidden(button('不 了', { name: 'buttonCancel', tone: 'lilac', width: 170 })),
     button('抽一件', { name: 'buttonLottery', tone: 'gold', size: 'large', width: 190, flag: true }),
   ]),
