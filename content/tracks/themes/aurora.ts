@@ -1,4 +1,5 @@
 /** An ice garden at night, under the northern lights. Everything there shines by itself. */
+import { staggered } from '../../art/arranged';
 import { star4 } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
@@ -60,13 +61,9 @@ const starCloth = (w: number, h: number) => {
 };
 const blocks = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#c9f0ff', '#8fb4fb', '#8a80ee') }) +
-  times(12, (i) => {
-    const row = Math.floor(i / 3);
-    return box(((i % 3) - (row % 2) * 0.5) * w * 0.5 + 3, (row * h) / 4 + 3, w * 0.5 - 6, h / 4 - 6, 6, {
-      fill: '#fff',
-      opacity: 0.22 + 0.16 * (i % 2),
-    });
-  }) +
+  staggered(3 - w / 2, 3, w / 2, h / 4, 3, 4, (x, y, i) =>
+    box(x, y, w / 2 - 6, h / 4 - 6, 6, { fill: '#fff', opacity: i % 2 ? 0.38 : 0.22 }),
+  ) +
   star4(w * 0.3, h * 0.3, 26, '#fff', 0.9) +
   star4(w * 0.72, h * 0.64, 18, '#fff', 0.9);
 

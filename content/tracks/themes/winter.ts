@@ -1,7 +1,8 @@
 /** A village in the snow, on a clear morning. */
+import { staggered } from '../../art/arranged';
 import { heart } from '../../art/motifs';
 import { castle } from '../../art/scenes/nature';
-import { box, down, each, line, times } from '../../art/svg';
+import { box, down, each, line } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -26,11 +27,9 @@ const heaps = (xs: readonly number[], y: number, size = 0.24) =>
 
 const bricks = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#e3f4ff', '#a9cdfb') }) +
-  times(12, (i) => {
-    const row = Math.floor(i / 3);
-    const x = ((i % 3) - (row % 2) * 0.5) * w * 0.5;
-    return box(x + 3, (row * h) / 4 + 3, w * 0.5 - 6, h / 4 - 6, 6, { fill: '#fff', opacity: 0.42 });
-  });
+  staggered(3 - w / 2, 3, w / 2, h / 4, 3, 4, (x, y) =>
+    box(x, y, w / 2 - 6, h / 4 - 6, 6, { fill: '#fff', opacity: 0.42 }),
+  );
 const flag = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#c9b6ff', '#a98cf5') }) +
   inRow(w, 45, (x) => heart(x, h * 0.44, 28, { fill: '#fff' })) +
