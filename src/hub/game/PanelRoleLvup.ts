@@ -14,11 +14,9 @@ const NODES = {
 } as const;
 
 /** The player has reached a new level. Shows the present, and what the doll now earns per minute. */
-export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup'] | undefined>, NODES) {
+export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup']>, NODES) {
   override buildUi() {
     this.perSecValue.text = `${Math.floor(MINUTE * mgrOffline.offlinePerSecond)}`;
-    // The developers' console shows a level without a present.
-    if (!this.context) return;
     const { itemId, count } = this.context;
     this.itemCount.text = `*${count}`;
     this.itemIcon.skin = iconOf(itemId);
@@ -27,6 +25,6 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
 
   /** The player already has the present; it is only shown here. */
   on_click_buttonOk() {
-    this.closeWith(() => this.context && mgrAlert.alertItems(this.context));
+    this.closeWith(() => mgrAlert.alertItems(this.context));
   }
 }
