@@ -251,18 +251,17 @@ test.each(states)('who finds a place of $id taken does not hide the friend who i
   const child = new HouseChild(house);
   const hidden = new Set<string>();
   for (const seat of seatsIn(child)) {
-    const [first, second] = [0, 1].map(() => {
-      const friend = makeFriend(house);
-      child.dropOnScreen(friend, pointOn(seat));
-      return friend;
-    });
-    child.scrollTo(first!);
-    const isFaceHidden = eyesOf(first!).every(({ x, y }) => stage.nodeAt(x, y) === second);
+    const first = makeFriend(house);
+    child.dropOnScreen(first, pointOn(seat));
+    const second = makeFriend(house);
+    child.dropOnScreen(second, pointOn(seat));
+    child.scrollTo(first);
+    const isFaceHidden = eyesOf(first).every(({ x, y }) => stage.nodeAt(x, y) === second);
     // Two friends on one small table can't stand further apart.
-    const isBehind = isFaceHidden && first!.parent !== second!.parent;
-    if (isBehind || child.shareOf(first!) < BESIDE) hidden.add(first!.parent!.name);
-    first!.destroy();
-    second!.destroy();
+    const isBehind = isFaceHidden && first.parent !== second.parent;
+    if (isBehind || child.shareOf(first) < BESIDE) hidden.add(first.parent!.name);
+    first.destroy();
+    second.destroy();
   }
   expect([...hidden]).toEqual([]);
 });

@@ -188,7 +188,7 @@ export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size
   return {
     width: width * size,
     height: height * size,
-    looks: Math.max(1, looks.length, steps),
+    looks: Math.max(looks.length, steps),
     places: Object.fromEntries(grown),
     hangs,
     isAlive,

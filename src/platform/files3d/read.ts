@@ -102,19 +102,17 @@ class Builder {
     );
   }
 
-  /** `root` is used as the file's root node; without it, that one is created too. */
-  build(file: NodeFile, root?: Sprite3D): Sprite3D {
-    const top = root ?? this.createNode(file);
-    for (const child of file.children ?? []) this.add(child, top);
+  /** Creates the nodes below `root`, which is the file's own root node or, in a scene, the scene's. */
+  build(file: NodeFile, root = this.createNode(file)): Sprite3D {
+    this.addChildren(file, root);
     for (const [{ renderer }, { bones = [], rootBone }] of this.skinned) {
-      renderer.bones = bones.map((path) => this.find(top, path));
-      renderer.rootBone = rootBone ? this.find(top, rootBone) : null;
+      renderer.bones = bones.map((path) => this.find(root, path));
+      renderer.rootBone = rootBone ? this.find(root, rootBone) : null;
     }
-    return top;
+    return root;
   }
-  private add(file: NodeFile, parent: Sprite3D) {
-    const node = parent.addChild(this.createNode(file));
-    for (const child of file.children ?? []) this.add(child, node);
+  private addChildren({ children = [] }: NodeFile, parent: Sprite3D) {
+    for (const child of children) this.addChildren(child, parent.addChild(this.createNode(child)));
   }
   private find(top: Sprite3D, path: readonly string[]): Sprite3D {
     const node = top.getChildByPath(path);

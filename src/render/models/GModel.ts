@@ -213,16 +213,16 @@ export class GModel extends Model {
   }
   /** Turns the model white, then lets it vanish. @public For a thing that turns into light. */
   playDis2WhiteAnim(seconds = 0.5, done: Done = () => {}) {
-    this.cover(seconds, white(), (progress) => progress, done);
+    this.cover(seconds, white(), 0, 1, done);
   }
   playColor2NormalAnim(seconds = 0.5, color = white(), done: Done = () => {}) {
-    this.cover(seconds, color, (progress) => 1 - progress, done);
+    this.cover(seconds, color, 1, 0, done);
   }
-  private cover(seconds: number, color: Vector4, shareAt: (progress: number) => number, done: Done) {
+  private cover(seconds: number, color: Vector4, from: number, to: number, done: Done) {
     this.callIfLoaded(() => {
-      this.setDisValue(shareAt(0));
+      this.setDisValue(from);
       this.enableDisToWhite(true, color);
-      const show = (progress: number) => this.setDisValue(shareAt(progress));
+      const show = (progress: number) => this.setDisValue(Mathf.lerp(from, to, progress));
       this.animate(this, seconds, show, () => {
         done();
         this.enableDisToWhite(false);

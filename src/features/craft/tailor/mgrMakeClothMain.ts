@@ -35,7 +35,6 @@ const GIFT = { role: ROLEIDX_NAME_MAP.LJW, drop: GARMENT_DROPS.nails, coins: 600
 export class mgrMakeClothMain extends _mgrBase {
   /** The owner of the shop. */
   static curRoleId: ContractIdx = 0;
-  private static allCustomerIds: readonly ContractIdx[] = [];
   /** Everybody who was drawn since the start of the game, in order and with repeats. */
   private static allEndCustomerIds: ContractIdx[] = [];
   private static lastRandomedCustomerId: ContractIdx | null = null;
@@ -56,12 +55,10 @@ export class mgrMakeClothMain extends _mgrBase {
     const isOwner = contractIndex !== null && this.isInMakeDb(contractIndex);
     const owners = Object.values(db.get_make_clothes_customer_db_map());
     this.curRoleId = isOwner ? contractIndex : (randomOne(owners)?.id ?? 0);
-    this.allCustomerIds = customersOf(this.curRoleId);
   }
   /** Draws the next customer, who can be the same as the last one. */
   static randomRoleId(): ContractIdx | null {
-    this.allCustomerIds = customersOf(this.curRoleId);
-    const idx = randomOne(this.allCustomerIds);
+    const idx = randomOne(customersOf(this.curRoleId));
     return idx === null ? null : this.letIn(idx);
   }
   /**
@@ -126,10 +123,9 @@ export class mgrMakeClothMain extends _mgrBase {
   /** The owner's customers, with the player's own character at the end, and everybody who has been here. */
   static getAllCustomerIds(): [customers: readonly ContractIdx[], served: readonly ContractIdx[]] {
     const { contractIndex } = mgrGame;
-    const isMissing =
-      contractIndex !== null && this.isInMakeDb(contractIndex) && !this.allCustomerIds.includes(contractIndex);
-    if (isMissing) this.allCustomerIds = [...this.allCustomerIds, contractIndex];
-    return [this.allCustomerIds, this.allEndCustomerIds];
+    const customers = customersOf(this.curRoleId);
+    const isMissing = contractIndex !== null && this.isInMakeDb(contractIndex) && !customers.includes(contractIndex);
+    return [isMissing ? [...customers, contractIndex] : customers, this.allEndCustomerIds];
   }
   /** How many of today's first customers have not come yet; -1 once all have been here. */
   static get newDailyCount(): number {
