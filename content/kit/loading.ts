@@ -10,23 +10,16 @@ import { screen } from './theme/metrics';
 
 const RADIUS = 80;
 
-/** Names of the wreath, of the point on it that the lipstick follows, and of the lipstick. */
-interface WreathNames {
-  readonly circle: string;
-  readonly followTarget: string;
-  readonly kouHong: string;
-}
-
 /**
  * The wreath turns by itself. Code keeps the lipstick on a point of the wreath, in the coordinates of their common
- * parent.
+ * parent. `prefix` begins the names of the nodes: panels bind them by "cc_", and the start scene has plain names.
  */
-export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: WreathNames): ViewNode[] => {
-  const target = called(followTarget, group({ x: 100, y: 100 - RADIUS }));
+export const wreath = (x: number, y: number, prefix = 'cc_'): ViewNode[] => {
+  const target = called(`${prefix}followTarget`, group({ x: 100, y: 100 - RADIUS }));
   const hearts = holding(image('res/ui/pnl_loading/img.png', { x, y, ...middle }), [target]);
   return [
-    called(circle, turning(hearts, 2.4)),
-    called(kouHong, image('res/ui/pnl_loading/img2.png', { x, y: y - RADIUS, ...middle })),
+    called(`${prefix}circle`, turning(hearts, 2.4)),
+    called(`${prefix}kouHong`, image('res/ui/pnl_loading/img2.png', { x, y: y - RADIUS, ...middle })),
   ];
 };
 
@@ -34,12 +27,12 @@ export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: 
  * A background with the fairy above the wreath. The start scene and the first loading screen share it, so that they
  * look the same.
  */
-export const waiting = (names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
+export const waiting = (inside: readonly ViewNode[] = [], prefix?: string): ViewNode => {
   const x = screen.maxWidth / 2;
   const y = screen.maxHeight / 2;
   return holding(backdrop('res/ui/pnl_loading/loadin_bg1.jpg'), [
     image('res/ui/pnl_loading/role0.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
-    ...wreath(x, y + 264, names),
+    ...wreath(x, y + 264, prefix),
     ...inside,
   ]);
 };

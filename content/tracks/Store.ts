@@ -11,10 +11,11 @@ export class Store {
   show(name: string, slots: () => readonly Slot[]): NodeFile['mesh'] {
     const known = this.known.get(name);
     if (known) return known;
-    const { meshes, materials } = modelOf({ name, meshes: [{ name, slots: slots() }] });
+    const parts = slots();
+    const { meshes } = modelOf({ name, meshes: [{ name, slots: parts }] });
     const shown = {
       mesh: this.meshes.push(meshes![0]!) - 1,
-      materials: materials!.map((material) => this.place(material as MaterialFile)),
+      materials: parts.map(({ material }) => this.place(material)),
     };
     this.known.set(name, shown);
     return shown;

@@ -1,6 +1,5 @@
 import { called, healthAdvice, image, label, logos, pressable, root, screen, waiting } from '../../kit';
 
-const names = { circle: 'cc_circle', followTarget: 'cc_followTarget', kouHong: 'cc_kouHong' };
 const progress = label('0%', 'onNight', 120, {
   name: 'progressLabel',
   x: screen.maxWidth / 2 - 60,
@@ -9,7 +8,7 @@ const progress = label('0%', 'onNight', 120, {
 });
 
 export default root([
-  called('cc_bg', waiting(names, [progress])),
+  called('cc_bg', waiting([progress])),
   logos,
   pressable(
     image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', anchorX: 0, anchorY: 0, right: 16, bottom: 124 }),

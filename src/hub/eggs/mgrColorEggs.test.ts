@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { models } from '../../data/models/models';
-import { byId, items, wait } from '../../data/testing';
+import { byId, drop, items, wait } from '../../data/testing';
 import { step } from '../../platform/testing';
 import { type ColorEggRow, EGGS_TYPE } from '../../tables/progress';
 import { startHub } from '../testing';
@@ -30,7 +30,7 @@ const goal = (id: string) => ({ id, actionId: 'EGG_STEP', targetId: `of ${id}`, 
 
 const tables = {
   item_db: items({ shell: {} }),
-  drop_db: { egg: { id: 'egg', type: 2, items: [{ id: 'shell', min: 1, max: 1, rate: 10000 }] } } as const,
+  drop_db: { egg: drop('egg', ['shell', 1]) },
   goal_db: byId(...EGGS.map(({ id }) => goal(id))),
   quest_db: {},
   color_egg_db: byId(...EGGS),

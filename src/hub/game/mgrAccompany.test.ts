@@ -3,7 +3,7 @@ import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { often, replaceMembers } from '../../core/testing';
 import { DAY } from '../../core/tools/seconds';
-import { items, wait } from '../../data/testing';
+import { drop, items, wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
@@ -19,7 +19,7 @@ vi.mock(import('./afterGame'), async (actual) => ({
 const tables = {
   accompany_config_db: { 1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: ['50'] } },
   accompany_games_db: ['0', '1', '2', '3', '4', '5'].map((id) => ({ id, weight: id === '5' ? 1000 : 1 })),
-  drop_db: { 50: { id: '50', type: 0, items: [{ id: 'hat', min: 1, max: 1, rate: 1 }] } },
+  drop_db: { 50: drop('50', ['hat', 1]) },
   item_db: items({ hat: { type: 2, autoSell: true }, [CURRENCY.diamond]: {}, [CURRENCY.coin]: {} }),
 };
 const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlayer);
