@@ -364,8 +364,8 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
   PanelSuitDetailKeCen: { bResult?: boolean; items?: ItemInfo[] };
   PanelSuitDetailRoleHouseStage: { chapterId?: string };
   /**
-   * An item for an ad; `modelId` is a garment that comes with it. With an `advId` the ad belongs to the opener:
-   * `roleId` is sent along, and `fOnWatched` gives the reward.
+   * An item for an ad, or the garment `modelId`, of which `itemId` is then only the picture. With an `advId` the ad
+   * belongs to the opener: `roleId` is sent along, and `fOnWatched` gives the reward.
    */
   PanelSuitDialog: {
     itemId?: ItemId;

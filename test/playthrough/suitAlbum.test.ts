@@ -1,5 +1,5 @@
 /** The album and the carousel of suits, and the dialog that offers a present. Nothing in the game leads to them yet. */
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Image, Label } from '../../src/platform';
 import type { Game } from './Game';
 import { clearRewards, enterHub, giveParts, tapTwice, watchPurse } from './services';
@@ -75,15 +75,20 @@ test.each([
   expect([game.count(GIFT), game.panels]).toEqual([gives, ['PanelMain']]);
 });
 
-test('a garment comes with the present', async () => {
+test('a garment is unlocked and given once; if the player already has it, she sees for how much it was sold', async () => {
   const game = await enterHub();
   const { db, mgrDIY } = game.registry;
-  const unlockPart = vi.spyOn(mgrDIY, 'unlockPart');
-  Object.assign(db.get_make_clothes_model_db_map(), { 7: { id: 7, itemId: GIFT } });
-  game.openPanel(DIALOG, { modelId: 7 });
-  tapTwice(game, `${DIALOG}/cc_buttonYes`);
-  game.run(1);
-  expect([unlockPart.mock.calls, game.count(GIFT), game.playtest.isOpen(DIALOG)]).toEqual([[['7']], 1, false]);
+  const { id: modelId, itemId } = Object.values(db.get_make_clothes_model_db_map()).find(
+    (garment) => !mgrDIY.isPartUnlocked(garment.id) && game.count(garment.itemId) === 0,
+  )!;
+  const { name, sellPrice } = db.get_item_db(itemId)!;
+  const accept = () => {
+    game.openPanel(DIALOG, { itemId, modelId });
+    tapTwice(game, `${DIALOG}/cc_buttonYes`);
+    return clearRewards(game);
+  };
+  expect([accept(), mgrDIY.isPartUnlocked(modelId), game.count(itemId)]).toEqual([[name], true, 1]);
+  expect([accept(), game.count(itemId)]).toEqual([[`金币*${sellPrice}`], 1]);
 });
 
 wildTaps(ALBUM);

@@ -2,7 +2,6 @@ import type { AdPoint } from '../../contracts/ads';
 import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
-import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -21,7 +20,7 @@ const NODES = {
 
 /**
  * Offers a present for an ad. With an `advId` the ad belongs to the opener, who then gives the present. Otherwise this
- * dialog gives it, and unlocks the garment that goes with it.
+ * dialog gives it; a garment can then also be made at the workbench.
  */
 export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
@@ -41,12 +40,11 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
 
   private give() {
     const { itemId, count = 0, modelId } = this.context;
-    if (itemId) registry.mgrAlert.addAndAlert({ itemId, count });
-    if (modelId !== undefined) {
-      registry.mgrDIY.unlockPart(`${modelId}`);
-      const garment = db.get_make_clothes_model_db(modelId);
-      if (garment?.itemId) models.mItem.addItem(garment.itemId, 1);
-    }
+    const garment = db.get_make_clothes_model_db(modelId);
+    if (garment) {
+      registry.mgrDIY.unlockPart(garment.id);
+      registry.mgrAlert.addAndAlert({ itemId: garment.itemId, count: 1 });
+    } else if (itemId) registry.mgrAlert.addAndAlert({ itemId, count });
     this.close();
   }
 
