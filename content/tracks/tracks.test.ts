@@ -1,9 +1,14 @@
 import { describe, expect, test } from 'vitest';
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
+import { v } from '../models/shape/vectors';
+import { type Piece, shapeOf } from '../rooms/build/piece';
+import { clearOf } from './clear';
 import { findRoute, type Moment, type Move } from './route';
+import beach from './summer/beach';
 import { walk } from './summer/walk';
 import { trackModel } from './track';
-import { RUSH, tracks } from './tracks';
+import { RUSH, THEMES, tracks } from './tracks';
+import { planOf } from './workshop';
 
 /** The places do not depend on the look of things. */
 const nothing = new Proxy({}, { get: () => [] }) as never;
@@ -121,4 +126,57 @@ describe('the summer walk', () => {
       expect(markOf(model, 'endPos')).toBeLessThan(last);
     },
   );
+});
+
+describe('no tree grows out of a house', () => {
+  function expectClear(fixed: readonly Piece[], scattered: readonly Piece[]) {
+    const isClear = clearOf(fixed);
+    expect(isClear(fixed)).toBe(false);
+    expect(isClear(scattered)).toBe(true);
+  }
+
+  test.each(THEMES.flatMap((theme) => ['sides1', 'sides2'].map((sides) => [theme, sides] as const)))(
+    'on the track of the theme %s, %s',
+    async (theme, sides) => {
+      const { things } = await planOf(`themes/${theme}`);
+      const places = (piece: Piece) => shapeOf(piece).corners.map(({ place }) => place);
+      const lengthOf = (piece: Piece) => {
+        const along = places(piece).map(({ z }) => z);
+        return Math.max(...along) - Math.min(...along);
+      };
+      // The ice and the ground are made of long tiles, and a ghost is only light. Of the other things, a building is at
+      // one place; what is found all along the track was scattered, unless it stands in a row beside the ice.
+      const pieces = things[sides]!.filter((piece) => !piece.isGhost && lengthOf({ ...piece, copies: [] }) < 9);
+      const isInRow = (piece: Piece) => Math.max(...places(piece).map(({ x }) => Math.abs(x))) < 3.2;
+      const isFixed = (piece: Piece) => lengthOf(piece) < 9 || isInRow(piece);
+      expectClear(
+        pieces.filter(isFixed),
+        pieces.filter((piece) => !isFixed(piece)),
+      );
+    },
+  );
+
+  test.each(Object.keys(walk).filter((id) => id.includes('stage')))('on the beach of %s', (id) => {
+    // With a material of its own, each kind of thing is a separate part of the mesh.
+    const things = Object.entries(beach.things).map(([name, pieces]) => [
+      name,
+      pieces.map((piece) => ({ shape: shapeOf(piece), material: { type: 'unlit', mode: name } })),
+    ]);
+    const { root, meshes, materials } = walk[id]!(id, Object.fromEntries(things));
+    const { mesh, materials: used } = root.children!.find(({ name }) => name === 'beach')!.mesh!;
+    const { positions, indices } = meshes![mesh]!;
+    const points = Array.from({ length: positions.length / 3 }, (_, corner) => [corner, 0] as const);
+    const at = (corner: number) => v(0, 0, 0).fromArray(positions, corner * 3);
+    const pieces = used.map((material, i) => ({
+      name: (materials![material!] as { mode: string }).mode,
+      piece: { paint: '', at, width: 1, height: 1, points, triangles: [...indices[i]!] },
+    }));
+    const those = (isWanted: (name: string) => boolean) =>
+      pieces.filter(({ name }) => isWanted(name)).map(({ piece }) => piece);
+    const scattered = ['palm', 'hibiscus', 'lamp'];
+    expectClear(
+      those((name) => name !== 'ground' && !scattered.includes(name)),
+      those((name) => scattered.includes(name)),
+    );
+  });
 });

@@ -8,10 +8,12 @@ import type { Slot } from '../../models/file/model';
 import { degrees, mix, seeded } from '../../models/shape/numbers';
 import { copyOf, Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
+import { placed } from '../../rooms/build/piece';
+import { clearOf } from '../clear';
 import { Store } from '../Store';
 import { rangeOf } from '../track';
 import { turning } from '../turning';
-import { type BeachThing, TILE } from './beach';
+import beach, { type BeachThing, TILE } from './beach';
 
 type Things = Readonly<Record<BeachThing, readonly Slot[]>>;
 
@@ -336,7 +338,7 @@ function segment(name: string, number: number, things: Things): ModelFile {
     children: [
       {
         name: 'beach',
-        mesh: store.show('beach', () => merged(things, [...shore(SEGMENT_LENGTH, number + 1), ...sights[number]!])),
+        mesh: store.show('beach', () => merged(things, shore(SEGMENT_LENGTH, number + 1, sights[number]!))),
       },
       { name: 'men', children: GATES.map((at) => gateAt(store, things, -at)) },
       group('jinbi', 'o', () => [turning(look('coin')), range(0.42, -0.3, 0.3)], 0.6),
@@ -347,9 +349,15 @@ function segment(name: string, number: number, things: Things): ModelFile {
   });
 }
 
-/** Sand, sea, palms and flowers over a length; `from` is how far before the part's own place it starts. */
-function shore(length: number, seed: number, from = 0): Place[] {
+const standing = (place: Place) => placed(place, beach.things[place.thing]);
+
+/**
+ * Sand and sea over a length with these sights, and palms, flowers and lamps where they touch none of them. `from` is
+ * how far before the part's own place it starts.
+ */
+function shore(length: number, seed: number, sights: readonly Place[], from = 0): Place[] {
   const roll = seeded(seed * 17);
+  const isClear = clearOf(sights.flatMap(standing));
   const tiles = Array.from(
     { length: Math.round((length + from) / TILE) },
     (_, i): Place => ({ thing: 'ground', z: from - i * TILE }),
@@ -366,12 +374,12 @@ function shore(length: number, seed: number, from = 0): Place[] {
         scale: size * (0.85 + 0.35 * roll()),
       };
     });
-  return [
-    ...tiles,
+  const scattered = [
     ...beside('palm', 4.5, 3.4, 5, 1.1),
     ...beside('hibiscus', 3, 2.7, 4.4, 0.9).map((place) => ({ ...place, turn: 0 })),
     ...beside('lamp', 4.5, 2.3, 2.3),
   ];
+  return [...tiles, ...sights, ...scattered.filter((place) => isClear(standing(place)))];
 }
 
 function plain(name: string, things: Things, places: readonly Place[], length: number): ModelFile {
@@ -394,13 +402,17 @@ export const walk: Readonly<Record<string, (name: string, things: Things) => Mod
     plain(
       name,
       things,
-      [
-        ...shore(START_LENGTH, 3, startsAt),
-        { thing: 'iceCreamStall', x: -3.1, z: -12.6, turn: 30 },
-        { thing: 'parasolMint', x: 3, z: -11.6, turn: -20 },
-        { thing: 'surfboards', x: 2.9, z: -14.5, turn: -20 },
-        { thing: 'boatBlue', x: 12, z: -22, turn: 16 },
-      ],
+      shore(
+        START_LENGTH,
+        3,
+        [
+          { thing: 'iceCreamStall', x: -3.1, z: -12.6, turn: 30 },
+          { thing: 'parasolMint', x: 3, z: -11.6, turn: -20 },
+          { thing: 'surfboards', x: 2.9, z: -14.5, turn: -20 },
+          { thing: 'boatBlue', x: 12, z: -22, turn: 16 },
+        ],
+        startsAt,
+      ),
       START_LENGTH,
     ),
   ...Object.fromEntries(
@@ -413,13 +425,12 @@ export const walk: Readonly<Record<string, (name: string, things: Things) => Mod
     plain(
       name,
       things,
-      [
-        ...shore(BEYOND, 5),
+      shore(BEYOND, 5, [
         { thing: 'finishArch' },
         { thing: 'party', z: -END_LENGTH },
         { thing: 'lighthouse', x: 9, z: -END_LENGTH - 14 },
         { thing: 'boatPink', x: -9, z: -END_LENGTH - 12, turn: -20 },
-      ],
+      ]),
       END_LENGTH,
     ),
 };

@@ -191,15 +191,15 @@ function lantern(): Piece[] {
 }
 
 function sides(seed: number): Piece[] {
-  const scattered = scattering(seed, seeded(seed + 30), { y: 0.28, turn: 50, growth: 0.9 });
+  const fixed = [...besideIce(lantern(), 0.06), ...placed({ x: seed % 2 ? 7.5 : -7.5, z: -22, y: 0.4 }, iceTower())];
+  const scattered = scattering(seed, seeded(seed + 30), { y: 0.28, turn: 50, growth: 0.9 }, fixed);
   return [
     ...ice({ ice: ['#7d8cf5', '#93a9fb'], lines: '#d9f6ff', kerb: ['#e9e2ff', '#7fe0f0'] }),
     ...ground(fade('#b5a8f6', '#b5a8f6'), GROUND),
     ...scattered(7, 4.6, 13, iceTree()),
     ...scattered(6, 3.7, 8, cluster(blue, violet)),
     ...scattered(5, 4, 10, cluster(rosy, violet, 1.3)),
-    ...besideIce(lantern(), 0.06),
-    ...placed({ x: seed % 2 ? 7.5 : -7.5, z: -22, y: 0.4 }, iceTower()),
+    ...fixed,
   ];
 }
 

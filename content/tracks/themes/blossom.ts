@@ -238,7 +238,8 @@ const bush = (): Piece[] => [
 ];
 
 function sides(seed: number): Piece[] {
-  const scattered = scattering(seed, seeded(seed + 50), { y: 0.3, turn: 60, growth: 0.6 });
+  const fixed = [...placed({ x: seed % 2 ? 6.6 : -6.6, z: -20, y: 0.45 }, pavilion()), ...besideIce(lantern(), 0.06)];
+  const scattered = scattering(seed, seeded(seed + 50), { y: 0.3, turn: 60, growth: 0.6 }, fixed);
   const petals: Paint = (w, h) => {
     const roll = seeded(4);
     return (
@@ -263,8 +264,7 @@ function sides(seed: number): Piece[] {
     ...scattered(7, 4.4, 9, cherry('#ff9ccb', '#ffc9e1')),
     ...scattered(5, 5, 13, cherry('#ffc6de', '#ffe6f1'), 1.2),
     ...scattered(9, 3.3, 6, bush(), 0.9),
-    ...placed({ x: seed % 2 ? 6.6 : -6.6, z: -20, y: 0.45 }, pavilion()),
-    ...besideIce(lantern(), 0.06),
+    ...fixed,
   ];
 }
 

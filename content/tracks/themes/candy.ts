@@ -1,15 +1,14 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
 import { heart, star } from '../../art/motifs';
 import { box, down, each, oval, path, times } from '../../art/svg';
-import { mix, seeded } from '../../models/shape/numbers';
+import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, ellipse, globe, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH } from '../theme';
 import { festival } from './festival';
 import { barrier, FINE, fade, hanging, inRow, lying, pair, pole, rod, sideBySide, twisted, wedge } from './forms';
-import { besideIce, clouds, ground, ice } from './land';
+import { besideIce, clouds, ground, ice, scattering } from './land';
 
 const GROUND = '#fff1e2';
 const cream: Look = { paint: '#fffaf2' };
@@ -243,30 +242,19 @@ function gingerHouse(): Piece[] {
 }
 
 function sides(seed: number): Piece[] {
-  const dice = seeded(seed + 10);
-  const grove = (count: number, near: number, far: number, thing: readonly Piece[], size: number) =>
-    repeated(
-      Array.from({ length: count }, (_, i) => {
-        const side = (i + seed) % 2 ? 1 : -1;
-        return {
-          x: side * mix(near, far, dice()),
-          z: -((i + dice()) * STRETCH) / count,
-          y: 0.3,
-          turn: side * -14,
-          scale: size * (0.8 + dice() * 0.5),
-        };
-      }),
-      thing,
-    );
+  const fixed = [
+    ...placed({ x: seed % 2 ? 6.4 : -6.4, z: -21, y: 0.5, turn: seed % 2 ? -56 : 56 }, gingerHouse()),
+    ...besideIce(macaron('#c9b3fa'), 0.05),
+  ];
+  const scattered = scattering(seed, seeded(seed + 10), { y: 0.3, turn: 28, growth: 0.5 }, fixed);
   return [
     ...ice({ ice: ['#ffc9dc', '#ffe2ec'], lines: '#ffffff', kerb: ['#fffaf2', '#c99bf0'] }),
     ...ground(sprinkled('#fff4e4', 16_000), GROUND, 0.6),
-    ...grove(6, 3.9, 9, lollipop('#fff6fa', '#ff8dbf'), 1),
-    ...grove(5, 4, 10, lollipop('#fffdf0', '#8fdcf0'), 1.1),
-    ...grove(4, 5.2, 12, cupcake('#b9a0f6', '#ffd3e4'), 0.9),
-    ...grove(3, 5.5, 13, cupcake('#8fe3c4', '#fff6e4'), 1.1),
-    ...placed({ x: seed % 2 ? 6.4 : -6.4, z: -21, y: 0.5, turn: seed % 2 ? -56 : 56 }, gingerHouse()),
-    ...besideIce(macaron('#c9b3fa'), 0.05),
+    ...scattered(6, 3.9, 9, lollipop('#fff6fa', '#ff8dbf')),
+    ...scattered(5, 4, 10, lollipop('#fffdf0', '#8fdcf0'), 1.1),
+    ...scattered(4, 5.2, 12, cupcake('#b9a0f6', '#ffd3e4'), 0.9),
+    ...scattered(3, 5.5, 13, cupcake('#8fe3c4', '#fff6e4'), 1.1),
+    ...fixed,
   ];
 }
 

@@ -5,6 +5,7 @@ import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { rectangle, sheet } from '../../rooms/build/shapes';
+import { clearOf } from '../clear';
 import { STRETCH, WIDTH } from '../theme';
 
 /** The ice and the ground repeat after this many units. */
@@ -91,20 +92,31 @@ export const besideIce = (thing: readonly Piece[], y: number, away = 2.85): Piec
     thing,
   );
 
-/** Puts things at random places on both sides of the ice. They are turned by up to `turn` degrees in all. */
-export const scattering =
-  (seed: number, dice: () => number, { y, turn, growth }: { y: number; turn: number; growth: number }) =>
-  (count: number, near: number, far: number, thing: readonly Piece[], size = 1): Piece[] =>
-    repeated(
-      Array.from({ length: count }, (_, i) => ({
-        x: ((i + seed) % 2 ? 1 : -1) * mix(near, far, dice()),
-        z: -((i + dice()) * STRETCH) / count,
-        y,
-        turn: dice() * turn - turn / 2,
-        scale: size * (0.8 + dice() * growth),
-      })),
+/**
+ * Puts things at random places on both sides of the ice. They are turned by up to `turn` degrees in all. Where one
+ * would touch something that is `fixed`, it is left out.
+ */
+export function scattering(
+  seed: number,
+  dice: () => number,
+  { y, turn, growth }: { y: number; turn: number; growth: number },
+  fixed: readonly Piece[],
+) {
+  const isClear = clearOf(fixed);
+  return (count: number, near: number, far: number, thing: readonly Piece[], size = 1): Piece[] => {
+    const places = Array.from({ length: count }, (_, i) => ({
+      x: ((i + seed) % 2 ? 1 : -1) * mix(near, far, dice()),
+      z: -((i + dice()) * STRETCH) / count,
+      y,
+      turn: dice() * turn - turn / 2,
+      scale: size * (0.8 + dice() * growth),
+    }));
+    return repeated(
+      places.filter((place) => isClear(placed(place, thing))),
       thing,
     );
+  };
+}
 
 /** Nine clouds over the horizon. The highest are at this fraction of its height. */
 export const clouds = (w: number, horizon: number, highest: number, size: number, opacity: number) =>

@@ -146,17 +146,20 @@ function cottage(wall: string): Piece[] {
 }
 
 function sides(seed: number): Piece[] {
-  const scattered = scattering(seed, seeded(seed + 3), { y: 0.35, turn: 360, growth: 0.9 });
   const house = (x: number, z: number) => ({ x, z, y: 0.42, turn: x < 0 ? 58 : -58, scale: 0.95 });
+  const fixed = [
+    ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4')),
+    ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8')),
+    ...placed({ x: seed % 2 ? 3.7 : -3.7, z: -18, y: 0.3, turn: seed % 2 ? -40 : 40 }, snowman()),
+    ...besideIce(cane(1.2), 0.08, 2.8),
+  ];
+  const scattered = scattering(seed, seeded(seed + 3), { y: 0.35, turn: 360, growth: 0.9 }, fixed);
   return [
     ...ice({ ice: ['#b9dcff', '#d9edff'], lines: '#ffffff', kerb: ['#ffffff', '#ff9cc0'] }),
     ...ground(GROUND, GROUND),
     ...scattered(9, 4.6, 13.6, pine('#8fd6c4')),
     ...scattered(8, 4.6, 13.6, pine('#b3c9fb')),
-    ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4')),
-    ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8')),
-    ...placed({ x: seed % 2 ? 3.7 : -3.7, z: -18, y: 0.3, turn: seed % 2 ? -40 : 40 }, snowman()),
-    ...besideIce(cane(1.2), 0.08, 2.8),
+    ...fixed,
   ];
 }
 
