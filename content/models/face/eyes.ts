@@ -163,8 +163,6 @@ function onLashes(lashes: ShutLid['lashes'], along: number): Point {
 type Spike = readonly [x: number, y: number, wayX: number, wayY: number, width: number];
 export interface LashStyle {
   readonly color?: string;
-  /** The colour at the inner corner. */
-  readonly soft?: string;
   readonly length?: number;
   /** How far the line continues beyond the outer corner. */
   readonly wing?: number;
@@ -213,19 +211,13 @@ function lash([x, y, wayX, wayY, width]: Spike, fill: string): string {
   );
 }
 
+/** The colour of lashes at the inner corner. */
+const INNER_LASHES = '#8a4a52';
+
 /** The lashes in three states: open, shut, and shut with joy. */
 export function lashes(style: LashStyle) {
-  const {
-    color = '#3a1b2b',
-    soft = '#8a4a52',
-    length = 1,
-    wing = 1,
-    spikes = usualSpikes,
-    lower = usualLower,
-    flick,
-    jewel,
-  } = style;
-  const fill = across(soft, color, color, color);
+  const { color = '#3a1b2b', length = 1, wing = 1, spikes = usualSpikes, lower = usualLower, flick, jewel } = style;
+  const fill = across(INNER_LASHES, color, color, color);
   const spike = ([x, y, wayX, wayY, width]: Spike) => lash([x, y, wayX * length, wayY * length, width], color);
   const line = (d: string) => path(d, { fill, stroke: color, 'stroke-width': 7, 'stroke-linejoin': 'round' });
   const open = () =>
@@ -236,13 +228,13 @@ export function lashes(style: LashStyle) {
     ) +
     each([...spikes, ...(flick ? [flick] : [])], spike) +
     path('M-52,86 C-20,100 30,102 62,78 C86,58 100,36 106,6 C108,40 92,70 66,86 C34,106 -18,106 -52,86Z', {
-      fill: soft,
+      fill: INNER_LASHES,
       opacity: 0.85,
     }) +
     each(lower, spike) +
     path('M-78,-84 C-40,-128 14,-140 58,-128', {
       fill: 'none',
-      stroke: soft,
+      stroke: INNER_LASHES,
       'stroke-width': 5,
       'stroke-linecap': 'round',
       opacity: 0.55,

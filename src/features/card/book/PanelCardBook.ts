@@ -5,7 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isInEdition } from '../../../data/tables/editions';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type CardGroupRow, CardType } from '../../../tables/cards';
+import { CardType } from '../../../tables/cards';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
@@ -50,7 +50,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   private filter: CardFilter = 'ALL';
   private cardIds: CardId[] = [];
-  private groups: readonly Readonly<CardGroupRow>[] = [];
+  private readonly groups = Object.values(db.get_card_group_db_map()).filter(isInEdition).sort(sort_db_by_order);
 
   override buildUi() {
     this.own(GameStatistics.stay(STAGE));
@@ -60,7 +60,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem());
     this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groups[index]!);
 
-    this.groups = Object.values(db.get_card_group_db_map()).filter(isInEdition).sort(sort_db_by_order);
     this.choose('ALL');
     this.buttonDebug.node.visible = mgrCard.bCardDev;
 

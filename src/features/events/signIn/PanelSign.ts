@@ -88,9 +88,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   private items: SignItem[] = [];
   private readonly ad = this.own(new AskedAd(AD, () => this.onAdWatched()));
   /** Whether only the ad is offered at first. */
-  private isDelayed = false;
-  /** Whether there is a button to refuse the ad. */
-  private isStrict = false;
+  private readonly isDelayed = db.cop.b_sign_delay_mode !== 0;
   /** Whether a tick box decides if the button plays the ad. */
   private hasTick = false;
   private tick: RewardTick | null = null;
@@ -103,9 +101,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    this.isDelayed = db.cop.b_sign_delay_mode !== 0;
-    this.isStrict = mgrAdv.isStrict;
-    if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;
+    if (!this.isDelayed) this.buttonScale = mgrAdv.isStrict ? SCALE.three : SCALE.two;
     this.hasTick = mgrGame.getShowConfirm();
     const { gains } = mgrSign;
     this.items = DAYS.map((day) => this.own(new SignItem()).createFromNode(this[`item${day}`]));
@@ -191,11 +187,11 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   private showAtOnce(hasAd: boolean, isRipe: boolean) {
     const takeAt = (x: number) => (isRipe ? { take: x } : { wait: x });
     if (!hasAd) return this.place(takeAt(0));
-    if (this.isStrict) this.place({ ...takeAt(-200), giveUp: 0, ad: 200 });
+    if (mgrAdv.isStrict) this.place({ ...takeAt(-200), giveUp: 0, ad: 200 });
     else this.place({ ...takeAt(-170), ad: 130 });
     this.advText.text = WORDS.all;
     this.presentAd();
-    if (this.isStrict && isRipe && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
+    if (mgrAdv.isStrict && isRipe && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
       swapAndPulse([this.buttonGet.node, this.btnGetText], [this.buttonAdv.node, this.advText]);
     }
   }
@@ -219,7 +215,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.presentAd();
   }
   private placeAdAlone(words: string) {
-    this.place(this.isStrict ? { giveUp: -130, ad: 130 } : { ad: 0 });
+    this.place(mgrAdv.isStrict ? { giveUp: -130, ad: 130 } : { ad: 0 });
     this.advText.text = words;
   }
   private presentAd() {

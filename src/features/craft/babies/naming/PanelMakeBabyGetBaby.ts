@@ -14,7 +14,6 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { CURRENCY } from '../../../../tables/items';
 import type { BabyId } from '../../../../tables/make-baby';
-import type { ConstellationTestRow } from '../../../../tables/quizzes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn, fadeInEntry } from '../../../../ui/effects/entrances';
@@ -71,9 +70,11 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   /** Whether an ad is offered, and the last one did not fail. */
   private hasAd = mgrAdv.getActive(AD);
   private babyId: BabyId | null = null;
-  private letters: string[] = [];
+  private readonly letters = Object.values(db.get_make_baby_first_name_db_map())
+    .sort(sort_db_by_order)
+    .map(({ id }) => id);
   private selectedLetter = '';
-  private constellations: readonly Readonly<ConstellationTestRow>[] = [];
+  private readonly constellations = registry.mgrConstellationTest.getAllConstellation();
   private selectedConstellationId = 0;
   private isFinished = false;
 
@@ -118,8 +119,6 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
 
   on_click_buttonSelectName() {
     GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.name);
-    const rows = Object.values(db.get_make_baby_first_name_db_map());
-    this.letters = rows.sort(sort_db_by_order).map(({ id }) => id);
     this.selectedLetter = randomOne(this.letters) ?? '';
     this.showBox(this.nodeNameLetter, 0.3);
     this.listNameLetter.updateList(this.letters.length);
@@ -131,7 +130,6 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   }
   on_click_buttonLetterOk() {
     GameStatistics.statisCommonEvent(EVENT.letterChosen);
-    this.constellations = registry.mgrConstellationTest.getAllConstellation();
     this.selectedConstellationId = randomOne(this.constellations)!.id;
     this.showBox(this.nodeConstellation, 0.3);
     this.listConstellation.updateList(this.constellations.length);
