@@ -123,10 +123,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private listen() {
     this.registerMsg({
-      CANTEEN_RESULT: (outcome) => {
-        this.eatFoodAction(outcome.type);
-        this.go(DUTY.outcome, outcome);
-      },
+      CANTEEN_RESULT: (outcome) => this.go(DUTY.outcome, outcome),
       CANTEEN_CHANGE_STATE: (state) => this.go(state),
       STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
     });
@@ -144,7 +141,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.fsm.registerState(DUTY.addFood, this, this.offerMore);
     this.fsm.registerState(DUTY.changeFood, this, this.offerOtherMenu);
     this.fsm.registerState(DUTY.judge, this, () => {
-      this.showControls({ plates: true, foods: true });
+      this.refreshButtons();
       this.go(DUTY.outcome, { bCorrect: this.isWishMet, type: 'advise' });
     });
     this.fsm.registerState(DUTY.outcome, this, this.playOutcome);
@@ -317,6 +314,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const { item } = selected;
     this.showControls({ foods: true, plates: true });
     if (outcome) {
+      this.eatFoodAction(outcome.type);
       const { duty, guest, isLucky } = OUTCOMES[outcome.type][outcome.bCorrect ? 'good' : 'bad'];
       if (outcome.bCorrect) this.correctCount += 1;
       this.act(managerItem, duty);
@@ -397,8 +395,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.go(DUTY.finish);
   }
   on_click_buttonEat() {
-    this.buttonEat.node.visible = false;
-    this.eatFoodAction('advise');
     this.go(DUTY.judge);
   }
   private onClickRole(roleId: CanteenRoleId) {
