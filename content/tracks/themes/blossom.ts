@@ -178,6 +178,7 @@ function pavilion(): Piece[] {
     lathe(
       { paint: '#fff3ea' },
       [
+        [0.001, 0.22],
         [1.5, 0.22],
         [1.6, 0],
       ],
