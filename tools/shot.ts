@@ -16,7 +16,7 @@ import { SDK_SCREENS } from '../src/start/Sample';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { WATCH_DRAWING } from './shot/drawing';
-import { SCREENS } from './shot/screen';
+import { SCREENS, screenIn } from './shot/screen';
 import { type Shot, saveSheet } from './shot/sheet';
 import { type Screen, TITLE, takeShot } from './shot/takeShot';
 import { describe } from './shot/Weight';
@@ -24,20 +24,16 @@ import { describe } from './shot/Weight';
 const [SMALLEST] = SCREENS;
 
 const words = process.argv.slice(2);
-const [width, height] = words.filter((word) => /^\d+$/.test(word));
-const parameters = words.slice(1).filter((word) => !/^\d+$/.test(word));
+const isSize = (word: string) => /^\d+(x\d+)?$/.test(word);
+const parameters = words.slice(1).filter((word) => !isSize(word));
 const [name = TITLE] = words;
 const folder = name === 'all' ? 'content/ui' : `content/ui/${name}`;
 const sdkScreens = SDK_SCREENS.filter((screen) => name === 'sdk' || name === screen);
 const isFeature = name === 'sdk' || name === 'debug' || existsSync(folder);
+const screens = isFeature && !words.some(isSize) ? SCREENS : [screenIn(words)];
 
 // Only a build with a tap code contains the debugger.
 if (sdkScreens.length > 0) process.env.VITE_SDK_TAP_CODE ||= 'rrrrlrrr';
-
-function chooseScreens(): readonly Screen[] {
-  if (width && height) return [[Number(width), Number(height)]];
-  return isFeature ? SCREENS : [SMALLEST];
-}
 
 /** A view belongs to the panel with the same name. */
 async function choosePanels(browser: GameBrowser): Promise<string[]> {
@@ -84,7 +80,7 @@ const browser = await GameBrowser.open();
 try {
   const panels = await choosePanels(browser);
   if (panels.length === 0) throw new Error(`"${name}" is neither a panel nor a folder of content/ui with some`);
-  await Promise.all(chooseScreens().map((screen) => takeAll(browser, panels, screen)));
+  await Promise.all(screens.map((screen) => takeAll(browser, panels, screen)));
 } finally {
   await browser.close();
 }

@@ -1,11 +1,7 @@
 /** Number fonts made of pictures: "res/font/num_NAME.fnt" with its page "num_NAME.png". */
-import { readFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
-import { renderAsync } from '@resvg/resvg-js';
-import sharp from 'sharp';
-import { ENCODER, FONT_FILES } from '../art/render';
+import { FONT_FILES, type Plan, render, sourceOf } from '../art/render';
 import { downFrom, moved, toSvg } from '../art/svg';
-import { encode } from '../art/webp';
 import { type Tone, tones } from '../kit/theme/color';
 import type { Output } from '../pipeline/output';
 
@@ -38,7 +34,7 @@ const fonts: Readonly<Record<string, NumberFont>> = {
 const FAMILY = 'Baloo 2 ExtraBold, Baloo 2, ZCOOL KuaiLe';
 
 export async function makeBitmapFonts(output: Output): Promise<void> {
-  for (const [i, file] of FONT_FILES.entries()) GlobalFonts.register(readFileSync(file), `font${i}`);
+  for (const [i, file] of FONT_FILES.entries()) GlobalFonts.registerFromPath(file, `font${i}`);
   const pen = createCanvas(1, 1).getContext('2d');
   pen.font = `${SIZE}px ${FONT_FILES.map((_, i) => `font${i}`).join(', ')}`;
 
@@ -69,10 +65,8 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
       ),
     );
     const svg = toSvg(x, height, drawn.join(''));
-    const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
-    await output.make(`res/font/num_${name}.png`, svg + ENCODER, async () =>
-      encode(sharp((await renderAsync(svg, { font })).asPng()), 'drawing'),
-    );
+    const plan: Plan = { format: 'drawing', zoom: 1, svg, paste: [], front: '' };
+    await output.make(`res/font/num_${name}.png`, sourceOf(plan), () => render(plan));
 
     // The game reads every value up to the space after it.
     const lines = [

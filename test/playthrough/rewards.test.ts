@@ -67,17 +67,18 @@ test('two levels in quick succession are shown one after the other', async () =>
     const labels = game.find('PanelRoleLvupShow')!.children.flatMap(({ children }) => [...children]);
     return labels.flatMap((label) => (label instanceof game.inside.Text ? [label.text] : []));
   };
-  const shown = [1, 2].flatMap(() => {
+  for (const [before, after] of [
+    ['1级', '2级'],
+    ['2级', '3级'],
+  ]) {
     game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
-    const before = heart();
-    game.until(() => heart()[0] !== before[0]);
-    const after = heart();
+    expect(heart()).toEqual([before]);
+    game.until(() => heart()[0] !== before);
+    expect(heart()).toEqual([after]);
     press(game, 'PanelRoleLvup/cc_buttonOk');
     game.waitFor('PanelItemGet');
     game.registry.mgrPanel.closeTop(2);
-    return [...before, ...after];
-  });
-  expect(shown).toEqual(['1级', '2级', '2级', '3级']);
+  }
 });
 
 test('a new level waits until the player has reached another game', async () => {

@@ -25,10 +25,9 @@ function enter(game: Game) {
 
 /** All parts of a type. The doll wears the first one. */
 function allOf({ registry }: Game, type: PartType) {
-  const rows = Object.values(registry.db.get_item_db_map()).filter(
+  return Object.values(registry.db.get_item_db_map()).filter(
     ({ subType, gid }) => subType === WEAR_KIND.part && gid === type,
   );
-  return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
 const idsIn = (room: Room) => room.list.map(({ partId }) => partId);
 const allHair = (game: Game) => allOf(game, PART_TYPE.hair);
@@ -59,12 +58,11 @@ test('what the doll holds in her hand is put away and taken up again', async () 
   mgrPart.setWearPart(BALLOON);
   const room = enter(game);
   room.openList(PART_TYPE.heldInHand);
-  const seen = [BALLOON, BALLOON].flatMap((partId) => {
-    const before = room.worn;
-    room.tapPart(partId);
-    return [before, room.worn];
-  });
-  expect(seen).toEqual([[BALLOON], [usual], [usual], [BALLOON]]);
+  expect(room.worn).toEqual([BALLOON]);
+  room.tapPart(BALLOON);
+  expect(room.worn).toEqual([usual]);
+  room.tapPart(BALLOON);
+  expect(room.worn).toEqual([BALLOON]);
 });
 
 test('a part that was only lent stays on the doll when the player gets it', async () => {
@@ -187,9 +185,9 @@ test('for a client the doll takes off her lent dress and puts it on again withou
   const room = new Room(game);
   room.openList(PART_TYPE.dress);
   room.scrollTo(({ partId }) => partId === lent);
-  const seen = [lent, lent].map((partId) => {
-    room.tapPart(partId);
-    return game.view<{ avatar: RoleAvatar }>('PanelRoom').avatar.getWearParts()[PART_TYPE.dress];
-  });
-  expect(seen).toEqual([usual, lent]);
+  const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelRoom');
+  room.tapPart(lent);
+  expect(avatar.getWearParts()[PART_TYPE.dress]).toBe(usual);
+  room.tapPart(lent);
+  expect(avatar.getWearParts()[PART_TYPE.dress]).toBe(lent);
 });

@@ -27,7 +27,7 @@ export function buildEventFile(cast: Cast): HouseEventData {
         if (!member.manners.drags) standsStraight(id, member.manners.drifts, add);
       }
       const letGo = cast.letGo(member, look);
-      if (letGo) add(id, HouseNodeEvent.TouchUp, { condition: [], cmd: letGo.commands });
+      if (letGo) add(id, HouseNodeEvent.TouchUp, { cmd: letGo.commands });
       if (member.manners.isToy) addPlaying(id, add);
       if (member.manners.rocks) addRocking(id, member.manners.rocks, add);
       for (const [event, actions] of Object.entries(member.manners.events ?? {})) {
@@ -42,7 +42,7 @@ export function buildEventFile(cast: Cast): HouseEventData {
 /** The player may have left the house, and saved it, while something in it was moving. */
 function standsStraight(id: string, drifts: number | undefined, add: Add): void {
   const turns = drifts ? command('rotatePingPong', -drifts, drifts, DRIFT_SECONDS) : command('rotateTo', 0, 0.1, 0);
-  add(id, HouseNodeEvent.StartGame, { condition: [], cmd: [command('scaleTo', 1, 1, 0.1, 0), turns] });
+  add(id, HouseNodeEvent.StartGame, { cmd: [command('scaleTo', 1, 1, 0.1, 0), turns] });
 }
 
 /** A toy moves as long as a friend is in it. */
@@ -78,10 +78,10 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
     if (!meeting) return;
     const { taking, commands } = meeting;
     partIdsOf(dragged).forEach((draggedId, draggedLook) => {
-      const meets = (...cmd: HouseCommand[]) => add(draggedId, `part_${ontoId}`, { condition: [], cmd });
+      const meets = (...cmd: HouseCommand[]) => add(draggedId, `part_${ontoId}`, { cmd });
       // Several friends can have the same name, so each reacts only for herself.
       const answers = () => {
-        if (commands.length) add(ontoId, `part_${draggedId}`, { condition: [], cmd: commands });
+        if (commands.length) add(ontoId, `part_${draggedId}`, { cmd: commands });
       };
       switch (taking.way) {
         case 'keeps': {

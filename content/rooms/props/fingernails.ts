@@ -23,7 +23,7 @@ const LIFT = 0.0006;
 const BEND = degrees(74);
 const COLUMNS = 5;
 
-function nail({ joint, tip, radius }: Tip, column: number, isRight: boolean): Shape {
+function nail({ joint, tip, radius }: Tip, column: number): Shape {
   const along = towards(joint, tip);
   const back = HAND[2].clone().negate();
   back.addScaledVector(along, -back.dot(along)).normalize();
@@ -31,20 +31,19 @@ function nail({ joint, tip, radius }: Tip, column: number, isRight: boolean): Sh
   const place = (u: number, down: number) => {
     const narrow = down < 0.7 ? 1 : Math.sqrt(Math.max(0.04, 1 - ((down - 0.7) / 0.31) ** 2));
     const angle = (u - 0.5) * 2 * BEND * narrow;
-    const point = tip
+    return tip
       .clone()
       .addScaledVector(along, mix(-LENGTH.before, LENGTH.beyond, down))
       .addScaledVector(aside, Math.sin(angle) * radius * 1.12)
       .addScaledVector(back, Math.cos(angle) * (radius + LIFT));
-    return isRight ? mirrored(point) : point;
   };
   const picture = (u: number, v: number) => [(column + u) / COLUMNS, v] as const;
-  return sheet(place, { columns: 5, rows: 7, picture, isTurned: !isRight });
+  return sheet(place, { columns: 5, rows: 7, picture, isTurned: true });
 }
 
 function nails(tips: readonly (readonly [tip: Tip, column: number])[], isRight: boolean, bone: Vector3): ModelFile {
-  const shape = new Shape();
-  for (const [tip, column] of tips) shape.add(nail(tip, column, isRight));
+  const left = Shape.join(...tips.map(([tip, column]) => nail(tip, column)));
+  const shape = isRight ? left.twin() : left;
   const origin = isRight ? mirrored(bone) : bone;
   return modelOfShape('nails', 'nails', shape, { type: 'unlit', texture: looks[0]!.texture.path }, { origin });
 }

@@ -42,7 +42,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     seconds: 1.5,
     keys: [
       [0, { off: [0, 0.12, 0], eyes: 'wide', mouth: 'oh' }],
-      [0.14, { off: [0, 0, 0], tall: 0.84, eyes: 'tight', mouth: 'oh' }],
+      [0.14, { tall: 0.84, eyes: 'tight', mouth: 'oh' }],
       [0.28, { tall: 1.08, ears: [0, 0, 16], head: [0, 0, 8], eyes: 'wide' }],
       [0.42, { ears: [0, 0, -13], head: [0, 0, -6], eyes: 'wide' }],
       [0.56, { ears: [0, 0, 8], eyes: 'open' }],

@@ -4,7 +4,6 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { fillAnew } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
-import '../../ui/components/scripts';
 import { clearStage, load, openPanel, setViews, startPanels, viewOf, viewsOf } from '../../ui/testing';
 import { PanelRankVideo } from './PanelRankVideo';
 import { RankVideoItem } from './RankVideoItem';

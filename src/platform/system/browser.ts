@@ -149,7 +149,7 @@ export const system: System = {
   },
   sound: new BrowserSound(),
   loadScript(url, isCrossOrigin, done) {
-    const script = Object.assign(document.createElement('script'), { src: url, defer: true });
+    const script = Object.assign(document.createElement('script'), { src: url });
     if (isCrossOrigin) script.crossOrigin = 'anonymous';
     script.onload = () => done(true);
     script.onerror = () => done(false);

@@ -6,7 +6,6 @@ import { db } from '../../data/tables/db';
 import { loader, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import type { AdvRow } from '../../tables/ads';
-import '../../ui/components/scripts';
 import { clearStage, load, screenOf, setViews, startPanels, viewOf, viewsOf } from '../../ui/testing';
 import { mgrSdk } from '../channel/mgrSdk';
 import { answer, asked, startServices } from '../testing';

@@ -8,7 +8,6 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../core/save/FileRecord';
 import { type ClassOf, host, Sprite, stage } from '../../platform';
 import { passTime, setConnection, setFiles, step, tap } from '../../platform/testing';
-import '../components/scripts';
 import { clearStage, load, openPanel, press, setViews, startPanels, viewsOf } from '../testing';
 import { PanelBase } from './PanelBase';
 import { withNodes } from './withNodes';

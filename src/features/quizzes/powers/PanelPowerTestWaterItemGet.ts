@@ -52,20 +52,14 @@ export class PanelPowerTestWaterItemGet extends withNodes(
     loader.addParticleId(LIGHT);
   }
   override buildUi() {
-    this.refreshCount(false);
     const { item } = this;
+    // The new drop is only counted after it has arrived.
+    const counts = tokenCounts().map((count, i) => (item && TOKENS[i] === item.itemId ? count - item.count : count));
+    showCounts(picturesOf(this), counts);
     this.labelCount.text = item && item.count > 1 ? `*${item.count}` : '';
     if (!item) return;
     this.spriteIcon.loadImage(iconOf(item.itemId));
     this.fideIn();
-  }
-  /** The new drop is only counted after it has arrived. */
-  private refreshCount(isAfterFlight: boolean) {
-    const { item } = this;
-    const counts = tokenCounts().map((count, index) =>
-      item && !isAfterFlight && TOKENS[index] === item.itemId ? count - item.count : count,
-    );
-    showCounts(picturesOf(this), counts);
   }
 
   private fideIn() {
@@ -105,7 +99,7 @@ export class PanelPowerTestWaterItemGet extends withNodes(
       .start();
   }
   private land(picture: Sprite) {
-    this.refreshCount(true);
+    showCounts(picturesOf(this), tokenCounts());
     this.nodeItem.alpha = 0;
     this.removeEffect(LIGHT);
     playBigSmallOnce(picture, PULSE.size, PULSE.large, PULSE.seconds);

@@ -4,7 +4,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import type { PanelBase } from '../../../ui/base/PanelBase';
-import '../../../ui/components/scripts';
 import { clearStage, openPanel, press, setViews, startPanels, viewsOf } from '../../../ui/testing';
 import { PanelAdvAndOtherDialog } from './PanelAdvAndOtherDialog';
 import { PanelAdvCostDialog } from './PanelAdvCostDialog';
