@@ -27,12 +27,11 @@ const NODES = {
 export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private suitIds: SuitId[] = [];
+  private readonly suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
 
   override buildUi() {
     const { mgrGuide } = registry;
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_TYPE');
-    this.suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
     this.refresh();
     this.own(GameStatistics.stay(STAGE));
     this.scrollView.onItemCreate = () =>

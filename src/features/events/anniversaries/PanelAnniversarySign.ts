@@ -10,7 +10,7 @@ import { listOf, numbered, withNodes } from '../../../ui/base/withNodes';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { AnniversarySignItem } from './AnniversarySignItem';
-import { ANNIVERSARY_ROLE, mgrAnniversary, type OnlineReward } from './mgrAnniversary';
+import { ANNIVERSARY_ROLE, mgrAnniversary } from './mgrAnniversary';
 
 const AD = 'anniversary_sign_receive';
 /** What it costs in diamonds to get everything that is left of a past day. */
@@ -40,7 +40,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private curClickDay = 1;
-  private listData: readonly OnlineReward[] = [];
   /** Whether the ad is offered is decided once, when the panel opens. */
   private bAdv = false;
   private readonly ad = this.own(
@@ -56,7 +55,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.bAdv = mgrAdv.offer(AD);
     this.listItem.onItemCreate = () => new AnniversarySignItem();
     this.listItem.onItemChange = (item, index) => {
-      const reward = this.listData[index]!;
+      const reward = this.rewards[index]!;
       item.fillData(reward, mgrAnniversary.isGetReward(this.curClickDay, reward.idx), this.curClickDay);
     };
     for (const [index, { node }] of this.dayButtons.entries()) addUIButtonClick(node, () => this.selectDay(index + 1));
@@ -66,6 +65,9 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.own(GameStatistics.stay(STAGE));
   }
 
+  private get rewards() {
+    return mgrAnniversary.getOnlineRewards(this.curClickDay);
+  }
   private get dayButtons() {
     return [this.buttonType1, this.buttonType2, this.buttonType3];
   }
@@ -74,8 +76,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.refresh(0);
   }
   private refresh(firstShown?: number) {
-    this.listData = mgrAnniversary.getOnlineRewards(this.curClickDay);
-    this.listItem.updateList(this.listData.length, firstShown);
+    this.listItem.updateList(this.rewards.length, firstShown);
     for (const [index, { node }] of this.dayButtons.entries()) {
       node.getChildByName('nodeClick')?.setVisible(index + 1 === this.curClickDay);
     }

@@ -52,13 +52,15 @@ type Quest = Readonly<TwoAnniversaryOnlineRow>;
 export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = false;
   private curDay: SignDay = 1;
-  private curQuestDbs: readonly Quest[] = [];
 
   override buildUi() {
     for (const day of DAYS) addUIButtonClick(this[`buttonType${day}`].node, () => this.selectDay(day));
     this.selectDay(mgrTwoAnniversary.dayToShow);
   }
 
+  private get quests(): readonly Quest[] {
+    return Object.values(db.get_two_anniversary_online_db_map()).filter(({ day }) => day === this.curDay);
+  }
   private selectDay(day: SignDay) {
     this.curDay = day;
     this.refresh();
@@ -70,8 +72,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     showUpTo(this.spriteFragment.children, chips);
     const marks = [this.nodeClick1, this.nodeClick2, this.nodeClick3];
     showOnly(marks, marks[curDay - 1]);
-    this.curQuestDbs = Object.values(db.get_two_anniversary_online_db_map()).filter(({ day }) => day === curDay);
-    const [first, second] = this.curQuestDbs;
+    const [first, second] = this.quests;
     const states = [first && this.showQuest(1, first), second && this.showQuest(2, second)];
     this.buttonReward.node.visible = states.includes(QUEST_STATE.done);
   }
@@ -96,10 +97,10 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     this.refresh();
   }
   on_click_buttonGo1() {
-    this.go(this.curQuestDbs[0]);
+    this.go(this.quests[0]);
   }
   on_click_buttonGo2() {
-    this.go(this.curQuestDbs[1]);
+    this.go(this.quests[1]);
   }
   private go(quest: Quest | undefined) {
     if (!quest) return;

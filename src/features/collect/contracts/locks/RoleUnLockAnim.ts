@@ -60,7 +60,7 @@ const LOCKS: readonly Lock[] = [
 /** Character 14 waits behind a chain with four locks. Each of her tests gives a key that opens one. */
 export class RoleUnLockAnim extends SceneBox {
   /** How many of the character's tests are done. The last one has given the key. */
-  private keyCount = 0;
+  private readonly keyCount = registry.mgrRoleTest.getRoleTestedCount(ROLEIDX_NAME_MAP.KC);
   private chain: Model | null = null;
 
   constructor(private readonly context: { readonly finishCallback: Done }) {
@@ -74,7 +74,6 @@ export class RoleUnLockAnim extends SceneBox {
 
   private getResLoader() {
     const loader = new ResLoader('RoleUnLockAnim');
-    this.keyCount = registry.mgrRoleTest.getRoleTestedCount(ROLEIDX_NAME_MAP.KC);
     loader.addMaterail(OPEN_LOCK);
     addFiles(loader, {
       clips: [
