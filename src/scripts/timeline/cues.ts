@@ -11,7 +11,7 @@ export interface FigureCue {
   readonly role?: number;
   /** Whether the figure has human skin under any contract. */
   readonly isHuman?: boolean;
-  /** The new name of the face's node. */
+  /** The name by which the film's clips find her face. Without one, her face keeps its own name. */
   readonly face?: string;
   /** The figure turns around the placeholder's parent; this is the height of her feet above it. */
   readonly height?: number;
