@@ -89,7 +89,6 @@ export class PanelAnsweringGameStage extends withNodes(
 ) {
   private readonly fsm = this.own(new SimpleFSM());
   private stageId = '';
-  private stageDatas: ReturnType<typeof questionsOf> = [];
   private curStep = 0;
   private curCorrectAnswers: number[] = [];
   private curSelectAnswerData: Selected | null = null;
@@ -113,12 +112,15 @@ export class PanelAnsweringGameStage extends withNodes(
     }),
   );
 
+  private get questions() {
+    return questionsOf(this.stageId);
+  }
   private get question() {
-    return this.stageDatas[this.curStep];
+    return this.questions[this.curStep];
   }
   private get isQuestionLeft() {
     const isSolved = this.fsm.getState() === ANSWERING_STATE.QUESTION_FINISH;
-    return this.curStep + Number(isSolved) < this.stageDatas.length;
+    return this.curStep + Number(isSolved) < this.questions.length;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -128,8 +130,7 @@ export class PanelAnsweringGameStage extends withNodes(
   }
   override buildUi() {
     this.stageId = this.context?.stageId ?? mgrAnsweringGame.getCurStageId(CHAPTER);
-    this.stageDatas = questionsOf(this.stageId);
-    const [first] = this.stageDatas;
+    const [first] = this.questions;
     if (!first) return this.close(true);
 
     this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
@@ -164,7 +165,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.stageItem.addTo(this.nodeCenter);
   }
   private addProgress() {
-    this.progressItems = this.stageDatas.map(() => {
+    this.progressItems = this.questions.map(() => {
       const item = this.own(new AnsweringGameStageProgressItem());
       item.create();
       item.callIfLoaded(() => {
@@ -375,7 +376,7 @@ export class PanelAnsweringGameStage extends withNodes(
   }
 
   override dispose() {
-    if (this.stageDatas.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
+    if (this.questions.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     super.dispose();
   }
