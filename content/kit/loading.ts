@@ -27,10 +27,10 @@ export const wreath = (x: number, y: number, prefix = 'cc_'): ViewNode[] => {
  * A background with the fairy above the wreath. The start scene and the first loading screen share it, so that they
  * look the same.
  */
-export const waiting = (inside: readonly ViewNode[] = [], prefix?: string): ViewNode => {
+export const waiting = (inside: readonly ViewNode[] = [], prefix = 'cc_'): ViewNode => {
   const x = screen.maxWidth / 2;
   const y = screen.maxHeight / 2;
-  return holding(backdrop('res/ui/pnl_loading/loadin_bg1.jpg'), [
+  return holding(called(`${prefix}bg`, backdrop('res/ui/pnl_loading/loadin_bg1.jpg')), [
     image('res/ui/pnl_loading/role0.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
     ...wreath(x, y + 264, prefix),
     ...inside,

@@ -1,4 +1,4 @@
-import { called, healthAdvice, image, label, logos, pressable, root, screen, waiting } from '../../kit';
+import { healthAdvice, image, label, logos, pressable, root, screen, waiting } from '../../kit';
 
 const progress = label('0%', 'onNight', 120, {
   name: 'progressLabel',
@@ -8,7 +8,7 @@ const progress = label('0%', 'onNight', 120, {
 });
 
 export default root([
-  called('cc_bg', waiting([progress])),
+  waiting([progress]),
   logos,
   pressable(
     image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', anchorX: 0, anchorY: 0, right: 16, bottom: 124 }),
