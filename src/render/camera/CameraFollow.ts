@@ -6,6 +6,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type Camera, type KeyInput, Script3D, type Sprite3D, stage, Vector3 } from '../../platform';
 
+/** @public For cameras that look at something else than the origin, or stand at a fixed place. */
 export const E_CAMERA_MODE = { fixMode: 1, targetDistance: 2, targetPosition: 3, easeMode: 4 };
 
 const UP = new Vector3(0, 1, 0);
@@ -24,13 +25,17 @@ interface Ease {
  * `endRotation` says, then moved by `offset`.
  */
 export class CameraFollow extends Script3D<Camera> {
+  /** @public For cameras in another mode. */
   lookMode: number = E_CAMERA_MODE.targetDistance;
-  /** The node that the camera looks at. If there is none, or it is destroyed, the camera looks at the origin. */
+  /**
+   * The node that the camera looks at. If there is none, or it is destroyed, the camera looks at the origin.
+   * @public For cameras that follow a figure.
+   */
   __target: Sprite3D | null = null;
   fov = 60;
   /** The rotation that the camera turns to, in degrees. */
   endRotation = new Vector3();
-  /** The position that the camera moves to, in the modes that do not use the distance. */
+  /** The position that the camera moves to, in the modes without a distance. @public For cameras at a fixed place. */
   position = new Vector3();
   /** The share of the distance covered in each frame; in `easeMode` the seconds for all of it. */
   lerpValue = 0.025;
