@@ -6,7 +6,7 @@ import type { HouseAction, HouseCommand, HouseCondition, NameTable } from '../..
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
-import { withNodes } from '../../ui/base/withNodes';
+import { type FieldsOf, withNodes } from '../../ui/base/withNodes';
 import { UIHVLayout } from '../../ui/components/UIHVLayout';
 import { DebugInput } from '../kit/DebugInput';
 import { DebugList } from '../kit/DebugList';
@@ -44,11 +44,7 @@ const NODES = {
 
 /** The fields that hold the controls of this kind. */
 type Control<Kind extends string> = keyof {
-  [Node in keyof typeof NODES as (typeof NODES)[Node] extends Kind
-    ? Node extends `cc_${infer Field}`
-      ? Field
-      : never
-    : never]: true;
+  [Field in keyof FieldsOf<typeof NODES> as (typeof NODES)[`cc_${Field}`] extends Kind ? Field : never]: true;
 };
 /** The controls of a condition. */
 interface Row {
@@ -82,6 +78,8 @@ const COMMAND = { height: 46, fontSize: 15, margin: 4 };
 /** A name is as wide as its text plus these edges, but leaves room for what is beside it. */
 const NAME = { edges: 7 + 8, most: 128, mostAlone: 220 };
 const COLUMNS = 4;
+/** Commands that are only for files written by hand have no entry. */
+const ENTRIES: Partial<Record<HouseCommand['name'], CommandEntry>> = commandCatalogue;
 const MENU = ['上移', '下移', '删除'] as const;
 
 /** Lets a developer move or delete an entry of a list. */
@@ -251,7 +249,7 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
       line.setParent(this.node);
       line.setSize(this.node.width - COMMAND.margin, COMMAND.height);
       line.setFontSize(COMMAND.fontSize);
-      const entry = entryOf(command);
+      const entry = ENTRIES[command.name];
       const params = command.params.map((param) => `[${param}]`).join('  ') || '无';
       line.setData(index, `${entry?.name ?? command.name}\n    ${params}`);
       if (entry?.color) line.setFontColor(entry.color);
@@ -261,7 +259,7 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
   }
   private editCommand(index: number) {
     const command = this.cmd[index]!;
-    const entry = entryOf(command);
+    const entry = ENTRIES[command.name];
     if (!entry) return;
     EditorRoleHouseCmdInput.openCmdInput(entry, command.params, (params) => {
       this.cmd = this.cmd.with(index, { ...command, params });
@@ -282,8 +280,4 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
       2,
     );
   }
-}
-
-function entryOf({ name }: HouseCommand): CommandEntry | undefined {
-  return Object.hasOwn(commandCatalogue, name) ? commandCatalogue[name as keyof typeof commandCatalogue] : undefined;
 }
