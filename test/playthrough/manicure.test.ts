@@ -9,7 +9,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { offerVideos } from './channel';
 import { Game } from './Game';
 import { BRACELET, doNails, emptyShop, PATTERN, paintVisitor, pickCard, SHOP, STAGE } from './nailPlay';
-import { press, pressTwice } from './presses';
+import { press, pressTwice, tapIn } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -91,8 +91,7 @@ test('the last part of a suit gives its diamonds, once', async () => {
   game.give(CURRENCY.coin, 1000);
   game.openPanel(`${SHOP}Suit`);
   game.run(1);
-  const first = game.find(`${SHOP}Suit/cc_scrollView`)!.localToGlobal({ x: 120, y: 100 });
-  game.tapAt(first.x, first.y);
+  tapIn(game, `${SHOP}Suit/cc_scrollView`, { x: 120, y: 100 });
   game.waitFor(detail);
   game.run(1);
   // Of six parts only the third one can be bought.
@@ -101,8 +100,7 @@ test('the last part of a suit gives its diamonds, once', async () => {
   expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);
   const diamonds = game.count(CURRENCY.diamond);
 
-  const third = game.find(`${detail}/cc_scrollView`)!.localToGlobal({ x: 2.5 * 134, y: 70 });
-  game.tapAt(third.x, third.y);
+  tapIn(game, `${detail}/cc_scrollView`, { x: 2.5 * 134, y: 70 });
   press(game, 'PanelManicureItemBuyDialog/cc_buttonYes', 'PanelManicureItemGet/cc_buttonYes');
   game.run(1);
   expect(game.textOf(`${detail}/cc_barValue`)).toBe('100%');
@@ -133,8 +131,7 @@ test('ads give a part of the suit in the lottery, and bring the chosen customer'
   const waiting: readonly (number | null)[] = Object.values(mgrManicure.getShopStageIds());
   const absent = [1, 2, 3, 4].find((id) => !waiting.includes(id))!;
   const card = { x: 246 * ((absent - 1) % 2), y: 248 * Math.floor((absent - 1) / 2) };
-  const call = game.find(`${SHOP}Book/cc_scrollView`)!.localToGlobal({ x: card.x + 123, y: card.y + 186 });
-  game.tapAt(call.x, call.y);
+  tapIn(game, `${SHOP}Book/cc_scrollView`, { x: card.x + 123, y: card.y + 186 });
   game.run(5);
   expect(Object.values(mgrManicure.getShopStageIds())).toContain(absent);
 });

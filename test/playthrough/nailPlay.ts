@@ -4,7 +4,7 @@ import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
 import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import type { Sprite, XY } from '../../src/platform';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, tapIn } from './presses';
 import { tapTwice } from './services';
 
 export const SHOP = 'PanelManicureShop';
@@ -34,9 +34,7 @@ export function emptyShop({ registry: { mgrManicure } }: Game) {
   for (let customer = next(); customer; customer = next()) mgrManicure.finishShopStage(customer);
 }
 export function pickCard(game: Game, index: number) {
-  const list = game.find(`${STAGE}/cc_scrollView`)!;
-  const { x, y } = list.localToGlobal({ x: CARD.middle + CARD.width * index, y: CARD.middle });
-  game.tapAt(x, y);
+  tapIn(game, `${STAGE}/cc_scrollView`, { x: CARD.middle + CARD.width * index, y: CARD.middle });
   game.run(0.6);
 }
 /** Chooses a part that is further along in the list. */

@@ -1,7 +1,7 @@
 /** A finger that waits until it can reach what it wants to press. */
 import { expect } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
-import type { Sprite } from '../../src/platform';
+import type { Sprite, XY } from '../../src/platform';
 import type { Game } from './Game';
 import { tapTwice } from './services';
 
@@ -39,6 +39,12 @@ export function tapEntry(game: Game, list: LongList, index: number) {
   game.run(0.1);
   game.tap(list.getItem(index)!.resNode);
   game.run(1);
+}
+
+/** Taps a place in a list or another node, counted from its top left corner. */
+export function tapIn(game: Game, path: string, place: XY) {
+  const { x, y } = game.find(path)!.localToGlobal(place);
+  game.tapAt(x, y);
 }
 
 /** Taps the first entry that can be reached, by the name of its button. */

@@ -2,7 +2,7 @@
 import type { Sprite } from '../../src/platform';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
-import { pressTwice } from './presses';
+import { pressTwice, tapIn } from './presses';
 import { tapTwice } from './services';
 
 const LIST = 'PanelShoeSelectRole';
@@ -36,8 +36,7 @@ export function choosePrincess(game: Game, id: ShoeSuitId) {
     const rows = Math.ceil(Object.keys(game.inside.db.get_shoe_suit_db_map()).length / COLUMNS);
     middle.y += list.height - rows * cell.height;
   }
-  const place = list.localToGlobal(middle);
-  game.tapAt(place.x, place.y);
+  tapIn(game, `${LIST}/cc_scrollView`, middle);
   hearNews(game);
   pressTwice(game, `${LIST}/cc_buttonOk`);
 }
