@@ -20,9 +20,7 @@ type HouseSource = Pick<Scene, 'theme' | 'guest' | 'ways'> & {
   /** From the ground floor up. */
   readonly storeys: readonly [Storey, Storey, Storey];
   readonly hasEvents?: boolean;
-  /** The name of the nodes in front of the closed floors, after the floor's number. */
-  readonly closer?: 'chuanlian' | 'mask';
-  /** How they look. */
+  /** What is in front of the closed floors, if it is not the usual curtain. */
   readonly gate?: PlaythingName;
 };
 
@@ -30,14 +28,7 @@ type HouseSource = Pick<Scene, 'theme' | 'guest' | 'ways'> & {
  * Things have their normal behaviour (habits.ts), except for what the source defines. Each riddle leads to a key
  * (riddles.ts), and the floor opens with the third one. `ways` shows how, and the tests follow it.
  */
-export function house({
-  storeys,
-  closer = 'chuanlian',
-  gate = 'floorCurtain',
-  hasEvents = false,
-  guest,
-  ...source
-}: HouseSource): Scene {
+export function house({ storeys, gate = 'floorCurtain', hasEvents = false, guest, ...source }: HouseSource): Scene {
   const { width, height } = STOREY;
   const names = storeys.flatMap(({ things }) => Object.keys(things));
   const twice = names.find((name, index) => names.indexOf(name) !== index);
@@ -51,7 +42,7 @@ export function house({
         const own = mannersOf(name, all);
         return [name, 'in' in own.at ? own : { ...own, at: [own.at[0], own.at[1] + topOf(index)] }];
       }),
-      ...(index ? closed(index + 1, topOf(index) + height, closer, gate) : []),
+      ...(index ? closed(index + 1, topOf(index) + height, gate) : []),
     ]),
   );
   return {
@@ -79,8 +70,8 @@ const groundAt = (foot: number) =>
 /** In front of everything else on the floor. */
 const IN_FRONT = 5000;
 
-function closed(floor: number, foot: number, closer: string, gate: PlaythingName): [string, Thing][] {
-  const name = `${floor}${closer}`;
+function closed(floor: number, foot: number, gate: PlaythingName): [string, Thing][] {
+  const name = `${floor}${gate === 'floorCurtain' ? 'chuanlian' : 'mask'}`;
   return [
     [
       name,

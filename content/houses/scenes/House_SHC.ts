@@ -13,7 +13,6 @@ const ingredient = tastes(sound('toy_sizzle'), adds('soup'), puff);
 export default house({
   theme: 'peach',
   hasEvents: true,
-  closer: 'mask',
   gate: 'shellGate',
   storeys: [
     {

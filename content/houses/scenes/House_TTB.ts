@@ -9,7 +9,6 @@ import { cottageGarden, windowed } from '../scenery';
 
 export default house({
   theme: 'meadow',
-  closer: 'mask',
   gate: 'vineGate',
   storeys: [
     {

@@ -16,7 +16,6 @@ const forFriends: Manners = { takes: { [GUEST]: keeps(ANYWHERE), '*': uses() } }
 export default house({
   theme: 'sea',
   hasEvents: true,
-  closer: 'mask',
   gate: 'amberGate',
   // Friends sit in the cup, not on its front half, where they would hide each other.
   guest: { ignores: ['whp_roller_front', 'whp_roller_front_levelup'] },

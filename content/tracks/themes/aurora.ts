@@ -25,31 +25,29 @@ const facets =
     box(0, 0, w, h, 0, { fill: down(light, main, deep) }) +
     times(6, (i) => box((i * w) / 6, 0, w / 6, h, 0, { fill: i % 2 ? '#ffffff' : deep, opacity: i % 2 ? 0.28 : 0.12 }));
 
-function crystal(light: string, main: string, deep: string, height: number, radius: number): Piece[] {
-  return [
-    lathe(
-      { paint: facets(light, main, deep), glow: 0.55, detail: 0.8 },
-      [
-        [0.001, height],
-        [radius, height * 0.72],
-        [radius * 0.72, 0],
-      ],
-      6,
-    ),
-  ];
-}
+const crystal = (light: string, main: string, deep: string, height: number, radius: number): Piece =>
+  lathe(
+    { paint: facets(light, main, deep), glow: 0.55, detail: 0.8 },
+    [
+      [0.001, height],
+      [radius, height * 0.72],
+      [radius * 0.72, 0],
+    ],
+    6,
+  );
 const blue = ['#f0ffff', '#8fdcff', '#6a8cf5'] as const;
 const violet = ['#fff0ff', '#cfa4ff', '#8a6cf0'] as const;
 const rosy = ['#fff4fa', '#ffa6dc', '#c678ee'] as const;
 
 type Colors = readonly [string, string, string];
 const cluster = (first: Colors, second: Colors, size = 1): Piece[] =>
-  placed({ scale: size }, [
-    ...crystal(...first, 1.5, 0.3),
-    ...placed({ x: 0.36, tilt: -20 }, crystal(...second, 1, 0.22)),
-    ...placed({ x: -0.34, tilt: 22, z: 0.06 }, crystal(...second, 0.86, 0.2)),
-    ...placed({ x: 0.1, z: 0.3, lean: 24 }, crystal(...first, 0.6, 0.17)),
-  ]);
+  placed(
+    { scale: size },
+    crystal(...first, 1.5, 0.3),
+    placed({ x: 0.36, tilt: -20 }, crystal(...second, 1, 0.22)),
+    placed({ x: -0.34, tilt: 22, z: 0.06 }, crystal(...second, 0.86, 0.2)),
+    placed({ x: 0.1, z: 0.3, lean: 24 }, crystal(...first, 0.6, 0.17)),
+  );
 
 const starCloth = (w: number, h: number) => {
   const dice = seeded(3);
@@ -119,10 +117,7 @@ const things = {
   ),
   wall: [
     ...roundBox({ paint: blocks, detail: FINE, glow: 0.35 }, [1.14, 1.5, 0.36], 0.05, { back: null, bottom: null }),
-    ...repeated(
-      [{ x: -0.36 }, { x: 0, scale: 1.3 }, { x: 0.36 }].map((place) => ({ ...place, y: 1.48 })),
-      crystal(...rosy, 0.34, 0.15),
-    ),
+    ...placed({ y: 1.48 }, repeated([{ x: -0.36 }, { scale: 1.3 }, { x: 0.36 }], crystal(...rosy, 0.34, 0.15))),
   ],
   fragile: snowGlobe(),
   ramp: wedge(['#8fe8f0', '#d5fbff'], { paint: '#7fb4f5', glow: 0.4 }),
