@@ -2,24 +2,7 @@
  * The special draw: one pack for diamonds, one card for an ad, and two cards that enough draws buy. Code shows the 3D
  * pack on the left, 465 pixels below the middle of the screen.
  */
-import {
-  adFlag,
-  backButton,
-  box,
-  button,
-  group,
-  icon,
-  image,
-  kit,
-  label,
-  panel,
-  pressable,
-  progress,
-  root,
-  roundButton,
-  sizeOf,
-  sprite,
-} from '../../kit';
+import { backButton, button, group, image, label, panel, progress, root, roundButton, sizeOf, sprite } from '../../kit';
 import cardItem from '../../prefab/cardPacks/CardSpecialItem';
 import { packStage, tearing, valance } from './packs';
 
@@ -47,24 +30,12 @@ export default root([
     ]),
     group({ name: 'boxCardDraw', x: -128, y: 440 }, [
       sprite(220, 40, { name: 'spriteRange', x: -110, y: -62 }),
-      pressable(
-        box({ name: 'buttonBuyCard', width: 190, height: 70, y: 20 }, [
-          image(kit('btn_mint_normal'), { width: 190 }),
-          image(icon('diamond'), { x: 24, y: 12, width: 44, height: 44 }),
-          label('30', 'button', 90, { name: 'labelPrice', x: 76, y: 8, height: 52 }),
-        ]),
-      ),
+      button('30', { name: 'buttonBuyCard', cost: 'diamond', textName: 'labelPrice', width: 190, y: 20 }),
     ]),
     group({ name: 'boxCardDrawAd', x: 140, y: 440 }, [
       image('res/icon/pack/5.png', { width: 240, height: 240, x: -120, y: -304 }),
       sprite(220, 40, { name: 'spriteRangeAd', x: -110, y: -62 }),
-      pressable(
-        box({ name: 'buttonBuyCardAd', width: 190, height: 70, y: 20 }, [
-          image(kit('btn_gold_normal'), { width: 190 }),
-          adFlag(42, { x: 28, y: 12 }),
-          label('免费', 'button', 100, { x: 74, y: 8, height: 52 }),
-        ]),
-      ),
+      button('免费', { name: 'buttonBuyCardAd', sign: 'video', width: 190, y: 20 }),
     ]),
   ]),
   tearing(180, -120),

@@ -1,15 +1,5 @@
-/** Code puts the two buttons at x -105 and 105 when both are visible, and moves the text of the gold one. */
-import { adFlag, box, button, dialog, group, hidden, image, kit, label, pressable, rabbit, tones } from '../../kit';
-
-const width = 230;
-const height = 84;
-const addPoints = pressable(
-  box({ name: 'buttonAdv', width, height }, [
-    image(kit('btn_gold_large'), { width, height }),
-    adFlag(38, { name: 'spriteAdFlag', x: 24, y: 20 }),
-    label('再加把劲', 'button', 144, { name: 'labelAdv', x: 62, height: 76, strokeColor: tones.gold.line }),
-  ]),
-);
+/** Code puts the two buttons at x -105 and 105 when both are visible. */
+import { box, button, dialog, group, hidden, label, rabbit } from '../../kit';
 
 export default dialog({
   title: '差一点点',
@@ -18,7 +8,7 @@ export default dialog({
     box({ width: 420, height: 100 }, [
       group({ name: 'nodeButtons', x: 210, y: 50 }, [
         hidden(button('不用了', { name: 'buttonNo', tone: 'lilac', size: 'large', width: 180, x: -105 })),
-        addPoints,
+        button('再加把劲', { name: 'buttonAdv', size: 'large', width: 230, sign: 'video', signName: 'spriteAdFlag' }),
       ]),
     ]),
   ],

@@ -14,15 +14,12 @@ import { ADD_SCORE, isSpecial, levelOf } from './shownLevel';
 
 /** The place of this screen in the list of chances to hide the ad mark. */
 const AD_FLAG_SLOT = 4;
-/** Where the button's text stands without the ad mark, and beside it. */
-const WORDS_X = { alone: 44, besideFlag: 62 };
 
 const NODES = {
   cc_nodeButtons: 'Sprite',
   cc_buttonNo: 'UIButton',
   cc_buttonAdv: 'UIButton',
   cc_spriteAdFlag: 'Image',
-  cc_labelAdv: 'Label',
 } as const;
 
 /** The client is not quite happy: an ad changes her mind. */
@@ -34,7 +31,6 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag, AD_FLAG_SLOT);
-    this.labelAdv.x = this.spriteAdFlag.visible ? WORDS_X.besideFlag : WORDS_X.alone;
     const scale = placeRefusal(this.buttonNo, this.buttonAdv) ? 0.9 : 1;
     Object.assign(this.nodeButtons, scaleTo(scale));
   }
