@@ -6,8 +6,11 @@
 import type { XY } from '../src/platform/math';
 import { GameBrowser } from './GameBrowser';
 import { saveGrid } from './shot/saveGrid';
+import { screenIn } from './shot/screen';
 
-const [style = 15, width = 576, height = 1024] = process.argv.slice(2).map(Number).filter(Boolean);
+const words = process.argv.slice(2);
+const [width, height] = screenIn(words);
+const style = words.find((word) => /^\d{1,2}$/.test(word)) ?? 15;
 const BENCH = 'PanelDIYOperationMain';
 const CONTEXT = `{ roleId: 3, styleId: ${style}, rewardsData: {}, bFree: false }`;
 const pictures: Buffer[] = [];

@@ -2,7 +2,6 @@
 import type { _mgrBase } from '../core/_mgrBase';
 import { type Handlers, MsgHandler } from '../core/MsgHandler';
 import { partly } from '../core/partly';
-import '../core/pool/Pool';
 import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
 import { Timer } from '../core/Timer';

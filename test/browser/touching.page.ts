@@ -1,5 +1,4 @@
 /** A finger on the moving doll: where it touches the skin, and makeup that it uncovers. Lists what is wrong. */
-import '../../src/core/pool/PoolManager';
 import { registry } from '../../src/core/registry';
 import { db } from '../../src/data/tables/db';
 import { Camera, loader, Scene3D, Sprite, stage, Vector3 } from '../../src/platform';

@@ -70,7 +70,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       [0.6, together(looksUp, { right: [-0.1, 1.1, 0.05], left: [0.28, 0.95, 0] })],
       [0.72, { right: [-0.12, 0.95, 0.16], tall: 0.92, eyes: 'joy', mouth: 'oh' }],
       [1.06, { right: [-0.19, 0.12, 0.09], lean: [14, 0, 6], head: [16, 0, 0], eyes: 'open', mouth: 'oh' }],
-      [1.2, { lean: [0, 0, 0], tall: 1.08, steps: [0, 30], ...glad }],
+      [1.2, { tall: 1.08, steps: [0, 30], ...glad }],
       ...hop(1.35, 0.1, { ...glad, ...armsUp, emote: 'sparkle' }),
       [2, {}],
     ],

@@ -189,7 +189,7 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     if (!edit.houseId) return mgrAlert.alertText('先选择一个地图.');
     if (!edit.partId) return mgrAlert.alertText('先选择一个部件');
     if (!edit.event) return mgrAlert.alertText('先选择一个事件');
-    edit.actions = [...edit.actions, { condition: [], cmd: [] }];
+    edit.actions = [...edit.actions, { cmd: [] }];
     this.refresh();
   }
   on_click_buttonGlobalVar() {

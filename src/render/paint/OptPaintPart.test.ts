@@ -1,4 +1,3 @@
-import '../../core/pool/PoolManager';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { _G } from '../../core/_G';

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { endFreshness } from '../../core/load/freshness';
-import '../../core/pool/PoolManager';
 import { db } from '../../data/tables/db';
 import { loader, Texture2D, Vector4, type XY } from '../../platform';
 import { step } from '../../platform/testing';
