@@ -28,7 +28,7 @@ const price = (name: string, tone: 'mint' | 'gold' | 'pink', face: readonly View
     ]),
   );
 
-export default box({ name: 'boxItem', ...CELL }, [
+export default box(CELL, [
   group({ name: 'nodeCard', x: MIDDLE, y: 326 }),
   sprite(220, 54, { name: 'imageFlag', x: MIDDLE - 110, y: 304 }),
   sprite(220, 40, { name: 'imageRange', x: MIDDLE - 110, y: 352 }),

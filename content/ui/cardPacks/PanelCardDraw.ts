@@ -27,17 +27,13 @@ const FOOT = 104;
 
 export default root([
   packStage,
-  box(
-    { name: 'boxList', width: screen.width, height: screen.height - TOP - FOOT, centerX: 0, top: TOP, bottom: FOOT },
-    [
-      list('listCard', screen.width, screen.height - TOP - FOOT, {
-        cell: sizeOf(packItem),
-        columns: 2,
-        top: 0,
-        bottom: 0,
-      }),
-    ],
-  ),
+  list('listCard', screen.width, screen.height - TOP - FOOT, {
+    cell: sizeOf(packItem),
+    columns: 2,
+    centerX: 0,
+    top: TOP,
+    bottom: FOOT,
+  }),
   valance,
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [
