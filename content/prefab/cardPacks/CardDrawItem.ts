@@ -12,6 +12,7 @@ import {
   middleRow,
   panel,
   sprite,
+  tones,
   type ViewNode,
 } from '../../kit';
 
@@ -34,9 +35,9 @@ export default box(CELL, [
   sprite(220, 40, { name: 'imageRange', x: MIDDLE - 110, y: 352 }),
   price('nodePrice', 'mint', [
     image(icon('diamond'), { width: 38, height: 38 }),
-    label('20', 'buttonSmall', 70, { name: 'labelPrice', height: 40, fontSize: 30 }),
+    label('20', 'buttonSmall', 70, { name: 'labelPrice', height: 40, fontSize: 30, strokeColor: tones.mint.line }),
   ]),
-  price('nodeAd', 'gold', [adFlag(34), label('免费', 'buttonSmall', 70, { height: 40 })]),
+  price('nodeAd', 'gold', [adFlag(34), label('免费', 'buttonSmall', 70, { height: 40, strokeColor: tones.gold.line })]),
   price('nodeFree', 'pink', [label('免费', 'buttonSmall', 90, { height: 40, fontSize: 30 })]),
   hidden(
     box({ name: 'nodeChipReward', width: 92, height: 48, x: 194, y: 44 }, [
