@@ -3,9 +3,9 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { Sprite3D } from '../../platform';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../../render/materials/MATERIAL_STATE';
-import { createPart } from '../../render/models/createPart';
-import type { GameMaterial, GModel } from '../../render/models/GModel';
+import type { GameMaterial } from '../../render/models/GModel';
 import type { CpNpcRow } from '../../tables/partners';
+import { NpcModel } from './NpcModel';
 
 const HEAD = 'toufa_guadian';
 /** The height of the screen from its bottom, -1, to its top, 1. */
@@ -13,9 +13,9 @@ const WHOLE_SCREEN = 2;
 
 /** Another character: a judge, a partner or an opponent. She has three whole models and no wardrobe. */
 export class NpcAvatar extends Sprite3D {
-  readonly body: GModel;
-  readonly face: GModel;
-  readonly hair: GModel;
+  readonly body: NpcModel;
+  readonly face: NpcModel;
+  readonly hair: NpcModel;
 
   static addPreloadRes(loader: ResLoader, { bodyModelId, faceModelId, hairModelId }: Readonly<CpNpcRow>) {
     loader.addModelId(bodyModelId, faceModelId, hairModelId);
@@ -27,9 +27,9 @@ export class NpcAvatar extends Sprite3D {
 
   constructor(bodyId: ModelId, faceId: ModelId, hairId: ModelId) {
     super();
-    this.body = createPart(bodyId);
-    this.face = createPart(faceId);
-    this.hair = createPart(hairId);
+    this.body = new NpcModel(bodyId);
+    this.face = new NpcModel(faceId);
+    this.hair = new NpcModel(hairId);
     this.body.setParent(this);
     for (const model of [this.face, this.hair]) this.body.addToChild(HEAD, model);
   }
