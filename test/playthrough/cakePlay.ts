@@ -11,8 +11,9 @@ export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGameP
   game.run(1);
   tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
   const run = game.view<{ game: DouFuGame }>(panel).game;
-  game.until(() => {
+  // The doll may fall before this screen opens; then the run is over, and the caller goes on from its result.
+  for (let frame = 0; frame < 60 * 200 && !game.panels.includes(next); frame++) {
     if (run.getState() === DOUFU_GAME_STATE.MOVE_IN && Math.abs(run.cakeX) < 340) game.tapAt(288, 600);
-    return game.panels.includes(next);
-  }, 200);
+    else game.run(0);
+  }
 }
