@@ -54,6 +54,29 @@ test('four ads bring the deer, five a new character, even across a restart', asy
   expect(game.registry.mgrGame.contractIndex).toBe(NING_HENG);
 });
 
+test('a page that closes after the last ad leads on from there, without another one', async () => {
+  let game = await enterHub();
+  game.openSample(WELFARE);
+  game.run(1);
+  watch(game, `${WELFARE}/cc_buttonPetAdv`, 4);
+  game = await enterHub(game, DAY);
+  game.openSample(WELFARE);
+  game.run(1);
+  watch(game, `${WELFARE}/cc_buttonFireAdv`, 4);
+
+  game = await enterHub(game, DAY);
+  game.openSample(WELFARE);
+  game.run(1);
+  press(game, `${WELFARE}/cc_buttonFireContract`);
+  game.waitFor('PanelPowerTestContract');
+  expect(game.find('PanelPowerTestContract/cc_buttonPowerContract')).not.toBeNull();
+  game.playtest.close('PanelPowerTestContract');
+  game.run(1);
+  press(game, `${WELFARE}/cc_buttonPetCall`);
+  game.waitFor(PET);
+  expect(game.find(`${PET}/cc_buttonShow`)).not.toBeNull();
+});
+
 test('a player who leaves after the fourth ad still gets the deer', async () => {
   const game = await enterHub();
   const { mgrPet, mgrGame, mgrWelfare } = game.registry;

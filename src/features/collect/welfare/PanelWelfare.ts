@@ -33,8 +33,8 @@ interface Row {
   readonly point: AdPoint;
   readonly count: number;
   readonly goal: number;
-  /** Whether the player can take the gift without another ad. */
-  readonly isOpen: boolean;
+  /** Whether the player has the gift. The button then leads to it without ads. */
+  readonly isOwned: boolean;
   readonly take: UIButton;
   readonly watch: UIButton;
   readonly progress: Label;
@@ -62,22 +62,21 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     });
   }
   private get rows(): readonly Row[] {
-    const ningHengCount = mgrWelfare.getNingHengAdvCount();
     return [
       {
         point: 'welfare_pet',
         count: mgrWelfare.getPetAdvCount(),
         goal: CALL_PET_ADV_COUNT,
-        isOpen: mgrWelfare.isAllUnlockRoleHasPet(),
+        isOwned: mgrWelfare.isAllUnlockRoleHasPet(),
         take: this.buttonPetCall,
         watch: this.buttonPetAdv,
         progress: this.labelPetAdvProgress,
       },
       {
         point: 'welfare_ningheng',
-        count: ningHengCount,
+        count: mgrWelfare.getNingHengAdvCount(),
         goal: CONTRACT_NINGHENG_ADV_COUNT,
-        isOpen: mgrGame.isContractUnlock(NINGHENG_UNLOCK_CONTRACT_IDX) || ningHengCount >= CONTRACT_NINGHENG_ADV_COUNT,
+        isOwned: mgrGame.isContractUnlock(NINGHENG_UNLOCK_CONTRACT_IDX),
         take: this.buttonNingHengContract,
         watch: this.buttonNingHengAdv,
         progress: this.labelNingHengAdvProgress,
@@ -86,7 +85,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
         point: 'welfare_fire_contract',
         count: mgrWelfare.getFireAdvCount(),
         goal: FIRE_CONTRACT_ADV_COUNT,
-        isOpen: mgrWelfare.isAllUnlockRoleHasFire(),
+        isOwned: mgrWelfare.isAllUnlockRoleHasFire(),
         take: this.buttonFireContract,
         watch: this.buttonFireAdv,
         progress: this.labelFireAdvProgress,
@@ -94,7 +93,9 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     ];
   }
   private refresh() {
-    for (const { point, count, goal, isOpen, take, watch, progress } of this.rows) {
+    for (const { point, count, goal, isOwned, take, watch, progress } of this.rows) {
+      // The page may have closed after the last ad, before the player could choose who gets the gift.
+      const isOpen = isOwned || count >= goal;
       take.node.visible = isOpen;
       watch.node.visible = !isOpen;
       if (isOpen) continue;
