@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { TextInput } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { wordsOn } from './onScreen';
 import { enterHub } from './services';
@@ -33,8 +34,17 @@ test('only the right keys do something', () => {
   expect(game.playtest.isOpen('DebugMain')).toBe(true);
 });
 
-test('the console shows the online parameters, but no passwords', () => {
+test('whoever closes screen after screen comes to the hub, and stays there', () => {
   game.playtest.close('DebugMain');
+  game.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
+  for (let presses = 0; presses < 4; presses++) {
+    game.pressKey(KEY.F, { ctrlKey: true });
+    game.run(3);
+  }
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('the console shows the online parameters, but no passwords', () => {
   game.playtest.setParameters({ s_debug_menu_code: 'sesame', egg_count_max: 7 });
   game.playtest.open('DebugMain');
   game.run(0.2);

@@ -51,7 +51,10 @@ test('a material is tuned, copied to another slot and saved', async () => {
   game.pressKey(KEY.V, CTRL);
   expect(records[1]).toEqual(records[0]);
 
+  const { lightRotation } = game.registry.mgrMaterial;
   game.pressKey(KEY.one, CTRL);
+  // Nobody has turned the light.
+  expect(saved('3dConfig.json')).toMatchObject({ lightRotation });
   expect(saved('3dConfig.json')).toMatchObject({ materialInfos: { gown_ink: { part: { 1: { shadowRange: HALF } } } } });
   expect(saved('editorConfig.json')).toMatchObject({ camera: { gown_ink: [expect.any(Number), {}, {}, 0] } });
   game.pressKey(KEY.escape);

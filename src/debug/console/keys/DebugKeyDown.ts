@@ -26,9 +26,13 @@ export class DebugKeyDown {
     mgrPanel.openPanel('DebugMain');
     this.debugGameInfo();
   }
+  /** The last screen leads to the hub, because an empty page would lead nowhere. A new player has no hub yet. */
   private static closeTop() {
     const layer = CLOSABLE.find((each) => mgrPanel.peekStack(each));
-    if (layer !== undefined) mgrPanel.closeTop(layer);
+    if (layer === undefined) return;
+    const isLastScreen = layer === PANEL_LAYER.UI && mgrPanel.getDialogViewStack().length === 1;
+    if (!isLastScreen) mgrPanel.closeTop(layer);
+    else if (mgrGame.contractIndex !== null) mgrGame.tryEnterMain();
   }
   private static offerToDeleteRecord() {
     mgrPanel.openPanel('PanelDialog', {

@@ -23,8 +23,6 @@ import { MATERIAL_ROWS } from './materialRows';
 const DISTANCE = 13;
 /** How many metres the camera can see: enough for a whole track. */
 const SIGHT = 3000;
-/** The editor's light at the start, if the settings hold one for the game. */
-const LIGHT = new Vector3(-10, -11, 25);
 
 /** Degrees for each press. */
 const LIGHT_TURN = 3;
@@ -59,7 +57,7 @@ export class DebugCartoonMat extends ModelEditor {
   override buildUi() {
     super.buildUi();
     this.camera.farPlane = SIGHT;
-    if (mgrMaterial.lightRotation.length === 3) this.lightBack.transform.localRotationEuler = LIGHT;
+    this.showLight();
     const x = _G.canvasWidth - LIST.width - 10;
     this.filter = this.node.addChild(create_input('', x, 10, LIST.width));
     Object.assign(this.filter, { name: 'filter', prompt: '筛选' });
@@ -73,6 +71,12 @@ export class DebugCartoonMat extends ModelEditor {
     this.materials = new TextList(this.node, { ...LIST, x, y: 850, height: 150 }, (index) => this.chooseSlot(index));
     this.addSettings(this.rows);
     this.showModels();
+  }
+  /** The editor goes on with the light that was saved last, because it saves its light with everything else. */
+  private showLight() {
+    const [x, y, z] = mgrMaterial.lightRotation;
+    if (x === undefined || y === undefined || z === undefined) return;
+    this.lightBack.transform.localRotationEuler = { x, y, z };
   }
   private applyFilter() {
     this.allModels = this.originAllModel.filter((id) => id.includes(this.filter.text));
