@@ -18,6 +18,7 @@ import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
 import { checkTitles } from './checks/titles';
+import { findUnreadNames } from './checks/unreadNames';
 import { findUnshownPictures } from './checks/unshownPictures';
 import { findUses } from './checks/uses';
 import { scenes } from './houses/scenes';
@@ -48,6 +49,7 @@ const faults = [
   ...findEmptyTables(tables),
   ...findUndrawnPictures(views.values(), stock.file),
   ...checkNodes(views),
+  ...findUnreadNames(views.values(), ['src', 'test', 'tools', 'content/cfg'].flatMap(readSources)),
   ...(await checkEdges(views.values())),
   ...checkTitles(views.values()),
   ...checkRows(tables, scenes, stock.file),

@@ -18,7 +18,7 @@ export const wreath = (x: number, y: number, prefix = 'cc_'): ViewNode[] => {
   const target = called(`${prefix}followTarget`, group({ x: 100, y: 100 - RADIUS }));
   const hearts = holding(image('res/ui/pnl_loading/img.png', { x, y, ...middle }), [target]);
   return [
-    called(`${prefix}circle`, turning(hearts, 2.4)),
+    called('circle', turning(hearts, 2.4)),
     called(`${prefix}kouHong`, image('res/ui/pnl_loading/img2.png', { x, y: y - RADIUS, ...middle })),
   ];
 };

@@ -5,6 +5,7 @@ import {
   button,
   called,
   currencyPlace,
+  type Extra,
   group,
   image,
   label,
@@ -21,8 +22,8 @@ const SLOTS = 20;
 const TRACK = { halfWidth: 215, halfHeight: 296, corner: 146 };
 
 const BUBBLE = { width: 196, height: 132 };
-const counter = (name: string, labelName: string, icon: string, x: number) =>
-  panel('pill', { name, width: 150, height: 52, x, y: 408, ...middle }, [
+const counter = (labelName: string, icon: string, extra: Extra) =>
+  panel('pill', { width: 150, height: 52, y: 408, ...middle, ...extra }, [
     image(itemIcon(icon), { y: -3, width: 58, height: 58 }),
     label('0', 'count', 84, { name: labelName, x: 58, y: 10, height: 32, fontSize: 25 }),
   ]);
@@ -52,8 +53,8 @@ export default root([
         label('x2', 'button', 70, { x: -35, y: 14, height: 38 }),
       ]),
       button('转 动', { name: 'buttonStart', size: 'large', width: 210, y: 190 }),
-      counter('nodeTicket', 'labelTicketCount', 'dress_up_room_lottery_ticket', -96),
-      counter('nodeExchange', 'labelExchangeCount', 'room_part_exchange_energy', 96),
+      counter('labelTicketCount', 'dress_up_room_lottery_ticket', { x: -96 }),
+      counter('labelExchangeCount', 'room_part_exchange_energy', { name: 'nodeExchange', x: 96 }),
       roundButton('info', { name: 'buttonTips', x: 232, y: 408 }),
       roundButton('close', { name: 'buttonClose', x: 238, y: -346 }),
     ]),

@@ -21,7 +21,7 @@ const CORNER = { x: -50 - FIGURE.width / 2, y: -582 };
 const WORDS = { width: 516, height: 132 };
 
 export default root([
-  backdrop('res/ui/bg/fate_bg.jpg', { name: 'spriteBg' }),
+  backdrop('res/ui/bg/fate_bg.jpg'),
   group({ name: 'pointEffectBg', centerX: 0, centerY: 0 }),
   group({ name: 'nodeAll', centerX: 0, centerY: 0 }, [
     rays({ y: -130, width: 760, height: 760, alpha: 0.7 }),

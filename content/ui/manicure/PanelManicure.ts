@@ -2,7 +2,7 @@
 import { backButton, button, group, hidden, icon, image, make, middle, root } from '../../kit';
 import { brushLayers, dish, handPlace, table } from './tools';
 
-const handle = brushLayers('');
+const handle = brushLayers();
 /** The picture of the wet tip, from which the handle goes down to the right. */
 const brush = make('Image', { name: 'imageBrush', width: 48, height: 48, ...middle }, [
   group({ x: 24 + 32, y: 24 + 35 }, [handle.body, handle.head, handle.light]),

@@ -11,12 +11,19 @@ export const table: ViewNode = backdrop(TABLE, { name: 'bg' });
 export const handPlace = (edges: Extra): ViewNode =>
   group(edges, [group({ name: 'nodeAvatar' }), group({ name: 'nodeOperate', y: 40 })]);
 
-/** The handle and the golden ring of a brush, whose wet tip code puts at -32, -35. */
-export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; light: ViewNode } => ({
-  body: image(pictureOf('brush_body'), { name: `${prefix}Body`, ...middle, x: 18, y: 15 }),
-  head: image(pictureOf('brush_head'), { name: `${prefix}Head`, ...middle, x: -14, y: -17 }),
-  light: image(pictureOf('brush_light'), { name: `${prefix}Light`, ...middle, x: 14, y: 11 }),
-});
+/**
+ * The handle and the golden ring of a brush, whose wet tip code puts at -32, -35. `name` begins the names of the layers
+ * if code moves them.
+ */
+export function brushLayers(name?: string) {
+  const layer = (layerName: string, picture: string, x: number, y: number) =>
+    image(pictureOf(picture), { name: name && name + layerName, ...middle, x, y });
+  return {
+    body: layer('Body', 'brush_body', 18, 15),
+    head: layer('Head', 'brush_head', -14, -17),
+    light: layer('Light', 'brush_light', 14, 11),
+  };
+}
 
 /** The little dish on which the next thing lies. */
 export const dish = (children: readonly ViewNode[], extra: Extra): ViewNode =>

@@ -44,7 +44,7 @@ export const promotion = (name: string, words: string, buttonName: string, face:
 
 export function showEntry({ background, title, words, start, foot }: Entry): ViewNode {
   return root([
-    backdrop(background, { name: 'spriteBg' }),
+    backdrop(background),
     group({ centerX: 0, centerY: 0 }, [
       image('res/ui/pnl_fashion_show/art_06.png', {
         name: 'spriteEnemyShadow',
