@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { fight, giveCards, PREVIEW, RESULT, tapPack } from './cardPlay';
+import { holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
@@ -27,6 +28,9 @@ function openArena(game: Game) {
 }
 const names = (game: Game) =>
   [1, 2, 3, 4, 5].map((place) => game.playtest.textOf(`${ARENA}/cc_buttonEnemy${place}/labelEnemyName`));
+/** The names of today's opponents, whether they are shown or not. */
+const namesIn = ({ registry: { db, mgrCard } }: Game) =>
+  mgrCard.getPvpEnemyDatas().map(({ rankNameId }) => db.get_rank_name_db(rankNameId)!.name);
 function waitForRivals(game: Game) {
   game.until(() => !game.panels.includes(MATCH) && names(game).every(Boolean));
   game.run(1.5);
@@ -176,9 +180,25 @@ test('an ad for other opponents that ends during a fight changes neither the fig
   tapTwice(game, `${RESULT}/cc_buttonReward`);
   clearRewards(game);
   game.run(2);
-  expect(names(game)).toEqual(
-    mgrCard.getPvpEnemyDatas().map(({ rankNameId }) => db.get_rank_name_db(rankNameId)!.name),
-  );
+  expect(names(game)).toEqual(namesIn(game));
+});
+
+test('other opponents that come while the player is told something are shown as soon as she has read it', async () => {
+  const game = await enterHub();
+  giveCards(game, CARDS);
+  const { mgrCard } = game.registry;
+  offerVideos(game);
+  mgrCard.randomEnemyDatas();
+  mgrCard.markPvpEnemyDefeated(0);
+  openArena(game);
+  game.run(2);
+  const ads = holdAds(game);
+  press(game, `${ARENA}/cc_buttonChange`, `${ARENA}/cc_buttonEnemy1`);
+  game.waitFor('PanelDialog');
+  ads.end();
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(names(game)).toEqual(namesIn(game));
 });
 
 test.each([ARENA, 'PanelCardStageSeal'] as const)(

@@ -88,6 +88,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   private changeRivals() {
     mgrCard.randomEnemyDatas();
     if (this.isInFront) mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy');
+    else if (!this.isDisposed) this.showRivals();
   }
   private challenge(index: number) {
     const rival = mgrCard.getPvpEnemyDatas()[index];
