@@ -5,6 +5,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { SCREENS } from '../../tools/shot/screen';
+import { holdAds, offerVideos } from './channel';
 import { Game } from './Game';
 import { HOLE, tapSign } from './guideSigns';
 import { entriesOf } from './onScreen';
@@ -240,6 +241,20 @@ test('a trader is drawn once, changed three times a day, and then for ads', asyn
   game.tap(`${ENTRY}/cc_buttonStart`);
   game.waitFor('PanelDialog');
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe('今日换卡次数已用完，明天再来吧~');
+});
+
+test('a trade that an ad brings while the player is asked something needs no second ad', async () => {
+  const game = await enterHub();
+  offerVideos(game);
+  game.registry.mgrCard.dealCount = 0;
+  game.openPanel(ENTRY);
+  const ads = holdAds(game);
+  press(game, `${ENTRY}/cc_buttonStartAd`);
+  game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+  game.waitFor('PanelDialog');
+  ads.end();
+  press(game, 'PanelDialog/cc_buttonYes', `${ENTRY}/cc_buttonStart`);
+  game.waitFor(CHOICE);
 });
 
 for (const panel of [ENTRY, CHOICE, TABLE, RESULT] as const) wildTaps(panel);
