@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { LOSSES } from '../../tools/ErrorLog';
-import { holdAds } from './channel';
+import { holdAds, offerVideos } from './channel';
 import { followSigns } from './followSigns';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -323,6 +323,27 @@ test('an ad for one stage that ends in another one pays in energy', async () => 
   playStage(game, '2');
   expect(stages.isStageFinished('2')).toBe(true);
 });
+
+test.each([
+  ['PanelRoleHouseStagePreview', '1'],
+  ['PanelRoleHouseStageClassPreview', '71'],
+] as const)(
+  'energy that an ad brings to %s while the player is asked something opens the stage',
+  async (page, stageId) => {
+    const game = await enterHub();
+    const { mgrAlert, mgrRoleHouseStage: stages } = game.registry;
+    offerVideos(game);
+    stages.energyCount = stages.classEnergyCount = 0;
+    game.playtest.open(page, { stageId });
+    const ads = holdAds(game);
+    press(game, `${page}/cc_buttonStartAd`);
+    mgrAlert.alertDialog('要离开游戏了吗？');
+    game.waitFor('PanelDialog');
+    ads.end();
+    press(game, 'PanelDialog/cc_buttonYes', `${page}/cc_buttonStart`);
+    game.waitFor('PanelRoleHouseStage', 20);
+  },
+);
 
 for (const panel of [
   'PanelRoleHouseStageMain',
