@@ -144,5 +144,24 @@ test.each([true, false])(
   },
 );
 
+test('a classmate whose first ad fails while the player is asked about her waits for the answer', async () => {
+  const game = await enterHub();
+  const guest = enterWithGuest(game);
+  const { line } = game.view<{ line: { item: CanteenRoleItem }[] }>('PanelCanteen');
+  const her = line.find(({ item }) => item.getRoleId() === guest)!.item;
+  const ads = holdAds(game);
+  game.run(3);
+  game.tap(her.bg);
+  beginDuty(game);
+  game.waitFor('PanelAdvDialog', 20);
+  ads.end(false);
+  ads.letGo();
+  game.run(5);
+  expect([game.panels.at(-1), her.isDisposed]).toEqual(['PanelAdvDialog', false]);
+  game.tap('PanelAdvDialog/cc_buttonYes');
+  fillPlate(game);
+  expect(game.view<PanelCanteenResult>('PanelCanteenResult').context.roleId).toBe(guest);
+});
+
 wildTaps('PanelCanteen');
 wildTaps('PanelCanteenResult');

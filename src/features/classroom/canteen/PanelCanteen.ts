@@ -79,6 +79,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private selected: Waiting | null = null;
   /** The classmate at the counter who can only be served after an ad. While she walks there, she is not asked yet. */
   private asked: CanteenRoleItem | null = null;
+  /** Whether the player has agreed to that ad. Until then, an earlier one may fail and the classmate still stays. */
+  private hasAgreed = false;
   private dishes!: Dishes;
   private plates!: Plates;
   /** Whether an ad was watched for the classmate at the counter. */
@@ -230,9 +232,11 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private askForAd(item: CanteenRoleItem) {
     this.asked = item;
+    this.hasAgreed = false;
     const roleId = item.getRoleId();
     const answer = (isWatched: boolean) => {
       GameStatistics.statisCommonEvent(EVENT.unlockAsked, isWatched ? 1 : 0);
+      this.hasAgreed = isWatched;
       if (isWatched) this.ad.play({ roleId });
       else this.go(DUTY.outcome);
     };
@@ -262,7 +266,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   /** Without the ad, the duty goes on without the classmate who waits for it. */
   private onAdFailed(roleId: CanteenRoleId) {
     const isHers = !this.isDisposed && roleId === this.asked?.getRoleId();
-    if (isHers && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
+    if (isHers && this.hasAgreed && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
   }
 
   private takeOrder() {
