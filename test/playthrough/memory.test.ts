@@ -1,8 +1,9 @@
 /** A long visit, in a dress that the player has painted: what the games have shown does not pile up in memory. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { paintDresses } from './ownDress';
-import { enterHub } from './services';
+import { declineLottery, enterHub } from './services';
 
 /** The megabytes of the colours and prints on her dress. */
 const PAINT = 20;
@@ -84,4 +85,20 @@ test('shows that follow each other make room for the next', async () => {
     game.tap('PanelFashionShow3/cc_buttonClose');
   }
   expect(Math.max(...weights)).toBeLessThan(SHOWS_LIMIT);
+});
+
+test('on a slow device, the makeup room opens again even if the hub frees its scene on the way', async () => {
+  const game = await enterHub();
+  const memory = vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(0);
+  game.goTo(JUMP_PANEL.ROOM, 'PanelRoom');
+  declineLottery(game);
+  game.tap('PanelRoom/cc_btnBack');
+  game.waitFor('PanelMain');
+  game.run(2);
+
+  // The hub is visible for a moment when the album above it closes.
+  game.openPanel('PanelSuitType');
+  memory.mockReturnValue(Infinity);
+  game.frameMs = 50;
+  game.goTo(JUMP_PANEL.ROOM, 'PanelRoom');
 });

@@ -78,9 +78,10 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     tween(this.bg)
       .to(FADE, PROP.ALPHA1)
       .call(() => this.onCovered())
+      // Not earlier: when the last screens close, the hub may free files that the next one needs.
+      .call(() => this.startLoader())
       .start();
     this.prepareTarget();
-    this.scheduleOnce(FADE, () => this.startLoader());
     offerWayBack(this, BACK, () => (this.target?.isHome ? null : () => this.goHome()));
   }
   /** Shows a fairy, but never the same one twice in a row. */
