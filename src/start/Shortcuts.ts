@@ -54,8 +54,7 @@ export class Shortcuts {
    */
   skipGreetings(keepsAnniversary = false): void {
     if (!keepsAnniversary) this.endAnniversary();
-    mgrSign.signData.index = PRESENTS;
-    mgrSign.saveData();
+    mgrSign.signData = { ...mgrSign.signData, index: PRESENTS };
     for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
   }
   /** Completes and pays all quests of the anniversary. */
@@ -63,9 +62,9 @@ export class Shortcuts {
     const quests = Object.values(db.get_two_anniversary_online_db_map());
     for (const { day } of quests) {
       const ids = quests.filter((quest) => quest.day === day).map(({ id }) => id);
-      mgrTwoAnniversary.signDatas[day] = { endQuestIds: ids, rewardEndIds: [...ids] };
+      const ended = { endQuestIds: ids, rewardEndIds: ids };
+      mgrTwoAnniversary.signDatas = { ...mgrTwoAnniversary.signDatas, [day]: ended };
     }
-    mgrTwoAnniversary.saveData();
   }
   /** Lets guides start again, to test those of one feature. */
   allowGuides(): void {

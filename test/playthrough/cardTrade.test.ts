@@ -90,7 +90,7 @@ test.each(TABS.map((tab, index) => ({ tab, screen: SCREENS[index % SCREENS.lengt
     game.waitFor(ENTRY);
     expect(game.panels).not.toContain(TABLE);
     expect(game.textOf(`${ENTRY}/cc_labelRemainCount`)).toBe('今日换卡次数：2');
-    expect(mgrGuide.isGuided('CARD_DEAL', 0)).toBe(true);
+    expect(mgrGuide.isGuided('CARD_DEAL')).toBe(true);
   },
 );
 

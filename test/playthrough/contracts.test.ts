@@ -132,7 +132,8 @@ test('a doll replaces another, once, and is greeted on the hub', async () => {
   game.tap('PanelSign/cc_buttonGet');
   clearRewards(game);
   game.tap('PanelSign/cc_buttonClose');
-  game.registry.mgrSign.signData.nextTime = 0;
+  const { mgrSign } = game.registry;
+  mgrSign.signData = { ...mgrSign.signData, nextTime: 0 };
   game.run(1);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   const commit = vi.spyOn(game.inside.models.mGoal, 'commit');

@@ -220,7 +220,7 @@ test('the fairy explains the test once', async () => {
   }
   game.tap('PanelCpTest/cc_button1');
   game.run(2);
-  expect([mgrGuide.isGuiding, mgrGuide.isGuided('ENTER_CP_TEST', 0)]).toEqual([false, true]);
+  expect([mgrGuide.isGuiding, mgrGuide.isGuided('ENTER_CP_TEST')]).toEqual([false, true]);
 
   game.tap('PanelCpTest/cc_buttonClose');
   game.run(1);

@@ -27,7 +27,8 @@ async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   game.playtest.setParameters(parameters);
   // Otherwise the garden of the sign-in would come first, and the anniversary's list after the day's quests have been
   // paid.
-  Object.assign(game.registry.mgrSign.signData, { index: 5 });
+  const { mgrSign } = game.registry;
+  mgrSign.signData = { ...mgrSign.signData, index: 5 };
   game.playtest.endAnniversary();
   game.enterHub();
   return game;

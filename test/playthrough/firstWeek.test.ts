@@ -76,7 +76,7 @@ function tutorial(game: Game) {
   // The fairy speaks first, and then lets the player choose.
   followSigns(game, () => game.playtest.canTap(PETAL));
   game.tap(PETAL);
-  followSigns(game, () => game.registry.mgrGuide.isGuided('ENTER_ROOM', 0));
+  followSigns(game, () => game.registry.mgrGuide.isGuided('ENTER_ROOM'));
   expect(game.registry.mgrGame.contractIndex).toBe(DOLL);
   finishClient(game, new Room(game));
   game.playtest.skipTutorial();

@@ -34,7 +34,7 @@ function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[])
     }
     game.run(0.5);
   }
-  expect([event, mgrGuide.isGuided(event, 0)]).toEqual([event, event !== COMES_AGAIN]);
+  expect([event, mgrGuide.isGuided(event)]).toEqual([event, event !== COMES_AGAIN]);
 }
 const stroke = (from: XY, ...points: readonly XY[]) =>
   [from, ...points].flatMap((point, index, all) => {

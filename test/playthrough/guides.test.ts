@@ -25,7 +25,7 @@ function start(script: GuideStep[], event: GuideEvent = 'GuideTest0') {
   mgrGuide.setGuideScripts({ [event]: [script] });
   expect(mgrGuide.dispatchGuide(event)).toBe(true);
 }
-const isSaved = (event: GuideEvent = 'GuideTest0') => mgrGuide.isGuided(event, 0);
+const isSaved = (event: GuideEvent = 'GuideTest0') => mgrGuide.isGuided(event);
 
 beforeEach(() => {
   for (const event of GuideScript.keys()) mgrGuide.removeGuide(event);

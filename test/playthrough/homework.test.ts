@@ -197,7 +197,7 @@ test('fingers show a new student how to do her first puzzle', async () => {
   expect(mgrGuide.getCurGuideId()).toBe('ENTER_STUDENT_STAGE');
   layPuzzle(game);
   game.waitFor('PanelClassStudenStageResult');
-  expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
+  expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE'), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 
 test('a teacher who hesitates is shown what to do, until the player does it', async () => {

@@ -20,5 +20,5 @@ test('the first guest comes and eats cake, as the guide says', async () => {
   carry(game, 'dangao', GUEST);
   expect(thing(game, 'dangao').parent!.name).toBe('tgzoven-top');
   for (let taps = 0; taps < 30 && mgrGuide.isGuiding; taps++) obey();
-  expect(mgrGuide.isGuided('ENTER_ROLE_House_TGZ', 0)).toBe(true);
+  expect(mgrGuide.isGuided('ENTER_ROLE_House_TGZ')).toBe(true);
 });

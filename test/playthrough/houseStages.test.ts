@@ -183,7 +183,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   skipStory(game);
   playStage(game, '31');
   expect([stages.isStageFinished('31'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 0, false]);
-  expect(mgrGuide.isGuided('ENTER_ROLE_HOUSE_2', 0)).toBe(true);
+  expect(mgrGuide.isGuided('ENTER_ROLE_HOUSE_2')).toBe(true);
 });
 
 test('a hint during the first lesson does not end it: it starts again, and counts once the stage is solved', async () => {
@@ -204,7 +204,7 @@ test('a hint during the first lesson does not end it: it starts again, and count
   game.tap('PanelRoleHouseStageTips/cc_buttonFinish');
   hearLesson(game);
   playStage(game, '999');
-  expect([mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
+  expect([mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE'), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 
 test.each([

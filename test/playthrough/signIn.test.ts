@@ -91,12 +91,11 @@ test('a day without a present comes again, and the last three days of the table 
   const game = await comeHome();
   const { mgrSign } = game.registry;
   const rows = [6, 7, 9, 10, 11, 13].map((day) => {
-    mgrSign.signData.day = day;
+    mgrSign.signData = { ...mgrSign.signData, day };
     return mgrSign.dayToIndex();
   });
   expect(rows).toEqual([6, 7, 9, 7, 8, 7]);
-  mgrSign.signData.day = 3;
-  mgrSign.saveData();
+  mgrSign.signData = { ...mgrSign.signData, day: 3 };
   game.run(2);
   const nextDay = await comeHome(game, DAY);
   expect(nextDay.registry.mgrSign.signData.day).toBe(3);

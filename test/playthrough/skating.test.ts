@@ -206,7 +206,7 @@ test('the first stage teaches the player to dodge and to jump, once', async () =
   expect(waits()).toBe(true);
   swipe(game, 'up');
   game.run(4);
-  expect(game.registry.mgrGuide.isGuided('ENTER_SKATING_STAGE', 0)).toBe(true);
+  expect(game.registry.mgrGuide.isGuided('ENTER_SKATING_STAGE')).toBe(true);
 
   clearAway(game);
   startRun(game, CLOCK);

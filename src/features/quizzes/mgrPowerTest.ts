@@ -33,17 +33,11 @@ const MARKS: readonly { panel: PanelName; icon: string; quests: () => readonly Q
 
 /** Fire and water: which characters have these powers, what they wear then, and the quests of the two trials. */
 export class mgrPowerTest extends _mgrBase {
-  private static quests: Record<string, QuestId[]> = {};
   /** The order of the marks: the screen that was opened last comes first. */
   private static iconPriority: string[] = [];
 
   static override onload() {
-    const fire = FileRecord.getData(SAVED.KEY_POWER_QUEST);
-    const water = FileRecord.getData(SAVED.KEY_POWER_QUEST_DATA)[POWER.water];
-    this.quests = {};
-    if (fire) this.quests[POWER.fire] = fire;
-    if (water) this.quests[POWER.water] = water;
-    for (const power of Object.values(POWER)) if (!this.quests[power]) this.getFirstQuest(power);
+    for (const power of Object.values(POWER)) if (!this.savedQuests(power)) this.getFirstQuest(power);
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
         if (TRIALS.includes(questDb.type)) this.refreshQuestState();
@@ -68,8 +62,12 @@ export class mgrPowerTest extends _mgrBase {
 
   // Trials.
 
+  private static savedQuests(power: Power): readonly QuestId[] | undefined {
+    if (power === POWER.fire) return FileRecord.getData(SAVED.KEY_POWER_QUEST);
+    return FileRecord.getData(SAVED.KEY_POWER_QUEST_DATA)[power];
+  }
   static questsOf(power: Power): readonly QuestId[] {
-    return this.quests[power] ?? [];
+    return this.savedQuests(power) ?? [];
   }
   static getFirstQuest(power: Power) {
     this.setQuests(power, FIRST_QUESTS[power]);
@@ -89,14 +87,9 @@ export class mgrPowerTest extends _mgrBase {
     this.setQuests(power, drawn);
   }
   private static setQuests(power: Power, quests: readonly QuestId[]) {
-    this.quests[power] = [...quests];
+    if (power === POWER.fire) FileRecord.setData(SAVED.KEY_POWER_QUEST, [...quests]);
+    else FileRecord.changeData(SAVED.KEY_POWER_QUEST_DATA, { [power]: [...quests] });
     this.refreshQuestState();
-    this.saveData();
-  }
-  static saveData() {
-    const { [POWER.fire]: fire, [POWER.water]: water } = this.quests;
-    if (fire) FileRecord.setData(SAVED.KEY_POWER_QUEST, fire);
-    if (water) FileRecord.setData(SAVED.KEY_POWER_QUEST_DATA, { [POWER.water]: water });
   }
   /** Does nothing. It is called when the quests of a trial change, or their states. */
   static refreshQuestState() {}

@@ -25,7 +25,6 @@ const specialEvent = shape.fields({
   /** How many rewards are left today. */
   dailyCount: shape.index(0),
 });
-export type SpecialEventState = shape.ValueOf<typeof specialEvent>;
 
 export const SAVED = saveKeys({
   role_house_data: shape.fields({

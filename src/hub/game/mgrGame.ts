@@ -45,7 +45,6 @@ const BECOMES_AVAILABLE = 47011;
 class Game extends _mgrBase {
   /** The type of quest whose list the player came from. Nothing reads it yet. */
   static jumpQuestType: number | undefined;
-  private static roleData: Role;
 
   static override onload() {
     rewardScreens.rememberStart();
@@ -59,21 +58,19 @@ class Game extends _mgrBase {
       // Older records only have the character under contract.
       if (role.contract !== null) role.unlockContracts[role.contract] = true;
       if (role.state === ROLE_STATE.fallingAsleep) role.state = ROLE_STATE.asleep;
-      this.roleData = role;
     } else {
       this.beginFirstPlay();
     }
     this.checkRoleUnlockState();
   }
   private static beginFirstPlay() {
-    this.roleData = {
+    FileRecord.setData(SAVED.KEY_ROLE_DATA, {
       contract: null,
       state: ROLE_STATE.awake,
       lastWakupTime: Timer.time,
       unlockContracts: {},
       usedManicureStageData: null,
-    };
-    this.saveData();
+    });
     const { playMax = 0, xinQingMax = 0 } = this.curRoleUpDb ?? {};
     for (const id of PLAYS) models.mItem.setItem(id, playMax);
     models.mItem.setItem(COUNTER.mood, Math.floor(xinQingMax / 2));
@@ -115,6 +112,14 @@ class Game extends _mgrBase {
   }
 
   // The character under contract.
+
+  /** It exists since the first start. */
+  private static get roleData(): Role {
+    return FileRecord.getData(SAVED.KEY_ROLE_DATA)!;
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.KEY_ROLE_DATA, this.roleData);
+  }
 
   /** The row of the current character; undefined before the first contract, or if the tables no longer have her. */
   static get character() {
@@ -222,10 +227,6 @@ class Game extends _mgrBase {
   static setUsedManicureStageData(look: Role['usedManicureStageData']) {
     this.roleData.usedManicureStageData = look;
     this.saveData();
-  }
-
-  static saveData() {
-    FileRecord.setData(SAVED.KEY_ROLE_DATA, this.roleData);
   }
 
   /**

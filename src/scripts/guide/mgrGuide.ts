@@ -5,7 +5,6 @@ import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import type { Saved } from '../../core/save/keys';
 import type { Sprite } from '../../platform';
 import { SAVED } from '../saved';
 import type { GuideStep } from './GuideScript';
@@ -21,18 +20,11 @@ interface Running {
  * time; the next one of its event comes once it has been finished and saved.
  */
 export class mgrGuide extends _mgrBase {
-  private static data: Saved<typeof SAVED.key_guide_data>;
   private static scripts: Readonly<Record<string, GuideStep[][]>> = {};
   private static running: Running | null = null;
   /** What guides can point at. */
   private static readonly bindedGuideNode = new Map<GuideNode, Sprite>();
 
-  static override onload() {
-    this.data = FileRecord.getData(SAVED.key_guide_data);
-  }
-  private static saveData() {
-    FileRecord.setData(SAVED.key_guide_data, this.data);
-  }
   static setGuideScripts(scripts: Readonly<Record<string, GuideStep[][]>>) {
     this.scripts = scripts;
   }
@@ -59,7 +51,7 @@ export class mgrGuide extends _mgrBase {
       Logger.log(`跳过引导:${event}`);
       return false;
     }
-    const index = this.lastStep(event) + 1;
+    const index = this.finishedScripts(event);
     const script = scripts[index];
     if (!script) return false;
     Logger.log('触发引导:', event, index);
@@ -88,16 +80,23 @@ export class mgrGuide extends _mgrBase {
     _G.sendMsg('GUIDE_FORCE_CLOSE', save);
   }
 
-  /** -1 before the first one. */
-  private static lastStep(event: GuideEvent) {
-    return this.data.steps[event] ?? -1;
+  private static get lastSteps() {
+    return FileRecord.getData(SAVED.key_guide_data).steps;
   }
-  static isGuided(event: GuideEvent, index: number) {
-    return index <= this.lastStep(event);
+  private static set lastSteps(steps) {
+    FileRecord.changeData(SAVED.key_guide_data, { steps });
+  }
+  /** How many scripts of the event the player has finished. This is also the index of the next one. */
+  private static finishedScripts(event: GuideEvent) {
+    return (this.lastSteps[event] ?? -1) + 1;
+  }
+  /** Whether the player has finished this script of the event, by default the first one. */
+  static isGuided(event: GuideEvent, index = 0) {
+    return index < this.finishedScripts(event);
   }
   /** Whether the first-run tutorial is finished. Skipping it does not count. */
   static isAllGuideFinished() {
-    return this.isGuided('ENTER_ROOM', 0);
+    return this.isGuided('ENTER_ROOM');
   }
   /** Whether the player is on her own: the first-run tutorial is finished, or somebody has skipped it. */
   static get isTutorialOver(): boolean {
@@ -105,25 +104,20 @@ export class mgrGuide extends _mgrBase {
   }
   /** Steps are finished one after the other: none is left out. */
   static saveGuideStep(event: GuideEvent, index: number) {
-    if (index !== this.lastStep(event) + 1) return;
-    this.data.steps[event] = index;
-    this.saveData();
+    if (index === this.finishedScripts(event)) this.lastSteps = { ...this.lastSteps, [event]: index };
   }
   /** For developers: makes the event's last script available again. */
   static removeGuide(event: GuideEvent) {
-    const last = this.lastStep(event);
-    if (last > 0) this.data.steps[event] = last - 1;
-    else delete this.data.steps[event];
-    this.saveData();
+    const { [event]: last = 0, ...others } = this.lastSteps;
+    this.lastSteps = last > 0 ? { ...others, [event]: last - 1 } : others;
   }
 
   static get isSkipAll() {
-    return this.data.skipAll;
+    return FileRecord.getData(SAVED.key_guide_data).skipAll;
   }
   /** Switches all guides off, or on again. */
   static skipAll(skip = true) {
-    this.data.skipAll = skip;
-    this.saveData();
+    FileRecord.changeData(SAVED.key_guide_data, { skipAll: skip });
     _G.sendMsg('GUIDE_SKIP');
     _G.sendMsg('GUIDE_ALL_FINISH');
   }

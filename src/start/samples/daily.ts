@@ -13,7 +13,9 @@ function playToday() {
 
 export default {
   PanelSign: {
-    prepare: () => Object.assign(mgrSign.signData, { index: 1, nextTime: 0 }),
+    prepare: () => {
+      mgrSign.signData = { ...mgrSign.signData, index: 1, nextTime: 0 };
+    },
     isComplete: 'cc_buttonGet',
   },
   PanelQuest: { prepare: playToday },

@@ -70,7 +70,7 @@ export function tryAlertCardChange(callback: Done) {
   const { alert_card_change_switch: isOn, alert_card_change_cd: pause } = db.cop;
   if (isOn !== 1 || Timer.time - FileRecord.getData(SAVED.last_alert_card_change_time) <= pause) return;
   // The guide to the first fight may have been cut short, and does not come back after a win.
-  const knowsFights = mgrGuide.isGuided('ENTER_CARD_FIGHTING', 0) || !isBeforeFirstWin();
+  const knowsFights = mgrGuide.isGuided('ENTER_CARD_FIGHTING') || !isBeforeFirstWin();
   if (!knowsFights || offer.length === 0) return;
   callback();
   FileRecord.setData(SAVED.last_alert_card_change_time, Timer.time);

@@ -6,7 +6,6 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
@@ -56,20 +55,17 @@ export class mgrPvp extends _mgrBase {
   static allPvpPartAward: PartId[] = [];
 
   private static lastAward: readonly ItemInfo[] = [];
-  private static record: NonNullable<Saved<typeof SAVED.KEY_PVP>>;
 
   static override onload() {
     const awards = Object.values(db.get_pvp_part_award_db_map());
     this.allPvpPartAward = awards
       .toSorted((one, other) => one.order - other.order || Number(one.partId) - Number(other.partId))
       .map(({ partId }) => partId);
-    const saved = FileRecord.getData(SAVED.KEY_PVP);
-    if (saved) this.record = saved;
-    else this.createRecord();
+    if (!FileRecord.getData(SAVED.KEY_PVP)) this.createRecord();
     if (!this.rankParts.every((partId) => typeOf(partId) !== undefined)) this.record.rankParts = championOutfit();
   }
   private static createRecord() {
-    this.record = {
+    FileRecord.setData(SAVED.KEY_PVP, {
       rankParts: championOutfit(),
       bJoin: false,
       winCount: 0,
@@ -77,13 +73,16 @@ export class mgrPvp extends _mgrBase {
       levelStates: [MATCH.next],
       award: [],
       sucCount: 0,
-    };
-    this.saveData();
+    });
     mgrRank.commit(this.totalStar, BOARD.duels);
     for (const { goalId } of Object.values(db.get_pvp_part_award_db_map())) models.mGoal.register(goalId);
   }
   static override start() {
     models.mGoal.commit('JIN_JI', 1, null, COMMIT_MODE.keepLarger);
+  }
+  /** It exists since the first start. */
+  private static get record() {
+    return FileRecord.getData(SAVED.KEY_PVP)!;
   }
   static saveData() {
     FileRecord.setData(SAVED.KEY_PVP, this.record);

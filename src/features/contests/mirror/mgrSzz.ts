@@ -8,7 +8,6 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { HOUR } from '../../../core/tools/seconds';
@@ -38,7 +37,6 @@ export interface Contestant {
 
 /** The like contest: the player's likes, what they win, the look that she has entered, and the other contestants. */
 export class mgrSzz extends _mgrBase {
-  private static data: NonNullable<Saved<typeof SAVED.KEY_WGL_DATA>>;
   private static wardrobe = new ContestWardrobe([]);
   private static hasFirstClothes = false;
   /** The likes since the game was started. */
@@ -46,17 +44,15 @@ export class mgrSzz extends _mgrBase {
 
   static override onload() {
     const stored = FileRecord.getData(SAVED.KEY_WGL_DATA);
-    if (stored) this.data = { ...stored, renqi: stored.renqi + this.popularityGained(stored.lastTime) };
-    else {
-      this.data = {
-        like: db.game_cnf.like_lottery_count - 1,
-        renqi: FIRST_POPULARITY,
-        awardIndex: 0,
-        lastTime: Timer.time,
-        parts: null,
-      };
-    }
-    this.saveData();
+    const first = {
+      like: db.game_cnf.like_lottery_count - 1,
+      renqi: FIRST_POPULARITY,
+      awardIndex: 0,
+      lastTime: Timer.time,
+      parts: null,
+    };
+    const grown = stored && { ...stored, renqi: stored.renqi + this.popularityGained(stored.lastTime) };
+    FileRecord.setData(SAVED.KEY_WGL_DATA, grown ?? first);
     this.wardrobe = new ContestWardrobe(Object.values(db.get_item_db_map()).filter(isPart));
   }
   private static popularityGained(since: number) {
@@ -65,6 +61,10 @@ export class mgrSzz extends _mgrBase {
   }
   static override start() {
     mgrRank.commit(this.data.renqi, BOARD.likes);
+  }
+  /** It exists since the first start. */
+  private static get data() {
+    return FileRecord.getData(SAVED.KEY_WGL_DATA)!;
   }
   static saveData() {
     FileRecord.setData(SAVED.KEY_WGL_DATA, this.data);

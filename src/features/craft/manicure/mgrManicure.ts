@@ -17,14 +17,13 @@ import { SAVED } from './saved';
 
 type StageIds = NonNullable<Saved<typeof SAVED.KEY_MANICURE_SHOP_STAGE_IDS>>;
 export const PLACES = [0, 1, 2] as const;
-const nobody = (): StageIds => ({ 0: null, 1: null, 2: null });
+export type Place = (typeof PLACES)[number];
 /** How many customers come each day without an ad. */
 const FREE_STAGE_COUNT = 10;
 const PICTURE = 1;
 
 /** The nail shop: who is waiting there, which parts the player owns, and what she has earned with them. */
 export class mgrManicure extends _mgrBase {
-  private static stageIds = nobody();
   /** The customer whose nails the player is doing. Nobody else can take her place. */
   static servedStageId: number | null = null;
   /** How many customers still come today without an ad. */
@@ -32,10 +31,8 @@ export class mgrManicure extends _mgrBase {
 
   static override onload() {
     loadManicureLayout(() => {});
-    const stageIds = FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS);
-    this.stageIds = stageIds ?? nobody();
-    this.dropUnknownStages();
-    if (!stageIds) this.refillPlaces();
+    if (FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS)) this.dropUnknownStages();
+    else this.refillPlaces();
     this.takeDefaultParts();
   }
   static override beginDay() {
@@ -44,12 +41,12 @@ export class mgrManicure extends _mgrBase {
   /** Removes customers who are no longer in the tables. */
   private static dropUnknownStages() {
     const known = db.get_manicure_shop_stage_db_map();
-    for (const place of PLACES) if (!known[this.stageIds[place] ?? '']) this.stageIds[place] = null;
+    const stageIds = this.getShopStageIds();
+    for (const place of PLACES) if (!known[stageIds[place] ?? '']) this.seat(place, null);
   }
   /** Fills the places on a new day, and on the first one. */
   private static refillPlaces() {
     this.freeStageCount = FREE_STAGE_COUNT - this.fillPlaces(PLACES.length);
-    this.saveStages();
   }
   private static takeDefaultParts() {
     for (const { id, bDefaultOwend } of Object.values(db.get_manicure_part_db_map())) {
@@ -74,40 +71,43 @@ export class mgrManicure extends _mgrBase {
   // Customers.
 
   static getShopStageIds(): Readonly<StageIds> {
-    return this.stageIds;
+    return FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS) ?? { 0: null, 1: null, 2: null };
   }
-  private static saveStages() {
-    FileRecord.setData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS, this.stageIds);
+  /** Gives a place to a customer, or to nobody. */
+  private static seat(place: Place, stageId: number | null) {
+    FileRecord.setData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS, { ...this.getShopStageIds(), [place]: stageId });
     _G.sendMsg('MANICURE_SHOP_STAGE_CHANGE');
+  }
+  /** The places where this customer sits, or where nobody does. */
+  private static placesOf(stageId: number | null): Place[] {
+    const stageIds = this.getShopStageIds();
+    return PLACES.filter((place) => stageIds[place] === stageId);
   }
   /** A customer who is not in the shop; null if all of them are. */
   private static drawStage(): number | null {
-    const here: readonly (number | null)[] = Object.values(this.stageIds);
+    const here: readonly (number | null)[] = Object.values(this.getShopStageIds());
     const stages = Object.values(db.get_manicure_shop_stage_db_map());
     return randomOne(stages.map(({ stageId }) => stageId).filter((id) => !here.includes(id)));
   }
   /** Fills this many empty places, and returns how many were filled. */
   private static fillPlaces(count: number): number {
-    const empty = PLACES.filter((place) => this.stageIds[place] === null).slice(0, count);
-    for (const place of empty) this.stageIds[place] = this.drawStage();
+    const empty = this.placesOf(null).slice(0, count);
+    for (const place of empty) this.seat(place, this.drawStage());
     return empty.length;
   }
   /** Brings customers to this many empty places. Returns false if there is none. */
   static addShopStage(count: number): boolean {
-    const filled = this.fillPlaces(count);
-    this.saveStages();
-    return filled > 0;
+    return this.fillPlaces(count) > 0;
   }
   /**
    * Brings this customer. If the shop is full, she replaces somebody who is waiting. Returns false if she is already
    * here.
    */
   static addShopStageById(stageId: number): boolean {
-    if (PLACES.some((place) => this.stageIds[place] === stageId)) return false;
-    const waiting = PLACES.filter((each) => this.stageIds[each] !== this.servedStageId);
-    const place = PLACES.find((each) => this.stageIds[each] === null) ?? randomOne(waiting)!;
-    this.stageIds[place] = stageId;
-    this.saveStages();
+    if (this.placesOf(stageId).length > 0) return false;
+    const stageIds = this.getShopStageIds();
+    const waiting = PLACES.filter((place) => stageIds[place] !== this.servedStageId);
+    this.seat(this.placesOf(null)[0] ?? randomOne(waiting)!, stageId);
     return true;
   }
 
@@ -116,10 +116,9 @@ export class mgrManicure extends _mgrBase {
    * be null. The list is empty if she was not here.
    */
   static finishShopStage(stageId: number, newPartCount = 0): (ItemInfo | null)[] {
-    const left = PLACES.filter((place) => this.stageIds[place] === stageId);
+    const left = this.placesOf(stageId);
     if (left.length === 0) return [];
-    for (const place of left) this.stageIds[place] = null;
-    this.saveStages();
+    for (const place of left) this.seat(place, null);
     const row = db.get_manicure_shop_stage_db(stageId);
     const dropped = models.mDrop.makeDrop(row?.dropId).map((gift) => models.mItem.give(gift));
     const coins = newPartCount * (row?.newPartCoinCount ?? 0);

@@ -1,5 +1,6 @@
 import { _mgrBase } from '../../../core/_mgrBase';
-import type { Saved } from '../../../core/save/keys';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved, SaveKey } from '../../../core/save/keys';
 import type { SAVED } from './saved';
 
 type ReviewState = Pick<
@@ -15,21 +16,20 @@ export interface ReviewEntry {
 
 /** What both anniversaries save about their review, a walk through the history of the game. */
 export abstract class ReviewManager extends _mgrBase {
-  protected static data: ReviewState;
-
-  static saveData() {}
+  /** Where the anniversary is saved. */
+  protected static readonly key: SaveKey<ReviewState>;
 
   /** The page that the player has reached. */
   static get curPge() {
-    return this.data._curPge;
+    return FileRecord.getData(this.key)._curPge;
   }
   /** Whether the player has seen the whole review once. */
   static get anniversaryEnd() {
-    return this.data._anniversaryEnd;
+    return FileRecord.getData(this.key)._anniversaryEnd;
   }
   /** Whether the gift of the review was taken. */
   static get bAnniversaryReward() {
-    return this.data._bAnniversaryReward;
+    return FileRecord.getData(this.key)._bAnniversaryReward;
   }
 
   /** The history, as the table has it. */
@@ -38,18 +38,16 @@ export abstract class ReviewManager extends _mgrBase {
   }
   /** What the player has added to the history. */
   static getPlayerQuestionnaireData(): readonly ReviewEntry[] {
-    return this.data._playerQuestionnaireData;
+    return FileRecord.getData(this.key)._playerQuestionnaireData;
   }
   static getDatas(): ReviewEntry[] {
     return [...this.getCurAnniversarReviewData(), ...this.getPlayerQuestionnaireData()];
   }
 
   static addCurPage() {
-    this.data._curPge += 1;
-    this.saveData();
+    FileRecord.changeData(this.key, { _curPge: this.curPge + 1 });
   }
   static setbAnniversaryReward(isTaken: boolean) {
-    this.data._bAnniversaryReward = isTaken;
-    this.saveData();
+    FileRecord.changeData(this.key, { _bAnniversaryReward: isTaken });
   }
 }

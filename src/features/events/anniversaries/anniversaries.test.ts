@@ -51,8 +51,8 @@ function start(isNewPlayer = true) {
   startManagers(mgrAnniversary, mgrTwoAnniversary);
 }
 function playOn(seconds: number) {
-  mgrAnniversary.saveData();
-  FileRecord.getData(SAVED.RECORD_ANNIVERSARY)._curDayOnlineTime += seconds;
+  const _curDayOnlineTime = mgrAnniversary.curDayOnlineTime + seconds;
+  FileRecord.changeData(SAVED.RECORD_ANNIVERSARY, { _curDayOnlineTime });
 }
 beforeEach(() => {
   opened = [];

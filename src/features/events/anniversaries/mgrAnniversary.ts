@@ -4,7 +4,6 @@ import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { getMidnightTime } from '../../../core/tools/dates';
 import { DAY } from '../../../core/tools/seconds';
@@ -37,32 +36,31 @@ export interface OnlineReward extends ItemInfo {
  * the day of the first start; the seconds of play add up over all days.
  */
 export class mgrAnniversary extends ReviewManager {
-  protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY>;
+  protected static override readonly key = SAVED.RECORD_ANNIVERSARY;
   /** The favourite whom the player named in the review; 0 is nobody. It is not saved. */
   static playerLikeRoleId: ContractIdx = 0;
 
   static override onload() {
-    this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY);
     Timer.callLoop(1, () => this.countSecond());
   }
-  static override saveData() {
-    FileRecord.setData(SAVED.RECORD_ANNIVERSARY, this.data);
+  private static get data() {
+    return FileRecord.getData(SAVED.RECORD_ANNIVERSARY);
   }
   private static countSecond() {
-    this.data._curDayOnlineTime += 1;
-    FileRecord.setTime(SAVED.RECORD_ANNIVERSARY, this.data);
+    FileRecord.setTime(SAVED.RECORD_ANNIVERSARY, { ...this.data, _curDayOnlineTime: this.curDayOnlineTime + 1 });
   }
   static override beginDay() {
-    const { data } = this;
+    const { _recordTime, _onlineData, _allOnlineData } = this.data;
     // A day is an hour longer or shorter when the clocks change.
-    const days = Math.round((getMidnightTime(Timer.time) - getMidnightTime(data._recordTime)) / DAY);
+    const days = Math.round((getMidnightTime(Timer.time) - getMidnightTime(_recordTime)) / DAY);
     if (days <= 0) return;
-    const dayId = data._onlineData.dayId + days;
-    const records = [...data._allOnlineData.filter((day) => day.dayId !== data._onlineData.dayId), data._onlineData];
-    data._recordTime = Timer.time;
-    data._onlineData = records.find((day) => day.dayId === dayId) ?? { dayId, rewardIdxs: [] };
-    data._allOnlineData = records.filter((day) => day.dayId !== dayId);
-    this.saveData();
+    const dayId = _onlineData.dayId + days;
+    const records = [..._allOnlineData.filter((day) => day.dayId !== _onlineData.dayId), _onlineData];
+    FileRecord.changeData(SAVED.RECORD_ANNIVERSARY, {
+      _recordTime: Timer.time,
+      _onlineData: records.find((day) => day.dayId === dayId) ?? { dayId, rewardIdxs: [] },
+      _allOnlineData: records.filter((day) => day.dayId !== dayId),
+    });
   }
 
   static get curOnlineData() {
@@ -124,10 +122,14 @@ export class mgrAnniversary extends ReviewManager {
 
   static setAllDayRewards(day: number, idx: number) {
     GameStatistics.statisCommonEvent(TAKES_REWARD, 10 * day + idx);
-    const record = this.recordOf(day);
-    if (record) record.rewardIdxs.push(idx);
-    else this.data._allOnlineData.push({ dayId: day, rewardIdxs: [idx] });
-    this.saveData();
+    const { _onlineData, _allOnlineData } = this.data;
+    const record = { dayId: day, rewardIdxs: [...(this.recordOf(day)?.rewardIdxs ?? []), idx] };
+    FileRecord.changeData(
+      SAVED.RECORD_ANNIVERSARY,
+      day === _onlineData.dayId
+        ? { _onlineData: record }
+        : { _allOnlineData: [..._allOnlineData.filter(({ dayId }) => dayId !== day), record] },
+    );
   }
   /** Gives what is due today, or with `all` everything that is left of a day. The player gets it before it is shown. */
   static receiveRewards(day: number, all = false) {
@@ -150,13 +152,14 @@ export class mgrAnniversary extends ReviewManager {
     return Object.values(db.get_anniversary_review_db_map()).map(({ time, desc }) => ({ time, desc }));
   }
   static setPlayerQuestionnaireDataData(answer: { readonly time: string; readonly desc: string }) {
-    this.data._playerQuestionnaireData.push(answer);
-    this.data._curQuestionnaireId += 1;
-    this.saveData();
+    const { _playerQuestionnaireData, _curQuestionnaireId } = this.data;
+    FileRecord.changeData(SAVED.RECORD_ANNIVERSARY, {
+      _playerQuestionnaireData: [..._playerQuestionnaireData, answer],
+      _curQuestionnaireId: _curQuestionnaireId + 1,
+    });
   }
   static setAnniversaryEnd(hasEnded: boolean) {
-    this.data._anniversaryEnd = hasEnded;
-    this.saveData();
+    FileRecord.changeData(SAVED.RECORD_ANNIVERSARY, { _anniversaryEnd: hasEnded });
   }
   static getLikeRoleId() {
     return this.playerLikeRoleId;

@@ -3,7 +3,6 @@ import type { ItemInfo } from '../../../contracts/shared';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -35,19 +34,17 @@ export const QUEST_STATE = { open: 0, done: 1, rewarded: 2 } as const;
  * next day starts when the player next plays on a later date, however many days have passed.
  */
 export class mgrTwoAnniversary extends ReviewManager {
-  protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY_2>;
+  protected static override readonly key = SAVED.RECORD_ANNIVERSARY_2;
 
-  static override onload() {
-    this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY_2);
-  }
   static override beginDay() {
-    const { data } = this;
-    if (data._onloadInGameTime > 0) data._signDay = NEXT_DAY[data._signDay];
-    data._onloadInGameTime = Timer.time;
-    this.saveData();
+    const { _onloadInGameTime, _signDay } = this.data;
+    FileRecord.changeData(SAVED.RECORD_ANNIVERSARY_2, {
+      _signDay: _onloadInGameTime > 0 ? NEXT_DAY[_signDay] : _signDay,
+      _onloadInGameTime: Timer.time,
+    });
   }
-  static override saveData() {
-    FileRecord.setData(SAVED.RECORD_ANNIVERSARY_2, this.data);
+  private static get data() {
+    return FileRecord.getData(SAVED.RECORD_ANNIVERSARY_2);
   }
 
   static get signDay() {
@@ -56,6 +53,9 @@ export class mgrTwoAnniversary extends ReviewManager {
   /** The finished quests and the rewarded ones, by day. */
   static get signDatas() {
     return this.data._signDatas;
+  }
+  static set signDatas(_signDatas) {
+    FileRecord.changeData(SAVED.RECORD_ANNIVERSARY_2, { _signDatas });
   }
   /** The first day with a reward that was not taken. */
   private static get dueDay(): SignDay | undefined {
@@ -78,8 +78,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     return this.data._rewardItemInfo;
   }
   static setrewardItemInfo(gift: ItemInfo) {
-    this.data._rewardItemInfo = gift;
-    this.saveData();
+    FileRecord.changeData(SAVED.RECORD_ANNIVERSARY_2, { _rewardItemInfo: gift });
   }
   static getChipCount() {
     return models.mItem.getItemCount(TWO_ANNIVERSARY_CHIP);
@@ -92,8 +91,8 @@ export class mgrTwoAnniversary extends ReviewManager {
       Logger.log('未到任务开启时间,完成失败');
       return false;
     }
-    const record = signDatas[day] ?? { endQuestIds: [], rewardEndIds: [] };
-    if (record.endQuestIds.includes(questId)) {
+    const { endQuestIds, rewardEndIds } = signDatas[day] ?? { endQuestIds: [], rewardEndIds: [] };
+    if (endQuestIds.includes(questId)) {
       Logger.log('任务已经完成,完成失败');
       return false;
     }
@@ -107,9 +106,7 @@ export class mgrTwoAnniversary extends ReviewManager {
       return false;
     }
     GameStatistics.statisCommonEvent(QUEST_DONE, questId);
-    record.endQuestIds.push(questId);
-    signDatas[day] = record;
-    this.saveData();
+    this.signDatas = { ...signDatas, [day]: { endQuestIds: [...endQuestIds, questId], rewardEndIds } };
     whenHome(() => showRewards(['PanelAnniversarySign1']));
     return true;
   }
@@ -123,7 +120,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     }
     const due = record.endQuestIds.filter((id) => !record.rewardEndIds.includes(id));
     if (due.length === 0) return false;
-    record.rewardEndIds.push(...due);
+    this.signDatas = { ...this.signDatas, [day]: { ...record, rewardEndIds: [...record.rewardEndIds, ...due] } };
     const rows = db.get_two_anniversary_online_db_map();
     const items = due.flatMap((id): ItemInfo[] => {
       const row = rows[id];
@@ -131,7 +128,6 @@ export class mgrTwoAnniversary extends ReviewManager {
     });
     mgrAlert.addAndAlertItems(items);
     if (this.getChipCount() >= TWO_ANNIVERSARY_CHIPS) GameStatistics.statisCommonEvent(ROLE_WON);
-    this.saveData();
     return true;
   }
 

@@ -4,7 +4,6 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -27,19 +26,18 @@ const GIVEN = { one: 0, allByAd: 1 };
  * day of play, but only if a present was taken.
  */
 export class mgrSign extends _mgrBase {
-  static signData: Saved<typeof SAVED.KEY_SIGN_DATA>;
+  static get signData() {
+    return FileRecord.getData(SAVED.KEY_SIGN_DATA);
+  }
+  static set signData(data) {
+    FileRecord.setData(SAVED.KEY_SIGN_DATA, data);
+  }
 
-  static override onload() {
-    this.signData = FileRecord.getData(SAVED.KEY_SIGN_DATA);
-  }
   static override beginDay() {
-    if (this.signData.index === 0) return;
-    this.signData = { day: this.signData.day + 1, index: 0, gains: [], nextTime: 0 };
-    this.saveData();
+    const { day, index } = this.signData;
+    if (index === 0) return;
+    this.signData = { day: day + 1, index: 0, gains: [], nextTime: 0 };
     _G.sendMsg('SIGN_UPDATE');
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.KEY_SIGN_DATA, this.signData);
   }
 
   /** The row of the table for the current sign-in day. */
@@ -73,16 +71,14 @@ export class mgrSign extends _mgrBase {
 
   /** Gives the next present, or with `all` every one that is left. The caller must check whether it is ripe. */
   static getAward(all = false) {
-    const { signData } = this;
-    const { index } = signData;
+    const { index } = this.signData;
     const presents = this.getDailyItems().slice(index, all ? PRESENTS : index + 1);
     if (presents.length === 0) return;
     GameStatistics.statisCommonEvent(TAKES_PRESENT + index, all ? GIVEN.allByAd : GIVEN.one);
-    signData.gains = this.gains.slice(0, index + presents.length);
-    signData.index += presents.length;
+    const taken = index + presents.length;
+    FileRecord.changeData(SAVED.KEY_SIGN_DATA, { index: taken, gains: this.gains.slice(0, taken) });
     const pause = db.game_cnf.sign_award_delta_time[index];
-    if (!all && pause !== undefined) signData.nextTime = Timer.time + pause;
-    this.saveData();
+    if (!all && pause !== undefined) FileRecord.changeData(SAVED.KEY_SIGN_DATA, { nextTime: Timer.time + pause });
     mgrAlert.addAndAlertItems(presents, all ? ITEM_REASON.signInAllRewards : ITEM_REASON.signInOneReward);
     _G.sendMsg('SIGN_UPDATE');
   }

@@ -3,7 +3,6 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import type { NpcPairId } from '../../../tables/partners';
 import { SAVED } from './saved';
@@ -17,45 +16,34 @@ const HEART_WON = 2592;
 
 /** The partner test: the characters whom the player has met, and how many hearts she has won. */
 export class mgrCp extends _mgrBase {
-  private static data: Saved<typeof SAVED.npc_data> = { npc: {}, cp: {}, testCount: 0 };
-
-  static override onload() {
-    this.data = FileRecord.getData(SAVED.npc_data);
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.npc_data, this.data);
-  }
-
   static unlockNpc(id: NpcId | string) {
-    this.data.npc[id] = true;
-    this.saveData();
+    const { npc } = FileRecord.getData(SAVED.npc_data);
+    FileRecord.changeData(SAVED.npc_data, { npc: { ...npc, [id]: true as const } });
   }
   static unlockCp(id: NpcPairId | string) {
-    this.data.cp[id] = true;
-    this.saveData();
+    const { cp } = FileRecord.getData(SAVED.npc_data);
+    FileRecord.changeData(SAVED.npc_data, { cp: { ...cp, [id]: true as const } });
   }
   static isNpcLock(id: NpcId | string): boolean {
-    return !this.data.npc[id];
+    return !FileRecord.getData(SAVED.npc_data).npc[id];
   }
   static isCpLock(id: NpcPairId | string): boolean {
-    return !this.data.cp[id];
+    return !FileRecord.getData(SAVED.npc_data).cp[id];
   }
 
   static getTestCount(): number {
-    return this.data.testCount;
+    return FileRecord.getData(SAVED.npc_data).testCount;
   }
   static addTestCount() {
-    this.data.testCount += 1;
-    const count = this.getTestCount();
+    const count = this.getTestCount() + 1;
+    FileRecord.changeData(SAVED.npc_data, { testCount: count });
     if (count <= HEARTS_FOR_NAILS) GameStatistics.statisCommonEvent(HEART_WON, count - 1);
     _G.sendMsg('MANICURE_HEART_CHANGE', { bAdd: true });
-    this.saveData();
   }
   /** @public For the developers' console. */
   static resetTestCount() {
-    this.data.testCount = 0;
+    FileRecord.changeData(SAVED.npc_data, { testCount: 0 });
     _G.sendMsg('MANICURE_HEART_CHANGE');
-    this.saveData();
   }
 }
 

@@ -15,7 +15,7 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { QUEST_TYPE } from '../../../tables/progress';
 import type { ItemId, QuestId } from '../../../tables/types';
-import { SAVED, type SpecialEventState } from '../saved';
+import { SAVED } from '../saved';
 import { floorChecks } from './floorChecks';
 
 /** Each finished quest gives one of these items, and the reward costs `FULL_PROGRESS` of them. */
@@ -31,7 +31,6 @@ const FINISHED_EVENT = 20312;
 class SpecialEvents extends _mgrBase {
   /** Whether the story of the current quest was seen since the start of the game. */
   static bShowedCinema = false;
-  private static state: SpecialEventState = { curLevel: 1, questTriggeredCount: {}, nextTime: 0, dailyCount: 0 };
   private static clock: Timer | null = null;
   private static readonly rewards = new DailyCount(
     {
@@ -46,16 +45,7 @@ class SpecialEvents extends _mgrBase {
   );
 
   static override onload() {
-    const stored = FileRecord.getData(SAVED.mgrRoleHouseSpecialEvent);
-    this.state = stored ?? {
-      curLevel: 1,
-      questTriggeredCount: Object.fromEntries(
-        Object.keys(db.get_role_house_special_event_db_map()).map((id) => [id, 0]),
-      ),
-      nextTime: Timer.time,
-      dailyCount: this.rewards.count,
-    };
-    this.saveData();
+    if (!FileRecord.getData(SAVED.mgrRoleHouseSpecialEvent)) this.createState();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb, state }) => {
         const isDone = state === QUEST_STATE.COMMITABLE || state === QUEST_STATE.FINISHED;
@@ -64,6 +54,19 @@ class SpecialEvents extends _mgrBase {
     });
     this.clock?.stop();
     this.clock = Timer.callLoop(1, () => this.tryTriggerQuest());
+  }
+  private static createState() {
+    const quests = Object.keys(db.get_role_house_special_event_db_map());
+    FileRecord.setData(SAVED.mgrRoleHouseSpecialEvent, {
+      curLevel: 1,
+      questTriggeredCount: Object.fromEntries(quests.map((id) => [id, 0])),
+      nextTime: Timer.time,
+      dailyCount: this.rewards.count,
+    });
+  }
+  /** It exists since the first start. */
+  private static get state() {
+    return FileRecord.getData(SAVED.mgrRoleHouseSpecialEvent)!;
   }
   static saveData() {
     FileRecord.setData(SAVED.mgrRoleHouseSpecialEvent, this.state);

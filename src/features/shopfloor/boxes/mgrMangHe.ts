@@ -4,7 +4,6 @@ import type { ItemInfo } from '../../../contracts/shared';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import type { Saved } from '../../../core/save/keys';
 import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -22,17 +21,8 @@ export const BOX_COUNT = 6;
  * have.
  */
 export class mgrMangHe extends _mgrBase {
-  private static data: Saved<typeof SAVED.KEY_MANG_HE_DATA> = { count: 0, indexs: [], isPaid: false };
-
-  static override onload() {
-    this.data = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
-  }
   static override beginDay() {
-    this.data = { count: 0, indexs: [], isPaid: this.data.isPaid };
-    this.saveData();
-  }
-  static saveData() {
-    FileRecord.setData(SAVED.KEY_MANG_HE_DATA, this.data);
+    FileRecord.changeData(SAVED.KEY_MANG_HE_DATA, { count: 0, indexs: [] });
   }
 
   /**
@@ -45,30 +35,31 @@ export class mgrMangHe extends _mgrBase {
   }
   /** How many were opened today. */
   static get count(): number {
-    return this.data.count;
+    return FileRecord.getData(SAVED.KEY_MANG_HE_DATA).count;
   }
   static set count(count: number) {
-    this.data.count = count;
-    this.saveData();
+    FileRecord.changeData(SAVED.KEY_MANG_HE_DATA, { count });
   }
   /** Whether an ad was watched for a box that has not been opened yet. */
   static get isPaid(): boolean {
-    return this.data.isPaid;
+    return FileRecord.getData(SAVED.KEY_MANG_HE_DATA).isPaid;
   }
   static payBox() {
-    this.data.isPaid = true;
-    this.saveData();
+    FileRecord.changeData(SAVED.KEY_MANG_HE_DATA, { isPaid: true });
   }
   /** In spite of its name, this is true while the box is still closed. */
   static isOpened(index: number): boolean {
-    return !this.data.indexs[index];
+    return !FileRecord.getData(SAVED.KEY_MANG_HE_DATA).indexs[index];
   }
   static openIndex(index: number) {
-    // Saving would change a list with gaps, so they are filled with null.
-    this.data.indexs = Array.from({ length: BOX_COUNT }, (_, i) => (i === index ? 1 : (this.data.indexs[i] ?? null)));
-    // If this is the free box of a new day, one that was paid for yesterday can still be opened.
-    if (this.count > 0) this.data.isPaid = false;
-    this.count += 1;
+    const { count, indexs, isPaid } = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
+    FileRecord.changeData(SAVED.KEY_MANG_HE_DATA, {
+      count: count + 1,
+      // Saving would change a list with gaps, so they are filled with null.
+      indexs: Array.from({ length: BOX_COUNT }, (_, i) => (i === index ? 1 : (indexs[i] ?? null))),
+      // If this is the free box of a new day, one that was paid for yesterday can still be opened.
+      isPaid: isPaid && count === 0,
+    });
   }
 
   /** All parts that the boxes can contain. */

@@ -21,7 +21,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
-import { mgrManicure, PLACES } from '../mgrManicure';
+import { mgrManicure, PLACES, type Place } from '../mgrManicure';
 
 export const CUSTOMER_AD = 'manicure_shop_stage_add';
 
@@ -30,7 +30,6 @@ const STAGE = 13009;
 const EVENT = { opened: 2640, suits: 2642, book: 2643, started: 2644 };
 const OTHER_GAMES = { slot: 6 };
 
-type Place = (typeof PLACES)[number];
 /** The horizontal offset of a customer's picture, by her number. */
 const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -50, 8: -50 };
 

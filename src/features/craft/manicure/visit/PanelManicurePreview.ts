@@ -101,7 +101,9 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private npcAvatar: NpcAvatar | null = null;
   private avatar: RoleAvatar | null = null;
 
-  private stageData = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
+  private get stageData() {
+    return FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
+  }
   /** The next visitor. She stays the same until an ad brings her. */
   private nextStageData: ManicureStageRow | null = null;
   private isStarting = false;
@@ -237,15 +239,15 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     if (this.changeAd.play() && this.nextStageData) filesOf(this.nextStageData).loadAll();
   }
   private changeVisitor(): boolean {
-    if (!this.nextStageData) return false;
+    const { nextStageData } = this;
+    if (!nextStageData) return false;
     this.countVisit(VISIT.changed);
-    this.stageData = this.nextStageData;
     this.nextStageData = null;
-    FileRecord.setData(SAVED.MANICURE_STAGE_DATA, this.stageData);
+    FileRecord.setData(SAVED.MANICURE_STAGE_DATA, nextStageData);
     if (this.isDisposed) return true;
     this.showButtons(false);
     this.clearNpc();
-    mgrAlert.openWait(filesOf(this.stageData), () => this.createNpc());
+    mgrAlert.openWait(filesOf(nextStageData), () => this.createNpc());
     return true;
   }
 

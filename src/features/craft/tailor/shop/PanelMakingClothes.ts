@@ -194,7 +194,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     const isForAd = mgrDIY.getDailyCount() <= 0 && mgrAdv.offer(DESIGN_AD);
     this.buttonAd.node.visible = isForAd;
     this.buttonHelp.node.visible = !isForAd;
-    const isCutNew = !mgrGuide.isGuiding && mgrGuide.isGuided('ENTER_DIY', 0) && !mgrGuide.isGuided('ENTER_DIY_CUT', 0);
+    const isCutNew = !mgrGuide.isGuiding && mgrGuide.isGuided('ENTER_DIY') && !mgrGuide.isGuided('ENTER_DIY_CUT');
     for (const label of [this.labelAd, this.labelHelp]) label.text = isCutNew ? '帮她裁剪' : '帮她设计';
     for (const flag of [this.spriteCutFlag1, this.spriteCutFlag2]) flag.visible = isCutNew;
     this.labelRemainCount.visible = !this.bInviteCustomers;

@@ -75,7 +75,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (tutorial) preloadHouse(loader, tutorial.houseId);
   }
   private get mayBeTutorial() {
-    return this.context.stageId === FIRST_STAGE && !mgrGuide.isGuided(LESSON, 0);
+    return this.context.stageId === FIRST_STAGE && !mgrGuide.isGuided(LESSON);
   }
 
   protected override get canStand() {
