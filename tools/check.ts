@@ -29,7 +29,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   unused: () => {
     const project = readProject();
     return report([
-      ...checkUnused(['src', 'content', 'tools'].flatMap(readSources), project),
+      ...checkUnused(project),
       ...checkDoors(readSources('src'), readSources('content/cfg')),
       ...checkComments(project),
     ]);

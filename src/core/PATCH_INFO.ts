@@ -1,5 +1,6 @@
 /**
  * The fields of a patch-information file, with their values when nothing is known. The hosts are settings of the build.
+ * @public For code that has no such file. The update reads the one in its package.
  */
 export const PATCH_INFO = {
   PATCH_LIST: [] as string[],

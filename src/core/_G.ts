@@ -69,6 +69,7 @@ export class _G {
   static readonly GAME_VERSION = 'v0422.1733';
   /** @public For the console of a released page. */
   static readonly PATCH_VERSION = '0';
+  /** @public For the same. */
   static readonly PATCH_INFO = PATCH_INFO;
   static readonly SDK_VERSION: string = SDK_VERSIONS_VALUE.V6;
   /** Movements in fixed steps make this many steps per second. */

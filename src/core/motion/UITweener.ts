@@ -4,6 +4,7 @@ import { _G } from '../_G';
 import { Timer } from '../Timer';
 import { Mathf } from '../tools/Mathf';
 
+/** @public For code that turns a tweener round. */
 enum Direction {
   Reverse = -1,
   Toggle = 0,

@@ -31,12 +31,6 @@ export class Button extends Image {
   set labelColor(color: string) {
     this.#caption.color = color;
   }
-  get labelStrokeColor(): string {
-    return this.#caption.strokeColor;
-  }
-  set labelStrokeColor(color: string) {
-    this.#caption.strokeColor = color;
-  }
 
   protected override fitBox(width: number, height: number) {
     super.fitBox(width, height);

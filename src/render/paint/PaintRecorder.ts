@@ -84,7 +84,7 @@ export class PaintRecorder {
   recordCompound(paint: Paint, base: string, mask: string, ...channels: Channels) {
     this.record('DP', paint, base, mask, ...channels);
   }
-  /** Lays a picture over a base, through a canvas. */
+  /** Lays a picture over a base, through a canvas. @public For paintings that are stored. */
   recordDC(...picture: PictureRecord) {
     this.recordPicture('DC', picture);
   }

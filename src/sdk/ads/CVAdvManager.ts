@@ -164,7 +164,10 @@ export class CVAdvManager {
     }
   }
 
-  /** A module whose source has failed requests another try with this. If no module takes it, the ad fails. */
+  /**
+   * Looks for another module to show the ad. If none takes it, the ad fails.
+   * @public For modules whose source has failed.
+   */
   showNextAdv(item: CVAdvItem, text = '', error?: unknown) {
     if (item.bOpenAdvResultResponsed) return;
     item.lifeCycleLog.clear();

@@ -169,6 +169,7 @@ export class AdGate extends _mgrBase {
   static getLeftCount(point: AdPoint) {
     return this.getMaxCount(point) - countOf(SAVED.KEY_ADV_DATA, point);
   }
+  /** @public For a point whose ads of the day begin anew. */
   static resetCount(point: AdPoint) {
     FileRecord.changeData(SAVED.KEY_ADV_DATA, { [point]: 0 });
   }

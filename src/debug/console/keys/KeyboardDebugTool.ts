@@ -23,6 +23,8 @@ interface Target {
  * KeyboardDebugTool.create(this).trasform(this.model.transform);
  * KeyboardDebugTool.create(this).target(node).up('y').down('y').target(camera).up2('fieldOfView');
  * ```
+ *
+ * @public For the developer, who deletes these lines again.
  */
 export class KeyboardDebugTool {
   private static readonly _instance = new Map<PanelBase, KeyboardDebugTool>();
