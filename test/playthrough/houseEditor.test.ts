@@ -48,6 +48,9 @@ test('a new action with a condition and two commands is saved, copied and moved'
   expect(game.panels).not.toContain('DebugList');
   tap('buttonSelectHouseId');
   tapText('Stage_12');
+  // Saving will replace what the parts of this stage do now.
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
   tap('buttonSelectPartId');
   tapText('bear');
   tapText('TouchDown');
@@ -72,6 +75,14 @@ test('a new action with a condition and two commands is saved, copied and moved'
   game.pressKey(KEY.C, CTRL);
   tapText('TouchUp');
   game.pressKey(KEY.V, CTRL);
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
+
+  // What is not saved yet is still there after a look at another house.
+  tap('buttonSelectHouseId');
+  tapText('House_KC');
+  tap('buttonSelectHouseId');
+  tapText('Stage_12');
   press(game, 'PanelDialog/cc_buttonYes');
   game.run(1);
 

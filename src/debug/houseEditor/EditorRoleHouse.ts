@@ -45,6 +45,8 @@ const AROUND_LISTS = 120;
 const RIGHT_EDGE = 6;
 const COLUMNS = 4;
 const SAVE_PAUSE = 10;
+/** Most houses have no event file: their parts follow a table, until a developer saves the first events. */
+const FIRST_EVENTS = '没有事件文件，部件按触发表工作。\n保存后触发表失效，只有这里的事件有效!';
 const COLOR = { filled: '#00ee88', empty: '#ffffff' };
 /** The font size of an action's text depends on its number of lines, that of a moment's name on its length. */
 function actionSize(lines: number) {
@@ -155,7 +157,9 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       if (this.isDisposed) return;
       this.labelSelectHouseId.text = houseId;
       this.labelSelectPartId.text = '选择部件id';
-      this.edit.selectHouse(houseId, getHouseEventData(houseId));
+      const events = getHouseEventData(houseId);
+      if (!events) mgrAlert.alertDialog(FIRST_EVENTS);
+      this.edit.selectHouse(houseId, events);
       this.refresh();
     });
   }

@@ -22,6 +22,12 @@ export function moved<Item>(list: readonly Item[], index: number, by: 1 | -1): r
   return goal < 0 || goal >= list.length ? list : without(list, index).toSpliced(goal, 0, list[index]!);
 }
 
+/**
+ * What developers have begun for houses without an event file, by house. It is still there when they come back from
+ * another house, but the house itself follows it only once it is saved.
+ */
+const beginnings = new Map<string, HouseEventData>();
+
 /** What is being edited, and what is chosen in it: a house, a part, a moment, an action. */
 export class HouseEdit {
   houseId: string | null = null;
@@ -40,7 +46,7 @@ export class HouseEdit {
 
   selectHouse(houseId: string, data: HouseEventData | null) {
     this.houseId = houseId;
-    this.data = data;
+    this.data = data ?? beginnings.get(houseId) ?? null;
     this.selectPart(null);
   }
   selectPart(partId: string | null) {
@@ -48,11 +54,16 @@ export class HouseEdit {
     this.event = null;
     this.action = null;
   }
+  private begin(): HouseEventData {
+    const data = noEvents();
+    beginnings.set(this.houseId!, data);
+    return data;
+  }
   /** Completes the data, so that names and actions can be stored. */
   selectEvent(event: string) {
     this.event = event;
     this.action = null;
-    this.data ??= noEvents();
+    this.data ??= this.begin();
     const { global } = this.data;
     global.vars = complete(global.vars);
     global.switchs = complete(global.switchs);
@@ -116,7 +127,7 @@ export class HouseEdit {
     if (copied?.kind === 'action') this.actions = [...this.actions, copied.action];
     if (copied?.kind === 'actions') this.actions = copied.actions;
     if (copied?.kind === 'part' && this.partId !== null) {
-      this.data ??= noEvents();
+      this.data ??= this.begin();
       this.data.houseEvents[this.partId] = copied.part;
     }
   }
