@@ -44,16 +44,20 @@ export class mgrSzz extends _mgrBase {
 
   static override onload() {
     const stored = FileRecord.getData(SAVED.KEY_WGL_DATA);
-    const first = {
+    if (stored) {
+      stored.renqi += this.popularityGained(stored.lastTime);
+      this.saveData();
+    } else this.enterContest();
+    this.wardrobe = new ContestWardrobe(Object.values(db.get_item_db_map()).filter(isPart));
+  }
+  private static enterContest() {
+    FileRecord.setData(SAVED.KEY_WGL_DATA, {
       like: db.game_cnf.like_lottery_count - 1,
       renqi: FIRST_POPULARITY,
       awardIndex: 0,
       lastTime: Timer.time,
       parts: null,
-    };
-    const grown = stored && { ...stored, renqi: stored.renqi + this.popularityGained(stored.lastTime) };
-    FileRecord.setData(SAVED.KEY_WGL_DATA, grown ?? first);
-    this.wardrobe = new ContestWardrobe(Object.values(db.get_item_db_map()).filter(isPart));
+    });
   }
   private static popularityGained(since: number) {
     const hours = (Timer.time - since) / HOUR;

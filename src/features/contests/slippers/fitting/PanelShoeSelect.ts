@@ -5,7 +5,6 @@ import { OPTION, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { mgrSound } from '../../../../core/sound/mgrSound';
-import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANNIVERSARY_QUEST } from '../../../../data/constants/features';
@@ -36,9 +35,6 @@ import { playFigure } from './playFigure';
 import { BARE_FOOT, ShoeAvatar } from './ShoeAvatar';
 import { ShoeSuitPartItem } from './ShoeSuitPartItem';
 import { STEP, type Step } from './steps';
-
-/** Choosing, paying, trying on, and the result. */
-const STATE = { choose: 0, pay: 1, tryOn: 2, verdict: 3 };
 
 const TRY_AD = 'try_shoe';
 const TIP_AD = 'video_shoe_sur_tip';
@@ -117,7 +113,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** True while the chosen part flies, and after the last one. Only one can be chosen in each step. */
   private isPicking = false;
 
-  private readonly fsm = this.own(new SimpleFSM());
   private readonly avatar = new ShoeAvatar();
   private readonly info = new SimpleRichText('', { strokeColor: '#ffffff', align: 'center' });
   /** The resting places of the choices. */
@@ -146,15 +141,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.layoutY = this.nodeLayout.y;
     this.nodeSelect.y += 400;
     for (const node of [this.templetePartItem, this.nodeTry, this.nodeFailTip]) node.visible = false;
-    this.fsm.registerState(STATE.choose, this, this.enterSelectShoe);
-    this.fsm.registerState(STATE.pay, this, this.enterTryShoe);
-    this.fsm.registerState(STATE.tryOn, this, this.enterTryShoeAnim);
-    this.fsm.registerState(STATE.verdict, this, this.enterTryResult);
-    this.fsm.setNextState(STATE.choose);
+    this.enterSelectShoe();
     vJumpOtherDragLeft.addTo(this, { slot: SLOT.strip });
-  }
-  override update() {
-    this.fsm.updateState(0);
   }
 
   // The choices.
@@ -167,12 +155,13 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       this.layoutShoe.addChild(item.node).visible = true;
       return item;
     });
-    this.refreshList();
+    this.goToStep(STEP.princess);
     this.buttonTips.node.visible = db.cop.b_show_shoe_tip_btn !== 0 && mgrAdv.offer(TIP_AD);
     this.welcomePrincess();
   }
-  private refreshList() {
-    const step = this.curShoePartType;
+  private goToStep(step: Step) {
+    this.curShoePartType = step;
+    this.isPicking = false;
     for (const [index, item] of this.shoePartItems.entries()) item.setData(step, this.datas[step][index]!);
     this.info.text = stress(24, ...WORDS[step]);
   }
@@ -222,14 +211,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
         return add(row.decorationParts, row.decorationIcon, () => {
           this.nodeLayout.visible = false;
           this.avatar.setDecoration(row.decorationParts);
-          this.fsm.setNextState(STATE.pay);
+          this.enterTryShoe();
         });
     }
-  }
-  private goToStep(step: Step) {
-    this.curShoePartType = step;
-    this.isPicking = false;
-    this.refreshList();
   }
 
   /** Hides the list while a part loads and flies to the shoe. */
@@ -320,7 +304,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const { type, selectShoeRoleIdx } = this.context;
     const isSuccess = [STEP.vamp, STEP.decoration].every((step) => this.selectResult[step] === selectShoeRoleIdx);
     this.outcome = { isSuccess, piece: isSuccess ? mgrShoe.randomAddPiece(type) : -1 };
-    this.fsm.setNextState(STATE.tryOn);
+    if (!this.isDisposed) this.enterTryShoeAnim();
   }
 
   // The princess tries the shoe on.
@@ -340,7 +324,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const tryOn = () => {
       if (!princess || !outcome) return;
       avatar.setFoot(princess.nailParts, princess.skirtParts);
-      const judge = () => this.fsm.setNextState(STATE.verdict, outcome.isSuccess);
+      const judge = () => !this.isDisposed && this.enterTryResult(outcome.isSuccess);
       if (outcome.isSuccess) avatar.playTrySucAnim(judge);
       else avatar.playTryFailAnim(judge);
     };
@@ -389,7 +373,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.on_click_buttonClose();
   }
   override on_click_buttonClose() {
-    if (this.fsm.getState() === STATE.choose) GameStatistics.statisCommonEvent(STEP_EVENT[this.curShoePartType], LEFT);
+    const isChoosing = this.nodeLayout.visible;
+    if (isChoosing) GameStatistics.statisCommonEvent(STEP_EVENT[this.curShoePartType], LEFT);
     this.close();
   }
 
