@@ -1,6 +1,5 @@
 /** A figure of the toy theatre: solid parts that click onto its joints, and a printed face. */
 import type { ModelFile } from '../../src/platform/files3d/write';
-import { bold } from '../films/things/forms';
 import { SIDES, type Side } from '../models/doll/bones';
 import { animator, type MeshNode, modelOf } from '../models/file/model';
 import { modelOfShape } from '../models/file/modelOfShape';
@@ -76,7 +75,7 @@ export const heart = ({ x, y, z }: Vector3, size: number): Shape =>
 
 /** Joins shapes, and adds their outline. */
 export const solid = <Name extends string>(ramps: Ramps<Name>, ...shapes: readonly Shape[]): Shape =>
-  ramps.outlined(bold(LINE, ...shapes));
+  ramps.outlined(Shape.join(...shapes).bold(LINE));
 
 function torso({ ramps, onBody }: Toy): Shape {
   const sockets = SIDES.flatMap((side) => [

@@ -7,7 +7,7 @@ import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, flyingRing, type Paint, RING, type Thing } from '../language/things';
-import { bold, turned } from './forms';
+import { turned } from './forms';
 
 const bones = { bell: ROOT, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
 
@@ -30,10 +30,16 @@ function bellShapes(ramps: Paint, around = 30, rings = 22) {
   );
   const band = ringOf(24, (angle) => v(0.262 * Math.sin(angle), -0.48, 0.262 * Math.cos(angle)));
   return [
-    bold(3, ramps.paint('gold', cup)).on('bell'),
+    ramps.paint('gold', cup).bold(3).on('bell'),
     ramps.paint('body', tube(band, 0.028, { rings: around + 1, isClosed: true })).on('bell'),
-    bold(2, ramps.paint('body', bow(v(0, -0.02, 0.06), v(0, 0, 1), 0.3, { tails: 0.7 }))).on('bell'),
-    bold(2, ramps.paint('gold', ball(v(0, -0.78, 0), 0.085))).on('clapper'),
+    ramps
+      .paint('body', bow(v(0, -0.02, 0.06), v(0, 0, 1), 0.3, { tails: 0.7 }))
+      .bold(2)
+      .on('bell'),
+    ramps
+      .paint('gold', ball(v(0, -0.78, 0), 0.085))
+      .bold(2)
+      .on('clapper'),
   ];
 }
 export const bell = (tone: ToneName): Thing => build(tone, { height: 0.95, middle: -0.42, bones }, bellShapes);

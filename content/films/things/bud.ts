@@ -10,7 +10,6 @@ import type { Corner } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { type Move, motion, turnOf } from '../../rooms/props/motion';
 import { build, type Paint, type Thing } from '../language/things';
-import { bold } from './forms';
 
 const HEIGHT = 2.05;
 const COLUMNS = 16;
@@ -74,10 +73,13 @@ function leafOf(ramps: Paint, { angle, tall, wide, beyond, row, name, tip }: (ty
     return 0.08 + 0.1 * (LEAVES - row) + 0.36 * up + 0.24 * Math.max(rim ** 6, up ** 8);
   };
   const bent = ({ y }: Vector3) => smooth(BEND - 0.2, BEND + 0.2, y / (HEIGHT * tall));
-  return bold(3, ramps.paint(row === LEAVES ? 'mint' : 'own', shape, light)).lead((corner) => [
-    [name, 1 - bent(corner)],
-    [tip, bent(corner)],
-  ]);
+  return ramps
+    .paint(row === LEAVES ? 'mint' : 'own', shape, light)
+    .bold(3)
+    .lead((corner) => [
+      [name, 1 - bent(corner)],
+      [tip, bent(corner)],
+    ]);
 }
 
 export const bud = (tone: ToneName): Thing =>

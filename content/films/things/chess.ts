@@ -6,7 +6,7 @@ import type { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
-import { biscuit, bold, moved, outline, turned, unlined } from './forms';
+import { biscuit, moved, outline, turned } from './forms';
 
 type Man = 'pawn' | 'queen' | 'knight';
 type Color = 'body' | 'white';
@@ -29,21 +29,20 @@ const foot = (neck: number) =>
 
 const men: Record<Man, (ramps: Paint, color: Color) => Shape[]> = {
   pawn: (ramps, color) => [
-    bold(3, ramps.paint(color, foot(0.42))),
-    bold(3, ramps.paint('gold', ball(v(0, 0.42, 0), v(0.12, 0.03, 0.12), { columns: 18 }))),
-    bold(3, ramps.paint(color, ball(v(0, 0.57, 0), 0.15, { columns: 22, rows: 14 }))),
+    ramps.paint(color, foot(0.42)).bold(3),
+    ramps.paint('gold', ball(v(0, 0.42, 0), v(0.12, 0.03, 0.12), { columns: 18 })).bold(3),
+    ramps.paint(color, ball(v(0, 0.57, 0), 0.15, { columns: 22, rows: 14 })).bold(3),
     ...face(ramps, 0.57, 0.145),
   ],
   queen: (ramps, color) => {
     const points = ringOf(7, (angle) => v(Math.sin(angle) * 0.17, 1.06, Math.cos(angle) * 0.17));
     const heart = stone('heart', 0.06);
     return [
-      bold(3, ramps.paint(color, foot(0.6))),
-      bold(3, ramps.paint('gold', ball(v(0, 0.61, 0), v(0.14, 0.03, 0.14), { columns: 18 }))),
-      bold(3, ramps.paint(color, ball(v(0, 0.77, 0), 0.16, { columns: 22, rows: 14 }))),
-      bold(
-        3,
-        ramps.paint(
+      ramps.paint(color, foot(0.6)).bold(3),
+      ramps.paint('gold', ball(v(0, 0.61, 0), v(0.14, 0.03, 0.14), { columns: 18 })).bold(3),
+      ramps.paint(color, ball(v(0, 0.77, 0), 0.16, { columns: 22, rows: 14 })).bold(3),
+      ramps
+        .paint(
           'gold',
           turned([
             [0.17, 1.02],
@@ -51,8 +50,8 @@ const men: Record<Man, (ramps: Paint, color: Color) => Shape[]> = {
             [0.12, 0.87],
             [0.001, 0.87],
           ]),
-        ),
-      ),
+        )
+        .bold(3),
       ...points.map((place) => ramps.paint('gold', ball(place, 0.034))),
       ramps.paint('rose', moved(heart.shape, 0, 0.95, 0.15), heart.light),
       ...face(ramps, 0.76, 0.155),
@@ -87,9 +86,9 @@ const men: Record<Man, (ramps: Paint, color: Color) => Shape[]> = {
       4,
     );
     return [
-      bold(3, ramps.paint(color, foot(0.42))),
-      bold(3, ramps.paint(color, biscuit(head, 0.17, 0.05))),
-      bold(2, ramps.paint('gold', biscuit(mane, 0.1, 0.03))),
+      ramps.paint(color, foot(0.42)).bold(3),
+      ramps.paint(color, biscuit(head, 0.17, 0.05)).bold(3),
+      ramps.paint('gold', biscuit(mane, 0.1, 0.03)).bold(2),
       ...[1, -1].map((side) => ramps.paint('dark', ball(v(-0.07, 0.83, side * 0.085), v(0.02, 0.03, 0.01)))),
     ];
   },
@@ -111,7 +110,7 @@ export const chessboard = (tone: ToneName): Thing =>
         rows: 1,
       });
       const isWhite = (x + z) % 2 !== 0;
-      return unlined(ramps.paint(isWhite ? 'white' : 'body', field, () => (isWhite ? 0.72 : 0.45)));
+      return ramps.paint(isWhite ? 'white' : 'body', field, () => (isWhite ? 0.72 : 0.45)).unlined();
     });
     const half = 3.56 * FIELD;
     const edge = [v(half, -0.02, half), v(half, -0.02, -half), v(-half, -0.02, -half), v(-half, -0.02, half)];

@@ -8,7 +8,7 @@ import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
-import { biscuit, bold, circle, moved, outline, tilted, towardsInside, unlined } from './forms';
+import { biscuit, circle, moved, outline, tilted, towardsInside } from './forms';
 
 const RADIUS = 0.94;
 const MIDDLE = 1.12;
@@ -44,11 +44,11 @@ function roomShapes(ramps: Paint) {
     const star = stone('star', i % 2 ? 0.05 : 0.075);
     const far = i % 2 ? 0.62 : 0.74;
     const place = moved(star.shape, Math.sin(angle) * far, MIDDLE + Math.cos(angle) * far, 0.03 - DEPTH);
-    return unlined(ramps.paint('gold', place, star.light));
+    return ramps.paint('gold', place, star.light).unlined();
   });
   return [
-    unlined(ramps.paint('lit', towardsInside(inside, v(0, MIDDLE, -DEPTH / 2)), glow)),
-    bold(3, ramps.paint('body', outside)),
+    ramps.paint('lit', towardsInside(inside, v(0, MIDDLE, -DEPTH / 2)), glow).unlined(),
+    ramps.paint('body', outside).bold(3),
     ...stars,
   ];
 }
@@ -66,17 +66,17 @@ function caseShapes(ramps: Paint) {
       ]);
     const place = (part: Shape, z: number) => moved(tilted(part, -32 * side), side * 0.58, MIDDLE + 0.9, z);
     return [
-      bold(3, ramps.paint('body', place(biscuit(shape(1.1), 0.12), 0))),
+      ramps.paint('body', place(biscuit(shape(1.1), 0.12), 0)).bold(3),
       ramps.paint('pink', place(biscuit(shape(0.62), 0.04), 0.06)),
     ];
   };
   const foot = (side: number) => ball(v(side * 0.45, 0.1, 0.05), v(0.17, 0.1, 0.16));
   return [
-    bold(3, ramps.paint('body', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true }))),
+    ramps.paint('body', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true })).bold(3),
     ...roomShapes(ramps),
     ...ear(1),
     ...ear(-1),
-    ...[1, -1].map((side) => bold(3, ramps.paint('body', foot(side)))),
+    ...[1, -1].map((side) => ramps.paint('body', foot(side)).bold(3)),
   ];
 }
 export const clockCase = (tone: ToneName): Thing => build(tone, { height: 2.3, middle: MIDDLE }, caseShapes);
@@ -103,7 +103,7 @@ function faceShapes(ramps: Paint) {
     });
     const plate = moved(biscuit(half, 0.05, 0.015), 0, MIDDLE);
     const rim = half.map(([x, y]) => v(x * 0.93, MIDDLE + y * 0.93, 0.03));
-    return [bold(3, ramps.paint('white', plate)), ramps.paint('gold', tube(rim, 0.012, { rings: 31 })), ...marks].map(
+    return [ramps.paint('white', plate).bold(3), ramps.paint('gold', tube(rim, 0.012, { rings: 31 })), ...marks].map(
       (shape) => shape.on(bone),
     );
   });
@@ -116,7 +116,10 @@ function faceShapes(ramps: Paint) {
       [-width * 1.5, length * 0.72],
     ]);
     const { x, y, z } = bones[bone].place;
-    return bold(2, ramps.paint('lilac', moved(biscuit(shape, 0.025), x, y, z))).on(bone);
+    return ramps
+      .paint('lilac', moved(biscuit(shape, 0.025), x, y, z))
+      .bold(2)
+      .on(bone);
   };
   const knob = ball(v(0, MIDDLE, HANDS + 0.05), v(0.07, 0.07, 0.04));
   return [...halves, hand(0.42, 0.03, 'hour'), hand(0.66, 0.022, 'minute'), ramps.paint('gold', knob).on('minute')];

@@ -3,7 +3,6 @@ import type { ToneName } from '../../kit/theme/color';
 import { ball, tube } from '../../models/shape/forms';
 import { v } from '../../models/shape/vectors';
 import { build, type Paint, type Thing } from '../language/things';
-import { bold } from './forms';
 
 type Mood = 'glad' | 'asleep';
 type Color = 'white' | 'body';
@@ -23,10 +22,7 @@ const PUFFS = [
 function cloudShapes(ramps: Paint, mood: Mood, color: Color) {
   const puffs = PUFFS.map(([x, y, z, radius]) => {
     const shape = ball(v(x, y, z), v(radius, radius * 0.92, radius * 0.85), { columns: 20, rows: 12 });
-    return bold(
-      3,
-      ramps.paint(color, shape, ({ place, normal }) => 0.42 + 0.9 * place.y + 0.32 * normal.y),
-    );
+    return ramps.paint(color, shape, ({ place, normal }) => 0.42 + 0.9 * place.y + 0.32 * normal.y).bold(3);
   });
   const eye = (x: number) =>
     mood === 'glad'

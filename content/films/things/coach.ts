@@ -7,7 +7,6 @@ import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Paint, type Thing } from '../language/things';
-import { bold } from './forms';
 
 function pumpkinShapes(ramps: Paint, radius: number, middle: number) {
   const at = (round: number, down: number) => {
@@ -29,17 +28,16 @@ function pumpkinShapes(ramps: Paint, radius: number, middle: number) {
     ),
   );
   return [
-    bold(3, ramps.paint('body', sheet(at, { columns: 60, rows: 16 }))),
-    bold(
-      2,
-      ramps.paint(
+    ramps.paint('body', sheet(at, { columns: 60, rows: 16 })).bold(3),
+    ramps
+      .paint(
         'mint',
         tube(
           [v(0, top, 0), v(0.02, top + 0.16 * radius, 0), v(0.1 * radius, top + 0.34 * radius, 0)],
           (t) => radius * (0.13 - 0.06 * t),
         ),
-      ),
-    ),
+      )
+      .bold(2),
     ramps.paint('mint', tube(curl, 0.015 * radius, { rings: 40 })),
   ];
 }
@@ -86,17 +84,20 @@ export const coach = (tone: ToneName): Thing =>
       ...[...body, ...pane(0, 0.05, 0.2, 0.27), ...pane(-0.43, 0.08, 0.11, 0.17), ...pane(0.43, 0.08, 0.11, 0.17)].map(
         (part) => part.on('coach'),
       ),
-      bold(2, ramps.paint('rose', bow(v(0, 0.62, 0.72), v(0, 0, 1), 0.16, { tails: 0.6 }))).on('coach'),
-      bold(
-        2,
-        ramps.paint(
+      ramps
+        .paint('rose', bow(v(0, 0.62, 0.72), v(0, 0, 1), 0.16, { tails: 0.6 }))
+        .bold(2)
+        .on('coach'),
+      ramps
+        .paint(
           'gold',
           tube(
             [v(-0.78, 0.55, 0.3), v(-0.5, 0.38, 0.36), v(0, 0.34, 0.4), v(0.5, 0.38, 0.36), v(0.78, 0.55, 0.3)],
             0.035,
           ),
-        ),
-      ).on('coach'),
+        )
+        .bold(2)
+        .on('coach'),
       ...WHEELS.flatMap(wheel),
     ];
   });

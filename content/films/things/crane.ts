@@ -5,7 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, flyingRing, type Paint, RING, type Thing } from '../language/things';
-import { bold, fold } from './forms';
+import { fold } from './forms';
 
 const bones = {
   bird: ROOT,
@@ -16,10 +16,10 @@ const bones = {
 /** It flies to the left of the screen. */
 function craneShapes(ramps: Paint) {
   const paper = (bone: keyof typeof bones, light: number, ...places: Parameters<typeof fold>) =>
-    bold(
-      2,
-      ramps.paint('white', fold(...places), () => light),
-    ).on(bone);
+    ramps
+      .paint('white', fold(...places), () => light)
+      .bold(2)
+      .on(bone);
   const wing = (side: 1 | -1) => {
     const bone = side > 0 ? 'left' : 'right';
     return [

@@ -7,7 +7,7 @@ import { times, type Vector3, v } from '../../models/shape/vectors';
 import type { Profile } from '../../rooms/build/shapes';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
-import { bold, moved, turned, turnedAbout, unlined } from './forms';
+import { moved, turned, turnedAbout } from './forms';
 
 const UP = v(0, 1, 0);
 
@@ -40,12 +40,12 @@ const folded = (profile: Profile, folds: number, depth: number) =>
   });
 
 const stand = (ramps: Paint) => [
-  bold(2, ramps.paint('wood', ball(v(0, 1.25, 0), v(0.035, 0.045, 0.035)))),
-  bold(2, ramps.paint('gold', tube([v(0, 0.05, 0), v(0, 0.6, 0), v(0, 1.22, 0)], 0.018, { sides: 10 }))),
+  ramps.paint('wood', ball(v(0, 1.25, 0), v(0.035, 0.045, 0.035))).bold(2),
+  ramps.paint('gold', tube([v(0, 0.05, 0), v(0, 0.6, 0), v(0, 1.22, 0)], 0.018, { sides: 10 })).bold(2),
   ...[0, 1, 2].map((leg) => {
     const angle = ((leg + 0.25) / 3) * TURN;
     const foot = v(Math.sin(angle) * 0.24, 0.02, Math.cos(angle) * 0.24);
-    return bold(2, ramps.paint('gold', tube([v(0, 0.16, 0), times(foot, 0.5).setY(0.13), foot], 0.018)));
+    return ramps.paint('gold', tube([v(0, 0.16, 0), times(foot, 0.5).setY(0.13), foot], 0.018)).bold(2);
   }),
 ];
 
@@ -76,7 +76,7 @@ const LOOKS = {
     spot: (ramps, { x, y, z }, angle, size) => {
       const spot = ball(v(0, 0, 0), v(size, size * 0.9, 0.02), { columns: 16 });
       const juice = () => 0.3;
-      return unlined(ramps.paint('gold', moved(turnedAbout(spot, UP, angle), x, y, z), juice));
+      return ramps.paint('gold', moved(turnedAbout(spot, UP, angle), x, y, z), juice).unlined();
     },
   },
   flowers: {
@@ -103,11 +103,11 @@ export const dressForm = (look: keyof typeof LOOKS): Thing =>
     const sleeves = [1, -1].map((side) => ball(v(side * 0.135, 1.12, 0), v(0.06, 0.055, 0.06)));
     return [
       ...stand(ramps),
-      bold(2, ramps.paint(cloth, turned(BODICE, 36, 14))),
-      bold(2, ramps.paint(cloth, folded(SKIRT, 9, 0.07))),
-      bold(2, ramps.paint(ribbon, folded(UNDERSKIRT, 12, 0.06))),
-      ...sleeves.map((sleeve) => bold(2, ramps.paint(cloth, sleeve))),
-      bold(2, ramps.paint(ribbon, bow(v(0, 0.92, 0.1), v(0, 0.1, 1), 0.09, { tails: 1.3 }))),
+      ramps.paint(cloth, turned(BODICE, 36, 14)).bold(2),
+      ramps.paint(cloth, folded(SKIRT, 9, 0.07)).bold(2),
+      ramps.paint(ribbon, folded(UNDERSKIRT, 12, 0.06)).bold(2),
+      ...sleeves.map((sleeve) => ramps.paint(cloth, sleeve).bold(2)),
+      ramps.paint(ribbon, bow(v(0, 0.92, 0.1), v(0, 0.1, 1), 0.09, { tails: 1.3 })).bold(2),
       ...SPOTS.map(([angle, height, size], i) => {
         const reach = 0.085 + (0.92 - height) * 0.56;
         return spot(ramps, v(0, height, reach).applyAxisAngle(UP, degrees(angle)), angle, size, i);
@@ -118,9 +118,8 @@ export const dressForm = (look: keyof typeof LOOKS): Thing =>
 /** It is held at its neck, and its mist comes out at the top. */
 export const sprayBottle = (tone: ToneName): Thing =>
   build(tone, { height: 0.3, middle: 0.05, tip: 0.16 }, (ramps) => [
-    bold(
-      2,
-      ramps.paint(
+    ramps
+      .paint(
         'body',
         turned(
           [
@@ -133,9 +132,9 @@ export const sprayBottle = (tone: ToneName): Thing =>
           20,
           14,
         ),
-      ),
-    ),
-    bold(2, ramps.paint('gold', tube([v(0, 0.05, 0), v(0, 0.12, 0)], 0.022, { rings: 2, sides: 10 }))),
-    bold(2, ramps.paint('white', tube([v(0, 0.13, -0.03), v(0, 0.135, 0.06)], 0.017, { rings: 2, sides: 10 }))),
+      )
+      .bold(2),
+    ramps.paint('gold', tube([v(0, 0.05, 0), v(0, 0.12, 0)], 0.022, { rings: 2, sides: 10 })).bold(2),
+    ramps.paint('white', tube([v(0, 0.13, -0.03), v(0, 0.135, 0.06)], 0.017, { rings: 2, sides: 10 })).bold(2),
     ramps.paint('white', flower(v(0, -0.05, 0.06), v(0, 0, 1), 0.03)),
   ]);

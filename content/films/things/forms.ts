@@ -94,13 +94,6 @@ export function upright(shape: Shape): Shape {
   }
   return shape;
 }
-/** The dark line around a big thing is wider. */
-export function bold(width: number, ...shapes: readonly Shape[]): Shape {
-  const whole = Shape.join(...shapes);
-  for (const corner of whole.corners) corner.line *= width;
-  return whole;
-}
-export const unlined = (shape: Shape) => bold(0, shape);
 /** Turns all triangles towards a point, for the inside of a room. */
 export function towardsInside(shape: Shape, point: Vector3) {
   for (const { place, normal } of shape.corners) normal.copy(point).sub(place).normalize();

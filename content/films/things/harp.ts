@@ -4,7 +4,7 @@ import { ball, flower, tube } from '../../models/shape/forms';
 import { mix } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { build, type Thing } from '../language/things';
-import { block, bold, moved } from './forms';
+import { block, moved } from './forms';
 
 export const harp = (tone: ToneName): Thing =>
   build(tone, { height: 1.7, middle: 0.85 }, (ramps) => {
@@ -18,23 +18,21 @@ export const harp = (tone: ToneName): Thing =>
       return ramps.paint(i % 3 ? 'white' : 'rose', tube([foot, top], 0.006, { rings: 2, sides: 4 }));
     });
     return [
-      bold(3, ramps.paint('gold', tube(pillar, 0.045, { sides: 10 }))),
-      bold(
-        3,
-        ramps.paint(
+      ramps.paint('gold', tube(pillar, 0.045, { sides: 10 })).bold(3),
+      ramps
+        .paint(
           'gold',
           tube(neck, (t) => 0.06 - 0.02 * t, { sides: 10 }),
-        ),
-      ),
-      bold(
-        3,
-        ramps.paint(
+        )
+        .bold(3),
+      ramps
+        .paint(
           'body',
           tube(belly, (t) => 0.05 + 0.07 * t, { sides: 10 }),
-        ),
-      ),
-      bold(3, ramps.paint('gold', moved(block(0.62, 0.1, 0.3), 0.32, 0))),
-      bold(2, ramps.paint('gold', ball(v(0.5, 1.68, 0), 0.075))),
+        )
+        .bold(3),
+      ramps.paint('gold', moved(block(0.62, 0.1, 0.3), 0.32, 0)).bold(3),
+      ramps.paint('gold', ball(v(0.5, 1.68, 0), 0.075)).bold(2),
       ...strings,
       ...[0.5, 0.85, 1.2].map((y) => ramps.paint('body', flower(v(0.5, y, 0.05), v(0, 0, 1), 0.05))),
     ];

@@ -6,7 +6,7 @@ import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Thing } from '../language/things';
-import { biscuit, bold, outline } from './forms';
+import { biscuit, outline } from './forms';
 
 const JOINTS = 5;
 const LINK = 0.2;
@@ -61,14 +61,15 @@ export const kite = (tone: ToneName): Thing =>
       const band = ribbon([v(0, y, 0), v(0, y - LINK / 2, 0), v(0, y - LINK, 0)], v(0, 0, 1), () => 0.035);
       return [
         ramps.paint('gold', band).on(name),
-        bold(2, ramps.paint(i % 2 ? 'sky' : 'body', bow(v(0, y - LINK, 0.01), v(0, 0, 1), 0.09, { tails: 0 }))).on(
-          name,
-        ),
+        ramps
+          .paint(i % 2 ? 'sky' : 'body', bow(v(0, y - LINK, 0.01), v(0, 0, 1), 0.09, { tails: 0 }))
+          .bold(2)
+          .on(name),
       ];
     });
     return [
       ...[
-        bold(3, ramps.paint('body', paper)),
+        ramps.paint('body', paper).bold(3),
         wing(1),
         wing(-1),
         eye(-0.1),

@@ -13,7 +13,7 @@ import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
 import { SceneTree } from '../making/SceneTree';
-import { biscuit, bold, moved, smallWings, tilted, unlined } from './forms';
+import { biscuit, moved, smallWings, tilted } from './forms';
 
 /** An upright oval, in metres. Its edge is in the plane of `front`. */
 export interface Oval {
@@ -55,12 +55,12 @@ export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
     ball(onRim(oval, index / 40, 0.135), 0.024, { columns: 7, rows: 5 }),
   );
   return [
-    bold(2, ramps.paint('white', rim(oval, 0.055, 0, 0.07))),
+    ramps.paint('white', rim(oval, 0.055, 0, 0.07)).bold(2),
     ramps.paint('gold', rim(oval, -0.012, 0.03, 0.017)),
     ...pearls.map((pearl) => ramps.paint('own', pearl)),
     ...blossoms,
-    ...wings.map((wing) => bold(2, ramps.paint('white', wing))),
-    bold(2, heartOfGlass(ramps, 0.13, top)),
+    ...wings.map((wing) => ramps.paint('white', wing).bold(2)),
+    heartOfGlass(ramps, 0.13, top).bold(2),
   ];
 }
 
@@ -81,12 +81,12 @@ function hollow(ramps: Paint, oval: Oval): Shape {
   };
   const shape = sheet(at, { columns: 40, rows: 10 });
   const light = ({ place: { x, y } }: Corner) => 0.9 - 0.62 * Math.hypot(x / across, (y - middle - 0.15) / up) ** 1.3;
-  return unlined(ramps.paint('own', shape, light));
+  return ramps.paint('own', shape, light).unlined();
 }
 /** The clouds on which a mirror stands. */
 const clouds = (ramps: Paint, front: number) =>
   [-0.5, -0.2, 0.2, 0.5].map((x) =>
-    bold(2, ramps.paint('white', ball(v(x, 0.02, front), v(0.22, 0.11 + 0.05 * Math.abs(x), 0.2), { columns: 16 }))),
+    ramps.paint('white', ball(v(x, 0.02, front), v(0.22, 0.11 + 0.05 * Math.abs(x), 0.2), { columns: 16 })).bold(2),
   );
 
 export const mirror = (tone: ToneName): Thing =>
@@ -99,16 +99,15 @@ export const roundMirror = (tone: ToneName): Thing =>
   build(tone, { height: 2.55, middle: 1.38 }, (ramps) => [
     hollow(ramps, ROUND),
     ...mirrorFrame(ramps, ROUND),
-    bold(
-      2,
-      ramps.paint(
+    ramps
+      .paint(
         'white',
         tube([v(0, 0.42, 0.34), v(0, 0.25, 0.34), v(0, 0.05, 0.34)], (down) => 0.09 + 0.12 * down ** 2, {
           rings: 10,
           sides: 14,
         }),
-      ),
-    ),
+      )
+      .bold(2),
     ...clouds(ramps, ROUND.front),
   ]);
 /** A place on the edge of the round mirror, where locks hang. */
@@ -166,10 +165,11 @@ export const padlock = (tone: ToneName): Thing =>
     ];
     return [
       ramps.paint('gold', biscuit(heartOutline(0.18), 0.11, 0.03)).on('body'),
-      unlined(ramps.paint('own', moved(biscuit(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42)).on(
-        'body',
-      ),
-      ...keyhole.map((part) => unlined(part).on('body')),
+      ramps
+        .paint('own', moved(biscuit(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42)
+        .unlined()
+        .on('body'),
+      ...keyhole.map((part) => part.unlined().on('body')),
       ramps.paint('gold', tube(bow, 0.021, { rings: 17, sides: 7 })).on('shackle'),
     ];
   });
@@ -194,7 +194,7 @@ export const key = (tone: ToneName): Thing =>
     const tooth = (y: number, length: number) =>
       tube([v(0, y, 0), v(length / 2, y, 0), v(length, y, 0)], 0.014, { rings: 4 });
     return [
-      bold(2, ramps.paint('gold', tube(ring, 0.019, { rings: 41, sides: 7, isClosed: true }))),
+      ramps.paint('gold', tube(ring, 0.019, { rings: 41, sides: 7, isClosed: true })).bold(2),
       ramps.paint('gold', tube(stem, 0.017, { rings: 8, sides: 8 })),
       ramps.paint('gold', tooth(-0.175, 0.075)),
       ramps.paint('gold', tooth(-0.13, 0.055)),
@@ -214,7 +214,7 @@ export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
     const pearls = Array.from({ length: count }, (_, index) =>
       ball(place((index + 0.5) / count - 0.5).add(v(0, 0, 0.015)), 0.022, { rows: 6 }),
     );
-    return [bold(2, ramps.paint('pink', satin, shine)), ...pearls.map((pearl) => ramps.paint('white', pearl))].map(
+    return [ramps.paint('pink', satin, shine).bold(2), ...pearls.map((pearl) => ramps.paint('white', pearl))].map(
       (part) => tilted(part, tilt),
     );
   });

@@ -7,7 +7,7 @@ import { v } from '../../models/shape/vectors';
 import { arch } from '../../rooms/build/shapes';
 import { stone } from '../../rooms/props/stones';
 import { build, type Thing } from '../language/things';
-import { biscuit, block, bold, moved, towardsInside, unlined } from './forms';
+import { biscuit, block, moved, towardsInside } from './forms';
 
 const WIDTH = 1.24;
 const HEIGHT = 2.05;
@@ -51,18 +51,20 @@ export const mirror = (tone: ToneName): Thing =>
     );
     const inside = v(0, 1, -DEPTH / 2);
     const lightOf = ({ place }: Corner) => 0.45 + 0.3 * (place.y / HEIGHT) - 0.2 * (place.z / DEPTH);
-    const room = [walls, end, floor].map((shape) => unlined(ramps.paint('own', towardsInside(shape, inside), lightOf)));
+    const room = [walls, end, floor].map((shape) =>
+      ramps.paint('own', towardsInside(shape, inside), lightOf).unlined(),
+    );
     const frame = edge.map(([x, y]) => v(x * 1.05, y * 1.02, 0));
     const pearls = edge.filter((_, i) => i % 3 === 1).map(([x, y]) => ball(v(x * 1.05, y * 1.02, 0.055), 0.022));
     return [
       ...room,
-      bold(3, ramps.paint('body', shell)),
+      ramps.paint('body', shell).bold(3),
       ramps.paint('body', back),
-      bold(3, ramps.paint('gold', tube(frame, 0.06, { rings: 64, sides: 10 }))),
+      ramps.paint('gold', tube(frame, 0.06, { rings: 64, sides: 10 })).bold(3),
       ...pearls.map((pearl) => ramps.paint('white', pearl)),
-      bold(3, ramps.paint('gold', block(WIDTH * 1.2, 0.07, 0.3))),
-      bold(2, ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), heart.light)),
-      bold(2, ramps.paint('body', bow(v(0, HEIGHT - 0.05, 0.09), v(0, 0, 1), 0.2, { tails: 0.7 }))),
+      ramps.paint('gold', block(WIDTH * 1.2, 0.07, 0.3)).bold(3),
+      ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), heart.light).bold(2),
+      ramps.paint('body', bow(v(0, HEIGHT - 0.05, 0.09), v(0, 0, 1), 0.2, { tails: 0.7 })).bold(2),
     ];
   });
 

@@ -5,7 +5,7 @@ import { smooth } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Thing } from '../language/things';
-import { block, bold, moved } from './forms';
+import { block, moved } from './forms';
 
 const KEYS = 8;
 /** The middle of each white key, from the left. */
@@ -20,15 +20,27 @@ const LIT = ['rose', 'gold', 'mint', 'sky', 'lilac', 'pink', 'mint', 'rose'] as 
 export const floorPiano = (tone: ToneName): Thing =>
   build(tone, { height: 0.2, middle: 0.1, bones }, (ramps) => {
     const white = keys.flatMap((name, i) => [
-      bold(3, ramps.paint('white', moved(block(0.285, 0.1, 1.15, 0.025), keyAt(i), 0, 0.1))).on(name),
+      ramps
+        .paint('white', moved(block(0.285, 0.1, 1.15, 0.025), keyAt(i), 0, 0.1))
+        .bold(3)
+        .on(name),
       ramps.paint(LIT[i]!, moved(block(0.17, 0.02, 0.17, 0.01), keyAt(i), 0.092, 0.5)).on(name),
     ]);
     const black = [0, 1, 3, 4, 5].map((i) =>
-      bold(3, ramps.paint('dark', moved(block(0.15, 0.1, 0.62, 0.03), keyAt(i) + 0.15, 0.07, -0.16))).on('frame'),
+      ramps
+        .paint('dark', moved(block(0.15, 0.1, 0.62, 0.03), keyAt(i) + 0.15, 0.07, -0.16))
+        .bold(3)
+        .on('frame'),
     );
-    const back = bold(3, ramps.paint('body', moved(block(2.62, 0.24, 0.2, 0.05), 0, 0, -0.6))).on('frame');
+    const back = ramps
+      .paint('body', moved(block(2.62, 0.24, 0.2, 0.05), 0, 0, -0.6))
+      .bold(3)
+      .on('frame');
     const sides = [1, -1].map((side) =>
-      bold(3, ramps.paint('body', moved(block(0.12, 0.18, 1.36, 0.04), side * 1.27, 0, 0.02))).on('frame'),
+      ramps
+        .paint('body', moved(block(0.12, 0.18, 1.36, 0.04), side * 1.27, 0, 0.02))
+        .bold(3)
+        .on('frame'),
     );
     return [...white, ...black, back, ...sides];
   });

@@ -7,7 +7,6 @@ import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { brightness } from '../../rooms/props/ramps';
 import { build, type Thing } from '../language/things';
-import { bold } from './forms';
 
 const RADIUS = 0.62;
 const HINGE = -0.3;
@@ -39,20 +38,14 @@ export const shell = (tone: ToneName): Thing =>
       };
       const light = ({ place, normal }: Corner) =>
         0.3 + 0.35 * Math.cos((place.x / RADIUS) * 7 * Math.PI) ** 2 + 0.25 * normal.y * side;
-      return bold(
-        3,
-        ramps.paint('body', shape, (corner, index) => (isInside(index) ? nacre(corner) : light(corner))),
-      );
+      return ramps.paint('body', shape, (corner, index) => (isInside(index) ? nacre(corner) : light(corner))).bold(3);
     };
     return [half(1).on('lid'), half(-1).on('low')];
   });
 export function pearl(tone: ToneName): Thing {
   const globe = ball(v(0, 0, 0), 0.13, { columns: 24, rows: 14 });
   return build(tone, { height: 0.3, floats: true }, (ramps) => [
-    bold(
-      2,
-      ramps.paint('own', globe, ({ normal }) => 0.2 + 0.8 * brightness(normal)),
-    ),
+    ramps.paint('own', globe, ({ normal }) => 0.2 + 0.8 * brightness(normal)).bold(2),
   ]);
 }
 

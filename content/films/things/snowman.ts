@@ -7,7 +7,7 @@ import { ringOf } from '../../models/shape/ringOf';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { build, type Thing } from '../language/things';
-import { bold, moved, turned } from './forms';
+import { moved, turned } from './forms';
 
 const BELLY = 0.78;
 const HEAD = 1.22;
@@ -24,7 +24,10 @@ const bones = {
 export const snowman = (tone: ToneName): Thing =>
   build(tone, { height: 1.75, middle: 0.85, bones }, (ramps) => {
     const snow = (y: number, radius: number, bone: string) =>
-      bold(3, ramps.paint('white', ball(v(0, y, 0), radius, { columns: 24, rows: 14 })).on(bone));
+      ramps
+        .paint('white', ball(v(0, y, 0), radius, { columns: 24, rows: 14 }))
+        .bold(3)
+        .on(bone);
     const spot = (name: 'dark' | 'rose', x: number, y: number, z: number, size: number, bone: string) =>
       ramps.paint(name, ball(v(x, y, z), v(size, size * 1.15, size * 0.6))).on(bone);
     const arm = (side: number) =>
@@ -49,26 +52,30 @@ export const snowman = (tone: ToneName): Thing =>
       arm(1),
       arm(-1),
       ...[0.72, 0.85].map((y) => spot('rose', 0, y, 0.275, 0.03, 'coat')),
-      bold(2, ramps.paint('body', tube(scarf, 0.05, { rings: 41, sides: 8, isClosed: true })).on('coat')),
-      bold(
-        2,
-        ramps.paint('body', tube([v(0.1, 1.02, 0.17), v(0.13, 0.9, 0.25), v(0.12, 0.76, 0.29)], 0.045)).on('coat'),
-      ),
+      ramps
+        .paint('body', tube(scarf, 0.05, { rings: 41, sides: 8, isClosed: true }))
+        .bold(2)
+        .on('coat'),
+      ramps
+        .paint('body', tube([v(0.1, 1.02, 0.17), v(0.13, 0.9, 0.25), v(0.12, 0.76, 0.29)], 0.045))
+        .bold(2)
+        .on('coat'),
       spot('dark', -0.085, HEAD + 0.05, 0.195, 0.034, 'dress'),
       spot('dark', 0.085, HEAD + 0.05, 0.195, 0.034, 'dress'),
       spot('rose', -0.135, HEAD - 0.03, 0.165, 0.032, 'dress'),
       spot('rose', 0.135, HEAD - 0.03, 0.165, 0.032, 'dress'),
       ramps.paint('dark', tube(smile, 0.009)).on('dress'),
-      bold(
-        2,
-        ramps
-          .paint(
-            'gold',
-            tube([v(0, HEAD, 0.2), v(0, HEAD - 0.005, 0.3), v(0, HEAD - 0.015, 0.4)], (t) => 0.035 * (1 - t) + 0.004),
-          )
-          .on('dress'),
-      ),
-      bold(3, ramps.paint('body', moved(hat, 0, HEAD + 0.04)).on('dress')),
+      ramps
+        .paint(
+          'gold',
+          tube([v(0, HEAD, 0.2), v(0, HEAD - 0.005, 0.3), v(0, HEAD - 0.015, 0.4)], (t) => 0.035 * (1 - t) + 0.004),
+        )
+        .bold(2)
+        .on('dress'),
+      ramps
+        .paint('body', moved(hat, 0, HEAD + 0.04))
+        .bold(3)
+        .on('dress'),
     ];
   });
 

@@ -6,7 +6,7 @@ import type { Corner } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { brightness } from '../../rooms/props/ramps';
 import { build, type Thing } from '../language/things';
-import { blossom, bold } from './forms';
+import { blossom } from './forms';
 
 /** The crown is an egg of many soft balls. */
 const CROWN = { middle: v(0.02, 2.16, 0), half: v(0.68, 0.5, 0.46) };
@@ -31,7 +31,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
       const shape = ball(at, radius, { columns: 14, rows: 9 });
       // All balls together are darker at the bottom, and each has its own light.
       const light = ({ place, normal }: Corner) => 0.12 + 0.42 * (place.y - 1.55) + 0.3 * brightness(normal);
-      return bold(2, ramps.paint(isInBlossom && at.y > GREEN_BELOW ? 'body' : 'mint', shape, light));
+      return ramps.paint(isInBlossom && at.y > GREEN_BELOW ? 'body' : 'mint', shape, light).bold(2);
     });
     const blossoms = puffs
       .filter(({ way }) => way.z > -0.2)
@@ -50,7 +50,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
       { sides: 12 },
     );
     return [
-      bold(3, ramps.paint('wood', trunk)),
+      ramps.paint('wood', trunk).bold(3),
       ...[1, -1].map((side) => ramps.paint('wood', branch(side))),
       ...crown,
       ...(isInBlossom ? blossoms : []),
@@ -66,8 +66,8 @@ export const sprout = (tone: ToneName): Thing =>
         axes: [v(0.9, side * 0.43, 0), v(side * -0.43, 0.9, 0), v(0, 0, 1)],
       });
     return [
-      bold(2, ramps.paint('mint', tube([v(0, 0, 0), v(0.015, 0.1, 0), v(0, 0.22, 0)], 0.016))),
-      ...[1, -1].map((side) => bold(2, ramps.paint('mint', leaf(side)))),
+      ramps.paint('mint', tube([v(0, 0, 0), v(0.015, 0.1, 0), v(0, 0.22, 0)], 0.016)).bold(2),
+      ...[1, -1].map((side) => ramps.paint('mint', leaf(side)).bold(2)),
       ramps.paint('wood', ball(v(0, 0, 0), v(0.13, 0.035, 0.13), { columns: 16 })),
     ];
   });

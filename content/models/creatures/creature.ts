@@ -87,7 +87,7 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
   const { shape, picture } = unfold(
     [
       { shape: skin, colorAt: painter(coat, field) },
-      { shape: withoutLine(lids), colorAt: painter(coat) },
+      { shape: lids.unlined(), colorAt: painter(coat) },
       ...things.map((thing) => ({ shape: thing.shape(), colorAt: painter(thing.coat) })),
     ],
     PICTURE,
@@ -111,9 +111,4 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
     meshes: [{ name: 'body', slots }],
   });
   return { model, coat: picture };
-}
-
-function withoutLine(shape: Shape): Shape {
-  for (const corner of shape.corners) corner.line = 0;
-  return shape;
 }

@@ -136,6 +136,14 @@ export class Shape {
   on(bone: string): this {
     return this.lead(() => [[bone, 1]]);
   }
+  /** Makes the dark line around the shape wider. */
+  bold(width: number): this {
+    for (const corner of this.corners) corner.line *= width;
+    return this;
+  }
+  unlined(): this {
+    return this.bold(0);
+  }
   /** Gives the whole shape one place of the picture, and so a single colour. */
   color(u: number, v: number): this {
     for (const corner of this.corners) Object.assign(corner, { u, v });

@@ -2,7 +2,6 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { thingPicture, thingRamps } from '../../films/language/things';
 import { SceneTree } from '../../films/making/SceneTree';
-import { bold, unlined } from '../../films/things/forms';
 import { mirrorFrame, type Oval } from '../../films/things/magicMirror';
 import { earned } from '../../films/things/staves';
 import { modelOfShape } from '../../models/file/modelOfShape';
@@ -39,10 +38,10 @@ function mirror(): ModelFile {
       },
     );
   const shape = ramps.outlined(
-    unlined(ramps.paint('sky', glass, shine)),
+    ramps.paint('sky', glass, shine).unlined(),
     ...mirrorFrame(ramps, OVAL),
     ...[1, -1].flatMap((side) => [
-      bold(2, ramps.paint('white', post(side))),
+      ramps.paint('white', post(side)).bold(2),
       ramps.paint('gold', ball(v(side * 0.43, 0.035, 0.07), v(0.06, 0.045, 0.06))),
     ]),
     ramps.paint('gold', ball(v(0, 0.55, 0), v(0.14, 0.06, 0.07))),
