@@ -162,10 +162,10 @@ function niche(): Piece[] {
     return placed({ x: Math.cos(angle) * half, y: straight + Math.sin(angle) * half, z: 0.05 }, globe(lamp, 0.02, 8));
   });
   return [
-    ...placed({ z: 0.006 }, board({ paint: inside, glow: 0.75 }, arch(WIDTH, HEIGHT))),
+    placed({ z: 0.006 }, board({ paint: inside, glow: 0.75 }, arch(WIDTH, HEIGHT))),
     rim(white, 0.05, 0.04),
     rim(gold, 0.014, 0.1),
-    ...bulbs.flat(),
+    ...bulbs,
     ...placed({ y: HEIGHT + 0.2, z: 0.07 }, [
       board({ paint: sign, detail: 2.4, glow: 0.35 }, ellipse(0.17)),
       tube(gold, (t) => v(Math.cos(t * TURN) * 0.175, Math.sin(t * TURN) * 0.175, 0.005), 0.014, { rings: 40 }),
@@ -184,7 +184,7 @@ function roll(index: number, height: number): Piece[] {
     [RADIUS, height - 0.004],
     [RADIUS, 0],
   ];
-  return [lathe(look, outline, 14), ...placed({ y: height }, ball(white, 0.014, 0.012, 0.014, 8))];
+  return [lathe(look, outline, 14), placed({ y: height }, ball(white, 0.014, 0.012, 0.014, 8))];
 }
 function spool(index: number): Piece[] {
   const thread: Profile = [
@@ -200,7 +200,7 @@ function spool(index: number): Piece[] {
   return [
     lathe({ paint: clothOf(index) }, thread, 12),
     lathe(wood, disc, 12),
-    ...placed({ y: 0.07 }, lathe(wood, disc, 12)),
+    placed({ y: 0.07 }, lathe(wood, disc, 12)),
   ];
 }
 /** Folded cloths on top of each other. */
@@ -236,7 +236,7 @@ function shelves(start: number): Piece[] {
   ];
   const floors = [0.12, 0.56, 1.04, 1.36];
   return [
-    ...placed({ z: -DEPTH / 2 + 0.01, y: 0.1 }, rectangle({ paint: back }, WIDTH, 1.7)),
+    placed({ z: -DEPTH / 2 + 0.01, y: 0.1 }, rectangle({ paint: back }, WIDTH, 1.7)),
     ...inPairs(placed({ x: WIDTH / 2 + 0.02 }, roundBox(white, [0.045, 1.82, DEPTH], 0.014, { back: null }))),
     ...floors.flatMap((y, row) =>
       placed({ y }, [
@@ -246,7 +246,7 @@ function shelves(start: number): Piece[] {
     ),
     ...placed({ y: 1.8 }, roundBox(white, [WIDTH + 0.12, 0.06, DEPTH + 0.04], 0.024, { back: null })),
     ...placed({ y: 1.86, x: -0.14 }, pile(start + 5, 3)),
-    ...placed({ y: 1.86, x: 0.2 }, ball({ paint: clothOf(start + 4) }, 0.075)),
+    placed({ y: 1.86, x: 0.2 }, ball({ paint: clothOf(start + 4) }, 0.075)),
     ...inPairs(placed({ x: 0.17, y: 1.75, z: DEPTH / 2 + 0.02 }, swag({ paint: '#ffd0e0' }, 0.34, 1, 0.07))),
   ];
 }
@@ -264,7 +264,7 @@ function hangingDress(index: number): Piece[] {
     dress,
     tube(gold, (t) => v(0.012 * Math.sin(t * 5), 0.02 + t * 0.09, 0), 0.006, { rings: 8, sides: 6 }),
     ...inPairs(placed({ x: 0.085, y: -0.03 }, ball({ paint: clothOf(index) }, 0.045, 0.05, 0.04, 10))),
-    ...placed({ y: -0.2, z: 0.05 }, ball(white, 0.022, 0.016, 0.014, 8)),
+    placed({ y: -0.2, z: 0.05 }, ball(white, 0.022, 0.016, 0.014, 8)),
   ];
 }
 /** A rail on wheels with dresses. */
@@ -304,7 +304,7 @@ function sewingTable(): Piece[] {
     ...placed({ x: 0.005, y: 0.165 }, roundBox(pink, [0.32, 0.08, 0.1], 0.034, { front: { paint: face, detail: 2 } })),
     ...placed({ x: -0.12, y: 0.1 }, roundBox(pink, [0.06, 0.09, 0.08], 0.024)),
     tube(gold, (t) => v(-0.12, 0.1 - t * 0.06, 0), 0.005, { rings: 2, sides: 6 }),
-    ...placed(
+    placed(
       { x: 0.185, y: 0.2, tilt: 90 },
       lathe(
         gold,
@@ -335,7 +335,7 @@ function sewingTable(): Piece[] {
     ...placed({ y: 0.6 }, roundBox(wood, [0.8, 0.036, 0.42], 0.016)),
     ...inPairs(placed({ x: 0.32 }, roundBox(white, [0.06, 0.47, 0.3], 0.02, { back: null }))),
     ...placed({ y: 0.636, x: 0.06 }, machine),
-    ...placed({ y: 0.636, x: 0.02 }, cloth),
+    placed({ y: 0.636, x: 0.02 }, cloth),
     ...placed({ y: 0.636, x: 0.34, z: 0.08 }, spool(2)),
   ];
 }
@@ -375,7 +375,7 @@ const basket = (): Piece[] => {
       [0.07, 0.17, 0.03],
       [0, 0.2, -0.05],
       [0.01, 0.15, 0.09],
-    ].flatMap(([x, y, z], i) => placed({ x, y, z }, globe({ paint: yarn(clothOf(1 + i * 3)) }, 0.068, 12))),
+    ].map(([x, y, z], i) => placed({ x, y, z }, globe({ paint: yarn(clothOf(1 + i * 3)) }, 0.068, 12))),
   ];
 };
 
@@ -402,13 +402,13 @@ const bunting = (w: number, h: number) => {
 };
 
 const pieces: Piece[] = [
-  ...placed({ z: WALL }, rectangle({ paint: wallpaper, detail: 0.8 }, 4.6, 3.1)),
-  ...placed({ lean: -90, z: 3.8 }, rectangle({ paint: planks, detail: 0.7 }, 4.6, 5.4)),
+  placed({ z: WALL }, rectangle({ paint: wallpaper, detail: 0.8 }, 4.6, 3.1)),
+  placed({ lean: -90, z: 3.8 }, rectangle({ paint: planks, detail: 0.7 }, 4.6, 5.4)),
   ...placed({ z: WALL }, niche()),
   ...inPairs(placed({ x: 0.47, z: WALL + 0.08 }, curtain({ paint: '#ffc4da' }, 0, 0.16, 2.06, 2, 0.3))),
   ...placed({ x: -0.98, z: WALL + 0.22, turn: 9 }, shelves(0)),
   ...placed({ x: 0.98, z: WALL + 0.22, turn: -9 }, shelves(4)),
-  ...placed(
+  placed(
     { y: 2.06, z: WALL + 0.3 },
     rectangle({ paint: bunting, see: 'through holes', isGhost: true, detail: 1.4 }, 3.4, 0.42),
   ),
@@ -416,8 +416,8 @@ const pieces: Piece[] = [
   ...placed({ x: 0.75, z: -0.66, turn: -24 }, sewingTable()),
   ...placed({ x: -0.62, z: 0.22 }, basket()),
   ...placed({ x: 0.64, z: 0.12, turn: 20 }, pile(2)),
-  ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.3 }, ellipse(0.56, 0.56, 56))),
-  ...placed({ x: 0.62, z: 0.14, y: 0.2 }, ball(lilac, 0.05, 0.04, 0.05, 12)),
+  placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.3 }, ellipse(0.56, 0.56, 56))),
+  placed({ x: 0.62, z: 0.14, y: 0.2 }, ball(lilac, 0.05, 0.04, 0.05, 12)),
 ];
 
 export default {

@@ -78,13 +78,13 @@ function mirror(): Piece[] {
   ] as const;
   const lamp = [
     globe({ paint: '#fffbe6', glow: 1, isGhost: true }, 0.0165, 10),
-    ...placed({ lean: 90 }, lathe(gold, socket, 10)),
+    placed({ lean: 90 }, lathe(gold, socket, 10)),
   ];
   const onRing = (turn: number, radius: number) =>
     v(Math.cos(turn * TURN) * radius, Math.sin(turn * TURN) * radius, 0.02);
   return placed({ y: MIRROR, z: WALL + 0.05 }, [
-    ...placed({ z: 0.008 }, board({ paint: glass, glow: 0.75, detail: 1.6 }, ellipse(RADIUS))),
-    ...placed({ lean: 90 }, lathe({ paint: shining, detail: 1.8 }, ring, 64)),
+    placed({ z: 0.008 }, board({ paint: glass, glow: 0.75, detail: 1.6 }, ellipse(RADIUS))),
+    placed({ lean: 90 }, lathe({ paint: shining, detail: 1.8 }, ring, 64)),
     tube(gold, (t) => onRing(t, RADIUS - 0.034), 0.007, { rings: 64, sides: 6 }),
     ...Array.from({ length: LAMPS }, (_, i) => onRing((i + 0.5) / LAMPS, RADIUS + 0.005)).flatMap(({ x, y }) =>
       placed({ x, y, z: 0.045 }, lamp),
@@ -142,8 +142,8 @@ function bath(): Piece[] {
   ] as const;
   return placed({ x: -1.02, z: -0.85, turn: 12 }, [
     lathe({ paint: tub }, outline, 32, 0.72),
-    ...placed({ y: 0.47, lean: -90 }, board({ paint: '#eaf1ff' }, ellipse(0.36, 0.26))),
-    ...foam.flatMap(([x, y, z, size]) =>
+    placed({ y: 0.47, lean: -90 }, board({ paint: '#eaf1ff' }, ellipse(0.36, 0.26))),
+    ...foam.map(([x, y, z, size]) =>
       placed({ x, y, z }, ball({ paint: '#fffdff', glow: 0.35 }, size, size * 0.8, size, 14)),
     ),
     ...inPairs(placed({ x: 0.2, y: 0.04, z: 0.1 }, ball(gold, 0.035, 0.045, 0.035, 10))),
@@ -190,13 +190,13 @@ const blossoms = (w: number, h: number) =>
   scaled(w / 300, group({ filter: pale }, flowerBank(9, 20, 280, (300 * h) / w - 34, 74)));
 
 const pieces: Piece[] = [
-  ...placed({ z: WALL }, rectangle({ paint: wallPaint, detail: 1.25 }, 4.6, 2.9)),
+  placed({ z: WALL }, rectangle({ paint: wallPaint, detail: 1.25 }, 4.6, 2.9)),
   ...placed({ z: WALL + 0.02, y: 1.09 }, roundBox(white, [4.6, 0.06, 0.05], 0.022, { back: null })),
   ...placed({ z: WALL + 0.02 }, roundBox(white, [4.6, 0.13, 0.05], 0.022, { back: null })),
-  ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#f2ecfd', '#dfd6fa', 28), detail: 0.7 }, 4.6, 5.6)),
+  placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#f2ecfd', '#dfd6fa', 28), detail: 0.7 }, 4.6, 5.6)),
   ...[-1.02, 1.02].flatMap((x) => [
     ...placed({ x, y: 1.32, z: WALL }, archWindow(0.46, 0.86)),
-    ...placed(
+    placed(
       { x, y: 1.34, z: WALL + 0.12 },
       rectangle({ paint: blossoms, see: 'through holes', isGhost: true, glow: 0.5, detail: 1.6 }, 0.42, 0.17),
     ),
@@ -205,7 +205,7 @@ const pieces: Piece[] = [
   ...washstand(),
   ...bath(),
   ...stool(),
-  ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.2 }, ellipse(0.55))),
+  placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.2 }, ellipse(0.55))),
 ];
 
 /** The sky all around the horizon, for films that hide the room. */

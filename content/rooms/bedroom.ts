@@ -103,7 +103,7 @@ function bed(): Piece[] {
     );
   });
   return [
-    ...placed({ z: -1.28, y: 0.12 }, board({ paint: ribs }, [...shell, [-0.7, 0], [0.7, 0]])),
+    placed({ z: -1.28, y: 0.12 }, board({ paint: ribs }, [...shell, [-0.7, 0], [0.7, 0]])),
     ...placed({ z: -0.62 }, roundBox(white, [1.34, 0.3, 1.3], 0.06, { back: null, bottom: null })),
     ...placed(
       { z: -0.62, y: 0.26 },
@@ -114,7 +114,7 @@ function bed(): Piece[] {
     ...placed({ x: -0.3, y: 0.45, z: -0.92, lean: -28, tilt: 6 }, cushion(pink, 0.32, 0.26, 0.15)),
     ...placed({ x: 0.3, y: 0.45, z: -0.92, lean: -28, tilt: -6 }, cushion(lilac, 0.32, 0.26, 0.15)),
     // The gemstone floats in front of the bed, and from the camera it seems to lie there.
-    ...placed({ y: 0.48, z: -0.5 }, nest(pink, 0.19, 0.06)),
+    placed({ y: 0.48, z: -0.5 }, nest(pink, 0.19, 0.06)),
   ];
 }
 
@@ -122,11 +122,11 @@ const drapes = [
   ...inPairs(
     placed({ x: 0.62, z: 1.75 }, curtain({ paint: cloth('#ddd0fb', '#d6c6f9', 3), detail: 0.6 }, 0, 1.3, 2.6, 7)),
   ),
-  ...placed({ y: 2.42, z: 1.85 }, swag({ paint: cloth('#e8deff', '#ddd0fb', 4) }, 3.6, 5, 0.24)),
+  placed({ y: 2.42, z: 1.85 }, swag({ paint: cloth('#e8deff', '#ddd0fb', 4) }, 3.6, 5, 0.24)),
 ];
 
 const stage = [
-  ...placed({ y: 0.12, lean: -90 }, board({ paint: rug, detail: 1.6 }, ellipse(0.465, 0.465, 56))),
+  placed({ y: 0.12, lean: -90 }, board({ paint: rug, detail: 1.6 }, ellipse(0.465, 0.465, 56))),
   lathe(
     {
       paint: (w, h) =>
@@ -165,7 +165,7 @@ function hatbox(): Piece[] {
     lathe({ paint: stripes, detail: 1.5 }, side, 28),
     lathe(white, lid, 28),
     ...inPairs(placed({ x: 0.045, y: 0.235, tilt: 24 }, ball(pink, 0.045, 0.026, 0.03, 12))),
-    ...placed({ y: 0.222 }, ball(pink, 0.02, 0.02, 0.024, 10)),
+    placed({ y: 0.222 }, ball(pink, 0.02, 0.02, 0.024, 10)),
   ];
 }
 
@@ -215,35 +215,34 @@ function nightLights(): Piece[] {
   ];
   const lamp = [
     globe({ paint: '#fff4c4', glow: 1 }, 0.014, 8),
-    ...placed({ y: -0.1, z: 0.02 }, rectangle({ paint: glow, glow: 1, see: 'as mist' }, 0.2, 0.2)),
+    placed({ y: -0.1, z: 0.02 }, rectangle({ paint: glow, glow: 1, see: 'as mist' }, 0.2, 0.2)),
   ];
   const onArch = Array.from({ length: 13 }, (_, i) => degrees(i * 15));
   const onStage = Array.from({ length: 15 }, (_, i) => i * 14 - 98);
   return [
-    ...placed({ z: 2.1 }, air()),
-    ...stars.flatMap(([x, y, scale]) => placed({ x, y, z: 0.02, scale }, board({ paint: '#fffdf0', glow: 1 }, rays))),
+    placed({ z: 2.1 }, air()),
+    ...stars.map(([x, y, scale]) => placed({ x, y, z: 0.02, scale }, board({ paint: '#fffdf0', glow: 1 }, rays))),
     ...onArch.flatMap((angle) =>
       placed({ x: Math.cos(angle) * 0.78, y: 1.7 + Math.sin(angle) * 0.78, z: 0.075 }, lamp),
     ),
     ...placed(
       { z: STAGE - WALL, y: 0.06 },
-      ...onStage.map((turn) => placed({ turn }, placed({ z: 0.492, scale: 0.6 }, lamp))),
+      onStage.flatMap((turn) => placed({ turn }, placed({ z: 0.492, scale: 0.6 }, lamp))),
     ),
   ];
 }
 
-const pieces = placed(
-  { x: MIDDLE },
-  placed({ z: WALL }, wall, drapes),
-  placed({ z: WALL + 1.35 }, bed()),
-  placed({ z: STAGE }, stage),
+const pieces = placed({ x: MIDDLE }, [
+  ...placed({ z: WALL }, [...wall, ...drapes]),
+  ...placed({ z: WALL + 1.35 }, bed()),
+  ...placed({ z: STAGE }, stage),
   placed({ lean: -90 }, rectangle({ paint: planks, detail: 0.8 }, 3.8, 4.4)),
-  placed(
+  ...placed(
     { x: -0.49, z: -1.55, turn: 24, scale: 0.6 },
     rabbit({ paint: '#fffafd' }, { paint: '#fbc9de' }, { paint: '#6b4a86' }),
   ),
-  placed({ x: 0.5, z: -1.66, turn: -10 }, hatbox()),
-);
+  ...placed({ x: 0.5, z: -1.66, turn: -10 }, hatbox()),
+]);
 
 export default {
   name: 'MainScene',

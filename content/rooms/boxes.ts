@@ -31,10 +31,10 @@ const back = (w: number, h: number) =>
 /** A board with a hem of scallops and a row of lamps. */
 const shelf = (y: number): Piece[] => [
   ...placed({ y: y - 0.05, z: 0.02 }, roundBox(white, [WIDTH, 0.05, 0.42], 0.02, { back: null })),
-  ...Array.from({ length: 15 }, (_, i) => (i - 7) * 0.087).flatMap((x) =>
+  ...Array.from({ length: 15 }, (_, i) => (i - 7) * 0.087).map((x) =>
     placed({ x, y: y - 0.055, z: 0.21 }, ball(pink, 0.044, 0.042, 0.016, 12)),
   ),
-  ...Array.from({ length: 8 }, (_, i) => (i - 3.5) * 0.17).flatMap((x) =>
+  ...Array.from({ length: 8 }, (_, i) => (i - 3.5) * 0.17).map((x) =>
     placed({ x, y: y - 0.025, z: 0.235 }, globe({ ...gold, isGhost: true }, 0.013, 8)),
   ),
 ];
@@ -48,13 +48,13 @@ const gable = Array.from({ length: 25 }, (_, i): Point => {
 });
 
 const pieces: Piece[] = [
-  ...placed({ z: -0.16, y: 0.16 }, rectangle({ paint: back }, WIDTH - 0.06, 1.06)),
+  placed({ z: -0.16, y: 0.16 }, rectangle({ paint: back }, WIDTH - 0.06, 1.06)),
   ...ROWS.flatMap(shelf),
   ...[-1, 1].flatMap((side) =>
     placed({ x: side * (WIDTH / 2 - 0.02), y: 0.14 }, roundBox(white, [0.06, 1.1, 0.36], 0.02, { back: null })),
   ),
   ...placed({ y: 1.2 }, roundBox(pink, [WIDTH + 0.04, 0.08, 0.4], 0.03, { back: null })),
-  ...placed({ y: 1.25, z: 0.16 }, board({ paint: roof, detail: 1.3 }, gable)),
+  placed({ y: 1.25, z: 0.16 }, board({ paint: roof, detail: 1.3 }, gable)),
 ];
 
 const columns = [-COLUMN, 0, COLUMN];

@@ -18,8 +18,8 @@ const paper: Look = {
 
 /** Hangs from its top end. */
 const lantern: readonly Piece[] = [
-  ...placed({ y: -0.3 }, ball(paper, 0.25, 0.2, 0.25, 18)),
-  ...[-0.12, -0.5].flatMap((y) =>
+  placed({ y: -0.3 }, ball(paper, 0.25, 0.2, 0.25, 18)),
+  ...[-0.12, -0.5].map((y) =>
     placed(
       { y },
       lathe(
@@ -41,7 +41,7 @@ const lantern: readonly Piece[] = [
     ],
     5,
   ),
-  ...placed(
+  placed(
     { y: -0.52 },
     lathe(
       { paint: '#ff9a6c', glow: 1 },

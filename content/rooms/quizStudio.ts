@@ -86,7 +86,7 @@ const spot = (tone: Tone) => (w: number) => {
     onOval(r, r, r * 0.7, r * 0.7, 10, (x, y) => star(x, y, r * 0.11, { fill: '#fff' }))
   );
 };
-const spots = [-1, 1].flatMap((side) =>
+const spots = [-1, 1].map((side) =>
   placed(
     { x: side * ASIDE, y: HEIGHT + 0.014, z: STAGE, lean: -90 },
     board({ paint: spot(side < 0 ? tones.pink : tones.sky), glow: 1, detail: 1 }, ellipse(0.44, 0.44, 36)),

@@ -114,7 +114,7 @@ function compact(name: Ware): Piece[] {
   ];
   return [
     lathe(ware(name), lying, 18),
-    ...placed({ y: 0.062, z: -0.035, lean: -12 }, board({ paint: glass, detail: 2 }, ellipse(0.05, 0.05, 22))),
+    placed({ y: 0.062, z: -0.035, lean: -12 }, board({ paint: glass, detail: 2 }, ellipse(0.05, 0.05, 22))),
   ];
 }
 function present(name: Ware, band: Ware, size: number): Piece[] {
@@ -144,7 +144,7 @@ function cabinet(rows: readonly (readonly Piece[])[]): Piece[] {
     );
   const scallops = Array.from({ length: 7 }, (_, i) => ((i + 0.5) / 7 - 0.5) * WIDTH);
   return [
-    ...placed({ z: -0.14, y: 0.62 }, rectangle({ paint: inside, detail: 1.2 }, WIDTH, 1.45)),
+    placed({ z: -0.14, y: 0.62 }, rectangle({ paint: inside, detail: 1.2 }, WIDTH, 1.45)),
     ...roundBox(mint, [WIDTH + 0.06, 0.62, 0.34], 0.02, {
       front: { paint: door, detail: 1.4 },
       back: null,
@@ -158,7 +158,7 @@ function cabinet(rows: readonly (readonly Piece[])[]): Piece[] {
       ]),
     ),
     ...placed({ y: 2.06, z: 0.02 }, roundBox(mint, [WIDTH + 0.1, 0.09, 0.34], 0.03)),
-    ...scallops.flatMap((x) => placed({ x, y: 2.06, z: 0.16 }, ball(pink, 0.047, 0.05, 0.02, 12))),
+    ...scallops.map((x) => placed({ x, y: 2.06, z: 0.16 }, ball(pink, 0.047, 0.05, 0.02, 12))),
   ];
 }
 const shelf = (...things: readonly (readonly Piece[])[]) =>
@@ -204,7 +204,7 @@ function counter(): Piece[] {
   const till = [
     ...roundBox(mint, [0.2, 0.09, 0.17], 0.02),
     ...placed({ y: 0.07, z: -0.02, lean: -18 }, roundBox(mint, [0.17, 0.12, 0.07], 0.02)),
-    ...placed(
+    placed(
       { y: 0.098, z: 0.026, lean: -18 },
       rectangle(
         {
@@ -239,8 +239,8 @@ function counter(): Piece[] {
         [0.055, 0.185, 0.01, 'rose'],
         [0.01, 0.16, 0.05, 'pearl'],
       ] as const
-    ).flatMap(([x, y, z, name]) => placed({ x, y, z }, globe(ware(name), 0.037, 10))),
-    ...placed({ y: 0.145 }, ball({ paint: '#a5dfbb' }, 0.06, 0.03, 0.05, 10)),
+    ).map(([x, y, z, name]) => placed({ x, y, z }, globe(ware(name), 0.037, 10))),
+    placed({ y: 0.145 }, ball({ paint: '#a5dfbb' }, 0.06, 0.03, 0.05, 10)),
   ];
   return placed({ z: -1.05 }, [
     ...roundBox(white, [1.5, 0.72, 0.42], 0.03, { front: { paint: panels, detail: 1.2 }, back: null, bottom: null }),
@@ -272,9 +272,9 @@ function tree(): Piece[] {
   );
   return [
     lathe(pink, pot, 18),
-    ...placed({ y: 0.165, lean: -90 }, board({ paint: '#c9a38c' }, ellipse(0.085, 0.085, 18))),
+    placed({ y: 0.165, lean: -90 }, board({ paint: '#c9a38c' }, ellipse(0.085, 0.085, 18))),
     tube({ paint: '#d9b191' }, (t) => v(0.004 * Math.sin(t * 6), 0.16 + t * 0.24, 0), 0.012, { rings: 6 }),
-    ...placed({ y: 0.5 }, ball({ paint: leaves, detail: 1.3 }, 0.15, 0.145, 0.14, 18)),
+    placed({ y: 0.5 }, ball({ paint: leaves, detail: 1.3 }, 0.15, 0.145, 0.14, 18)),
   ];
 }
 /** Leaves that hang down from the top of a cabinet. */
@@ -341,28 +341,26 @@ function nailCorner(): Piece[] {
     box(0, 0, w, h, 0, { fill: down('#ffe3ee', '#fff4f0') }) + heart(w / 2, h * 0.45, h * 0.7, { fill: '#ffb9d2' });
   return placed({ x: NAILS }, [
     ...placed({ z: WALL + 0.08, y: 1.25 }, rack),
-    ...placed({ z: WALL + 0.02, y: 1.95 }, board({ paint: hand, detail: 1.4 }, ellipse(0.26, 0.2))),
+    placed({ z: WALL + 0.02, y: 1.95 }, board({ paint: hand, detail: 1.4 }, ellipse(0.26, 0.2))),
     ...placed({ z: WALL + 0.35 }, roundBox(white, [1.3, 0.7, 0.4], 0.03, { back: null, bottom: null })),
     ...placed({ z: WALL + 0.36, y: 0.7 }, roundBox(pink, [1.4, 0.05, 0.48], 0.022, { back: null })),
-    ...placed({ z: WALL + 0.42, y: 0.75, x: -0.5 }, polish('rose'), placed({ x: 0.09 }, polish('mint'))),
+    ...placed({ z: WALL + 0.42, y: 0.75, x: -0.5 }, polish('rose')),
+    ...placed({ z: WALL + 0.42, y: 0.75, x: -0.41 }, polish('mint')),
     ...placed({ z: WALL + 0.4, y: 0.75, x: 0.5 }, present('lilac', 'gold', 0.15)),
-    ...placed({ y: 0.012, lean: -90 }, board({ paint: rug }, ellipse(0.55))),
+    placed({ y: 0.012, lean: -90 }, board({ paint: rug }, ellipse(0.55))),
   ]);
 }
 
 const pieces: Piece[] = [
-  ...placed({ z: WALL }, rectangle({ paint: wallpaper('#ffe9ee', '#fff3ea'), detail: 0.9 }, 4.4, 3.1)),
-  ...placed({ z: WALL, x: NAILS }, rectangle({ paint: wallpaper('#efe6ff', '#fdeef8'), detail: 0.6 }, 4.4, 3.1)),
-  ...placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#fff4ec', '#ffe2e2', 30), detail: 0.7 }, 4.4, 5.7)),
-  ...placed(
-    { lean: -90, z: 3.9, x: NAILS },
-    rectangle({ paint: tiles('#f9f2ff', '#ecdffb', 30), detail: 0.4 }, 4.4, 5.7),
-  ),
+  placed({ z: WALL }, rectangle({ paint: wallpaper('#ffe9ee', '#fff3ea'), detail: 0.9 }, 4.4, 3.1)),
+  placed({ z: WALL, x: NAILS }, rectangle({ paint: wallpaper('#efe6ff', '#fdeef8'), detail: 0.6 }, 4.4, 3.1)),
+  placed({ lean: -90, z: 3.9 }, rectangle({ paint: tiles('#fff4ec', '#ffe2e2', 30), detail: 0.7 }, 4.4, 5.7)),
+  placed({ lean: -90, z: 3.9, x: NAILS }, rectangle({ paint: tiles('#f9f2ff', '#ecdffb', 30), detail: 0.4 }, 4.4, 5.7)),
   ...placed({ y: 1.12, z: WALL }, archWindow(0.86, 1.04, 1.3)),
-  ...placed({ y: 2.38, z: WALL + 0.02 }, awning()),
+  placed({ y: 2.38, z: WALL + 0.02 }, awning()),
   ...placed({ x: -0.85, z: WALL + 0.2, turn: 10 }, leftCabinet),
   ...placed({ x: 0.85, z: WALL + 0.2, turn: -10 }, rightCabinet),
-  ...[-0.87, 0.87].flatMap((x) =>
+  ...[-0.87, 0.87].map((x) =>
     placed(
       { x, y: 1.74, z: WALL + 0.4 },
       rectangle({ paint: vine, see: 'through holes', isGhost: true, detail: 1.5 }, 0.7, 0.4),
@@ -371,7 +369,7 @@ const pieces: Piece[] = [
   ...counter(),
   ...placed({ x: -0.54, z: -0.5 }, tree()),
   ...placed({ x: 0.54, z: -0.5 }, tree()),
-  ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.2 }, ellipse(0.58))),
+  placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.2 }, ellipse(0.58))),
   ...nailCorner(),
 ];
 

@@ -59,12 +59,11 @@ function step(radius: number, top: number, height: number, count: number): Piece
     const z = Math.cos(angle) * (radius - 0.004);
     return z < -0.2 ? [] : placed({ x, y: -height * 0.66, z }, globe(lamp, 0.012, 8));
   });
-  return placed(
-    { y: top },
+  return placed({ y: top }, [
     lathe(gold, edge, 72),
     lathe({ paint: scallops(count), detail: 0.9 }, side, 72),
-    lamps.flat(),
-  );
+    ...lamps.flat(),
+  ]);
 }
 
 const tread = (radius: number, inner: number, y: number) =>
@@ -81,7 +80,7 @@ function puff(seed: number, width: number): Piece[] {
     const size = width * (0.3 - Math.abs(side) * 0.26 + roll() * 0.05);
     const place = { x: side * width * 1.5, y: size * 0.35, z: (roll() - 0.5) * width * 0.35 };
     return placed(place, ball({ paint: '#fff6f6', glow: 0.5, detail: 0.25 }, size, size * 0.86, size, 18));
-  }).flat();
+  });
 }
 
 /** The ring behind the doll, with flowers around its bottom half. */
@@ -112,15 +111,15 @@ function moonGate(): Piece[] {
       ) + each(places, ([x, y, size]) => flower(x, y, (11 + roll() * 8) * size, roll() * 72, pick(petals, roll)))
     );
   };
-  const bulbs = Array.from({ length: 25 }, (_, i) => onRing(RING.radius)(0.04 + (i / 24) * 0.42)).flatMap(({ x, y }) =>
+  const bulbs = Array.from({ length: 25 }, (_, i) => onRing(RING.radius)(0.04 + (i / 24) * 0.42)).map(({ x, y }) =>
     placed({ x, y, z: 0.04 }, globe(lamp, 0.018, 8)),
   );
   return placed({ y: RING.y, z: RING.z }, [
     tube({ paint: '#ffe2ea', glow: 0.45, detail: 0.4 }, onRing(RING.radius), 0.035, { rings: 96, sides: 10 }),
-    ...placed({ z: 0.03 }, tube(gold, onRing(RING.radius - 0.03), 0.011, { rings: 96, sides: 6 })),
-    ...placed({ z: 0.03 }, tube(gold, onRing(RING.radius + 0.03), 0.011, { rings: 96, sides: 6 })),
+    placed({ z: 0.03 }, tube(gold, onRing(RING.radius - 0.03), 0.011, { rings: 96, sides: 6 })),
+    placed({ z: 0.03 }, tube(gold, onRing(RING.radius + 0.03), 0.011, { rings: 96, sides: 6 })),
     ...bulbs,
-    ...placed(
+    placed(
       { z: 0.07, y: -WIDTH / 2 },
       rectangle({ paint: garland, see: 'through holes', isGhost: true, glow: 0.75, detail: 1.5 }, WIDTH, WIDTH),
     ),
@@ -147,9 +146,9 @@ const strings = STRINGS.flatMap(([x, y, z, scale]) =>
       rings: 1,
       sides: 4,
     }),
-    ...placed({ scale }, board({ paint: '#ffe9a8', glow: 1, isGhost: true }, starOutline)),
-    ...placed({ y: 0.16 }, globe(lamp, 0.014, 8)),
-    ...placed({ y: 0.3 }, globe(lamp, 0.01, 8)),
+    placed({ scale }, board({ paint: '#ffe9a8', glow: 1, isGhost: true }, starOutline)),
+    placed({ y: 0.16 }, globe(lamp, 0.014, 8)),
+    placed({ y: 0.3 }, globe(lamp, 0.01, 8)),
   ]),
 );
 
@@ -164,11 +163,11 @@ const beam = (w: number, h: number) =>
   );
 
 const pieces: Piece[] = [
-  ...placed({ lean: -90 }, board({ paint: marble, detail: 1.6 }, ellipse(0.6, 0.6, 72))),
+  placed({ lean: -90 }, board({ paint: marble, detail: 1.6 }, ellipse(0.6, 0.6, 72))),
   ...step(0.62, 0, 0.13, 28),
-  ...tread(0.86, 0.58, -0.13),
+  tread(0.86, 0.58, -0.13),
   ...step(0.88, -0.13, 0.13, 40),
-  ...tread(1.14, 0.84, -0.26),
+  tread(1.14, 0.84, -0.26),
   ...step(1.16, -0.26, 0.16, 52),
   ...moonGate(),
   ...strings,
@@ -193,7 +192,9 @@ export default {
     { node: 'stage', pieces, picture: 'res/texture/room/showcase.webp', size: 1448, material: 'unlit' },
     {
       node: 'beam',
-      pieces: placed({ y: -0.1, z: -0.66 }, rectangle({ paint: beam, glow: 1, see: 'as mist', isGhost: true }, 1.9, 3)),
+      pieces: [
+        placed({ y: -0.1, z: -0.66 }, rectangle({ paint: beam, glow: 1, see: 'as mist', isGhost: true }, 1.9, 3)),
+      ],
       picture: 'res/texture/room/showcase_beam.webp',
       size: 512,
       material: 'unlit',

@@ -29,9 +29,12 @@ const LAMPS = 6.2;
 /** The middle of the plaza has a mosaic. */
 const MOSAIC = 2.7;
 
-/** Puts things on a circle around the doll, so that they face her. 0 degrees is straight behind her. */
-const onRing = (radius: number, angle: number, ...pieces: readonly (Piece | readonly Piece[])[]) =>
-  placed({ x: Math.sin(degrees(angle)) * radius, z: -Math.cos(degrees(angle)) * radius, turn: -angle }, ...pieces);
+/** A place on a circle around the doll, from which a thing faces her. 0 degrees is straight behind her. */
+const onRing = (radius: number, angle: number) => ({
+  x: Math.sin(degrees(angle)) * radius,
+  z: -Math.cos(degrees(angle)) * radius,
+  turn: -angle,
+});
 
 const SHOPS: readonly (ShopPlan & { readonly angle: number })[] = [
   {
@@ -178,10 +181,7 @@ function ground(): Piece[] {
   return [
     lawn,
     ...quarters,
-    ...placed(
-      { y: 0.004, lean: -90 },
-      board({ paint: mosaic, detail: 1.3 }, ellipse(MOSAIC + 0.02, MOSAIC + 0.02, 56)),
-    ),
+    placed({ y: 0.004, lean: -90 }, board({ paint: mosaic, detail: 1.3 }, ellipse(MOSAIC + 0.02, MOSAIC + 0.02, 56))),
   ];
 }
 
@@ -196,23 +196,23 @@ const flags = [
 
 const solid: Piece[] = [
   ...ground(),
-  ...built.flatMap(({ angle, solid: pieces }) => onRing(RING, angle, pieces)),
-  ...lamps.flatMap(({ angle, solid: pieces }) => onRing(LAMPS, angle, pieces)),
-  ...placed({ z: -15 }, far.solid),
+  ...built.flatMap(({ angle, solid: pieces }) => placed(onRing(RING, angle), pieces)),
+  ...lamps.flatMap(({ angle, solid: pieces }) => placed(onRing(LAMPS, angle), pieces)),
+  placed({ z: -15 }, far.solid),
   ...placed({ z: -7.9 }, roseArch(1.15, 1.75)),
-  ...flags.flatMap(({ solid: piece, ...place }) => placed(place, piece)),
-  ...onRing(6.4, -20, tree(0.95, pink, 3)),
-  ...onRing(6.4, 20, tree(1, mint, 5)),
-  ...onRing(6.6, -72, tree(1.2, pink, 7)),
-  ...onRing(6.6, 72, tree(1.15, rose, 8)),
+  ...flags.map(({ solid: piece, ...place }) => placed(place, piece)),
+  ...placed(onRing(6.4, -20), tree(0.95, pink, 3)),
+  ...placed(onRing(6.4, 20), tree(1, mint, 5)),
+  ...placed(onRing(6.6, -72), tree(1.2, pink, 7)),
+  ...placed(onRing(6.6, 72), tree(1.15, rose, 8)),
   ...flowerBed(-13, -5, 2),
   ...flowerBed(5, 13, 4),
   // Only the flight around the doll shows these.
   ...[110, 140, 170, 200, 230, 260].flatMap((angle, i) => [
-    ...onRing(7.4, angle, hedge(4)),
-    ...onRing(7.9, angle + 12, tree(1.3, [pink, mint, lilac][i % 3]!, 20 + i)),
+    ...placed(onRing(7.4, angle), hedge(4)),
+    ...placed(onRing(7.9, angle + 12), tree(1.3, [pink, mint, lilac][i % 3]!, 20 + i)),
   ]),
-  ...[90, -90].flatMap((angle) => onRing(7.6, angle, hedge(3.6))),
+  ...[90, -90].flatMap((angle) => placed(onRing(7.6, angle), hedge(3.6))),
 ];
 
 /** Spots of light under the lamps. */
@@ -247,19 +247,19 @@ function enchanted(w: number): string {
 }
 
 const lights: Piece[] = [
-  ...placed(
+  placed(
     { y: 0.02, lean: -90 },
     board({ paint: enchanted, see: 'as light', glow: 1, isGhost: true, detail: 0.5 }, ellipse(MOSAIC)),
   ),
-  ...[-20, 20].flatMap((angle, i) => onRing(5.85, angle, placed({ y: 1.4 }, glints(26, 0.55, 0.55, 31 + i)))),
-  ...placed({ y: 1.2, z: -7.75 }, glints(15, 0.6, 0.52, 35, true)),
-  ...built.flatMap(({ angle, lights: pieces }) => onRing(RING, angle, pieces)),
+  ...[-20, 20].map((angle, i) => placed(onRing(5.85, angle), placed({ y: 1.4 }, glints(26, 0.55, 0.55, 31 + i)))),
+  placed({ y: 1.2, z: -7.75 }, glints(15, 0.6, 0.52, 35, true)),
+  ...built.map(({ angle, lights: pieces }) => placed(onRing(RING, angle), pieces)),
   ...lamps.flatMap(({ angle, lights: pieces }) => [
-    ...onRing(LAMPS, angle, pieces),
-    ...onRing(LAMPS - 0.3, angle, placed({ y: 0.012, lean: -90 }, board(pool, ellipse(1.1, 1.1, 20)))),
+    ...placed(onRing(LAMPS, angle), pieces),
+    placed(onRing(LAMPS - 0.3, angle), placed({ y: 0.012, lean: -90 }, board(pool, ellipse(1.1, 1.1, 20)))),
   ]),
-  ...placed({ z: -14.9 }, far.lights),
-  ...flags.flatMap(({ lights: piece, ...place }) => placed(place, piece)),
+  placed({ z: -14.9 }, far.lights),
+  ...flags.map(({ lights: piece, ...place }) => placed(place, piece)),
 ];
 
 const HOME = { from: [0, 0.95, 4.9], to: [0, 0.79, 0], fieldOfView: 36 } as const;
@@ -289,7 +289,7 @@ export default {
     {
       node: 'skybox',
       inside: 'map_02',
-      pieces: heaven(),
+      pieces: [heaven()],
       picture: 'res/texture/room/street_sky.webp',
       size: 1024,
       material: 'lit',

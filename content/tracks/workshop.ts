@@ -61,7 +61,7 @@ export function build({ things, file }: Plan) {
 export async function painted(plan: Plan): Promise<Buffer> {
   const { light, ground } = plan;
   const { charts } = build(plan);
-  const floors = Object.keys(plan.things).flatMap((_, i) =>
+  const floors = Object.keys(plan.things).map((_, i) =>
     placed({ x: i * APART, y: -0.01, z: GROUND / 2, lean: -90 }, rectangle({ paint: ground }, GROUND, GROUND)),
   );
   const pieces = [...charts.map(({ piece }) => piece), ...floors];

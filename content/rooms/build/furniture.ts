@@ -71,16 +71,16 @@ export function bottle(look: Look, cap: Look, radius: number, height: number): P
     ],
     12,
   );
-  return [lathe(look, glass, 14), ...placed({ y: height }, globe(cap, radius * 0.42, 10))];
+  return [lathe(look, glass, 14), placed({ y: height }, globe(cap, radius * 0.42, 10))];
 }
 
 /** A plush rabbit, sitting. */
 export function rabbit(fur: Look, inside: Look, eyes: Look): Piece[] {
   return [
-    ...placed({ y: 0.1 }, ball(fur, 0.095, 0.105, 0.085)),
-    ...placed({ y: 0.265 }, ball(fur, 0.095, 0.082, 0.08)),
-    ...placed({ y: 0.24, z: 0.062 }, ball(fur, 0.038, 0.026, 0.028, 10)),
-    ...placed({ y: 0.25, z: 0.09 }, ball(inside, 0.011, 0.008, 0.006, 8)),
+    placed({ y: 0.1 }, ball(fur, 0.095, 0.105, 0.085)),
+    placed({ y: 0.265 }, ball(fur, 0.095, 0.082, 0.08)),
+    placed({ y: 0.24, z: 0.062 }, ball(fur, 0.038, 0.026, 0.028, 10)),
+    placed({ y: 0.25, z: 0.09 }, ball(inside, 0.011, 0.008, 0.006, 8)),
     ...inPairs(
       placed({ x: 0.045, y: 0.4, z: 0.005, tilt: -12 }, ball(fur, 0.028, 0.085, 0.018, 12)),
       placed({ x: 0.045, y: 0.4, z: 0.015, tilt: -12 }, ball(inside, 0.015, 0.06, 0.013, 10)),

@@ -60,15 +60,21 @@ function moved(piece: Piece, move: (place: Vector3) => Vector3): Piece {
   return { ...piece, at: after(piece.at), copies: piece.copies?.map(after) };
 }
 
-export function placed(placing: Placing, ...pieces: Pieces): Piece[] {
+const isPiece = (thing: Piece | readonly Piece[]): thing is Piece => 'triangles' in thing;
+
+/** Moves a piece, or a thing of several pieces. */
+export function placed(placing: Placing, thing: Piece): Piece;
+export function placed(placing: Placing, thing: readonly Piece[]): Piece[];
+export function placed(placing: Placing, thing: Piece | readonly Piece[]): Piece | Piece[] {
+  if (!isPiece(thing)) return thing.map((piece) => placed(placing, piece));
   const { x = 0, y = 0, z = 0, turn = 0, lean = 0, tilt = 0, scale = 1 } = placing;
   const turned = new Quaternion().setFromEuler(new Euler(degrees(lean), degrees(turn), degrees(tilt), 'YXZ'));
   const matrix = new Matrix4().compose(v(x, y, z), turned, v(scale, scale, scale));
-  return pieces.flat().map((piece) => ({
-    ...moved(piece, (place) => place.applyMatrix4(matrix)),
-    width: piece.width * scale,
-    height: piece.height * scale,
-  }));
+  return {
+    ...moved(thing, (place) => place.applyMatrix4(matrix)),
+    width: thing.width * scale,
+    height: thing.height * scale,
+  };
 }
 
 /** Two of each, one on each side of x = 0. */
@@ -81,10 +87,13 @@ export const inPairs = (...pieces: Pieces): Piece[] => [
 export const inRow = (step: number, ...things: readonly (readonly Piece[])[]): Piece[] =>
   things.flatMap((thing, i) => placed({ x: (i - (things.length - 1) / 2) * step }, thing));
 
-/** The same things at several places, which share the pixels of one. They must fit together where they meet. */
-export function repeated(placings: readonly Placing[], ...pieces: Pieces): Piece[] {
-  const [first = [], ...others] = placings.map((placing) => placed(placing, ...pieces));
-  return first.map((piece, i) => ({ ...piece, copies: others.map((copy) => copy[i]!.at) }));
+/** The same thing at several places, which share the pixels of one. They must fit together where they meet. */
+export function repeated(placings: readonly Placing[], thing: Piece): Piece;
+export function repeated(placings: readonly Placing[], thing: readonly Piece[]): Piece[];
+export function repeated(placings: readonly Placing[], thing: Piece | readonly Piece[]): Piece | Piece[] {
+  if (!isPiece(thing)) return thing.map((piece) => repeated(placings, piece));
+  const [first, ...others] = placings.map((placing) => placed(placing, thing));
+  return { ...first!, copies: others.map(({ at }) => at) };
 }
 
 /** The same piece, visible from its other side. */

@@ -35,7 +35,7 @@ export function archWindow(width: number, height: number, detail = 1): Piece[] {
     tube(look, aroundArch(width, height, out, z), radius, { rings: 36 });
   const bar = 0.02 + width * 0.01;
   return [
-    ...placed({ z: 0.004 }, board({ paint: view, glow: 1, detail }, arch(width, height))),
+    placed({ z: 0.004 }, board({ paint: view, glow: 1, detail }, arch(width, height))),
     rim(frame, width * 0.037, width * 0.02, 0.02),
     rim(gold, width * 0.011, width * 0.063, 0.03),
     ...placed({ z: 0.01 }, roundBox(frame, [bar, height, bar], bar * 0.4)),

@@ -61,7 +61,7 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     rectangle({ paint: side, glow: 0.8, detail: 0.5 }, SLAB, -FLOOR),
   );
   return repeated(along, [
-    ...placed({ lean: -90 }, rectangle({ paint: top, glow: 1, detail: 1.1 }, EDGE * 2, SLAB)),
+    placed({ lean: -90 }, rectangle({ paint: top, glow: 1, detail: 1.1 }, EDGE * 2, SLAB)),
     ...inPairs(wall),
   ]);
 }
@@ -93,14 +93,14 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     return ahead < -0.9 ? [] : placed({ x: Math.sin(angle) * R, y: -0.07, z: ahead }, globe(bulb, 0.03, 8));
   });
   return placed({ y: 0.004, z }, [
-    ...placed({ lean: -90 }, board({ paint: rose, glow: 1, detail: 1.2 }, ellipse(R, R, 56))),
+    placed({ lean: -90 }, board({ paint: rose, glow: 1, detail: 1.2 }, ellipse(R, R, 56))),
     rim,
     ...lamps.flat(),
   ]);
 }
 
 /** The light of the podium on the floor of the hall, with a ring of stars. */
-function halo({ carpet: { middle, edge } }: CatwalkLook): Piece[] {
+function halo({ carpet: { middle, edge } }: CatwalkLook): Piece {
   const R = 3.4;
   const glow = (w: number) => {
     const r = w / 2;
@@ -149,11 +149,11 @@ function arch({ flowers }: CatwalkLook): Piece[] {
     gates.map((z) => ({ z })),
     [
       tube(gold, onArch, 0.035, { rings: 28, sides: 6 }),
-      ...placed(
+      placed(
         { y: FLOOR, z: 0.04 },
         rectangle({ paint: garland, see: 'through holes', isGhost: true, glow: 0.95, detail: 0.9 }, width, height),
       ),
-      ...bulbs.flat(),
+      ...bulbs,
     ],
   );
 }
@@ -185,7 +185,7 @@ export function catwalk(name: string, look: CatwalkLook): Room {
     },
     parts: [
       part('hall', 896, [...vault(look), ...farWall(look, look.screen)]),
-      part('runway', 1280, [...carpet(look), ...podium(look), ...halo(look), ...arch(look), ...(look.more ?? [])]),
+      part('runway', 1280, [...carpet(look), ...podium(look), halo(look), ...arch(look), ...(look.more ?? [])]),
       part('fansA', 512, fans(0)),
       part('fansB', 512, fans(1)),
       part('beams', 256, beams(look)),

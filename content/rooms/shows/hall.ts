@@ -66,7 +66,7 @@ export function vault({ air: [high, low, floor], lights }: HallColors): Piece[] 
   });
   return [
     dome,
-    ...placed(
+    placed(
       { y: FLOOR, z: FRONT, lean: -90 },
       rectangle({ paint: ground, glow: 1, isGhost: true, detail: 0.16 }, SIDE * 2, FRONT - BACK),
     ),
@@ -85,11 +85,12 @@ export function farWall(
   const drape: Look = { paint: cloth, glow: 0.72, detail: 0.5 };
   const gold: Look = { paint: '#ffdc8c', glow: 1 };
   return placed({ y: FLOOR, z: BACK }, [
-    ...placed({ z: 0.01 }, rectangle({ paint: wall, glow: 1, isGhost: true, detail: 0.2 }, SIDE * 2, TOP + 0.4)),
-    ...placed({ z: 0.12 }, rectangle({ paint: screen, glow: 1, detail: 1.1 }, 4.4, 5.2)),
-    ...placed({ z: 0.34 }, curtain(drape, -4.4, -1.55, 5.4, 7), curtain(drape, 1.55, 4.4, 5.4, 7)),
-    ...placed({ y: 5.5, z: 0.46 }, swag(drape, 8.8, 5, 0.8)),
-    ...placed({ y: 5.32, z: 0.5 }, rectangle(gold, 8.9, 0.12)),
+    placed({ z: 0.01 }, rectangle({ paint: wall, glow: 1, isGhost: true, detail: 0.2 }, SIDE * 2, TOP + 0.4)),
+    placed({ z: 0.12 }, rectangle({ paint: screen, glow: 1, detail: 1.1 }, 4.4, 5.2)),
+    placed({ z: 0.34 }, curtain(drape, -4.4, -1.55, 5.4, 7)),
+    placed({ z: 0.34 }, curtain(drape, 1.55, 4.4, 5.4, 7)),
+    placed({ y: 5.5, z: 0.46 }, swag(drape, 8.8, 5, 0.8)),
+    placed({ y: 5.32, z: 0.5 }, rectangle(gold, 8.9, 0.12)),
   ]);
 }
 
@@ -97,7 +98,7 @@ export function farWall(
 export function beams({ beams: colors }: HallColors): Piece[] {
   const places = [2.6, 7.3, 12, 16.7, 21.4];
   return places.flatMap((z, i) =>
-    [-1, 1].flatMap((side) => {
+    [-1, 1].map((side) => {
       const color = colors[(i * 2 + (side > 0 ? 1 : 0)) % colors.length]!;
       const beam = (w: number, h: number) =>
         path(`M${w * 0.46},0 H${w * 0.54} L${w * 0.86},${h} H${w * 0.14}Z`, {

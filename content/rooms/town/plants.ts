@@ -32,10 +32,10 @@ export function tree(size: number, tone: Tone, seed: number): Piece[] {
     );
   };
   const trunk = tube(bark, (t) => v(0.05 * Math.sin(t * 3), 1.25 * (1 - t), 0), 0.055, { rings: 6 });
-  const crown = CROWN.flatMap(([x, y, z, radius]) =>
+  const crown = CROWN.map(([x, y, z, radius]) =>
     placed({ x, y, z }, ball({ paint: blossoms, detail: 0.6 }, radius, radius * 0.88, radius, 14)),
   );
-  return placed({ scale: size }, trunk, crown);
+  return placed({ scale: size }, [trunk, ...crown]);
 }
 
 const LAMP_HEIGHT = 1.14;
@@ -72,13 +72,13 @@ export function lamp(): { solid: Piece[]; lights: Piece[] } {
       lathe(iron, foot, 12),
       arm(-1),
       arm(1),
-      ...placed({ y: LAMP_HEIGHT + 0.03 }, ball(gold, 0.04, 0.06, 0.04, 8)),
+      placed({ y: LAMP_HEIGHT + 0.03 }, ball(gold, 0.04, 0.06, 0.04, 8)),
       ...globes.flatMap((place) => [
-        ...placed(place, globe({ paint: '#fff3d0', glow: 1, isGhost: true }, 0.085, 12)),
-        ...placed({ ...place, y: place.y + 0.09 }, ball(gold, 0.03, 0.025, 0.03, 8)),
+        placed(place, globe({ paint: '#fff3d0', glow: 1, isGhost: true }, 0.085, 12)),
+        placed({ ...place, y: place.y + 0.09 }, ball(gold, 0.03, 0.025, 0.03, 8)),
       ]),
     ],
-    lights: globes.flatMap((place) => placed({ ...place, y: place.y - 0.4, z: 0.1 }, rectangle(shining, 0.8, 0.8))),
+    lights: globes.map((place) => placed({ ...place, y: place.y - 0.4, z: 0.1 }, rectangle(shining, 0.8, 0.8))),
   };
 }
 
@@ -108,7 +108,7 @@ export function flowerBed(from: number, to: number, seed: number): Piece[] {
       rectangle(look, (length / count) * 1.12, 0.3),
     );
   });
-  return [kerb, ...banks.flat()];
+  return [kerb, ...banks];
 }
 
 export function hedge(width: number): Piece[] {
@@ -120,11 +120,11 @@ export function hedge(width: number): Piece[] {
     const place = { x: (i + 0.5 - count / 2) * STEP, y: HEIGHT / 2, z: (i % 2) * 0.08 };
     return placed(place, ball(look, 0.36, HEIGHT * 0.55, 0.3, 10));
   };
-  return Array.from({ length: count }, (_, i) => puff(i)).flat();
+  return Array.from({ length: count }, (_, i) => puff(i));
 }
 
 /** Tiny lamps among the leaves, within an ellipse that faces the camera. */
-export function glints(count: number, width: number, height: number, seed: number, onEdge = false): Piece[] {
+export function glints(count: number, width: number, height: number, seed: number, onEdge = false): Piece {
   const roll = seeded(seed);
   const paint = (w: number) =>
     oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#fff6cc', '#ffd07a/.6', '#ffb07a/0']) });
@@ -172,7 +172,7 @@ export function roseArch(width: number, height: number): Piece[] {
     climbing('#fff3f9', 22, 0.06),
     climbing('#ffc3dc', 22, 0.065),
   ];
-  return [post(-half), post(half), tube({ paint: '#fffaff' }, line, 0.04, { rings: 14 }), ...blossoms.flat()];
+  return [post(-half), post(half), tube({ paint: '#fffaff' }, line, 0.04, { rings: 14 }), ...blossoms];
 }
 
 /** Small flags on a line that sags between two places, and lamps among them. */
@@ -197,6 +197,6 @@ export function bunting(width: number, sag: number): { solid: Piece; lights: Pie
     );
   return {
     solid: hanging({ paint: flags, see: 'through holes', isGhost: true, glow: 0.5 }, 0.17),
-    lights: placed({ y: 0.07, z: 0.03 }, hanging({ paint: lamps, see: 'as light', isGhost: true, glow: 1 }, 0.14))[0]!,
+    lights: placed({ y: 0.07, z: 0.03 }, hanging({ paint: lamps, see: 'as light', isGhost: true, glow: 1 }, 0.14)),
   };
 }

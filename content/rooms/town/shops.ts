@@ -174,14 +174,12 @@ function roofOver(width: number, tone: Tone, detail: number): Piece[] {
   const knob: Look = { paint: tones.gold.main, glow: 0.4 };
   return [
     slope,
-    ...[-ridge, ridge].flatMap((x) =>
-      placed({ x, y: HEIGHT + 0.03, z: -DEPTH * 0.92 }, ball(knob, 0.05, 0.07, 0.05, 10)),
-    ),
+    ...[-ridge, ridge].map((x) => placed({ x, y: HEIGHT + 0.03, z: -DEPTH * 0.92 }, ball(knob, 0.05, 0.07, 0.05, 10))),
   ];
 }
 
 /** The solid parts of a shop, and the parts that shine. */
-export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
+export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece } {
   const { width, height, wall, roof, awning, sign, detail = 1 } = plan;
   const awningY = FLOOR / 100 - 0.08;
   const signPaint = (w: number) =>
@@ -195,13 +193,13 @@ export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
       roundBox({ paint: white }, [width + 0.14, 0.09, 0.12], 0.03, { back: null }),
     ),
     ...placed({ y: height + 0.03, z: 0.09 }, roofOver(width, roof, detail)),
-    ...placed({ y: awningY, z: 0.02 }, awningOver(width * 0.94, awning, 1.1 * detail)),
-    ...placed(
+    placed({ y: awningY, z: 0.02 }, awningOver(width * 0.94, awning, 1.1 * detail)),
+    placed(
       { y: awningY + 0.13, z: 0.1 },
       board({ paint: signPaint, detail: 1.8 * detail, glow: 0.3 }, ellipse(0.2, 0.2, 28)),
     ),
     // The side of the next house is never far away, but its edge is visible.
-    ...[-1, 1].flatMap((side) =>
+    ...[-1, 1].map((side) =>
       placed(
         { x: (side * width) / 2, turn: side * 90, z: -0.3 },
         rectangle({ paint: wall.main, detail: 0.3 }, 0.6, height),

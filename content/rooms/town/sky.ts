@@ -30,7 +30,7 @@ function daylight(w: number, h: number): string {
   return box(0, 0, w, h, 0, { fill: down('#6d9bfa', '#8db4fe', '#b4c6ff', '#e6caf6', '#ffd6e2', '#ffe6da') }) + clouds;
 }
 
-export const heaven = (): Piece[] =>
+export const heaven = (): Piece =>
   repeated(
     turns,
     sheet({ paint: daylight, glow: 1 }, 6, 1, (x, down) => {
@@ -62,9 +62,9 @@ export function stars(): Piece[] {
       fill: '#fff6d4',
     });
   return [
-    ...repeated(scattered(620), rectangle({ paint: twinkle('#ffffff'), ...shining }, 1, 1)),
-    ...repeated(scattered(260), rectangle({ paint: twinkle('#ffe6a0'), ...shining }, 1, 1)),
-    ...repeated([star(8, 13, 1), star(188, 13, 1)], rectangle({ paint: moon, ...shining }, 5, 5)),
+    repeated(scattered(620), rectangle({ paint: twinkle('#ffffff'), ...shining }, 1, 1)),
+    repeated(scattered(260), rectangle({ paint: twinkle('#ffe6a0'), ...shining }, 1, 1)),
+    repeated([star(8, 13, 1), star(188, 13, 1)], rectangle({ paint: moon, ...shining }, 5, 5)),
   ];
 }
 

@@ -94,8 +94,8 @@ function ground(): Piece[] {
     across: v(0, 1, 0),
   });
   return [
-    ...placed({ lean: -90, y: 0.01 }, rectangle({ paint: planks, detail: 0.9 }, PATH, TILE)),
-    ...[beach, foam, water, rope].flatMap((piece) => repeated([{}, { turn: 180, z: -TILE }], piece)),
+    placed({ lean: -90, y: 0.01 }, rectangle({ paint: planks, detail: 0.9 }, PATH, TILE)),
+    ...[beach, foam, water, rope].map((piece) => repeated([{}, { turn: 180, z: -TILE }], piece)),
   ];
 }
 
@@ -109,7 +109,7 @@ function palm(): Piece[] {
   const frond = (turn: number, lift: number) =>
     placed(
       { x: top.x, y: top.y, turn },
-      ...[1, -1].map((side) =>
+      [1, -1].map((side) =>
         sheet({ paint: leaf, detail: 0.5 }, 7, 2, (x, y) => {
           const across = (y - 0.5) * side;
           const width = 0.62 * Math.sin(Math.PI * Math.min(1, x * 0.9 + 0.1)) ** 0.7;
@@ -120,7 +120,7 @@ function palm(): Piece[] {
   return [
     tube({ paint: bark, detail: 0.6 }, (t) => bend(1 - t), 0.12, { rings: 7, sides: 7 }),
     ...[0, 51, 103, 154, 206, 257, 309].flatMap((turn, i) => frond(turn + 12, i % 2 ? 0.62 : 0.36)),
-    ...repeated(
+    repeated(
       [0, 120, 240].map((turn) => ({ x: top.x + 0.16 * Math.sin(turn), y: top.y - 0.14, z: 0.16 * Math.cos(turn) })),
       globe({ paint: '#c98a78' }, 0.13, 8),
     ),
@@ -137,7 +137,7 @@ function parasol(light: string, main: string): Piece[] {
     heart(w / 2, h * 0.24, w * 0.5, { fill: '#fff' });
   const top = placed({ tilt: 6 }, [
     rod(white, 1.9, 0.035),
-    ...placed(
+    placed(
       { y: 1.5 },
       lathe(
         { paint: striped, detail: 0.7 },
@@ -149,11 +149,11 @@ function parasol(light: string, main: string): Piece[] {
         18,
       ),
     ),
-    ...placed({ y: 2.02 }, globe(gold, 0.07, 8)),
+    placed({ y: 2.02 }, globe(gold, 0.07, 8)),
   ]);
   return [
     ...top,
-    ...placed({ x: 0.25, y: 0.05, z: 0.9, lean: -86, turn: 14 }, rectangle({ paint: towel, detail: 0.7 }, 0.75, 1.35)),
+    placed({ x: 0.25, y: 0.05, z: 0.9, lean: -86, turn: 14 }, rectangle({ paint: towel, detail: 0.7 }, 0.75, 1.35)),
   ];
 }
 
@@ -167,7 +167,7 @@ function stall(wall: string, stripe: string, sign: (w: number, h: number) => str
     ...roundBox({ paint: front, detail: 0.6 }, [1.9, 0.95, 0.9], 0.05, { back: null, bottom: null }),
     ...placed({ y: 0.95 }, roundBox(white, [2.1, 0.09, 1.05], 0.03, { back: null })),
     ...inPairs(placed({ x: 0.88, z: 0.4 }, rod(white, 2.1, 0.05))),
-    ...placed(
+    placed(
       { y: 2.1 },
       sheet({ paint: awning, detail: 0.6 }, 18, 4, (x, y) =>
         v(
@@ -177,8 +177,8 @@ function stall(wall: string, stripe: string, sign: (w: number, h: number) => str
         ),
       ),
     ),
-    ...placed({ y: 2.45, z: 0.1 }, board({ paint: sign, detail: 1, glow: 0.3 }, ellipse(0.5, 0.4, 26))),
-    ...repeated(
+    placed({ y: 2.45, z: 0.1 }, board({ paint: sign, detail: 1, glow: 0.3 }, ellipse(0.5, 0.4, 26))),
+    repeated(
       [-0.6, -0.2, 0.2, 0.6].map((x) => ({ x, y: 1.12, z: 0.2 })),
       ball({ paint: stripe }, 0.13, 0.13, 0.13, 8),
     ),
@@ -217,7 +217,7 @@ function sandCastle(): Piece[] {
       ],
       12,
     ),
-    ...placed(
+    placed(
       { y: height },
       lathe(
         { paint: '#ff9cb8' },
@@ -241,8 +241,8 @@ function lighthouse(): Piece[] {
     box(0, 0, w, h, 0, { fill: '#fffaf2' }) +
     times(3, (i) => box(0, h * (0.1 + i * 0.32), w, h * 0.16, 0, { fill: '#ff8fa8' }));
   return [
-    ...placed({ y: -0.1 }, ball({ paint: '#e8cfe0' }, 1.7, 0.5, 1.5, 12)),
-    ...placed(
+    placed({ y: -0.1 }, ball({ paint: '#e8cfe0' }, 1.7, 0.5, 1.5, 12)),
+    placed(
       { y: 0.2 },
       lathe(
         { paint: rings, detail: 0.5 },
@@ -253,7 +253,7 @@ function lighthouse(): Piece[] {
         14,
       ),
     ),
-    ...placed(
+    placed(
       { y: 3.8 },
       lathe(
         white,
@@ -264,7 +264,7 @@ function lighthouse(): Piece[] {
         14,
       ),
     ),
-    ...placed(
+    placed(
       { y: 3.94 },
       lathe(
         { paint: '#fff3a8', glow: 1 },
@@ -275,7 +275,7 @@ function lighthouse(): Piece[] {
         10,
       ),
     ),
-    ...placed(
+    placed(
       { y: 4.48 },
       lathe(
         { paint: '#ff8fa8' },
@@ -309,7 +309,7 @@ function boat(sail: string): Piece[] {
       0.42,
     ),
     rod(white, 3.3, 0.05),
-    ...placed(
+    placed(
       { x: 0.1, y: 0.8 },
       board({ paint: cloth, detail: 0.4 }, [
         [0, 0],
@@ -317,7 +317,7 @@ function boat(sail: string): Piece[] {
         [0, 2.4],
       ]),
     ),
-    ...placed(
+    placed(
       { x: -0.1, y: 0.8 },
       board({ paint: '#ffe9f0', detail: 0.3 }, [
         [0, 0],
@@ -350,7 +350,7 @@ const surfboards = (): Piece[] =>
     { paint: '#8fe3d0', x: -0.5, tilt: -7 },
     { paint: '#ffb1c8', x: 0, tilt: 2 },
     { paint: '#ffe07a', x: 0.5, tilt: 9 },
-  ].flatMap(({ paint, x, tilt }) => {
+  ].map(({ paint, x, tilt }) => {
     const face: Paint = (w, h) =>
       box(0, 0, w, h, 0, { fill: paint }) +
       box(w * 0.44, 0, w * 0.12, h, 0, { fill: '#fff' }) +
@@ -359,8 +359,8 @@ const surfboards = (): Piece[] =>
   });
 
 const hibiscus = (): Piece[] => [
-  ...placed({ y: 0.2 }, ball({ paint: '#7fd9a0', detail: 0.6 }, 0.55, 0.36, 0.45, 12)),
-  ...repeated(
+  placed({ y: 0.2 }, ball({ paint: '#7fd9a0', detail: 0.6 }, 0.55, 0.36, 0.45, 12)),
+  repeated(
     [
       { x: -0.26, y: 0.42, z: 0.26 },
       { x: 0.2, y: 0.5, z: 0.2 },
@@ -382,7 +382,7 @@ const hibiscus = (): Piece[] => [
 
 const lamp = (): Piece[] => [
   ...pole({ paint: '#e8b48f' }, gold, 0.85, 0.05),
-  ...placed({ y: 1 }, globe({ paint: '#fff3c0', glow: 0.8 }, 0.15, 10)),
+  placed({ y: 1 }, globe({ paint: '#fff3c0', glow: 0.8 }, 0.15, 10)),
 ];
 
 // The things on the planks.
@@ -394,7 +394,7 @@ const crab = (): Piece[] => {
     pair([w, h], [0.11, 0.58], [0.03, 0.06], '#ffc0b0');
   const red: Look = { paint: '#ff8a7a', detail: FINE };
   return [
-    ...placed({ y: 0.24 }, ball({ paint: shell, detail: FINE }, 0.34, 0.22, 0.26, 14)),
+    placed({ y: 0.24 }, ball({ paint: shell, detail: FINE }, 0.34, 0.22, 0.26, 14)),
     ...inPairs(
       placed({ x: 0.14, y: 0.5, z: 0.1 }, ball(white, 0.09, 0.1, 0.09, 10)),
       placed({ x: 0.145, y: 0.51, z: 0.18 }, ball({ paint: '#5d3a70' }, 0.042, 0.055, 0.02, 8)),
@@ -418,11 +418,11 @@ const bucket = (): Piece[] => [
     ],
     16,
   ),
-  ...placed({ y: 0.5 }, ball({ paint: '#ffe2a8' }, 0.32, 0.16, 0.32, 14)),
-  ...placed({ x: 0.42, y: 0.1, z: 0.1 }, ball({ paint: '#ffe2a8' }, 0.26, 0.16, 0.22, 10)),
-  ...placed({ x: -0.38, y: 0.08 }, ball({ paint: '#ffe2a8' }, 0.24, 0.13, 0.22, 10)),
+  placed({ y: 0.5 }, ball({ paint: '#ffe2a8' }, 0.32, 0.16, 0.32, 14)),
+  placed({ x: 0.42, y: 0.1, z: 0.1 }, ball({ paint: '#ffe2a8' }, 0.26, 0.16, 0.22, 10)),
+  placed({ x: -0.38, y: 0.08 }, ball({ paint: '#ffe2a8' }, 0.24, 0.13, 0.22, 10)),
 ];
-const coconuts = (): Piece[] => {
+const coconuts = (): Piece => {
   const nut: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: '#c98a78' }) +
     pair([w, h], [0.05, 0.4], [0.018, 0.04], '#8a5468') +
@@ -478,17 +478,17 @@ const gate = (): Piece[] => {
     box(0, 0, w, h, 16, { fill: down('#ff9cc4', '#ff7fb0') }) + box(5, 5, w - 10, h - 10, 13, { fill: '#fffaf4' });
   const see = { see: 'through holes', isGhost: true, glow: 0.6, detail: 0.9 } as const;
   return [
-    ...repeated([{ x: -1.76 }, { x: 0 }, { x: 1.76 }], post),
-    ...placed({ x: 1.82, y: 2.04, tilt: 90 }, rod(bamboo, 3.64, 0.07, 7)),
-    ...repeated(
+    repeated([{ x: -1.76 }, { x: 0 }, { x: 1.76 }], post),
+    placed({ x: 1.82, y: 2.04, tilt: 90 }, rod(bamboo, 3.64, 0.07, 7)),
+    repeated(
       [
         { x: -0.88, y: 0.56, z: -0.03 },
         { x: 0.88, y: 0.56, z: -0.03 },
       ],
       rectangle({ paint: paper, ...see }, 1.34, 1.36),
     ),
-    ...placed({ y: 2.16, z: -0.02 }, rectangle({ paint: banner, ...see }, 2.9, 0.78)),
-    ...repeated(
+    placed({ y: 2.16, z: -0.02 }, rectangle({ paint: banner, ...see }, 2.9, 0.78)),
+    repeated(
       [-1.76, 0, 1.76].map((x) => ({ x, y: 2.06, z: 0.08 })),
       ball({ paint: '#ff9cc4' }, 0.15, 0.14, 0.1, 8),
     ),
@@ -525,7 +525,7 @@ const props = {
   surfboards: surfboards(),
   hibiscus: hibiscus(),
   lamp: lamp(),
-  finishArch: [...line('#ff9cc0', PATH), ...balloonArch(festive, 4.6, 3.2)],
+  finishArch: [line('#ff9cc0', PATH), ...balloonArch(festive, 4.6, 3.2)],
   party: party(
     festive,
     [cheering('#fff3e2', '#ffd9c4', 'bear'), cheering('#ffe3ee', '#ffffff', 'rabbit')],
@@ -537,8 +537,8 @@ const props = {
   butterfly: butterfly(),
   crab: crab(),
   bucket: bucket(),
-  coconuts: coconuts(),
-  sky: placed({ y: SKY_BELOW }, sky(heaven)),
+  coconuts: [coconuts()],
+  sky: [placed({ y: SKY_BELOW }, sky(heaven))],
 } satisfies Record<string, readonly Piece[]>;
 
 export type BeachThing = keyof typeof props;

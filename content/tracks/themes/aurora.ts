@@ -41,13 +41,12 @@ const rosy = ['#fff4fa', '#ffa6dc', '#c678ee'] as const;
 
 type Colors = readonly [string, string, string];
 const cluster = (first: Colors, second: Colors, size = 1): Piece[] =>
-  placed(
-    { scale: size },
+  placed({ scale: size }, [
     crystal(...first, 1.5, 0.3),
     placed({ x: 0.36, tilt: -20 }, crystal(...second, 1, 0.22)),
     placed({ x: -0.34, tilt: 22, z: 0.06 }, crystal(...second, 0.86, 0.2)),
     placed({ x: 0.1, z: 0.3, lean: 24 }, crystal(...first, 0.6, 0.17)),
-  );
+  ]);
 
 const starCloth = (w: number, h: number) => {
   const dice = seeded(3);
@@ -88,20 +87,22 @@ const snowGlobe = (): Piece[] => {
       ],
       16,
     ),
-    ...placed({ y: 0.86 }, globe({ paint: inside, detail: FINE, glow: 0.6 }, 0.56, 18)),
-    ...placed({ y: 1.42 }, globe(lit, 0.09, 8)),
+    placed({ y: 0.86 }, globe({ paint: inside, detail: FINE, glow: 0.6 }, 0.56, 18)),
+    placed({ y: 1.42 }, globe(lit, 0.09, 8)),
   ];
 };
 
 const things = {
-  low: repeated(
-    [
-      { x: -0.34, scale: 0.5 },
-      { x: 0.02, scale: 0.6, turn: 30 },
-      { x: 0.36, scale: 0.5, turn: 60 },
-    ],
-    crystal(...blue, 0.92, 0.34),
-  ),
+  low: [
+    repeated(
+      [
+        { x: -0.34, scale: 0.5 },
+        { x: 0.02, scale: 0.6, turn: 30 },
+        { x: 0.36, scale: 0.5, turn: 60 },
+      ],
+      crystal(...blue, 0.92, 0.34),
+    ),
+  ],
   rail: barrier(silver, post(0.4)),
   high: hanging(
     1.1,
@@ -117,13 +118,13 @@ const things = {
   ),
   wall: [
     ...roundBox({ paint: blocks, detail: FINE, glow: 0.35 }, [1.14, 1.5, 0.36], 0.05, { back: null, bottom: null }),
-    ...placed({ y: 1.48 }, repeated([{ x: -0.36 }, { scale: 1.3 }, { x: 0.36 }], crystal(...rosy, 0.34, 0.15))),
+    placed({ y: 1.48 }, repeated([{ x: -0.36 }, { scale: 1.3 }, { x: 0.36 }], crystal(...rosy, 0.34, 0.15))),
   ],
   fragile: snowGlobe(),
   ramp: wedge(['#8fe8f0', '#d5fbff'], { paint: '#7fb4f5', glow: 0.4 }),
   long: placed({ z: -LONG / 2 }, [
     ...roundBox({ paint: blocks, detail: 0.8, glow: 0.35 }, [1.12, 0.9, LONG], 0.08, { back: null, bottom: null }),
-    ...repeated(
+    repeated(
       Array.from({ length: 7 }, (_, i) => ({
         z: (i - 3) * 0.7,
         x: i % 2 ? 0.2 : -0.2,
@@ -146,8 +147,8 @@ function iceTree(): Piece[] {
   return [
     rod({ paint: '#8f7ae0' }, 0.6, 0.12),
     ...skirts.flatMap(([radius, y, height]) => [
-      ...placed({ y }, branches(frost, radius, height, 9)),
-      ...repeated(
+      placed({ y }, branches(frost, radius, height, 9)),
+      repeated(
         ringOf(5, (angle) => ({
           x: Math.sin(angle) * radius * 0.95,
           z: Math.cos(angle) * radius * 0.95,
@@ -156,7 +157,7 @@ function iceTree(): Piece[] {
         globe(lit, 0.075, 6),
       ),
     ]),
-    ...placed({ y: 2.8 }, globe(lit, 0.13, 8)),
+    placed({ y: 2.8 }, globe(lit, 0.13, 8)),
   ];
 }
 
@@ -166,8 +167,8 @@ function lantern(): Piece[] {
     oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#ffdf9c/.8', '#ffb0c8/.3', '#c090ff/0']) });
   return [
     ...post(0.95),
-    ...placed({ y: 1.12 }, ball({ paint: '#fff2c4', glow: 1 }, 0.19, 0.23, 0.19, 10)),
-    ...placed(
+    placed({ y: 1.12 }, ball({ paint: '#fff2c4', glow: 1 }, 0.19, 0.23, 0.19, 10)),
+    placed(
       { y: 1.34 },
       lathe(
         { paint: '#8f7ae0', glow: 0.3 },
@@ -178,7 +179,7 @@ function lantern(): Piece[] {
         8,
       ),
     ),
-    ...placed(
+    placed(
       { y: 0.42, z: 0.02 },
       rectangle({ paint: halo, see: 'as light', glow: 1, isGhost: true, detail: 0.5 }, 1.4, 1.4),
     ),
@@ -215,7 +216,7 @@ function iceTower(): Piece[] {
       ],
       12,
     ),
-    ...placed(
+    placed(
       { y: height },
       lathe(
         roof,
@@ -227,7 +228,7 @@ function iceTower(): Piece[] {
         12,
       ),
     ),
-    ...placed({ y: height + radius * 2.35 }, globe(lit, 0.1, 6)),
+    placed({ y: height + radius * 2.35 }, globe(lit, 0.1, 6)),
   ];
   return [...tower(0.9, 2.6), ...inPairs(placed({ x: 1.15, z: 0.2 }, tower(0.5, 1.6)))];
 }

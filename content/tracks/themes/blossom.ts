@@ -85,7 +85,7 @@ const flowerPot = (): Piece[] => {
       ),
       18,
     ),
-    ...placed(
+    placed(
       { y: 0.78 },
       lathe(
         { paint: '#e3f1ff' },
@@ -97,23 +97,23 @@ const flowerPot = (): Piece[] => {
         18,
       ),
     ),
-    ...placed({ y: 0.98 }, ball({ paint: leaves(0), detail: FINE }, 0.42, 0.26, 0.38, 14)),
-    ...placed({ y: 1.2, x: -0.2, z: 0.14 }, blossom('#ff9cc4')),
-    ...placed({ y: 1.24, x: 0.2, z: 0.1 }, blossom('#fff3b8')),
-    ...placed({ y: 1.38 }, blossom('#ffd3e6')),
+    placed({ y: 0.98 }, ball({ paint: leaves(0), detail: FINE }, 0.42, 0.26, 0.38, 14)),
+    placed({ y: 1.2, x: -0.2, z: 0.14 }, blossom('#ff9cc4')),
+    placed({ y: 1.24, x: 0.2, z: 0.1 }, blossom('#fff3b8')),
+    placed({ y: 1.38 }, blossom('#ffd3e6')),
   ];
 };
 
 const things = {
   low: placed({ y: 0.02 }, [
     ...roundBox({ paint: leaves(9), detail: FINE }, [1.12, 0.46, 0.34], 0.14, { back: null, bottom: null }),
-    ...repeated(
+    repeated(
       [-0.36, 0, 0.36].map((x) => ({ x, y: 0.44 })),
       ball({ paint: '#ffc3dc' }, 0.11, 0.08, 0.11, 8),
     ),
   ]),
   rail: barrier({ paint: lying(cane), detail: FINE }, post(0.4)),
-  high: hanging(1.1, { paint: curtain, detail: FINE }, post(2.1), [ball({ paint: '#8fd9a8' }, 0.62, 0.12, 0.12, 12)]),
+  high: hanging(1.1, { paint: curtain, detail: FINE }, post(2.1), ball({ paint: '#8fd9a8' }, 0.62, 0.12, 0.12, 12)),
   arch: hanging(
     4.3,
     { paint: curtain, detail: FINE },
@@ -127,13 +127,13 @@ const things = {
         roundBox({ paint: screen, detail: FINE }, [0.6, 1.55, 0.07], 0.03, { back: null, bottom: null }),
       ),
     ),
-    ...placed({ y: 0.06, z: 0.2 }, ball({ paint: leaves(3), detail: FINE }, 0.5, 0.14, 0.16, 12)),
+    placed({ y: 0.06, z: 0.2 }, ball({ paint: leaves(3), detail: FINE }, 0.5, 0.14, 0.16, 12)),
   ],
   fragile: flowerPot(),
   ramp: wedge(['#ffb98a', '#ffe0c7'], { paint: '#e89a72' }),
   long: placed({ z: -LONG / 2 }, [
     ...roundBox({ paint: leaves(40), detail: 0.9 }, [1.12, 0.95, LONG], 0.2, { back: null, bottom: null }),
-    ...repeated(
+    repeated(
       Array.from({ length: 9 }, (_, i) => ({ z: (i - 4) * 0.56, x: 0.28 * Math.sin(i * 2.2), y: 0.94 })),
       ball({ paint: '#ffb6d2' }, 0.15, 0.1, 0.15, 8),
     ),
@@ -147,8 +147,8 @@ const lantern = (): Piece[] => {
     times(7, (i) => box(0, ((i + 0.5) * h) / 7, w, 2, 0, { fill: '#f59a6e', opacity: 0.5 }));
   return [
     ...post(0.8),
-    ...placed({ y: 1.02 }, ball({ paint: paper, glow: 0.7 }, 0.22, 0.2, 0.22, 12)),
-    ...placed(
+    placed({ y: 1.02 }, ball({ paint: paper, glow: 0.7 }, 0.22, 0.2, 0.22, 12)),
+    placed(
       { y: 1.21 },
       lathe(
         { paint: '#e8788c' },
@@ -184,7 +184,7 @@ function pavilion(): Piece[] {
       ],
       6,
     ),
-    ...repeated(
+    repeated(
       ringOf(6, (angle) => ({
         x: Math.sin(angle + TURN / 12) * 1.25,
         z: Math.cos(angle + TURN / 12) * 1.25,
@@ -192,8 +192,8 @@ function pavilion(): Piece[] {
       })),
       rod({ paint: '#f2919e' }, 1.7, 0.08),
     ),
-    ...placed({ y: 1.75 }, lathe(roof, eaves, 6)),
-    ...placed(
+    placed({ y: 1.75 }, lathe(roof, eaves, 6)),
+    placed(
       { y: 2.7 },
       lathe(
         roof,
@@ -201,7 +201,7 @@ function pavilion(): Piece[] {
         6,
       ),
     ),
-    ...placed({ y: 3.55 }, globe(gold, 0.12, 8)),
+    placed({ y: 3.55 }, globe(gold, 0.12, 8)),
   ];
 }
 
@@ -227,15 +227,15 @@ function cherry(tone: string, light: string): Piece[] {
   ] as const;
   return [
     tube({ paint: '#c79ac0' }, (t) => v(0.08 * Math.sin(t * 3), 1.9 * (1 - t), 0), 0.09, { rings: 3, sides: 6 }),
-    ...crown.flatMap(([x, y, z, radius]) =>
+    ...crown.map(([x, y, z, radius]) =>
       placed({ x, y, z }, ball({ paint: blossoms, detail: 0.6 }, radius, radius * 0.86, radius, 10)),
     ),
   ];
 }
 
 const bush = (): Piece[] => [
-  ...placed({ y: 0.2 }, ball({ paint: leaves(6), detail: 0.7 }, 0.5, 0.36, 0.42, 9)),
-  ...placed({ x: 0.42, y: 0.12 }, ball({ paint: '#ffb6d2', detail: 0.7 }, 0.3, 0.24, 0.28, 8)),
+  placed({ y: 0.2 }, ball({ paint: leaves(6), detail: 0.7 }, 0.5, 0.36, 0.42, 9)),
+  placed({ x: 0.42, y: 0.12 }, ball({ paint: '#ffb6d2', detail: 0.7 }, 0.3, 0.24, 0.28, 8)),
 ];
 
 function sides(seed: number): Piece[] {

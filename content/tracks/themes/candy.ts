@@ -99,8 +99,8 @@ const jellyBear = (): Piece[] => {
     pair([w, h], [0.12, 0.56], [0.03, 0.04], '#ff9fc0') +
     oval(w / 2, h * 0.54, w * 0.02, h * 0.03, { fill: '#2f7d6a' });
   return [
-    ...placed({ y: 0.46 }, ball(jelly, 0.44, 0.5, 0.38, 14)),
-    ...placed({ y: 1.14 }, ball({ paint: face, detail: FINE, glow: 0.35 }, 0.36, 0.33, 0.33, 14)),
+    placed({ y: 0.46 }, ball(jelly, 0.44, 0.5, 0.38, 14)),
+    placed({ y: 1.14 }, ball({ paint: face, detail: FINE, glow: 0.35 }, 0.36, 0.33, 0.33, 14)),
     ...inPairs(
       placed({ x: 0.25, y: 1.42 }, ball(jelly, 0.13, 0.13, 0.09, 10)),
       placed({ x: 0.42, y: 0.68, tilt: 50 }, ball(jelly, 0.12, 0.22, 0.12, 10)),
@@ -143,16 +143,16 @@ const things = {
   ),
   wall: [
     ...roundBox({ paint: waffle, detail: FINE }, [1.14, 1.5, 0.32], 0.08, { back: null, bottom: null }),
-    ...repeated(
+    repeated(
       [-0.38, 0, 0.38].map((x) => ({ x, y: 1.5 })),
       ball(cream, 0.24, 0.15, 0.2, 10),
     ),
-    ...placed({ y: 1.7 }, globe(berry, 0.12, 10)),
+    placed({ y: 1.7 }, globe(berry, 0.12, 10)),
   ],
   fragile: jellyBear(),
   ramp: wedge(['#8fe3c4', '#d3f8ea'], { paint: '#6fcfae' }),
   long: placed({ z: -LONG / 2 }, [
-    ...placed({ y: 0.52, z: LONG / 2 }, board({ paint: roll, detail: FINE }, ellipse(0.55, 0.52, 24))),
+    placed({ y: 0.52, z: LONG / 2 }, board({ paint: roll, detail: FINE }, ellipse(0.55, 0.52, 24))),
     tube({ paint: sprinkled('#ffb5d0'), detail: 0.8 }, (t) => v(0, 0.52, LONG * (t - 0.5)), 0.54, {
       rings: 1,
       sides: 16,
@@ -181,8 +181,8 @@ function lollipop(light: string, dark: string): Piece[] {
     });
   return [
     rod({ paint: '#fffaf2' }, 2, 0.06),
-    ...placed({ y: 2.4, z: 0.09 }, board({ paint: swirl, glow: 0.3, detail: 0.7 }, ellipse(0.72, 0.72, 16))),
-    ...placed(
+    placed({ y: 2.4, z: 0.09 }, board({ paint: swirl, glow: 0.3, detail: 0.7 }, ellipse(0.72, 0.72, 16))),
+    placed(
       { y: 2.4, lean: 90 },
       lathe(
         { paint: dark },
@@ -214,10 +214,10 @@ function cupcake(cup: string, icing: string): Piece[] {
       [1.12, 1.05, 0.42],
       [0.82, 1.5, 0.38],
       [0.5, 1.9, 0.34],
-    ].flatMap(([width, y, height]) =>
+    ].map(([width, y, height]) =>
       placed({ y }, ball({ paint: sprinkled(icing, 2600), detail: 0.5 }, width!, height, width, 10)),
     ),
-    ...placed({ y: 2.32 }, globe(berry, 0.24, 10)),
+    placed({ y: 2.32 }, globe(berry, 0.24, 10)),
   ];
 }
 
@@ -237,7 +237,7 @@ function gingerHouse(): Piece[] {
         roundBox({ paint: dripping('#ff9cc0', '#fffaf2'), detail: 0.4 }, [2.1, 0.3, 2.4], 0.14, { back: null }),
       ),
     ),
-    ...placed({ y: 2.62, z: 1.1 }, globe(berry, 0.2, 8)),
+    placed({ y: 2.62, z: 1.1 }, globe(berry, 0.2, 8)),
   ];
 }
 

@@ -35,12 +35,12 @@ export const festival = ({ ground, shades, things, sides, heaven, balloons, ...c
     ...prizes,
     sides1: sides(1),
     sides2: sides(2),
-    sky: sky((w, h, horizon) => heaven(w, h, horizon) + box(0, horizon + 60, w, h, 0, { fill: ground })),
+    sky: [sky((w, h, horizon) => heaven(w, h, horizon) + box(0, horizon + 60, w, h, 0, { fill: ground }))],
     start: [
-      ...line(colors.startLine),
+      line(colors.startLine),
       ...balloons.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look))),
     ],
-    finish: [...line(colors.finishLine), ...balloonArch(balloons)],
+    finish: [line(colors.finishLine), ...balloonArch(balloons)],
     stage: party(balloons, [cheering(...colors.bear, 'bear'), cheering(...colors.rabbit, 'rabbit')], colors.carpet),
   },
 });

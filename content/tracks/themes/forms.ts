@@ -54,7 +54,7 @@ export const rod = (look: Look, height: number, radius: number, sides = 6): Piec
 /** A rod with a knob on it. */
 export const pole = (look: Look, knob: Look, height: number, radius = 0.07): Piece[] => [
   rod(look, height, radius, 7),
-  ...placed({ y: height + radius * 0.5 }, globe(knob, radius * 1.5, 8)),
+  placed({ y: height + radius * 0.5 }, globe(knob, radius * 1.5, 8)),
 ];
 
 /** Some branches of a fir tree, like a skirt. */
@@ -75,9 +75,9 @@ export const sideBySide = (count: number, step: number) =>
   Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * step }));
 
 /** A cloth between two poles, under which the skater ducks. */
-export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: readonly Piece[]): Piece[] => [
+export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: Piece): Piece[] => [
   ...placed({ y: 1.2 }, roundBox(cloth, [width, 0.78, 0.06], 0.02, { back: null })),
-  ...placed({ y: 1.95 }, top),
+  placed({ y: 1.95 }, top),
   ...repeated([{ x: -width / 2 - 0.05 }, { x: width / 2 + 0.05 }], post),
 ];
 
@@ -122,7 +122,7 @@ export function balloon(look: Look): Piece[] {
   const size = 0.36;
   return [
     ball(look, size, size * 1.16, size, 12),
-    ...placed({ y: -size * 1.2 }, ball(look, size * 0.14, size * 0.12, size * 0.14, 6)),
+    placed({ y: -size * 1.2 }, ball(look, size * 0.14, size * 0.12, size * 0.14, 6)),
   ];
 }
 
@@ -148,7 +148,7 @@ export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, s
 const PAINTED = 0.005;
 
 /** A line across the ice, chequered in white and a colour. */
-export const line = (color: string, width = WIDTH): Piece[] =>
+export const line = (color: string, width = WIDTH): Piece =>
   placed(
     { lean: -90, y: PAINTED },
     rectangle(
@@ -181,8 +181,8 @@ export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): 
       ? placed({ x: 0.2, y: 1.17 }, ball(plain, 0.1, 0.1, 0.06, 8))
       : placed({ x: 0.11, y: 1.34, tilt: -12 }, ball(plain, 0.07, 0.25, 0.05, 8));
   return [
-    ...placed({ y: 0.36 }, ball(plain, 0.3, 0.36, 0.26, 10)),
-    ...placed({ y: 0.92 }, ball({ paint: face, detail: 1.2 }, 0.3, 0.27, 0.27, 12)),
+    placed({ y: 0.36 }, ball(plain, 0.3, 0.36, 0.26, 10)),
+    placed({ y: 0.92 }, ball({ paint: face, detail: 1.2 }, 0.3, 0.27, 0.27, 12)),
     ...inPairs(ear, placed({ x: 0.34, y: 0.72, tilt: -38 }, ball(plain, 0.08, 0.2, 0.08, 8))),
   ];
 }
@@ -198,7 +198,7 @@ export function party(
     oval(w / 2, h / 2, w * 0.46, h * 0.46, { fill: carpet[0] }) +
     onOval(w / 2, h / 2, w * 0.37, h * 0.37, 12, (x, y) => star4(x, y, w * 0.09, '#ffffff'));
   return [
-    ...placed(
+    placed(
       { lean: -90, y: PAINTED, z: 1.5 },
       rectangle({ paint: lying, see: 'through holes', isGhost: true, glow: 0.5 }, 3, 3),
     ),

@@ -54,12 +54,11 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColors): Piece[] {
       const angle = Math.PI * (1 - x);
       return v(side * (WIDTH / 2 + 0.06) + Math.cos(angle) * 0.12, Math.sin(angle) * 0.16, -TILE * (1 - down));
     });
-  return repeated(
-    tiles,
+  return repeated(tiles, [
     placed({ lean: -90 }, rectangle({ paint: scratched, detail: 0.9 }, WIDTH, TILE)),
     border(-1),
     border(1),
-  );
+  ]);
 }
 
 /**
@@ -82,7 +81,7 @@ export function ground(near: Paint, far: string, height = 0.5): Piece[] {
     v(12.3 + x * 60, rise(12.3, 0) * (1 - x) - 0.02, -TILE * (1 - down)),
   );
   const both = tiles.flatMap(({ z }) => [{ z }, { z: z - TILE, turn: 180 }]);
-  return repeated(both, bank, wide);
+  return repeated(both, [bank, wide]);
 }
 
 /** A row of the same thing along the ice, on the left and on the right in turn. */
@@ -133,7 +132,7 @@ const FAR = 150;
 export const SKY = { width: 300, height: 175, below: 14 };
 
 /** A bent wall with a picture: `draw` gets its size, and the height of the horizon from its top edge. */
-export const sky = (draw: (w: number, h: number, horizon: number) => string): Piece[] => [
+export const sky = (draw: (w: number, h: number, horizon: number) => string): Piece =>
   sheet(
     { paint: (w, h) => draw(w, h, (h * (SKY.height - SKY.below)) / SKY.height), glow: 1, detail: 0.045 },
     16,
@@ -142,5 +141,4 @@ export const sky = (draw: (w: number, h: number, horizon: number) => string): Pi
       const angle = ((x - 0.5) * SKY.width) / FAR;
       return v(Math.sin(angle) * FAR, SKY.height - SKY.below - down * SKY.height, -Math.cos(angle) * FAR);
     },
-  ),
-];
+  );

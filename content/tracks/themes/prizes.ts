@@ -25,8 +25,8 @@ function token(face: Look, rim: Look, outline: readonly Point[], thick: number):
     return v(mix(x0, x1, share), mix(y0, y1, share), (0.5 - down) * thick);
   });
   return [
-    ...placed({ z: thick / 2 }, board(face, outline)),
-    ...placed({ z: -thick / 2, turn: 180 }, board(face, outline)),
+    placed({ z: thick / 2 }, board(face, outline)),
+    placed({ z: -thick / 2, turn: 180 }, board(face, outline)),
     edge,
   ];
 }
@@ -116,7 +116,7 @@ const magnet: Piece[] = (() => {
     0.085,
     { rings: 20 },
   );
-  const tips = [-0.2, 0.2].flatMap((x) => placed({ x, y: 0.21 }, ball(white, 0.083, 0.03, 0.083, 8)));
+  const tips = [-0.2, 0.2].map((x) => placed({ x, y: 0.21 }, ball(white, 0.083, 0.03, 0.083, 8)));
   return [bow, ...tips];
 })();
 
@@ -137,7 +137,7 @@ const fan: Piece[] = (() => {
   return [
     open(1),
     open(-1),
-    ...placed({ y: -0.15 }, ball(gold, 0.055, 0.055, 0.04, 10)),
+    placed({ y: -0.15 }, ball(gold, 0.055, 0.055, 0.04, 10)),
     tube({ paint: '#b45cf0', glow: 0.7, detail: FINE }, (t) => v(0, -0.18 - t * 0.16, 0), 0.018, {
       rings: 2,
       sides: 5,

@@ -43,9 +43,9 @@ const snowman = (): Piece[] => {
     line(`M${w * 0.46},${h * 0.58} q${w * 0.04},${h * 0.07} ${w * 0.08},0`, '#a85c86', 2.4);
   const scarf: Look = { paint: twisted('#ff8dbf', '#ffc9e1'), detail: FINE };
   return [
-    ...placed({ y: 0.42 }, ball({ paint: '#ffffff', detail: FINE }, 0.5, 0.46, 0.46, 14)),
-    ...placed({ y: 1.06 }, globe({ paint: face, detail: FINE }, 0.34, 14)),
-    ...placed(
+    placed({ y: 0.42 }, ball({ paint: '#ffffff', detail: FINE }, 0.5, 0.46, 0.46, 14)),
+    placed({ y: 1.06 }, globe({ paint: face, detail: FINE }, 0.34, 14)),
+    placed(
       { y: 1.04, z: 0.34, lean: 90 },
       lathe(
         { paint: '#ff9d4d' },
@@ -56,7 +56,7 @@ const snowman = (): Piece[] => {
         6,
       ),
     ),
-    ...placed(
+    placed(
       { y: 0.76 },
       lathe(
         scarf,
@@ -68,7 +68,7 @@ const snowman = (): Piece[] => {
         14,
       ),
     ),
-    ...placed(
+    placed(
       { y: 1.31, tilt: -7 },
       lathe(
         { paint: '#a98cf5' },
@@ -87,8 +87,8 @@ const snowman = (): Piece[] => {
 
 const things = {
   low: [
-    ...placed({ y: 0.2 }, ball({ paint: '#f4efff', detail: FINE }, 0.58, 0.28, 0.26, 14)),
-    ...heaps([-0.36, 0, 0.36], 0.4, 0.2),
+    placed({ y: 0.2 }, ball({ paint: '#f4efff', detail: FINE }, 0.58, 0.28, 0.26, 14)),
+    heaps([-0.36, 0, 0.36], 0.4, 0.2),
   ],
   rail: barrier({ paint: lying(twisted('#ffffff', '#ff7aa8')), detail: FINE }, cane(0.4)),
   high: hanging(1.1, { paint: flag, detail: FINE }, cane(2.1), heaps([-0.4, 0, 0.4], 0, 0.2)),
@@ -100,13 +100,13 @@ const things = {
   ),
   wall: [
     ...roundBox({ paint: bricks, detail: FINE }, [1.14, 1.5, 0.36], 0.08, { back: null, bottom: null }),
-    ...heaps([-0.38, 0, 0.38], 1.5),
+    heaps([-0.38, 0, 0.38], 1.5),
   ],
   fragile: snowman(),
   ramp: wedge(['#ff9cc8', '#ffd6e8'], { paint: '#f58cb8' }),
   long: placed({ z: -LONG / 2 }, [
     ...roundBox({ paint: bricks, detail: 0.8 }, [1.12, 0.95, LONG], 0.14, { back: null, bottom: null }),
-    ...repeated(
+    repeated(
       [-2, -1, 0, 1, 2].map((z) => ({ z, y: 0.92, x: 0.06 * Math.sin(z * 3) })),
       ball(snow, 0.5, 0.18, 0.56, 10),
     ),
@@ -122,7 +122,7 @@ function pine(tone: string): Piece[] {
   ] as const;
   return [
     rod({ paint: '#c98f9a' }, 0.6, 0.13),
-    ...skirts.flatMap(([radius, y, height]) => placed({ y }, branches(needles, radius, height, 10))),
+    ...skirts.map(([radius, y, height]) => placed({ y }, branches(needles, radius, height, 10))),
   ];
 }
 
@@ -141,7 +141,7 @@ function cottage(wall: string): Piece[] {
       { x: 0.7, y: 2, z: -0.3 },
       roundBox({ paint: '#f2b4bd' }, [0.34, 0.9, 0.34], 0.05, { back: null, bottom: null }),
     ),
-    ...placed({ x: 0.7, y: 2.92, z: -0.3 }, ball(snow, 0.26, 0.12, 0.26, 8)),
+    placed({ x: 0.7, y: 2.92, z: -0.3 }, ball(snow, 0.26, 0.12, 0.26, 8)),
   ];
 }
 
