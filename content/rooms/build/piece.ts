@@ -92,8 +92,10 @@ export function repeated(placings: readonly Placing[], thing: Piece): Piece;
 export function repeated(placings: readonly Placing[], thing: readonly Piece[]): Piece[];
 export function repeated(placings: readonly Placing[], thing: Piece | readonly Piece[]): Piece | Piece[] {
   if (!isPiece(thing)) return thing.map((piece) => repeated(placings, piece));
-  const [first, ...others] = placings.map((placing) => placed(placing, thing));
-  return { ...first!, copies: others.map(({ at }) => at) };
+  const things = placings.map((placing) => placed(placing, thing));
+  // What is repeated may already be at several places.
+  const places = things.flatMap(({ at, copies = [] }) => [at, ...copies]);
+  return { ...things[0]!, copies: places.slice(1) };
 }
 
 /** The same piece, visible from its other side. */

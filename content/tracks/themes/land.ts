@@ -110,10 +110,8 @@ export function scattering(
       turn: dice() * turn - turn / 2,
       scale: size * (0.8 + dice() * growth),
     }));
-    return repeated(
-      places.filter((place) => isClear(placed(place, thing))),
-      thing,
-    );
+    const free = places.filter((place) => isClear(placed(place, thing)));
+    return free.length > 0 ? repeated(free, thing) : [];
   };
 }
 
