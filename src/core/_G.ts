@@ -62,6 +62,7 @@ export class _G {
    * of the channel's replies.
    */
   static readonly H5_TEST: boolean = !!import.meta.env.VITE_H5_TEST;
+  /** @public For code that must not be in a release. */
   static readonly DEBUG: boolean = false;
   static readonly GAME_ID = '83';
   /** The version of the save record's layout. Records of other versions are not read. */

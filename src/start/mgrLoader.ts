@@ -97,6 +97,7 @@ const LOOK_PAUSE = 60;
 export class mgrLoader {
   private static state: 'new' | 'loading' | 'complete' = 'new';
 
+  /** @public For code that may run before the managers are there. */
   static get isLoading() {
     return this.state === 'loading';
   }

@@ -172,6 +172,7 @@ export class mQuest extends _mBase {
   getCurValue(id: QuestId, goal = 0) {
     return this.isUpdatable(id) ? models.mGoal.getCurValue(getGoalId(id, goal)) : -1;
   }
+  /** @public For screens that say how much is left. */
   getDeltaValue(id: QuestId, goal = 0) {
     return this.isUpdatable(id) ? models.mGoal.getDeltaValue(getGoalId(id, goal)) : -1;
   }

@@ -21,6 +21,7 @@ import * as trading from './rules/trading';
 import { SAVED } from './saved';
 
 class Cards extends _mgrBase {
+  /** @public For screens that show these cards apart. */
   static readonly twoYearsCards = twoYearsCards;
   /** For developers: the card book shows where its cards stand. */
   static readonly bCardDev: boolean = false;

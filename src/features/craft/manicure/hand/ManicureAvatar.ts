@@ -364,9 +364,11 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     }
     this.drawClipper?.clear();
   }
+  /** @public For screens on which a finger paints the part. */
   drawDot({ x, y }: XY, radius = DOT.radius) {
     this.drawClipper?.drawDotWithWorldPos(x, y, radius);
   }
+  /** @public For the same. */
   drawLine(from: XY, to: XY, radius = DOT.radius) {
     this.drawClipper?.drawLineWithWorldSpace(from.x, from.y, to.x, to.y, radius, 0, 0, DOT.step);
   }

@@ -81,6 +81,7 @@ export class sManicureAvatar {
   getUsedParts(): HandParts {
     return this.allParts;
   }
+  /** @public For screens that mark what the hand wears. */
   isPartUsed(partId: ManicurePartId): boolean {
     return this.getUsedPartIds().includes(partId);
   }
