@@ -34,7 +34,8 @@ export default async function run(): Promise<string[]> {
   stage.on('keydown', stage, () => {
     keys += 1;
   });
-  const press = (element: Element) => element.dispatchEvent(new KeyboardEvent('keydown', { bubbles: true }));
+  const press = (element: Element, key: KeyboardEventInit = {}) =>
+    element.dispatchEvent(new KeyboardEvent('keydown', { bubbles: true, ...key }));
 
   tapCanvas(150, 220);
   check('The focus, inside the event', document.activeElement, box());
@@ -51,12 +52,16 @@ export default async function run(): Promise<string[]> {
   press(box()!);
   await frames(2);
   check('Shortcuts while the player types', keys, 0);
+  press(box()!, { code: 'Digit1', ctrlKey: true, altKey: true });
+  press(box()!, { code: 'Digit1', ctrlKey: true });
+  await frames(2);
+  check('Shortcuts that type nothing', keys, 1);
   tapCanvas(400, 600);
   await frames(2);
   check('The box after a press elsewhere', box(), null);
   check('The final text', input.text, '你好世');
   press(document.body);
   await frames(2);
-  check('Shortcuts afterwards', keys, 1);
+  check('Shortcuts afterwards', keys, 2);
   return faults;
 }

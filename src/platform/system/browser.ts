@@ -204,9 +204,11 @@ function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
   const cancel = () => event.preventDefault();
   signals.event('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
 }
+/** A text field has no use for Ctrl and a digit. With Alt, these are signs on some keyboards. */
+const writesNothing = ({ ctrlKey, altKey, code }: KeyboardEvent) => ctrlKey && !altKey && code.startsWith('Digit');
 window.addEventListener('keydown', (event) => {
-  // Keys in a text field are no shortcuts.
-  if (!(event.target instanceof HTMLInputElement)) sendKey('down', event);
+  // What the player types is no shortcut.
+  if (!(event.target instanceof HTMLInputElement) || writesNothing(event)) sendKey('down', event);
 });
 window.addEventListener('keyup', (event) => sendKey('up', event));
 
