@@ -5,7 +5,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/features/collect/staves/saved';
 import { CURRENCY } from '../../src/tables/items';
-import { endVideos } from './channel';
+import { endVideos, holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { shownPet } from './onHub';
 import { press, takeItem } from './presses';
@@ -178,6 +178,19 @@ test('an ad opens a film in the theater for good', async () => {
   press(game, ['PanelTheater/cc_buttonStavesPZAd', 'PanelTheater/cc_buttonStavesPZ']);
   game.run(30);
   expect([game.panels, held(game)]).toEqual([['PanelMain'], before]);
+});
+
+test('a film that an ad opens while the player is asked something waits until she plays it', async () => {
+  const game = await enterHub();
+  offerVideos(game);
+  open(game, 'PanelTheater');
+  const ads = holdAds(game);
+  game.tap('PanelTheater/cc_buttonStavesPZAd');
+  game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+  game.waitFor('PanelDialog');
+  ads.end();
+  press(game, 'PanelDialog/cc_buttonYes', 'PanelTheater/cc_buttonStavesPZ');
+  game.until(() => !game.playtest.isOpen('PanelTheater'));
 });
 
 test('in the theatre, a player who has the deer calls it', async () => {

@@ -81,7 +81,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     mark(SAVED.unlock_staves_anim_data, key);
     if (this.isClosing) return;
     this.showAdButton(key, false);
-    this.replay(key);
+    if (this.isInFront) this.replay(key);
   }
   private replay(key: FilmKey) {
     const { staffId } = FILMS[key];
