@@ -7,7 +7,6 @@ import type { Sprite3D } from './Sprite3D';
 /** Draws a mesh that bones move. */
 export class SkinnedMeshRenderer extends Renderer {
   #bones: readonly Sprite3D[] = [];
-  accessor rootBone: Sprite3D | null = null;
   #skin: Skin | null = null;
 
   /**
@@ -62,7 +61,6 @@ export class SkinnedMeshRenderer extends Renderer {
   override copyTo(twin: Sprite3D, twins: ReadonlyMap<Sprite3D, Sprite3D>): this {
     const copy = super.copyTo(twin, twins);
     copy.bones = this.#bones.map((bone) => twins.get(bone) ?? bone);
-    copy.rootBone = this.rootBone && (twins.get(this.rootBone) ?? this.rootBone);
     return copy;
   }
 }

@@ -27,11 +27,8 @@ export interface MaterialFile {
   readonly texture?: string;
   /** Red, green, blue, alpha from 0 to 1. */
   readonly color?: readonly number[];
-  /** Like `Material.tilingOffset`. */
-  readonly tiling?: readonly number[];
   /** The default is opaque. Particles and trails are always at least transparent. */
   readonly mode?: 'cutout' | 'transparent' | 'additive';
-  readonly alphaTestValue?: number;
   readonly bothSides?: boolean;
   readonly renderQueue?: number;
 }
@@ -61,11 +58,8 @@ export type Curve = readonly number[];
 /** Where particles start; they fly away from the centre of the shape. */
 export type EmitterShape =
   | { readonly type: 'point' }
-  /** In the node's x and y, for effects in front of the interface. `arc` is in degrees. */
-  | { readonly type: 'circle'; readonly radius: number; readonly onEdge?: boolean; readonly arc?: number }
-  | { readonly type: 'sphere'; readonly radius: number; readonly onEdge?: boolean }
-  /** Opens along y; `angle` is in degrees from there. */
-  | { readonly type: 'cone'; readonly radius: number; readonly angle: number }
+  /** In the node's x and y, for effects in front of the interface. */
+  | { readonly type: 'circle'; readonly radius: number; readonly onEdge?: boolean }
   /** From a box the particles fly along y. */
   | { readonly type: 'box'; readonly size: readonly [x: number, y: number, z: number] };
 
@@ -97,7 +91,6 @@ export interface ParticleData {
   readonly spin?: Span;
   /** Factors over the life of each particle. */
   readonly sizeOverLife?: Curve;
-  readonly speedOverLife?: Curve;
   /** Place, red, green, blue, alpha, ... */
   readonly colorOverLife?: readonly number[];
   /** For a picture of several tiles. Each particle runs through them `cycles` times, or with 0 keeps a random one. */
@@ -130,9 +123,6 @@ export interface CameraFile {
   readonly near?: number;
   readonly far?: number;
   readonly fieldOfView?: number;
-  /** The height of the view in world units. If it is set, the camera is orthographic. */
-  readonly height?: number;
-  readonly order?: number;
 }
 
 /** A node shows a mesh, a camera, a light or a trail, or nothing. */
@@ -149,7 +139,6 @@ export interface NodeFile {
   readonly mesh?: { readonly mesh: number; readonly materials: readonly (number | null)[] };
   /** The paths of the nodes that move the mesh, from the file's root node down. */
   readonly bones?: readonly (readonly string[])[];
-  readonly rootBone?: readonly string[];
   readonly camera?: CameraFile;
   /** Red, green, blue. */
   readonly light?: readonly number[];

@@ -58,7 +58,7 @@ const MODES = {
 } as const;
 
 function createMaterial(file: MaterialFile): Material {
-  const { type, mode, texture, color, tiling } = file;
+  const { type, mode, texture, color } = file;
   let material: Material;
   if (type === 'particles' || type === 'trail') {
     material = Object.assign(new EffectMaterial(type), { isAdditive: mode === 'additive' });
@@ -72,8 +72,6 @@ function createMaterial(file: MaterialFile): Material {
   const plain = mode ? Texture2D.none : Texture2D.white;
   if (texture) material.albedoTexture = loader.getRes(texture, 'texture2D') ?? plain;
   if (color) material.albedoColor = new Vector4(...color);
-  if (tiling) material.tilingOffset = new Vector4(...tiling);
-  material.alphaTestValue = file.alphaTestValue ?? material.alphaTestValue;
   material.renderQueue = file.renderQueue ?? material.renderQueue;
   return material;
 }
@@ -82,11 +80,8 @@ const createMesh = (data: MeshData) =>
   new Mesh({ ...data, boneIndices: data.boneIndices && Float32Array.from(data.boneIndices) });
 const createClip = ({ duration, looping = false, tracks }: ClipFile) => new AnimationClip(duration, looping, tracks);
 
-function createCamera({ near, far, fieldOfView = 60, height, order = 0 }: CameraFile): Camera {
-  const camera = Object.assign(new Camera(0, near, far), { fieldOfView, renderingOrder: order });
-  if (height === undefined) return camera;
-  return Object.assign(camera, { orthographic: true, orthographicVerticalSize: height });
-}
+const createCamera = ({ near, far, fieldOfView = 60 }: CameraFile) =>
+  Object.assign(new Camera(0, near, far), { fieldOfView });
 
 /** One file's nodes, created once; the game gets copies. */
 class Builder {
@@ -105,9 +100,8 @@ class Builder {
   /** Creates the nodes below `root`, which is the file's own root node or, in a scene, the scene's. */
   build(file: NodeFile, root = this.createNode(file)): Sprite3D {
     this.addChildren(file, root);
-    for (const [{ renderer }, { bones = [], rootBone }] of this.skinned) {
+    for (const [{ renderer }, { bones = [] }] of this.skinned) {
       renderer.bones = bones.map((path) => this.find(root, path));
-      renderer.rootBone = rootBone ? this.find(root, rootBone) : null;
     }
     return root;
   }

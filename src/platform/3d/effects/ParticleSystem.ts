@@ -129,7 +129,7 @@ export class ParticleSystem extends Drawn {
 
   #step(seconds: number) {
     if (this.#isEmitting) this.#emit(seconds);
-    const { gravity = 0, drag = 0, speedOverLife } = this.#data;
+    const { gravity = 0, drag = 0 } = this.#data;
     const rows = this.#rows;
     const speedLeft = Math.max(0, 1 - drag * seconds);
     let kept = 0;
@@ -137,9 +137,8 @@ export class ParticleSystem extends Drawn {
       rows[row + AGE]! += seconds;
       const life = rows[row + AGE]! / rows[row + LIFETIME]!;
       if (life >= 1) continue;
-      const flight = speedOverLife ? sample(speedOverLife, life) * seconds : seconds;
       for (let axis = 0; axis < 3; axis++) {
-        rows[row + PLACE + axis]! += rows[row + SPEED + axis]! * flight;
+        rows[row + PLACE + axis]! += rows[row + SPEED + axis]! * seconds;
         rows[row + SPEED + axis]! *= speedLeft;
       }
       rows[row + SPEED + 1]! -= gravity * seconds;

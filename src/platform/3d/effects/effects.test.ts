@@ -56,7 +56,7 @@ test('it waits for its delay, and for `play` if it does not play by itself', () 
   expect(system.time).toBeCloseTo(0.65, 1);
 });
 test('simulate gives the same picture each time, even at rest', () => {
-  const system = effect({ rate: 100, startSpeed: [1, 5], shape: { type: 'sphere', radius: 2 }, gravity: 3 });
+  const system = effect({ rate: 100, startSpeed: [1, 5], shape: { type: 'circle', radius: 2 }, gravity: 3 });
   system.simulate(0.7, true);
   const first = system.places;
   expect(first).toHaveLength(50);
