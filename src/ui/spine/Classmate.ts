@@ -1,6 +1,7 @@
 import type { SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { clearTween, tween } from '../../core/motion/tween';
+import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { Mathf } from '../../core/tools/Mathf';
 import { Sprite } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
@@ -13,6 +14,8 @@ import { SpineNode } from './SpineNode';
 export type Facing = 1 | -1;
 
 const POP = 0.3;
+/** Whoever comes to the front of a line is lower and larger. */
+const IN_FRONT = { y: 80, ...PROP.SCALE1_2 };
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -23,8 +26,12 @@ const NODES = {
   cc_labelTalkRight: 'Label',
 } as const;
 
+interface Who {
+  readonly roleId: string | number;
+}
+
 /** A student as a 2D figure, who walks, rests and talks. Each lesson has a subclass with its own actions. */
-export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Context> {
+export abstract class Classmate<Context extends Who> extends withNodes(ViewBase, NODES)<Context> {
   /** The figure's size. */
   protected abstract readonly figureScale: number;
   protected figure: SpineNode | null = null;
@@ -37,6 +44,9 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
   /** What the student does every few seconds, until there is something else to do. */
   private pastime: Done | null = null;
 
+  getRoleId(): Context['roleId'] {
+    return this.context.roleId;
+  }
   protected abstract onTap(): void;
   /** The sign beside a student who comes for an ad. */
   protected get adSign(): Sprite | null {
@@ -85,6 +95,15 @@ export abstract class Classmate<Context> extends withNodes(ViewBase, NODES)<Cont
       this.stopAnimTween();
       this.playAnim(anim);
       tween(this.node, true).delay(delay).to(seconds, place).call(done).start();
+    });
+  }
+  /** Comes out of the line to the front, `x` beside the student's place, and looks to the right there. */
+  protected comeForward(x: number, done: Done) {
+    this.setFlip(Mathf.sign(x));
+    this.walkTo({ x, ...IN_FRONT }, { seconds: 1 }, () => {
+      this.setFlip(1);
+      this.playAnim('idle');
+      done();
     });
   }
 

@@ -1,6 +1,6 @@
 import type { CanteenRoleId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { scaleTo } from '../../../core/motion/tween';
+import { PROP } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -17,7 +17,8 @@ const BADGE = { width: 81, height: 95, bone: 'shenti', rest: -90 };
 const ABOVE_GUESTS = 59;
 /** Guests who have eaten leave to the left. */
 const EXIT = -576;
-const COUNTER = { step: -130, y: 80, scale: 1.2 };
+/** How far the counter is from the neighbouring places. */
+const COUNTER_STEP = -130;
 
 interface RoleContext {
   readonly roleId: CanteenRoleId;
@@ -33,9 +34,6 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   luckEffect: Sprite3D | null = null;
   private isOnDuty = false;
 
-  getRoleId() {
-    return this.context.roleId;
-  }
   private get row() {
     return db.get_canteen_role_db_map()[this.context.roleId];
   }
@@ -74,16 +72,10 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   }
   /** The classmate steps up to the counter, from the place with this number. */
   moveToUp(place: number, done: Done) {
-    const x = COUNTER.step * (place - 1);
-    this.setFlip(Mathf.sign(x));
-    this.walkTo({ x, y: COUNTER.y, ...scaleTo(COUNTER.scale) }, { seconds: 1 }, () => {
-      this.setFlip(1);
-      this.playAnim('idle');
-      done();
-    });
+    this.comeForward(COUNTER_STEP * (place - 1), done);
   }
   moveToManager(done: Done) {
-    this.walkTo({ x: 0, y: 0, ...scaleTo(COUNTER.scale) }, { seconds: 1 }, () => {
+    this.walkTo({ x: 0, y: 0, ...PROP.SCALE1_2 }, { seconds: 1 }, () => {
       this.playAnim('idle');
       done();
     });

@@ -43,9 +43,6 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   private get row(): ClassRoomRoleRow | undefined {
     return db.get_class_room_role_db_map()[this.context.roleId];
   }
-  getRoleId() {
-    return this.context.roleId;
-  }
 
   override onCreateComplete() {
     super.onCreateComplete();

@@ -1,6 +1,6 @@
 import type { CourseMusicRoleId, EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { PROP, scaleTo } from '../../../core/motion/tween';
+import { PROP } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
@@ -29,7 +29,6 @@ const VARIES = ['sing3', 'sing4'] as const;
 const EXIT = 576;
 /** Where a classmate sings, relative to each place in the line. */
 const SPOTS = [176, 109, -184];
-const UP = { y: 80, scale: 1.2 };
 
 interface SingerContext {
   readonly roleId: CourseMusicRoleId;
@@ -50,9 +49,6 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   /** In front, the button shows the singer's price. Her own sign would cover the face of somebody behind her. */
   private isInFront = false;
 
-  getRoleId() {
-    return this.context.roleId;
-  }
   getIndex() {
     return this.context.idx;
   }
@@ -101,15 +97,9 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     this.walkTo({ x: EXIT }, {}, done);
   }
   moveToUp(done: Done) {
-    const x = SPOTS[this.context.idx] ?? 0;
     this.isInFront = true;
     this.refreshAd();
-    this.setFlip(Mathf.sign(x));
-    this.walkTo({ x, y: UP.y, ...scaleTo(UP.scale) }, { seconds: 1 }, () => {
-      this.setFlip(1);
-      this.playAnim('idle');
-      done();
-    });
+    this.comeForward(SPOTS[this.context.idx] ?? 0, done);
   }
   moveToBack(done: Done) {
     this.setFlip(this.context.idx === 2 ? 1 : -1);

@@ -28,9 +28,6 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
     this.create();
   }
 
-  getRoleId() {
-    return this.context.roleId;
-  }
   override onCreateComplete() {
     super.onCreateComplete();
     this.spriteAdFlag.visible = false;
