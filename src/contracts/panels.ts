@@ -345,7 +345,7 @@ interface HubPanels
 /** Suits and parts. */
 interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSuitDetailYiKeFu'> {
   PanelPartInfo: { partId: PartId };
-  PanelPartLottery: { bDailyQuest?: boolean; bFree?: boolean };
+  PanelPartLottery: { bDailyQuest?: boolean };
   PanelPartLotteryProgress: { suitKey?: 0 | 1 };
   PanelPartLotteryProgress1: { suitKey?: 0 | 1 };
   /** Offers a trial for an ad. `bTrySuc` says that one was watched; more of them win the part. */
@@ -411,7 +411,7 @@ interface ScriptPanels {
     /** Gets the number of each step that starts. */
     fOnStep?: (step: number) => void;
     fCloseCallback?: Done;
-    /** The scene reads its script again. */
+    /** For developers: the scene reads its script again. */
     bReload?: boolean;
     bHideMask?: boolean;
     bHideSkip?: boolean;
@@ -474,6 +474,7 @@ interface CollectPanels
     | 'PanelChanGongZhuContract'
     | 'PanelCollectMain'
     | 'PanelCollectPetEmaki'
+    | 'PanelCollectPetGet'
     | 'PanelConcludeacontract'
     | 'PanelContractLock'
     | 'PanelJiaoWeiContract'
@@ -488,7 +489,6 @@ interface CollectPanels
   PanelCollectOverPet: Pieces & { petId: number };
   PanelCollectOverRole: Pieces & { roleIdx: ContractIdx; bHideGetButton?: boolean };
   PanelCollectPetDetail: Return & { petId?: number };
-  PanelCollectPetGet: { petId: 1 };
   /** `collectType` is the page of the picture scroll from which the player comes. */
   PanelCollectRoleDetail: Return & { roleIdx?: ContractIdx; collectType?: RoleContractRow['collectType'] };
   /** `collectType` is the page that opens. */
@@ -523,6 +523,7 @@ interface CollectPanels
 interface HousePanels
   extends Plain<
     | 'EditorRoleHouse'
+    | 'PanelLotteryTitle'
     | 'PanelRankRoleHouseStageTitle'
     | 'PanelRoleHouseMerge'
     | 'PanelRoleHouseRewardPreview'
@@ -544,7 +545,6 @@ interface HousePanels
     values: readonly string[];
     confirmed: (values: string[]) => void;
   };
-  PanelLotteryTitle: { leveId: string };
   PanelRoleHouse: HouseOfMap & { houseId: HouseScene; itemId?: ItemId; percent?: number };
   /** Runs when the picture has been stored. */
   PanelRoleHouseDraw: { callback?: Done };
@@ -1072,7 +1072,7 @@ interface EventPanels
     roleIdx?: ContractIdx;
   };
   PanelAddress: Delivery;
-  PanelAddressTipDialog: Delivery & { tittle: string; content: string };
+  PanelAddressTipDialog: Delivery & { content: string };
   PanelAnniversarReviewRole1: { fOnSure: (roleId: string, allUnlocked: boolean) => void };
   PanelMakeGreetingCard: { wearParts?: PartMap };
   PanelNewYearItemGet: { itemInfo: ItemInfo };

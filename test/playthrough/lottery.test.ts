@@ -127,7 +127,7 @@ test('the daily draw gives one new part and is over, even if the player is inter
   const parts = ['51', '53'].flatMap((dropId) => inDrop(game, dropId));
   for (const isCalledAway of [false, true]) {
     const before = owned(game, parts);
-    game.openPanel(BOARD, { bDailyQuest: true, bFree: true });
+    game.openPanel(BOARD, { bDailyQuest: true });
     expect(game.find(`${BOARD}/cc_buttonAdvLottery`)).toBeNull();
     tapTwice(game, `${BOARD}/cc_buttonLottery`);
     game.tap(`${BOARD}/cc_buttonClose`);

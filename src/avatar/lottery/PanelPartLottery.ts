@@ -79,7 +79,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.chooseButtons();
   }
   private chooseButtons() {
-    const isFree = !!this.context?.bFree;
+    const isFree = this.isDaily;
     const hasTick = registry.mgrGame.getShowConfirm() && !isFree;
     this.buttonLottery.node.visible = isFree;
     this.buttonAdvLottery.node.visible = !isFree;

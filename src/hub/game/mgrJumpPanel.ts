@@ -186,7 +186,7 @@ const ROLES: Readonly<Record<number, Jump>> = {
 const LAST_ROLE = ROLEIDX_NAME_MAP.DaGZ;
 
 const PETS: Readonly<Record<number, Jump>> = {
-  [PETID_NAME_MAP.BWCL]: () => mgrAlert.openPanelLoading('PanelCollectPetGet', { petId: PETID_NAME_MAP.BWCL }),
+  [PETID_NAME_MAP.BWCL]: () => mgrAlert.openPanelLoading('PanelCollectPetGet'),
   [PETID_NAME_MAP.WYMX]: JUMPS.PET_WYMX,
   [PETID_NAME_MAP.DNDH]: JUMPS.PET_DNDH,
   [PETID_NAME_MAP.PYQ]: () => JUMPS.PET_PYQ(null, { bJump: true }),

@@ -19,7 +19,6 @@ export function playCinema(
 ) {
   mgrAlert.openPanelLoading('vCinemaDialog', {
     cinemaId,
-    bReload: true,
     bIgnoreMenuCondition: true,
     bHideMask: true,
     fCloseCallback: ended,

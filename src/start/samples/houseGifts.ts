@@ -32,7 +32,6 @@ export default {
   PanelRoleHousePartUpgrade: { context: { eventId: '201', fOnClose: nothing } },
   PanelRoleHouseItemGet: { context: { itemId: 'spgSpe6', fOnSuccess: nothing } },
   PanelLotteryTitle: {
-    context: { leveId: '1' },
     isComplete: (playtest) => playtest.find('PanelLotteryTitle/nodeGou') !== null,
   },
   PanelRoleHouseStageTitle: { prepare: winTitles },

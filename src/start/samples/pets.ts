@@ -34,7 +34,6 @@ export default {
   PanelBeautifulRabbit: { prepare: () => own('beautiful_rabbit_chip', 3) },
   PanelCollectPetDetail: { prepare: ownSome, context: { petId: 2 } },
   PanelCollectPetEmaki: { prepare: ownSome },
-  PanelCollectPetGet: { context: { petId: 1 } },
   PanelPetChipGetDNDH: { prepare: () => own('pet_dndh_chip', 2) },
   PanelPetChipGetPYQ: { context: { bAd: true } },
   PanelPetChipGetRewardDNDH: {

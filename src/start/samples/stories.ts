@@ -2,7 +2,7 @@ import type { Samples } from '../Sample';
 
 export default {
   vCinemaDialog: {
-    context: { cinemaId: '51_tgg', bReload: true, bHideMask: true },
+    context: { cinemaId: '51_tgg', bHideMask: true },
     isComplete: (playtest) => playtest.find('vCinemaDialog/cc_nodeClickTip') !== null,
   },
 } satisfies Samples;

@@ -1,7 +1,7 @@
 import type { Samples } from '../Sample';
 
 export default {
-  PanelPartLottery: { context: { bDailyQuest: true, bFree: true } },
+  PanelPartLottery: { context: { bDailyQuest: true } },
   PanelPartLotteryProgress: { context: { suitKey: 0 } },
   PanelPartTryAdv: { context: { partId: '12008' } },
   PanelSuitAward: { context: '15' },

@@ -120,7 +120,7 @@ export const oldFeatures: readonly ConsoleEntry[] = [
   { caption: '寻物小游戏', run: loading('PanelGameFind') },
   { caption: '连线小游戏', run: loading('PanelGameLine') },
   { caption: '转盘-服装店', run: loading('PanelPartLottery') },
-  { caption: '转盘-每日任务', run: loading('PanelPartLottery', { bDailyQuest: true, bFree: true }) },
+  { caption: '转盘-每日任务', run: loading('PanelPartLottery', { bDailyQuest: true }) },
   { caption: '粉丝福利', run: loading('PanelWelfare') },
   { caption: '喷绘剧情', run: curtain('PanelDIYCinema') },
   { caption: '神秘舞会', run: again('PanelDanceDraw', direct) },

@@ -244,5 +244,5 @@ function canExchange() {
   return (mgrLuckDraw.getExchangeList() ?? []).some(({ needScore }) => needScore <= points);
 }
 function askForAddress(content: string, orderId: string) {
-  mgrAlert.openPanelLoading('PanelAddressTipDialog', { tittle: '提示', content, orderId });
+  mgrAlert.openPanelLoading('PanelAddressTipDialog', { content, orderId });
 }

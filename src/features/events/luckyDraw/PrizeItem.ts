@@ -51,7 +51,7 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
     if (!models.mItem.enoughItem(CURRENCY.drawPoints, offer.needScore)) return exchange();
     const content = `是否确定兑换【${offer.itemName}】奖品?`;
     if (isSentByPost(offer)) {
-      mgrAlert.openPanelLoading('PanelAddressTipDialog', { tittle: '提示', content, data: offer });
+      mgrAlert.openPanelLoading('PanelAddressTipDialog', { content, data: offer });
     } else {
       mgrAlert.alertDialog({ desc: content, confirm: exchange, cancel: () => {} });
     }

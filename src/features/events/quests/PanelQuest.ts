@@ -140,7 +140,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     this.giftTip.visible = false;
     mgrDailyQuest.giveTickets(() => {
       if (mgrDailyQuest.hasGarmentGift) {
-        mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true, bFree: true });
+        mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true });
       } else mgrAlert.openPanelLoading('PanelQuestGift');
     });
   }

@@ -464,7 +464,6 @@ export const COMMANDS = {
     if (!id) return;
     const context = {
       cinemaId: id,
-      bReload: true,
       bIgnoreMenuCondition: true,
       bHideMask: safeParseBool(isMaskHidden),
       bHideSkip: safeParseBool(isSkipHidden),

@@ -1,5 +1,4 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
-import type { PanelContexts } from '../../../contracts/panels';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
@@ -15,7 +14,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
-import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
+import { DRAW, mgrLotteryTitle, TITLE_LEVEL } from './mgrLotteryTitle';
 import { TitleReel } from './TitleReel';
 
 const AD = 'lottery_level_title';
@@ -35,7 +34,7 @@ const NODES = {
 } as const;
 
 /** Three reels stop at three titles, and the player takes one of them. */
-export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelLotteryTitle']>, NODES) {
+export class PanelLotteryTitle extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private reels: readonly TitleReel[] = [];
@@ -72,7 +71,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
 
   private spin() {
-    if (this.context.leveId) mgrLotteryTitle.setLevelId(this.context.leveId);
+    mgrLotteryTitle.setLevelId(TITLE_LEVEL);
     this.spriteInput.visible = true;
     this.chosen = null;
     for (const index of SLOTS) this.mark(index, false);

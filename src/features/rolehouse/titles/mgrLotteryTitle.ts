@@ -10,7 +10,7 @@ import type { ItemId, ValueOf } from '../../../tables/types';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 /** The level of the titles that plain stages give. */
-const TITLE_LEVEL = '1';
+export const TITLE_LEVEL = '1';
 /** How many titles a draw has. */
 const SLOTS = 3;
 /** A normal draw, and one after an ad. */
@@ -63,7 +63,7 @@ export class mgrLotteryTitle extends _mgrBase {
   /** Opens the lottery, if there is a title that the player does not have. */
   static offerTitle(): boolean {
     if (!this.hasNewTitle()) return false;
-    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
+    mgrAlert.openPanelLoading('PanelLotteryTitle');
     return true;
   }
   /** Whether there is a title that the player does not have. */
