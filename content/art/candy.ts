@@ -1,6 +1,6 @@
 /** The surface of every button: glossy, lit from the top left, on a darker base. */
 import type { Tone } from '../kit/theme/color';
-import { eyeLights, softShadow } from './motifs';
+import { edged, eyeLights, softShadow } from './motifs';
 import { box, down, path } from './svg';
 
 interface Candy {
@@ -25,11 +25,10 @@ export function candy(
   const gloss = `M${x + inset},${y + inset + glossHeight} V${y + r} Q${x + inset},${y + inset} ${x + r},${y + inset} H${x + width - r} Q${x + width - inset},${y + inset} ${x + width - inset},${y + r} V${y + inset + glossHeight} Q${x + width / 2},${y + inset + glossHeight * 0.72} ${x + inset},${y + inset + glossHeight}Z`;
   return (
     (shadow ? box(x + 2, y + 6, width - 4, height - 2, r, softShadow(0.34, 3)) : '') +
-    box(x + 1.25, y + foot, width - 2.5, face - 1.25, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 2.5 }) +
+    box(x + 1.25, y + foot, width - 2.5, face - 1.25, r, { fill: tone.deep, ...edged(tone, 2.5) }) +
     box(x + 1.25, y + 1.25, width - 2.5, face - 1.25, r, {
       fill: down(tone.light, tone.main, tone.main, tone.deep),
-      stroke: tone.line,
-      'stroke-width': 2.5,
+      ...edged(tone, 2.5),
     }) +
     box(x + 4, y + 4, width - 8, face - 7, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.7 }) +
     path(gloss, { fill: down('#fff/.62', '#fff/.12') }) +

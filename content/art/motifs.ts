@@ -7,7 +7,7 @@ export const shaded = (tone: Shades) => down(tone.light, tone.main, tone.deep);
 export const pale = (tone: Shades) => down(tone.light, tone.main);
 export const rich = (tone: Shades) => down(tone.main, tone.deep);
 
-/** A line around a shape, in the dark of the tone. */
+/** A line around a shape, in the dark of the tone. Its corners are round. */
 export const edged = (tone: Tone, width = 2) => ({
   stroke: tone.line,
   'stroke-width': width,
@@ -69,8 +69,7 @@ export function flower(
     leaves,
     oval(0, 0, 12, 12, {
       fill: round([tones.gold.light, tones.gold.main, tones.gold.deep], 0.35, 0.3, 0.8),
-      stroke: tones.gold.line,
-      'stroke-width': 2.5,
+      ...edged(tones.gold, 2.5),
     }),
   );
 }
@@ -97,8 +96,6 @@ export function crown(x: number, y: number, size: number, gold: Tone = tones.gol
   const balls = oval(-46, -16, 8, 8, ball) + oval(0, -34, 8, 8, ball) + oval(46, -16, 8, 8, ball);
   const gems =
     heart(0, 14, 24, { fill: tones.rose.main, stroke: tones.rose.line, 'stroke-width': 8 }) +
-    each([-23, 23], (cx) =>
-      oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, stroke: tones.sky.line, 'stroke-width': 2.5 }),
-    );
+    each([-23, 23], (cx) => oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, ...edged(tones.sky, 2.5) }));
   return at(x, y, size / 100, 0, body, balls, gems, line('M-34,-2 L-31,18', '#fff', 5, { opacity: 0.75 }));
 }

@@ -2,7 +2,7 @@
  * Draws magic dolls: sitting babies with the hair of one parent and the school's rompers of the other. All are drawn
  * around the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
  */
-import { flower, heart, pale, star } from '../art/motifs';
+import { edged, flower, heart, pale, star } from '../art/motifs';
 import { at, down, each, moved, oval, round, times } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 import { clothTones, eyeTones, GOLD, hairTones, paler, skinTones, WHITE } from '../people/colors';
@@ -47,7 +47,7 @@ export const rompers = {
     limbs: tones.lilac,
     ribbon: 'gold',
     print: () =>
-      star(0, 110, 44, { fill: pale(GOLD), stroke: GOLD.line, 'stroke-width': 4 }) +
+      star(0, 110, 44, { fill: pale(GOLD), ...edged(GOLD, 4) }) +
       each(
         [
           [-28, 92],
@@ -85,7 +85,7 @@ const leg = 'M12,120 C24,112 46,118 52,130 C58,146 44,154 30,152 C16,150 8,136 1
 
 function body({ main, limbs, print, collar }: Rompers, skin: Tone): string {
   const sole = piece('M22,128 C34,120 54,126 55,140 C55,152 42,154 33,153 C20,152 14,138 22,128Z', limbs);
-  const hand = oval(55, 112, 9, 8.5, { fill: round([skin.light, skin.main]), stroke: skin.line, 'stroke-width': 1.6 });
+  const hand = oval(55, 112, 9, 8.5, { fill: round([skin.light, skin.main]), ...edged(skin, 1.6) });
   return (
     piece(TORSO, main, print()) +
     both(piece(leg, main), sole, heart(38, 141, 15, { fill: '#fff', opacity: 0.85 })) +

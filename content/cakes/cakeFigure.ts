@@ -1,5 +1,5 @@
 /** A cake of the tower as a 2D figure: 260 pixels wide and 110 high. It stands on the one below, whose top it hides. */
-import { pale, shaded } from '../art/motifs';
+import { edged, pale, shaded } from '../art/motifs';
 import { at, down, downFrom, oval, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
@@ -57,7 +57,7 @@ export function drawCake({ sponge, cream, icing, berry }: CakeLook) {
     line(BODY, sponge.line, 3) +
     fill(ICING, downFrom(-HEIGHT, -34, icing.light, icing.main, icing.deep)) +
     line(ICING, icing.line, 2.4) +
-    oval(0, RIM, HALF, DEPTH, { fill: pale(icing), stroke: icing.line, 'stroke-width': 2.4 }) +
+    oval(0, RIM, HALF, DEPTH, { fill: pale(icing), ...edged(icing, 2.4) }) +
     oval(-20, RIM - 3, 74, 5, { fill: '#fff', opacity: 0.5 }) +
     berries
   );

@@ -103,10 +103,10 @@ const lantern = (x: number) =>
     0.34,
     0,
     path('M0,-74 V-40', { stroke: gold.deep, 'stroke-width': 5 }),
-    oval(0, -6, 38, 32, { fill: down('#ff9d8a', rose.main, rose.deep), stroke: rose.line, 'stroke-width': 5 }),
+    oval(0, -6, 38, 32, { fill: down('#ff9d8a', rose.main, rose.deep), ...edged(rose, 5) }),
     line('M-14,-36 C-24,-16 -24,6 -14,24 M14,-36 C24,-16 24,6 14,24', gold.main, 4),
-    box(-16, -44, 32, 10, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 3 }),
-    box(-16, 22, 32, 10, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 3 }),
+    box(-16, -44, 32, 10, 4, { fill: gold.main, ...edged(gold, 3) }),
+    box(-16, 22, 32, 10, 4, { fill: gold.main, ...edged(gold, 3) }),
     line('M0,32 V66 M-8,32 V56 M8,32 V56', gold.deep, 4.5),
   );
 const flame = (x: number, y: number, size: number, turn: number) =>
@@ -135,8 +135,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
     tone: sky,
     trim: '#fff',
     ornaments: () =>
-      bow(W / 2, 4, 50, pink) +
-      onBothSides(star(15, foot - 4, 32, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -12), W),
+      bow(W / 2, 4, 50, pink) + onBothSides(star(15, foot - 4, 32, { fill: gold.main, ...edged(gold, 8) }, -12), W),
   },
   SSR: {
     tone: lilac,

@@ -1,6 +1,6 @@
 /** The frames of greeting cards, each with a wish. */
 import { letters } from '../art/letters';
-import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
+import { bow, edged, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
 import { at, blur, box, boxPath, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -107,7 +107,7 @@ export function drawFrame({ wish, tone, motif }: CardFrame): string {
   return (
     path(outer + hole, { ...ring, fill: '#6d48a8', opacity: 0.3, filter: blur(6), transform: 'translate(0 6)' }) +
     path(outer + hole, { ...ring, fill: shaded(tone), stroke: '#fff', 'stroke-width': 6 }) +
-    path(hole, { fill: 'none', stroke: tone.line, 'stroke-width': 2.5, 'stroke-dasharray': '10 7', opacity: 0.7 }) +
+    path(hole, { fill: 'none', ...edged(tone, 2.5), 'stroke-dasharray': '10 7', opacity: 0.7 }) +
     box(92, height - 80, width - 184, 58, 29, { fill: '#fff', opacity: 0.5 }) +
     each(places(), ([x, y, size], index) => at(x, y, size / 100, 0, draw(index))) +
     letters(wish, width / 2, height - 34, wish.length > 4 ? 44 : 50, tone)

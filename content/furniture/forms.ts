@@ -3,7 +3,7 @@
  * its top is at a negative y.
  */
 import { hours, onOval } from '../art/arranged';
-import { heart, star4 } from '../art/motifs';
+import { edged, heart, star4 } from '../art/motifs';
 import { at, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
@@ -204,7 +204,7 @@ const teaTable: Form = {
       knob(-60, -103, 5, gold) +
       path('M46,-88 H72 C72,-74 66,-72 59,-72 C52,-72 46,-74 46,-88Z', lit(tones.pearl)) +
       line('M72,-84 q9,1 0,9', tones.pearl.line, 3) +
-      oval(59, -88, 13, 3.5, { fill: '#f7b98a', stroke: tones.pearl.line, 'stroke-width': 1.5 }) +
+      oval(59, -88, 13, 3.5, { fill: '#f7b98a', ...edged(tones.pearl, 1.5) }) +
       heart(59, -79, 8, { fill: rose.main }) +
       line('M55,-96 q-4,-5 0,-9 M63,-96 q-4,-5 0,-9', '#fff', 2.5, { opacity: 0.9 })
     );
@@ -318,7 +318,7 @@ const piano: Form = {
           path(`M${side * 68},-148 c8,10 4,15 0,15 c-4,0 -8,-5 0,-15Z`, { fill: gold.main }),
       ) +
       block(0, -86, 206, 32, 9, lit(wood)) +
-      block(0, -80, 182, 19, 3, { fill: '#fff', stroke: wood.line, 'stroke-width': 1.5 }) +
+      block(0, -80, 182, 19, 3, { fill: '#fff', ...edged(wood, 1.5) }) +
       times(13, (i) => line(`M${-78 + i * 13},-79 v17`, wood.line, 1.4, { opacity: 0.6 })) +
       times(12, (i) => (i % 7 === 2 || i % 7 === 6 ? '' : block(-78 + i * 13, -80, 7, 11, 1.5, { fill: cloth.line }))) +
       printed(theme, theme.mark, 22, [
@@ -448,7 +448,7 @@ const clock: Form = {
       heart(0, -9, 18, { fill: trim.main, stroke: trim.line, 'stroke-width': 7 }) +
       moved(0, -36, theme.back(104, 98, cloth)) +
       oval(0, -78, 38, 38, lit(wood)) +
-      oval(0, -78, 31, 31, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +
+      oval(0, -78, 31, 31, { fill: down('#ffffff', '#fff6fb'), ...edged(cloth) }) +
       moved(0, -78, hours(25, 1.6, trim.deep)) +
       line('M0,-78 V-96 M0,-78 L12,-70', cloth.line, 4.5) +
       oval(0, -78, 4.5, 4.5, { fill: trim.deep }) +
@@ -466,7 +466,7 @@ const portrait: Form = {
     return (
       line('M-34,-100 L0,-130 L34,-100', gold.deep, 4) +
       block(0, -108, 124, 104, 16, lit(wood)) +
-      block(0, -98, 102, 84, 9, { fill: down(cloth.light, '#ffffff'), stroke: cloth.line, 'stroke-width': 2 }) +
+      block(0, -98, 102, 84, 9, { fill: down(cloth.light, '#ffffff'), ...edged(cloth) }) +
       printed(theme, cloth.main, 15, [
         [-38, -82],
         [38, -82],

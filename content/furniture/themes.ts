@@ -1,5 +1,5 @@
 /** The six themes of the doll's room. Each has its own colours, silhouette, emblem, print and animal. */
-import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
+import { bow, crown, edged, flower, heart, star, star4 } from '../art/motifs';
 import { at, down, each, group, line, oval, path, round } from '../art/svg';
 import { knob, lit } from '../houses/playthings/plaything';
 import { leafGreen, type Theme, walnut } from '../houses/themes';
@@ -88,8 +88,7 @@ const shell = emblem(
   ),
   oval(0, 34, 9, 9, {
     fill: round(['#ffffff', '#f3e6ff', '#cdb9ee'], 0.35, 0.3, 0.8),
-    stroke: pearl.line,
-    'stroke-width': 3,
+    ...edged(pearl, 3),
   }),
 );
 const moon = emblem(
@@ -97,7 +96,7 @@ const moon = emblem(
     'M16,-44 C-20,-46 -44,-20 -40,10 C-36,42 4,54 34,30 C8,32 -10,14 -8,-8 C-7,-24 2,-36 16,-44Z',
     lit(gold, { 'stroke-width': 4 }),
   ),
-  star(22, -10, 42, { fill: down('#fffbe0', gold.main), stroke: gold.line, 'stroke-width': 8 }, 10),
+  star(22, -10, 42, { fill: down('#fffbe0', gold.main), ...edged(gold, 8) }, 10),
 );
 const bearFace = emblem(
   each(

@@ -3,7 +3,7 @@
  * translucent through their fill or stroke, because the renderer fails on groups outside a cut.
  */
 import { around, inCircle } from '../art/arranged';
-import { flower, heart, pale, star4 } from '../art/motifs';
+import { edged, flower, heart, pale, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { pennants, stripes } from '../art/scenes/furniture';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
@@ -438,8 +438,7 @@ export const lesson =
       pennants(0, 14, width, 14, 11) +
       box(width / 2 - 200, ground - 310, 400, 226, 20, {
         fill: pale(wood),
-        stroke: wood.line,
-        'stroke-width': 3,
+        ...edged(wood, 3),
       }) +
       box(width / 2 - 184, ground - 294, 368, 194, 10, { fill: down('#6fc0a6', '#58aa96') }) +
       moved(width / 2, ground - 197, chalk) +

@@ -1,5 +1,5 @@
 /** The backdrop of a house or stage: plain and pale, so that the things stand out. */
-import { flower, heart, rich, shaded, star4 } from '../art/motifs';
+import { edged, flower, heart, rich, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { box, down, group, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
@@ -58,8 +58,7 @@ export const boards = (width: number, top: number, height: number, { wood }: The
     const share = i / 8 - 0.5;
     const foot = width / 2 + share * width * 1.6;
     return path(`M${width / 2 + share * width},${top} L${foot},${top + height}`, {
-      stroke: wood.line,
-      'stroke-width': 2,
+      ...edged(wood),
       opacity: 0.22,
     });
   }) +

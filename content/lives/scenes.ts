@@ -58,8 +58,8 @@ const grand = (x: number, y: number, size: number, tone: Tone) =>
       ...edged(tone, 3),
     }),
     path('M88,-118 L70,-196', { stroke: gold.deep, 'stroke-width': 5 }),
-    box(-108, -120, 236, 62, 16, { fill: down('#fff', tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),
-    box(-122, -104, 66, 18, 5, { fill: '#fff', stroke: tone.line, 'stroke-width': 2.5 }),
+    box(-108, -120, 236, 62, 16, { fill: down('#fff', tone.light, tone.main), ...edged(tone, 3) }),
+    box(-122, -104, 66, 18, 5, { fill: '#fff', ...edged(tone, 2.5) }),
     times(4, (i) => box(-112 + i * 13, -104, 7, 10, 1.5, { fill: lilac.line })),
     heart(30, -88, 30, { fill: rose.main }),
     box(-98, -116, 210, 6, 3, { fill: '#fff', opacity: 0.8 }),
@@ -69,7 +69,7 @@ const balloon = (x: number, y: number) =>
   moved(
     x,
     y,
-    path('M-74,-84 L-50,30 M74,-84 L50,30', { stroke: peach.line, 'stroke-width': 3 }),
+    path('M-74,-84 L-50,30 M74,-84 L50,30', { ...edged(peach, 3) }),
     oval(0, -168, 122, 128, { fill: down(pink.light, pink.main, rose.main), stroke: '#fff', 'stroke-width': 5 }),
     path('M-46,-286 Q-92,-168 -40,-50 H40 Q92,-168 46,-286 Q0,-300 -46,-286Z', {
       fill: down('#fff', gold.light, gold.main),

@@ -1,5 +1,5 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
-import { bow, crown, flower, heart, rimmed, star, star4 } from '../art/motifs';
+import { bow, crown, edged, flower, heart, rimmed, star, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { at, each, mirrored, oval, round } from '../art/svg';
 import { braid, type Cloth } from './clothes/sewing';
@@ -37,7 +37,7 @@ const loupe = () =>
     1,
     -8,
     line('M0,9 V22', clothTones.cocoa.line, 5) + line('M0,10 V21', clothTones.cocoa.main, 3),
-    oval(0, 0, 9, 9, { fill: '#d8f3ff', 'fill-opacity': 0.85, stroke: GOLD.line, 'stroke-width': 4.4 }),
+    oval(0, 0, 9, 9, { fill: '#d8f3ff', 'fill-opacity': 0.85, ...edged(GOLD, 4.4) }),
     ring(0, 0, 9, GOLD.main, 2.6),
     line('M-4,-3 Q-2,-6 2,-5.5', '#fff', 2),
   );

@@ -1,6 +1,6 @@
 /** The head and everything that shows a mood. It is drawn around the middle of the head: the chin is at y 57. */
 import type { Point } from '../../src/tables/types';
-import { heart, star4 } from '../art/motifs';
+import { edged, heart, star4 } from '../art/motifs';
 import { at, down, downFrom, group, mirrored, moved, oval, path, round, times } from '../art/svg';
 import { mix, type Tone } from '../kit/theme/color';
 import { along, both, curve, fill, inside, line, pointsOf, soft, stroke, symmetric, textOf } from './pen';
@@ -78,8 +78,7 @@ function iris({ iris: tone }: FaceLook, { lights }: Gaze): string {
   return (
     oval(0, 1, 13, 15.8, {
       fill: down(tone.line, tone.deep, tone.main, tone.main),
-      stroke: tone.line,
-      'stroke-width': 1.2,
+      ...edged(tone, 1.2),
     }) +
     oval(0, 10, 10.5, 6.5, { fill: round([tone.light, `${tone.light}/.75`, `${tone.light}/0`]) }) +
     rays +

@@ -1,5 +1,5 @@
 /** Soles: the footbed, its rim and the heel. */
-import { heart, rich, star4 } from '../art/motifs';
+import { edged, heart, rich, star4 } from '../art/motifs';
 import { down, line, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { FAR_EDGE, GROUND, glass, NEAR_EDGE, outline, TIP, within } from './outline';
@@ -22,8 +22,7 @@ const heels = {
     glass('M122,74 C150,70 176,62 192,40 C192,62 184,78 176,90 H146 C142,84 134,78 122,74Z', tone) +
     oval(161, 120, 34, 32, {
       fill: round(['#fff', tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8),
-      stroke: tone.line,
-      'stroke-width': 3,
+      ...edged(tone, 3),
     }) +
     star4(150, 108, 22) +
     heart(172, 130, 12, { fill: '#fff', opacity: 0.7 }),

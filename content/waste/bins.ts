@@ -4,7 +4,7 @@
  */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
-import { softShadow } from '../art/motifs';
+import { edged, softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { at, box, down, each, line, moved, oval, path, scaled } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
@@ -90,11 +90,10 @@ export const kindPictures: readonly Picture[] = bins.map((bin, index) => {
 export const lid = (tone: Tone): string =>
   path('M-66,2 C-66,-44 -38,-56 0,-56 C38,-56 66,-44 66,2 A66,14 0 0 1 -66,2Z', {
     fill: down(tone.light, tone.main, tone.main),
-    stroke: tone.line,
-    'stroke-width': 3,
+    ...edged(tone, 3),
   }) +
   line('M-50,-18 C-44,-38 -28,-46 -8,-48', '#fff', 6, { opacity: 0.6 }) +
-  path('M-66,2 A66,14 0 0 0 66,2', { fill: 'none', stroke: tone.line, 'stroke-width': 3, opacity: 0.6 });
+  path('M-66,2 A66,14 0 0 0 66,2', { fill: 'none', ...edged(tone, 3), opacity: 0.6 });
 
 /** Each bin has a character: worried, sleepy, cheerful or greedy. */
 const BROWS = [

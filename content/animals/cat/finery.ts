@@ -1,5 +1,5 @@
 /** What the lucky cat wears and sits on. With each level of its shop everything becomes a little more splendid. */
-import { bow, crown, flower, heart, rich, shaded, star } from '../../art/motifs';
+import { bow, crown, edged, flower, heart, rich, shaded, star } from '../../art/motifs';
 import { at, box, down, each, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bead, both, fill, inside, line, soft, strung, symmetric } from '../../people/pen';
@@ -65,8 +65,7 @@ const bell = (radius: number) =>
     0,
     oval(0, 0, 16, 16, {
       fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.75),
-      stroke: gold.line,
-      'stroke-width': 2.4,
+      ...edged(gold, 2.4),
     }),
     line('M-15.5,1 Q0,6 15.5,1', gold.line, 2.2),
     line('M0,8 V14', gold.line, 2.6),
@@ -81,15 +80,11 @@ const cape = () =>
   fill(CAPE, shaded(velvet)) +
   inside(CAPE, both(line('M92,16 Q116,66 118,120', velvet.deep, 8), line('M60,0 Q88,66 86,120', velvet.deep, 6))) +
   line(CAPE, velvet.line, OUTLINE) +
-  both(
-    strung('116,14 138,58 148,108', 6, (x, y) =>
-      oval(x, y, 9, 9, { fill: '#fff', stroke: pearl.line, 'stroke-width': 2 }),
-    ),
-  );
+  both(strung('116,14 138,58 148,108', 6, (x, y) => oval(x, y, 9, 9, { fill: '#fff', ...edged(pearl) })));
 
 /** Fluffy white fur with little tails in it. */
 const ermine = () =>
-  onBand(13, (x, y) => oval(x, y, 13, 13, { fill: '#fff', stroke: pearl.line, 'stroke-width': 2.4 })) +
+  onBand(13, (x, y) => oval(x, y, 13, 13, { fill: '#fff', ...edged(pearl, 2.4) })) +
   line('M-82,-17 C-50,-2 50,-2 82,-17', '#fff', 17) +
   onBand(7, (x, y, index) => (index === 3 ? '' : path(`M${x},${y - 5} q5,7 0,11 q-5,-4 0,-11Z`, { fill: lilac.line })));
 
@@ -141,7 +136,7 @@ const royalCrown = () =>
     -7,
     fill('M-34,20 C-46,-14 -30,-34 0,-36 C30,-34 46,-14 34,20Z', rich(velvet)),
     crown(0, 0, 104),
-    box(-42, 20, 84, 17, 8.5, { fill: '#fff', stroke: pearl.line, 'stroke-width': 2.4 }),
+    box(-42, 20, 84, 17, 8.5, { fill: '#fff', ...edged(pearl, 2.4) }),
     each([-26, -9, 9, 26], (x) => path(`M${x},24 q4,5 0,9 q-4,-4 0,-9Z`, { fill: lilac.line })),
   );
 

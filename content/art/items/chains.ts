@@ -1,7 +1,7 @@
 /** Golden chains, and the lock that holds them. */
 import { tones } from '../../kit/theme/color';
 import { alongCord } from '../arranged';
-import { eyeLights, heart, rimmed, shaded } from '../motifs';
+import { edged, eyeLights, heart, rimmed, shaded } from '../motifs';
 import { at, box, line, oval } from '../svg';
 
 const { gold, rose } = tones;
@@ -9,7 +9,7 @@ const { gold, rose } = tones;
 const RING = 'M-15,-8 H15 A8,8 0 0 1 15,8 H-15 A8,8 0 0 1 -15,-8Z';
 /** Every other ring is seen from the side. */
 const edge = (x: number, y: number, size: number, turn: number) =>
-  at(x, y, size, turn, box(-15, -4.5, 30, 9, 4.5, { fill: gold.light, stroke: gold.line, 'stroke-width': 2.5 }));
+  at(x, y, size, turn, box(-15, -4.5, 30, 9, 4.5, { fill: gold.light, ...edged(gold, 2.5) }));
 const link = (x: number, y: number, size: number, turn: number) =>
   at(x, y, size, turn, line(RING, gold.line, 9), line(RING, gold.main, 5), line('M-13,-9 H10', '#fff8d8', 2));
 

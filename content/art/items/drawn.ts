@@ -3,7 +3,7 @@
  * items.
  */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, crown, eyeLights, flower, heart, pale, rich, shaded, star, star4 } from '../motifs';
+import { bow, crown, edged, eyeLights, flower, heart, pale, rich, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, line, onBothSides, oval, path, round, turned } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
@@ -71,7 +71,7 @@ export const drawn = {
     line('M-16,13 Q0,18 14,12', '#fff', 6, { opacity: 0.85 }),
   eye: (a) =>
     path('M-46,8 C-40,-26 -10,-40 14,-36 C38,-32 46,-10 44,6 C36,30 -34,36 -46,8Z', { fill: '#fff' }) +
-    oval(2, -1, 27, 32, { fill: down(a.line, a.deep, a.light), stroke: a.line, 'stroke-width': 4 }) +
+    oval(2, -1, 27, 32, { fill: down(a.line, a.deep, a.light), ...edged(a, 4) }) +
     oval(2, -4, 10, 14, { fill: '#3b2460' }) +
     oval(-7, -15, 8, 10, { fill: '#fff' }) +
     oval(13, 13, 4.5, 5, { fill: '#fff' }) +

@@ -1,7 +1,7 @@
 /** The album of suits: five painted pages with titles, and the stand under each suit. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
-import { heart, pale, softShadow, star4 } from '../motifs';
+import { edged, heart, pale, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
 import { box, clipped, down, moved, oval } from '../svg';
@@ -24,7 +24,7 @@ const page = (tone: Tone, draw: () => string) => {
     MARGIN,
     MARGIN,
     box(4, 8, width - 8, height, 44, softShadow(0.4, 5)),
-    box(0, 0, width, height, 44, { fill: pale(tone), stroke: tone.line, 'stroke-width': 2.5 }),
+    box(0, 0, width, height, 44, { fill: pale(tone), ...edged(tone, 2.5) }),
     box(5, 5, width - 10, height - 10, 39, { fill: '#fff' }),
     clipped(box(10, 10, width - 20, height - 20, 34), draw()),
     box(14, 14, width - 28, height - 28, 30, {

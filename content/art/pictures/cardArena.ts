@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { digits } from '../letters';
-import { crown, rich, rimmed, shaded, star, star4 } from '../motifs';
+import { crown, edged, rich, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { arena } from '../scenes/arena';
@@ -86,7 +86,7 @@ const lens: Picture = {
   width: 156,
   height: 156,
   draw: () =>
-    oval(78, 78, 74, 74, { fill: down('#fff', lilac.light), stroke: gold.line, 'stroke-width': 3 }) +
+    oval(78, 78, 74, 74, { fill: down('#fff', lilac.light), ...edged(gold, 3) }) +
     ring(78, 78, 70, gold.main, 9) +
     ring(78, 78, 65, '#fff', 2.5) +
     around(78, 78, 8, oval(0, -70, 4, 4, { fill: '#fff' })),

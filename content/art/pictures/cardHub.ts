@@ -7,7 +7,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { crown, shaded, star4 } from '../motifs';
+import { crown, edged, shaded, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
 import { at, blur, box, clipped, down, line, moved, oval, path, times } from '../svg';
@@ -93,8 +93,7 @@ const book: Picture = {
         box(-18, -18, leafWidth + 50, leafHeight + 36, 34, { fill: '#fff' }),
         box(12, 10, leafWidth + 6, leafHeight - 14, 20, {
           fill: down('#fff8e4', '#f3dcc0'),
-          stroke: gold.line,
-          'stroke-width': 6,
+          ...edged(gold, 6),
         }),
         clipped(box(-4, -4, leafWidth, leafHeight, 24), cover()),
       ),

@@ -5,7 +5,7 @@ import { light } from '../../cards/places/space';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { around, staggered } from '../arranged';
 import { letters } from '../letters';
-import { heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
+import { edged, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
 import {
@@ -78,7 +78,7 @@ export const back: Picture = {
       oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
       at(width / 2, height / 2, 0.92, 0, around(0, 0, 8, petal)) +
       oval(width / 2, height / 2, 34, 34, rimmed(gold, 3)) +
-      star(width / 2, height / 2 - 1, 42, { fill: '#fff', stroke: gold.line, 'stroke-width': 5 })
+      star(width / 2, height / 2 - 1, 42, { fill: '#fff', ...edged(gold, 5) })
     );
   },
 };

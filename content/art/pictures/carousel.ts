@@ -1,6 +1,6 @@
 /** The carousel of the suits: a fairground in a garden. Its floor is 97 below the middle of the screen. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { heart, pale, rimmed, shaded, star } from '../motifs';
+import { edged, heart, pale, rimmed, shaded, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, down, each, group, oval, path, times } from '../svg';
@@ -88,7 +88,7 @@ function drum(): string {
 const floor = () => {
   const { y, rx, ry } = FLOOR;
   return (
-    oval(MIDDLE, y, rx + 6, ry + 4, { fill: pale(gold), stroke: gold.line, 'stroke-width': 2 }) +
+    oval(MIDDLE, y, rx + 6, ry + 4, { fill: pale(gold), ...edged(gold) }) +
     oval(MIDDLE, y - 2, rx - 12, ry - 8, { fill: down('#ffffff', '#ffe6f3', '#f6d2f2') }) +
     oval(MIDDLE, y - 2, 180, 42, { fill: 'none', stroke: pink.main, 'stroke-width': 4, 'stroke-dasharray': '12 9' })
   );

@@ -110,8 +110,7 @@ const counter: Picture = {
     box(14, 22, 544, 78, 16, softShadow(0.35, 4)) +
     box(10, 10, 552, 84, 18, {
       fill: down(lilac.main, lilac.main, lilac.deep),
-      stroke: lilac.line,
-      'stroke-width': 3,
+      ...edged(lilac, 3),
     }) +
     times(23, (index) =>
       path(`M${16 + index * 23.5},14 h23.5 v7 a11.75,9 0 0 1 -23.5,0Z`, {

@@ -1,6 +1,6 @@
 /** The collection: its five islands in the evening sky, and the pages of its picture scroll. */
 import { tones } from '../../kit/theme/color';
-import { flower, heart, rimmed, softShadow } from '../motifs';
+import { edged, flower, heart, rimmed, softShadow } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { collectionSky } from '../scenes/collectionSky';
 import { gala } from '../scenes/gala';
@@ -99,7 +99,7 @@ const roller: Picture = {
       box(20, 16, 536, 36, 16, softShadow(0.3, 3)) +
       knob(16) +
       knob(560) +
-      box(22, 5, 532, 42, 18, { fill: down('#ffd9ea', pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2.5 }) +
+      box(22, 5, 532, 42, 18, { fill: down('#ffd9ea', pink.main, pink.deep), ...edged(pink, 2.5) }) +
       box(34, 11, 508, 8, 4, { fill: '#fff', opacity: 0.6 }) +
       times(9, (i) => flower(60 + i * 57, 28, i % 2 ? 20 : 26, i * 30))
     );

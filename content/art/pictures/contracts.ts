@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { DOLL_TONES, WHEEL_ORDER } from '../../ui/collect/wheel';
 import { letters } from '../letters';
-import { bow, flower, heart, pale, rimmed, star, star4 } from '../motifs';
+import { bow, edged, flower, heart, pale, rimmed, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
 import { at, blur, down, group, line, oval, path, round, times } from '../svg';
@@ -71,7 +71,7 @@ const highlight = () =>
     'stroke-width': 18,
   }) +
   line(PETAL, tones.rose.main, 9) +
-  star(95, 34, 50, { fill: pale(tones.gold), stroke: tones.gold.line, 'stroke-width': 4 });
+  star(95, 34, 50, { fill: pale(tones.gold), ...edged(tones.gold, 4) });
 
 const medal = () =>
   oval(65, 69, 58, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +

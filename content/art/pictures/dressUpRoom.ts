@@ -11,7 +11,7 @@ import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { bow, rimmed, star4 } from '../motifs';
+import { bow, edged, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { type Attributes, at, blur, box, clipped, down, each, oval, round, times } from '../svg';
 import { roundButton } from './buttons';
@@ -88,7 +88,7 @@ const bulbs = () =>
   times(BULBS, (i) => {
     const { x, y } = placeOn({ halfWidth: 261, halfHeight: 343, corner: 183 }, i / BULBS);
     const fill = i % 2 ? '#fffbe0' : gold.main;
-    return oval(middle.x + x, middle.y + y, 5.5, 5.5, { fill, stroke: gold.line, 'stroke-width': 1.5 });
+    return oval(middle.x + x, middle.y + y, 5.5, 5.5, { fill, ...edged(gold, 1.5) });
   });
 const wheel: Picture = {
   path: `${FOLDER}/wheel.png`,

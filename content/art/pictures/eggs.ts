@@ -4,7 +4,7 @@ import { paintedEgg } from '../items/eggs';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
-import { bow, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
+import { bow, edged, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { pennants, swag } from '../scenes/furniture';
 import { across, at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
@@ -19,7 +19,7 @@ const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
   draw: () =>
     box(6, 11, 458, 236, 30, softShadow(0.35, 3)) +
     clipped(box(6, 6, 458, 234, 28), scene()) +
-    box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.line, 'stroke-width': 12 }) +
+    box(6, 6, 458, 234, 28, { fill: 'none', ...edged(frame, 12) }) +
     box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.main, 'stroke-width': 8 }) +
     box(11, 11, 448, 224, 23, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }),
 });

@@ -3,7 +3,7 @@ import { bottlePicture, qualities, toneOf } from '../../fate/qualities';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { figureInLight, jigsaw } from '../jigsaw';
-import { eyeLights, heart, pale, star, star4 } from '../motifs';
+import { edged, eyeLights, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { fateGarden } from '../scenes/fateGarden';
@@ -135,9 +135,7 @@ const orb = (name: keyof typeof inside, colors: readonly string[], { light, main
         stroke: line,
         'stroke-width': 4,
       }),
-      each([-86, 86], (x) =>
-        oval(x, 118, 11, 11, { fill: down(gold.light, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
-      ),
+      each([-86, 86], (x) => oval(x, 118, 11, 11, { fill: down(gold.light, gold.deep), ...edged(gold, 3) })),
       oval(0, 0, 104, 104, { fill: down(...colors), stroke: '#fff', 'stroke-width': 7 }),
       ring(0, 0, 104, line, 2.5),
       at(0, 2, 1.02, 0, inside[name]()),

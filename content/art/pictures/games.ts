@@ -4,7 +4,7 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { pale, star4 } from '../motifs';
+import { edged, pale, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, box, down, oval, round } from '../svg';
 
@@ -33,8 +33,7 @@ const medal = (name: string, title: string, ground: ToneName, drawing: Drawing):
     oval(48, 51, 40, 40, { fill: tones.lilac.line, opacity: 0.35, filter: blur(2) }) +
     oval(48, 47, 43, 43, {
       fill: down(tones.gold.light, tones.gold.deep),
-      stroke: tones.gold.line,
-      'stroke-width': 2,
+      ...edged(tones.gold),
     }) +
     oval(48, 47, 37, 37, {
       fill: round([tones[ground].light, tones[ground].deep]),

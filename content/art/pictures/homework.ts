@@ -7,7 +7,7 @@ import { drawPaperDoll } from '../../people/paperDoll';
 import { namesOf } from '../../pipeline/namesOf';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { flower, heart, pale, softShadow, star4 } from '../motifs';
+import { edged, flower, heart, pale, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { homeworkTable } from '../scenes/homework';
@@ -125,9 +125,7 @@ export default [
     width: 64,
     height: 22,
     grid: [0, 15, 0, 15],
-    draw: () =>
-      box(2, 2, 60, 18, 9, { fill: '#fff', stroke: pink.line, 'stroke-width': 2 }) +
-      box(6, 6, 52, 10, 5, { fill: pale(pink) }),
+    draw: () => box(2, 2, 60, 18, 9, { fill: '#fff', ...edged(pink) }) + box(6, 6, 52, 10, 5, { fill: pale(pink) }),
   },
   {
     path: `${FOLDER}/ring.png`,

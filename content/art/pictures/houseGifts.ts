@@ -60,7 +60,7 @@ const stamp = () =>
       [-44, -44],
       [44, 46],
     ],
-    ([x, y]) => star(x, y, 26, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
+    ([x, y]) => star(x, y, 26, { fill: gold.main, ...edged(gold, 6) }),
   );
 
 const crayon = (tone: Tone) =>
@@ -104,7 +104,7 @@ export default [
           [30, 570],
           [430, 570],
         ],
-        ([x, y]) => star(x, y, 44, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
+        ([x, y]) => star(x, y, 44, { fill: gold.main, ...edged(gold, 6) }),
       ) +
       times(6, (i) => star4(80 + i * 60, 20, 14, '#fff', 0.8)),
   },

@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { titleBanner } from '../items/titleBanner';
-import { rimmed, star } from '../motifs';
+import { edged, rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
 import { box, down, each, oval } from '../svg';
 
@@ -19,11 +19,9 @@ const frame = (name: string, isChosen: boolean): Picture => {
     height: 112,
     draw: () =>
       box(2, 2, 326, 108, 30, rimmed(tone, 3)) +
-      box(16, 11, 298, 90, 22, { fill: down('#efe6ff', '#ffffff', '#efe6ff'), stroke: tone.line, 'stroke-width': 2 }) +
+      box(16, 11, 298, 90, 22, { fill: down('#efe6ff', '#ffffff', '#efe6ff'), ...edged(tone) }) +
       each([16, 314], (x) =>
-        isChosen
-          ? star(x, 56, 30, { fill: '#fff', stroke: gold.line, 'stroke-width': 6 })
-          : oval(x, 56, 6, 6, { fill: pink.light }),
+        isChosen ? star(x, 56, 30, { fill: '#fff', ...edged(gold, 6) }) : oval(x, 56, 6, 6, { fill: pink.light }),
       ),
   };
 };

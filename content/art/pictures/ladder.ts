@@ -7,7 +7,7 @@ import { around, inCircle, onOval } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, crown, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
+import { bow, crown, edged, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
 import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled } from '../svg';
@@ -110,7 +110,7 @@ const ranks: readonly (readonly [sign: string, ring: ToneName, cloth: ToneName])
 ];
 /** A medal with the sign of its rank. The higher the rank, the more splendid. */
 function medal(rank: number, ring: Tone, cloth: Tone, sign: string): string {
-  const knob = oval(0, -29, 7, 7, { fill: ring.main, stroke: ring.line, 'stroke-width': 1.6 });
+  const knob = oval(0, -29, 7, 7, { fill: ring.main, ...edged(ring, 1.6) });
   return (
     around(42, 46, 10 + rank * 2, knob) +
     oval(42, 46, 30, 30, { fill: shaded(ring), stroke: '#fff', 'stroke-width': 2.5 }) +

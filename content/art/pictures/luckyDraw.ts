@@ -9,7 +9,7 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, pale, rimmed, star4 } from '../motifs';
+import { bow, edged, pale, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -49,7 +49,7 @@ function wheel(): string {
     oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
     oval(0, 0, radius - 4, radius - 4, rimmed(pink, 3)),
     onOval(0, 0, bulbs, bulbs, 36, (x, y, index) =>
-      oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 }),
+      oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, ...edged(gold, 1.5) }),
     ),
     inCircle(FIELDS, (index) => {
       const [light, main] = GROUNDS[index % GROUNDS.length]!;
@@ -58,8 +58,7 @@ function wheel(): string {
     ring(0, 0, FIELD.outer, pink.line, 2, { opacity: 0.5 }),
     oval(0, 0, FIELD.inner, FIELD.inner, {
       fill: round(['#fff', '#fff3b0', gold.main]),
-      stroke: gold.line,
-      'stroke-width': 3,
+      ...edged(gold, 3),
     }),
   ].join('');
 }

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
 import { around } from '../arranged';
-import { rimmed, star } from '../motifs';
+import { edged, rimmed, star } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
 import { across, box, down, line, moved, oval, path, round, turned } from '../svg';
@@ -44,8 +44,7 @@ export default [
     leaning(
       box(-9, -9, 18, 18, 4, {
         fill: across(gold.light, gold.main, gold.deep),
-        stroke: gold.line,
-        'stroke-width': 1.8,
+        ...edged(gold, 1.8),
       }),
     ),
   ),

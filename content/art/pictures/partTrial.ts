@@ -4,7 +4,7 @@ import { badgePicture, keyCards, keyPicture, STARTS, startPicture, titles } from
 import { inCircle } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { rimmed, shaded, star, star4 } from '../motifs';
+import { edged, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { box, down, each, moved, oval, round, times } from '../svg';
@@ -19,7 +19,7 @@ function badge({ light, main, deep, line }: Tone, sign: Drawing, count: number):
   const middle = BADGE / 2;
   const lit = shaded(gold);
   return (
-    oval(middle, middle - 4, 59, 59, { fill: lit, stroke: gold.line, 'stroke-width': 3 }) +
+    oval(middle, middle - 4, 59, 59, { fill: lit, ...edged(gold, 3) }) +
     oval(middle, middle - 4, 49, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
     stuck(sign, middle, middle - 10, 66) +
     times(count, (index) =>

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { alongFront } from '../arranged';
 import { figureInLight, jigsaw } from '../jigsaw';
-import { flower, heart, pale } from '../motifs';
+import { edged, flower, heart, pale } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from '../scenes/nature';
@@ -72,7 +72,7 @@ const nest = () => {
         { 'stroke-dasharray': '16 12', opacity: 0.8 },
       ),
     ) +
-    oval(x, 58, 214, 40, { fill: down('#ffe9c4', '#f7c894'), stroke: peach.line, 'stroke-width': 3 }) +
+    oval(x, 58, 214, 40, { fill: down('#ffe9c4', '#f7c894'), ...edged(peach, 3) }) +
     oval(x, 54, 186, 31, { fill: down('#fff', pink.light), stroke: '#fff', 'stroke-width': 3 }) +
     oval(x, 50, 150, 22, { fill: round(['#fff', '#fff6fb/.6', '#fff/0']) }) +
     alongFront(x, 68, 206, 40, 11, (flowerX, flowerY, i) =>

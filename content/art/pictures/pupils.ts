@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { silver } from '../items/animalFace';
 import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
-import { heart, rimmed } from '../motifs';
+import { edged, heart, rimmed } from '../motifs';
 import type { Picture } from '../picture';
 import { WIDE_BOARD, wideBoard } from '../scenes/school';
 import { at, box, down, each } from '../svg';
@@ -23,7 +23,7 @@ const draw = () =>
     ([face, x, turn]) => at(x, 88, 1.3, turn, face),
   ) +
   box(8, DESK, SIZE.width - 16, 168, 24, rimmed(pink, 3)) +
-  box(8, DESK, SIZE.width - 16, 26, 13, { fill: down('#ffffff', pink.light), stroke: pink.line, 'stroke-width': 3 }) +
+  box(8, DESK, SIZE.width - 16, 26, 13, { fill: down('#ffffff', pink.light), ...edged(pink, 3) }) +
   each([80, 190, 300, 410, 520], (x) => heart(x, DESK + 58, 26, { fill: '#fff', opacity: 0.7 })) +
   each(
     [

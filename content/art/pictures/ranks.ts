@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees } from '../../models/shape/numbers';
 import { digits } from '../letters';
-import { crown, flower, rich, rimmed, softShadow, star, star4 } from '../motifs';
+import { crown, edged, flower, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
@@ -49,8 +49,7 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
       }) +
       oval(middle, STEP, half + 1, STEP - 2, {
         fill: round(['#ffffff', '#fff3fa', cloth.light]),
-        stroke: metal.line,
-        'stroke-width': 2,
+        ...edged(metal),
       }) +
       star(middle, height - 42, 78, rimmed(metal, 5)) +
       digits(place, middle, height - 29, 36, {

@@ -3,7 +3,7 @@ import { palette, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
 import { letters, words } from '../letters';
-import { flower, pale, rich } from '../motifs';
+import { edged, flower, pale, rich } from '../motifs';
 import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
 import { ownTile } from '../services/pieces';
@@ -24,7 +24,7 @@ const strip: Picture = {
   grid: [40, 30, 40, 30],
   draw: () =>
     [
-      box(1.5, 1.5, 97, 112, 22, { fill: pale(pink), stroke: pink.line, 'stroke-width': 2.5 }),
+      box(1.5, 1.5, 97, 112, 22, { fill: pale(pink), ...edged(pink, 2.5) }),
       box(6, 6, 88, 103, 18, { fill: palette.paperShade, stroke: palette.white, 'stroke-width': 2.5 }),
       flower(10, 10, 20, 10),
       flower(90, 105, 20, 40),

@@ -11,7 +11,7 @@ const { gold, lilac, mint, pink, rose } = tones;
 const goldTrim = rimmed(gold, 2);
 
 const pillar = (x: number) =>
-  box(x, 60, 22, 610, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
+  box(x, 60, 22, 610, 8, { fill: across(pink.light, '#fff', pink.light), ...edged(pink, 2.5) }) +
   each([130, 356, 618], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
 
 /**
@@ -86,7 +86,7 @@ const sign = () =>
   leaf(422, 92, -10) +
   leaf(412, 78, -55) +
   box(164, 36, 244, 96, 48, goldTrim) +
-  box(178, 50, 216, 68, 34, { fill: down(rose.light, pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2 }) +
+  box(178, 50, 216, 68, 34, { fill: down(rose.light, pink.main, pink.deep), ...edged(pink) }) +
   times(8, (index) =>
     each([43, 125], (y) => oval(209 + index * 22, y, 4.5, 4.5, { fill: '#fff', stroke: gold.deep })),
   ) +

@@ -1,7 +1,7 @@
 /** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { around } from '../arranged';
-import { pale, shaded, star4 } from '../motifs';
+import { edged, pale, shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
@@ -87,8 +87,7 @@ function blossom(tone: Tone, isOpen: boolean): string {
     petals(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
     oval(0, 0, 41, 41, {
       fill: round(['#ffffff', '#fffbe9', isOpen ? '#fff0b8' : '#f1e8fa']),
-      stroke: tone.line,
-      'stroke-width': 3,
+      ...edged(tone, 3),
     }),
     ring(0, 0, 36, isOpen ? tones.gold.main : '#fff', 3, { 'stroke-dasharray': '1 8', 'stroke-linecap': 'round' }),
     isOpen ? star4(-42, -44, 26) + star4(48, -34, 20) + star4(40, 46, 18) : '',

@@ -3,7 +3,7 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
-import { flower, heart, pale, rich, shaded, softShadow, star, star4 } from '../motifs';
+import { edged, flower, heart, pale, rich, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
 import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
@@ -19,7 +19,7 @@ const talkBox: Picture = {
   grid: [60, 60, 60, 60],
   draw: () =>
     box(11, 16, 138, 138, 38, softShadow(0.4, 3)) +
-    box(11, 11, 138, 138, 38, { fill: pale(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
+    box(11, 11, 138, 138, 38, { fill: pale(pink), ...edged(pink, 2.5) }) +
     box(19, 19, 122, 122, 31, { fill: palette.paper, stroke: '#fff', 'stroke-width': 3 }),
 };
 
@@ -28,7 +28,7 @@ const nameBox: Picture = {
   width: 176,
   height: 56,
   draw: () =>
-    box(10, 5, 156, 44, 22, { fill: rich(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
+    box(10, 5, 156, 44, 22, { fill: rich(pink), ...edged(pink, 2.5) }) +
     box(14, 9, 148, 36, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.75 }) +
     flower(17, 16, 30, 10),
 };

@@ -4,6 +4,7 @@ import { type Place, questions } from '../../summer/questions';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
+import { edged } from '../motifs';
 import type { Picture } from '../picture';
 import { resultWords } from '../resultWords';
 import { at, down, path } from '../svg';
@@ -25,7 +26,7 @@ const board = (place: Place, words: string, picture: string): Picture => {
     ...BOARD,
     in3D: true,
     draw: () =>
-      path(plate, { fill: down('#ffffff', tone.light, tone.main), stroke: tone.line, 'stroke-width': 6 }) +
+      path(plate, { fill: down('#ffffff', tone.light, tone.main), ...edged(tone, 6) }) +
       at(50, 48, 0.6, 0, emoji(sign)()) +
       letters(words, 226, 62, words.length > 6 ? 37 : 42, tone),
   };

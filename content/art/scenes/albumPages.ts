@@ -1,6 +1,6 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, shaded, star, star4 } from '../motifs';
+import { edged, flower, heart, shaded, star, star4 } from '../motifs';
 import { across, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, stripes } from './furniture';
 import { bush, castle, cloud, flowerBank, rainbow, sparkles, starDust, sunGlow } from './nature';
@@ -162,7 +162,7 @@ export function pavilionPage(): string {
       24,
       y,
       path('M0,-70 V-26', { stroke: gold.deep, 'stroke-width': 2.5 }),
-      oval(0, 0, 21, 25, { fill: across(rose.deep, rose.main, rose.deep), stroke: rose.line, 'stroke-width': 2 }),
+      oval(0, 0, 21, 25, { fill: across(rose.deep, rose.main, rose.deep), ...edged(rose) }),
       line('M-9,-22 Q-15,0 -9,22 M9,-22 Q15,0 9,22', gold.main, 2),
       each([-30, 22], (top) => box(-10, top, 20, 8, 3, { fill: shaded(gold) })),
       line('M0,30 v18', gold.main, 5),

@@ -1,6 +1,6 @@
 /** The land of the cake towers. */
 import { tones } from '../../kit/theme/color';
-import { heart, softShadow } from '../motifs';
+import { edged, heart, softShadow } from '../motifs';
 import { FULL_SCREEN } from '../picture';
 import { box, down, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
@@ -94,8 +94,7 @@ export function cakeStall(): string {
     box(18, y + board.height - 4, width - 36, 14, 0, { fill: down('#b0608f/.32', '#b0608f/0') }) +
     box(6, y, width - 12, board.height, 12, {
       fill: down('#ffffff', pink.light, pink.main),
-      stroke: pink.line,
-      'stroke-width': 2.5,
+      ...edged(pink, 2.5),
     });
   const awning = (index: number) =>
     path(`M${index * stripe},8 h${stripe} V34 a${stripe / 2},15 0 0 1 ${-stripe},0Z`, {
@@ -105,18 +104,17 @@ export function cakeStall(): string {
     });
   return (
     oval(width / 2, STALL.height - 16, width / 2, 14, softShadow(0.3, 5)) +
-    box(12, 14, width - 24, counter, 18, { fill: down('#ffc9a8', '#ffd9bd'), stroke: pink.line, 'stroke-width': 2.5 }) +
+    box(12, 14, width - 24, counter, 18, { fill: down('#ffc9a8', '#ffd9bd'), ...edged(pink, 2.5) }) +
     times(9, (index) => niche(first.x + (index % 3) * column, first.y + Math.floor(index / 3) * row)) +
     times(3, (index) => shelf(first.y + index * row + board.y)) +
     box(12, counter + 4, width - 24, 122, 18, {
       fill: down(pink.light, '#ffe3ef'),
-      stroke: pink.line,
-      'stroke-width': 2.5,
+      ...edged(pink, 2.5),
     }) +
     times(13, (index) => heart(38 + index * 40.3, counter + 108, 14, { fill: index % 2 ? '#fff' : pink.main })) +
     box(10, 30, width - 20, 34, 0, { fill: down('#8a4a86/.28', '#8a4a86/0') }) +
     times(14, awning) +
-    box(0, 0, width, 14, 7, { fill: down('#fff', gold.light, gold.main), stroke: gold.line, 'stroke-width': 2.5 })
+    box(0, 0, width, 14, 7, { fill: down('#fff', gold.light, gold.main), ...edged(gold, 2.5) })
   );
 }
 

@@ -1,6 +1,6 @@
 /** The canteen of the fairy school, and its counter. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, pale } from '../motifs';
+import { edged, flower, heart, pale } from '../motifs';
 import { MIDDLE, TOP, W } from '../picture';
 import { blur, box, down, each, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
@@ -31,7 +31,7 @@ const lamp = (x: number, y: number) =>
 /** The canteen, seen from behind the counter. */
 export function canteen(): string {
   const shelf = (x: number) =>
-    box(x - 96, TOP + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), stroke: WOOD.line, 'stroke-width': 2 }) +
+    box(x - 96, TOP + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), ...edged(WOOD) }) +
     each(
       [pink, mint, sky, gold],
       ({ light, main }, i) =>
@@ -61,7 +61,7 @@ function foot(y: number): string {
     box(0, y, W, 122, 0, { fill: down('#f2bd9f', '#ffe0c8') }) +
     times(9, (i) => box(i * 96 + 46, y, 3, 122, 0, { fill: '#fff', opacity: 0.4 })) +
     box(0, y + 24, W, 16, 0, { fill: '#b8703f', opacity: 0.22, filter: blur(5) }) +
-    box(-10, y, W + 20, 30, 8, { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 3 })
+    box(-10, y, W + 20, 30, 8, { fill: pale(WOOD), ...edged(WOOD, 3) })
   );
 }
 
@@ -96,15 +96,13 @@ export function counter(height: number): string {
     box(left - 4, y + 10, width + 8, BUFFET.height + 8, 44, { fill: '#2b7d6d', opacity: 0.3, filter: blur(6) }) +
     box(left, y, width, BUFFET.height, 40, {
       fill: down('#ffffff', WOOD.light, WOOD.main),
-      stroke: WOOD.line,
-      'stroke-width': 3,
+      ...edged(WOOD, 3),
     }) +
     box(left + 14, y + 14, width - 28, BUFFET.height - 28, 28, { fill: down('#f0b78b', '#ffd9ae', '#ffeccf') }) +
     oval(MIDDLE, y + 120, 250, 96, { fill: round(['#fff8dc/.9', '#fff8dc/0']) }) +
     box(-10, 0, W + 20, 62, 14, {
       fill: down('#fff7ea', WOOD.light, WOOD.main),
-      stroke: WOOD.line,
-      'stroke-width': 3,
+      ...edged(WOOD, 3),
     }) +
     box(-10, 6, W + 20, 12, 6, { fill: '#fff', opacity: 0.6 }) +
     foot(height - 122)

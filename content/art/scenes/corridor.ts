@@ -1,6 +1,6 @@
 /** The corridor of the fairy school. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, pale, shaded, star } from '../motifs';
+import { edged, flower, heart, pale, shaded, star } from '../motifs';
 import { TOP, W } from '../picture';
 import { at, blur, box, down, each, group, oval, path, times } from '../svg';
 import { pennants } from './furniture';
@@ -52,7 +52,7 @@ export function corridor(): string {
       oval(0, -30, 6, 6, { fill: rose.main }),
     );
   const board = (x: number, y: number) =>
-    box(x - 100, y - 96, 200, 192, 20, { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 3 }) +
+    box(x - 100, y - 96, 200, 192, 20, { fill: pale(WOOD), ...edged(WOOD, 3) }) +
     box(x - 86, y - 82, 172, 164, 12, { fill: down('#ffe7c9', '#ffdbb8') }) +
     painting(x - 42, y - 38, -5, pink, heart(0, 2, 36, { fill: pink.main })) +
     painting(x + 42, y - 40, 4, sky, star(0, 2, 40, { fill: gold.main })) +

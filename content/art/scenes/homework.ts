@@ -1,6 +1,6 @@
 /** The table for homework: a checked cloth with pencils and stickers around the edge. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { flower, heart, pale, star } from '../motifs';
+import { edged, flower, heart, pale, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, oval, path, round, times } from '../svg';
 
@@ -17,8 +17,8 @@ const pencil = (x: number, y: number, turn: number, { light, main, deep, line }:
     path('M-5,-71 L0,-84 L5,-71Z', { fill: deep }),
     box(-13, -50, 26, 118, 2, { fill: down(light, main), stroke: line, 'stroke-width': 2 }),
     box(-5, -50, 10, 118, 0, { fill: '#fff', opacity: 0.35 }),
-    box(-14, 66, 28, 14, 3, { fill: down('#fff', gold.main), stroke: gold.line, 'stroke-width': 2 }),
-    box(-13, 80, 26, 18, 8, { fill: pale(rose), stroke: rose.line, 'stroke-width': 2 }),
+    box(-14, 66, 28, 14, 3, { fill: down('#fff', gold.main), ...edged(gold) }),
+    box(-13, 80, 26, 18, 8, { fill: pale(rose), ...edged(rose) }),
   );
 
 export function homeworkTable(): string {

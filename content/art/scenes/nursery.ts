@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { piece } from '../../people/pen';
 import { onOval } from '../arranged';
-import { flower, heart, pale, rimmed, star, star4 } from '../motifs';
+import { edged, flower, heart, pale, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
@@ -16,7 +16,7 @@ export const CRADLE_PLACE = { x: -126, y: -96 };
 /** How much larger the room is then. */
 export const NEAR = 3.2;
 
-const wood = { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 2 };
+const wood = { fill: pale(WOOD), ...edged(WOOD) };
 
 /** A shelf with toys. */
 const shelf = (x: number, y: number) =>

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { onOval, staggered } from '../arranged';
 import { emoji } from '../items/emoji';
-import { crown, eyeLights, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
+import { crown, edged, eyeLights, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
@@ -47,7 +47,7 @@ const shelf = (x: number, y: number, things: readonly string[]) =>
     x,
     y,
     each(things, (name, i) => at(-58 + i * 58, -30, 0.62, 0, emoji(name)())),
-    box(-96, 0, 192, 14, 6, { fill: down('#f6d7ff', lilac.main, lilac.deep), stroke: DUSK.line, 'stroke-width': 2 }),
+    box(-96, 0, 192, 14, 6, { fill: down('#f6d7ff', lilac.main, lilac.deep), ...edged(DUSK) }),
   );
 
 /** A candle that floats in the air. */

@@ -1,7 +1,7 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { alongFront } from '../arranged';
-import { flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
+import { edged, flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pennants, stripes } from './furniture';
@@ -114,7 +114,7 @@ const bookshelf = (x: number, y: number, things: string) =>
     x,
     y,
     oval(0, 0, 92, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
-    box(-84, -150, 168, 150, 14, { fill: pale(WOOD), stroke: WOOD.line, 'stroke-width': 3 }),
+    box(-84, -150, 168, 150, 14, { fill: pale(WOOD), ...edged(WOOD, 3) }),
     times(2, (row) => box(-72, -138 + row * 70, 144, 58, 8, { fill: down('#e2a47a', '#f3c79c') })),
     times(18, (i) => {
       const tone = [pink, sky, gold, mint, lilac, rose][(i * 5) % 6]!;
@@ -128,7 +128,7 @@ const bookshelf = (x: number, y: number, things: string) =>
     things,
   );
 const globe = (x: number, y: number) =>
-  box(x - 22, y - 10, 44, 10, 5, { fill: gold.main, stroke: gold.line, 'stroke-width': 2 }) +
+  box(x - 22, y - 10, 44, 10, 5, { fill: gold.main, ...edged(gold) }) +
   box(x - 4, y - 26, 8, 18, 3, { fill: gold.deep }) +
   oval(x, y - 54, 30, 30, {
     fill: round([sky.light, sky.main, sky.deep], 0.4, 0.35, 0.7),

@@ -6,7 +6,7 @@ import { accentOf, colorOf, emblemOf, princesses } from '../../shoes/princesses'
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { staggered } from '../arranged';
-import { flower, heart, rimmed, shaded, star4 } from '../motifs';
+import { edged, flower, heart, rimmed, shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import {
   at,
@@ -218,7 +218,7 @@ export const stool = () =>
     return path(`M${x},${y - 62} V${y}`, { stroke: rose.deep, 'stroke-width': 3, opacity: 0.5 });
   }) +
   path('M38,110 C38,158 462,158 462,110 V128 C462,176 38,176 38,128Z', rimmed(gold, 2)) +
-  oval(250, 54, 216, 46, { fill: down('#fff', '#ffeaf4', pink.light), stroke: rose.line, 'stroke-width': 3 }) +
+  oval(250, 54, 216, 46, { fill: down('#fff', '#ffeaf4', pink.light), ...edged(rose, 3) }) +
   oval(250, 52, 196, 38, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }) +
   each(
     [

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
-import { heart } from '../motifs';
+import { edged, heart } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { across, at, box, down, line, mirrored, moved, oval, round, times } from '../svg';
 import { joints, rug, stripes, swag, toneAt } from './furniture';
@@ -14,14 +14,13 @@ const { gold, pink } = tones;
 const bale = (x: number, y: number, tone: Tone) =>
   oval(x, y, 25, 25, {
     fill: round([tone.light, tone.main, tone.deep], 0.4, 0.35, 0.75),
-    stroke: tone.line,
-    'stroke-width': 1.5,
+    ...edged(tone, 1.5),
   }) + line(`M${x},${y} m-4,0 a4,4 0 0 1 8,0 a8,8 0 0 1 -16,0 a12,12 0 0 1 24,0`, '#fff', 3, { opacity: 0.6 });
 const spool = (x: number, y: number, tone: Tone) =>
-  box(x - 15, y - 46, 30, 8, 4, { fill: gold.light, stroke: gold.line, 'stroke-width': 1.2 }) +
+  box(x - 15, y - 46, 30, 8, 4, { fill: gold.light, ...edged(gold, 1.2) }) +
   box(x - 11, y - 39, 22, 32, 5, { fill: across(tone.deep, tone.light, tone.main, tone.deep) }) +
   times(4, (i) => box(x - 11, y - 34 + i * 7, 22, 1.6, 0, { fill: '#fff', opacity: 0.4 })) +
-  box(x - 15, y - 8, 30, 8, 4, { fill: gold.light, stroke: gold.line, 'stroke-width': 1.2 });
+  box(x - 15, y - 8, 30, 8, 4, { fill: gold.light, ...edged(gold, 1.2) });
 
 const SHELF = { width: 200, gap: 132, top: 250 };
 const thing = (name: string, x: number, y: number, size: number) => at(x, y - size / 2, size / 100, 0, emoji(name)());

@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
-import { eyeLights, pale, rimmed, softShadow } from '../motifs';
+import { edged, eyeLights, pale, rimmed, softShadow } from '../motifs';
 import { at, box, clipped, down, oval } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
@@ -43,7 +43,7 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     box(-58, -98, 116, 196, 24, rimmed(tone, 2.5)),
     glass({ fill: down('#fffafd', '#f1e4ff') }),
     clipped(glass(), ...shown),
-    glass({ fill: 'none', stroke: tone.line, 'stroke-width': 2 }),
+    glass({ fill: 'none', ...edged(tone) }),
     box(-13, -92, 26, 4.5, 2, { fill: tone.line, opacity: 0.6 }),
     oval(0, 90, 4, 4, { fill: palette.white }),
     eyeLights(-38, -90, 16),

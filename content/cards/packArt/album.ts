@@ -1,6 +1,6 @@
 /** Draws the card book: its cover, the paper inside, and the pages with their cards. */
 import { inCircle } from '../../art/arranged';
-import { crown, rimmed, STAR5, softShadow, star4 } from '../../art/motifs';
+import { crown, edged, rimmed, STAR5, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
@@ -16,7 +16,7 @@ const corner =
   path(
     'M14,120 C-2,80 2,34 22,18 C44,0 96,2 128,14 C96,16 70,24 60,44 C44,30 22,46 32,74 C20,86 14,104 14,120Z',
     rimmed(gold, 3),
-  ) + oval(40, 40, 11, 11, { fill: pink.main, stroke: gold.line, 'stroke-width': 3 });
+  ) + oval(40, 40, 11, 11, { fill: pink.main, ...edged(gold, 3) });
 export const cover = () =>
   [
     box(0, 0, W, H, 0, { fill: down('#8f62ea', '#6f45cf', '#51309f') }),

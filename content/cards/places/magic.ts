@@ -1,6 +1,6 @@
 /** The worlds of festivals, halls and dreams. */
 import { inCircle } from '../../art/arranged';
-import { heart, pale, star, star4 } from '../../art/motifs';
+import { edged, heart, pale, star, star4 } from '../../art/motifs';
 import { castle, cloud, cloudShape } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
 import {
@@ -157,7 +157,7 @@ export const palace: Place = {
       path(
         `M-10,-6 H${Math.min(width * 0.36, 120)} C${width * 0.2},60 52,110 34,${ground * 0.56} C26,${ground * 0.7} 18,${ground * 0.8} -10,${ground * 0.84}Z`,
         { fill: across('#e8588a', '#ff8fb4', '#f56f9c', '#ffa6c4') },
-      ) + oval(33, ground * 0.57, 8, 6, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 });
+      ) + oval(33, ground * 0.57, 8, 6, { fill: gold.main, ...edged(gold, 1) });
     const lamp = moved(
       width / 2,
       0,

@@ -1,6 +1,6 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
 import { staggered } from '../../art/arranged';
-import { flower, heart, rimmed, shaded, star, star4 } from '../../art/motifs';
+import { edged, flower, heart, rimmed, shaded, star, star4 } from '../../art/motifs';
 import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
@@ -70,7 +70,7 @@ export const amberGate = twoHalves(
     each([86, 188, 290], (x) => star(x, 108, 34, lit(gold, { 'stroke-width': 6 }))) +
     times(3, (i) => box(44 + i * 102, 286, 84, 118, 18, { fill: cloth.main, stroke: cloth.light, 'stroke-width': 4 })) +
     times(3, (i) => heart(86 + i * 102, 346, 44, { fill: trim.light })) +
-    path(`M${HALF - 3},0 V${STOREY.height}`, { stroke: cloth.line, 'stroke-width': 6 }),
+    path(`M${HALF - 3},0 V${STOREY.height}`, { ...edged(cloth, 6) }),
   ({ trim }) =>
     box(0, 0, HALF, 30, 0, lit(gold)) + times(8, (i) => knob(24 + i * 48, 16, 9, trim)) + gleam(10, 5, HALF - 30, 4),
 );
@@ -101,7 +101,7 @@ export const shellGate = twoHalves(
       ([x, y]) =>
         line(`M${HALF - 40},418 Q${(x + HALF) / 2 - 20},${y + 130} ${x + 16},${y + 6}`, '#fff', 12, { opacity: 0.45 }),
     ) +
-    path(`M${HALF - 3},14 V${STOREY.height - 6}`, { stroke: cloth.line, 'stroke-width': 6, opacity: 0.6 }),
+    path(`M${HALF - 3},14 V${STOREY.height - 6}`, { ...edged(cloth, 6), opacity: 0.6 }),
   () =>
     line(`M0,14 Q${HALF / 2},34 ${HALF},14`, pearl.deep, 3) +
     times(13, (i) => knob(i * 32, 14 + Math.sin((i / 12) * Math.PI) * 10, 11, pearl)),
@@ -123,9 +123,7 @@ const vine = (d: string, leaves: [x: number, y: number, turn: number][]) =>
 export const vineGate = twoHalves(
   ({ wood }) =>
     box(-8, 0, HALF + 8, STOREY.height, 0, { fill: shaded(wood) }) +
-    times(7, (i) =>
-      path(`M${i * 56 + 40},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 3, opacity: 0.45 }),
-    ) +
+    times(7, (i) => path(`M${i * 56 + 40},0 V${STOREY.height}`, { ...edged(wood, 3), opacity: 0.45 })) +
     times(7, (i) => line(`M${i * 56 + 22},${60 + (i % 3) * 90} v${70 + (i % 2) * 40}`, '#fff', 7, { opacity: 0.35 })) +
     each(
       [92, 348],
@@ -162,7 +160,7 @@ export const vineGate = twoHalves(
       ],
       ([x, y, size]) => flower(x, y, size, x, x % 4 ? rose : pink),
     ) +
-    path(`M${HALF - 3},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 6 }),
+    path(`M${HALF - 3},0 V${STOREY.height}`, { ...edged(wood, 6) }),
   ({ trim }) =>
     box(0, 0, HALF, 28, 0, lit(gold)) + times(8, (i) => knob(24 + i * 48, 14, 8, trim)) + gleam(10, 5, HALF - 30, 4),
 );

@@ -1,5 +1,5 @@
 /** Things in kitchens, workshops and halls. */
-import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
+import { bow, crown, edged, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, mirrored, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
@@ -29,7 +29,7 @@ const stove = ({ cloth, trim, wood }: Theme, ...onTop: string[]) =>
   each([-48, 48], (x) => block(x, -8, 20, 8, 4, lit(wood))) +
   block(0, -94, 146, 16, 8, lit(wood)) +
   each([-40, 0, 40], (x) => knob(x, -66, 7, trim)) +
-  block(0, -50, 96, 34, 9, { fill: down('#ff9d4f', '#ffd987'), stroke: cloth.line, 'stroke-width': 2 }) +
+  block(0, -50, 96, 34, 9, { fill: down('#ff9d4f', '#ffd987'), ...edged(cloth) }) +
   each([-30, 0, 30], (x) => path(`M${x},-42 q14,15 5,24 h-10 q-9,-9 5,-24Z`, { fill: '#fff6b8', opacity: 0.95 })) +
   onTop.join('');
 const pot = ({ trim }: Theme) =>
@@ -54,7 +54,7 @@ export const cooker: Plaything = {
         theme,
         each([-20, 4, 26], (x) => line(`M${x},-146 q-9,-9 0,-17 q8,-8 0,-15`, '#fff', 6, { opacity: 0.9 })),
         pot(theme),
-        oval(0, -134, 44, 10, { fill: down('#ffd58c', '#ffb25e'), stroke: theme.trim.line, 'stroke-width': 2 }),
+        oval(0, -134, 44, 10, { fill: down('#ffd58c', '#ffb25e'), ...edged(theme.trim) }),
         each(
           [
             [-22, -136, rose],
@@ -158,7 +158,7 @@ export const dressForm: Plaything = {
 const player = ({ cloth, trim, wood }: Theme, notes: string) =>
   block(0, -46, 104, 46, 9, lit(wood)) +
   heart(0, -22, 22, { fill: trim.light }) +
-  oval(0, -48, 42, 9, { fill: '#5b4a86', stroke: wood.line, 'stroke-width': 2 }) +
+  oval(0, -48, 42, 9, { fill: '#5b4a86', ...edged(wood) }) +
   oval(0, -48, 13, 4, { fill: trim.main }) +
   outlined('M34,-50 Q44,-78 22,-90', gold, 9, 5) +
   path('M26,-84 C4,-88 -30,-102 -48,-134 C-20,-158 18,-150 42,-128 C40,-110 38,-96 30,-84Z', lit(cloth)) +
@@ -192,7 +192,7 @@ export const drawingBoard: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       block(0, -118, 92, 112, 12, lit(cloth)) +
-      block(0, -100, 58, 78, 4, { fill: '#fffdf8', stroke: cloth.line, 'stroke-width': 2 }) +
+      block(0, -100, 58, 78, 4, { fill: '#fffdf8', ...edged(cloth) }) +
       bow(0, -114, 40, trim) +
       each([rose, gold, sky], (tone, i) => knob(16 * (i - 1), -12, 5, tone)),
   ],
@@ -391,7 +391,7 @@ const basin = ({ cloth, trim, wood }: Theme, water: string) =>
   path('M-16,-52 H16 L22,0 H-22Z', lit(cloth)) +
   block(0, -100, 20, 34, 4, lit(wood)) +
   oval(0, -134, 40, 42, lit(wood)) +
-  oval(0, -134, 30, 32, { fill: down('#ffffff', '#d5ecff'), stroke: wood.line, 'stroke-width': 2 }) +
+  oval(0, -134, 30, 32, { fill: down('#ffffff', '#d5ecff'), ...edged(wood) }) +
   line('M-10,-150 L-16,-126', '#fff', 6) +
   inlaid('M0,-66 V-86 Q0,-94 10,-94 Q18,-94 18,-84', gold.deep, 9, gold.light, 4) +
   water +
@@ -436,7 +436,7 @@ export const dollsHouse: Plaything = {
       each(
         [-46, 46],
         (x) =>
-          block(x, -96, 34, 36, 8, { fill: '#fff6c8', stroke: cloth.line, 'stroke-width': 2 }) +
+          block(x, -96, 34, 36, 8, { fill: '#fff6c8', ...edged(cloth) }) +
           line(`M${x},-96 v36 M${x - 17},-78 h34`, '#fff', 4),
       ) +
       knob(11, -26, 3, gold),

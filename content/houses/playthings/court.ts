@@ -1,5 +1,5 @@
 /** Things in courtyards. */
-import { bow, flower, heart, star } from '../../art/motifs';
+import { bow, edged, flower, heart, star } from '../../art/motifs';
 import { each, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { block, gleam, knob, lit, outlined, type Plaything, seat } from './plaything';
@@ -25,7 +25,7 @@ export const seesaw: Plaything = {
       block(0, -20, LENGTH, 20, 10, lit(wood)) +
       gleam(-132, -16, 190, 4) +
       each([-102, 102], (x) => block(x, -28, 74, 15, 7, lit(cloth)) + heart(x, -20, 12, { fill: '#fff' })) +
-      star(0, -10, 20, { fill: trim.main, stroke: trim.line, 'stroke-width': 6 }),
+      star(0, -10, 20, { fill: trim.main, ...edged(trim, 6) }),
   ],
 };
 

@@ -1,5 +1,5 @@
 /** Machines and rides of a fair. */
-import { bow, crown, flower, heart, pale, star, star4 } from '../../art/motifs';
+import { bow, crown, edged, flower, heart, pale, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -282,7 +282,7 @@ export const toyTrain: Plaything = {
       each([-84, -66, -48], (x) => line(`M${x},-60 V-26`, '#fff', 4, { opacity: 0.6 })) +
       line('M-28,-26 H6', gold.line, 8) +
       block(28, -104, 60, 88, 8, lit(cloth)) +
-      block(28, -94, 38, 36, 8, { fill: down('#d8f1ff', '#a9dcff'), stroke: cloth.line, 'stroke-width': 2 }) +
+      block(28, -94, 38, 36, 8, { fill: down('#d8f1ff', '#a9dcff'), ...edged(cloth) }) +
       block(28, -116, 76, 16, 8, lit(rose)) +
       block(76, -70, 64, 54, 20, lit(cloth)) +
       path('M72,-70 L66,-98 H94 L86,-70Z', lit(rose)) +
@@ -343,14 +343,7 @@ export const television: Plaything = {
       each([-27, 27], (x) => knob(x, -126, 6, trim)) +
       each([-44, 44], (x) => block(x, -14, 16, 14, 5, lit(trim))) +
       block(0, -106, 136, 94, 24, lit(cloth)) +
-      block(
-        -14,
-        -94,
-        88,
-        70,
-        16,
-        isOn ? { fill: down('#a9dcff', '#e9f8ff'), stroke: cloth.line, 'stroke-width': 2 } : hollow(lilac),
-      ) +
+      block(-14, -94, 88, 70, 16, isOn ? { fill: down('#a9dcff', '#e9f8ff'), ...edged(cloth) } : hollow(lilac)) +
       (isOn
         ? oval(-34, -76, 10, 10, { fill: gold.main }) +
           path('M-56,-36 Q-34,-58 -10,-40 Q10,-54 28,-38 V-30 H-52Z', { fill: mint.main }) +

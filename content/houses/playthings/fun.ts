@@ -1,5 +1,5 @@
 /** Instruments, swings and toys. */
-import { bow, heart, star, star4 } from '../../art/motifs';
+import { bow, edged, heart, star, star4 } from '../../art/motifs';
 import { box, down, each, line, mirrored, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import {
@@ -57,7 +57,7 @@ export const swing: Plaything = {
   ),
 };
 const leafAndRose = (tone: Tone) =>
-  each([-9, 9], (x) => oval(x, 5, 7, 4, { fill: mint.main, stroke: mint.line, 'stroke-width': 1 })) +
+  each([-9, 9], (x) => oval(x, 5, 7, 4, { fill: mint.main, ...edged(mint, 1) })) +
   oval(0, 0, 10, 9, lit(tone)) +
   line('M-4,1 q4,-7 7,-1 q-2,5 -5,2', tone.line, 1.5);
 

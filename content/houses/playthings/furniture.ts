@@ -1,6 +1,6 @@
 /** Things in living rooms and bedrooms. */
 import { around, hours, onOval } from '../../art/arranged';
-import { bow, eyeLights, flower, heart, pale, star, star4 } from '../../art/motifs';
+import { bow, edged, eyeLights, flower, heart, pale, star, star4 } from '../../art/motifs';
 import { down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -172,7 +172,7 @@ export const table: Plaything = {
         'M-92,-76 C-60,-90 60,-90 92,-76 L86,-40 q-10,14 -21,0 q-11,14 -22,0 q-11,14 -21,0 q-11,14 -22,0 q-11,14 -22,0 q-11,14 -21,0 q-11,14 -22,0 q-11,14 -21,0Z',
         lit(cloth),
       ) +
-      oval(0, -77, 92, 10, { fill: down('#ffffff', cloth.light), stroke: cloth.line, 'stroke-width': 2 }) +
+      oval(0, -77, 92, 10, { fill: down('#ffffff', cloth.light), ...edged(cloth) }) +
       line('M-87,-54 Q0,-38 87,-54', trim.light, 5) +
       each([-56, 0, 56], (x) => heart(x, -34 - Math.abs(x) * 0.04, 15, { fill: '#fff', opacity: 0.9 })),
   ],
@@ -232,7 +232,7 @@ export const mirror: Plaything = {
       path('M-40,0 L-30,-16 H30 L40,0Z', lit(wood)) +
       each([-42, 42], (x) => line(`M${x},-12 V-90`, wood.main, 8) + knob(x, -92, 7, trim)) +
       oval(0, -94, 44, 74, lit(cloth)) +
-      oval(0, -94, 34, 63, { fill: down('#ffffff', '#dff1ff', '#bcdcff'), stroke: cloth.line, 'stroke-width': 2 }) +
+      oval(0, -94, 34, 63, { fill: down('#ffffff', '#dff1ff', '#bcdcff'), ...edged(cloth) }) +
       line('M-16,-130 L-24,-84 M-2,-134 L-14,-64', '#fff', 8, { opacity: 0.8 }) +
       bow(0, -164, 42, trim),
   ],
@@ -247,7 +247,7 @@ export const clock: Plaything = {
       each([-24, 24], (x) => knob(x, -80, 14, trim)) +
       line('M0,-84 v-8', wood.deep, 6) +
       oval(0, -46, 38, 38, lit(cloth)) +
-      oval(0, -46, 29, 29, { fill: down('#ffffff', '#fff6fb'), stroke: cloth.line, 'stroke-width': 2 }) +
+      oval(0, -46, 29, 29, { fill: down('#ffffff', '#fff6fb'), ...edged(cloth) }) +
       moved(0, -46, hours(23, 1.6, cloth.deep)) +
       line('M0,-46 V-62 M0,-46 L11,-39', cloth.line, 4.5) +
       oval(0, -46, 4, 4, { fill: trim.deep }),
@@ -296,7 +296,7 @@ export const phone: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       path('M-34,0 C-38,-26 -22,-42 0,-42 C22,-42 38,-26 34,0Z', lit(cloth)) +
-      oval(0, -18, 15, 15, { fill: down('#fff', '#fff3f9'), stroke: cloth.line, 'stroke-width': 2 }) +
+      oval(0, -18, 15, 15, { fill: down('#fff', '#fff3f9'), ...edged(cloth) }) +
       around(0, -18, 8, oval(0, -10, 2.4, 2.4, { fill: cloth.deep })) +
       path(
         'M-40,-44 C-40,-70 40,-70 40,-44 C40,-34 20,-34 20,-44 C20,-50 -20,-50 -20,-44 C-20,-34 -40,-34 -40,-44Z',

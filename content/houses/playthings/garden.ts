@@ -1,5 +1,5 @@
 /** Plants and things that stand outside. */
-import { flower, heart, star4 } from '../../art/motifs';
+import { edged, flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, line, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
@@ -150,9 +150,9 @@ const bowls = ({ cloth, trim, wood }: Theme) =>
   knob(0, -124, 10, gold) +
   path('M-9,-114 H9 L12,-40 H-12Z', lit(wood)) +
   path('M-46,-94 H46 C42,-74 18,-70 0,-70 C-18,-70 -42,-74 -46,-94Z', lit(trim)) +
-  oval(0, -94, 46, 8, { fill: down('#e5f5ff', sky.light), stroke: trim.line, 'stroke-width': 2 }) +
+  oval(0, -94, 46, 8, { fill: down('#e5f5ff', sky.light), ...edged(trim) }) +
   path('M-80,-46 H80 C78,-10 56,0 30,0 H-30 C-56,0 -78,-10 -80,-46Z', lit(cloth)) +
-  oval(0, -46, 80, 13, { fill: down('#e5f5ff', sky.light, sky.main), stroke: cloth.line, 'stroke-width': 2 }) +
+  oval(0, -46, 80, 13, { fill: down('#e5f5ff', sky.light, sky.main), ...edged(cloth) }) +
   line('M-44,-46 q10,-6 20,0 M10,-42 q10,-6 22,0', '#fff', 4) +
   times(5, (i) => heart(-52 + i * 26, -20 - 2 * Math.abs(i - 2), 14, { fill: '#fff', opacity: 0.9 }));
 

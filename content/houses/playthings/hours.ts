@@ -1,6 +1,6 @@
 /** Clocks, lights and everything that belongs to the night. */
 import { hours } from '../../art/arranged';
-import { heart, shaded, star, star4 } from '../../art/motifs';
+import { edged, heart, shaded, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, oval, path, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -31,11 +31,11 @@ const face = (y: number, hour: number, tone: Tone) => {
   const r = 34;
   const angle = (hour * Math.PI) / 6;
   return (
-    oval(0, y, r, r, { fill: down('#ffffff', '#fff4fb'), stroke: tone.line, 'stroke-width': 2.5 }) +
+    oval(0, y, r, r, { fill: down('#ffffff', '#fff4fb'), ...edged(tone, 2.5) }) +
     moved(0, y, hours(r * 0.8, 1.8, tone.deep), turned(30 * hour, oval(0, -r * 0.8, 3.4, 3.4, { fill: rose.main }))) +
     line(`M0,${y} V${y - r * 0.66}`, tone.line, 3.5) +
     line(`M0,${y} L${Math.sin(angle) * r * 0.46},${y - Math.cos(angle) * r * 0.46}`, rose.deep, 6) +
-    oval(0, y, 4, 4, { fill: gold.main, stroke: gold.line, 'stroke-width': 1.5 })
+    oval(0, y, 4, 4, { fill: gold.main, ...edged(gold, 1.5) })
   );
 };
 /** A clock on the wall that shows a full hour. */
@@ -77,7 +77,7 @@ export const longcaseClock: Plaything = {
       knob(22, -66, 3.5, theme.trim),
     (theme) =>
       longcase(theme) +
-      block(0, -106, 62, 80, 6, { fill: down('#7c68b8', '#a592da'), stroke: theme.wood.line, 'stroke-width': 2 }) +
+      block(0, -106, 62, 80, 6, { fill: down('#7c68b8', '#a592da'), ...edged(theme.wood) }) +
       line('M0,-106 L14,-72', gold.deep, 4) +
       knob(16, -66, 11, gold) +
       path('M-31,-106 L-52,-114 V-20 L-31,-26Z', lit(theme.wood)),

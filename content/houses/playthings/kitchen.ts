@@ -1,5 +1,5 @@
 /** Things in kitchens and bathrooms, and food. */
-import { flower, heart, shaded, star4 } from '../../art/motifs';
+import { edged, flower, heart, shaded, star4 } from '../../art/motifs';
 import { at, down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { cream, type Theme } from '../themes';
@@ -28,7 +28,7 @@ const ovenWith = ({ cloth, trim, wood }: Theme, window: string) =>
   block(0, -138, 142, 20, 9, lit(wood)) +
   gleam(-60, -134, 90, 4) +
   each([-44, -20, 20, 44], (x) => knob(x, -104, 7, trim)) +
-  oval(0, -104, 9, 9, { fill: '#fff', stroke: cloth.line, 'stroke-width': 2 }) +
+  oval(0, -104, 9, 9, { fill: '#fff', ...edged(cloth) }) +
   line('M0,-104 l4,-5', cloth.line, 2.5) +
   block(0, -86, 108, 68, 12, lit(wood)) +
   window +
@@ -82,8 +82,7 @@ export const fridge: Plaything = {
       fridgeBody(theme) +
       block(0, -180, 92, 162, 14, {
         fill: down('#f4fbff', '#dcefff', '#c2dfff'),
-        stroke: sky.line,
-        'stroke-width': 2,
+        ...edged(sky),
       }) +
       each([-146, -92, -32], (y) => block(0, y, 92, 7, 3, { fill: '#fff', stroke: sky.main, 'stroke-width': 1.5 })) +
       each(

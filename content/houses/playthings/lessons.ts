@@ -1,6 +1,6 @@
 /** The things for lessons: shapes, numbers, colours, shadows, heights. */
 import { emoji } from '../../art/items/emoji';
-import { flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
+import { edged, flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, down, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { cream, leafGreen, strawYellow, type Theme } from '../themes';
@@ -35,7 +35,7 @@ const shapeHome = (shape: keyof typeof SHAPES): Plaything => ({
   places: { left: slot(-38, -2, 60), right: slot(38, -2, 60) },
   looks: [
     ({ cloth, trim, wood, wall }) =>
-      block(0, -132, 140, 132, 12, { fill: down('#ffffff', wall.main), stroke: wall.line, 'stroke-width': 2 }) +
+      block(0, -132, 140, 132, 12, { fill: down('#ffffff', wall.main), ...edged(wall) }) +
       path(
         'M-82,-122 C-60,-150 -30,-196 0,-204 C30,-196 60,-150 82,-122 q-14,14 -27,0 q-14,14 -28,0 q-13,14 -27,0 q-14,14 -27,0 q-14,14 -28,0 q-13,14 -27,0Z',
         lit(cloth),

@@ -1,5 +1,5 @@
 /** The materials in the houses for the merging machine. */
-import { bow, flower, heart, star, star4 } from '../../art/motifs';
+import { bow, edged, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { walnut } from '../themes';
@@ -28,8 +28,7 @@ export const pearl = small(
   () =>
     oval(0, -32, 29, 29, {
       fill: round(['#ffffff', '#fbe9ff', '#d9c6f2'], 0.35, 0.3, 0.8),
-      stroke: tones.pearl.line,
-      'stroke-width': 2,
+      ...edged(tones.pearl),
     }) +
     oval(-10, -42, 9, 6, { fill: '#fff' }) +
     oval(12, -20, 8, 5, { fill: '#ffd3ea', opacity: 0.8 }) +
@@ -48,7 +47,7 @@ export const driftwood = small(
       lit(walnut),
     ) +
     line('M-20,-14 C-8,-16 4,-20 16,-26', walnut.deep, 3) +
-    oval(26, -28, 4, 6, { fill: walnut.light, stroke: walnut.line, 'stroke-width': 1.5 }) +
+    oval(26, -28, 4, 6, { fill: walnut.light, ...edged(walnut, 1.5) }) +
     path('M2,-50 C-6,-62 8,-66 10,-54Z', lit(mint)),
 );
 export const starSand = small(

@@ -1,6 +1,6 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
 import { around } from '../../art/arranged';
-import { heart, star4 } from '../../art/motifs';
+import { edged, heart, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
@@ -164,7 +164,7 @@ const wicker = ({ wood }: Theme, sign: string) =>
   path('M-82,-56 H82 L68,0 H-68Z', lit(wood)) +
   times(3, (row) => times(10, (i) => line(`M${-66 + i * 13 + (row % 2) * 6},${-42 + row * 14} h7`, wood.deep, 4))) +
   block(0, -64, 176, 15, 7, lit(wood)) +
-  oval(0, -28, 24, 22, { fill: '#fffdf6', stroke: wood.line, 'stroke-width': 2 }) +
+  oval(0, -28, 24, 22, { fill: '#fffdf6', ...edged(wood) }) +
   sign;
 const basketWith = (sign: string): Plaything => ({
   width: 186,
@@ -278,7 +278,7 @@ export const patternArch: Plaything = {
         return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(leafGreen)));
       }) +
       times(6, (i) => archFlower(...archAt(i), 1, ARCH_COLORS[i % 3]!)) +
-      each([6, 7, 8], (i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })),
+      each([6, 7, 8], (i) => oval(...archAt(i), 29, 29, { fill: '#fff', ...edged(wood, 4) })),
   ],
 };
 export const archBloom: Plaything = { width: 66, height: 62, looks: [({ cloth }) => archFlower(0, -30, 1, cloth)] };

@@ -1,5 +1,5 @@
 /** The things for the riddles of the jade palace. */
-import { flower, star4 } from '../../art/motifs';
+import { edged, flower, star4 } from '../../art/motifs';
 import { at, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
@@ -125,7 +125,7 @@ export const crumbMouse: Plaything = {
           [22, -54],
           [2, -42],
         ],
-        ([x, y]) => oval(x, y, 4, 3, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 }),
+        ([x, y]) => oval(x, y, 4, 3, { fill: gold.main, ...edged(gold, 1) }),
       ) +
       moved(0, -14, oval(0, 0, 20, 13, lit(gold)), flower(0, -2, 18, 0, rose)) +
       each([-22, 22], (x) => oval(x, -18, 9, 8, lit(FUR))),
@@ -182,7 +182,7 @@ const board = (sign: string, tone: Tone): Plaything => ({
       block(0, -74, 196, 50, 10, lit(tone)) +
       block(0, -94, 248, 24, 11, lit(tone)) +
       gleam(-108, -90, 150, 5) +
-      oval(0, -46, 30, 22, { fill: '#fffaf0', stroke: tone.line, 'stroke-width': 2 }) +
+      oval(0, -46, 30, 22, { fill: '#fffaf0', ...edged(tone) }) +
       sign,
   ],
 });

@@ -1,6 +1,6 @@
 /** The things for the plain puzzle stages. */
 import { around } from '../../art/arranged';
-import { flower, heart, star, star4 } from '../../art/motifs';
+import { edged, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, mirrored, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
@@ -168,9 +168,7 @@ export const toyShelf: Plaything = {
   looks: [
     ({ cloth, trim, wood, wall }) =>
       block(0, -122, 262, 116, 16, lit(wood)) +
-      each([-84, 0, 84], (x) =>
-        block(x, -108, 76, 90, 10, { fill: down(wall.deep, wall.main), stroke: wood.line, 'stroke-width': 2 }),
-      ) +
+      each([-84, 0, 84], (x) => block(x, -108, 76, 90, 10, { fill: down(wall.deep, wall.main), ...edged(wood) })) +
       block(0, -134, 270, 20, 10, lit(cloth)) +
       each([-96, -48, 0, 48, 96], (x) => star(x, -124, 16, { fill: trim.light })) +
       each([-104, 104], (x) => block(x, -12, 26, 12, 5, lit(trim))),
@@ -194,7 +192,7 @@ export const fishBowl: Plaything = {
       }) +
       line('M-40,-10 q-10,-24 2,-44 M-28,-10 q6,-16 -2,-30 M44,-10 q8,-18 -2,-36', leafGreen.deep, 6) +
       each([-20, 0, 20, 32], (x) => oval(x, -11, 9, 5, lit(trim, { 'stroke-width': 1 }))) +
-      block(0, -126, 100, 14, 7, { fill: down('#ffffff', '#d5ecfb'), stroke: sky.line, 'stroke-width': 3 }) +
+      block(0, -126, 100, 14, 7, { fill: down('#ffffff', '#d5ecfb'), ...edged(sky, 3) }) +
       line('M-58,-76 C-62,-56 -56,-36 -46,-26', '#fff', 7, { opacity: 0.8 }),
   ],
 };
@@ -215,7 +213,7 @@ export const beehive: Plaything = {
         ],
         ([y, width]) => block(0, y, width, 30, 15, lit(gold)) + gleam(-width / 2 + 14, y + 5, width * 0.36, 5),
       ) +
-      oval(0, -36, 25, 25, { fill: down('#8a5528', '#b5763a'), stroke: gold.line, 'stroke-width': 3 }) +
+      oval(0, -36, 25, 25, { fill: down('#8a5528', '#b5763a'), ...edged(gold, 3) }) +
       path('M40,-62 c10,0 14,8 12,18 c-2,8 -10,8 -12,0Z', { fill: down('#ffe08a', '#ffb53d') }),
   ],
 };

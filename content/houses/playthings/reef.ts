@@ -1,5 +1,5 @@
 /** Things by the sea and under it. */
-import { heart, pale, star, star4 } from '../../art/motifs';
+import { edged, heart, pale, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { at, down, each, group, line, mirrored, moved, oval, path, scaled, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -115,7 +115,7 @@ const swimmer = (x: number, y: number, size: number, tone: Tone, turn = 0) =>
   );
 const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
   each([-54, 54], (x) => block(x, -14, 20, 14, 5, lit(wood))) +
-  block(0, -112, 156, 102, 18, { fill: down('#e3f9ff', '#bdeaf8', '#9fd9f2'), stroke: cloth.line, 'stroke-width': 2 }) +
+  block(0, -112, 156, 102, 18, { fill: down('#e3f9ff', '#bdeaf8', '#9fd9f2'), ...edged(cloth) }) +
   path('M-74,-34 Q-40,-46 0,-36 T74,-38 V-26 Q74,-14 60,-14 H-60 Q-74,-14 -74,-26Z', { fill: SAND.main }) +
   each([-50, 44], (x) => line(`M${x},-34 q-9,-14 0,-26 q8,-12 0,-24 M${x + 13},-34 q7,-12 0,-22`, WEED.main, 6)) +
   inside.join('') +
@@ -253,7 +253,7 @@ export const largeChime = chime(1.45, sky);
 const pane = ({ cloth, wood }: Theme, ...outside: string[]) =>
   oval(0, -62, 61, 61, lit(wood)) +
   times(8, (i) => at(0, -62, 1, i * 45 + 22.5, knob(0, -54, 4.4, gold))) +
-  oval(0, -62, 46, 46, { fill: down('#d3f5ff', '#a5def5', '#86c6ee'), stroke: cloth.line, 'stroke-width': 2 }) +
+  oval(0, -62, 46, 46, { fill: down('#d3f5ff', '#a5def5', '#86c6ee'), ...edged(cloth) }) +
   outside.join('') +
   line('M-32,-78 Q-26,-94 -12,-98', '#fff', 6, { opacity: 0.8 });
 /** Each time another character looks in. */

@@ -1,6 +1,6 @@
 /** The things for the riddles in the land of the setting sun. */
 import { around } from '../../art/arranged';
-import { heart, star, star4 } from '../../art/motifs';
+import { edged, heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { at, down, each, line, moved, onBothSides, oval, path, round, scaled, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -135,7 +135,7 @@ export const sandwichPlate: Plaything = {
   },
   looks: [
     ({ cloth }) =>
-      oval(0, -14, 116, 16, { fill: down('#ffffff', '#efe6f8'), stroke: cloth.line, 'stroke-width': 3 }) +
+      oval(0, -14, 116, 16, { fill: down('#ffffff', '#efe6f8'), ...edged(cloth, 3) }) +
       oval(0, -18, 88, 9, { fill: '#fff', stroke: cloth.light, 'stroke-width': 4 }),
   ],
 };
@@ -170,7 +170,7 @@ const pegs = (sign: string, tone: Tone): Plaything => ({
   places: { left: slot(-78, -22, 80), middle: slot(0, -22, 80), right: slot(78, -22, 80) },
   looks: [
     () =>
-      block(0, -216, 246, 196, 22, { fill: down('#ffffff', tone.light), stroke: tone.line, 'stroke-width': 3 }) +
+      block(0, -216, 246, 196, 22, { fill: down('#ffffff', tone.light), ...edged(tone, 3) }) +
       sign +
       block(0, -32, 250, 22, 10, lit(tone)) +
       gleam(-108, -28, 150, 5) +

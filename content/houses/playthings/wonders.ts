@@ -1,7 +1,7 @@
 /** Instruments, fine furniture and things with a little magic. */
 import type { Point } from '../../../src/tables/types';
 import { around } from '../../art/arranged';
-import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
+import { bow, crown, edged, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -171,7 +171,7 @@ const basin = (y: number, width: number, tone: Tone) =>
   path(
     `M${-width / 2},${y} H${width / 2} C${width * 0.42},${y + 32} ${width * 0.2},${y + 36} 0,${y + 36} C${-width * 0.2},${y + 36} ${-width * 0.42},${y + 32} ${-width / 2},${y}Z`,
     lit(tone),
-  ) + oval(0, y, width / 2, width * 0.07, { fill: down('#e9f8ff', '#a5d4ff'), stroke: tone.line, 'stroke-width': 2 });
+  ) + oval(0, y, width / 2, width * 0.07, { fill: down('#e9f8ff', '#a5d4ff'), ...edged(tone) });
 /** Still, then running. */
 export const moonFountain: Plaything = {
   width: 190,
@@ -554,7 +554,7 @@ export const syringe: Plaything = {
         -8,
         inlaid('M42,0 H62', pearl.line, 5, '#fff', 2),
         block(34, -8, 16, 16, 4, lit(gold)),
-        block(-4, -15, 68, 30, 9, { fill: '#f2fbff', stroke: sky.line, 'stroke-width': 2 }),
+        block(-4, -15, 68, 30, 9, { fill: '#f2fbff', ...edged(sky) }),
         block(6, -10, 46, 20, 6, lit(pink)),
         line('M-16,-13 v7 M-4,-13 v7 M8,-13 v7 M20,-13 v7', sky.line, 2),
         line('M-38,0 H-56', pearl.deep, 9),

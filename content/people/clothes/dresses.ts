@@ -1,5 +1,5 @@
 /** Outfits with a skirt. */
-import { bow, flower, heart, star, star4 } from '../../art/motifs';
+import { bow, edged, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, oval, times } from '../../art/svg';
 import { limb, shin, thigh } from '../body';
 import { clothTones, GOLD, paler, WHITE } from '../colors';
@@ -27,9 +27,7 @@ import {
 } from './sewing';
 
 const NECKLINE = '-19,-36.5 -10,-39 0,-34 10,-39 19,-36.5';
-const neckLace = strung(NECKLINE, 11, (x, y) =>
-  oval(x, y, 2.6, 2.6, { fill: '#fff', stroke: WHITE.line, 'stroke-width': 0.7 }),
-);
+const neckLace = strung(NECKLINE, 11, (x, y) => oval(x, y, 2.6, 2.6, { fill: '#fff', ...edged(WHITE, 0.7) }));
 const gem =
   heart(0, -31, 10, { fill: clothTones.rose.main, stroke: GOLD.deep, 'stroke-width': 14 }) +
   oval(-1.7, -32.7, 1, 0.8, { fill: '#fff' });
@@ -129,7 +127,7 @@ const pinafore: Outfit = ({ main, accent }) => {
       }),
     ),
   );
-  const frill = (x: number, y: number) => oval(x, y, 4, 4, { fill: '#fff', stroke: WHITE.line, 'stroke-width': 0.9 });
+  const frill = (x: number, y: number) => oval(x, y, 4, 4, { fill: '#fff', ...edged(WHITE, 0.9) });
   return {
     back: bow(0, -2, 78, accent),
     top:
@@ -183,7 +181,7 @@ const hanfu: Outfit = ({ main, accent }) => {
 /** Tiers of tulle with stars, for the stage. */
 const starlight: Outfit = ({ main, accent, skin }) => {
   const tier = (length: number, half: number): Bell => ({ length, half, folds: 9, scallop: 3.2 });
-  const golden = { fill: GOLD.main, stroke: GOLD.line, 'stroke-width': 8 };
+  const golden = { fill: GOLD.main, ...edged(GOLD, 8) };
   const top = tier(27, 44);
   const stars = times(5, (index) =>
     star(...onSkirt(top, (index - 2) / 2.6, index % 2 ? 0.55 : 0.82), 7, golden, index * 17),

@@ -1,5 +1,5 @@
 /** Outfits with trousers. */
-import { bow, star } from '../../art/motifs';
+import { bow, edged, star } from '../../art/motifs';
 import { times } from '../../art/svg';
 import { limb, shin, thigh } from '../body';
 import { clothTones, GOLD, paler, WHITE } from '../colors';
@@ -60,7 +60,7 @@ const blazer: Outfit = ({ main, accent, skin }) => ({
     ) +
     both(piece('M0,-16 L8,-50 L14,-47 L15.5,-38 L12,-36 L13,-32Z', paler(main))) +
     buttons(3, [-9, 0]) +
-    star(14, -21, 7, { fill: GOLD.main, stroke: GOLD.line, 'stroke-width': 8 }) +
+    star(14, -21, 7, { fill: GOLD.main, ...edged(GOLD, 8) }) +
     bow(0, -42, 17, accent),
   skirt: trouserSeat(clothTones.navy),
   sleeve: longSleeve(main),

@@ -1,5 +1,7 @@
 /** Hair is built from locks. All locks of a piece share one colour gradient, so they melt together at their roots. */
+
 import type { Point } from '../../../src/tables/types';
+import { edged } from '../../art/motifs';
 import { at, downFrom, each, group, oval, round, times } from '../../art/svg';
 import { mix, type Tone } from '../../kit/theme/color';
 import { beside, fill, inside, line, pointsOf, stroke, textOf } from '../pen';
@@ -82,7 +84,7 @@ export function bun(tone: Tone, x: number, y: number, radius: number, turn = 0):
     y,
     radius / 25,
     turn,
-    oval(0, 0, 25, 24, { fill: paint, stroke: tone.line, 'stroke-width': 1.4 }),
+    oval(0, 0, 25, 24, { fill: paint, ...edged(tone, 1.4) }),
     each(windings, (through) => fill(stroke(through, 5), tone.deep, 0.5) + fill(stroke(through, 1.2), tone.line, 0.7)),
     fill(stroke('-12,-2 -5,-11 5,-16', 3.4), glossColor(tone), 0.9),
   );

@@ -63,13 +63,13 @@ const blossoms = (seed: number) => {
 };
 
 const lamp =
-  path('M0,0 V46', { stroke: gold.line, 'stroke-width': 3 }) +
+  path('M0,0 V46', { ...edged(gold, 3) }) +
   oval(0, 74, 46, 46, { fill: round([`${gold.light}/.8`, `${gold.light}/0`]) }) +
   star(0, 72, 52, rimmed(gold, 7));
 
 /** The fairy's world in the ball: a rosy evening with a little moon. */
 const ball =
-  oval(0, 0, BALL.width + 12, BALL.height + 13, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 }) +
+  oval(0, 0, BALL.width + 12, BALL.height + 13, { fill: gold.main, ...edged(gold, 4) }) +
   oval(0, 0, BALL.width, BALL.height, { fill: down('#8f7cf0', '#c99df6', '#ffc0e2', '#fff0da') }) +
   oval(0, 96, 128, 64, { fill: round(['#ffffff/.9', '#ffffff/.3', '#ffffff/0']) }) +
   oval(-84, -92, 30, 34, { fill: '#fff6d8' }) +

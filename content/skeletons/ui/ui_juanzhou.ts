@@ -1,6 +1,6 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
-import { star4 } from '../../art/motifs';
+import { edged, star4 } from '../../art/motifs';
 import { box, down, each, line, onBothSides, oval, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
@@ -26,8 +26,7 @@ const paper =
 const rod =
   box(-18, -HEIGHT / 2 - 12, 36, HEIGHT + 24, 16, {
     fill: down('#fff6df', '#ffe2b4'),
-    stroke: gold.line,
-    'stroke-width': 3,
+    ...edged(gold, 3),
   }) +
   line(`M-7,${-HEIGHT / 2} V${HEIGHT / 2}`, '#fff', 5) +
   each(
@@ -35,13 +34,11 @@ const rod =
     (side) =>
       box(-12, side * (HEIGHT / 2 + 18) - 12, 24, 24, 8, {
         fill: lilac.main,
-        stroke: lilac.line,
-        'stroke-width': 3,
+        ...edged(lilac, 3),
       }) +
       oval(0, side * (HEIGHT / 2 + 36), 13, 13, {
         fill: round([pink.light, pink.main, pink.deep]),
-        stroke: pink.line,
-        'stroke-width': 3,
+        ...edged(pink, 3),
       }),
   );
 

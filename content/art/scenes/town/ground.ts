@@ -3,7 +3,7 @@
  */
 import { tones } from '../../../kit/theme/color';
 import { mix } from '../../../models/shape/numbers';
-import { flower, rich, star, star4 } from '../../motifs';
+import { edged, flower, rich, star, star4 } from '../../motifs';
 import { backdrop, H, MIDDLE, W } from '../../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
 import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
@@ -152,8 +152,7 @@ export function townGround(): string {
         [320, 836, 15, -14],
         [716, 880, 20, 8],
       ],
-      ([x, top, size, turn]) =>
-        star(x, y(top), size, { fill: peach.main, stroke: peach.line, 'stroke-width': 8 }, turn),
+      ([x, top, size, turn]) => star(x, y(top), size, { fill: peach.main, ...edged(peach, 8) }, turn),
     ) +
     meadow(3, 22, y(420), 90) +
     meadow(8, 16, y(560), 60) +

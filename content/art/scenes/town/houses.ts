@@ -2,7 +2,7 @@
 import type { Point } from '../../../../src/tables/types';
 import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord, hours } from '../../arranged';
-import { bow, flower, heart, pale, shaded, star } from '../../motifs';
+import { bow, edged, flower, heart, pale, shaded, star } from '../../motifs';
 import { ring } from '../../ring';
 import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
@@ -196,7 +196,7 @@ const nightTower = () => {
         [84, -96, 15, 20],
         [-44, -176, 13, 30],
       ],
-      ([x, y, size, turn]) => star(x, y, size, { fill: gold.light, stroke: gold.line, 'stroke-width': 6 }, turn),
+      ([x, y, size, turn]) => star(x, y, size, { fill: gold.light, ...edged(gold, 6) }, turn),
     ) +
     each([-90, 90], (x) => path(`M${x},6 v-30`, outline(lilac, 4)) + porthole(x, -30, 8, lilac))
   );
@@ -331,7 +331,7 @@ const coralNest = () => {
       ],
       ([x, y, size]) => oval(x, y, size, size, { fill: '#fff', opacity: 0.5, stroke: '#fff', 'stroke-width': 2 }),
     ) +
-    star(-58, 8, 20, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -12) +
+    star(-58, 8, 20, { fill: gold.main, ...edged(gold, 8) }, -12) +
     ball(58, 8, 7, pearl)
   );
 };
