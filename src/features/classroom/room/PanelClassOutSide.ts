@@ -43,7 +43,7 @@ export class PanelClassOutSide extends withNodes(PanelBase<PanelContexts['PanelC
     if (crying !== undefined) this.bringOut(crying);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'class_role_leave' && params.bOutSide) this.sendHome(params.roleId);
+        if (advName === 'class_role_leave') this.sendHome(params.roleId);
       },
     });
   }

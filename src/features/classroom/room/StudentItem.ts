@@ -191,7 +191,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     });
   }
   on_click_buttonAdv() {
-    mgrClassRoom.ads.comfort.play({ roleId: this.context.roleId, bOutSide: true });
+    mgrClassRoom.ads.comfort.play({ roleId: this.context.roleId });
   }
   on_click_buttonAdvFull() {
     this.on_click_buttonAdv();
