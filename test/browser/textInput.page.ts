@@ -63,5 +63,7 @@ export default async function run(): Promise<string[]> {
   press(document.body);
   await frames(2);
   check('Shortcuts afterwards', keys, 2);
+  const isLeftToBrowser = (keyCode: number) => press(document.body, { keyCode, ctrlKey: true, cancelable: true });
+  check('Ctrl+F and Ctrl+R also mean something to the browser', [70, 82].map(isLeftToBrowser), [false, true]);
   return faults;
 }

@@ -38,6 +38,11 @@ function pathOf(node: Sprite): Sprite[] {
 /** A finger that has rested this close to a side of the screen for so many milliseconds holds the device. */
 const GRIP = { width: 40, time: 1000 };
 
+const KEY_R = 82;
+/** Whether the page's own shortcut must not act too. It still loads the page again and opens the browser's tools. */
+const isShortcut = ({ keyCode, ctrlKey, shiftKey, altKey }: KeySignal) =>
+  altKey || (ctrlKey && !shiftKey && keyCode !== KEY_R);
+
 const MAIN_BUTTON = 0;
 const RIGHT_BUTTON = 2;
 
@@ -81,8 +86,7 @@ export class Pointer {
     });
     system.on('key', (signal) => {
       this.queue.push(signal);
-      const isShortcut = signal.ctrlKey || signal.altKey;
-      if (isShortcut && stage.hasListener('keydown')) signal.cancel();
+      if (isShortcut(signal) && stage.hasListener('keydown')) signal.cancel();
     });
     loop.on('input', () => {
       this.isAnswering = true;
