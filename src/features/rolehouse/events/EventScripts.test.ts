@@ -96,6 +96,20 @@ test('an action that only runs once at a time can run again, even after it was s
   expect(find('bell').x).toBeGreaterThan(550);
 });
 
+test('nobody stands in front of a part that speaks', () => {
+  const speech = does(['showTalk', 'Hello!'], ['delayTime', 2], ['hideTalk']);
+  const { find, press } = open({ bell: { TouchDown: [speech] } });
+  const isInFront = () => find('bell').parent!.children.at(-1) === find('bell');
+  find('cube').y = find('bell').y + 1;
+  step(0.1);
+  expect(isInFront()).toBe(false);
+  press('bell');
+  step(1);
+  expect(isInFront()).toBe(true);
+  step(2);
+  expect(isInFront()).toBe(false);
+});
+
 test('a part that moves to a place can be caught on its way, and is never lost', () => {
   const { center, find } = open({ ball: { StartGame: [does(['moveToNode', 'bell', 1, 3])] } });
   step(1);

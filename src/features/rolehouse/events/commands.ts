@@ -33,6 +33,8 @@ const EVEN = 3;
 /** With this duration, `action_move_to` chooses one that fits the distance. */
 const BY_DISTANCE = -1;
 const BUBBLE = 'vCinemaTalkDialog';
+/** The drawing order of a part that speaks: nobody stands in front of its bubble. */
+const SPEAKING = 10_000;
 /** The house and floor of the workshop where things are merged. */
 const WORKSHOP = { house: 'House_WHP', floor: 3 } as const;
 
@@ -205,6 +207,7 @@ export const COMMANDS = {
   showTalk(queue, [text, x, y, isFlipped]) {
     if (!text) return;
     queue.addNow(() => {
+      queue.node.zOrder = SPEAKING;
       const bubble = new vCinemaTalkDialog();
       bubble.setParent(queue.node);
       bubble.setPosition(safeParseInt(x, 0), safeParseInt(y, 0));
@@ -222,6 +225,7 @@ export const COMMANDS = {
   hideTalk: atOnce((node) => {
     const bubble = node instanceof HouseLogicNode && node.findChildByName(BUBBLE);
     if (bubble) tween(bubble).to(0.2, PROP.ALPHA0).removeSelf().start();
+    if (node instanceof HousePartBase) node.resetZOrder();
   }),
 
   // Scaling and rotating.
