@@ -36,7 +36,7 @@ function copyProject(): string {
   return home;
 }
 const home = copyProject();
-const server = await startSaveServer(0, home);
+const server = await startSaveServer(5173, 0, home);
 const { port } = server.address() as AddressInfo;
 afterAll(() => server.close());
 
@@ -106,8 +106,13 @@ test('the server writes nothing outside the settings, and nothing for other page
 
   for (const client of server.clients) client.close();
   await vi.waitFor(() => expect(GameRemoteRouter.instance).toBeNull(), PATIENTLY);
-  openPageAt('http://example.com');
-  GameRemoteRouter.create();
-  await vi.waitFor(() => expect(refusals).toHaveBeenCalledTimes(paths.length + 1), PATIENTLY);
-  expect(GameRemoteRouter.instance).toBeNull();
+  // The second one is the game of another copy of the project.
+  for (const origin of ['http://example.com', 'http://localhost:5174']) {
+    openPageAt(origin);
+    await vi.waitFor(() => {
+      GameRemoteRouter.create();
+      expect(refusals).toHaveBeenLastCalledWith(expect.stringContaining(origin));
+    }, PATIENTLY);
+    expect(GameRemoteRouter.instance).toBeNull();
+  }
 });

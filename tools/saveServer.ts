@@ -16,16 +16,23 @@ const SETTINGS_FILE = /^res\/cfg\/(\w[\w.-]*)$/;
 /** The length of the body comes before it. */
 const HEADER = /^\{"dataLength":(\d+)\}/;
 
-/** Only pages from this machine may write, because any page that the developer visits could reach the port. */
-const isFromHere: VerifyClientCallbackSync = ({ origin }) => {
-  const isLocal = URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname);
-  if (!isLocal) console.error(`Save server: refused a page of "${origin}"`);
-  return isLocal;
-};
+/**
+ * Only the page at this port of this machine may write: any page that the developer visits could reach the server, and
+ * so could the game of another copy of the project.
+ */
+const onlyFrom =
+  (pagePort: number): VerifyClientCallbackSync =>
+  ({ origin }) => {
+    const isOwn = ['localhost', '127.0.0.1', '[::1]'].some(
+      (host) => origin === new URL(`http://${host}:${pagePort}`).origin,
+    );
+    if (!isOwn) console.error(`Save server: refused a page of "${origin}"`);
+    return isOwn;
+  };
 
 /** Listens on this machine only. Tests use another port, and another `home` than the project's folder. */
-export function startSaveServer(port = PORT, home = '.'): Promise<WebSocketServer> {
-  const server = new WebSocketServer({ host: '127.0.0.1', port, verifyClient: isFromHere });
+export function startSaveServer(pagePort: number, port = PORT, home = '.'): Promise<WebSocketServer> {
+  const server = new WebSocketServer({ host: '127.0.0.1', port, verifyClient: onlyFrom(pagePort) });
   server.on('connection', (socket) => {
     socket.on('message', (message) => {
       try {

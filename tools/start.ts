@@ -28,7 +28,7 @@ await new Promise<void>((playable) => runBuilders([], playable).then(endGrowing)
 if (process.exitCode) process.exit();
 if (values.tools) {
   process.env.VITE_H5_TEST = '1';
-  await startSaveServer().catch(({ message }) => console.error(`The editors cannot save: ${message}`));
+  await startSaveServer(port).catch(({ message }) => console.error(`The editors cannot save: ${message}`));
 }
 const server = await createServer({
   server: {
