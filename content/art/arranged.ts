@@ -54,6 +54,17 @@ export const alongFront = (
     const angle = (Math.PI * (index + 0.5)) / count;
     return draw(x - Math.cos(angle) * rx, y + Math.sin(angle) * ry, index);
   });
+/** Draws something in rows and columns. The first thing stands at `x`, `y`. */
+export const inGrid = (
+  x: number,
+  y: number,
+  stepX: number,
+  stepY: number,
+  columns: number,
+  rows: number,
+  draw: (x: number, y: number, index: number) => string,
+) =>
+  times(columns * rows, (index) => draw(x + (index % columns) * stepX, y + Math.floor(index / columns) * stepY, index));
 /**
  * Draws something in rows, like the pattern of a wallpaper: every other row is half a step further right. The first
  * thing stands at `x`, `y`.

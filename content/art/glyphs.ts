@@ -1,5 +1,5 @@
 /** White signs for buttons, around 0, 0, about 34 wide. Each is drawn twice: as its own dark outline, then in white. */
-import { box, line, oval, path } from './svg';
+import { box, disc, line, path } from './svg';
 
 const stroke = (d: string, color: string, width: number) => line(d, color, color === '#fff' ? width : width + 5);
 
@@ -13,7 +13,7 @@ export const glyphs = {
   bin: (c: string) =>
     stroke('M-12,-8 H12 M-4,-13 H4', c, 5.5) + path('M-10,-4 H10 L8,14 H-8Z', { fill: c, 'stroke-linejoin': 'round' }),
   mirror: (c: string) => path('M-5,-12 V12 L-17,12Z M5,-12 V12 L17,12Z', { fill: c, 'stroke-linejoin': 'round' }),
-  info: (c: string) => stroke('M0,-1 V11', c, 7) + oval(0, -12, 4.4, 4.4, { fill: c }),
+  info: (c: string) => stroke('M0,-1 V11', c, 7) + disc(0, -12, 4.4, { fill: c }),
   sound: (c: string) => path('M-14,-5 H-7 L2,-12 V12 L-7,5 H-14Z', { fill: c }) + stroke('M8,-6 Q12,0 8,6', c, 4),
   video: (c: string) =>
     path('M-12,-10 H4 Q8,-10 8,-6 V6 Q8,10 4,10 H-12 Q-16,10 -16,6 V-6 Q-16,-10 -12,-10Z M-8,-5 L-8,5 L1,0Z', {

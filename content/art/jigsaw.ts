@@ -6,7 +6,7 @@ import { tones } from '../kit/theme/color';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
 import { photo } from './services/pieces';
-import { box, clipped, down, each, line, moved, path } from './svg';
+import { box, clipped, down, each, filled, line, moved, path } from './svg';
 
 export const BOARD = { width: 300, height: 360 };
 
@@ -101,7 +101,7 @@ export const figureInLight =
     const height = Math.min(BOARD.height - 20, (BOARD.width - 20) / aspect);
     const width = height * aspect;
     return (
-      box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#a9bdfb', '#d9c6f9', '#fbd0e6', '#ffe6d8') }) +
+      filled(BOARD.width, BOARD.height, down('#a9bdfb', '#d9c6f9', '#fbd0e6', '#ffe6d8')) +
       sunGlow(BOARD.width / 2, BOARD.height * 0.5, 180) +
       sparkles(file.length, 16, BOARD.width, BOARD.height) +
       photo(file, (BOARD.width - width) / 2, BOARD.height - height - 8, width, height)

@@ -1,11 +1,14 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { palette, type Shades, type Tone, tones } from '../kit/theme/color';
-import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from './svg';
+import { at, blur, box, disc, down, each, line, onBothSides, oval, path, round, times } from './svg';
 
 /** A fill in a tone, lit from above: the whole tone, only its light half, or only its dark half. */
 export const shaded = (tone: Shades) => down(tone.light, tone.main, tone.deep);
 export const pale = (tone: Shades) => down(tone.light, tone.main);
 export const rich = (tone: Shades) => down(tone.main, tone.deep);
+
+/** The fill of a ball in a tone, lit from the top left. */
+export const glossy = (tone: Shades) => round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8);
 
 /** A line around a shape, in the dark of the tone. Its corners are round. */
 export const edged = (tone: Tone, width = 2) => ({
@@ -40,14 +43,7 @@ export const heart = (x: number, y: number, size: number, attributes: Record<str
 
 /** The two lights that every shiny thing has, as in the doll's eyes: a large one and a dot below it. */
 export const eyeLights = (x: number, y: number, size: number, opacity = 0.9) =>
-  at(
-    x,
-    y,
-    size / 100,
-    -28,
-    oval(0, 0, 30, 17, { fill: '#fff', opacity }),
-    oval(-44, 12, 8, 8, { fill: '#fff', opacity }),
-  );
+  at(x, y, size / 100, -28, oval(0, 0, 30, 17, { fill: '#fff', opacity }), disc(-44, 12, 8, { fill: '#fff', opacity }));
 
 /** The cream flower of the doll's dress. */
 export function flower(
@@ -67,8 +63,8 @@ export function flower(
     size / 100,
     turn,
     leaves,
-    oval(0, 0, 12, 12, {
-      fill: round([tones.gold.light, tones.gold.main, tones.gold.deep], 0.35, 0.3, 0.8),
+    disc(0, 0, 12, {
+      fill: glossy(tones.gold),
       ...edged(tones.gold, 2.5),
     }),
   );
@@ -92,8 +88,8 @@ export function crown(x: number, y: number, size: number, gold: Tone = tones.gol
     fill: shaded(gold),
     ...outline,
   });
-  const ball = { fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.8), ...outline };
-  const balls = oval(-46, -16, 8, 8, ball) + oval(0, -34, 8, 8, ball) + oval(46, -16, 8, 8, ball);
+  const ball = { fill: glossy(gold), ...outline };
+  const balls = disc(-46, -16, 8, ball) + disc(0, -34, 8, ball) + disc(46, -16, 8, ball);
   const gems =
     heart(0, 14, 24, { fill: tones.rose.main, stroke: tones.rose.line, 'stroke-width': 8 }) +
     each([-23, 23], (cx) => oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, ...edged(tones.sky, 2.5) }));

@@ -1,5 +1,5 @@
 import { screen } from '../kit/theme/metrics';
-import { at, box, down } from './svg';
+import { at, down, filled } from './svg';
 
 /** The size of a picture that fills the largest screen, and the middle of its width. */
 export const W = screen.maxWidth;
@@ -9,7 +9,7 @@ export const MIDDLE = W / 2;
 export const TOP = (H - screen.height) / 2;
 export const FULL_SCREEN = { width: W, height: H };
 /** Colours from the top of a full screen down to its foot. */
-export const backdrop = (...colors: string[]) => box(0, 0, W, H, 0, { fill: down(...colors) });
+export const backdrop = (...colors: string[]) => filled(W, H, down(...colors));
 
 /** One picture of the game. Sizes are in design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {

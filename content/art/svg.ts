@@ -68,8 +68,12 @@ const write = (attributes: Attributes) =>
 
 export const box = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes = {}) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}"${write(attributes)}/>`;
+/** A colour over this size, from the top left corner: the ground of most pictures. */
+export const filled = (width: number, height: number, fill: string) => box(0, 0, width, height, 0, { fill });
 export const oval = (cx: number, cy: number, rx: number, ry: number, attributes: Attributes = {}) =>
   `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}"${write(attributes)}/>`;
+export const disc = (cx: number, cy: number, radius: number, attributes?: Attributes) =>
+  oval(cx, cy, radius, radius, attributes);
 export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
 /** The outline of a box with round corners, for what needs a path. */
 export function boxPath(x: number, y: number, width: number, height: number, radius: number): string {

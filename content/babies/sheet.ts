@@ -1,7 +1,7 @@
 /** Draws all babies side by side, some with ornaments and faces: `npx tsx content/babies/sheet.ts FILE`. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { box, moved, toSvg } from '../art/svg';
+import { filled, moved, toSvg } from '../art/svg';
 import { BABY, drawBaby, faces } from './baby';
 import { babies, looks } from './parents';
 import { drawOrnament, ornaments } from './things';
@@ -20,5 +20,5 @@ const cells = babies.map(({ look, school }, index) => {
 });
 const width = COLUMNS * CELL.width;
 const height = (babies.length / COLUMNS) * CELL.height;
-const body = box(0, 0, width, height, 0, { fill: '#f6edff' }) + cells.join('');
+const body = filled(width, height, '#f6edff') + cells.join('');
 writeFileSync(file, (await renderAsync(toSvg(width, height, body))).asPng());

@@ -1,6 +1,6 @@
 /** The frames of the cards, one for each rarity. Rarer cards have richer frames. */
 import { letters } from '../art/letters';
-import { bow, crown, edged, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../art/motifs';
+import { bow, crown, edged, flower, glossy, heart, rimmed, shaded, softShadow, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import {
   across,
@@ -8,6 +8,7 @@ import {
   blur,
   box,
   boxPath,
+  disc,
   down,
   downFrom,
   inCorners,
@@ -16,7 +17,6 @@ import {
   onBothSides,
   oval,
   path,
-  round,
 } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 import { namesOf } from '../pipeline/namesOf';
@@ -80,7 +80,7 @@ const scroll = (tone: Tone) => {
   const line = rimmed(tone, 2);
   return (
     path('M4,74 C-8,52 -6,18 14,4 C34,-8 62,-6 80,6 C60,4 44,8 36,18 C28,8 10,16 16,36 C8,44 4,58 4,74Z', line) +
-    oval(15, 15, 7.5, 7.5, { ...line, fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8) })
+    disc(15, 15, 7.5, { ...line, fill: glossy(tone) })
   );
 };
 /** A feathered wing that opens to the left of x, y. */

@@ -2,7 +2,7 @@
 import { letters } from '../art/letters';
 import { bow, edged, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
-import { at, blur, box, boxPath, down, each, oval, path } from '../art/svg';
+import { at, blur, box, boxPath, disc, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { mix } from '../models/shape/numbers';
 
@@ -54,7 +54,7 @@ const motifs = {
     ) +
     star(0, -26, 46, { fill: down('#a8ec84', '#48b46a') }),
   pearls: (index) =>
-    oval(0, 0, index % 3 ? 26 : 40, index % 3 ? 26 : 40, { fill: down('#ffffff', '#fdeef8', '#e0ccf0') }) +
+    disc(0, 0, index % 3 ? 26 : 40, { fill: down('#ffffff', '#fdeef8', '#e0ccf0') }) +
     oval(-9, -10, 8, 6, { fill: '#fff' }),
 } satisfies Record<string, Motif>;
 

@@ -2,7 +2,7 @@
 import { type MakeZongziRow, ZONGZI_STEP } from '../../src/tables/events';
 import type { Drawing } from '../art/items/sticker';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
-import { at, box, clipped, down, each, group, oval, path, round } from '../art/svg';
+import { at, box, clipped, disc, down, each, group, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { ringOf } from '../models/shape/ringOf';
 
@@ -185,7 +185,7 @@ const berries = each(
     [0, -43],
   ],
   ([x, y]) =>
-    oval(x, y, 9, 9, { fill: round(['#a9b4ff', '#6a6ae0', '#4238a8'], 0.36, 0.3, 0.8) }) +
+    disc(x, y, 9, { fill: round(['#a9b4ff', '#6a6ae0', '#4238a8'], 0.36, 0.3, 0.8) }) +
     star(x, y - 2, 8, { fill: '#c8ccff' }),
 );
 const leaves = each(
@@ -203,7 +203,7 @@ const candyStar =
       [21, -14],
       [4, -19],
     ],
-    ([x, y]) => oval(x, y, 3, 3, { fill: '#fff' }),
+    ([x, y]) => disc(x, y, 3, { fill: '#fff' }),
   );
 
 // Shapes: white rice with a face, wrapped in a leaf and tied with a ribbon.

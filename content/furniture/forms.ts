@@ -4,7 +4,7 @@
  */
 import { hours, onOval } from '../art/arranged';
 import { edged, heart, star4 } from '../art/motifs';
-import { at, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, disc, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
 import { type RoomTheme, ribbonOf } from './themes';
@@ -97,7 +97,7 @@ const sofa: Form = {
             `M${side * 78},-12 V-58 C${side * 76},-86 ${side * 114},-88 ${side * 115},-60 V-20 C${side * 115},-14 ${side * 112},-12 ${side * 108},-12Z`,
             lit(cloth),
           ) +
-          oval(side * 96, -62, 12, 12, lit(trim)) +
+          disc(side * 96, -62, 12, lit(trim)) +
           theme.print(side * 96, -62, 13, theme.mark),
       ) +
       at(-58, -74, 1, -12, block(0, -19, 42, 38, 11, lit(tones.pearl)) + theme.print(0, 0, 24, trim.main)) +
@@ -270,7 +270,7 @@ const bookcase: Form = {
           [-37, -84],
           [-42, -94],
         ],
-        ([x, y]) => oval(x, y, 4, 4, { fill: rose.main }),
+        ([x, y]) => disc(x, y, 4, { fill: rose.main }),
       ) +
       books(-8, -78, [36, 42, 32, 40, 36], 3) +
       books(-50, -22, [38, 42], 5) +
@@ -418,7 +418,7 @@ const window: Form = {
       moved(0, -24, theme.back(118, 134, { light: '#bfe0ff', main: '#dcefff', deep: '#ffeaf3', line: wood.line })) +
       oval(-24, -74, 18, 10, { fill: '#fff' }) +
       oval(-8, -80, 16, 13, { fill: '#fff' }) +
-      oval(28, -112, 12, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
+      disc(28, -112, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
       path('M-58,-44 Q-26,-62 4,-42 Q32,-58 58,-44 V-26 H-58Z', { fill: down('#c9f3d6', '#9fe0bd') }) +
       line('M0,-128 V-28 M-57,-84 H57', '#fff', 7) +
       onBothSides(
@@ -447,11 +447,11 @@ const clock: Form = {
       each([-18, 18], (x) => oval(x, -17, 6, 8, lit(trim))) +
       heart(0, -9, 18, { fill: trim.main, stroke: trim.line, 'stroke-width': 7 }) +
       moved(0, -36, theme.back(104, 98, cloth)) +
-      oval(0, -78, 38, 38, lit(wood)) +
-      oval(0, -78, 31, 31, { fill: down('#ffffff', '#fff6fb'), ...edged(cloth) }) +
+      disc(0, -78, 38, lit(wood)) +
+      disc(0, -78, 31, { fill: down('#ffffff', '#fff6fb'), ...edged(cloth) }) +
       moved(0, -78, hours(25, 1.6, trim.deep)) +
       line('M0,-78 V-96 M0,-78 L12,-70', cloth.line, 4.5) +
-      oval(0, -78, 4.5, 4.5, { fill: trim.deep }) +
+      disc(0, -78, 4.5, { fill: trim.deep }) +
       theme.crest(0, -124, 32)
     );
   },
@@ -540,7 +540,7 @@ const garland: Form = {
       each(
         [-83, -41, 0, 41, 83],
         (x) =>
-          oval(x, sag(x) + 5, 10, 10, { fill: round(['#fff6c0/.9', '#fff6c0/0']) }) +
+          disc(x, sag(x) + 5, 10, { fill: round(['#fff6c0/.9', '#fff6c0/0']) }) +
           oval(x, sag(x) + 5, 5.5, 7, lit(gold, { 'stroke-width': 1.5 })),
       ) +
       each([-134, 134], (x) => ribbonOf(theme, x, -86, 30)) +

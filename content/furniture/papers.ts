@@ -3,7 +3,7 @@ import { staggered } from '../art/arranged';
 import { softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { stripes } from '../art/scenes/furniture';
-import { box, down, each, group, oval, path, round, times } from '../art/svg';
+import { box, down, each, filled, group, oval, path, round, times } from '../art/svg';
 import { mix } from '../kit/theme/color';
 import { ROOM } from './room';
 import type { RoomTheme } from './themes';
@@ -25,7 +25,7 @@ const skirting = ({ wall }: RoomTheme, height: number) =>
 export function printed(theme: RoomTheme): string {
   const { wall, cloth, trim } = theme;
   return (
-    box(0, 0, WIDTH, WALL, 0, { fill: down(wall.main, wall.light, wall.main) }) +
+    filled(WIDTH, WALL, down(wall.main, wall.light, wall.main)) +
     staggered(0, 28.5, 92, 57, 11, 11, (x, y, index) =>
       index % 2
         ? theme.print(x, y, 30, mix(wall.light, cloth.main, 0.36))
@@ -42,7 +42,7 @@ function panelled(theme: RoomTheme): string {
   const rail = WALL - 170;
   const panel = WIDTH / 8;
   return (
-    box(0, 0, WIDTH, rail, 0, { fill: down(wall.deep, wall.main, wall.light) }) +
+    filled(WIDTH, rail, down(wall.deep, wall.main, wall.light)) +
     stripes(66, rail, { fill: '#ffffff', 'fill-opacity': 0.5 }, WIDTH) +
     times(14, (i) =>
       times(6, (row) =>
@@ -69,7 +69,7 @@ function panelled(theme: RoomTheme): string {
 /** The shadow of the wall, and light in the middle. */
 const lightOnFloor = (line: string) =>
   oval(WIDTH / 2, 230, 420, 170, { fill: round(['#fff/.42', '#fff/0']) }) +
-  box(0, 0, WIDTH, 26, 0, { fill: down(`${line}/.3`, `${line}/0`) });
+  filled(WIDTH, 26, down(`${line}/.3`, `${line}/0`));
 /** A line on the floor that runs towards the player, by its place at the wall. */
 const toFront = (x: number, y: number) => WIDTH / 2 + (x - WIDTH / 2) * (1 + y / 480);
 /** Where the rows of the floor start: they get larger towards the viewer. */
@@ -83,7 +83,7 @@ export function boarded(theme: RoomTheme): string {
   const { wood, wall } = theme;
   const boards = Array.from({ length: 15 }, (_, i) => (i * WIDTH) / 14);
   return (
-    box(0, 0, WIDTH, FLOOR, 0, { fill: wood.main }) +
+    filled(WIDTH, FLOOR, wood.main) +
     each(boards.slice(1), (x, i) => {
       const from = boards[i]!;
       const shade = [wood.light, wood.main, wall.deep][(i * 2) % 3];
@@ -109,7 +109,7 @@ function tiledFloor(theme: RoomTheme): string {
   const columns = 12;
   const place = (column: number, y: number) => toFront((column * WIDTH) / columns, y);
   return (
-    box(0, 0, WIDTH, FLOOR, 0, { fill: wall.light }) +
+    filled(WIDTH, FLOOR, wall.light) +
     each(rows.slice(1), (bottom, row) => {
       const top = rows[row]!;
       const middle = (top + bottom) / 2;

@@ -1,6 +1,6 @@
 /** The six themes of the doll's room. Each has its own colours, silhouette, emblem, print and animal. */
 import { bow, crown, edged, flower, heart, star, star4 } from '../art/motifs';
-import { at, down, each, group, line, oval, path, round } from '../art/svg';
+import { at, disc, down, each, group, line, oval, path, round } from '../art/svg';
 import { knob, lit } from '../houses/playthings/plaything';
 import { leafGreen, type Theme, walnut } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
@@ -86,7 +86,7 @@ const shell = emblem(
   each([-26, -9, 9, 26], (sx) =>
     line(`M${sx * 0.3},28 L${sx},${-34 + Math.abs(sx) * 0.4}`, '#e97f95', 4, { opacity: 0.7 }),
   ),
-  oval(0, 34, 9, 9, {
+  disc(0, 34, 9, {
     fill: round(['#ffffff', '#f3e6ff', '#cdb9ee'], 0.35, 0.3, 0.8),
     ...edged(pearl, 3),
   }),
@@ -99,10 +99,7 @@ const moon = emblem(
   star(22, -10, 42, { fill: down('#fffbe0', gold.main), ...edged(gold, 8) }, 10),
 );
 const bearFace = emblem(
-  each(
-    [-30, 30],
-    (ex) => oval(ex, -26, 16, 16, lit(honey, { 'stroke-width': 4 })) + oval(ex, -26, 7, 7, { fill: pink.main }),
-  ),
+  each([-30, 30], (ex) => disc(ex, -26, 16, lit(honey, { 'stroke-width': 4 })) + disc(ex, -26, 7, { fill: pink.main })),
   oval(0, 4, 42, 37, lit(honey, { 'stroke-width': 4 })),
   oval(0, 16, 17, 12, { fill: '#fffaf0' }),
   each([-18, 18], (ex) => oval(ex, 0, 4.5, 6, { fill: walnut.line })),
@@ -176,8 +173,7 @@ export const roomThemes = {
       ),
     crest: shell,
     print: (x, y, size, fill) =>
-      oval(x, y, size * 0.3, size * 0.3, { fill }) +
-      oval(x + size * 0.36, y - size * 0.3, size * 0.13, size * 0.13, { fill }),
+      disc(x, y, size * 0.3, { fill }) + disc(x + size * 0.36, y - size * 0.3, size * 0.13, { fill }),
     ears: (fur) =>
       each([-1, 1], (side) =>
         path(
@@ -219,18 +215,15 @@ export const roomThemes = {
         each(
           [-1, 1],
           (side) =>
-            oval(side * width * 0.36, -height + ear * 0.95, ear, ear, lit(tone)) +
-            oval(side * width * 0.36, -height + ear * 0.95, ear * 0.5, ear * 0.5, { fill: pink.main }),
+            disc(side * width * 0.36, -height + ear * 0.95, ear, lit(tone)) +
+            disc(side * width * 0.36, -height + ear * 0.95, ear * 0.5, { fill: pink.main }),
         ) + path(topped(width, height, 'L-1,-0.5 C-1,-0.86 -0.6,-0.94 0,-0.94 C0.6,-0.94 1,-0.86 1,-0.5'), lit(tone))
       );
     },
     crest: bearFace,
     print: pawPrint,
     ears: (fur, inside) =>
-      each(
-        [-1, 1],
-        (side) => oval(side * 29, -32, 17, 17, lit(fur)) + oval(side * 29, -31, 9.35, 9.35, { fill: inside.main }),
-      ),
+      each([-1, 1], (side) => disc(side * 29, -32, 17, lit(fur)) + disc(side * 29, -31, 9.35, { fill: inside.main })),
   },
   garden: {
     cloth: mint,
@@ -252,7 +245,7 @@ export const roomThemes = {
     print: (x, y, size, fill) =>
       each([0, 72, 144, 216, 288], (turn) =>
         oval(0, -size * 0.25, size * 0.16, size * 0.22, { fill, transform: `translate(${x} ${y}) rotate(${turn})` }),
-      ) + oval(x, y, size * 0.1, size * 0.1, { fill: '#fff' }),
+      ) + disc(x, y, size * 0.1, { fill: '#fff' }),
     ears: (fur, inside) =>
       each(
         [-1, 1],

@@ -1,7 +1,7 @@
 /** The places of the detectives' cases: the jade palace, and the land of the setting sun. */
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud, dice } from '../art/scenes/nature';
-import { at, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, box, disc, down, each, filled, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Backdrop, band, hills } from './rooms';
 
 const JADE = '#9fdcc3';
@@ -50,12 +50,12 @@ export const palaceGarden: Backdrop = (width, height, ground) => {
     cloud(width * 0.8, 40, 70) +
     box(0, ground - 330, width, 332, 0, { fill: down('#fffdfa', '#fbf2ee', '#f5e5e4') }) +
     rooftop(width, ground - 322) +
-    oval(middle, y, radius + 16, radius + 16, {
+    disc(middle, y, radius + 16, {
       fill: down('#d3e7e1', '#aed3ca'),
       stroke: '#8fbfb5',
       'stroke-width': 3,
     }) +
-    oval(middle, y, radius, radius, { fill: down('#cfe8ff', '#fff3ec') }) +
+    disc(middle, y, radius, { fill: down('#cfe8ff', '#fff3ec') }) +
     path(`M${middle - 128},${y + 20} q64,-60 128,-10 t128,-10 V${y + 60} H${middle - 122}Z`, { fill: '#c4e7d2' }) +
     path(
       `M${middle - 130},${y + 50} H${middle + 130} Q${middle + 92},${y + radius} ${middle},${y + radius} Q${middle - 92},${y + radius} ${middle - 130},${y + 50}Z`,
@@ -94,7 +94,7 @@ export const palaceHall: Backdrop = (width, height, ground) => {
     ) +
     lattice(width * 0.24) +
     lattice(width * 0.76) +
-    box(0, 0, width, 48, 0, { fill: down('#e39a8f', '#d98a80') }) +
+    filled(width, 48, down('#e39a8f', '#d98a80')) +
     times(12, (i) => box(i * 50 + 6, 12, 38, 24, 6, { fill: i % 2 ? JADE : '#ffdf9e', opacity: 0.9 })) +
     each(
       [0.02, 0.98],
@@ -124,8 +124,8 @@ export const sunTemple: Backdrop = (width, height, ground) => {
   const roll = dice(61);
   return (
     band(width, 0, ground, '#b7a6ee', '#eab5dd', '#ffc6b5', '#ffe3b0') +
-    oval(width / 2, ground - 120, 250, 250, { fill: round(['#fffbe0/.9', '#fff0b0/.5', '#ffe7a0/0']) }) +
-    oval(width / 2, ground - 110, 112, 112, { fill: down('#fff9d6', '#ffe08c', '#ffbf7a') }) +
+    disc(width / 2, ground - 120, 250, { fill: round(['#fffbe0/.9', '#fff0b0/.5', '#ffe7a0/0']) }) +
+    disc(width / 2, ground - 110, 112, { fill: down('#fff9d6', '#ffe08c', '#ffbf7a') }) +
     times(14, () => star4(roll() * width, roll() * ground * 0.45, 10 + roll() * 12, '#fff', 0.8)) +
     cloud(width * 0.16, ground * 0.42, 54, 0.7) +
     cloud(width * 0.86, ground * 0.34, 64, 0.7) +
@@ -166,8 +166,8 @@ export const sunDunes: Backdrop = (width, height, ground) => {
     );
   return (
     band(width, 0, ground, '#a9b8f5', '#e2b9e6', '#ffccb8', '#ffe9b8') +
-    oval(width * 0.74, ground * 0.52, 220, 220, { fill: round(['#fffbe0/.9', '#fff0b0/.4', '#ffe7a0/0']) }) +
-    oval(width * 0.74, ground * 0.52, 66, 66, { fill: down('#fffbe0', '#ffdc8a') }) +
+    disc(width * 0.74, ground * 0.52, 220, { fill: round(['#fffbe0/.9', '#fff0b0/.4', '#ffe7a0/0']) }) +
+    disc(width * 0.74, ground * 0.52, 66, { fill: down('#fffbe0', '#ffdc8a') }) +
     cloud(width * 0.22, ground * 0.24, 66, 0.8) +
     hills(width, ground, 90, [0.28, 170], [0.6, 50], 90, '#ffd7a8', '#fbc294') +
     hills(width, ground, 30, [0.4, 90], [0.72, 20], 40, '#ffe2b8', '#ffcf9f') +

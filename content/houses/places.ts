@@ -8,7 +8,22 @@ import { ring } from '../art/ring';
 import { pennants, stripes } from '../art/scenes/furniture';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow } from '../art/scenes/school';
-import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import {
+  at,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { mix } from '../models/shape/numbers';
 import { type Backdrop, band, grass, hills, outdoors } from './rooms';
@@ -100,7 +115,7 @@ export const seabed: Backdrop = (width, height, ground) =>
     oval(x, y, 6 * size, 2.6 * size, { fill: '#d9c39a', 'fill-opacity': 0.6 }),
   ) +
   scattered(9, 18, [width, 20, ground - 40], (x, y, size) =>
-    oval(x, y, 9 * size, 9 * size, {
+    disc(x, y, 9 * size, {
       fill: '#fff',
       'fill-opacity': 0.25,
       stroke: '#fff',
@@ -132,7 +147,7 @@ const pine = (x: number, y: number, size: number) =>
   );
 /** The hills extend below the ground, whose edge curves down. */
 export const snow: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground + 30, 0, { fill: down('#b9c8ff', '#d8dcff', '#fbe9f6') }) +
+  filled(width, ground + 30, down('#b9c8ff', '#d8dcff', '#fbe9f6')) +
   path(
     `M0,${ground * 0.3} Q${width * 0.3},${ground * 0.1} ${width * 0.6},${ground * 0.28} T${width},${ground * 0.16}`,
     { fill: 'none', stroke: '#c7ffe9', 'stroke-width': 46, opacity: 0.4 },
@@ -155,12 +170,12 @@ export const snow: Backdrop = (width, height, ground) =>
     line(`M${x - 26 * size},${y} q${26 * size},-9 ${52 * size},0`, '#c7d2fb', 4),
   ) +
   scattered(17, 40, [width, 0, ground + 60], (x, y, size) =>
-    oval(x, y, 4 * size, 4 * size, { fill: '#fff', 'fill-opacity': 0.9 }),
+    disc(x, y, 4 * size, { fill: '#fff', 'fill-opacity': 0.9 }),
   );
 
 export const night: Backdrop = (width, height, ground) =>
   band(width, 0, ground, '#7f7fd6', '#a99be6', '#dcb9ec', '#ffd7e4') +
-  oval(width * 0.78, ground * 0.24, 120, 120, { fill: round(['#fff6d2/.8', '#fff6d2/0']) }) +
+  disc(width * 0.78, ground * 0.24, 120, { fill: round(['#fff6d2/.8', '#fff6d2/0']) }) +
   path(`M${width * 0.78 + 10},${ground * 0.24 - 44} a44,44 0 1 0 34,62 a36,36 0 0 1 -34,-62Z`, { fill: '#fff3bd' }) +
   scattered(11, 26, [width, 10, ground * 0.75], (x, y, size) => star4(x, y, 20 * size, '#fff', 0.85)) +
   castle(width * 0.24, ground - 30, 190, tones.lilac, 0.6) +
@@ -168,7 +183,7 @@ export const night: Backdrop = (width, height, ground) =>
   band(width, ground, height, '#a9c6e6', '#8fb0dd') +
   scattered(29, 26, [width, ground + 24, height - 20], (x, y) => grass(x, y, '#7f9fd2')) +
   scattered(31, 14, [width, ground - 60, height - 60], (x, y, size) =>
-    oval(x, y, 12 * size, 12 * size, { fill: round(['#fffbc0', '#fff3a0/.5', '#fff3a0/0']) }),
+    disc(x, y, 12 * size, { fill: round(['#fffbc0', '#fff3a0/.5', '#fff3a0/0']) }),
   );
 
 const trunk = (x: number, ground: number, size: number, opacity: number) =>
@@ -299,7 +314,7 @@ export const theatre: Backdrop = (width, height, ground) => {
         'stroke-width': 2,
       }),
     ) +
-    times(7, (i) => oval((i * width) / 6, 38, 8, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 })) +
+    times(7, (i) => disc((i * width) / 6, 38, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 })) +
     band(width, ground, height, '#f9dcbd', '#efc7a2') +
     planks(width, height, ground, '#d9a47c', 0.6) +
     oval(width / 2, ground + 190, width * 0.44, 130, { fill: round(['#fffbe6/.9', '#fffbe6/0']) }) +
@@ -314,7 +329,7 @@ export const tiled =
     const { wall, cloth, wood } = themes[name];
     const size = 62;
     return (
-      box(0, 0, width, ground, 0, { fill: '#ffffff' }) +
+      filled(width, ground, '#ffffff') +
       box(0, 0, width, ground, 0, { fill: wall.deep, opacity: 0.65 }) +
       times(Math.ceil(ground / size), (row) =>
         times(Math.ceil(width / size) + 1, (i) =>
@@ -506,7 +521,7 @@ export const fair: Backdrop = (width, height, ground) =>
       ring(0, 0, 150, '#ffffff', 12),
       around(0, 0, 8, line('M0,0 V-150', '#ffffff', 5)),
       inCircle(8, (i) =>
-        oval(0, -150, 21, 21, {
+        disc(0, -150, 21, {
           fill: [tones.pink, tones.gold, tones.mint, tones.sky][i % 4]!.light,
           stroke: '#fff',
           'stroke-width': 5,
@@ -531,7 +546,7 @@ export const candyHills: Backdrop = (width, height, ground) => {
       size,
       0,
       line('M0,0 V-120', '#ffffff', 10),
-      oval(0, -146, 40, 40, { fill: color, stroke: '#fff', 'stroke-width': 6 }),
+      disc(0, -146, 40, { fill: color, stroke: '#fff', 'stroke-width': 6 }),
       line('M0,-146 q16,-14 20,4 q-2,22 -24,16 q-24,-12 -14,-36 q16,-20 38,-10', '#fff', 7, { 'stroke-opacity': 0.9 }),
     );
   return (
@@ -561,7 +576,7 @@ export const candyHills: Backdrop = (width, height, ground) => {
 
 /** The school with its yard. */
 export const schoolyard: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground + 12, 0, { fill: down('#b6d9ff', '#deeeff', '#fff3ee') }) +
+  filled(width, ground + 12, down('#b6d9ff', '#deeeff', '#fff3ee')) +
   cloud(width * 0.14, ground * 0.16, 56) +
   cloud(width * 0.88, ground * 0.24, 64) +
   group(
@@ -582,7 +597,7 @@ export const schoolyard: Backdrop = (width, height, ground) =>
     path(`M${width / 2 - 88},${ground - 296} L${width / 2},${ground - 376} L${width / 2 + 88},${ground - 296}Z`, {
       fill: down('#ffb3c4', '#ff93ac'),
     }),
-    oval(width / 2, ground - 238, 34, 34, { fill: '#fff', stroke: tones.gold.main, 'stroke-width': 7 }),
+    disc(width / 2, ground - 238, 34, { fill: '#fff', stroke: tones.gold.main, 'stroke-width': 7 }),
     line(`M${width / 2},${ground - 238} v-20 M${width / 2},${ground - 238} l14,8`, '#8a6b9e', 5),
     path(`M${width / 2 - 38},${ground} v-86 a38,40 0 0 1 76,0 v86Z`, {
       fill: down('#bfe0ff', '#e2f2ff'),
@@ -611,7 +626,7 @@ export const roseGarden: Backdrop = (width, height, ground) =>
       size,
       x,
       around(0, 0, 5, oval(0, -7, 6, 8, { fill: ['#ffb3c9', '#fff0f5', '#ffd9a8'][Math.floor(x) % 3] })),
-      oval(0, 0, 5, 5, { fill: '#ffe08a' }),
+      disc(0, 0, 5, { fill: '#ffe08a' }),
     ),
   ) +
   band(width, ground, height, '#c6ecc0', '#a3dfb2') +

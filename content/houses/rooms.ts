@@ -1,7 +1,8 @@
 /** The backdrop of a house or stage: plain and pale, so that the things stand out. */
+import { staggered } from '../art/arranged';
 import { edged, flower, heart, rich, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { box, down, group, line, oval, path, round, times } from '../art/svg';
+import { box, down, filled, group, line, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
 
 /** Draws what is behind everything in a picture of this size. `ground` is where the floor starts. */
@@ -44,13 +45,9 @@ const papers = {
 };
 export type Paper = keyof typeof papers;
 
-/** Every second row is moved by half a step. */
-function inRows(width: number, height: number, step: number, draw: (x: number, y: number) => string): string {
-  const columns = Math.ceil(width / step) + 1;
-  return times(Math.ceil(height / step), (row) =>
-    times(columns, (column) => draw((column + (row % 2) / 2) * step, (row + 0.5) * step)),
-  );
-}
+/** Covers a wall with the same thing. */
+const inRows = (width: number, height: number, step: number, draw: (x: number, y: number) => string) =>
+  staggered(0, step / 2, step, step, Math.ceil(width / step) + 1, Math.ceil(height / step), draw);
 
 export const boards = (width: number, top: number, height: number, { wood }: Theme) =>
   box(0, top, width, height, 0, { fill: rich(wood) }) +
@@ -74,7 +71,7 @@ export const room =
   (width, height, ground) => {
     const theme = themes[name];
     return (
-      box(0, 0, width, height, 0, { fill: shaded(theme.wall) }) +
+      filled(width, height, shaded(theme.wall)) +
       papers[paper](width, ground) +
       oval(width / 2, ground * 0.45, width * 0.55, ground * 0.5, { fill: round(['#fff/.55', '#fff/0']) }) +
       boards(width, ground, height - ground, theme) +

@@ -1,7 +1,7 @@
 /** The rooms and terraces of houses: the view from their windows, and what frames it. */
 import { flower, heart, pale, shaded, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { at, box, down, each, oval, path, times } from '../art/svg';
+import { at, box, disc, down, each, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { inlaid } from './playthings/plaything';
 import { type Backdrop, band, boards, grass, skirting } from './rooms';
@@ -125,7 +125,7 @@ export const grotto: Backdrop = (width, height, ground) =>
   ) +
   times(16, (i) => {
     const r = 5 + (i % 4) * 3;
-    return oval(150 + ((i * 83) % 470), 60 + ((i * 59) % (ground - 110)), r, r, {
+    return disc(150 + ((i * 83) % 470), 60 + ((i * 59) % (ground - 110)), r, {
       fill: '#fff',
       'fill-opacity': 0.25,
       stroke: '#fff',

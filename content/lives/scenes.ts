@@ -6,7 +6,7 @@ import { letters } from '../art/letters';
 import { edged, flower, heart, pale, rich, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
 import { musicRoom } from '../art/scenes/school';
-import { at, box, boxPath, down, each, group, moved, oval, path, times } from '../art/svg';
+import { at, box, boxPath, disc, down, each, group, moved, oval, path, times } from '../art/svg';
 import { someone, thing } from '../hidden/placed';
 import { castleHall, forest, heaven, night, schoolyard, theatre, tiled } from '../houses/places';
 import { room } from '../houses/rooms';
@@ -242,7 +242,7 @@ const SCENES: Readonly<Record<EndingName, () => string>> = {
     ) +
     sticker('adhesive-bandage', 290, 254, 36, 60) +
     sticker('stethoscope', 348, 336, 58, 8) +
-    oval(70, 84, 42, 42, { fill: '#fff', stroke: rose.main, 'stroke-width': 5 }) +
+    disc(70, 84, 42, { fill: '#fff', stroke: rose.main, 'stroke-width': 5 }) +
     heart(70, 86, 48, { fill: rose.main }) +
     put(thing('puppy', [356, 448], { theme: 'sun', size: 0.8 }), thing('kitten', [48, 448], { size: 0.8 })),
   baker: () =>

@@ -2,7 +2,7 @@
 import { staggered } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { bow, flower, HEART, heart, star } from '../art/motifs';
-import { at, each, group, line, oval, path, times } from '../art/svg';
+import { at, disc, each, group, line, oval, path, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
@@ -13,9 +13,9 @@ const french = () =>
   path('M-34,24 Q0,6 34,24 V80 H-34Z', { fill: '#fffdfb' }) + line('M-34,24 Q0,6 34,24', gold.main, 2.4);
 const scallops = () =>
   path('M-34,20 V80 H34 V20Z', { fill: pink.main }) +
-  times(5, (i) => oval(-26 + 13 * i, 20, 7, 7, { fill: '#fff' })) +
-  times(5, (i) => oval(-26 + 13 * i, 20, 2.4, 2.4, { fill: rose.main }));
-const dots = () => staggered(-34, -40, 13, 12, 6, 9, (x, y) => oval(x, y, 2.9, 2.9, { fill: '#fff' }));
+  times(5, (i) => disc(-26 + 13 * i, 20, 7, { fill: '#fff' })) +
+  times(5, (i) => disc(-26 + 13 * i, 20, 2.4, { fill: rose.main }));
+const dots = () => staggered(-34, -40, 13, 12, 6, 9, (x, y) => disc(x, y, 2.9, { fill: '#fff' }));
 const stripes = () => times(8, (i) => line(`M-40,${-30 + 16 * i} L40,${-58 + 16 * i}`, '#fff', 5));
 const gingham = () =>
   group(

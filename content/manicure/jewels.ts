@@ -1,7 +1,7 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { around, onOval } from '../art/arranged';
 import { bow, crown, edged, flower, HEART, rimmed, STAR5, shaded, star4 } from '../art/motifs';
-import { at, each, line, onBothSides, oval, path, round, scaled } from '../art/svg';
+import { at, disc, each, line, onBothSides, oval, path, round, scaled } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
@@ -26,7 +26,7 @@ export const heartStone = (tone: Tone, frame?: Tone) => stone(HEART, tone, frame
 export const starStone = (tone: Tone) => stone(STAR5, tone);
 const dropStone = (tone: Tone) => stone('M0,-44 C8,-22 30,-4 30,16 A30,28 0 0 1 -30,16 C-30,-4 -8,-22 0,-44Z', tone);
 export const bead = (x: number, y: number, r: number, tone: Tone = pearl) =>
-  oval(x, y, r, r, {
+  disc(x, y, r, {
     fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8),
     ...edged(tone, 2.4),
   }) + oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.2, { fill: '#fff' });
@@ -39,7 +39,7 @@ export const butterflyJewel = (tone: Tone, other: Tone) =>
     path('M2,2 C4,-30 34,-48 46,-34 C54,-18 36,4 2,4Z', { fill: shaded(tone), stroke: gold.main, 'stroke-width': 5 }) +
       path('M2,4 C24,4 42,18 34,34 C24,46 4,28 2,6Z', { fill: shaded(other), stroke: gold.main, 'stroke-width': 5 }) +
       oval(28, -22, 7, 6, { fill: '#fff', opacity: 0.85 }) +
-      oval(20, 22, 5, 5, { fill: '#fff', opacity: 0.7 }),
+      disc(20, 22, 5, { fill: '#fff', opacity: 0.7 }),
   ) + path('M-4,-24 Q0,-30 4,-24 L5,26 Q0,34 -5,26Z', rimmed(gold, 2));
 const moonJewel = () =>
   path(

@@ -5,7 +5,7 @@
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { MPartType } from '../../src/tables/manicure';
-import { at, box, clipped, each, moved, path, toSvg } from '../art/svg';
+import { at, clipped, each, filled, moved, path, toSvg } from '../art/svg';
 import partTypes from '../cfg/manicure_part_type_db';
 import { nailPlaces, ringPlaces } from './hand';
 import { nailPath } from './nails';
@@ -66,5 +66,5 @@ function sheet(): string {
 
 const [width, height] = ids.length ? [FRAME.width, 1024] : [CELL * COLUMNS, CELL * Math.ceil(parts.length / COLUMNS)];
 const drawing = ids.length ? moved(width / 2, 640, handWith(ids.map(Number))) : sheet();
-const svg = toSvg(width, height, box(0, 0, width, height, 0, { fill: '#e9dcff' }) + drawing);
+const svg = toSvg(width, height, filled(width, height, '#e9dcff') + drawing);
 writeFileSync(file, (await renderAsync(svg, { fitTo: { mode: 'zoom', value: ids.length ? 1.5 : 1 } })).asPng());

@@ -2,7 +2,7 @@
 import type { Point } from '../../src/tables/types';
 import { around } from '../art/arranged';
 import { bow, flower, HEART, heart, rimmed, shaded, star, star4 } from '../art/motifs';
-import { across, at, down, each, group, line, onBothSides, oval, path, times, turned } from '../art/svg';
+import { across, at, disc, down, each, group, line, onBothSides, oval, path, times, turned } from '../art/svg';
 import * as critters from '../houses/playthings/critters';
 import { themes } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
@@ -17,7 +17,7 @@ const chain = (from: Point, low: Point, to: Point, count: number) =>
   times(count, (i) => {
     const t = i / (count - 1);
     const at = (axis: 0 | 1) => (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * low[axis] + t ** 2 * to[axis];
-    return oval(at(0), at(1), 3.3, 3.3, rimmed(gold, 0.9));
+    return disc(at(0), at(1), 3.3, rimmed(gold, 0.9));
   });
 const harness = () =>
   onBothSides(chain([-66, -96], [-44, -30], [0, -8], 15) + chain([-26, -108], [-20, -50], [0, -10], 13)) +
@@ -76,10 +76,10 @@ const mandala = () =>
         }),
       ),
     ),
-    around(0, 0, 16, oval(0, -74, 3.6, 3.6, { fill: rose.deep })),
-    oval(0, 0, 21, 21, { fill: '#fff', stroke: rose.main, 'stroke-width': 4 }),
+    around(0, 0, 16, disc(0, -74, 3.6, { fill: rose.deep })),
+    disc(0, 0, 21, { fill: '#fff', stroke: rose.main, 'stroke-width': 4 }),
     heart(0, 1, 24, { fill: rose.main }),
-    times(4, (i) => oval(0, 90 + 12 * i, 4.4 - i * 0.7, 4.4 - i * 0.7, { fill: rose.deep })),
+    times(4, (i) => disc(0, 90 + 12 * i, 4.4 - i * 0.7, { fill: rose.deep })),
   );
 const starTrail = () =>
   line('M-66,66 C-30,60 10,30 28,-16 C34,-34 44,-54 62,-76', gold.main, 3) +

@@ -1,6 +1,6 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { createCanvas, ImageData } from '@napi-rs/canvas';
-import { clipped, each, group, line, oval, path, round } from '../art/svg';
+import { clipped, disc, each, group, line, path, round } from '../art/svg';
 import { between, clamp } from '../models/shape/numbers';
 import { lazily } from '../pipeline/lazily';
 import { depthAt, fingerList, fingers, type Joint, turnOf } from './hand';
@@ -148,7 +148,7 @@ function outline({ out }: ReturnType<typeof sample>): string {
 }
 
 const blush = ([x, y]: Joint, radius: number, opacity: number) =>
-  oval(x, y, radius, radius, { fill: round([`#ff8f8f/${opacity}`, `#ff8f8f/${opacity * 0.55}`, '#ff8f8f/0']) });
+  disc(x, y, radius, { fill: round([`#ff8f8f/${opacity}`, `#ff8f8f/${opacity * 0.55}`, '#ff8f8f/0']) });
 
 /** Two fine folds over a joint. */
 function folds(joints: readonly Joint[], at: number, size: number): string {

@@ -4,7 +4,7 @@ import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { at, blur, box, clipped, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
+import { at, blur, box, clipped, disc, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 /** The cloth covers the widest and the tallest screen. */
@@ -23,10 +23,8 @@ const sprinkled = (step: number, draw: (index: number) => string) =>
 /** A round cushion with a frill, on which the hand rests. */
 const cushion = (tone: Tone) =>
   oval(0, 40, 318, 372, { fill: tone.line, opacity: 0.22, filter: blur(14) }) +
-  onOval(0, 20, 296, 350, 40, (x, y) =>
-    oval(x, y, 31, 31, { fill: pearl.light, stroke: tone.main, 'stroke-width': 2 }),
-  ) +
-  onOval(0, 20, 300, 354, 40, (x, y) => oval(x, y, 6, 6, { fill: tone.light })) +
+  onOval(0, 20, 296, 350, 40, (x, y) => disc(x, y, 31, { fill: pearl.light, stroke: tone.main, 'stroke-width': 2 })) +
+  onOval(0, 20, 300, 354, 40, (x, y) => disc(x, y, 6, { fill: tone.light })) +
   oval(0, 20, 290, 344, {
     fill: round(['#ffffff', '#ffffff', tone.light], 0.45, 0.42, 0.8),
     stroke: tone.main,
@@ -78,7 +76,7 @@ export const tablecloths: readonly (() => string)[] = [
   cloth(
     '#d6ecff',
     '#c5f0ea',
-    sprinkled(110, (i) => oval(0, 0, 12 + (i % 3) * 5, 12 + (i % 3) * 5, { fill: '#fff', opacity: 0.45 })),
+    sprinkled(110, (i) => disc(0, 0, 12 + (i % 3) * 5, { fill: '#fff', opacity: 0.45 })),
     cushion(sky),
     stuck(emoji('spiral-shell'), -166, -414, 74, -10),
     stuck(emoji('tropical-fish'), 238, 424, 110, 10),

@@ -1,7 +1,7 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
 import { rimmed, shaded, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { blur, box, clipped, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
+import { blur, box, clipped, disc, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { toneOf } from '../kit/theme/toneOf';
 import { mix, pick } from '../models/shape/numbers';
@@ -46,7 +46,7 @@ function flakes(seed: number, count: number, colors: readonly string[], from = -
     const size = 1 + 2.1 * next() ** 2;
     const x = -30 + 60 * next();
     const y = mix(from, 74, next());
-    return oval(x, y, size, size, {
+    return disc(x, y, size, {
       fill: pick(colors, next),
       opacity: 0.55 + 0.45 * next(),
     });

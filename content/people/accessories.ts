@@ -1,7 +1,7 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
 import { bow, crown, edged, flower, heart, rimmed, star, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
-import { at, each, mirrored, oval, round } from '../art/svg';
+import { at, disc, each, mirrored, oval, round } from '../art/svg';
 import { braid, type Cloth } from './clothes/sewing';
 import { clothTones, GOLD, paler, WHITE } from './colors';
 import { EYE } from './face';
@@ -37,7 +37,7 @@ const loupe = () =>
     1,
     -8,
     line('M0,9 V22', clothTones.cocoa.line, 5) + line('M0,10 V21', clothTones.cocoa.main, 3),
-    oval(0, 0, 9, 9, { fill: '#d8f3ff', 'fill-opacity': 0.85, ...edged(GOLD, 4.4) }),
+    disc(0, 0, 9, { fill: '#d8f3ff', 'fill-opacity': 0.85, ...edged(GOLD, 4.4) }),
     ring(0, 0, 9, GOLD.main, 2.6),
     line('M-4,-3 Q-2,-6 2,-5.5', '#fff', 2),
   );
@@ -182,8 +182,8 @@ export const accessories = {
       piece(
         'M-67,-30 C-66,-100 66,-100 67,-30 C44,-56 -44,-56 -67,-30Z',
         accent,
-        strung('-52,-52 -22,-74 22,-74 52,-52', 5, (x, y) => oval(x, y, 5, 5, { fill: '#fff', opacity: 0.95 })) +
-          strung('-36,-56 0,-62 36,-56', 3, (x, y) => oval(x, y, 3.4, 3.4, { fill: '#fff', opacity: 0.9 })),
+        strung('-52,-52 -22,-74 22,-74 52,-52', 5, (x, y) => disc(x, y, 5, { fill: '#fff', opacity: 0.95 })) +
+          strung('-36,-56 0,-62 36,-56', 3, (x, y) => disc(x, y, 3.4, { fill: '#fff', opacity: 0.9 })),
       ) +
       bead(62, -42, 7, accent),
   },
@@ -250,8 +250,7 @@ export const accessories = {
   },
   freckles: {
     on: 'face',
-    draw: ({ skin }) =>
-      both(strung('24,37 30,40 36,36.5 42,39', 4, (x, y) => oval(x, y, 0.9, 0.9, { fill: skin.line }))),
+    draw: ({ skin }) => both(strung('24,37 30,40 36,36.5 42,39', 4, (x, y) => disc(x, y, 0.9, { fill: skin.line }))),
   },
   earrings: {
     on: 'ears',

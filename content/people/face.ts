@@ -1,7 +1,7 @@
 /** The head and everything that shows a mood. It is drawn around the middle of the head: the chin is at y 57. */
 import type { Point } from '../../src/tables/types';
 import { edged, heart, star4 } from '../art/motifs';
-import { at, down, downFrom, group, mirrored, moved, oval, path, round, times } from '../art/svg';
+import { at, disc, down, downFrom, group, mirrored, moved, oval, path, round, times } from '../art/svg';
 import { mix, type Tone } from '../kit/theme/color';
 import { along, both, curve, fill, inside, line, pointsOf, soft, stroke, symmetric, textOf } from './pen';
 
@@ -69,12 +69,12 @@ function iris({ iris: tone }: FaceLook, { lights }: Gaze): string {
   const white = { fill: '#fff' };
   const shine =
     lights === 'stars'
-      ? star4(0, 0, 23, '#fff6b8') + star4(0, 0, 14) + star4(7, 9, 7) + oval(-7, -7, 2.2, 2.2, white)
+      ? star4(0, 0, 23, '#fff6b8') + star4(0, 0, 14) + star4(7, 9, 7) + disc(-7, -7, 2.2, white)
       : at(-5, -5.5, 1, -25, oval(0, 0, 5, 4.4, white)) +
-        oval(6.2, 7, 2.2, 2.2, white) +
-        oval(-7.5, 3, 1.1, 1.1, white) +
+        disc(6.2, 7, 2.2, white) +
+        disc(-7.5, 3, 1.1, white) +
         star4(5.5, -4, 5, '#fff', 0.9);
-  const tears = oval(-2, 10, 4, 2.2, white) + oval(5, -6, 2.6, 2.6, white);
+  const tears = oval(-2, 10, 4, 2.2, white) + disc(5, -6, 2.6, white);
   return (
     oval(0, 1, 13, 15.8, {
       fill: down(tone.line, tone.deep, tone.main, tone.main),

@@ -1,16 +1,18 @@
 /** The strokes that people are drawn with. Lines of points are written as in SVG: '0,-80 20,-50 24,-6'. */
+
 import type { Point } from '../../src/tables/types';
+import { glossy } from '../art/motifs';
 import {
   type Attributes,
   blur,
   clipped,
+  disc,
   down,
   line as drawLine,
   group,
   mirrored,
   oval,
   path,
-  round,
   times,
 } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
@@ -108,8 +110,8 @@ export const piece = (shape: string, tone: Tone, ...details: string[]) =>
 
 /** A pearl, a button or a gem. */
 export const bead = (x: number, y: number, radius: number, tone: Tone) =>
-  oval(x, y, radius, radius, {
-    fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8),
+  disc(x, y, radius, {
+    fill: glossy(tone),
     stroke: tone.line,
     'stroke-width': Math.min(radius / 3, 1.1),
   }) + oval(x - radius * 0.3, y - radius * 0.35, radius * 0.3, radius * 0.25, { fill: '#fff', opacity: 0.9 });

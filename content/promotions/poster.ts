@@ -3,7 +3,7 @@ import { letters, words } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { dice } from '../art/scenes/nature';
-import { at, blur, box, clipped, down, group, moved, oval, path, round, times } from '../art/svg';
+import { at, blur, box, clipped, disc, down, group, moved, oval, path, round, times } from '../art/svg';
 import type { World } from '../cards/cards';
 import { backdrop } from '../cards/places/places';
 import type { Space } from '../cards/places/space';
@@ -42,9 +42,9 @@ const motifs = {
   sparks: (size: number) => star4(0, 0, size * 1.3),
   flowers: (size: number) => flower(0, 0, size * 1.3),
   bubbles: (size: number) =>
-    oval(0, 0, size / 2, size / 2, { fill: '#fff', 'fill-opacity': 0.25, stroke: '#fff', 'stroke-width': 2 }) +
+    disc(0, 0, size / 2, { fill: '#fff', 'fill-opacity': 0.25, stroke: '#fff', 'stroke-width': 2 }) +
     oval(-size / 6, -size / 6, size / 9, size / 12, white),
-  snow: (size: number) => oval(0, 0, size / 3.4, size / 3.4, white),
+  snow: (size: number) => disc(0, 0, size / 3.4, white),
   petals: (size: number) =>
     path('M0,-40 C30,-20 26,24 0,40 C-26,24 -30,-20 0,-40Z', {
       transform: `scale(${size / 90})`,
@@ -140,7 +140,7 @@ function draw(poster: Poster): string {
     clipped(
       inside(),
       moved(x, y, place()),
-      oval(MIDDLE, 310, 270, 270, { fill: round(['#fff/.75', '#fff/.3', '#fff/0']) }),
+      disc(MIDDLE, 310, 270, { fill: round(['#fff/.75', '#fff/.3', '#fff/0']) }),
       moved(x, y, drifting(air, seed)),
     ) +
     rim +

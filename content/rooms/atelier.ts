@@ -2,9 +2,10 @@
  * The tailor's shop. Customers come in from the left and stand at the origin, on a rug in front of the niche with the
  * shop's sign. Around them there is cloth of all colours, a rail of dresses and a sewing machine.
  */
+import { staggered } from '../art/arranged';
 import { bow, heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
-import { at, box, down, each, moved, onBothSides, oval, path, round, times, turned } from '../art/svg';
+import { at, box, disc, down, each, filled, moved, onBothSides, oval, path, round, times, turned } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { smooth, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
@@ -47,18 +48,15 @@ const printed =
   (w, h) => {
     const columns = Math.ceil(w / step);
     const spots = (draw: (x: number, y: number) => string) =>
-      times(columns * Math.ceil(h / step), (i) => {
-        const row = Math.floor(i / columns);
-        return draw(((i % columns) + (row % 2) / 2 + 0.25) * step, (row + 0.5) * step);
-      });
+      staggered(step / 4, step / 2, step, step, columns, Math.ceil(h / step), draw);
     const figures = {
       plain: () => '',
-      dots: () => spots((x, y) => oval(x, y, step * 0.18, step * 0.18, { fill: '#fff', opacity: 0.85 })),
+      dots: () => spots((x, y) => disc(x, y, step * 0.18, { fill: '#fff', opacity: 0.85 })),
       stripes: () => times(columns, (i) => box(i * step, 0, step * 0.4, h, 0, { fill: '#fff', opacity: 0.6 })),
       hearts: () => spots((x, y) => heart(x, y, step * 0.5, { fill: '#fff', opacity: 0.85 })),
       stars: () => spots((x, y) => star4(x, y, step * 0.34, '#fff', 0.9)),
     } satisfies Record<Pattern, () => string>;
-    return box(0, 0, w, h, 0, { fill: color }) + figures[pattern]();
+    return filled(w, h, color) + figures[pattern]();
   };
 
 /** Wallpaper with buttons in stripes, above a panelled base. */
@@ -66,10 +64,10 @@ const wallpaper: Paint = (w, h) => {
   const STRIPE = 26;
   const base = h - 92;
   const button = (x: number, y: number) =>
-    oval(x, y, 3, 3, { fill: '#fff', opacity: 0.8 }) +
-    each([-0.9, 0.9], (dx) => oval(x + dx, y, 0.5, 0.5, { fill: '#d8c4f4' }));
+    disc(x, y, 3, { fill: '#fff', opacity: 0.8 }) +
+    each([-0.9, 0.9], (dx) => disc(x + dx, y, 0.5, { fill: '#d8c4f4' }));
   return (
-    box(0, 0, w, h, 0, { fill: down('#ece4ff', '#f8ecfb', '#fff2f0') }) +
+    filled(w, h, down('#ece4ff', '#f8ecfb', '#fff2f0')) +
     times(Math.ceil(w / STRIPE), (i) => box(i * STRIPE, 0, STRIPE / 2, base, 0, { fill: '#fff', opacity: 0.45 })) +
     times(Math.ceil(w / STRIPE) * 8, (i) => {
       const column = Math.floor(i / 8);
@@ -86,7 +84,7 @@ const wallpaper: Paint = (w, h) => {
 const planks: Paint = (w, h) => {
   const PLANK = 17;
   return (
-    box(0, 0, w, h, 0, { fill: '#ffe9d6' }) +
+    filled(w, h, '#ffe9d6') +
     times(Math.ceil(w / PLANK), (i) => {
       const seams = times(Math.ceil(h / 90) + 1, (k) =>
         box(i * PLANK, k * 90 + ((i * 37) % 90), PLANK, 0.8, 0, { fill: '#f2c9ae' }),
@@ -105,7 +103,7 @@ const rug = (w: number) => {
   const r = w / 2;
   const marks = 60;
   return (
-    box(0, 0, w, w, 0, { fill: '#ffe08e' }) +
+    filled(w, w, '#ffe08e') +
     times(marks, (i) => {
       const isLong = i % 5 === 0;
       return at(
@@ -116,7 +114,7 @@ const rug = (w: number) => {
         box(-0.5, -r * 0.985, isLong ? 1.4 : 0.8, isLong ? 8 : 4.5, 0, { fill: '#d98c5c' }),
       );
     }) +
-    oval(r, r, r * 0.84, r * 0.84, { fill: round(['#fff2f8', '#ffdfee', '#ffc9e2']) }) +
+    disc(r, r, r * 0.84, { fill: round(['#fff2f8', '#ffdfee', '#ffc9e2']) }) +
     ring(r, r, r * 0.7, '#fff', 1.6, { 'stroke-dasharray': '5 3.4' }) +
     oval(r, r, 24, 19, { fill: round(['#a06bc0/.55', '#b784c8/.3', '#e7b0d0/0']) })
   );
@@ -131,7 +129,7 @@ const sign = (w: number, h: number) => {
     oval(0, 19, 6.5, 8, { fill: 'none', stroke: '#f58fb4', 'stroke-width': 4 }),
   );
   return (
-    box(0, 0, w, h, 0, { fill: round(['#fffdf6', '#fff0dc', '#ffe2cc']) }) +
+    filled(w, h, round(['#fffdf6', '#fff0dc', '#ffe2cc'])) +
     oval(w / 2, h / 2, w * 0.44, h * 0.44, {
       fill: 'none',
       stroke: '#ffc27c',
@@ -148,7 +146,7 @@ function niche(): Piece[] {
   const WIDTH = 0.78;
   const HEIGHT = 1.74;
   const inside = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#fff3d6', '#fff2ee', '#ffe3ee') }) +
+    filled(w, h, down('#fff3d6', '#fff2ee', '#ffe3ee')) +
     oval(w / 2, h * 0.4, w * 0.6, h * 0.4, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
     times(22, (i) =>
       star4(w * (0.08 + ((i * 37) % 84) / 100), h * (0.08 + ((i * 53) % 80) / 100), 3 + (i % 3) * 1.4, '#fff', 0.9),
@@ -192,15 +190,15 @@ function spool(index: number): Piece[] {
     [0.032, 0.04],
     [0.026, 0.012],
   ];
-  const disc: Profile = [
+  const plate: Profile = [
     [0.001, 0.012],
     [0.034, 0.012],
     [0.034, 0],
   ];
   return [
     lathe({ paint: clothOf(index) }, thread, 12),
-    lathe(wood, disc, 12),
-    placed({ y: 0.07 }, lathe(wood, disc, 12)),
+    lathe(wood, plate, 12),
+    placed({ y: 0.07 }, lathe(wood, plate, 12)),
   ];
 }
 /** Folded cloths on top of each other. */
@@ -224,7 +222,7 @@ const pile = (start: number, count = 4): Piece[] =>
 function shelves(start: number): Piece[] {
   const WIDTH = 0.68;
   const DEPTH = 0.26;
-  const back = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down('#f1e8ff', '#fdeaf4') });
+  const back = (w: number, h: number) => filled(w, h, down('#f1e8ff', '#fdeaf4'));
   const rows = [
     inRow(0.29, pile(start), pile(start + 2, 5)),
     inRow(0.094, ...Array.from({ length: 7 }, (_, i) => roll(start + i, 0.29 + 0.03 * ((i * 5) % 3)))),
@@ -284,19 +282,16 @@ function rail(): Piece[] {
 function sewingTable(): Piece[] {
   const pink: Look = { paint: '#ffb3cb' };
   const face = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#ffb3cb' }) +
-    bow(w * 0.45, h * 0.55, h * 0.8, tones.gold) +
-    star4(w * 0.78, h * 0.4, h * 0.3);
+    filled(w, h, '#ffb3cb') + bow(w * 0.45, h * 0.55, h * 0.8, tones.gold) + star4(w * 0.78, h * 0.4, h * 0.3);
   const drawers = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#fffaf4' }) +
+    filled(w, h, '#fffaf4') +
     each(
       [
         [0.05, '#d9f3e8'],
         [0.53, '#ffe2ec'],
       ],
       ([x, fill]) =>
-        box(w * x, h * 0.16, w * 0.42, h * 0.66, 3, { fill }) +
-        oval(w * (x + 0.21), h * 0.5, 2.2, 2.2, { fill: '#ffcf7a' }),
+        box(w * x, h * 0.16, w * 0.42, h * 0.66, 3, { fill }) + disc(w * (x + 0.21), h * 0.5, 2.2, { fill: '#ffcf7a' }),
     );
   const machine = [
     ...roundBox(pink, [0.34, 0.04, 0.16], 0.016),
@@ -343,15 +338,10 @@ function sewingTable(): Piece[] {
 /** Wool in a basket. */
 const basket = (): Piece[] => {
   const woven = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#ffe0b8' }) +
-    times(60, (i) =>
-      box(((i % 15) + (Math.floor(i / 15) % 2) / 2) * (w / 15), Math.floor(i / 15) * (h / 4), w / 34, h / 5, 1, {
-        fill: '#f3bd8c',
-        opacity: 0.55,
-      }),
-    );
+    filled(w, h, '#ffe0b8') +
+    staggered(0, 0, w / 15, h / 4, 15, 4, (x, y) => box(x, y, w / 34, h / 5, 1, { fill: '#f3bd8c', opacity: 0.55 }));
   const yarn = (color: string) => (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: color }) +
+    filled(w, h, color) +
     times(14, (i) =>
       path(`M0,${(i * h) / 14} q${w / 4},${h / 5} ${w / 2},0 t${w / 2},0`, {
         fill: 'none',

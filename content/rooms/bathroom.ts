@@ -1,7 +1,8 @@
 /** The makeup and bath room. The doll stands at the origin; her face is in the middle of the mirror with the lamps. */
+import { inGrid, staggered } from '../art/arranged';
 import { heart } from '../art/motifs';
 import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
-import { blur, box, down, each, effect, group, oval, path, round, scaled, times } from '../art/svg';
+import { blur, box, disc, down, each, effect, filled, group, oval, path, round, scaled, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { bottle, tiles } from './build/furniture';
@@ -25,20 +26,13 @@ const wallPaint = (w: number, h: number) => {
   const TILED = 112;
   const TILE = 14;
   const top = h - TILED;
-  const columns = Math.ceil(w / TILE);
   return (
-    box(0, 0, w, h, 0, { fill: down('#d6e2fd', '#e3def9', '#f3e0f3') }) +
-    times(80, (i) => {
-      const row = Math.floor(i / 10);
-      return heart((i % 10) * 46 + (row % 2 ? 36 : 13), 10 + row * 27, 5.5, { fill: '#fff', opacity: 0.5 });
-    }) +
+    filled(w, h, down('#d6e2fd', '#e3def9', '#f3e0f3')) +
+    staggered(13, 10, 46, 27, 10, 8, (x, y) => heart(x, y, 5.5, { fill: '#fff', opacity: 0.5 })) +
     box(0, top, w, TILED, 0, { fill: down('#dfe7fd', '#e6e4fb') }) +
-    times((columns * TILED) / TILE, (i) => {
-      const x = (i % columns) * TILE;
-      const y = top + Math.floor(i / columns) * TILE;
-      const fill = (i * 7) % 5 ? '#f3f4ff' : '#fbe3f1';
-      return box(x + 0.5, y + 0.5, TILE - 1, TILE - 1, 1.6, { fill, opacity: 0.75 });
-    })
+    inGrid(0.5, top + 0.5, TILE, TILE, Math.ceil(w / TILE), TILED / TILE, (x, y, index) =>
+      box(x, y, TILE - 1, TILE - 1, 1.6, { fill: (index * 7) % 5 ? '#f3f4ff' : '#fbe3f1', opacity: 0.75 }),
+    )
   );
 };
 
@@ -47,7 +41,7 @@ function mirror(): Piece[] {
   const RADIUS = 0.4;
   const LAMPS = 20;
   const glass = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#dfeaff', '#efe6ff', '#ffeaf5') }) +
+    filled(w, h, down('#dfeaff', '#efe6ff', '#ffeaf5')) +
     path(`M${w * 0.1},${h * 0.56} L${w * 0.52},${h * 0.04} L${w * 0.66},${h * 0.08} L${w * 0.16},${h * 0.7}Z`, {
       fill: '#fff',
       opacity: 0.4,
@@ -57,9 +51,9 @@ function mirror(): Piece[] {
       opacity: 0.3,
     });
   const shining = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#ffdcec', '#ffeef6', '#ffd3e6') }) +
+    filled(w, h, down('#ffdcec', '#ffeef6', '#ffd3e6')) +
     times(LAMPS, (i) =>
-      oval(((i + 0.5) * w) / LAMPS, h / 2, 5, 5, { fill: round(['#fffbe0', '#fff3c8/.8', '#fff3c8/0']) }),
+      disc(((i + 0.5) * w) / LAMPS, h / 2, 5, { fill: round(['#fffbe0', '#fff3c8/.8', '#fff3c8/0']) }),
     );
   const ring = rounded(
     [
@@ -96,10 +90,10 @@ function washstand(): Piece[] {
   const door = (x: number, w: number, h: number) =>
     box(x, h * 0.1, w, h * 0.8, 5, { fill: '#fdeaf4', stroke: '#f5cfe3', 'stroke-width': 0.8 });
   const doors = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#fffaff', '#f9effb') }) +
+    filled(w, h, down('#fffaff', '#f9effb')) +
     door(w * 0.04, w * 0.44, h) +
     door(w * 0.52, w * 0.44, h) +
-    each([0.455, 0.545], (x) => oval(w * x, h * 0.32, 1.6, 1.6, { fill: '#ffd76e' }));
+    each([0.455, 0.545], (x) => disc(w * x, h * 0.32, 1.6, { fill: '#ffd76e' }));
   const chest = roundBox(white, [1.36, 0.74, 0.46], 0.03, {
     front: { paint: doors, detail: 1.3 },
     back: null,
@@ -120,7 +114,7 @@ function washstand(): Piece[] {
 
 function bath(): Piece[] {
   const tub = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#fff', '#fff', '#fdeef7') }) + box(0, h * 0.3, w, 1, 0, { fill: '#ffdf8a' });
+    filled(w, h, down('#fff', '#fff', '#fdeef7')) + box(0, h * 0.3, w, 1, 0, { fill: '#ffdf8a' });
   const outline = rounded(
     [
       [0.33, 0.5],
@@ -153,7 +147,7 @@ function bath(): Piece[] {
 /** A stool with towels on it. */
 function stool(): Piece[] {
   const pleats = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#fde0ee', '#f8cce2') }) +
+    filled(w, h, down('#fde0ee', '#f8cce2')) +
     times(24, (i) => box((i * w) / 24, h * 0.25, 0.7, h, 0, { fill: '#fff', opacity: 0.6 }));
   const outline = rounded(
     [
@@ -175,8 +169,8 @@ function stool(): Piece[] {
 const rug = (w: number) => {
   const r = w / 2;
   return (
-    box(0, 0, w, w, 0, { fill: '#fff' }) +
-    oval(r, r, r * 0.9, r * 0.9, { fill: round(['#fff1f8', '#fde0ee', '#f9d3e7']) }) +
+    filled(w, w, '#fff') +
+    disc(r, r, r * 0.9, { fill: round(['#fff1f8', '#fde0ee', '#f9d3e7']) }) +
     // The doll's shadow.
     oval(r, r, 15, 11, { fill: '#8a62c9', opacity: 0.34, filter: blur(3) })
   );

@@ -2,10 +2,12 @@
  * The hub's room. The doll stands at (0.06, 0.12, -1.12), 3.5 m in front of the camera. It is a stage set, and looks
  * right only from there.
  */
+
 import type { Point } from '../../src/tables/types';
+import { staggered } from '../art/arranged';
 import { heart } from '../art/motifs';
 import { ring } from '../art/ring';
-import { box, down, oval, path, round, times } from '../art/svg';
+import { box, disc, down, filled, oval, path, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
 import { path as curve, v } from '../models/shape/vectors';
@@ -25,15 +27,12 @@ const lilac: Look = { paint: '#dccdfb' };
 const pink: Look = { paint: '#fbdcec' };
 
 const wallpaper = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#f1e3fb', '#f7e6f6', '#fbe8f0') }) +
+  filled(w, h, down('#f1e3fb', '#f7e6f6', '#fbe8f0')) +
   times(Math.ceil(w / 22), (i) => box(i * 22, 0, 11, h, 0, { fill: '#fff', opacity: 0.22 })) +
-  times(90, (i) => {
-    const row = Math.floor(i / 9);
-    return heart((i % 9) * 44 + (row % 2 ? 38.5 : 16.5), 12 + row * 32, 6, { fill: '#fff', opacity: 0.45 });
-  });
+  staggered(16.5, 12, 44, 32, 9, 10, (x, y) => heart(x, y, 6, { fill: '#fff', opacity: 0.45 }));
 
 const planks = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#e6d8fa', '#eaddf8', '#efe2f6') }) +
+  filled(w, h, down('#e6d8fa', '#eaddf8', '#efe2f6')) +
   times(
     Math.ceil(w / 18),
     (i) =>
@@ -42,28 +41,25 @@ const planks = (w: number, h: number) =>
   );
 
 const cloth = (top: string, bottom: string, hem: number) => (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down(top, bottom) }) + box(0, h - hem, w, hem, 0, { fill: '#fff' });
+  filled(w, h, down(top, bottom)) + box(0, h - hem, w, hem, 0, { fill: '#fff' });
 
 const quilting = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#f3ecff', '#ebe1fe') }) +
-  times(60, (i) => {
-    const row = Math.floor(i / 10);
-    const x = (i % 10) * 16 + (row % 2) * 8;
-    const y = row * 14;
+  filled(w, h, down('#f3ecff', '#ebe1fe')) +
+  staggered(0, 0, 16, 14, 10, 6, (x, y) => {
     const seam = { fill: 'none', stroke: '#c9b6f2', 'stroke-width': 0.7, opacity: 0.7 };
     return (
       path(`M${x - 8},${y} L${x},${y - 14} L${x + 8},${y} L${x},${y + 14}Z`, seam) +
-      oval(x, y - 14, 1, 1, { fill: '#fff' })
+      disc(x, y - 14, 1, { fill: '#fff' })
     );
   }) +
   box(0, h - 9, w, 9, 0, { fill: '#fff', opacity: 0.9 }) +
-  times(Math.ceil(w / 6), (i) => oval(i * 6 + 3, h - 9, 3, 3, { fill: '#fff', opacity: 0.9 }));
+  times(Math.ceil(w / 6), (i) => disc(i * 6 + 3, h - 9, 3, { fill: '#fff', opacity: 0.9 }));
 
 const rug = (w: number, h: number) => {
   const r = w / 2;
   return (
-    box(0, 0, w, h, 0, { fill: '#fff' }) +
-    oval(r, r, r * 0.93, r * 0.93, { fill: round(['#fde3f0', '#f9d3e8', '#f6cbe4']) }) +
+    filled(w, h, '#fff') +
+    disc(r, r, r * 0.93, { fill: round(['#fde3f0', '#f9d3e8', '#f6cbe4']) }) +
     ring(r, r, r * 0.8, '#fff', 1.4, { 'stroke-dasharray': '4 3' }) +
     // The doll's shadow while she stands there, and a pattern when she sleeps.
     oval(r, r, 24, 22, { fill: round(['#c77fc0/.75', '#d98fc4/.5', '#f0aed2/0']) })
@@ -84,7 +80,7 @@ function bed(): Piece[] {
     return [Math.cos(angle) * radius, 0.28 + Math.sin(angle) * radius * 0.68];
   });
   const ribs = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#fde3f0', '#fbd8ea') }) +
+    filled(w, h, down('#fde3f0', '#fbd8ea')) +
     times(8, (i) => {
       const angle = (Math.PI * (i + 1)) / 9;
       const way = `l${Math.cos(angle) * w * 0.5},${-Math.sin(angle) * h}`;
@@ -129,8 +125,7 @@ const stage = [
   placed({ y: 0.12, lean: -90 }, board({ paint: rug, detail: 1.6 }, ellipse(0.465, 0.465, 56))),
   lathe(
     {
-      paint: (w, h) =>
-        box(0, 0, w, h, 0, { fill: down('#fff', '#fdeef7') }) + box(0, h * 0.42, w, h * 0.12, 0, { fill: '#f9c9e0' }),
+      paint: (w, h) => filled(w, h, down('#fff', '#fdeef7')) + box(0, h * 0.42, w, h * 0.12, 0, { fill: '#f9c9e0' }),
     },
     rounded(
       [
@@ -149,7 +144,7 @@ const stage = [
 /** A round hatbox with a bow on its lid. */
 function hatbox(): Piece[] {
   const stripes = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#f7ebff' }) + times(24, (i) => box((i * w) / 24, 0, w / 48, h, 0, { fill: '#e3d3fb' }));
+    filled(w, h, '#f7ebff') + times(24, (i) => box((i * w) / 24, 0, w / 48, h, 0, { fill: '#e3d3fb' }));
   const side = [
     [0.13, 0.15],
     [0.13, 0],

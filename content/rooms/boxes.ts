@@ -4,7 +4,7 @@
  */
 import type { Point, Triple } from '../../src/tables/types';
 import { heart, star4 } from '../art/motifs';
-import { box, down, oval, round, times } from '../art/svg';
+import { down, filled, oval, round, times } from '../art/svg';
 import { modelOf } from '../models/file/model';
 import { type Look, type Piece, placed } from './build/piece';
 import type { Room } from './build/room';
@@ -22,7 +22,7 @@ const gold: Look = { paint: '#ffe3a0', glow: 0.7 };
 
 const WIDTH = 1.32;
 const back = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#8f73e6', '#a98bf0', '#c8a8f4') }) +
+  filled(w, h, down('#8f73e6', '#a98bf0', '#c8a8f4')) +
   times(40, (i) => star4(((i * 37) % 100) * w * 0.01, ((i * 61) % 100) * h * 0.01, 3 + (i % 4) * 2, '#fff', 0.55)) +
   times(3, (i) =>
     oval(w / 2 + (i - 1) * COLUMN * 100, h * 0.5, 22, h * 0.6, { fill: round(['#fff/.35', '#ffe9fb/.16', '#fff/0']) }),
@@ -39,7 +39,7 @@ const shelf = (y: number): Piece[] => [
   ),
 ];
 const roof = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#ffd9ea', '#ffb7d5') }) + heart(w / 2, h * 0.46, h * 0.56, { fill: '#fff' });
+  filled(w, h, down('#ffd9ea', '#ffb7d5')) + heart(w / 2, h * 0.46, h * 0.56, { fill: '#fff' });
 
 /** A low arch over the middle of the roof. */
 const gable = Array.from({ length: 25 }, (_, i): Point => {

@@ -1,7 +1,7 @@
 /** The runway of the new-year ball: lanterns over the fans, and fireworks at its far end. */
 import { around } from '../art/arranged';
 import { star4 } from '../art/motifs';
-import { at, box, down, line, moved, oval, path, round, times } from '../art/svg';
+import { at, box, disc, down, filled, line, moved, path, round, times } from '../art/svg';
 import { type Look, type Piece, placed, repeated } from './build/piece';
 import { ball, lathe } from './build/shapes';
 import { catwalk } from './shows/catwalk';
@@ -10,7 +10,7 @@ import { gates } from './shows/runway';
 const gold: Look = { paint: '#ffdc8c', glow: 1 };
 const paper: Look = {
   paint: (w, h) =>
-    box(0, 0, w, h, 0, { fill: down('#ff8f8a', '#ff6f7c', '#f0567a') }) +
+    filled(w, h, down('#ff8f8a', '#ff6f7c', '#f0567a')) +
     times(12, (i) => box((w / 12) * i, 0, w / 60, h, 0, { fill: '#ffd0a8', opacity: 0.75 })),
   glow: 1,
   detail: 0.6,
@@ -70,11 +70,11 @@ function fireworks(w: number, h: number): string {
       y * h,
       size,
       0,
-      oval(0, 0, 70, 70, { fill: round(['#fff/.9', `${color}/.6`, `${color}/0`]) }) +
-        around(0, 0, 14, line('M18,0 H54', color, 5), oval(64, 0, 5, 5, { fill: '#fffbe6' })),
+      disc(0, 0, 70, { fill: round(['#fff/.9', `${color}/.6`, `${color}/0`]) }) +
+        around(0, 0, 14, line('M18,0 H54', color, 5), disc(64, 0, 5, { fill: '#fffbe6' })),
     );
   return (
-    box(0, 0, w, h, 0, { fill: down('#5a4fc0', '#a070e0', '#ff9ec4') }) +
+    filled(w, h, down('#5a4fc0', '#a070e0', '#ff9ec4')) +
     times(40, (i) => star4(((i * 71) % 100) * w * 0.01, ((i * 37) % 62) * h * 0.01, 4 + (i % 4) * 3, '#fff', 0.7)) +
     rocket(0.5, 0.3, 1.75, '#ffe08a') +
     rocket(0.2, 0.46, 1.05, '#9cf0e0') +

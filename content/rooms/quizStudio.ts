@@ -3,7 +3,7 @@ import type { Triple } from '../../src/tables/types';
 import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { heart, star, star4 } from '../art/motifs';
-import { at, box, down, each, line, oval, path, round, times } from '../art/svg';
+import { at, box, disc, down, each, filled, line, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
@@ -32,18 +32,16 @@ const OFF = 1.45;
 /** A question mark, around 0, 0 and 100 high. */
 const question = (fill: string, edge: string) => {
   const hook = 'M-23,-22 C-23,-52 25,-52 25,-20 C25,4 1,2 1,24';
-  return (
-    line(hook, edge, 30) + oval(1, 46, 15, 15, { fill: edge }) + line(hook, fill, 17) + oval(1, 46, 8.5, 8.5, { fill })
-  );
+  return line(hook, edge, 30) + disc(1, 46, 15, { fill: edge }) + line(hook, fill, 17) + disc(1, 46, 8.5, { fill });
 };
 
 function screen(w: number, h: number): string {
   const x = w / 2;
   const y = h * 0.45;
   return (
-    box(0, 0, w, h, 0, { fill: down('#ffd9ee', '#ffc0e4', '#c8a8f4') }) +
+    filled(w, h, down('#ffd9ee', '#ffc0e4', '#c8a8f4')) +
     around(x, y, 20, path(`M0,0 L${-0.08 * w},${-w} H${0.08 * w}Z`, { fill: '#fff', opacity: 0.3 })) +
-    oval(x, y, w * 0.42, w * 0.42, { fill: round(['#fff', '#fff/.9', '#fff/0']) }) +
+    disc(x, y, w * 0.42, { fill: round(['#fff', '#fff/.9', '#fff/0']) }) +
     at(x, y, 2.5, 0, question(tones.pink.main, '#fff')) +
     times(12, (i) => {
       const angle = (i / 12) * TURN + 0.2;
@@ -71,8 +69,7 @@ const rack = (w: number, h: number) =>
   each(['high-heeled-shoe', 'handbag', 'womans-boot'], (thing, i) => at(30 + i * 40, h - 15, 0.26, 0, emoji(thing)()));
 
 const cube = (color: string): Look => ({
-  paint: (w, h) =>
-    box(0, 0, w, h, 0, { fill: color }) + at(w / 2, h / 2, Math.min(w, h) / 150, 0, question('#fff', color)),
+  paint: (w, h) => filled(w, h, color) + at(w / 2, h / 2, Math.min(w, h) / 150, 0, question('#fff', color)),
   glow: 0.7,
   detail: 1,
 });
@@ -81,8 +78,8 @@ const cube = (color: string): Look => ({
 const spot = (tone: Tone) => (w: number) => {
   const r = w / 2;
   return (
-    oval(r, r, r * 0.98, r * 0.98, { fill: '#fff' }) +
-    oval(r, r, r * 0.9, r * 0.9, { fill: round(['#fff', tone.light, tone.main]) }) +
+    disc(r, r, r * 0.98, { fill: '#fff' }) +
+    disc(r, r, r * 0.9, { fill: round(['#fff', tone.light, tone.main]) }) +
     onOval(r, r, r * 0.7, r * 0.7, 10, (x, y) => star(x, y, r * 0.11, { fill: '#fff' }))
   );
 };

@@ -2,9 +2,9 @@
  * The cosmetics shop. The doll stands at the origin, between two cabinets, in front of the counter and the window.
  * Further right is the corner in which nails are painted.
  */
-import { around } from '../art/arranged';
+import { around, inGrid } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
-import { box, down, each, oval, path, round, times } from '../art/svg';
+import { box, disc, down, each, filled, oval, path, round, times } from '../art/svg';
 import type { ToneName } from '../kit/theme/color';
 import { v } from '../models/shape/vectors';
 import { namesOf } from '../pipeline/namesOf';
@@ -54,7 +54,7 @@ const wallpaper =
   (w, h) => {
     const stripes = Math.ceil(w / 24);
     return (
-      box(0, 0, w, h, 0, { fill: down(top, bottom) }) +
+      filled(w, h, down(top, bottom)) +
       times(stripes, (i) => box(i * 24, 0, 12, h, 0, { fill: '#fff', opacity: 0.5 })) +
       times(stripes * 12, (i) => {
         const row = Math.floor(i / stripes);
@@ -104,8 +104,7 @@ function jar(name: Ware, lid: Ware = 'pearl'): Piece[] {
 /** An open powder box, with its mirror towards the camera. */
 function compact(name: Ware): Piece[] {
   const glass = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: wares[name] }) +
-    oval(w / 2, h / 2, w * 0.4, h * 0.4, { fill: down('#dcebff', '#fff', '#ffe9f4') });
+    filled(w, h, wares[name]) + oval(w / 2, h / 2, w * 0.4, h * 0.4, { fill: down('#dcebff', '#fff', '#ffe9f4') });
   const lying: Profile = [
     [0.001, 0.016],
     [0.046, 0.015],
@@ -119,7 +118,7 @@ function compact(name: Ware): Piece[] {
 }
 function present(name: Ware, band: Ware, size: number): Piece[] {
   const wrapped = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: wares[name] }) + box(w * 0.4, 0, w * 0.2, h, 0, { fill: wares[band] });
+    filled(w, h, wares[name]) + box(w * 0.4, 0, w * 0.2, h, 0, { fill: wares[band] });
   const paper = { paint: wrapped };
   return [
     ...roundBox(paper, [size, size * 0.8, size], size * 0.06, { back: null, bottom: null }),
@@ -132,10 +131,10 @@ const perfume = (name: Ware, cap: Ware, size = 1) => bottle(ware(name), ware(cap
 function cabinet(rows: readonly (readonly Piece[])[]): Piece[] {
   const WIDTH = 0.66;
   const inside = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#efe4ff', '#fbe9f6') }) +
-    times(30, (i) => heart(10 + (i % 5) * 14, 12 + Math.floor(i / 5) * 26, 5, { fill: '#fff', opacity: 0.8 }));
+    filled(w, h, down('#efe4ff', '#fbe9f6')) +
+    inGrid(10, 12, 14, 26, 5, 6, (x, y) => heart(x, y, 5, { fill: '#fff', opacity: 0.8 }));
   const door = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#d4f2e6' }) +
+    filled(w, h, '#d4f2e6') +
     each(
       [0.05, 0.53],
       (x) =>
@@ -192,7 +191,7 @@ function awning(): Piece {
 
 function counter(): Piece[] {
   const panels = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#fffaf6', '#fff0ec') }) +
+    filled(w, h, down('#fffaf6', '#fff0ec')) +
     times(5, (i) =>
       box(w * (0.02 + i * 0.194), h * 0.14, w * 0.18, h * 0.7, 6, {
         fill: i % 2 ? '#ffe1ea' : '#ddf5ea',
@@ -256,7 +255,7 @@ function counter(): Piece[] {
 /** A round tree with blossoms in a pot. */
 function tree(): Piece[] {
   const leaves = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#c4f0cf', '#9fdcb4') }) +
+    filled(w, h, down('#c4f0cf', '#9fdcb4')) +
     times(46, (i) =>
       oval(((i * 37) % 100) * w * 0.01, ((i * 61) % 100) * h * 0.01, 2.6, 2, { fill: '#fff', opacity: 0.25 }),
     ) +
@@ -296,8 +295,8 @@ const vine = (w: number, h: number) =>
 const rug = (w: number) => {
   const r = w / 2;
   return (
-    box(0, 0, w, w, 0, { fill: '#fff' }) +
-    oval(r, r, r * 0.92, r * 0.92, { fill: round(['#ffeef4', '#ffdde8', '#ffcfe0']) }) +
+    filled(w, w, '#fff') +
+    disc(r, r, r * 0.92, { fill: round(['#ffeef4', '#ffdde8', '#ffcfe0']) }) +
     around(r, r, 24, heart(0, -r * 0.8, 6.5, { fill: '#fff' })) +
     // The doll's shadow.
     oval(r, r, 22, 18, { fill: round(['#a06bc0/.6', '#b784c8/.35', '#e7b0d0/0']) })
@@ -338,7 +337,7 @@ function nailCorner(): Piece[] {
     ]),
   );
   const hand = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#ffe3ee', '#fff4f0') }) + heart(w / 2, h * 0.45, h * 0.7, { fill: '#ffb9d2' });
+    filled(w, h, down('#ffe3ee', '#fff4f0')) + heart(w / 2, h * 0.45, h * 0.7, { fill: '#ffb9d2' });
   return placed({ x: NAILS }, [
     ...placed({ z: WALL + 0.08, y: 1.25 }, rack),
     placed({ z: WALL + 0.02, y: 1.95 }, board({ paint: hand, detail: 1.4 }, ellipse(0.26, 0.2))),

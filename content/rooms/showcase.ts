@@ -6,7 +6,7 @@ import type { Point } from '../../src/tables/types';
 import { around } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
-import { at, blur, box, down, each, oval, path, round, times } from '../art/svg';
+import { at, blur, disc, down, each, filled, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { pick, seeded, TURN } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
@@ -22,8 +22,8 @@ const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 const marble = (w: number) => {
   const r = w / 2;
   return (
-    box(0, 0, w, w, 0, { fill: '#fff' }) +
-    oval(r, r, r, r, { fill: round(['#fffaf2', '#fff0f0', '#ffdfe9', '#fbcfe2']) }) +
+    filled(w, w, '#fff') +
+    disc(r, r, r, { fill: round(['#fffaf2', '#fff0f0', '#ffdfe9', '#fbcfe2']) }) +
     around(r, r, 12, heart(0, -r * 0.72, r * 0.17, { fill: '#fff' })) +
     ring(r, r, r * 0.9, '#ffd98c', 1.3) +
     ring(r, r, r * 0.54, '#ffd98c', 0.9) +
@@ -33,7 +33,7 @@ const marble = (w: number) => {
 
 /** The side of a step: scallops of gold on pink. */
 const scallops = (count: number) => (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#ffd3df', '#ffb9d2') }) +
+  filled(w, h, down('#ffd3df', '#ffb9d2')) +
   times(count, (i) => {
     const step = w / count;
     return oval((i + 0.5) * step, 0, step / 2, h * 0.62, { fill: '#fff6ee', stroke: '#ffc972', 'stroke-width': 0.8 });

@@ -8,7 +8,7 @@ import { emoji } from '../art/items/emoji';
 import { heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { dice } from '../art/scenes/nature';
-import { type Attributes, blur, box, each, oval, path, round, times } from '../art/svg';
+import { type Attributes, blur, box, disc, each, filled, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
 import { degrees, mix, pick, TURN } from '../models/shape/numbers';
@@ -133,13 +133,13 @@ function mosaic(w: number): string {
   const heartOf = (x: number, y: number, i: number) => heart(x, y, r * 0.09, { fill: i % 2 ? '#f9bcd9' : '#c9d8ff' });
   const hearts = onOval(r, r, r * 0.62, r * 0.62, 16, heartOf, 0.5);
   return [
-    oval(r, r, r, r, { fill: '#fdf1fa' }),
+    disc(r, r, r, { fill: '#fdf1fa' }),
     slabs(1, 0.12, 72, ['#efe0fb', '#fbe3f0', '#e2e6ff']),
     slabs(0.88, 0.11, 56, ['#fff8fd', '#f8ecfb']),
     slabs(0.53, 0.07, 28, ['#ffe9c9', '#fff6e6']),
     hearts,
     petals,
-    oval(r, r, r * 0.1, r * 0.1, { fill: '#ffe3a6', stroke: '#fff', 'stroke-width': 3 }),
+    disc(r, r, r * 0.1, { fill: '#ffe3a6', stroke: '#fff', 'stroke-width': 3 }),
     // The doll's shadow.
     oval(r, r, 20, 14, { fill: '#7a55c0', opacity: 0.36, filter: blur(4) }),
   ].join('');
@@ -154,7 +154,7 @@ function cobbles(w: number, h: number): string {
   const fills = ['#f4e6fa', '#fbeaf4', '#ebe3fb', '#f9f0fb', '#e7e8fd'];
   const width = w / columns;
   return (
-    box(0, 0, w, h, 0, { fill: '#d9c6ee' }) +
+    filled(w, h, '#d9c6ee') +
     times(rows * columns, (i) => {
       const row = Math.floor(i / columns);
       const x = ((i % columns) - (row % 2 ? 0.75 : 0.25)) * width;
@@ -217,7 +217,7 @@ const solid: Piece[] = [
 
 /** Spots of light under the lamps. */
 const pool: Look = {
-  paint: (w) => oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#ffcf8a/.5', '#ff9f8a/.16', '#ff9f8a/0']) }),
+  paint: (w) => disc(w / 2, w / 2, w / 2, { fill: round(['#ffcf8a/.5', '#ff9f8a/.16', '#ff9f8a/0']) }),
   see: 'as light',
   glow: 1,
   isGhost: true,
@@ -238,7 +238,7 @@ function enchanted(w: number): string {
     return star4(r + Math.cos(angle) * far, r + Math.sin(angle) * far, r * 0.07, '#fff0b8', 0.8);
   });
   return (
-    oval(r, r, r, r, { fill: round(['#d48cff/.34', '#8a6cff/.12', '#8a6cff/0']) }) +
+    disc(r, r, r, { fill: round(['#d48cff/.34', '#8a6cff/.12', '#8a6cff/0']) }) +
     petals +
     ring(r, r, r * 0.46, '#e2b8ff', 2, { opacity: 0.5 }) +
     ring(r, r, r * 0.74, '#e2b8ff', 2, { opacity: 0.5 }) +

@@ -1,7 +1,7 @@
 /** The princess: her foot, her toenails and the hem of her skirt. */
 import type { Drawing } from '../art/items/sticker';
 import { rimmed, star4 } from '../art/motifs';
-import { at, blur, down, each, group, line, moved, oval, path, times } from '../art/svg';
+import { at, blur, disc, down, each, group, line, moved, oval, path, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { mix } from '../models/shape/numbers';
 import { skinTones } from '../people/colors';
@@ -77,7 +77,7 @@ export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
     62,
     -176,
     path(frill, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }),
-    times(beads, (index) => oval(mix(10 - half, half - 10, index / (beads - 1)), 26, 4, 4, { fill: accent.light })),
+    times(beads, (index) => disc(mix(10 - half, half - 10, index / (beads - 1)), 26, 4, { fill: accent.light })),
     path(cloth, { fill: down(tone.deep, tone.main, tone.main, tone.light) }),
     within(
       cloth,

@@ -1,7 +1,7 @@
 /** `npx tsx content/shoes/look.ts FILE` shows each princess with her foot, her shoe and her portraits. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { box, moved, toSvg } from '../art/svg';
+import { filled, moved, toSvg } from '../art/svg';
 import { foot, hem, nails } from './foot';
 import { ornament } from './ornaments';
 import { FRONT } from './parts';
@@ -41,6 +41,6 @@ const cells = princesses.map((princess, index) =>
 );
 const width = COLUMNS * CELL.width;
 const height = Math.ceil(princesses.length / COLUMNS) * CELL.height;
-const svg = toSvg(width, height, box(0, 0, width, height, 0, { fill: '#ecdff8' }) + cells.join(''));
+const svg = toSvg(width, height, filled(width, height, '#ecdff8') + cells.join(''));
 const picture = await renderAsync(svg, { fitTo: { mode: 'width', value: 1900 }, font: { loadSystemFonts: false } });
 writeFileSync(file, picture.asPng());

@@ -2,7 +2,7 @@
 import { inCircle, onOval } from '../art/arranged';
 import type { Drawing } from '../art/items/sticker';
 import { bow, edged, rich, star4 } from '../art/motifs';
-import { at, down, moved, onBothSides, oval, path, round } from '../art/svg';
+import { at, disc, down, moved, onBothSides, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 const settings = {
@@ -17,9 +17,9 @@ const settings = {
       }),
     ),
   pearls: (accent: Tone) =>
-    oval(0, 0, 46, 46, { fill: round([accent.light, accent.main, accent.deep]), ...edged(accent, 2.5) }) +
+    disc(0, 0, 46, { fill: round([accent.light, accent.main, accent.deep]), ...edged(accent, 2.5) }) +
     onOval(0, 0, 48, 48, 16, (x, y) =>
-      oval(x, y, 9, 9, {
+      disc(x, y, 9, {
         fill: round(['#fff', '#fff', '#e7dcf6'], 0.35, 0.3, 0.8),
         stroke: '#a48cc6',
         'stroke-width': 2,

@@ -1,6 +1,6 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
 import { softShadow } from '../art/motifs';
-import { at, box, boxPath, clipped, group, oval, path, round, times } from '../art/svg';
+import { at, boxPath, clipped, disc, filled, group, path, round, times } from '../art/svg';
 import { drawPortrait, person, type Recipe } from '../people/person';
 import { drawAtRest } from '../skeletons/atRest';
 import { within } from './outline';
@@ -15,7 +15,7 @@ const recipeOf = ({ looks }: Princess): Recipe => ({ kind: 'girl', wears: ['tiar
 function ground(princess: Princess, width: number, height: number): string {
   const { light, main, deep } = colorOf(princess);
   return (
-    box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.4, 0.85) }) +
+    filled(width, height, round(['#fff', light, main, deep], 0.5, 0.4, 0.85)) +
     times(12, (index) =>
       at(
         ((index * 5) % 12) * (width / 11),
@@ -32,10 +32,10 @@ export function head(princess: Princess): string {
   const { main, line } = colorOf(princess);
   const middle = HEAD / 2;
   return (
-    oval(middle, middle + 4, 56, 56, softShadow(0.3, 2.5)) +
-    oval(middle, middle, 57, 57, { fill: '#fff' }) +
-    oval(middle, middle, 54, 54, { fill: main, stroke: line, 'stroke-width': 2 }) +
-    clipped(oval(middle, middle, 50, 50), ground(princess, HEAD, HEAD)) +
+    disc(middle, middle + 4, 56, softShadow(0.3, 2.5)) +
+    disc(middle, middle, 57, { fill: '#fff' }) +
+    disc(middle, middle, 54, { fill: main, stroke: line, 'stroke-width': 2 }) +
+    clipped(disc(middle, middle, 50), ground(princess, HEAD, HEAD)) +
     at(middle, middle + 8, 1.18, 0, drawPortrait(recipeOf(princess), 'glad')) +
     at(HEAD - 24, HEAD - 24, 0.4, 0, emblemOf(princess)())
   );

@@ -5,7 +5,7 @@
 import { around, inCircle } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { type Drawing, stuck } from '../art/items/sticker';
-import { oval, path } from '../art/svg';
+import { disc, path } from '../art/svg';
 import { clothTones } from '../people/colors';
 import type { Recipe } from '../people/person';
 import type { SettingName } from './ornaments';
@@ -21,9 +21,9 @@ const sunflower: Drawing = () =>
       'stroke-width': 1.5,
     }),
   ) +
-  oval(0, 0, 22, 22, { fill: '#8a5340' }) +
-  around(0, 0, 8, oval(0, -12, 3, 3, { fill: '#c98a5c' })) +
-  oval(0, 0, 3, 3, { fill: '#c98a5c' });
+  disc(0, 0, 22, { fill: '#8a5340' }) +
+  around(0, 0, 8, disc(0, -12, 3, { fill: '#c98a5c' })) +
+  disc(0, 0, 3, { fill: '#c98a5c' });
 
 export interface Princess {
   readonly name: string;

@@ -1,7 +1,7 @@
 /** Vamps: the parts that close around the foot. Each has a far side behind the foot, and a near side in front of it. */
 import type { Drawing } from '../art/items/sticker';
 import { edged, star4 } from '../art/motifs';
-import { at, line, oval, times } from '../art/svg';
+import { at, disc, line, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { glass } from './outline';
 
@@ -72,7 +72,7 @@ export function nearSide(cut: CutName, tone: Tone, accent: Tone, motif: Drawing)
     line(rim, '#fff', 2, { opacity: 0.7 }) +
     (band
       ? glass(band, accent) +
-        oval(118, -62, 9, 9, { fill: '#fff', ...edged(accent, 3) }) +
+        disc(118, -62, 9, { fill: '#fff', ...edged(accent, 3) }) +
         glass('M158,-88 L168,-92 C178,-78 186,-62 190,-46 L178,-40 C174,-56 168,-70 158,-80Z', accent)
       : '')
   );

@@ -1,7 +1,21 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { around } from '../art/arranged';
-import { bow, crown, edged, eyeLights, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../art/motifs';
-import { across, at, box, down, each, line, onBothSides, oval, path, round, times, turned } from '../art/svg';
+import {
+  bow,
+  crown,
+  edged,
+  eyeLights,
+  flower,
+  glossy,
+  heart,
+  pale,
+  rich,
+  rimmed,
+  shaded,
+  star,
+  star4,
+} from '../art/motifs';
+import { across, at, box, disc, down, each, line, onBothSides, oval, path, round, times, turned } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -9,9 +23,9 @@ const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 // Small things that several tools have.
 
 const bead = (x: number, y: number, radius: number, tone: Tone = pearl) =>
-  oval(x, y, radius, radius, { fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8), ...edged(tone, 1.2) });
+  disc(x, y, radius, { fill: glossy(tone), ...edged(tone, 1.2) });
 const bubble = (x: number, y: number, radius: number) =>
-  oval(x, y, radius, radius, { fill: round(['#ffffff', '#ffffff', sky.light], 0.4, 0.35, 0.7), ...edged(sky, 1) });
+  disc(x, y, radius, { fill: round(['#ffffff', '#ffffff', sky.light], 0.4, 0.35, 0.7), ...edged(sky, 1) });
 const drop = (x: number, y: number, size: number, tone: Tone = sky) =>
   at(x, y, size / 20, 0, path('M0,-11 C4,-4 7,-1 7,3 A7,7 0 0 1 -7,3 C-7,-1 -4,-4 0,-11Z', { fill: shaded(tone) }));
 const jewel = (x: number, y: number, size: number, tone: Tone) =>
@@ -133,7 +147,7 @@ const cloudShower = () =>
       [3, -11, 11],
       [-18, -12, 14],
     ],
-    ([x, y, radius]) => oval(x, y, radius, radius, { fill: '#ffffff' }),
+    ([x, y, radius]) => disc(x, y, radius, { fill: '#ffffff' }),
   ) +
   smile(-17, -16, 38) +
   heart(33, 24, 11, { fill: '#ffffff' }) +
@@ -243,7 +257,7 @@ const maskBrush = (cream: Tone, handle: Tone) =>
   );
 const cucumberMask = () =>
   maskBrush(mint, peach) +
-  oval(-20, 28, 18, 18, { fill: mint.light, stroke: mint.deep, 'stroke-width': 5 }) +
+  disc(-20, 28, 18, { fill: mint.light, stroke: mint.deep, 'stroke-width': 5 }) +
   around(-20, 28, 6, oval(0, -8, 1.8, 3.4, { fill: mint.deep }));
 const blossomMask = () => maskBrush(pink, rose) + flower(22, 22, 42, 10, pink) + flower(28, -22, 24, 40, pink);
 const starMask = () =>
@@ -306,7 +320,7 @@ const moonDew = () =>
     path('M-3,-40 H3 L8,-14 H-8Z', { fill: down('#ffffff', lilac.main) }),
     box(-13, -18, 26, 11, 4, GOLD_BAND),
   ) +
-  oval(15, 15, 29, 29, { fill: down(lilac.deep, sky.deep, pink.main), stroke: gold.main, 'stroke-width': 4 }) +
+  disc(15, 15, 29, { fill: down(lilac.deep, sky.deep, pink.main), stroke: gold.main, 'stroke-width': 4 }) +
   path('M18,-2 A17,17 0 1 0 32,22 A14,14 0 0 1 18,-2Z', { fill: shaded(gold) }) +
   star4(28, 7, 13) +
   eyeLights(2, 0, 18, 0.7) +

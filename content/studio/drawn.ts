@@ -4,7 +4,7 @@
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
-import { at, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
+import { at, disc, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColor, clothColors } from '../models/sewing/colors';
 
@@ -100,7 +100,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
       ],
       ([x, length]) =>
         path(`M${x},-14 v${length}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
-        oval(x, -14 + length * 0.5, 4, 4, { fill: tone.main, stroke: PLUM, 'stroke-width': 1.8 }) +
+        disc(x, -14 + length * 0.5, 4, { fill: tone.main, stroke: PLUM, 'stroke-width': 1.8 }) +
         path(`M${x},${-14 + length} q7,10 0,15 q-7,-5 0,-15Z`, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
     ) +
     flower(18, -24, 44, 0, tone),
@@ -169,14 +169,14 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     bareArm +
     band(24, golden, 6) +
     band(13, [tone.light, tone.main, tone.deep], 8) +
-    each([-9, 0, 9], (x) => oval(x, 15 - Math.abs(x) * 0.2, 2.6, 2.6, { fill: '#fff' })) +
+    each([-9, 0, 9], (x) => disc(x, 15 - Math.abs(x) * 0.2, 2.6, { fill: '#fff' })) +
     band(1, golden, 6) +
     heart(0, 4, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 10 }) +
     // The ring.
     line('M0,-35 h9', PLUM, 9) +
     line('M0,-35 h9', gold.main, 5) +
-    oval(4.5, -41, 7.4, 7.4, { fill: shaded(tone), stroke: PLUM, 'stroke-width': 2.4 }) +
-    oval(2.4, -43.4, 2.2, 2.2, { fill: '#fff' }),
+    disc(4.5, -41, 7.4, { fill: shaded(tone), stroke: PLUM, 'stroke-width': 2.4 }) +
+    disc(2.4, -43.4, 2.2, { fill: '#fff' }),
   wristBows: (tone) => bareArm + band(6, [tone.light, tone.main], 9) + bow(0, 10, 58, tone),
   starChain: (tone) =>
     bareArm +

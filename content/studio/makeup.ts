@@ -1,7 +1,7 @@
 /** Pictures of makeup: a piece of a face that wears it, from the drawings of its layers. */
 import type { Sharp } from 'sharp';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { box, group } from '../art/svg';
+import { filled, group } from '../art/svg';
 import { white } from '../models/face/eyes';
 import { type FaceLayer, type FaceLayerName, faceLayers, slotOf } from '../models/face/layers';
 import { type Drawing, drawn } from '../models/file/pictures';
@@ -70,8 +70,7 @@ export function pieceOfFace(wear: Makeup): Piece {
   const names = faceLayers.map(({ name }) => name).filter((name) => name === own || others.includes(name));
   const layers = names.map((name) => layer(name, name === own ? wear.drawing : usual(name), look));
   // The whole face is drawn, because the renderer fails at clipped shapes beyond the edges.
-  const face =
-    box(0, 0, FACE, FACE, 0, { fill: SKIN }) + group({ transform: `translate(${FACE / 2} ${FACE})` }, ...layers);
+  const face = filled(FACE, FACE, SKIN) + group({ transform: `translate(${FACE / 2} ${FACE})` }, ...layers);
   return { face, x, y, side };
 }
 

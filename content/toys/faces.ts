@@ -2,7 +2,7 @@
  * The faces of the toys: printed eyes and mouths, of which a clip shows one each, and the signs that float beside them.
  */
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, line, moved, oval, path, round, scaled, times } from '../art/svg';
+import { at, disc, down, each, line, moved, oval, path, round, scaled, times } from '../art/svg';
 import type { Drawing } from '../models/file/pictures';
 import { Swatches } from '../models/file/Swatches';
 
@@ -55,7 +55,7 @@ const swirl = () => {
     const far = 2 + i * 0.78;
     return `${i ? 'L' : 'M'}${(Math.cos(angle) * far).toFixed(1)},${(Math.sin(angle) * far).toFixed(1)}`;
   });
-  return oval(0, 0, 38, 38, { fill: '#fff', opacity: 0.75 }) + stroke(way, 7, '#6f55c9');
+  return disc(0, 0, 38, { fill: '#fff', opacity: 0.75 }) + stroke(way, 7, '#6f55c9');
 };
 /** Both eyes; `side` is 1 for the one on the right of the picture. */
 const pair = (eye: (side: 1 | -1) => string, cheeks = 0.55) =>
@@ -97,7 +97,7 @@ const bubble = (x: number, y: number, size: number) =>
     y,
     size,
     0,
-    oval(0, 0, 20, 20, { fill: round(['#ffffff/.35', '#bfe9ff/.7', '#7cc4ff']), stroke: '#fff', 'stroke-width': 3 }),
+    disc(0, 0, 20, { fill: round(['#ffffff/.35', '#bfe9ff/.7', '#7cc4ff']), stroke: '#fff', 'stroke-width': 3 }),
     oval(-7, -8, 5, 4, { fill: '#fff' }),
   );
 const EMOTES: Record<Emote, string> = {
@@ -117,8 +117,8 @@ const EMOTES: Record<Emote, string> = {
   sparkle: star4(0, 0, 58) + star4(0, 0, 46, '#ffd040') + star4(38, -38, 20, '#ffd040'),
   question:
     rimmed('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 14, '#4f9be8', 5) +
-    oval(2, 42, 16, 16, { fill: '#fff' }) +
-    oval(2, 42, 9, 9, { fill: '#4f9be8' }),
+    disc(2, 42, 16, { fill: '#fff' }) +
+    disc(2, 42, 9, { fill: '#4f9be8' }),
 };
 
 const centred = <Name extends string>({ width, height }: Size, drawings: Readonly<Record<Name, string>>) =>
@@ -131,7 +131,7 @@ export const facesDrawing: Drawing = printed.drawLayer(
     ...EYES,
     ...centred(MOUTH, MOUTHS),
     ...centred(SIGN, EMOTES),
-    shadow: oval(50, 50, 46, 46, { fill: round(['#5a3a90/.5', '#5a3a90/.4', '#5a3a90/0']) }),
+    shadow: disc(50, 50, 46, { fill: round(['#5a3a90/.5', '#5a3a90/.4', '#5a3a90/0']) }),
   },
   1024,
 );

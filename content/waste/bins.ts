@@ -6,7 +6,7 @@ import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import { edged, softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { at, box, down, each, line, moved, oval, path, scaled } from '../art/svg';
+import { at, box, disc, down, each, line, moved, oval, path, scaled } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 
 interface Bin {
@@ -55,7 +55,7 @@ function body({ tone, sign }: Bin, index: number): string {
     rib(HEIGHT - 26),
     // The plate for the words.
     box(x - half + 5, HEIGHT - 130, WIDTH - 10, 40, 20, { fill: tone.line }),
-    at(x, HEIGHT - 56, 0.62, 0, oval(0, 0, 46, 46, { fill: '#fff', opacity: 0.9 }), scaled(0.72, sign())),
+    at(x, HEIGHT - 56, 0.62, 0, disc(0, 0, 46, { fill: '#fff', opacity: 0.9 }), scaled(0.72, sign())),
   ].join('');
 }
 

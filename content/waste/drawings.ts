@@ -1,7 +1,7 @@
 /** Waste that is missing in the icon set, or looks too new there. Each is drawn around 0, 0 in a box of 100. */
 import type { Drawing } from '../art/items/sticker';
 import { heart, pale, rich, shaded, star } from '../art/motifs';
-import { at, box, down, each, line, oval, path, times, turned } from '../art/svg';
+import { at, box, disc, down, each, line, oval, path, times, turned } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -90,9 +90,9 @@ export const drawings = {
         [-36, -48],
         [-46, -40],
       ],
-      ([x, y]) => oval(x, y, 3.4, 3.4, { fill: sky.main }),
+      ([x, y]) => disc(x, y, 3.4, { fill: sky.main }),
     ) +
-    oval(0, 12, 14, 14, { fill: '#fff' }) +
+    disc(0, 12, 14, { fill: '#fff' }) +
     line('M0,4 v16 M-7,7 l14,10 M7,7 l-14,10', dark, 3) +
     oval(0, 12, 5, 7, { fill: dark }),
   lampTube: () =>
@@ -146,5 +146,5 @@ export const drawings = {
       { fill: rich(peach) },
     ) +
     line('M6,-38 C-10,-26 -14,-10 -8,4 C-4,18 12,22 26,14', '#fff3dc', 6) +
-    times(7, (i) => oval(-32 + (i % 4) * 9, 8 + Math.floor(i / 4) * 13, 1.8, 1.8, { fill: peach.line, opacity: 0.45 })),
+    times(7, (i) => disc(-32 + (i % 4) * 9, 8 + Math.floor(i / 4) * 13, 1.8, { fill: peach.line, opacity: 0.45 })),
 } satisfies Record<string, Drawing>;

@@ -1,6 +1,6 @@
 /** The head of the lucky cat and the faces that it makes, drawn about the middle of the head. */
 import { pale, rich, star } from '../../art/motifs';
-import { at, down, downFrom, oval, path, round } from '../../art/svg';
+import { at, disc, down, downFrom, oval, path, round } from '../../art/svg';
 import { both, fill, inside, line, soft, stroke, symmetric } from '../../people/pen';
 import { apricot, fur, INK, mauve, OUTLINE, pad } from './colors';
 
@@ -59,8 +59,8 @@ function openEye(lights: 'calm' | 'stars', side: 1 | -1): string {
     oval(0, -2, 9.5, 13, { fill: '#2c1250', opacity: 0.75 });
   const shine =
     lights === 'stars'
-      ? star(0, 0, 40, { fill: '#fff3a0', stroke: '#ffb03a', 'stroke-width': 9 }) + oval(-7, -15, 3.4, 3.4, white)
-      : oval(-7, -11, 8.4, 9, white) + oval(8, 8, 4, 4, white) + oval(-11, 6, 2.2, 2.2, white);
+      ? star(0, 0, 40, { fill: '#fff3a0', stroke: '#ffb03a', 'stroke-width': 9 }) + disc(-7, -15, 3.4, white)
+      : oval(-7, -11, 8.4, 9, white) + disc(8, 8, 4, white) + disc(-11, 6, 2.2, white);
   const lid = fill(stroke('-26,-3 -19,-19 0,-27 19,-19 26,-3', 6.4, { root: 0.3 }), INK);
   const lashes = line(`M${side * 22},-12 l${side * 9},-6 M${side * 24},-3 l${side * 10},-2`, INK, 3.4);
   return iris + shine + lid + lashes;

@@ -1,6 +1,6 @@
 /** What the lucky cat wears and sits on. With each level of its shop everything becomes a little more splendid. */
 import { bow, crown, edged, flower, heart, rich, shaded, star } from '../../art/motifs';
-import { at, box, down, each, oval, path, round } from '../../art/svg';
+import { at, box, disc, down, each, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bead, both, fill, inside, line, soft, strung, symmetric } from '../../people/pen';
 import { OUTLINE } from './colors';
@@ -63,13 +63,13 @@ const bell = (radius: number) =>
     radius + 3,
     radius / 16,
     0,
-    oval(0, 0, 16, 16, {
+    disc(0, 0, 16, {
       fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.75),
       ...edged(gold, 2.4),
     }),
     line('M-15.5,1 Q0,6 15.5,1', gold.line, 2.2),
     line('M0,8 V14', gold.line, 2.6),
-    oval(0, 7.5, 3, 3, { fill: gold.line }),
+    disc(0, 7.5, 3, { fill: gold.line }),
     oval(-6, -7, 4, 3, { fill: '#fff', opacity: 0.95 }),
   );
 
@@ -80,11 +80,11 @@ const cape = () =>
   fill(CAPE, shaded(velvet)) +
   inside(CAPE, both(line('M92,16 Q116,66 118,120', velvet.deep, 8), line('M60,0 Q88,66 86,120', velvet.deep, 6))) +
   line(CAPE, velvet.line, OUTLINE) +
-  both(strung('116,14 138,58 148,108', 6, (x, y) => oval(x, y, 9, 9, { fill: '#fff', ...edged(pearl) })));
+  both(strung('116,14 138,58 148,108', 6, (x, y) => disc(x, y, 9, { fill: '#fff', ...edged(pearl) })));
 
 /** Fluffy white fur with little tails in it. */
 const ermine = () =>
-  onBand(13, (x, y) => oval(x, y, 13, 13, { fill: '#fff', ...edged(pearl, 2.4) })) +
+  onBand(13, (x, y) => disc(x, y, 13, { fill: '#fff', ...edged(pearl, 2.4) })) +
   line('M-82,-17 C-50,-2 50,-2 82,-17', '#fff', 17) +
   onBand(7, (x, y, index) => (index === 3 ? '' : path(`M${x},${y - 5} q5,7 0,11 q-5,-4 0,-11Z`, { fill: lilac.line })));
 
@@ -93,7 +93,7 @@ const bib = () => {
     oval(x, y, 12, 11, { fill: '#fff', stroke: lilac.deep, 'stroke-width': 2.4 }),
   );
   const cloth = 'M-86,-18 C-50,0 50,0 86,-18 L72,4 C40,24 -40,24 -72,4Z';
-  const holes = strung('-70,-1 -36,14 0,19 36,14 70,-1', 8, (x, y) => oval(x, y, 2.4, 2.4, { fill: lilac.main }));
+  const holes = strung('-70,-1 -36,14 0,19 36,14 70,-1', 8, (x, y) => disc(x, y, 2.4, { fill: lilac.main }));
   return scallop + fill(cloth, '#fff') + holes;
 };
 

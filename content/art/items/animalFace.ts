@@ -1,6 +1,6 @@
 /** The parts of animals' heads, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { down, each, line, onBothSides, oval, path } from '../svg';
+import { disc, down, each, line, onBothSides, oval, path } from '../svg';
 
 const { rose } = tones;
 export const PLUM = '#5d2a4e';
@@ -17,7 +17,7 @@ export const eyes = (y: number, x = 20) =>
     (at) =>
       oval(at, y, 7.5, 9.5, { fill: down('#43246b', '#8f6ee0') }) +
       oval(at - 2.4, y - 3.6, 3, 3.6, { fill: '#fff' }) +
-      oval(at + 2.6, y + 4, 1.6, 1.6, { fill: '#fff' }),
+      disc(at + 2.6, y + 4, 1.6, { fill: '#fff' }),
   );
 export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
 export const snout = (y = 19, nose: string = rose.deep) =>

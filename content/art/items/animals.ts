@@ -1,7 +1,7 @@
 /** Heads of animals and other guests, around 0, 0 in a box of 100, each in two tones: fur and ornament. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, flower, heart, pale, rich, shaded } from '../motifs';
-import { at, box, down, each, line, onBothSides, oval, path } from '../svg';
+import { at, box, disc, down, each, line, onBothSides, oval, path } from '../svg';
 import { cheeks, eyes, HEAD, look, pointedEar, silver, stroke } from './animalFace';
 import type { Toned } from './drawn';
 import { face, frontHair } from './girl';
@@ -14,7 +14,7 @@ export const catHead = (fur: Tone) =>
   path(HEAD, { fill: pale(fur) }) +
   stroke('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', fur.deep, 5);
 export const glasses = (y: number) =>
-  onBothSides(oval(12, y, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
+  onBothSides(disc(12, y, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
   stroke(`M-2,${y - 1} Q0,${y - 3} 2,${y - 1}`, gold.deep);
 export const whiskers = (fur: Tone) => onBothSides(stroke('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
 
@@ -29,7 +29,7 @@ export const animals = {
     look() +
     bow(25, -24, 36, b, 18),
   bear: (a, b) =>
-    onBothSides(oval(31, -26, 16, 16, { fill: a.main }) + oval(31, -26, 8.5, 8.5, { fill: pink.light })) +
+    onBothSides(disc(31, -26, 16, { fill: a.main }) + disc(31, -26, 8.5, { fill: pink.light })) +
     path(HEAD, { fill: pale(a) }) +
     oval(0, 24, 19, 14, { fill: '#fff6ea' }) +
     look() +
@@ -102,7 +102,7 @@ export const animals = {
     path('M-9,14 Q0,6 9,14 L0,25Z', { fill: gold.deep }),
   granny: (_, b) =>
     oval(0, -42, 20, 16, { fill: down(silver.light, silver.deep) }) +
-    oval(0, 1, 42, 42, { fill: rich(silver) }) +
+    disc(0, 1, 42, { fill: rich(silver) }) +
     face() +
     frontHair(silver) +
     glasses(9) +

@@ -1,7 +1,7 @@
 /** Things of the card game, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart, rich, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, line, oval, path, round, times, turned } from '../svg';
+import { at, box, disc, down, each, line, oval, path, round, times, turned } from '../svg';
 
 const { gold, lilac, rose } = tones;
 
@@ -89,7 +89,7 @@ export const sealKey = () =>
     box(4, 28, 12, 8, 2, { fill: gold.deep }),
     oval(0, -25, 23, 21, { fill: shaded(gold) }),
     heart(0, -24, 27, { fill: lilac.main, stroke: '#fff', 'stroke-width': 8 }),
-    each([-24, 24], (x) => oval(x, -25, 5, 5, { fill: gold.light })),
+    each([-24, 24], (x) => disc(x, -25, 5, { fill: gold.light })),
   );
 
 const HALVES = {

@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { bow, crown, flower, heart, pale, rich, rimmed, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, group, line, moved, onBothSides, oval, path, times, turned } from '../svg';
+import { at, box, disc, down, each, group, line, moved, onBothSides, oval, path, times, turned } from '../svg';
 import { drawn } from './drawn';
 import { heap, rimmedCoin } from './packs';
 
@@ -37,14 +37,14 @@ const EMBLEMS = {
   phone: () => box(-8, -13, 16, 26, 4, white) + heart(0, -1, 11, { fill: pink.deep }),
   crown: () => crown(0, 1, 27),
   wheel: () =>
-    oval(0, 0, 13, 13, white) + inCircle(3, () => path('M0,0 L-5,-11 A12,12 0 0 1 5,-11Z', { fill: peach.deep })),
+    disc(0, 0, 13, white) + inCircle(3, () => path('M0,0 L-5,-11 A12,12 0 0 1 5,-11Z', { fill: peach.deep })),
   cards: () =>
     at(-4, 0, 1, -12, box(-7, -11, 14, 21, 3, { fill: lilac.deep })) +
     at(5, 1, 1, 10, box(-7, -11, 14, 21, 3, white), heart(0, 0, 10, { fill: lilac.deep })),
   star: () => star(0, 0, 30, white),
   lotus: () =>
     flower(0, 0, 32, 0, { light: '#ffffff', main: '#e4f8ff', deep: sky.main, line: sky.deep }) +
-    oval(0, 0, 4, 4, { fill: sky.main }),
+    disc(0, 0, 4, { fill: sky.main }),
   double: () => line('M-13,-6 L-4,6 M-4,-6 L-13,6 M2,-5 C4,-12 14,-10 12,-3 C11,1 4,5 2,9 H13', '#fff', 4.4),
 };
 type Emblem = keyof typeof EMBLEMS;
@@ -139,7 +139,7 @@ const fishbowl = () =>
   oval(0, -29, 20, 4, { fill: sky.main }) +
   line('M-33,-6 Q-38,8 -32,22', '#fff', 5) +
   path('M8,-44 C18,-54 32,-50 36,-44 L45,-51 V-36 L36,-43 C32,-37 18,-34 8,-44Z', { fill: shaded(peach) }) +
-  oval(17, -45, 2, 2, { fill: INK });
+  disc(17, -45, 2, { fill: INK });
 const basket = () =>
   heap(rimmedCoin, 4, 0.3, 0) +
   ears(31, 5, 0.9, peach) +
@@ -201,8 +201,8 @@ const token = (x: number, y: number, size: number) =>
     y,
     size,
     0,
-    oval(0, 0, 20, 20, { fill: mint.line }),
-    oval(0, 0, 17.6, 17.6, { fill: shaded(mint) }),
+    disc(0, 0, 20, { fill: mint.line }),
+    disc(0, 0, 17.6, { fill: shaded(mint) }),
     path('M-10,1 L0,-9 L10,1 H7 V9 H-7 V1Z', { fill: '#fff' }),
   );
 const dollhouse = () =>

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, edged, eyeLights, flower, heart, pale, rich, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, line, onBothSides, oval, path, round, turned } from '../svg';
+import { at, box, disc, down, each, line, onBothSides, oval, path, round, turned } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
 
@@ -15,8 +15,8 @@ const { gold, lilac, rose, sky, pearl } = tones;
 
 export const drawn = {
   coin: () =>
-    oval(0, 0, 43, 43, { fill: shaded(gold) }) +
-    oval(0, 0, 33, 33, { fill: down('#ffc23d', '#ffd968'), stroke: '#f39a2c', 'stroke-width': 3 }) +
+    disc(0, 0, 43, { fill: shaded(gold) }) +
+    disc(0, 0, 33, { fill: down('#ffc23d', '#ffd968'), stroke: '#f39a2c', 'stroke-width': 3 }) +
     star(0, 1, 46, { fill: gold.light, stroke: '#f39a2c', 'stroke-width': 5 }) +
     eyeLights(-24, -25, 26),
   diamond: () =>
@@ -58,7 +58,7 @@ export const drawn = {
         [0, 12, rose.main],
         [22, 12, tones.mint.main],
       ],
-      ([x, y, c]) => oval(x, y, 8.6, 8.6, { fill: c }),
+      ([x, y, c]) => disc(x, y, 8.6, { fill: c }),
     ),
   compact: (a) =>
     oval(0, 14, 38, 30, { fill: pale(gold) }) +
@@ -121,7 +121,7 @@ export const drawn = {
   necklace: (a) =>
     line('M-38,-34 C-34,6 34,6 38,-34', gold.main, 5) +
     each([-34, -24, -12, 12, 24, 34], (x) =>
-      oval(x, -34 + (1 - (x / 38) ** 2) * 32, 6.5, 6.5, {
+      disc(x, -34 + (1 - (x / 38) ** 2) * 32, 6.5, {
         fill: round(['#fff', pearl.main, pearl.deep], 0.35, 0.3, 0.8),
       }),
     ) +
@@ -130,7 +130,7 @@ export const drawn = {
     each(
       [-22, 22],
       (x) =>
-        oval(x, -30, 7, 7, { fill: gold.main }) +
+        disc(x, -30, 7, { fill: gold.main }) +
         path(`M${x},-22 V-8`, { stroke: gold.main, 'stroke-width': 4 }) +
         path(`M${x},-12 C${x + 18},10 ${x + 16},30 ${x},30 C${x - 16},30 ${x - 18},10 ${x},-12Z`, { fill: shaded(a) }) +
         oval(x - 5, 8, 3, 6, { fill: '#fff', opacity: 0.9 }),
@@ -161,7 +161,7 @@ export const drawn = {
     box(-43, -26, 86, 22, 8, { fill: pale(a) }) +
     bow(0, -32, 46, b) +
     line('M-9,10 C-9,-4 11,-4 11,9 C11,18 1,17 1,25', '#fff', 7.5) +
-    oval(1, 35, 4.4, 4.4, { fill: '#fff' }),
+    disc(1, 35, 4.4, { fill: '#fff' }),
   wardrobe: (a, b) =>
     path('M-36,-34 Q0,-52 36,-34 V38 H-36Z', { fill: pale(a) }) +
     box(-30, -28, 60, 62, 4, { fill: a.line, opacity: 0.55 }) +
@@ -183,7 +183,7 @@ export const drawn = {
     box(-25, -45, 50, 90, 13, { fill: rich(a) }) +
     box(-19, -36, 38, 66, 7, { fill: down('#fff', a.light) }) +
     heart(0, -6, 27, { fill: b.main }) +
-    oval(0, 37, 4, 4, { fill: '#fff' }),
+    disc(0, 37, 4, { fill: '#fff' }),
   cards: (a, b) =>
     at(-12, 2, 1, -14, box(-22, -34, 44, 66, 8, { fill: pale(a) }), star(0, -1, 28, { fill: '#fff' })) +
     at(
@@ -208,7 +208,7 @@ export const drawn = {
       path('M-22,33 H32 M33,-28 V32', { stroke: a.light, 'stroke-width': 2 }),
       box(-36, -42, 66, 72, 8, { fill: pale(a) }),
       path('M-23,-42 H-28 Q-36,-42 -36,-34 V22 Q-36,30 -28,30 H-23Z', { fill: a.deep }),
-      oval(4, -10, 20, 20, { fill: '#fff', stroke: gold.main, 'stroke-width': 4 }),
+      disc(4, -10, 20, { fill: '#fff', stroke: gold.main, 'stroke-width': 4 }),
       heart(4, -9, 24, { fill: b.main }),
       box(-10, 17, 28, 5, 2.5, { fill: '#fff', opacity: 0.9 }),
     ),

@@ -1,7 +1,7 @@
 /** Painted eggs, drawn around 0, 0 in a box of 100. */
 import type { Tone } from '../../kit/theme/color';
 import { eyeLights, heart, shaded, star4 } from '../motifs';
-import { at, box, clipped, oval, path, round, times } from '../svg';
+import { at, box, clipped, disc, oval, path, round, times } from '../svg';
 import type { Drawing } from './sticker';
 
 /** The outline of an egg. */
@@ -12,7 +12,7 @@ export function paintedEgg(shell: Tone, band: Tone, hidden: Drawing): string {
   const scallops = (y: number, height: number) =>
     box(-42, y, 84, height, 0, { fill: shaded(band) }) +
     times(7, (index) => oval(-36 + index * 12, y + height, 6, 4.5, { fill: band.deep })) +
-    times(7, (index) => oval(-36 + index * 12, y + height / 2, 2, 2, { fill: '#fff' }));
+    times(7, (index) => disc(-36 + index * 12, y + height / 2, 2, { fill: '#fff' }));
   return (
     clipped(
       path(SHELL),

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { around } from '../arranged';
 import { bow, flower, pale, rich, star } from '../motifs';
-import { at, box, down, each, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, look, PLUM, pointedEar, silver, snout, stroke } from './animalFace';
 import { type animals, glasses, whiskers } from './animals';
 import type { Toned } from './drawn';
@@ -18,7 +18,7 @@ const head = (light: string, main: string) => path(HEAD, { fill: down(light, mai
 
 export const neighbours = {
   panda: (a, b) =>
-    onBothSides(oval(33, -25, 15, 15, { fill: DUSK })) +
+    onBothSides(disc(33, -25, 15, { fill: DUSK })) +
     head('#fff', a.main) +
     onBothSides(at(21, 8, 1, 24, oval(0, 0, 13, 16, { fill: DUSK }))) +
     look() +
@@ -39,14 +39,14 @@ export const neighbours = {
     flower(28, -24, 26, 0, b),
   lion: (a, b) =>
     around(0, 6, 13, oval(0, -39, 12, 15, { fill: b.main })) +
-    onBothSides(oval(29, -22, 11, 11, { fill: a.main })) +
+    onBothSides(disc(29, -22, 11, { fill: a.main })) +
     at(0, 6, 0.84, 0, head(a.light, a.main)) +
     oval(0, 27, 15, 10, { fill: CREAM }) +
     eyes(8, 17) +
     cheeks(22, 27) +
     snout(21),
   tiger: (a, b) =>
-    onBothSides(oval(31, -25, 14, 14, { fill: a.main }) + oval(31, -24, 7, 7, { fill: pink.light })) +
+    onBothSides(disc(31, -25, 14, { fill: a.main }) + disc(31, -24, 7, { fill: pink.light })) +
     head(a.light, a.main) +
     stroke('M0,-25 V-12 M-12,-23 L-9,-14 M12,-23 L9,-14', a.line, 5) +
     onBothSides(stroke('M45,4 L36,7 M45,15 L38,16', a.line, 5)) +
@@ -54,15 +54,15 @@ export const neighbours = {
     look() +
     bow(0, 44, 34, b),
   frog: (a, b) =>
-    onBothSides(oval(25, -24, 17, 17, { fill: a.main })) +
+    onBothSides(disc(25, -24, 17, { fill: a.main })) +
     head(a.light, a.main) +
-    onBothSides(oval(25, -23, 12, 12, { fill: '#fff' })) +
+    onBothSides(disc(25, -23, 12, { fill: '#fff' })) +
     eyes(-22, 25) +
     cheeks(16, 34) +
     smile(12, 20) +
     at(0, -34, 0.36, 0, path('M-30,14 L-36,-20 L-14,-4 L0,-28 L14,-4 L36,-20 L30,14Z', { fill: b.main })),
   hamster: (a, b) =>
-    onBothSides(oval(31, -25, 12, 12, { fill: a.deep }) + oval(31, -24, 6, 6, { fill: pink.light })) +
+    onBothSides(disc(31, -25, 12, { fill: a.deep }) + disc(31, -24, 6, { fill: pink.light })) +
     head(a.light, a.main) +
     onBothSides(oval(24, 25, 20, 15, { fill: CREAM })) +
     look() +
@@ -77,7 +77,7 @@ export const neighbours = {
     smile(33, 6) +
     bow(27, -26, 32, b, 18),
   mouse: (a, b) =>
-    onBothSides(oval(35, -23, 21, 21, { fill: a.main }) + oval(35, -22, 13, 13, { fill: pink.light })) +
+    onBothSides(disc(35, -23, 21, { fill: a.main }) + disc(35, -22, 13, { fill: pink.light })) +
     head(a.light, a.main) +
     look() +
     whiskers(a) +
@@ -93,14 +93,14 @@ export const neighbours = {
   owl: (a, b) =>
     onBothSides(path('M12,-24 L42,-46 L45,-2Z', { fill: a.deep })) +
     head(a.light, a.main) +
-    onBothSides(oval(19, 6, 18, 18, { fill: CREAM, stroke: b.deep, 'stroke-width': 3 })) +
+    onBothSides(disc(19, 6, 18, { fill: CREAM, stroke: b.deep, 'stroke-width': 3 })) +
     stroke('M-2,4 H2', b.deep) +
     eyes(6, 19) +
     path('M-7,15 Q0,10 7,15 L0,27Z', { fill: gold.deep }) +
     cheeks(28, 27),
   lamb: (a, b) =>
     onBothSides(path('M32,2 C50,-8 62,4 56,12 C48,20 38,16 32,12Z', { fill: peach.light })) +
-    times(11, (index) => at(0, 4, 1, -110 + index * 22, oval(0, -30, 14, 14, { fill: down('#fff', a.main) }))) +
+    times(11, (index) => at(0, 4, 1, -110 + index * 22, disc(0, -30, 14, { fill: down('#fff', a.main) }))) +
     at(0, 8, 0.76, 0, head('#fffaf5', peach.light)) +
     each([-16, 0, 16], (x) => oval(x, -18, 12, 11, { fill: '#fff' })) +
     eyes(10, 15) +
@@ -151,7 +151,7 @@ export const neighbours = {
     smile(23, 8),
   robot: (a, b) =>
     stroke('M0,-28 V-42', a.line, 4) +
-    oval(0, -45, 6, 6, { fill: b.main }) +
+    disc(0, -45, 6, { fill: b.main }) +
     onBothSides(box(38, -4, 12, 22, 5, { fill: a.deep })) +
     box(-42, -28, 84, 70, 20, { fill: pale(a) }) +
     box(-32, -17, 64, 46, 15, { fill: '#4b3a8c' }) +
@@ -169,7 +169,7 @@ export const neighbours = {
     bow(0, -42, 34, b),
   sun: (a, b) =>
     around(0, 2, 12, path('M-9,-34 L0,-52 L9,-34Z', { fill: b.main })) +
-    oval(0, 2, 38, 38, { fill: round([a.light, a.main], 0.4, 0.3, 0.8) }) +
+    disc(0, 2, 38, { fill: round([a.light, a.main], 0.4, 0.3, 0.8) }) +
     eyes(0, 15) +
     cheeks(13, 26) +
     smile(13, 10),
@@ -196,7 +196,7 @@ export const neighbours = {
     star(26, -20, 8, { fill: b.main }),
   bee: (a, b) =>
     onBothSides(at(38, -18, 1, 28, oval(0, 0, 20, 12, { fill: '#eef7ff', stroke: sky.main, 'stroke-width': 2 }))) +
-    onBothSides(stroke('M10,-26 Q12,-42 22,-44') + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
+    onBothSides(stroke('M10,-26 Q12,-42 22,-44') + disc(23, -44, 4.5, { fill: b.main })) +
     head(a.light, a.main) +
     path('M-30,-19 C-14,-30 14,-30 30,-19 C36,-14 40,-9 42,-3 C22,-13 -22,-13 -42,-3 C-40,-9 -36,-14 -30,-19Z', {
       fill: DUSK,

@@ -1,6 +1,6 @@
 import { tones } from '../../kit/theme/color';
 import { bow, crown, heart, pale, rich, shaded, star4 } from '../motifs';
-import { at, box, down, each, oval, path, times } from '../svg';
+import { at, box, disc, down, each, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, rose, pink } = tones;
@@ -10,7 +10,7 @@ const gem = () =>
   path('M-26,-32 H26 L46,-8 L0,42 L-46,-8Z', { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
   drawn.diamond();
 /** A coin with a dark rim, for the same reason. */
-export const rimmedCoin = () => oval(0, 0, 47, 47, { fill: '#e08a2a' }) + drawn.coin();
+export const rimmedCoin = () => disc(0, 0, 47, { fill: '#e08a2a' }) + drawn.coin();
 
 /** A pyramid of pieces, whose lowest row lies at `y`. */
 export function heap(piece: () => string, rows: number, scale: number, y: number): string {

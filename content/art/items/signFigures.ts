@@ -3,7 +3,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { rimmed, star } from '../motifs';
-import { at, each, group, line, onBothSides, oval, path, round } from '../svg';
+import { at, disc, each, group, line, onBothSides, oval, path, round } from '../svg';
 import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
@@ -33,7 +33,7 @@ const fishes = () =>
   at(0, -24, 0.92, -8, fish(pink, gold)) + at(0, 25, 0.92, 172, group({ transform: 'scale(1 -1)' }, fish(sky, lilac)));
 
 const scorpion = () => {
-  const joint = (x: number, y: number, size: number) => oval(x, y, size, size, lit(rose));
+  const joint = (x: number, y: number, size: number) => disc(x, y, size, lit(rose));
   const claw =
     line('M18,14 C30,10 34,2 34,-2', rose.line, 11) +
     line('M18,14 C30,10 34,2 34,-2', rose.main, 6) +

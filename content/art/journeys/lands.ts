@@ -7,7 +7,7 @@ import { emoji } from '../items/emoji';
 import { bow, flower, heart, pale, shaded, star, star4 } from '../motifs';
 import { bush, castle } from '../scenes/nature';
 import { cupcake, layerCake } from '../scenes/sweets';
-import { at, box, down, line, moved, oval, scaled, turned } from '../svg';
+import { at, box, disc, down, line, moved, oval, scaled, turned } from '../svg';
 import type { Land } from './journey';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -18,8 +18,8 @@ const tree = (tone: Shades) => scaled(0.9, draw.tree(tone, '#b4886c'));
 const twinkle = (size: number) => star4(0, 0, size, '#ffffff', 0.9);
 const glimmer = (size: number, color: string) => draw.light(0, 0, size, color) + twinkle(size * 0.5);
 
-/** A flat disc, seen from the front, with things along its rim. */
-const disc = (top: string, main: string, deep: string, rim: string) =>
+/** A flat island, seen from the front, with things along its rim. */
+const island = (top: string, main: string, deep: string, rim: string) =>
   oval(0, 10, 98, 37, { fill: '#5b3a96', opacity: 0.16 }) +
   oval(0, 4, 92, 33, { fill: deep }) +
   oval(0, -3, 92, 32, { fill: down(top, main), stroke: '#fff', 'stroke-width': 4 }) +
@@ -34,7 +34,7 @@ export const meadow: Land = {
   rows: 8,
   hills: ['#effac6', '#c4efb8', '#a5e2b4'],
   road: ['#f2cf9d', '#fff0d2', '#ffffff'],
-  place: disc(
+  place: island(
     '#fbffe2',
     '#d3f2b4',
     '#8fd3a0',
@@ -68,7 +68,7 @@ export const sweets: Land = {
   rows: 8,
   hills: ['#fff4f0', '#ffd9e8', '#fcc2dd'],
   road: ['#e9a779', '#ffe3b8', '#fffaf0'],
-  place: disc(
+  place: island(
     '#ffe9f4',
     '#ffb4d6',
     '#e8b07c',
@@ -100,7 +100,7 @@ export const sweets: Land = {
     oval(0, 6, 34, 24, { fill: '#fffafc' }),
     oval(0, 8, 28, 18, { fill: '#fffafc' }),
     oval(0, 6, 38, 27, { fill: '#fffafc' }),
-    oval(0, 8, 30, 21, { fill: '#fffafc' }) + oval(0, -16, 8, 8, { fill: rose.main }),
+    oval(0, 8, 30, 21, { fill: '#fffafc' }) + disc(0, -16, 8, { fill: rose.main }),
   ],
 };
 
@@ -109,7 +109,7 @@ export const glowWood: Land = {
   rows: 8,
   hills: ['#bdeee4', '#8ed4d4', '#78b8cf'],
   road: ['#8a78c4', '#d9ccf6', '#ffffff'],
-  place: disc(
+  place: island(
     '#f2e6ff',
     '#cdb4f2',
     '#8a6cc8',
@@ -146,7 +146,7 @@ export const crystalPeaks: Land = {
   rows: 8,
   hills: ['#ffffff', '#dfe6ff', '#bccbf8'],
   road: ['#94a8ec', '#eef4ff', '#ffffff'],
-  place: disc(
+  place: island(
     '#ffffff',
     '#cfe0ff',
     '#88a4ee',
@@ -227,7 +227,7 @@ export const party: Land = {
   rows: 8,
   hills: ['#fff8e2', '#ffe6cf', '#ffcfcb'],
   road: ['#f7a6bd', '#fff4f6', '#ffd3e2'],
-  place: disc(
+  place: island(
     '#fffdf6',
     '#ffeec4',
     '#f5a9b8',
@@ -271,7 +271,7 @@ export const lanternNight: Land = {
   rows: 12,
   hills: ['#a9b4f6', '#7f86e2', '#6a68cf'],
   road: ['#5a78dc', '#9cc8ff', '#e2f2ff'],
-  place: disc(
+  place: island(
     '#fff6dc',
     '#ffd9a8',
     '#d88a78',
@@ -314,7 +314,7 @@ export const newYearTown: Land = {
   rows: 12,
   hills: ['#ffffff', '#ffe9ea', '#ffcfd4'],
   road: ['#dc6478', '#ffdfc8', '#ffc46a'],
-  place: disc(
+  place: island(
     '#fff4d8',
     '#ffd884',
     '#d65a70',

@@ -4,7 +4,7 @@ import { letters } from '../letters';
 import { edged, heart, pale, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
-import { box, clipped, down, moved, oval } from '../svg';
+import { box, clipped, disc, down, moved } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const MARGIN = 12;
@@ -55,7 +55,7 @@ const gauge = (name: string, fill: string): Picture => ({
   path: `res/ui/pnl_suit/${name}.png`,
   width: 72,
   height: 72,
-  draw: () => oval(36, 36, 34, 34, { fill, stroke: '#fff', 'stroke-width': 3 }),
+  draw: () => disc(36, 36, 34, { fill, stroke: '#fff', 'stroke-width': 3 }),
 });
 
 export default [

@@ -5,7 +5,7 @@ import { own } from '../items/own';
 import { sticker, stuck } from '../items/sticker';
 import { pale } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, blur, box, down, each, group, oval, path, times } from '../svg';
+import { across, at, blur, box, disc, down, each, group, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/anniversary';
 
@@ -39,7 +39,7 @@ const trail = (name: string, tone: Tone): Picture => ({
         1,
         90,
         oval(0, -7, 7.5, 11, { fill: tone.main, stroke: '#fff', 'stroke-width': 2.5 }),
-        oval(0, 11, 4.5, 4.5, { fill: tone.main, stroke: '#fff', 'stroke-width': 2.5 }),
+        disc(0, 11, 4.5, { fill: tone.main, stroke: '#fff', 'stroke-width': 2.5 }),
       ),
     ),
 });

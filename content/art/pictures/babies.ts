@@ -11,7 +11,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
-import { at, clipped, down, line, moved, oval, path } from '../svg';
+import { at, clipped, disc, down, line, moved, oval, path } from '../svg';
 import { groundAt } from './clients';
 
 const FOLDER = 'res/ui/pnl_make_baby';
@@ -24,8 +24,8 @@ const withRoom = (drawing: string) => at(PORTRAIT * 0.06, PORTRAIT * 0.12, 0.88,
 const heads = new Map((await allSkeletons()).map(({ id, source }) => [id, isPuppet(source) ? source.head : undefined]));
 const middle = PORTRAIT / 2;
 const emptyPortrait = ({ light, main }: Tone) =>
-  oval(middle, middle, middle - 4, middle - 4, { fill: '#fff' }) +
-  oval(middle, middle, middle - 12, middle - 12, { fill: down('#ffffff', light, main) });
+  disc(middle, middle, middle - 4, { fill: '#fff' }) +
+  disc(middle, middle, middle - 12, { fill: down('#ffffff', light, main) });
 const portrait = (figure: string, ground: Tone) =>
   emptyPortrait(ground) + at(middle, middle, (middle - 12) / 42, 0, heads.get(figure)!());
 
@@ -35,11 +35,11 @@ const somebody = () => {
   return (
     emptyPortrait(tones.lilac) +
     clipped(
-      oval(middle, middle, 98, 98),
+      disc(middle, middle, 98),
       oval(middle, middle + 98, 74, 52, { fill: deep }),
       oval(middle, middle - 4, 62, 60, { fill: deep }),
-      oval(middle - 58, middle - 40, 24, 24, { fill: deep }),
-      oval(middle + 58, middle - 40, 24, 24, { fill: deep }),
+      disc(middle - 58, middle - 40, 24, { fill: deep }),
+      disc(middle + 58, middle - 40, 24, { fill: deep }),
     ) +
     line(`M${middle - 20},${middle - 18} c0,-30 42,-30 42,-2 c0,20 -22,18 -22,38 m0,18 v1`, '#fff', 13)
   );

@@ -2,7 +2,7 @@
 import { palette, type ToneName, tones } from '../../kit/theme/color';
 import { eyeLights, heart, rimmed, STAR5, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, line, oval, path } from '../svg';
+import { at, box, disc, down, line, path } from '../svg';
 
 const { gold, mint, rose } = tones;
 
@@ -50,7 +50,7 @@ const add: Picture = {
   width: 34,
   height: 34,
   draw: () =>
-    oval(17, 17, 14.5, 14.5, rimmed(mint, 2)) +
+    disc(17, 17, 14.5, rimmed(mint, 2)) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', mint.line, 7) +
     line('M17,10.5 V23.5 M10.5,17 H23.5', '#fff', 4.5),
 };
@@ -63,8 +63,8 @@ const onOff = (name: string, x: number, ground: string, edge: string, sign: stri
   draw: () =>
     box(4, 11, 96, 42, 21, { fill: ground, stroke: edge, 'stroke-width': 2.5 }) +
     line('M24,17 H80', palette.shadow, 4, { opacity: 0.16 }) +
-    oval(x, 36, 24, 24, softShadow(0.4, 2)) +
-    oval(x, 32, 24, 24, { fill: down('#fff', '#ffeef7'), stroke: edge, 'stroke-width': 2.5 }) +
+    disc(x, 36, 24, softShadow(0.4, 2)) +
+    disc(x, 32, 24, { fill: down('#fff', '#ffeef7'), stroke: edge, 'stroke-width': 2.5 }) +
     heart(x, 33, 22, { fill: sign }),
 });
 

@@ -5,7 +5,7 @@ import { heart, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { pennants } from '../scenes/furniture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
-import { across, blur, box, down, group, moved, oval, path, round } from '../svg';
+import { across, blur, box, disc, down, group, moved, oval, path, round } from '../svg';
 
 const { gold } = tones;
 const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
@@ -36,9 +36,9 @@ const circle: Picture = {
     const line = { fill: 'none', stroke: '#fff6cf', 'stroke-width': 3 };
     const triangle = (turn: number) => path('M0,-158 L137,79 L-137,79Z', { ...line, transform: `rotate(${turn})` });
     const lines =
-      oval(0, 0, 206, 206, { ...line, 'stroke-width': 5 }) +
-      oval(0, 0, 192, 192, { ...line, 'stroke-width': 2 }) +
-      oval(0, 0, 158, 158, line) +
+      disc(0, 0, 206, { ...line, 'stroke-width': 5 }) +
+      disc(0, 0, 192, { ...line, 'stroke-width': 2 }) +
+      disc(0, 0, 158, line) +
       triangle(0) +
       triangle(180) +
       onOval(0, 0, 175, 175, 12, (x, y, i) =>
@@ -48,7 +48,7 @@ const circle: Picture = {
       SIZE / 2,
       SIZE / 2,
       // Light shows only on something darker, and the party behind it is bright.
-      oval(0, 0, 215, 215, { fill: round(['#7a55d8/.26', '#7a55d8/.4', '#6a48cc/.66', '#6a48cc/.8', '#8a66e0/0']) }),
+      disc(0, 0, 215, { fill: round(['#7a55d8/.26', '#7a55d8/.4', '#6a48cc/.66', '#6a48cc/.8', '#8a66e0/0']) }),
       group({ filter: blur(6), opacity: 0.9 }, lines),
       lines,
     );
@@ -60,7 +60,7 @@ const point: Picture = {
   width: 60,
   height: 60,
   draw: () =>
-    oval(30, 30, 29, 29, { fill: round(['#fff/.9', '#ffe79a/.6', '#ffc94d/0']) }) +
+    disc(30, 30, 29, { fill: round(['#fff/.9', '#ffe79a/.6', '#ffc94d/0']) }) +
     star(30, 31, 40, { fill: down('#fff', gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 }),
 };
 /** The ends stay round, however long the line is. */

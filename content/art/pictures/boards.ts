@@ -7,7 +7,7 @@ import { heart, star4 } from '../motifs';
 import { type Picture, pasted } from '../picture';
 import { largeBustFile } from '../portraits';
 import { photo } from '../services/pieces';
-import { box, moved, path, round, times } from '../svg';
+import { filled, moved, path, round, times } from '../svg';
 import { groundAt } from './clients';
 
 /** The character is larger than the board, so that her face fills it. */
@@ -20,7 +20,7 @@ export const portraitOf =
     const { light, main, deep } = tones[groundAt(role)];
     const { width, height } = BOARD;
     return (
-      box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.45, 0.8) }) +
+      filled(width, height, round(['#fff', light, main, deep], 0.5, 0.45, 0.8)) +
       around(width / 2, height / 2, 10, path('M0,0 L-24,-260 H24Z', { fill: '#fff', 'fill-opacity': 0.2 })) +
       times(16, (i) => {
         const x = (i * 97 + 22) % width;

@@ -2,15 +2,14 @@
 import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { oval, round } from '../svg';
+import { disc, round } from '../svg';
 
 /** A round stamp, defined by its opacities from the middle to the edge. */
 export const roundStamp = (path: string, size: number, opacities: readonly number[]): Picture => ({
   path,
   width: size,
   height: size,
-  draw: () =>
-    oval(size / 2, size / 2, size / 2, size / 2, { fill: round(opacities.map((opacity) => `#fff/${opacity}`)) }),
+  draw: () => disc(size / 2, size / 2, size / 2, { fill: round(opacities.map((opacity) => `#fff/${opacity}`)) }),
 });
 const stamp = (name: string, size: number, opacities: readonly number[]) =>
   roundStamp(`res/paint/paint_brush/${name}.png`, size, opacities);

@@ -5,7 +5,7 @@ import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
 import { shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, group, line, moved, oval } from '../svg';
+import { at, box, disc, down, group, line, moved, oval } from '../svg';
 
 const BLEED = 10;
 const buttonHeights = { large: 84, normal: 70, small: 52 };
@@ -68,8 +68,8 @@ function redDot(path: string): Picture {
     width: 30,
     height: 30,
     draw: () =>
-      oval(15, 17, 11, 11, softShadow(0.4, 1.5)) +
-      oval(15, 15, 11.5, 11.5, { fill: down('#ff8aa6', palette.alert), stroke: '#fff', 'stroke-width': 3 }) +
+      disc(15, 17, 11, softShadow(0.4, 1.5)) +
+      disc(15, 15, 11.5, { fill: down('#ff8aa6', palette.alert), stroke: '#fff', 'stroke-width': 3 }) +
       oval(11.5, 11, 3.6, 2.4, { fill: '#fff', opacity: 0.9, transform: 'rotate(-28 11.5 11)' }),
   };
 }
@@ -81,8 +81,8 @@ function seal(path: string, tone: Tone, glyph: string): Picture {
     width: 34,
     height: 34,
     draw: () =>
-      oval(17, 18.5, 14, 14, softShadow(0.35, 1.5)) +
-      oval(17, 17, 14, 14, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 3 }) +
+      disc(17, 18.5, 14, softShadow(0.35, 1.5)) +
+      disc(17, 17, 14, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 3 }) +
       glyph,
   };
 }

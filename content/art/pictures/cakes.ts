@@ -7,7 +7,7 @@ import { sticker } from '../items/sticker';
 import { edged, rimmed } from '../motifs';
 import type { Picture } from '../picture';
 import { CAKE_SKY, cakeDay, cakeNight, cakeStall, cakeStand, STALL } from '../scenes/cakeLand';
-import { box, moved, oval } from '../svg';
+import { box, disc, moved } from '../svg';
 
 const BOARD = { width: 320, height: 60 };
 const SWEETS = [
@@ -37,7 +37,7 @@ export default [
     draw: () =>
       box(8, 16, 304, 26, 13, rimmed(tones.gold, 3)) +
       box(26, 21, 268, 6, 3, { fill: '#fff', opacity: 0.6 }) +
-      oval(292, 29, 7, 7, { fill: tones.rose.main, ...edged(tones.gold) }),
+      disc(292, 29, 7, { fill: tones.rose.main, ...edged(tones.gold) }),
   },
   { path: 'res/ui/cakes/cake.png', width: 280, height: 126, draw: () => moved(140, 116, drawCake(chocolateCake)) },
   ...SWEETS.map((name, index) => sticker(`res/ui/cakes/level${index + 1}.png`, emoji(name))),

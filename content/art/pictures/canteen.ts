@@ -6,7 +6,7 @@ import { sticker } from '../items/sticker';
 import { pale, rich, shaded, star } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { canteen, counter } from '../scenes/canteen';
-import { at, blur, box, down, oval, path, times } from '../svg';
+import { at, blur, box, disc, down, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_canteen';
 const { gold, lilac, pink, sky } = tones;
@@ -44,7 +44,7 @@ const badge = () =>
     'stroke-width': 4,
     'stroke-linejoin': 'round',
   }) +
-  oval(40.5, 36, 33, 33, { fill: pale(gold), stroke: '#fff', 'stroke-width': 5 }) +
+  disc(40.5, 36, 33, { fill: pale(gold), stroke: '#fff', 'stroke-width': 5 }) +
   at(40.5, 36, 0.44, 0, emoji('fork-and-knife')());
 
 export default [

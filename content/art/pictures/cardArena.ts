@@ -7,7 +7,7 @@ import { crown, edged, rich, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { arena } from '../scenes/arena';
-import { at, box, down, moved, onBothSides, oval, path, times } from '../svg';
+import { at, box, disc, down, moved, onBothSides, path, times } from '../svg';
 
 const { pink, gold, mint, sky, rose, lilac } = tones;
 
@@ -37,7 +37,7 @@ const beaten: Picture = {
   width: 132,
   height: 132,
   draw: () =>
-    oval(66, 66, 62, 62, { fill: '#fff', opacity: 0.62 }) +
+    disc(66, 66, 62, { fill: '#fff', opacity: 0.62 }) +
     onBothSides(
       times(7, (index) => {
         const angle = 150 - index * 17;
@@ -86,10 +86,10 @@ const lens: Picture = {
   width: 156,
   height: 156,
   draw: () =>
-    oval(78, 78, 74, 74, { fill: down('#fff', lilac.light), ...edged(gold, 3) }) +
+    disc(78, 78, 74, { fill: down('#fff', lilac.light), ...edged(gold, 3) }) +
     ring(78, 78, 70, gold.main, 9) +
     ring(78, 78, 65, '#fff', 2.5) +
-    around(78, 78, 8, oval(0, -70, 4, 4, { fill: '#fff' })),
+    around(78, 78, 8, disc(0, -70, 4, { fill: '#fff' })),
 };
 
 /** The trophy beside a number of wins. */

@@ -8,7 +8,7 @@ import { FULL_SCREEN, type Picture } from '../picture';
 import { burst } from '../polygons';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
 import { cloud } from '../scenes/nature';
-import { across, at, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, disc, down, each, line, moved, onBothSides, path, round, times } from '../svg';
 import { GUIDING_FAIRY } from './guide';
 
 const { gold, lilac, mint, peach, pink, sky } = tones;
@@ -128,9 +128,9 @@ const fairy = (name: string, mood: Mood, tone: Tone): Picture => ({
       90,
       1.6,
       0,
-      oval(0, 3, 47, 47, softShadow(0.35, 2)),
-      oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2 }),
-      oval(0, 0, 42, 42, { fill: round(['#fff', tone.light, tone.main], 0.5, 0.35, 0.85) }),
+      disc(0, 3, 47, softShadow(0.35, 2)),
+      disc(0, 0, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2 }),
+      disc(0, 0, 42, { fill: round(['#fff', tone.light, tone.main], 0.5, 0.35, 0.85) }),
       drawPortrait(GUIDING_FAIRY, mood),
     ),
 });
@@ -141,7 +141,7 @@ const pearls: Picture = {
   width: 420,
   height: 20,
   draw: () =>
-    times(22, (index) => oval(10 + index * 19, 10, 6, 6, { fill: '#fff', stroke: gold.main, 'stroke-width': 2.5 })),
+    times(22, (index) => disc(10 + index * 19, 10, 6, { fill: '#fff', stroke: gold.main, 'stroke-width': 2.5 })),
 };
 
 /** The ground on which guardians stand in the sky. */

@@ -10,7 +10,7 @@ import { letters } from '../letters';
 import { crown, edged, shaded, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
-import { at, blur, box, clipped, down, line, moved, oval, path, times } from '../svg';
+import { at, blur, box, clipped, disc, down, line, moved, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_main';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -110,8 +110,8 @@ const dealSign: Picture = {
       line('M-15,-4 C-13,-18 12,-20 16,-4', '#fff', 6.5) +
       path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
     return [
-      oval(27, 29, 23, 23, { fill: palette.night, opacity: 0.35, filter: blur(2) }),
-      oval(27, 27, 24, 24, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 4 }),
+      disc(27, 29, 23, { fill: palette.night, opacity: 0.35, filter: blur(2) }),
+      disc(27, 27, 24, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 4 }),
       at(27, 26, 0.82, 0, arrow),
       at(27, 28, 0.82, 180, arrow),
     ].join('');
@@ -126,11 +126,11 @@ const season: Picture = {
   height: 118,
   draw: () =>
     [
-      oval(59, 58, 54, 54, { fill: shaded(sky), stroke: '#fff', 'stroke-width': 6 }),
+      disc(59, 58, 54, { fill: shaded(sky), stroke: '#fff', 'stroke-width': 6 }),
       clipped(
-        oval(59, 58, 50, 50),
+        disc(59, 58, 50),
         oval(59, 112, 70, 34, { fill: '#fff' }),
-        times(7, (i) => oval(16 + i * 15, 18 + ((i * 29) % 50), 3.5, 3.5, { fill: '#fff', opacity: 0.9 })),
+        times(7, (i) => disc(16 + i * 15, 18 + ((i * 29) % 50), 3.5, { fill: '#fff', opacity: 0.9 })),
       ),
       stuck(emoji('red-paper-lantern'), 44, 58, 66, -8),
       stuck(emoji('snowflake'), 84, 64, 50, 10),

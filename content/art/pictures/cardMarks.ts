@@ -13,6 +13,7 @@ import {
   blur,
   box,
   boxPath,
+  disc,
   down,
   group,
   inCorners,
@@ -35,7 +36,7 @@ const seal = (name: string, tone: Tone, drawing: string): Picture => ({
   width: SIZE,
   height: SIZE,
   draw: () => {
-    const rim = around(0, 0, 12, oval(0, -36, 10.5, 10.5));
+    const rim = around(0, 0, 12, disc(0, -36, 10.5));
     return at(
       SIZE / 2,
       SIZE / 2,
@@ -43,8 +44,8 @@ const seal = (name: string, tone: Tone, drawing: string): Picture => ({
       0,
       group({ fill: palette.shadow, opacity: 0.45, filter: blur(2), transform: 'translate(0 3)' }, rim),
       group({ fill: tone.line, stroke: tone.line, 'stroke-width': 4 }, rim),
-      group({ fill: '#fff' }, rim, oval(0, 0, 38, 38)),
-      oval(0, 0, 34, 34, { fill: shaded(tone) }),
+      group({ fill: '#fff' }, rim, disc(0, 0, 38)),
+      disc(0, 0, 34, { fill: shaded(tone) }),
       drawing,
     );
   },
@@ -75,9 +76,9 @@ export const back: Picture = {
       box(3, 3, width - 6, height - 6, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
       box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
       inCorners(corner, width, height) +
-      oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
+      disc(width / 2, height / 2, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
       at(width / 2, height / 2, 0.92, 0, around(0, 0, 8, petal)) +
-      oval(width / 2, height / 2, 34, 34, rimmed(gold, 3)) +
+      disc(width / 2, height / 2, 34, rimmed(gold, 3)) +
       star(width / 2, height / 2 - 1, 42, { fill: '#fff', ...edged(gold, 5) })
     );
   },
@@ -106,8 +107,8 @@ const present: Picture = {
   height: 88,
   draw: () =>
     oval(44, 47, 39, 38, softShadow(0.4, 3)) +
-    oval(44, 43, 40, 40, rimmed(gold, 2.5)) +
-    oval(44, 43, 33, 33, { fill: down('#fffdf2', '#ffeebc'), stroke: '#fff', 'stroke-width': 3 }) +
+    disc(44, 43, 40, rimmed(gold, 2.5)) +
+    disc(44, 43, 33, { fill: down('#fffdf2', '#ffeebc'), stroke: '#fff', 'stroke-width': 3 }) +
     star4(16, 16, 18) +
     star4(74, 22, 12),
 };

@@ -11,7 +11,7 @@ import { star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
-import { across, blur, box, down, each, oval, path, round, times } from '../svg';
+import { across, blur, box, disc, down, each, filled, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */
@@ -23,9 +23,9 @@ const light: Picture = {
   draw: () =>
     [
       box(0, 2, 128, 60, 0, { fill: down('#fff/0', '#fff/.25', '#fff', '#fff/.25', '#fff/0') }),
-      oval(64, 128, 44, 44, { fill: round(['#fff/.9', '#fff/.3', '#fff/0']) }),
+      disc(64, 128, 44, { fill: round(['#fff/.9', '#fff/.3', '#fff/0']) }),
       star4(64, 128, 122),
-      oval(64, 256, 62, 62, { fill: round(['#fff', '#fff/.6', '#fff/.2', '#fff/0']) }),
+      disc(64, 256, 62, { fill: round(['#fff', '#fff/.6', '#fff/.2', '#fff/0']) }),
       times(9, (i) => {
         const turn = -68 + i * 17;
         // All rays end before the edge of the picture.
@@ -114,7 +114,7 @@ const valance: Picture = {
   width: W,
   height: 250,
   draw: () =>
-    box(0, 0, W, 60, 0, { fill: '#ff9fd0' }) +
+    filled(W, 60, '#ff9fd0') +
     swag(W, 40, 6, 96, { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' }),
 };
 const footlights: Picture = {
@@ -124,7 +124,7 @@ const footlights: Picture = {
   draw: () =>
     box(0, 14, W, 236, 0, { fill: down('#8a3c94', '#5f2a86') }) +
     box(0, 8, W, 12, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
-    times(24, (i) => oval(16 + i * 32, 14, 7, 7, { fill: round(['#fff', '#fff6c8', '#ffd97a']) })),
+    times(24, (i) => disc(16 + i * 32, 14, 7, { fill: round(['#fff', '#fff6c8', '#ffd97a']) })),
 };
 
 /** Keeps text readable in front of the lights. */

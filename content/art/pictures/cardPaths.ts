@@ -9,7 +9,7 @@ import { letters } from '../letters';
 import { rich, shaded, softShadow, star, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, filled, group, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const FOLDER = 'res/ui/card_way';
@@ -130,7 +130,7 @@ export default [
     width: 8,
     height: 8,
     isSoft: true,
-    draw: () => box(0, 0, 8, 8, 0, { fill: '#fff6fd' }),
+    draw: () => filled(8, 8, '#fff6fd'),
   },
   {
     // The light in which a sealed card hangs.

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { edged, heart, pale, rimmed, shaded, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
-import { blur, box, down, each, group, oval, path, times } from '../svg';
+import { blur, box, disc, down, each, group, oval, path, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -36,8 +36,8 @@ function roof(): string {
   const lamps = times(STRIPES + 1, (index) => {
     const [x, y] = eave(index / STRIPES);
     return (
-      oval(x, y + 1, 13, 13, { fill: gold.light, opacity: 0.6, filter: blur(4) }) +
-      oval(x, y + 1, 6, 6, { fill: '#fffbe6', stroke: gold.deep, 'stroke-width': 1.5 })
+      disc(x, y + 1, 13, { fill: gold.light, opacity: 0.6, filter: blur(4) }) +
+      disc(x, y + 1, 6, { fill: '#fffbe6', stroke: gold.deep, 'stroke-width': 1.5 })
     );
   });
   return times(STRIPES, stripe) + lamps + star(MIDDLE, ROOF.apex - 12, 54, { fill: shaded(gold) });

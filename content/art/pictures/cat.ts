@@ -10,7 +10,7 @@ import { type Drawing, stuck } from '../items/sticker';
 import { bow, edged, heart, pale, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { pennants } from '../scenes/furniture';
-import { at, box, down, mirrored, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
+import { at, box, disc, down, mirrored, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
 
 const { gold, lilac, rose, sky } = tones;
 const WIDTH = 548;
@@ -145,7 +145,7 @@ const jar = (name: string, draw: () => string): Picture => ({ path: `res/ui/cat/
 
 const heapOfCoins = () =>
   staggered(4, 150, 28, -15, 5, 8, (x, y, index) =>
-    at(x, y, 0.36, ((index * 5) % 7) * 12 - 36, oval(0, 0, 47, 47, { fill: '#d97f2a' }), drawn.coin()),
+    at(x, y, 0.36, ((index * 5) % 7) * 12 - 36, disc(0, 0, 47, { fill: '#d97f2a' }), drawn.coin()),
   );
 
 const jars = [

@@ -6,7 +6,7 @@ import type { Picture } from '../picture';
 import { largeBustFile } from '../portraits';
 import { sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { box, clipped, down, onBothSides, round } from '../svg';
+import { box, clipped, down, filled, onBothSides, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_role_get';
 const SIZE = { width: 330, height: 310 };
@@ -19,10 +19,10 @@ export default [
     draw: () =>
       clipped(
         box(0, 0, SIZE.width, SIZE.height, 26),
-        box(0, 0, SIZE.width, SIZE.height, 0, { fill: round(['#ffffff', mint.light, lilac.main], 0.5, 0.4, 0.8) }) +
+        filled(SIZE.width, SIZE.height, round(['#ffffff', mint.light, lilac.main], 0.5, 0.4, 0.8)) +
           sparkles(5, 18, SIZE.width, SIZE.height) +
           photo(largeBustFile(14), -15, 6, 360, 360) +
-          box(0, 0, SIZE.width, SIZE.height, 0, { fill: down(`${lilac.main}/0`, `${lilac.deep}/.25`) }),
+          filled(SIZE.width, SIZE.height, down(`${lilac.main}/0`, `${lilac.deep}/.25`)),
         // The chains hang like garlands from lock to lock, and do not cover her face.
         onBothSides(chain(2, 34, 73, 85, 12) + chain(2, 276, 73, 219, 10), SIZE.width),
         chain(73, 219, SIZE.width - 73, 219, 36),

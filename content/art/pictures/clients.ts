@@ -6,7 +6,7 @@ import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { moved, oval, round } from '../svg';
+import { disc, moved, round } from '../svg';
 
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
@@ -41,9 +41,9 @@ const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing
 export function roundFrame(ground: ToneName): string {
   const { light, main, deep } = tones[ground];
   return (
-    oval(MIDDLE, MIDDLE + 5, 47, 47, softShadow(0.35, 2.5)) +
-    oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
-    oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) })
+    disc(MIDDLE, MIDDLE + 5, 47, softShadow(0.35, 2.5)) +
+    disc(MIDDLE, MIDDLE + 1, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
+    disc(MIDDLE, MIDDLE + 1, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) })
   );
 }
 

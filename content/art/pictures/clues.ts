@@ -10,7 +10,7 @@ import { drawAtRest } from '../../skeletons/atRest';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, each, moved, oval, round } from '../svg';
+import { at, box, clipped, disc, down, each, filled, moved, round } from '../svg';
 
 const THING = 84;
 const CARD = { width: 150, height: 200 };
@@ -34,8 +34,8 @@ function card({ ground, recipe, clues }: Suspect): string {
   return (
     clipped(
       frame(),
-      box(0, 0, width, height, 0, { fill: down('#ffffff', light, main) }),
-      oval(width / 2, 80, 84, 84, { fill: round(['#fff/.9', '#fff/0']) }),
+      filled(width, height, down('#ffffff', light, main)),
+      disc(width / 2, 80, 84, { fill: round(['#fff/.9', '#fff/0']) }),
       star4(22, 40, 16),
       star4(130, 62, 12),
       at(width / 2, 212, sizeOf(recipe), 0, drawAtRest(person(recipe))),

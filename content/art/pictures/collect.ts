@@ -16,7 +16,7 @@ import {
 import { classroom, night } from '../scenes/places';
 import { garden } from '../scenes/scenes';
 import { showcase } from '../scenes/showcase';
-import { at, box, down, moved, oval, path, times } from '../svg';
+import { at, box, down, filled, moved, oval, path, times } from '../svg';
 
 const { gold, pink } = tones;
 
@@ -85,7 +85,7 @@ const scrollPage = (draw: () => string, i: number): Picture => ({
   isSoft: true,
   draw: () =>
     at(0, (PAGE.height - H * SCALE) * 0.25, SCALE, 0, draw()) +
-    box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#fff8ff/.2', '#fff4fb/.45') }),
+    filled(PAGE.width, PAGE.height, down('#fff8ff/.2', '#fff4fb/.45')),
 });
 
 /** A wooden roller of the scroll, with golden knobs. */

@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, moved, oval, path, round } from '../svg';
+import { at, blur, box, down, each, filled, moved, oval, path, round } from '../svg';
 
 const WIDTH = 778;
 const HEIGHT = 1288;
@@ -46,7 +46,7 @@ export default [
     width: WIDTH,
     height: HEIGHT,
     draw: () =>
-      box(0, 0, WIDTH, BANK + 10, 0, { fill: down('#3c46a8', '#5f74d4', '#98b8f4', '#ffe0f0') }) +
+      filled(WIDTH, BANK + 10, down('#3c46a8', '#5f74d4', '#98b8f4', '#ffe0f0')) +
       moved(-111, -120, draw.stars(820)) +
       northernLight(400, '#8affd8') +
       northernLight(540, '#f0a8ff') +

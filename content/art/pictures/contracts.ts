@@ -5,7 +5,7 @@ import { letters } from '../letters';
 import { bow, edged, flower, heart, pale, rimmed, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
-import { at, blur, down, group, line, oval, path, round, times } from '../svg';
+import { at, blur, disc, down, group, line, path, round, times } from '../svg';
 
 const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_contract_init/${name}`,
@@ -44,7 +44,7 @@ function background(): string {
   return [
     // The rays start beyond the first one's edge, so that none ends with a straight line.
     ...rays,
-    oval(width / 2, height / 2, 430, 430, { fill: round(['#fffdf4', '#fff3fb/.85', '#fff/.35', '#fff/0']) }),
+    disc(width / 2, height / 2, 430, { fill: round(['#fffdf4', '#fff3fb/.85', '#fff/.35', '#fff/0']) }),
     group({ opacity: 0.85 }, ...flowers),
     lightSpots(12, 22, width, height),
     sparkles(5, 60, width, height),
@@ -74,9 +74,9 @@ const highlight = () =>
   star(95, 34, 50, { fill: pale(tones.gold), ...edged(tones.gold, 4) });
 
 const medal = () =>
-  oval(65, 69, 58, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +
-  oval(65, 65, 58, 58, rimmed(tones.gold, 3)) +
-  oval(65, 65, 45, 45, { fill: down('#fff', '#fff0f8'), stroke: tones.gold.deep, 'stroke-width': 2 }) +
+  disc(65, 69, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +
+  disc(65, 65, 58, rimmed(tones.gold, 3)) +
+  disc(65, 65, 45, { fill: down('#fff', '#fff0f8'), stroke: tones.gold.deep, 'stroke-width': 2 }) +
   heart(65, 66, 54, rimmed(tones.pink, 3)) +
   star4(52, 54, 20);
 

@@ -13,7 +13,7 @@ import { eyeLights, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
 import { dice } from '../scenes/nature';
-import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;
@@ -40,7 +40,7 @@ function tablet(width: number, height: number, marks = ''): string {
       const x = EDGE + 12 + roll() * (right - EDGE - 24);
       const y = EDGE + 12 + roll() * (bottom - EDGE - 24);
       const size = 1 + roll() * 2;
-      return oval(x, y, size, size, { fill: '#fff', opacity: 0.3 + roll() * 0.4 });
+      return disc(x, y, size, { fill: '#fff', opacity: 0.3 + roll() * 0.4 });
     }) +
     each([EDGE + 4, right - 4], (x) => each([EDGE + 4, bottom - 4], (y) => at(x, y, 0.34, 0, drawn.star(gold))))
   );
@@ -57,9 +57,9 @@ function cell(index: number): string {
 
 /** A drop of magic colour. */
 const orb = ({ light, main, deep, line }: Tone) =>
-  oval(32, 35, 27, 27, { fill: line, opacity: 0.35, filter: blur(2.5) }) +
-  oval(32, 32, 28, 28, { fill: '#fff' }) +
-  oval(32, 32, 25, 25, { fill: round([light, main, deep], 0.4, 0.32, 0.72), stroke: line, 'stroke-width': 2 }) +
+  disc(32, 35, 27, { fill: line, opacity: 0.35, filter: blur(2.5) }) +
+  disc(32, 32, 28, { fill: '#fff' }) +
+  disc(32, 32, 25, { fill: round([light, main, deep], 0.4, 0.32, 0.72), stroke: line, 'stroke-width': 2 }) +
   eyeLights(25, 23, 20);
 
 /** A round candy with a thing on it. */
@@ -68,9 +68,9 @@ const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
   width: 92,
   height: 92,
   draw: () =>
-    oval(46, 50, 40, 40, { fill: tone.line, opacity: 0.35, filter: blur(3) }) +
-    oval(46, 46, 42, 42, { fill: '#fff' }) +
-    oval(46, 46, 38, 38, rimmed(tone, 2.5)) +
+    disc(46, 50, 40, { fill: tone.line, opacity: 0.35, filter: blur(3) }) +
+    disc(46, 46, 42, { fill: '#fff' }) +
+    disc(46, 46, 38, rimmed(tone, 2.5)) +
     path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
     stuck(thing, 46, 47, 50),
 });
@@ -87,7 +87,7 @@ function stageOf(mood: Mood): string {
   const roll = dice(mood.length * 7);
   const half = 84;
   return (
-    oval(half, half, 83, 83, { fill: down(light, main, deep) }) +
+    disc(half, half, 83, { fill: down(light, main, deep) }) +
     path('M84,-10 L24,150 H144Z', { fill: down('#fff/.75', '#fff/0') }) +
     oval(half, 128, 58, 15, { fill: '#fff', opacity: 0.45 }) +
     times(11, () => {
@@ -119,9 +119,9 @@ export default [
     width: 188,
     height: 188,
     draw: () =>
-      oval(94, 98, 86, 86, { fill: lilac.line, opacity: 0.4, filter: blur(5) }) +
-      oval(94, 94, 91, 91, { fill: '#fff' }) +
-      oval(94, 94, 87, 87, rimmed(gold, 2)),
+      disc(94, 98, 86, { fill: lilac.line, opacity: 0.4, filter: blur(5) }) +
+      disc(94, 94, 91, { fill: '#fff' }) +
+      disc(94, 94, 87, rimmed(gold, 2)),
   },
   candy('stars', gold, () => drawn.star(gold)),
   candy('hearts', rose, () => drawn.heart(rose)),
@@ -144,7 +144,7 @@ export default [
     width: 66,
     height: 66,
     draw: () =>
-      oval(33, 33, 31, 31, { fill: round(['#fff/.55', '#ffd9f4/.25', '#ffd9f4/0']) }) +
+      disc(33, 33, 31, { fill: round(['#fff/.55', '#ffd9f4/.25', '#ffd9f4/0']) }) +
       ring(33, 33, 22, '#fff', 10) +
       ring(33, 33, 22, pink.deep, 6) +
       star4(54, 14, 22, gold.light),
@@ -181,6 +181,6 @@ export default [
     path: `${FOLDER}/recording.png`,
     width: 20,
     height: 20,
-    draw: () => oval(10, 10, 9, 9, { fill: '#ffd4dd' }) + oval(10, 10, 6, 6, { fill: palette.alert }),
+    draw: () => disc(10, 10, 9, { fill: '#ffd4dd' }) + disc(10, 10, 6, { fill: palette.alert }),
   },
 ] satisfies Picture[];

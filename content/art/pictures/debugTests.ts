@@ -1,12 +1,12 @@
 /** What developers' test panels show: a clock, a painted face, a backdrop, armbands, and the field for a level. */
 import { honours } from '../../classroom/honours';
 import { tones } from '../../kit/theme/color';
-import { inCircle } from '../arranged';
+import { inCircle, inGrid } from '../arranged';
 import { rankSign } from '../items/honours';
 import { heart, shaded, softShadow } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { garden } from '../scenes/scenes';
-import { at, box, down, moved, oval, path, scaled, times } from '../svg';
+import { at, box, disc, down, moved, path, scaled, times } from '../svg';
 
 const { pink, lilac, sky, mint, gold, rose } = tones;
 
@@ -14,7 +14,7 @@ const CLOCK = 240;
 /** The hand turns around a point 20 above its bottom end. */
 const HAND = { width: 32, height: 104 };
 const hour = (index: number) =>
-  index % 3 ? oval(0, -78, 4, 4, { fill: lilac.main }) : oval(0, -78, 8, 8, { fill: pink.main });
+  index % 3 ? disc(0, -78, 4, { fill: lilac.main }) : disc(0, -78, 8, { fill: pink.main });
 
 const ARMBAND = { width: 26, height: 33 };
 const FACE = 256;
@@ -29,9 +29,9 @@ export default [
       moved(
         CLOCK / 2,
         CLOCK / 2 - 4,
-        oval(0, 8, 108, 108, softShadow(0.35, 4)),
-        oval(0, 0, 108, 108, { fill: shaded(pink) }),
-        oval(0, 0, 94, 94, { fill: '#fff', stroke: gold.main, 'stroke-width': 3 }),
+        disc(0, 8, 108, softShadow(0.35, 4)),
+        disc(0, 0, 108, { fill: shaded(pink) }),
+        disc(0, 0, 94, { fill: '#fff', stroke: gold.main, 'stroke-width': 3 }),
         inCircle(12, hour),
       ),
   },
@@ -43,7 +43,7 @@ export default [
         fill: shaded(rose),
         stroke: '#fff',
         'stroke-width': 2,
-      }) + oval(16, HAND.height - 20, 13, 13, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 3 }),
+      }) + disc(16, HAND.height - 20, 13, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 3 }),
   },
   {
     path: 'res/ui/pnl_loading/loading_bg2.jpg',
@@ -52,7 +52,7 @@ export default [
     in3D: true,
     draw: () =>
       times(8, (i) => box(0, i * 32, FACE, 32, 0, { fill: [pink, gold, mint, sky][i % 4]!.main })) +
-      times(16, (i) => heart((i % 4) * 64 + 32, Math.floor(i / 4) * 64 + 32, 30, { fill: '#fff' })),
+      inGrid(32, 32, 64, 64, 4, 4, (x, y) => heart(x, y, 30, { fill: '#fff' })),
   },
   {
     path: 'res/bg/bg7.jpg',

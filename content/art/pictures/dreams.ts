@@ -25,7 +25,7 @@ import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, down, effect, group, line, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, disc, down, effect, group, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -59,13 +59,13 @@ function magicCircle([{ light, main, deep, line }, sign, points]: (typeof circle
   return moved(
     CIRCLE / 2,
     CIRCLE / 2,
-    oval(0, 0, 92, 92, { fill: round([`${main}/.9`, `${main}/.75`, `${main}/0`]) }),
-    oval(0, 0, 80, 80, { fill: round([light, main, deep]), stroke: line, 'stroke-width': 3 }),
+    disc(0, 0, 92, { fill: round([`${main}/.9`, `${main}/.75`, `${main}/0`]) }),
+    disc(0, 0, 80, { fill: round([light, main, deep]), stroke: line, 'stroke-width': 3 }),
     ring(0, 0, 77, '#fff', 4),
     ring(0, 0, 67, '#fff', 2),
     ring(0, 0, 72, '#fff', 5, { 'stroke-dasharray': '2 9' }),
     path(starLine(points, 66), { fill: 'none', stroke: '#fff', 'stroke-width': 2.6, opacity: 0.85 }),
-    oval(0, 0, 40, 40, { fill: round(['#ffffff', '#ffffff/.85', `${light}/.9`]), stroke: '#fff', 'stroke-width': 3 }),
+    disc(0, 0, 40, { fill: round(['#ffffff', '#ffffff/.85', `${light}/.9`]), stroke: '#fff', 'stroke-width': 3 }),
     inCircle(points, () => star4(0, -72, 20)),
     stuck(emoji(sign), 0, 0, 62),
   );
@@ -147,7 +147,7 @@ const gate = () =>
   moved(
     GATE.width / 2,
     130,
-    oval(0, 0, 128, 128, { fill: round(['#fff6cf/.9', '#fff6cf/.3', '#fff6cf/0']) }),
+    disc(0, 0, 128, { fill: round(['#fff6cf/.9', '#fff6cf/.3', '#fff6cf/0']) }),
     path('M22,-96 A92,92 0 1 0 86,48 A80,80 0 0 1 22,-96Z', {
       fill: down('#fffdea', gold.light, gold.main),
       stroke: '#fff',

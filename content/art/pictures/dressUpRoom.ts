@@ -13,7 +13,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { bow, edged, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { type Attributes, at, blur, box, clipped, down, each, oval, round, times } from '../svg';
+import { type Attributes, at, blur, box, clipped, disc, down, each, filled, round, times } from '../svg';
 import { roundButton } from './buttons';
 import { speechBubble } from './stories';
 
@@ -38,7 +38,7 @@ const bare: Picture = {
   path: `${FOLDER}/bare.png`,
   width: 16,
   height: 64,
-  draw: () => box(0, 0, 16, 64, 0, { fill: down('#fff7fb', '#ffeef6', '#f6e2f6') }),
+  draw: () => filled(16, 64, down('#fff7fb', '#ffeef6', '#f6e2f6')),
 };
 const light: Picture = {
   path: `${FOLDER}/light.png`,
@@ -46,7 +46,7 @@ const light: Picture = {
   height: 240,
   isSoft: true,
   draw: () =>
-    oval(120, 120, 118, 118, { fill: round(['#fffbe0', '#fff3b0/.95', '#ffe27a/.55', '#ffe27a/0']) }) +
+    disc(120, 120, 118, { fill: round(['#fffbe0', '#fff3b0/.95', '#ffe27a/.55', '#ffe27a/0']) }) +
     each(
       [
         [40, 60, 34],
@@ -88,7 +88,7 @@ const bulbs = () =>
   times(BULBS, (i) => {
     const { x, y } = placeOn({ halfWidth: 261, halfHeight: 343, corner: 183 }, i / BULBS);
     const fill = i % 2 ? '#fffbe0' : gold.main;
-    return oval(middle.x + x, middle.y + y, 5.5, 5.5, { fill, ...edged(gold, 1.5) });
+    return disc(middle.x + x, middle.y + y, 5.5, { fill, ...edged(gold, 1.5) });
   });
 const wheel: Picture = {
   path: `${FOLDER}/wheel.png`,

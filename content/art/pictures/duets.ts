@@ -7,7 +7,7 @@ import { letters } from '../letters';
 import { edged, pale, shaded } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
-import { at, blur, down, group, line, oval, path } from '../svg';
+import { at, blur, disc, down, group, line, oval, path } from '../svg';
 import { newBadge } from './flags';
 
 const { gold, lilac, rose } = tones;
@@ -47,9 +47,9 @@ const bubble = () =>
   );
 
 const prize = () =>
-  oval(42, 45, 38, 38, { fill: rose.line, opacity: 0.35, filter: blur(2) }) +
-  oval(42, 41, 39, 39, { fill: '#fff' }) +
-  oval(42, 41, 35, 35, { fill: pale(gold), stroke: gold.deep, 'stroke-width': 2 });
+  disc(42, 45, 38, { fill: rose.line, opacity: 0.35, filter: blur(2) }) +
+  disc(42, 41, 39, { fill: '#fff' }) +
+  disc(42, 41, 35, { fill: pale(gold), stroke: gold.deep, 'stroke-width': 2 });
 
 export default [
   title('title', lilac, 'rose', 'musical-notes'),

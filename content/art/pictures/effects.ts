@@ -9,7 +9,7 @@ import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, pale, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, down, each, group, line, oval, path, round, scaled } from '../svg';
+import { at, box, disc, down, each, group, line, oval, path, round, scaled } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
@@ -110,10 +110,10 @@ export default [
     strip(lilac),
     curl(pink),
   ]),
-  single('sparkle', 96, oval(0, 0, 34, 34, { fill: round(['#fff/.75', '#fff/.18', '#fff/0']) }) + star4(0, 0, 94)),
+  single('sparkle', 96, disc(0, 0, 34, { fill: round(['#fff/.75', '#fff/.18', '#fff/0']) }) + star4(0, 0, 94)),
   // A trail stretches it from left to right. It extends beyond both ends, so that they have no edge.
   single('ribbon', 64, box(-60, -48, 120, 96, 0, { fill: down('#fff/0', '#fff/.8', '#fff', '#fff/.8', '#fff/0') })),
-  single('glow', 96, oval(0, 0, 49, 49, { fill: round(['#fff', '#fff/.55', '#fff/.16', '#fff/0']) })),
+  single('glow', 96, disc(0, 0, 49, { fill: round(['#fff', '#fff/.55', '#fff/.16', '#fff/0']) })),
   single('ring', 128, ring(0, 0, 40, '#fff', 14, { opacity: 0.3 }) + ring(0, 0, 40, '#fff', 5)),
   single(
     'rays',
@@ -134,7 +134,7 @@ export default [
   single(
     'bubble',
     96,
-    oval(0, 0, 44, 44, { fill: round(['#fff/.05', '#fff/.12', '#ffd9f2/.5', '#fff/.95']) }) +
+    disc(0, 0, 44, { fill: round(['#fff/.05', '#fff/.12', '#ffd9f2/.5', '#fff/.95']) }) +
       eyeLights(-18, -20, 40) +
       oval(20, 22, 7, 5, { fill: '#fff', opacity: 0.7 }),
   ),

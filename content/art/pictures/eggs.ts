@@ -7,7 +7,24 @@ import { type Drawing, stuck } from '../items/sticker';
 import { bow, edged, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { pennants, swag } from '../scenes/furniture';
-import { across, at, blur, box, clipped, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  clipped,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
@@ -32,11 +49,11 @@ const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hi
 
 /** The blackboard of the classroom with its ledge. */
 const blackboard = () =>
-  box(0, 0, 470, 250, 0, { fill: down('#8fdcc0', '#6cc6ab', '#58b49b') }) +
+  filled(470, 250, down('#8fdcc0', '#6cc6ab', '#58b49b')) +
   group(
     { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.5 },
     path('M34,96 q10,-20 20,0 t20,0 M40,150 h24 M52,138 v24 M402,92 l16,26 h-32Z M396,150 q14,-14 28,0 t14,8'),
-    oval(160, 84, 13, 13),
+    disc(160, 84, 13),
     path('M153,82 h.1 M167,82 h.1 M153,90 q7,7 14,0'),
   ) +
   star(306, 86, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 10, opacity: 0.5 }, 12) +
@@ -65,7 +82,7 @@ const openShell: Picture = {
     return (
       clipped(
         path(shell),
-        box(0, 0, 112, 84, 0, { fill: down('#ffffff', pink.light, pink.main) }),
+        filled(112, 84, down('#ffffff', pink.light, pink.main)),
         box(0, 34, 112, 16, 0, { fill: shaded(gold) }),
         times(8, (index) => oval(7 + index * 14, 50, 7, 5, { fill: gold.deep })),
         times(7, (index) => heart(14 + index * 14, 65, 9, { fill: '#fff', opacity: 0.8 })),
@@ -78,7 +95,7 @@ const openShell: Picture = {
 
 /** The hall of the glass slipper: the eggs lie on cushions in front of its windows. */
 const hall = () =>
-  box(0, 0, 470, 250, 0, { fill: down('#a893f2', '#c9a9f3', '#f5bfe2') }) +
+  filled(470, 250, down('#a893f2', '#c9a9f3', '#f5bfe2')) +
   times(3, (index) =>
     moved(
       95 + index * 140,
@@ -95,7 +112,7 @@ const hall = () =>
       95 + index * 140,
       174,
       path('M-52,-6 Q0,-22 52,-6 Q62,12 52,24 Q0,34 -52,24 Q-62,12 -52,-6Z', rimmed(rose, 2.5)),
-      each([-54, 54], (x) => oval(x, 10, 6, 6, { fill: shaded(gold), stroke: gold.line })),
+      each([-54, 54], (x) => disc(x, 10, 6, { fill: shaded(gold), stroke: gold.line })),
     ),
   ) +
   eggs(

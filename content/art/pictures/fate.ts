@@ -7,7 +7,7 @@ import { edged, eyeLights, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { fateGarden } from '../scenes/fateGarden';
-import { at, box, down, each, line, moved, oval, path, round } from '../svg';
+import { at, box, disc, down, each, line, moved, oval, path, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_role_test';
 const { gold, lilac, pink, sky } = tones;
@@ -53,7 +53,7 @@ function bottle(color: number): string {
 const GLASS_SIZE = 330;
 const middle = GLASS_SIZE / 2;
 const glass = () =>
-  oval(middle, middle, 152, 152, {
+  disc(middle, middle, 152, {
     fill: round(['#ffffff/0', '#ffffff/0', '#ffffff/.06', '#ffe6fa/.55']),
     stroke: '#fff',
     'stroke-width': 4,
@@ -135,11 +135,11 @@ const orb = (name: keyof typeof inside, colors: readonly string[], { light, main
         stroke: line,
         'stroke-width': 4,
       }),
-      each([-86, 86], (x) => oval(x, 118, 11, 11, { fill: down(gold.light, gold.deep), ...edged(gold, 3) })),
-      oval(0, 0, 104, 104, { fill: down(...colors), stroke: '#fff', 'stroke-width': 7 }),
+      each([-86, 86], (x) => disc(x, 118, 11, { fill: down(gold.light, gold.deep), ...edged(gold, 3) })),
+      disc(0, 0, 104, { fill: down(...colors), stroke: '#fff', 'stroke-width': 7 }),
       ring(0, 0, 104, line, 2.5),
       at(0, 2, 1.02, 0, inside[name]()),
-      oval(0, 0, 98, 98, { fill: round(['#ffffff/0', '#ffffff/0', '#ffffff/.45']) }),
+      disc(0, 0, 98, { fill: round(['#ffffff/0', '#ffffff/0', '#ffffff/.45']) }),
       eyeLights(-52, -58, 56),
     ),
 });

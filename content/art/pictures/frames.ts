@@ -7,7 +7,7 @@ import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
 import { edged, flower, pale, rich, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
-import { blur, box, down, group, line, mirrored, moved, onBothSides, oval, path, times } from '../svg';
+import { blur, box, disc, down, group, line, mirrored, moved, onBothSides, path, times } from '../svg';
 
 const BLEED = 14;
 
@@ -206,7 +206,7 @@ export function ribbon(file: string, tone: Tone): Picture {
 function sheet(): Picture {
   const h = 100;
   const step = 32;
-  const holes = times(W / step, (i) => oval((i + 0.5) * step, 16, 3.2, 3.2, { fill: tones.pink.main }));
+  const holes = times(W / step, (i) => disc((i + 0.5) * step, 16, 3.2, { fill: tones.pink.main }));
   return {
     path: inKit('sheet'),
     width: W,

@@ -6,7 +6,7 @@ import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { edged, pale, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, oval, round } from '../svg';
+import { blur, box, disc, down, round } from '../svg';
 
 const SIZE = 96;
 
@@ -30,12 +30,12 @@ const medal = (name: string, title: string, ground: ToneName, drawing: Drawing):
   width: SIZE,
   height: SIZE,
   draw: () =>
-    oval(48, 51, 40, 40, { fill: tones.lilac.line, opacity: 0.35, filter: blur(2) }) +
-    oval(48, 47, 43, 43, {
+    disc(48, 51, 40, { fill: tones.lilac.line, opacity: 0.35, filter: blur(2) }) +
+    disc(48, 47, 43, {
       fill: down(tones.gold.light, tones.gold.deep),
       ...edged(tones.gold),
     }) +
-    oval(48, 47, 37, 37, {
+    disc(48, 47, 37, {
       fill: round([tones[ground].light, tones[ground].deep]),
       stroke: '#fff',
       'stroke-width': 2,

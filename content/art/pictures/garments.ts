@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, each, moved, oval, path, scaled, times } from '../svg';
+import { at, clipped, down, each, filled, moved, oval, path, scaled, times } from '../svg';
 
 /** The width and height of a picture for cloth. */
 const CLOTH = 256;
@@ -20,7 +20,7 @@ function glitter(size: number, count: number) {
   });
 }
 const clothOf = ({ tones: [main, other = main], glitters }: PaintColor) =>
-  box(0, 0, CLOTH, CLOTH, 0, { fill: down(main, other, main) }) + (glitters ? glitter(CLOTH, 90) : '');
+  filled(CLOTH, CLOTH, down(main, other, main)) + (glitters ? glitter(CLOTH, 90) : '');
 
 const paints = colors.map(
   (color): Picture => ({

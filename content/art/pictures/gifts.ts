@@ -1,10 +1,12 @@
 /** The gift that the player must catch, and the back of the cards with prizes. */
+
 import { tones } from '../../kit/theme/color';
+import { inGrid } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
-import { box, effect, group, times } from '../svg';
+import { box, effect, group } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 };
@@ -23,7 +25,7 @@ const frost = () =>
 const cardBack = () =>
   box(4, 4, 232, 288, 26, rimmed(lilac, 4)) +
   box(18, 18, 204, 260, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
-  times(6, (index) => star(60 + (index % 2) * 120, 60 + Math.floor(index / 2) * 88, 26, { fill: gold.main })) +
+  inGrid(60, 60, 120, 88, 2, 3, (x, y) => star(x, y, 26, { fill: gold.main })) +
   star(120, 148, 90, { fill: gold.main });
 
 export default [

@@ -4,7 +4,7 @@ import { drawPortrait, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, line, moved, onBothSides, oval, path, round } from '../svg';
+import { at, box, disc, down, line, moved, onBothSides, path, round } from '../svg';
 import { plain } from './base';
 
 const { pink, lilac, gold, sky } = tones;
@@ -41,9 +41,9 @@ const head: Picture = {
       1.3,
       0,
       onBothSides(wing()),
-      oval(0, 4, 46, 46, softShadow(0.35, 2)),
-      oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
-      oval(0, 0, 42, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),
+      disc(0, 4, 46, softShadow(0.35, 2)),
+      disc(0, 0, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
+      disc(0, 0, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),
       drawPortrait(GUIDING_FAIRY),
     ),
 };

@@ -11,7 +11,7 @@ import { edged, flower, heart, pale, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { ring } from '../ring';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, down, each, line, oval, round } from '../svg';
+import { at, blur, box, disc, down, each, line, oval, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
@@ -60,9 +60,9 @@ function card(tone: PairTone, drawing: Drawing): string {
   return (
     box(5, 5, CARD - 10, CARD - 10, 30, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +
     box(13, 13, CARD - 26, CARD - 26, 23, { fill: down(light, main), stroke: deep, 'stroke-width': 1.5 }) +
-    oval(CARD / 2, CARD / 2, 62, 62, { fill: round(['#fff/.9', '#fff/.1']) }) +
+    disc(CARD / 2, CARD / 2, 62, { fill: round(['#fff/.9', '#fff/.1']) }) +
     stuck(drawing, CARD / 2 - 4, CARD / 2 - 2, 112) +
-    oval(CARD - 33, CARD - 33, 25, 25, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
+    disc(CARD - 33, CARD - 33, 25, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
     at(CARD - 33, CARD - 33, 0.34, 0, emoji(EMBLEMS[tone])())
   );
 }
@@ -80,8 +80,8 @@ const mark = (name: string, { light, main, deep, line: edge }: Tone, sign: strin
   height: 72,
   draw: () =>
     oval(36, 40, 31, 30, softShadow(0.3, 2.5)) +
-    oval(36, 35, 32, 32, { fill: '#fff', stroke: edge, 'stroke-width': 2 }) +
-    oval(36, 35, 27, 27, { fill: down(light, main, deep) }) +
+    disc(36, 35, 32, { fill: '#fff', stroke: edge, 'stroke-width': 2 }) +
+    disc(36, 35, 27, { fill: down(light, main, deep) }) +
     line(sign, '#fff', 8),
 });
 /** What the teacher's red pen leaves on the paper. */

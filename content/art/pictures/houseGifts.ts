@@ -5,7 +5,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { bow, edged, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, down, each, line, moved, oval, path, scaled, times } from '../svg';
+import { at, box, disc, down, each, line, moved, path, scaled, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
 const FOLDER = 'res/ui/pnl_house_gifts';
@@ -52,7 +52,7 @@ const boxLid = () =>
 
 /** Stamped onto a finished quest. */
 const stamp = () =>
-  oval(0, 0, 82, 82, { fill: '#fff8fb', stroke: rose.main, 'stroke-width': 9 }) +
+  disc(0, 0, 82, { fill: '#fff8fb', stroke: rose.main, 'stroke-width': 9 }) +
   ring(0, 0, 66, rose.main, 4, { 'stroke-dasharray': '9 7' }) +
   line('M-36,2 L-10,28 L38,-26', rose.main, 17) +
   each(
@@ -123,7 +123,7 @@ export default [
         ],
         ([x, y, size]) => star4(x, y, size, '#fff3a8'),
       ) +
-      oval(64, 30, 9, 9, { fill: pearl.light, opacity: 0.9 }) +
-      oval(176, 100, 12, 12, { fill: lilac.light, opacity: 0.9 }),
+      disc(64, 30, 9, { fill: pearl.light, opacity: 0.9 }) +
+      disc(176, 100, 12, { fill: lilac.light, opacity: 0.9 }),
   },
 ] satisfies Picture[];

@@ -9,7 +9,7 @@ import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
-import { at, box, down, each, moved, oval, path, times } from '../svg';
+import { at, box, disc, down, each, filled, moved, oval, path, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 
@@ -43,7 +43,7 @@ const lace: Picture = {
       const x = (i + 0.5) * SCALLOP;
       return (
         oval(x, 21, SCALLOP * 0.53, 18, { fill: '#fff', stroke: pink.main, 'stroke-width': 2.5 }) +
-        oval(x, 14, 4.5, 4.5, { fill: pink.light })
+        disc(x, 14, 4.5, { fill: pink.light })
       );
     }) +
     box(0, 25, W, 15, 0, { fill: '#fff' }) +
@@ -53,7 +53,7 @@ const strip: Picture = {
   path: 'res/ui/pnl_role_house/strip.png',
   width: 32,
   height: 140,
-  draw: () => box(0, 0, 32, 140, 0, { fill: down('#ffe6f3', '#fff6fb', '#f6ebff') }),
+  draw: () => filled(32, 140, down('#ffe6f3', '#fff6fb', '#f6ebff')),
 };
 
 const HEAD = 106;
@@ -62,8 +62,8 @@ const head: Picture = {
   width: HEAD,
   height: HEAD,
   draw: () =>
-    oval(HEAD / 2, HEAD / 2 + 2, 49, 49, { fill: lilac.deep, opacity: 0.25 }) +
-    oval(HEAD / 2, HEAD / 2, 49, 49, { fill: down('#ffffff', '#ffe3f1'), stroke: '#fff', 'stroke-width': 5 }) +
+    disc(HEAD / 2, HEAD / 2 + 2, 49, { fill: lilac.deep, opacity: 0.25 }) +
+    disc(HEAD / 2, HEAD / 2, 49, { fill: down('#ffffff', '#ffe3f1'), stroke: '#fff', 'stroke-width': 5 }) +
     ring(HEAD / 2, HEAD / 2, 47, pink.main, 2.5),
 };
 
@@ -81,7 +81,7 @@ const tip: Picture = {
   width: 60,
   height: 60,
   draw: () =>
-    oval(30, 32, 25, 25, softShadow(0.25, 2)) +
+    disc(30, 32, 25, softShadow(0.25, 2)) +
     path('M30,3 a25,25 0 0 1 9,48 L30,59 L21,51 A25,25 0 0 1 30,3Z', {
       fill: down('#fffdf0', gold.light, gold.main),
       stroke: '#fff',

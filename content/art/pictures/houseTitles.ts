@@ -6,7 +6,7 @@ import { sticker } from '../items/sticker';
 import { titleBanner } from '../items/titleBanner';
 import { edged, rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
-import { box, down, each, oval } from '../svg';
+import { box, disc, down, each } from '../svg';
 
 const { gold, lilac, pink } = tones;
 
@@ -21,7 +21,7 @@ const frame = (name: string, isChosen: boolean): Picture => {
       box(2, 2, 326, 108, 30, rimmed(tone, 3)) +
       box(16, 11, 298, 90, 22, { fill: down('#efe6ff', '#ffffff', '#efe6ff'), ...edged(tone) }) +
       each([16, 314], (x) =>
-        isChosen ? star(x, 56, 30, { fill: '#fff', ...edged(gold, 6) }) : oval(x, 56, 6, 6, { fill: pink.light }),
+        isChosen ? star(x, 56, 30, { fill: '#fff', ...edged(gold, 6) }) : disc(x, 56, 6, { fill: pink.light }),
       ),
   };
 };

@@ -9,12 +9,12 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, sticker } from '../items/sticker';
 import { shaded } from '../motifs';
-import { at, down, oval } from '../svg';
+import { at, disc, down } from '../svg';
 
 /** The coin of the doll's room, with a sofa on it. */
 const furnitureCoin: Drawing = () =>
-  oval(0, 0, 44, 44, { fill: shaded(tones.gold) }) +
-  oval(0, 0, 36, 36, { fill: down('#fff6d0', '#ffe9a0'), stroke: '#f39a2c', 'stroke-width': 3 }) +
+  disc(0, 0, 44, { fill: shaded(tones.gold) }) +
+  disc(0, 0, 36, { fill: down('#fff6d0', '#ffe9a0'), stroke: '#f39a2c', 'stroke-width': 3 }) +
   at(0, 20, 0.26, 0, forms.sofa.draw(roomThemes.strawberry));
 
 const items: Record<string, Drawing> = {

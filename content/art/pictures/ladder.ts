@@ -10,7 +10,24 @@ import { letters } from '../letters';
 import { bow, crown, edged, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled } from '../svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  scaled,
+} from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -21,8 +38,8 @@ const inFolder = (name: string) => `res/ui/pnl_pvp/${name}.png`;
 const MIRROR = { width: 106, height: 138, x: 53, y: 51, r: 29 };
 
 const litLamp = (x: number, y: number) =>
-  oval(x, y, 10, 10, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) + oval(x, y, 4, 4, { fill: '#fffbe0' });
-const darkLamp = (x: number, y: number) => oval(x, y, 4, 4, { fill: '#fff', opacity: 0.7 });
+  disc(x, y, 10, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) + disc(x, y, 4, { fill: '#fffbe0' });
+const darkLamp = (x: number, y: number) => disc(x, y, 4, { fill: '#fff', opacity: 0.7 });
 /** A vanity mirror on a plate with the number of the match. */
 function mirror(name: string, frame: Tone, glass: readonly string[], isLit: boolean): Picture {
   const { width, height, x, y, r } = MIRROR;
@@ -37,8 +54,8 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
         stroke: frame.main,
         'stroke-width': 3,
       }) +
-      oval(x, y, r + 6, r + 6, rimmed(frame, 2)) +
-      oval(x, y, r, r, { fill: down(...glass), stroke: '#fff', 'stroke-width': 3 }) +
+      disc(x, y, r + 6, rimmed(frame, 2)) +
+      disc(x, y, r, { fill: down(...glass), stroke: '#fff', 'stroke-width': 3 }) +
       path(`M${x - 20},${y + 5} L${x + 3},${y - 22} L${x + 11},${y - 19} L${x - 16},${y + 14}Z`, {
         fill: '#fff',
         opacity: 0.5,
@@ -110,11 +127,11 @@ const ranks: readonly (readonly [sign: string, ring: ToneName, cloth: ToneName])
 ];
 /** A medal with the sign of its rank. The higher the rank, the more splendid. */
 function medal(rank: number, ring: Tone, cloth: Tone, sign: string): string {
-  const knob = oval(0, -29, 7, 7, { fill: ring.main, ...edged(ring, 1.6) });
+  const knob = disc(0, -29, 7, { fill: ring.main, ...edged(ring, 1.6) });
   return (
     around(42, 46, 10 + rank * 2, knob) +
-    oval(42, 46, 30, 30, { fill: shaded(ring), stroke: '#fff', 'stroke-width': 2.5 }) +
-    oval(42, 46, 22, 22, { fill: shaded(cloth) }) +
+    disc(42, 46, 30, { fill: shaded(ring), stroke: '#fff', 'stroke-width': 2.5 }) +
+    disc(42, 46, 22, { fill: shaded(cloth) }) +
     letters(sign, 42, 56, 28, cloth) +
     (rank > 2 ? crown(42, 13, 22 + rank * 4) : star(42, 14, 20 + rank * 3, rimmed(gold, 8)))
   );
@@ -235,8 +252,8 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     HONOUR_SIZE / 2 - 6,
     onBothSides(ribbon),
     inCircle(14, () => path('M-11,-30 Q0,-56 11,-30Z', rimmed(tone, 1.8))),
-    oval(0, 0, 36, 36, rimmed(gold, 2)),
-    oval(0, 0, 30, 30, { fill: round(['#ffffff', '#fffaf0', tone.light]) }),
+    disc(0, 0, 36, rimmed(gold, 2)),
+    disc(0, 0, 30, { fill: round(['#ffffff', '#fffaf0', tone.light]) }),
     scaled(0.42, sign()),
     order >= HONOUR_SIGNS.length / 2 ? flower(-30, -30, 26) + flower(30, -30, 26) : '',
   );
@@ -266,7 +283,7 @@ const hangingRibbon: Picture = {
   path: inFolder('ribbon'),
   width: 16,
   height: 16,
-  draw: () => box(0, 0, 16, 16, 0, { fill: across(pink.line, pink.main, '#fff', pink.main, pink.line) }),
+  draw: () => filled(16, 16, across(pink.line, pink.main, '#fff', pink.main, pink.line)),
 };
 
 export default [

@@ -4,7 +4,7 @@ import { heart, shaded, star } from '../motifs';
 import { backdrop, FULL_SCREEN, MIDDLE, type Picture, W } from '../picture';
 import { cloudSea } from '../scenes/collectionSky';
 import { dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { blur, group, oval, round, times } from '../svg';
+import { blur, disc, group, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -16,7 +16,7 @@ function dream(): string {
     backdrop('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') +
     lightSpots(5, 26, W, 1000) +
     sunGlow(moon.x, moon.y, 470) +
-    oval(moon.x, moon.y, moon.r, moon.r, {
+    disc(moon.x, moon.y, moon.r, {
       fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7),
       stroke: '#fff',
       'stroke-width': 6,

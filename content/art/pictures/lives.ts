@@ -12,7 +12,7 @@ import { letters } from '../letters';
 import { eyeLights, flower, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
-import { at, blur, down, each, line, oval, path, round } from '../svg';
+import { at, blur, disc, down, each, line, oval, path, round } from '../svg';
 
 const pathOf = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -25,16 +25,16 @@ function bubble({ category, thing }: (typeof choices)[number]): string {
   const { light, main, deep } = tones[tone];
   const middle = BUBBLE / 2;
   return (
-    oval(middle, middle + 6, 78, 78, { fill: deep, opacity: 0.3, filter: blur(5) }) +
-    oval(middle, middle, 80, 80, { fill: '#fff' }) +
-    oval(middle, middle, 74, 74, {
+    disc(middle, middle + 6, 78, { fill: deep, opacity: 0.3, filter: blur(5) }) +
+    disc(middle, middle, 80, { fill: '#fff' }) +
+    disc(middle, middle, 74, {
       fill: round(['#ffffff', light, main], 0.45, 0.4, 0.62),
       stroke: deep,
       'stroke-width': 3,
     }) +
     stuck(emoji(thing, { grey: 330 }), middle, middle - 4, 94) +
     eyeLights(40, 36, 40) +
-    oval(140, 140, 29, 29, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
+    disc(140, 140, 29, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
     at(140, 140, 0.38, 0, sign())
   );
 }
@@ -69,8 +69,8 @@ const crown = (x: number, y: number, size: number, { light, main, deep }: Tone) 
     y,
     size / 100,
     0,
-    each(LEAVES, ([cx, cy, r]) => oval(cx, cy + 7, r + 2, r + 2, { fill: deep })),
-    each(LEAVES, ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(light, main) })),
+    each(LEAVES, ([cx, cy, r]) => disc(cx, cy + 7, r + 2, { fill: deep })),
+    each(LEAVES, ([cx, cy, r]) => disc(cx, cy, r, { fill: down(light, main) })),
   );
 const sapling = () =>
   oval(60, 138, 44, 9, { fill: '#4a9c78', opacity: 0.35 }) +
@@ -152,7 +152,7 @@ const signs = Object.entries(categories).map(
     width: 52,
     height: 52,
     draw: () =>
-      oval(26, 26, 23, 23, { fill: '#fff', stroke: tones[tone].deep, 'stroke-width': 3 }) + at(26, 26, 0.31, 0, sign()),
+      disc(26, 26, 23, { fill: '#fff', stroke: tones[tone].deep, 'stroke-width': 3 }) + at(26, 26, 0.31, 0, sign()),
   }),
 );
 

@@ -12,7 +12,7 @@ import { letters } from '../letters';
 import { bow, edged, pale, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, moved, onBothSides, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;
@@ -46,17 +46,17 @@ function wheel(): string {
   /** The bulbs are on the middle of the rim. */
   const bulbs = (radius + FIELD.outer) / 2 - 4;
   return [
-    oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
-    oval(0, 0, radius - 4, radius - 4, rimmed(pink, 3)),
+    disc(0, 8, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
+    disc(0, 0, radius - 4, rimmed(pink, 3)),
     onOval(0, 0, bulbs, bulbs, 36, (x, y, index) =>
-      oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, ...edged(gold, 1.5) }),
+      disc(x, y, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, ...edged(gold, 1.5) }),
     ),
     inCircle(FIELDS, (index) => {
       const [light, main] = GROUNDS[index % GROUNDS.length]!;
       return path(field(FIELD.inner, FIELD.outer), { fill: down(light, main), stroke: '#fff', 'stroke-width': 3 });
     }),
     ring(0, 0, FIELD.outer, pink.line, 2, { opacity: 0.5 }),
-    oval(0, 0, FIELD.inner, FIELD.inner, {
+    disc(0, 0, FIELD.inner, {
       fill: round(['#fff', '#fff3b0', gold.main]),
       ...edged(gold, 3),
     }),

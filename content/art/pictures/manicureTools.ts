@@ -5,7 +5,7 @@ import { around } from '../arranged';
 import { edged, rimmed, star } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
-import { across, box, down, line, moved, oval, path, round, turned } from '../svg';
+import { across, box, disc, down, line, moved, oval, path, round, turned } from '../svg';
 import { speechBubble } from './stories';
 
 const { pink, gold, lilac, rose } = tones;
@@ -55,8 +55,8 @@ export default [
     138,
     () =>
       oval(0, 6, 62, 61, { fill: lilac.line, opacity: 0.22 }) +
-      around(0, 0, 18, oval(0, -54, 11, 11, { fill: '#fff', stroke: pink.main, 'stroke-width': 2 })) +
-      oval(0, 0, 55, 55, {
+      around(0, 0, 18, disc(0, -54, 11, { fill: '#fff', stroke: pink.main, 'stroke-width': 2 })) +
+      disc(0, 0, 55, {
         fill: round(['#ffffff', '#fff5fa', pink.light], 0.5, 0.45, 0.62),
         stroke: pink.main,
         'stroke-width': 2,
@@ -88,8 +88,8 @@ export default [
     270,
     270,
     () =>
-      around(0, 0, 14, oval(0, -104, 29, 29, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 })) +
-      oval(0, 0, 118, 118, { fill: round(['#ffffff', '#fff0f7', pink.light], 0.5, 0.45, 0.6) }),
+      around(0, 0, 14, disc(0, -104, 29, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 })) +
+      disc(0, 0, 118, { fill: round(['#ffffff', '#fff0f7', pink.light], 0.5, 0.45, 0.6) }),
   ),
-  tool('dream_mask', 232, 232, () => oval(0, 0, 114, 114, { fill: '#fff' })),
+  tool('dream_mask', 232, 232, () => disc(0, 0, 114, { fill: '#fff' })),
 ] satisfies readonly Picture[];

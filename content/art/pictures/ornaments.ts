@@ -6,7 +6,7 @@ import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
 import { heart, pale, rich, rimmed, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
-import { box, down, each, moved, oval, path, round, times } from '../svg';
+import { box, disc, down, each, moved, oval, path, round, times } from '../svg';
 
 /** Rays that turn slowly behind a reward. */
 function rays(): Picture {
@@ -19,7 +19,7 @@ function rays(): Picture {
     height: size,
     isSoft: true,
     draw: () =>
-      oval(280, 280, 276, 276, { fill: round(['#fff4d0/.95', '#ffc9ea/.6', '#c9a0ff/.22', '#b78cf0/0']) }) +
+      disc(280, 280, 276, { fill: round(['#fff4d0/.95', '#ffc9ea/.6', '#c9a0ff/.22', '#b78cf0/0']) }) +
       moved(
         280,
         280,
@@ -53,18 +53,18 @@ function rays(): Picture {
 function doily(): Picture {
   const size = 300;
   const middle = 150;
-  const ring = (r: number, dot: number, fill: string) => around(middle, middle, 20, oval(0, -r, dot, dot, { fill }));
+  const ring = (r: number, dot: number, fill: string) => around(middle, middle, 20, disc(0, -r, dot, { fill }));
   return {
     path: 'res/ui/kit/doily.png',
     width: size,
     height: size,
     draw: () =>
-      oval(middle, middle + 7, 136, 136, softShadow(0.4, 6)) +
+      disc(middle, middle + 7, 136, softShadow(0.4, 6)) +
       ring(122, 22, tones.pink.main) +
       ring(122, 19.5, '#fff') +
       ring(124, 6.5, tones.pink.light) +
-      oval(middle, middle, 116, 116, { fill: '#fff' }) +
-      oval(middle, middle, 106, 106, {
+      disc(middle, middle, 116, { fill: '#fff' }) +
+      disc(middle, middle, 106, {
         fill: round(['#ffffff', '#fff4fa', '#ffdcec'], 0.5, 0.42, 0.6),
         stroke: tones.pink.main,
         'stroke-width': 2.5,
@@ -147,7 +147,7 @@ function dock(): Picture {
     draw: () =>
       path(lace, softShadow(0.35, 4)) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
-      times(W / step, (i) => oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main })) +
+      times(W / step, (i) => disc(i * step + step / 2, 20, 4.5, { fill: tones.pink.main })) +
       box(-4, 34, W + 8, h, 0, { fill: pale(tones.pink), stroke: tones.pink.deep, 'stroke-width': 2.5 }) +
       path(`M0,40 H${W}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
   };

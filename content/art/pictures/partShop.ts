@@ -5,7 +5,7 @@ import { letters } from '../letters';
 import { edged, heart, rich, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { burst } from '../polygons';
-import { at, box, down, each, group, moved, onBothSides, oval, path } from '../svg';
+import { at, box, disc, down, each, group, moved, onBothSides, oval, path } from '../svg';
 
 const { gold, mint, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -27,18 +27,18 @@ const tails = (tone: Tone) =>
 const rosette = (rays: number, sharpness: number, tone: Tone) =>
   moved(MIDDLE.x, MIDDLE.y, path(burst(27, 27 - sharpness, rays), rimmed(tone, 2)));
 
-const plate = (tone: Tone) => oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: rich(tone), stroke: '#fff', 'stroke-width': 2 });
+const plate = (tone: Tone) => disc(MIDDLE.x, MIDDLE.y, 20, { fill: rich(tone), stroke: '#fff', 'stroke-width': 2 });
 
 const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Picture => ({
   path: `res/ui/pnl_shop_part/s${sell}.png`,
   width: SIZE,
   height: SIZE,
-  draw: () => oval(MIDDLE.x, MIDDLE.y + 3, 25, 25, softShadow(0.35, 2)) + tails(tone) + shape() + plate(tone) + more,
+  draw: () => disc(MIDDLE.x, MIDDLE.y + 3, 25, softShadow(0.35, 2)) + tails(tone) + shape() + plate(tone) + more,
 });
 
 /** Petals around a disc. */
 const blossom = (tone: Tone) => () =>
-  onOval(MIDDLE.x, MIDDLE.y, 19, 19, 10, (x, y) => oval(x, y, 8, 8, rimmed(tone, 1.5)), 0.5);
+  onOval(MIDDLE.x, MIDDLE.y, 19, 19, 10, (x, y) => disc(x, y, 8, rimmed(tone, 1.5)), 0.5);
 
 /** The zero of the title font looks like a Chinese character, so this one is drawn. */
 const nought = each(
@@ -65,7 +65,7 @@ const tab: Picture = {
         'stroke-width': 3,
         'stroke-linejoin': 'round',
       }),
-      oval(-18, 0, 4, 4, { fill: '#fff' }),
+      disc(-18, 0, 4, { fill: '#fff' }),
     ) +
     letters('特惠', 40, 36, 19, rose, -14) +
     heart(60, 12, 14, { fill: gold.main, stroke: '#fff', 'stroke-width': 8 }, 12) +

@@ -7,7 +7,7 @@ import { type Drawing, sticker, stuck } from '../items/sticker';
 import { edged, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { box, down, each, moved, oval, round, times } from '../svg';
+import { box, disc, down, each, moved, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const BADGE = 130;
@@ -19,8 +19,8 @@ function badge({ light, main, deep, line }: Tone, sign: Drawing, count: number):
   const middle = BADGE / 2;
   const lit = shaded(gold);
   return (
-    oval(middle, middle - 4, 59, 59, { fill: lit, ...edged(gold, 3) }) +
-    oval(middle, middle - 4, 49, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
+    disc(middle, middle - 4, 59, { fill: lit, ...edged(gold, 3) }) +
+    disc(middle, middle - 4, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
     stuck(sign, middle, middle - 10, 66) +
     times(count, (index) =>
       star(middle + (index - (count - 1) / 2) * 21, BADGE - 17, 26, { fill: lit, stroke: line, 'stroke-width': 2.5 }),
@@ -37,7 +37,7 @@ function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
   return (
     box(3, 3, width - 6, height - 6, 24, rimmed(gold, 3)) +
     box(14, 14, width - 28, height - 28, 16, { fill: down(deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
-    oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
+    disc(x, y, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
     ring(x, y, 76, '#fff', 2.5) +
     moved(
       x,

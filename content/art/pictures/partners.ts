@@ -7,7 +7,7 @@ import { heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { friendship } from '../scenes/friendship';
 import { dice } from '../scenes/nature';
-import { box, down, oval, round, times } from '../svg';
+import { box, disc, down, oval, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_cp_test';
 /** Three rows of three: where somebody loves to be, what she loves to do, and what makes her happy. */
@@ -54,7 +54,7 @@ const card = (name: string, { light, main }: Tone): Picture => ({
     const roll = dice(name.length);
     return (
       box(0, 0, CARD.width, CARD.height, 16, { fill: down(main, light, '#ffffff') }) +
-      oval(121, 150, 118, 118, { fill: round(['#ffffff/.85', '#ffffff/.3', '#ffffff/0']) }) +
+      disc(121, 150, 118, { fill: round(['#ffffff/.85', '#ffffff/.3', '#ffffff/0']) }) +
       times(9, () =>
         heart(roll() * 230, roll() * 220, 12 + roll() * 18, { fill: '#fff', opacity: 0.5 }, roll() * 40 - 20),
       ) +

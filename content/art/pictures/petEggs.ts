@@ -9,7 +9,7 @@ import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { eightPointed } from '../polygons';
 import { ring } from '../ring';
 import { bush, castle, flowerBank, sparkles, starDust, sunGlow } from '../scenes/nature';
-import { at, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const CIRCLE = 380;
@@ -36,7 +36,7 @@ const tree = () =>
       ],
       ([lampX, y, length]) =>
         line(`M${lampX},${y} v${length}`, '#fff', 2, { opacity: 0.7 }) +
-        oval(lampX, y + length + 14, 34, 34, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) +
+        disc(lampX, y + length + 14, 34, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) +
         star(lampX, y + length + 14, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 3 }),
     ),
   );
@@ -57,7 +57,7 @@ const mushroom = (x: number, y: number, size: number) =>
         [4, -68, 10],
         [28, -52, 7],
       ],
-      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: '#fff' }),
+      ([cx, cy, r]) => disc(cx, cy, r, { fill: '#fff' }),
     ),
   );
 /** A moonlit clearing. The eggs lie on its meadow, and the magic circle hangs in front of the moon. */
@@ -66,7 +66,7 @@ function glade(): string {
     backdrop('#4f52b8', '#7b74da', '#b79bee', '#f3c6ea') +
     starDust(9, 60, W, 560) +
     sunGlow(MIDDLE, 370, 470) +
-    oval(MIDDLE, 370, 212, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +
+    disc(MIDDLE, 370, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +
     castle(MIDDLE + 190, 690, 190, lilac, 0.6) +
     group(
       { opacity: 0.8 },
@@ -110,7 +110,7 @@ const circle = () => {
   return moved(
     middle,
     middle,
-    oval(0, 0, 184, 184, { fill: round(['#fff6d8/.9', '#ffe9f6/.5', '#d9c6ff/.35']) }),
+    disc(0, 0, 184, { fill: round(['#fff6d8/.9', '#ffe9f6/.5', '#d9c6ff/.35']) }),
     ring(0, 0, 182, '#fff', 5),
     ring(0, 0, 172, gold.main, 2.5),
     ring(0, 0, 128, '#fff', 3, { 'stroke-dasharray': '3 9' }),
@@ -125,7 +125,7 @@ const circle = () => {
 
 const SOCKET = 88;
 const socket = () =>
-  oval(44, 44, 40, 40, { fill: round(['#5b4bb0', '#7a66cf']), stroke: gold.main, 'stroke-width': 6 }) +
+  disc(44, 44, 40, { fill: round(['#5b4bb0', '#7a66cf']), stroke: gold.main, 'stroke-width': 6 }) +
   ring(44, 44, 43, '#fff', 2) +
   star4(44, 44, 34, '#fff', 0.35);
 

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { heart, pale } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, starDust, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, group, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;
 const white = { stroke: '#fff', 'stroke-linejoin': 'round' };
@@ -96,7 +96,7 @@ function dusk(): string {
     backdrop('#6f6fda', '#a58bea', '#eba9dc', '#ffc7b8', '#ffe2b6') +
     starDust(3, 40, W, 460) +
     sunGlow(500, 700, 380) +
-    oval(500, 700, 88, 88, { fill: down('#fff8d8', '#ffdf9a') }) +
+    disc(500, 700, 88, { fill: down('#fff8d8', '#ffdf9a') }) +
     each(['#9ff0dc', '#ffb4dc', '#c9b2ff'], (color, i) =>
       line(
         `M-20,${330 + i * 74} C${W * 0.3},${250 + i * 70} ${W * 0.6},${430 + i * 60} ${W + 20},${290 + i * 74}`,
@@ -123,7 +123,7 @@ const ball: Picture = {
   width: 96,
   height: 96,
   draw: () =>
-    oval(48, 48, 44, 44, { fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff']), ...white, 'stroke-width': 3 }) +
+    disc(48, 48, 44, { fill: round(['#ffffff/.2', '#d9ecff/.55', '#8fc0ff']), ...white, 'stroke-width': 3 }) +
     heart(48, 51, 46, { fill: pale(pink), ...white, 'stroke-width': 7 }) +
     oval(33, 27, 12, 7, { fill: '#fff', opacity: 0.95, transform: 'rotate(-32 33 27)' }),
 };

@@ -6,7 +6,7 @@ import { edged, flower, heart, pale } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, filled, group, line, moved, oval, path, round, times } from '../svg';
 
 const { lilac, mint, peach, pink, rose } = tones;
 
@@ -89,7 +89,7 @@ const shelf = (x: number, y: number, seed: number) =>
   oval(x, y - 4, 92, 17, { fill: down('#dcf8cf', '#a9e6b9'), stroke: '#fff', 'stroke-width': 3 }) +
   moved(x, y - 4, flowerRim(184, seed));
 const scrollPage = () =>
-  box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#b7c6ff', '#d3c4fb', '#f7cfe8', '#ffe3d8') }) +
+  filled(PAGE.width, PAGE.height, down('#b7c6ff', '#d3c4fb', '#f7cfe8', '#ffe3d8')) +
   sunGlow(264, 330, 330) +
   lightSpots(23, 16, PAGE.width, PAGE.height) +
   group({ filter: blur(2) }, rainbow(264, 620, 244, 13, 0.55)) +

@@ -1,6 +1,6 @@
 /** The wings of the spirits of fire and water. Effects show them. */
 import type { Picture } from '../picture';
-import { at, down, each, line, mirrored, oval, path, round } from '../svg';
+import { at, disc, down, each, line, mirrored, path, round } from '../svg';
 
 const SIZE = 384;
 const wings = (name: string, side: string): Picture => ({
@@ -38,6 +38,6 @@ const waterWing =
     path(FIN, { fill: down('#e8fffc/.9', '#8ceaf4/.85', '#6aa8f8/.75'), stroke: '#ffffff', 'stroke-width': 1.6 }),
   ) +
   fan(() => line('M0,-8 C-3,-36 -2,-60 0,-80', '#fff', 1.6, { opacity: 0.8 })) +
-  fan((index) => oval(index % 2 ? 6 : -5, -99, 3.4, 3.4, { fill: round(['#fff', '#b8f4ff']) }));
+  fan((index) => disc(index % 2 ? 6 : -5, -99, 3.4, { fill: round(['#fff', '#b8f4ff']) }));
 
 export default [wings('wings_fire', fireWing), wings('wings_water', waterWing)];

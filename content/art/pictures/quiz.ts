@@ -14,7 +14,7 @@ import { sticker } from '../items/sticker';
 import { pale, rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, clipped, moved, oval } from '../svg';
+import { at, box, clipped, disc, moved, oval } from '../svg';
 
 const { gold, pink, lilac } = tones;
 
@@ -35,8 +35,8 @@ const badge = (name: PictureName) => {
   const span = Math.max(width, height) * 2.4;
   return (
     around(100, 100, 12, star(0, -88, 20, { fill: gold.light })) +
-    oval(100, 100, 84, 84, rimmed(gold, 3)) +
-    clipped(oval(100, 100, 70, 70), part(name, BADGE, BADGE, [x, y, span])) +
+    disc(100, 100, 84, rimmed(gold, 3)) +
+    clipped(disc(100, 100, 70), part(name, BADGE, BADGE, [x, y, span])) +
     ring(100, 100, 70, '#fff', 5)
   );
 };
@@ -65,10 +65,10 @@ const host = () =>
 
 /** The marks of the questions: still to come, current, answered. */
 const mark = (tone: Tone, sign: string) =>
-  oval(18, 18, 16, 16, { fill: pale(tone), stroke: '#fff', 'stroke-width': 3 }) + sign;
+  disc(18, 18, 16, { fill: pale(tone), stroke: '#fff', 'stroke-width': 3 }) + sign;
 const marks: Readonly<Record<string, string>> = {
   mark: mark({ ...lilac, main: lilac.light }, ''),
-  focus: mark(pink, oval(18, 18, 5, 5, { fill: '#fff' })),
+  focus: mark(pink, disc(18, 18, 5, { fill: '#fff' })),
   finished: mark(gold, star(18, 18, 20, { fill: '#fff' })),
 };
 

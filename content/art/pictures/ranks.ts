@@ -6,7 +6,7 @@ import { crown, edged, flower, rich, rimmed, softShadow, star, star4 } from '../
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
-import { across, at, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { across, at, blur, box, disc, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, pink, lilac, sky, rose, peach } = tones;
 const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
@@ -134,7 +134,7 @@ const arrow: Picture = {
   path: 'res/ui/rank/arrow.png',
   width: 40,
   height: 40,
-  draw: () => oval(20, 20, 18, 18, rimmed(pink, 2)) + line('M12,24 L20,15 L28,24', '#fff', 5),
+  draw: () => disc(20, 20, 18, rimmed(pink, 2)) + line('M12,24 L20,15 L28,24', '#fff', 5),
 };
 
 /** The bubble over the gift, with its tip towards the right. */

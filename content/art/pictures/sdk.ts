@@ -8,7 +8,7 @@ import { stuck } from '../items/sticker';
 import { letters, words } from '../letters';
 import { pale, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { box, down, each, line, oval, path, times } from '../svg';
+import { box, disc, down, each, filled, line, path, times } from '../svg';
 import { button } from './buttons';
 import { dialog, ribbon } from './frames';
 
@@ -19,7 +19,7 @@ const close: Picture = {
   width: 34,
   height: 34,
   draw: () =>
-    oval(17, 17, 14, 14, { fill: palette.ink, 'fill-opacity': 0.75, stroke: '#fff', 'stroke-width': 2 }) +
+    disc(17, 17, 14, { fill: palette.ink, 'fill-opacity': 0.75, stroke: '#fff', 'stroke-width': 2 }) +
     line('M12,12 L22,22 M22,12 L12,22', '#fff', 3),
 };
 
@@ -56,7 +56,7 @@ function sampleAd(): Picture {
     width,
     height,
     draw: () =>
-      box(0, 0, width, height, 0, { fill: down(tones.sky.main, tones.sky.light, tones.pink.light) }) +
+      filled(width, height, down(tones.sky.main, tones.sky.light, tones.pink.light)) +
       sparks +
       awning +
       letters('云朵甜品', width / 2, 122, 62, tones.pink, -3) +

@@ -11,8 +11,10 @@ import {
   blur,
   box,
   clipped,
+  disc,
   down,
   each,
+  filled,
   group,
   line,
   moved,
@@ -38,8 +40,8 @@ const glass: Picture = {
     const streak = (x: number, width: number, opacity: number) =>
       at(128, 128, 1, 32, box(x, -190, width, 380, 8, { fill: down('#fff/0', '#fff', '#fff/0'), opacity }));
     return clipped(
-      oval(128, 128, 127, 127),
-      oval(128, 128, 127, 127, { fill: round(['#e6f0ff/.05', '#e6f0ff/.08', '#eef4ff/.2', '#ffffff/.75']) }),
+      disc(128, 128, 127),
+      disc(128, 128, 127, { fill: round(['#e6f0ff/.05', '#e6f0ff/.08', '#eef4ff/.2', '#ffffff/.75']) }),
       group({ filter: blur(2) }, streak(-86, 44, 0.42), streak(-28, 14, 0.34), streak(72, 20, 0.2)),
       star4(66, 62, 22),
     );
@@ -62,7 +64,7 @@ const plate: Picture = {
   height: 128,
   in3D: true,
   draw: () =>
-    box(0, 0, 128, 128, 0, { fill: down('#fff/.62', '#fff/.4', '#fff/.66') }) +
+    filled(128, 128, down('#fff/.62', '#fff/.4', '#fff/.66')) +
     path('M0,128 L46,0 H76 L30,128Z', { fill: '#fff', opacity: 0.4 }) +
     path('M70,128 L112,0 H122 L82,128Z', { fill: '#fff', opacity: 0.3 }) +
     each(
@@ -83,7 +85,7 @@ const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
     box(inset, inset, width - 2 * inset, height - 2 * inset, 13, { fill: 'none', stroke, 'stroke-width': line });
   const corner = (x: number, y: number) => heart(x, y, 15, { fill: gold.light });
   return (
-    box(0, 0, width, height, 0, { fill: down(...sky) }) +
+    filled(width, height, down(...sky)) +
     times(16, (index) => star4(22 + ((index * 53) % 118), 24 + ((index * 71) % 208), 5 + (index % 3) * 3)) +
     oval(width / 2, 122, 62, 74, { fill: round(['#fff/.85', '#fff/.35', '#fff/0']) }) +
     moved(width / 2, 120, motif) +
@@ -130,7 +132,7 @@ const sunCard = cardOf(
   gold,
   ['#ffc070', '#ffe2a0', '#fff6dc'],
   around(0, 0, 12, path('M-9,-36 L0,-66 L9,-36Z', { fill: gold.deep })) +
-    oval(0, 0, 38, 38, { fill: down('#fffbe0', gold.main), ...golden }) +
+    disc(0, 0, 38, { fill: down('#fffbe0', gold.main), ...golden }) +
     smile(-2),
 );
 const heartCard = cardOf(
@@ -179,10 +181,10 @@ const closedCards: Picture = {
 const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
 /** The golden setting of a stone. */
 const setting = (fill: string) =>
-  oval(0, 3, 46, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
-  oval(0, 0, 45, 45, rimmed(gold, 2.5)) +
-  inCircle(8, () => oval(0, -41, 3.4, 3.4, { fill: '#fff' })) +
-  oval(0, 0, 36, 36, { fill });
+  disc(0, 3, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
+  disc(0, 0, 45, rimmed(gold, 2.5)) +
+  inCircle(8, () => disc(0, -41, 3.4, { fill: '#fff' })) +
+  disc(0, 0, 36, { fill });
 /** A cut stone with eight facets. */
 const gem = ({ light, main, deep, line: edge }: Tone) =>
   setting(deep) +
@@ -210,7 +212,7 @@ const lock = (tone: Tone) => {
     line(bow, gold.main, 8.5) +
     heart(0, 16, 78, rimmed(gold, 3)) +
     heart(0, 16, 58, rimmed(tone, 2.5)) +
-    oval(0, 13, 6.5, 6.5, { fill: tone.line }) +
+    disc(0, 13, 6.5, { fill: tone.line }) +
     path('M-3.5,14 h7 l2.5,15 h-12Z', { fill: tone.line }) +
     eyeLights(-19, 4, 17)
   );
@@ -255,7 +257,7 @@ const flowerSeal = () => {
       36,
       inCircle(5, () => heart(0, -32, 7, { fill: '#fff' })),
     ) +
-    inCircle(30, () => oval(0, -47.6, 0.7, 0.7, { fill: '#fff' }));
+    inCircle(30, () => disc(0, -47.6, 0.7, { fill: '#fff' }));
   return group({ filter: blur(1.2), opacity: 0.7 }, lines) + lines;
 };
 

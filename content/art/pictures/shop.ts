@@ -6,7 +6,7 @@ import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { spark } from '../resultWords';
 import { ring } from '../ring';
-import { type Attributes, at, box, each, line, oval, path, round } from '../svg';
+import { type Attributes, at, box, disc, each, line, path, round } from '../svg';
 import { roundButton } from './buttons';
 
 const { pink, gold, lilac, mint, rose } = tones;
@@ -18,7 +18,7 @@ const light: Picture = {
   width: 120,
   height: 120,
   draw: () =>
-    oval(60, 60, 59, 59, { fill: round(['#fff', '#fff0a8/.95', '#ffc93f/.85', '#ff86c0/.55', '#ff86c0/0']) }) +
+    disc(60, 60, 59, { fill: round(['#fff', '#fff0a8/.95', '#ffc93f/.85', '#ff86c0/.55', '#ff86c0/0']) }) +
     ring(60, 60, 42, pink.deep, 9, { opacity: 0.55 }) +
     ring(60, 60, 42, '#fff', 5) +
     onOval(60, 60, 49, 49, 6, (x, y, i) => star4(x, y, i % 2 ? 18 : 26)) +

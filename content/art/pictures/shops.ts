@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { bow, edged, flower, heart, rich, rimmed, shaded, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, box, down, each, moved, oval, path, round, times } from '../svg';
+import { across, at, box, disc, down, each, moved, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose } = tones;
 const goldTrim = rimmed(gold, 2);
@@ -53,7 +53,7 @@ const wall: Picture = {
     pillar(3) +
     pillar(523) +
     box(1.5, 652, 545, 22, 10, rimmed(pink, 2.5)) +
-    times(26, (index) => oval(24 + index * 20, 663, 3.5, 3.5, { fill: '#fff' })),
+    times(26, (index) => disc(24 + index * 20, 663, 3.5, { fill: '#fff' })),
 };
 
 const STRIPES = 11;
@@ -87,9 +87,7 @@ const sign = () =>
   leaf(412, 78, -55) +
   box(164, 36, 244, 96, 48, goldTrim) +
   box(178, 50, 216, 68, 34, { fill: down(rose.light, pink.main, pink.deep), ...edged(pink) }) +
-  times(8, (index) =>
-    each([43, 125], (y) => oval(209 + index * 22, y, 4.5, 4.5, { fill: '#fff', stroke: gold.deep })),
-  ) +
+  times(8, (index) => each([43, 125], (y) => disc(209 + index * 22, y, 4.5, { fill: '#fff', stroke: gold.deep }))) +
   flower(160, 98, 48, 10) +
   flower(412, 98, 48, -10) +
   bow(286, 30, 70, lilac) +

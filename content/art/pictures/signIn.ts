@@ -5,7 +5,7 @@ import { edged, pale, shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';
 const H = 700;
@@ -25,7 +25,7 @@ const clod = (x: number, y: number, size: number) =>
 function garden(): string {
   const roll = dice(23);
   return (
-    box(0, 0, W, H, 0, { fill: down('#9fd2ff', '#c9e4ff', '#ffe9f4', '#fff6dd') }) +
+    filled(W, H, down('#9fd2ff', '#c9e4ff', '#ffe9f4', '#fff6dd')) +
     sunGlow(MIDDLE, 270, 330) +
     rainbow(MIDDLE, 470, 330, 22, 0.7) +
     cloud(120, 120, 92) +
@@ -49,7 +49,7 @@ function garden(): string {
     flowerBank(31, -20, W + 20, H - 6, 58) +
     group({ opacity: 0.8 }, lightSpots(11, 14, W, 420)) +
     sparkles(5, 26, W, 470, 10) +
-    box(0, 0, W, 8, 0, { fill: '#fff' }) +
+    filled(W, 8, '#fff') +
     box(0, H - 8, W, 8, 0, { fill: '#fff' })
   );
 }
@@ -82,10 +82,10 @@ function blossom(tone: Tone, isOpen: boolean): string {
   return moved(
     SIZE / 2,
     SIZE / 2,
-    oval(0, 4, 58, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
+    disc(0, 4, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
     isOpen ? petals(1, 20, pale(tone)) : '',
     petals(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
-    oval(0, 0, 41, 41, {
+    disc(0, 0, 41, {
       fill: round(['#ffffff', '#fffbe9', isOpen ? '#fff0b8' : '#f1e8fa']),
       ...edged(tone, 3),
     }),
@@ -96,9 +96,9 @@ function blossom(tone: Tone, isOpen: boolean): string {
 
 /** Lace along the top edge of the garden; turned over, it runs along the bottom edge. */
 const lace = () =>
-  times(W / 32, (index) => oval(16 + index * 32, 24, 16, 16, { fill: '#fff' })) +
+  times(W / 32, (index) => disc(16 + index * 32, 24, 16, { fill: '#fff' })) +
   box(0, 22, W, 14, 0, { fill: '#fff' }) +
-  times(W / 32, (index) => oval(16 + index * 32, 20, 4.5, 4.5, { fill: tones.pink.light })) +
+  times(W / 32, (index) => disc(16 + index * 32, 20, 4.5, { fill: tones.pink.light })) +
   path(`M0,31 H${W}`, { stroke: tones.pink.main, 'stroke-width': 2.5, 'stroke-dasharray': '10 6' });
 
 const OPEN: readonly Tone[] = [tones.pink, tones.gold, tones.rose, tones.sky, tones.lilac];

@@ -11,7 +11,7 @@ import { rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
-import { box, down, each, oval, path, times } from '../svg';
+import { box, disc, down, each, path, times } from '../svg';
 import { speechBubble } from './stories';
 
 const figureOf = ({ figure }: Sign) => signFigures[figure] ?? emoji(figure);
@@ -29,12 +29,12 @@ function medal(sign: Sign, index: number): string {
     return [MIDDLE + away * Math.cos(angle), MIDDLE - 5 + away * Math.sin(angle)] as const;
   });
   return (
-    oval(MIDDLE, MIDDLE, 71, 71, rimmed(tones.gold, 3)) +
-    oval(MIDDLE, MIDDLE, 61, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
+    disc(MIDDLE, MIDDLE, 71, rimmed(tones.gold, 3)) +
+    disc(MIDDLE, MIDDLE, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
     path(`M${points.join(' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.7 }) +
     each(points, ([x, y]) => star4(x, y, 15)) +
     times(12, () =>
-      oval(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, 1.5, { fill: '#fff', opacity: 0.8 }),
+      disc(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, { fill: '#fff', opacity: 0.8 }),
     ) +
     stuck(figureOf(sign), MIDDLE, MIDDLE - 6, 74) +
     box(MIDDLE - 54, SIZE - 32, 108, 28, 14, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +

@@ -6,20 +6,20 @@ import { star4 } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { musicRoom } from '../scenes/school';
-import { down, each, line, moved, oval, path, round, scaled, times } from '../svg';
+import { disc, down, each, line, moved, path, round, scaled, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;
 
-const disc = (tone: keyof typeof tones, sign: string) => {
+const record = (tone: keyof typeof tones, sign: string) => {
   const { light, main, deep, line: edge } = tones[tone];
   return moved(
     DISC / 2,
     DISC / 2,
-    oval(0, 0, 70, 70, { fill: round([deep, main, deep, main, deep]), stroke: '#fff', 'stroke-width': 6 }),
+    disc(0, 0, 70, { fill: round([deep, main, deep, main, deep]), stroke: '#fff', 'stroke-width': 6 }),
     each([60, 52], (radius) => ring(0, 0, radius, light, 1.5, { opacity: 0.7 })),
     line('M-50,-34 A60,60 0 0 1 -18,-57', '#fff', 9, { opacity: 0.6 }),
-    oval(0, 0, 42, 42, { fill: down('#ffffff', light), stroke: edge, 'stroke-width': 2.5 }),
+    disc(0, 0, 42, { fill: down('#ffffff', light), stroke: edge, 'stroke-width': 2.5 }),
     scaled(0.62, emoji(sign)()),
   );
 };
@@ -37,5 +37,10 @@ const beams = () =>
 export default [
   { path: `${FOLDER}/bg_01.jpg`, ...FULL_SCREEN, draw: musicRoom },
   { path: `${FOLDER}/beams.png`, ...FULL_SCREEN, draw: beams, isSoft: true },
-  ...songs.map((song) => ({ path: discOf(song), width: DISC, height: DISC, draw: () => disc(song.tone, song.emoji) })),
+  ...songs.map((song) => ({
+    path: discOf(song),
+    width: DISC,
+    height: DISC,
+    draw: () => record(song.tone, song.emoji),
+  })),
 ] satisfies Picture[];

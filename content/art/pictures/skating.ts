@@ -8,7 +8,7 @@ import { type Picture, W } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, blur, box, clipped, down, each, effect, group, line, oval, path, round } from '../svg';
+import { at, blur, box, clipped, disc, down, each, effect, filled, group, line, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -73,7 +73,7 @@ const WINDOW = { width: 380, height: 236 };
 const snowWindow = () =>
   clipped(
     box(4, 4, 372, 228, 28),
-    box(0, 0, WINDOW.width, WINDOW.height, 0, { fill: down('#9db8fb', '#c3cdfd', '#f3d8f2') }),
+    filled(WINDOW.width, WINDOW.height, down('#9db8fb', '#c3cdfd', '#f3d8f2')),
     oval(190, 120, 170, 130, { fill: round(['#ffffff/.9', '#ffffff/0']) }),
     each(
       [
@@ -97,7 +97,7 @@ const snowWindow = () =>
         [64, 110, 4],
         [326, 104, 4],
       ],
-      ([x, y, size]) => oval(x, y, size, size, { fill: '#fff' }),
+      ([x, y, size]) => disc(x, y, size, { fill: '#fff' }),
     ),
   ) + box(4, 4, 372, 228, 28, { fill: 'none', stroke: tones.sky.main, 'stroke-width': 5 });
 /** The chaser, close behind the skater. */

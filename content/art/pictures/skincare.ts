@@ -6,7 +6,7 @@ import { inCircle } from '../arranged';
 import { sticker } from '../items/sticker';
 import { eyeLights, heart, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, down, line, moved, oval, round, turned } from '../svg';
+import { blur, disc, down, line, moved, round, turned } from '../svg';
 import { roundStamp } from './brushes';
 
 const { pink, lilac, sky, mint, gold } = tones;
@@ -16,7 +16,7 @@ const CREAM = [1, 1, 1, 1, 1, 0.8, 0];
 const stampSizes = new Map(tools.map(({ stamp, stampSize }) => [stamp, stampSize]));
 const stamps = [...stampSizes].map(([file, size]) => roundStamp(file, size, CREAM));
 
-const scallops = (radius: number, fill: string) => inCircle(16, () => oval(0, -72, radius, radius, { fill }));
+const scallops = (radius: number, fill: string) => inCircle(16, () => disc(0, -72, radius, { fill }));
 const dish: Picture = {
   path: 'res/ui/pnl_skincare/dish.png',
   width: 200,
@@ -25,12 +25,12 @@ const dish: Picture = {
     moved(
       100,
       98,
-      oval(0, 6, 86, 86, softShadow(0.35, 4)),
+      disc(0, 6, 86, softShadow(0.35, 4)),
       scallops(17.5, pink.deep),
       scallops(15, '#ffffff'),
-      oval(0, 0, 76, 76, { fill: '#ffffff' }),
-      inCircle(16, () => oval(0, -77, 3, 3, { fill: pink.main })),
-      oval(0, 0, 66, 66, { fill: down(lilac.light, pink.light), stroke: gold.main, 'stroke-width': 3 }),
+      disc(0, 0, 76, { fill: '#ffffff' }),
+      inCircle(16, () => disc(0, -77, 3, { fill: pink.main })),
+      disc(0, 0, 66, { fill: down(lilac.light, pink.light), stroke: gold.main, 'stroke-width': 3 }),
       heart(0, 3, 64, { fill: '#ffffff', opacity: 0.55 }),
     ),
 };
@@ -45,7 +45,7 @@ const bubble: Picture = {
     moved(
       64,
       64,
-      oval(0, 0, 60, 60, {
+      disc(0, 0, 60, {
         fill: round(['#fff/.08', '#fff/.12', `${sky.light}/.3`, `${sky.main}/.7`]),
         stroke: '#ffffff',
         'stroke-width': 3,

@@ -6,7 +6,7 @@ import { flames, sunFace } from '../../models/designs/staves/sunScales';
 import { ART } from '../../models/sewing/magicStaff';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { at, box, clipped, down, group, line, moved, oval, path } from '../svg';
+import { at, box, clipped, disc, down, group, line, moved, path } from '../svg';
 
 const SIZE = 260;
 const HALF = 60;
@@ -47,7 +47,7 @@ const sun = () =>
     0,
     -10,
     path(outlineOf(flames, 48), { fill: down('#fff0b0', gold.main, '#f0a63c'), stroke: gold.line, 'stroke-width': 2 }),
-    clipped(oval(0, 0, 30, 30), face(sunFace, 30)),
+    clipped(disc(0, 0, 30), face(sunFace, 30)),
   );
 const ruyi = () =>
   shaft(mint) +

@@ -4,7 +4,7 @@ import { crown, eyeLights, heart, rimmed, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
-import { box, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { box, clipped, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
@@ -83,7 +83,7 @@ const window: Picture = {
   draw: () =>
     clipped(
       box(0, 0, 440, 504, 36),
-      box(0, 0, 440, 504, 0, { fill: down('#5a48c0', '#9070dc', '#d8a0e4', '#ffd0e4') }) +
+      filled(440, 504, down('#5a48c0', '#9070dc', '#d8a0e4', '#ffd0e4')) +
         oval(220, 230, 210, 230, { fill: round(['#fff8e8/.9', '#ffe0f4/.4', '#fff/0']) }) +
         times(34, (i) => star4(((i * 137) % 430) + 5, ((i * 89) % 470) + 12, 8 + ((i * 7) % 16), '#fff', 0.7)),
     ),

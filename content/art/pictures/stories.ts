@@ -6,7 +6,7 @@ import { type Drawing, sticker } from '../items/sticker';
 import { edged, flower, heart, pale, rich, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
-import { at, box, down, each, line, onBothSides, oval, path, round } from '../svg';
+import { at, box, disc, down, each, line, onBothSides, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const pathOf = (name: string) => `res/ui/story/${name}.png`;
@@ -79,7 +79,7 @@ const staff = (tone: Tone, face: string) =>
     14,
     box(-4, -4, 8, 56, 4, { fill: shaded(gold) }),
     path('M0,8 L-17,0 V18Z M0,8 L17,0 V18Z', { fill: rose.main }),
-    oval(0, 8, 5, 5, { fill: gold.main }),
+    disc(0, 8, 5, { fill: gold.main }),
     heart(0, -22, 66, { fill: shaded(tone) }),
     oval(-17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
     oval(17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
@@ -95,7 +95,7 @@ const brightStaff = () =>
 
 const eye = (x: number, y: number, radius: number) =>
   oval(x, y, radius, radius * 1.15, { fill: palette.ink }) +
-  oval(x - radius * 0.3, y - radius * 0.4, radius * 0.4, radius * 0.4, { fill: '#fff' });
+  disc(x - radius * 0.3, y - radius * 0.4, radius * 0.4, { fill: '#fff' });
 const blush = (x: number, y: number) => oval(x, y, 5.5, 3.5, { fill: pink.main, opacity: 0.8 });
 
 const bee = () =>
@@ -118,7 +118,7 @@ const owl = () =>
   oval(0, 2, 39, 42, { fill: shaded(lilac) }) +
   oval(0, 23, 23, 18, { fill: '#fff6ea' }) +
   line('M-13,21 q4,5 8,0 M5,21 q4,5 8,0 M-4,30 q4,5 8,0', peach.main, 2) +
-  each([-16, 16], (x) => oval(x, -12, 16, 16, { fill: '#fff' }) + eye(x * 0.9, -12, 8) + blush(x * 1.7, 6)) +
+  each([-16, 16], (x) => disc(x, -12, 16, { fill: '#fff' }) + eye(x * 0.9, -12, 8) + blush(x * 1.7, 6)) +
   path('M-5,-4 Q0,-8 5,-4 L0,6Z', { fill: gold.deep });
 
 const lullaby = () =>
@@ -129,7 +129,7 @@ const cakeTower = () =>
   layerCake(0, 46, 84, 25, peach) +
   layerCake(-5, 21, 70, 24, mint) +
   layerCake(4, -3, 56, 23, pink) +
-  oval(4, -35, 9, 9, { fill: round([rose.light, rose.deep], 0.35, 0.3, 0.8) });
+  disc(4, -35, 9, { fill: round([rose.light, rose.deep], 0.35, 0.3, 0.8) });
 
 const DRAWINGS = {
   spray,

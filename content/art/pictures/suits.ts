@@ -6,7 +6,7 @@ import { bow, heart, rimmed, softShadow, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, stripes, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
-import { blur, box, down, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, disc, down, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -95,8 +95,8 @@ const board: Picture = {
   draw: () => {
     const { width, height } = BOARD;
     const lamp = (x: number, y: number, isLit: boolean) =>
-      oval(x, y, 9, 9, { fill: gold.main, opacity: isLit ? 0.6 : 0, filter: blur(3) }) +
-      oval(x, y, 6, 6, { fill: isLit ? '#fffbe0' : gold.light, stroke: gold.deep, 'stroke-width': 1.5 });
+      disc(x, y, 9, { fill: gold.main, opacity: isLit ? 0.6 : 0, filter: blur(3) }) +
+      disc(x, y, 6, { fill: isLit ? '#fffbe0' : gold.light, stroke: gold.deep, 'stroke-width': 1.5 });
     const gapX = (width - 120) / (LAMPS - 1);
     const gapY = (height - 130) / (LAMPS - 1);
     return (

@@ -10,7 +10,7 @@ import { eyeLights } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
 import { fireTemple, waterGrotto } from '../scenes/trialPlaces';
-import { at, down, moved, oval, path, round } from '../svg';
+import { at, disc, down, moved, path, round } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
@@ -56,7 +56,7 @@ const messenger = (name: string, character: number, glow: string, ray: () => str
     const x = MESSENGER.width / 2;
     const y = 214;
     return (
-      oval(x, y, 200, 200, { fill: round(['#ffffff/.95', `${glow}/.8`, `${glow}/0`]) }) +
+      disc(x, y, 200, { fill: round(['#ffffff/.95', `${glow}/.8`, `${glow}/0`]) }) +
       moved(
         x,
         y,

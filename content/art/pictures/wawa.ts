@@ -5,7 +5,7 @@ import { stuck } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, line, moved, oval, round } from '../svg';
+import { at, blur, box, disc, down, each, line, moved, oval, round } from '../svg';
 
 const WIDTH = 320;
 const HEIGHT = 460;
@@ -17,7 +17,7 @@ const FOOT = 440;
 type Ornament = (x: number, y: number, size: number, turn: number) => string;
 
 const bubble: Ornament = (x, y, size) =>
-  oval(x, y, size / 2, size / 2, {
+  disc(x, y, size / 2, {
     fill: round(['#fff/.1', '#fff/.3', '#d9f6ff/.9']),
     stroke: '#fff',
     'stroke-width': 3,

@@ -5,7 +5,7 @@ import { type Drawing, stuck } from '../items/sticker';
 import { pale } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { tailorRoom } from '../scenes/tailorRoom';
-import { box, down, each, line, oval, path } from '../svg';
+import { box, disc, down, each, line, path } from '../svg';
 
 const { pink, lilac, gold, rose } = tones;
 const FOLDER = 'res/ui/pnl_diy_operation_main';
@@ -15,8 +15,8 @@ const round = (name: string, light: string, deep: string, rim: string): Picture 
   width: 92,
   height: 92,
   draw: () =>
-    oval(46, 48, 43, 43, { fill: '#7a4bb0', opacity: 0.22 }) +
-    oval(46, 45, 42, 42, { fill: down(light, deep), stroke: rim, 'stroke-width': 5 }),
+    disc(46, 48, 43, { fill: '#7a4bb0', opacity: 0.22 }) +
+    disc(46, 45, 42, { fill: down(light, deep), stroke: rim, 'stroke-width': 5 }),
 });
 const tool = (name: string, drawing: Drawing): Picture => ({
   path: `${FOLDER}/${name}.png`,
@@ -35,7 +35,7 @@ const can = () =>
       [-36, -36, 4],
       [-50, -44, 3],
     ],
-    ([x, y, r]) => oval(x, y, r, r, { fill: pink.main }),
+    ([x, y, r]) => disc(x, y, r, { fill: pink.main }),
   );
 
 export default [
@@ -48,7 +48,7 @@ export default [
     width: 48,
     height: 48,
     draw: () =>
-      oval(24, 24, 21, 21, { fill: pale(rose), stroke: '#fff', 'stroke-width': 4 }) +
+      disc(24, 24, 21, { fill: pale(rose), stroke: '#fff', 'stroke-width': 4 }) +
       line('M16,16 L32,32 M32,16 L16,32', '#fff', 6),
   },
   tool('spray', can),

@@ -1,7 +1,22 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { edged, flower, heart, shaded, star, star4 } from '../motifs';
-import { across, blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  across,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, stripes } from './furniture';
 import { bush, castle, cloud, flowerBank, rainbow, sparkles, starDust, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
@@ -38,7 +53,7 @@ export function candyPage(): string {
     );
   };
   return (
-    box(0, 0, W, H, 0, { fill: down('#ffd3e6', '#ffe2ea', '#fff0dc') }) +
+    filled(W, H, down('#ffd3e6', '#ffe2ea', '#fff0dc')) +
     stripes(62, H, { fill: '#fff', opacity: 0.28 }) +
     onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8), W) +
     sparkles(5, 30, W, H) +
@@ -77,7 +92,7 @@ export function palacePage(): string {
       'stroke-width': 4,
     });
   return (
-    box(0, 0, W, H, 0, { fill: down('#d9c8f8', '#eadcfb', '#f6e6f8') }) +
+    filled(W, H, down('#d9c8f8', '#eadcfb', '#f6e6f8')) +
     each(ROWS, landing) +
     onBothSides(
       curtain(
@@ -108,7 +123,7 @@ export function gardenPage(): string {
       opacity: 0.7,
     });
   return (
-    box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +
+    filled(W, H, down('#a9d8ff', '#d6ecff', '#f3fbe6')) +
     sunGlow(MIDDLE, 200, 220) +
     rainbow(MIDDLE, 350, 250, 13, 0.5) +
     onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50), W) +
@@ -129,9 +144,9 @@ export function nightPage(): string {
     times(6, (place) => cloud(place * 104 + (index % 2 ? 4 : -18), y + 26, 92, 0.96)) +
     star(index % 2 ? W - 32 : 32, y - 176, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 6 }, 12);
   return (
-    box(0, 0, W, H, 0, { fill: down('#3f3a95', '#6a58bf', '#9c7fdc', '#d9a9e4', '#f8cfe6') }) +
+    filled(W, H, down('#3f3a95', '#6a58bf', '#9c7fdc', '#d9a9e4', '#f8cfe6')) +
     starDust(91, 90, W, H * 0.9) +
-    oval(416, 190, 62, 62, { fill: '#fff3c4', opacity: 0.35, filter: blur(12) }) +
+    disc(416, 190, 62, { fill: '#fff3c4', opacity: 0.35, filter: blur(12) }) +
     path('M438,136 a58,58 0 1 0 30,82 a48,48 0 1 1 -30,-82Z', { fill: down('#fffbe2', gold.light) }) +
     line('M30,210 Q150,120 300,150', '#fff', 2, { opacity: 0.5 }) +
     star4(300, 150, 40, gold.light) +
@@ -200,8 +215,8 @@ export function pavilionPage(): string {
       ([x, height, size]) => oval(x, height, size, 14, { fill: '#fff', opacity: 0.7, filter: blur(5) }),
     );
   return (
-    box(0, 0, W, H, 0, { fill: down('#cfeee6', '#f4f4df', '#ffeedd') }) +
-    oval(MIDDLE, 236, 92, 92, { fill: '#ffd9c2', opacity: 0.75 }) +
+    filled(W, H, down('#cfeee6', '#f4f4df', '#ffeedd')) +
+    disc(MIDDLE, 236, 92, { fill: '#ffd9c2', opacity: 0.75 }) +
     each(ROWS, (y) => terrace(y) + mist(y)) +
     roof +
     onBothSides(branch, W) +

@@ -5,7 +5,7 @@ import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, down, group, line, oval, path, round, times } from '../svg';
+import { blur, disc, down, group, line, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -24,8 +24,8 @@ function tier(y: number, depth: number, colors: readonly string[], seed: number)
     alongCord([0, y + 34], [W, y + 34], depth / 2, 23, (x, top) => {
       const light = pick([gold, pink, sky, mint, peach], roll);
       return (
-        oval(x, top, 17, 17, { fill: round([`${light.light}/.8`, `${light.light}/0`]) }) +
-        oval(x, top, 5.5, 5.5, { fill: '#fffdf2' })
+        disc(x, top, 17, { fill: round([`${light.light}/.8`, `${light.light}/0`]) }) +
+        disc(x, top, 5.5, { fill: '#fffdf2' })
       );
     })
   );
@@ -36,7 +36,7 @@ function circle(): string {
   const light = '#fff6d6';
   return group(
     { transform: `translate(${MIDDLE} ${GROUND + 270}) scale(1 .56)` },
-    oval(0, 0, 400, 400, { fill: round(['#fff7df/.75', '#ffd9f1/.4', '#ffd9f1/0']) }),
+    disc(0, 0, 400, { fill: round(['#fff7df/.75', '#ffd9f1/.4', '#ffd9f1/0']) }),
     ring(0, 0, 330, light, 7, { opacity: 0.75 }),
     ring(0, 0, 300, light, 3, { opacity: 0.6, 'stroke-dasharray': '3 19' }),
     ring(0, 0, 190, light, 5, { opacity: 0.65 }),

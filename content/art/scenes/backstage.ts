@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { alongFront } from '../arranged';
 import { heart, rich, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, line, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -39,7 +39,7 @@ const podium = (x: number, y: number, tone: Tone) =>
       'stroke-dasharray': '3 9',
       'stroke-linecap': 'round',
     }),
-    alongFront(0, 14, 96, 26, 9, (x, y) => oval(x, y, 3.4, 3.4, { fill: '#fffbe0' })),
+    alongFront(0, 14, 96, 26, 9, (x, y) => disc(x, y, 3.4, { fill: '#fffbe0' })),
   );
 
 export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook): string {

@@ -8,7 +8,7 @@ import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { eightPointed } from '../polygons';
 import { ring } from '../ring';
-import { at, blur, box, clipped, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, clipped, disc, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -42,7 +42,7 @@ function archWindow(look: BallroomLook, x: number, top: number, width: number): 
       path(arch(x, top, width, bottom)),
       times(36, () => {
         const size = 0.9 + roll() * 1.9;
-        return oval(x + (roll() - 0.5) * width, top + roll() * 420, size, size, {
+        return disc(x + (roll() - 0.5) * width, top + roll() * 420, size, {
           fill: '#fff',
           opacity: 0.4 + roll() * 0.6,
         });
@@ -65,7 +65,7 @@ const pillar = (x: number) =>
 /** A lamp of many candles with drops of glass. */
 function chandelier(): string {
   const candle = (cx: number, cy: number) =>
-    oval(cx, cy - 26, 30, 30, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) +
+    disc(cx, cy - 26, 30, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) +
     box(cx - 4.5, cy - 18, 9, 24, 3, { fill: '#fffdf4' }) +
     path(
       `M${cx},${cy - 38} C${cx + 8},${cy - 26} ${cx + 6},${cy - 18} ${cx},${cy - 18} C${cx - 6},${cy - 18} ${cx - 8},${cy - 26} ${cx},${cy - 38}Z`,
@@ -107,7 +107,7 @@ function chandelier(): string {
     tier(74, -22, 5),
     path('M0,-30 V70', { stroke: tones.gold.deep, 'stroke-width': 9 }),
     tier(138, 44, 7),
-    oval(0, 82, 17, 17, GOLD),
+    disc(0, 82, 17, GOLD),
     drop(0, 96, 14),
   );
 }

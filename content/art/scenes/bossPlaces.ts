@@ -6,7 +6,24 @@ import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  scaled,
+  times,
+} from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
@@ -31,7 +48,7 @@ interface Place {
 }
 
 const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '' }: Place) =>
-  box(0, 0, W, HORIZON + 20, 0, { fill: down(...heaven) }) +
+  filled(W, HORIZON + 20, down(...heaven)) +
   oval(MIDDLE, HORIZON - 110, 460, 380, { fill: round([`${glow}/.8`, `${glow}/.35`, `${glow}/0`]) }) +
   moved(MIDDLE, HORIZON, far) +
   box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
@@ -101,14 +118,7 @@ export const starStage = () =>
         stroke: gold.main,
         'stroke-width': 12,
       }) +
-      onArch(
-        0,
-        -300,
-        330,
-        250,
-        13,
-        (x, y) => draw.light(x, y, 30, '#fff0b0') + oval(x, y, 11, 11, { fill: '#fffbe0' }),
-      ) +
+      onArch(0, -300, 330, 250, 13, (x, y) => draw.light(x, y, 30, '#fff0b0') + disc(x, y, 11, { fill: '#fffbe0' })) +
       star(0, -330, 190, { fill: down('#fffbe0', gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
       moved(0, -210, draw.sunRays('#fff6d0')),
     sides: draw.column(pink),

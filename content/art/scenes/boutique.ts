@@ -7,7 +7,7 @@ import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
 import { bow, flower, heart, pale, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, downFrom, each, mirrored, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, downFrom, each, filled, mirrored, moved, oval, path, round, times } from '../svg';
 import { joints, stripes, toneAt } from './furniture';
 import { cloud, lightSpots, sparkles } from './nature';
 
@@ -16,7 +16,7 @@ const FLOOR = 900;
 const { gold, pink, rose } = tones;
 
 const wall = () =>
-  box(0, 0, W, FLOOR + 20, 0, { fill: down('#d6bff8', '#eecdf6', '#ffdcec', '#ffe9e4') }) +
+  filled(W, FLOOR + 20, down('#d6bff8', '#eecdf6', '#ffdcec', '#ffe9e4')) +
   stripes(48, FLOOR + 20, { fill: '#fff', opacity: 0.26 }) +
   staggered(36, 300, 96, 66, 8, 9, (x, y) => heart(x, y, 12, { fill: '#fff' }));
 
@@ -32,7 +32,7 @@ function archWindow(): string {
     cloud(MIDDLE - 70, 560, 80) +
     cloud(MIDDLE + 60, 690, 100) +
     cloud(MIDDLE - 40, 840, 120) +
-    onArch(MIDDLE, top + half, half + 11, half + 11, 15, (x, y) => oval(x, y, 5, 5, { fill: '#fffdf0' }))
+    onArch(MIDDLE, top + half, half + 11, half + 11, 15, (x, y) => disc(x, y, 5, { fill: '#fffdf0' }))
   );
 }
 

@@ -1,8 +1,10 @@
 /** The land of the cake towers. */
+
 import { tones } from '../../kit/theme/color';
+import { inGrid } from '../arranged';
 import { edged, heart, softShadow } from '../motifs';
 import { FULL_SCREEN } from '../picture';
-import { box, down, oval, path, round, times } from '../svg';
+import { box, down, filled, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -27,7 +29,7 @@ interface LandLook {
 function land({ skies, hills: [far, middle, near], clouds }: LandLook) {
   const roll = dice(11);
   return (
-    box(0, 0, W, H, 0, { fill: down(...skies) }) +
+    filled(W, H, down(...skies)) +
     sparkles(5, 40, W, H * 0.7) +
     times(9, (index) => cloud(roll() * W, 90 + index * 118, 70 + roll() * 70, clouds)) +
     hill(H - 400, 90, ...far) +
@@ -105,7 +107,7 @@ export function cakeStall(): string {
   return (
     oval(width / 2, STALL.height - 16, width / 2, 14, softShadow(0.3, 5)) +
     box(12, 14, width - 24, counter, 18, { fill: down('#ffc9a8', '#ffd9bd'), ...edged(pink, 2.5) }) +
-    times(9, (index) => niche(first.x + (index % 3) * column, first.y + Math.floor(index / 3) * row)) +
+    inGrid(first.x, first.y, column, row, 3, 3, niche) +
     times(3, (index) => shelf(first.y + index * row + board.y)) +
     box(12, counter + 4, width - 24, 122, 18, {
       fill: down(pink.light, '#ffe3ef'),

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { edged, flower, heart, pale } from '../motifs';
 import { MIDDLE, TOP, W } from '../picture';
-import { blur, box, down, each, oval, path, round, times } from '../svg';
+import { blur, box, disc, down, each, filled, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { sunGlow } from './nature';
 import { archedWindow, room, WOOD } from './school';
@@ -25,7 +25,7 @@ const diningTable = (x: number, y: number) =>
 const lamp = (x: number, y: number) =>
   oval(x, y + 30, 120, 90, { fill: round(['#fff6cf/.85', '#fff6cf/0']) }) +
   box(x - 2, y - 260, 4, 250, 0, { fill: WOOD.line }) +
-  oval(x, y + 4, 13, 13, { fill: '#fffbe6' }) +
+  disc(x, y + 4, 13, { fill: '#fffbe6' }) +
   path(`M${x - 40},${y} q4,-38 40,-38 t40,38Z`, { fill: pale(rose), stroke: '#fff', 'stroke-width': 4 });
 
 /** The canteen, seen from behind the counter. */
@@ -35,8 +35,8 @@ export function canteen(): string {
     each(
       [pink, mint, sky, gold],
       ({ light, main }, i) =>
-        oval(x - 68 + i * 45, TOP + 196, 19, 19, { fill: down('#ffffff', light), stroke: main, 'stroke-width': 4 }) +
-        oval(x - 68 + i * 45, TOP + 196, 9, 9, { fill: main, opacity: 0.6 }),
+        disc(x - 68 + i * 45, TOP + 196, 19, { fill: down('#ffffff', light), stroke: main, 'stroke-width': 4 }) +
+        disc(x - 68 + i * 45, TOP + 196, 9, { fill: main, opacity: 0.6 }),
     );
   return (
     room(TOP + 336, CREAM, ['#ffe9d6', '#f7cdb4']) +
@@ -78,7 +78,7 @@ export function counter(height: number): string {
     }) + heart(x + 37, 330, 34, { fill: '#fff', opacity: 0.75 });
   const scallops = W / 48;
   return (
-    box(0, 0, W, height, 0, { fill: down(mint.main, mint.light, mint.main) }) +
+    filled(W, height, down(mint.main, mint.light, mint.main)) +
     times(W / 32, (i) => box(i * 32 + 15, 62, 3, height - 62, 0, { fill: mint.deep, opacity: 0.25 })) +
     panel(8) +
     panel(W - 82) +
@@ -88,7 +88,7 @@ export function counter(height: number): string {
       scallops,
       (i) =>
         oval(i * 48 + 24, 94, 26, 30, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 }) +
-        oval(i * 48 + 24, 104, 6, 6, { fill: pink.light }),
+        disc(i * 48 + 24, 104, 6, { fill: pink.light }),
     ) +
     box(0, 56, W, 36, 0, { fill: '#fff' }) +
     times(W / 24, (i) => box(i * 24, 72, 12, 12, 0, { fill: pink.main, opacity: 0.75 })) +

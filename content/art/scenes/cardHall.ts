@@ -8,7 +8,7 @@ import { around, inCircle } from '../arranged';
 import { pale, rimmed, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -49,7 +49,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
 const circle = (y: number, radius: number, glow: string) =>
   group(
     { transform: `translate(${MIDDLE} ${y}) scale(1 0.26)` },
-    oval(0, 0, radius * 1.35, radius * 1.35, { fill: round([`${glow}/.95`, `${glow}/.45`, `${glow}/0`]) }),
+    disc(0, 0, radius * 1.35, { fill: round([`${glow}/.95`, `${glow}/.45`, `${glow}/0`]) }),
     each([1, 0.94, 0.72], (share, i) => ring(0, 0, radius * share, '#fff', 6 - 2 * i, { opacity: 0.9 })),
     inCircle(10, () => star(0, -radius * 0.83, radius * 0.15, { fill: '#fff' })),
   );
@@ -61,8 +61,8 @@ export function cardHall(): string {
   return [
     backdrop('#2d1d78', '#4a2fa4', '#7a55d0', '#c08ae6'),
     stars(7, 90, horizon),
-    oval(MIDDLE, 240, 190, 190, { fill: round(['#fff6d8/.95', '#ffe9b8/.45', '#ffe9b8/0']) }),
-    oval(MIDDLE, 240, 92, 92, { fill: round(['#fffdf0', '#fff0c0', '#ffdd94'], 0.4, 0.35, 0.75) }),
+    disc(MIDDLE, 240, 190, { fill: round(['#fff6d8/.95', '#ffe9b8/.45', '#ffe9b8/0']) }),
+    disc(MIDDLE, 240, 92, { fill: round(['#fffdf0', '#fff0c0', '#ffdd94'], 0.4, 0.35, 0.75) }),
     group({ opacity: 0.6 }, each([MIDDLE - 300, MIDDLE - 190, MIDDLE + 190, MIDDLE + 300], window)),
     oval(MIDDLE, 560, 440, 330, { fill: round(['#ffc9f4/.6', '#c79bff/.3', '#c79bff/0']) }),
     box(0, horizon, W, H - horizon, 0, { fill: down('#d7b0f6', '#9c74e2', '#6a46c0') }),

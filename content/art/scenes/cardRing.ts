@@ -4,7 +4,7 @@ import { onOval } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { blur, box, disc, down, group, path, round, times } from '../svg';
 import { cloud, dice, sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 
@@ -15,7 +15,7 @@ export const CARD_WAY = 232;
 function cardPlace(y: number, isMine: boolean): string {
   const sign = isMine ? heart : star;
   return (
-    oval(MIDDLE, y, 250, 250, { fill: round(['#fff/.55', '#fff/.22', '#fff/0']) }) +
+    disc(MIDDLE, y, 250, { fill: round(['#fff/.55', '#fff/.22', '#fff/0']) }) +
     ring(MIDDLE, y, 206, '#fff', 4, { opacity: 0.55 }) +
     ring(MIDDLE, y, 186, '#fff', 2, { opacity: 0.5 }) +
     ring(MIDDLE, y, 220, '#fff', 7, { opacity: 0.4, 'stroke-dasharray': '2 20' }) +

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { edged, flower, heart, pale, shaded, star } from '../motifs';
 import { TOP, W } from '../picture';
-import { at, blur, box, down, each, group, oval, path, times } from '../svg';
+import { at, blur, box, disc, down, each, group, oval, path, times } from '../svg';
 import { pennants } from './furniture';
 import { cloud, sunGlow } from './nature';
 import { archedWindow, pottedBush, room, WOOD } from './school';
@@ -22,7 +22,7 @@ export function corridor(): string {
     return (
       box(x + 4, wall - 240, 88, 236, 12, { fill: pale(tone), stroke: '#fff', 'stroke-width': 5 }) +
       times(3, (line) => box(x + 28, wall - 214 + line * 16, 40, 6, 3, { fill: '#fff', opacity: 0.7 })) +
-      oval(x + 76, wall - 110, 6, 6, { fill: gold.main, stroke: '#fff', 'stroke-width': 2 }) +
+      disc(x + 76, wall - 110, 6, { fill: gold.main, stroke: '#fff', 'stroke-width': 2 }) +
       heart(x + 46, wall - 60, 24, { fill: '#fff', opacity: 0.75 })
     );
   };
@@ -40,7 +40,7 @@ export function corridor(): string {
     }) +
     star(x, wall - 226, 52, { fill: gold.main, stroke: '#fff', 'stroke-width': 10 }) +
     box(x - 48, wall - 140, 96, 112, 16, { fill: '#fff', opacity: 0.25 }) +
-    oval(x + 52, wall - 146, 9, 9, { fill: gold.main, stroke: '#fff', 'stroke-width': 3 });
+    disc(x + 52, wall - 146, 9, { fill: gold.main, stroke: '#fff', 'stroke-width': 3 });
   const painting = (x: number, y: number, turn: number, tone: Tone, sign: string) =>
     at(
       x,
@@ -49,7 +49,7 @@ export function corridor(): string {
       turn,
       box(-36, -30, 72, 60, 8, { fill: '#fff', stroke: tone.main, 'stroke-width': 4 }),
       sign,
-      oval(0, -30, 6, 6, { fill: rose.main }),
+      disc(0, -30, 6, { fill: rose.main }),
     );
   const board = (x: number, y: number) =>
     box(x - 100, y - 96, 200, 192, 20, { fill: pale(WOOD), ...edged(WOOD, 3) }) +

@@ -7,7 +7,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
 import { standing } from '../picture';
-import { at, box, clipped, down, each, oval, path, round, times } from '../svg';
+import { at, box, clipped, disc, down, each, filled, oval, path, round, times } from '../svg';
 
 export const DOOR = { width: 520, height: 290 };
 const { width, height } = DOOR;
@@ -42,9 +42,9 @@ const CHILDREN: readonly Recipe[] = [
 export const caseDoor = () =>
   clipped(
     SHAPE,
-    box(0, 0, width, height, 0, { fill: down('#3f3298', '#6a4cc4', '#b07be0') }),
+    filled(width, height, down('#3f3298', '#6a4cc4', '#b07be0')),
     times(46, (i) => star4((i * 113) % width, (i * 47) % 200, 5 + (i % 5) * 3, '#fff', 0.3 + (i % 4) * 0.16)),
-    oval(420, 64, 38, 38, { fill: round(['#fffbe6', gold.light]) }),
+    disc(420, 64, 38, { fill: round(['#fffbe6', gold.light]) }),
     oval(260, 170, 240, 150, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
     each(CHILDREN, (child, i) =>
       at(

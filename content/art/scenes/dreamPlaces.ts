@@ -4,7 +4,7 @@ import { alongCord, cord, onArch } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, pale, rich, star4 } from '../motifs';
-import { at, blur, box, down, each, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, filled, line, moved, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
 export const PLACE = { width: 216, height: 172 };
@@ -12,7 +12,7 @@ const { width: W, height: H } = PLACE;
 const MIDDLE = W / 2;
 const { gold, lilac, peach, pink, rose, sky } = tones;
 
-const air = (...colors: string[]) => box(0, 0, W, H, 0, { fill: down(...colors) });
+const air = (...colors: string[]) => filled(W, H, down(...colors));
 const ground = (y: number, ...colors: string[]) =>
   path(`M0,${y + 8} Q${MIDDLE},${y - 10} ${W},${y + 8} V${H} H0Z`, { fill: down(...colors) });
 const stars = (seed: number, count: number, height = H) => {
@@ -51,7 +51,7 @@ const lanterns = (y: number, ...colors: readonly Tone[]) =>
     return moved(
       x,
       top + 10,
-      oval(0, 0, 20, 20, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }),
+      disc(0, 0, 20, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }),
       oval(0, 0, 10, 9, { fill: down(light, main) }),
       path('M-5,-10 h10 M-5,10 h10 M0,10 v7', { stroke: gold.deep, 'stroke-width': 2.4 }),
     );
@@ -116,7 +116,7 @@ const PLACES = {
   /** Battlements in the evening sun, with flags. */
   wall: () =>
     air('#ffc58f', '#ffe3b8', '#fff2dc') +
-    oval(150, 62, 30, 30, { fill: round(['#fff', '#fff3c0', '#ffe08a']) }) +
+    disc(150, 62, 30, { fill: round(['#fff', '#fff3c0', '#ffe08a']) }) +
     castle(58, 106, 92, lilac) +
     path(`M0,100 ${times(9, (i) => `H${i * 26 + 13} v-14 H${i * 26 + 26} v14 `)} V${H} H0Z`, {
       fill: down('#f6d3b4', '#d99f86'),
@@ -195,7 +195,7 @@ const PLACES = {
         [192, 44, 7],
         [76, 100, 5],
       ],
-      ([x, y, r]) => oval(x, y, r, r, { fill: '#ffffff', opacity: 0.55, stroke: '#fff', 'stroke-width': 1.5 }),
+      ([x, y, r]) => disc(x, y, r, { fill: '#ffffff', opacity: 0.55, stroke: '#fff', 'stroke-width': 1.5 }),
     ),
   /** Ruins that float around a black hole. */
   space: () =>
@@ -208,7 +208,7 @@ const PLACES = {
       -16,
       oval(0, 0, 92, 30, { fill: round(['#fff3c0', '#ff9fd0/.9', '#8fd0ff/.5', '#8fd0ff/0']) }),
       oval(0, 0, 76, 21, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
-      oval(0, 0, 32, 32, { fill: round(['#160f40', '#160f40', '#4a2f9c']), stroke: '#ffe9b8', 'stroke-width': 4 }),
+      disc(0, 0, 32, { fill: round(['#160f40', '#160f40', '#4a2f9c']), stroke: '#ffe9b8', 'stroke-width': 4 }),
       line('M-76,3 A76,21 0 0 0 76,3', '#fff', 4),
     ) +
     each(

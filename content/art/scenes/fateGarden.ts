@@ -4,7 +4,7 @@
 import { tones } from '../../kit/theme/color';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, down, group, oval, path, round, times } from '../svg';
+import { blur, disc, down, group, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 
 /** The height of the ground on which the tree stands. */
@@ -20,7 +20,7 @@ export function fateGarden(): string {
   return (
     backdrop('#5d55cc', '#8370e2', '#b58cf0', '#eda8e2', '#ffcadb', '#ffe0d6') +
     lightSpots(9, 22, W, 900) +
-    oval(MIDDLE, 480, 430, 430, { fill: round(['#fff4dc/.8', '#ffd6ee/.4', '#ffc6ea/0']) }) +
+    disc(MIDDLE, 480, 430, { fill: round(['#fff4dc/.8', '#ffd6ee/.4', '#ffc6ea/0']) }) +
     times(34, () =>
       star(
         roll() * W,

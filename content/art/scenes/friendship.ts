@@ -4,7 +4,7 @@ import { pick } from '../../models/shape/numbers';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
-import { blur, down, each, group, line, oval, round, times } from '../svg';
+import { blur, disc, down, each, group, line, oval, round, times } from '../svg';
 import { castle, dice, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
@@ -19,7 +19,7 @@ function lights(y: number, sag: number, count: number, seed: number): string {
     alongCord([0, y], [W, y], sag, count, (x, drop, i) => {
       const fill = pick(colors, roll);
       return (
-        oval(x, drop + 16, 34, 34, { fill: round([`${fill}/.55`, `${fill}/0`]) }) +
+        disc(x, drop + 16, 34, { fill: round([`${fill}/.55`, `${fill}/0`]) }) +
         (i % 3 ? oval(x, drop + 14, 8, 11, { fill }) : star(x, drop + 18, 32, { fill }))
       );
     })
@@ -30,8 +30,8 @@ export function friendship(): string {
   const roll = dice(63);
   return (
     backdrop('#6c5bd0', '#8f74e6', '#c48aec', '#f5a6d8', '#ffc9d4', '#ffe2d4') +
-    oval(MIDDLE, MOON.y, 470, 470, { fill: round(['#fff6d8/.75', '#ffd9ec/.35', '#ffc9e6/0']) }) +
-    oval(MIDDLE, MOON.y, MOON.radius, MOON.radius, { fill: down('#fffdf0', '#fff0c8', '#ffdcc8') }) +
+    disc(MIDDLE, MOON.y, 470, { fill: round(['#fff6d8/.75', '#ffd9ec/.35', '#ffc9e6/0']) }) +
+    disc(MIDDLE, MOON.y, MOON.radius, { fill: down('#fffdf0', '#fff0c8', '#ffdcc8') }) +
     each(
       [
         [-70, -60, 34],

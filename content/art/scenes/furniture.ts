@@ -5,7 +5,7 @@ import { alongCord, around, cord, onOval } from '../arranged';
 import { pale, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { type Attributes, across, at, blur, box, down, each, line, oval, path, round, times } from '../svg';
+import { type Attributes, across, at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
 /** The colours of goods on shelves, in turn. */
@@ -112,8 +112,8 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
 
 /** A round lamp with its glow. */
 export const lamp = (x: number, y: number, size: number) =>
-  oval(x, y, size * 2.6, size * 2.6, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
-  oval(x, y, size, size, {
+  disc(x, y, size * 2.6, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
+  disc(x, y, size, {
     fill: round(['#ffffff', '#fffbe0', '#ffdf7e']),
     stroke: tones.gold.deep,
     'stroke-width': 1.5,
@@ -122,10 +122,10 @@ export const lamp = (x: number, y: number, size: number) =>
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
   return (
-    oval(x, y + 10, r + 44, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
-    oval(x, y, r + 42, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
+    disc(x, y + 10, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
+    disc(x, y, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
     ring(x, y, r + 42, '#fff', 5) +
-    oval(x, y, r, r, { fill: down('#dbe8ff', '#efe2ff', '#ffe6f3'), stroke: tones.gold.main, 'stroke-width': 6 }) +
+    disc(x, y, r, { fill: down('#dbe8ff', '#efe2ff', '#ffe6f3'), stroke: tones.gold.main, 'stroke-width': 6 }) +
     path(
       `M${x - r * 0.72},${y + r * 0.1} L${x + r * 0.05},${y - r * 0.78} L${x + r * 0.3},${y - r * 0.7} L${x - r * 0.6},${y + r * 0.36}Z`,
       { fill: '#fff', opacity: 0.32 },

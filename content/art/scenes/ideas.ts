@@ -1,7 +1,7 @@
 /** The ideas of the inspiration cards: small scenes of 300 x 170. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, heart, pale, shaded, star, star4 } from '../motifs';
-import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, filled, line, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -12,7 +12,7 @@ const { pink, lilac, gold, mint, sky: blue, rose, peach } = tones;
 const night = (seed: number) => {
   const roll = dice(seed);
   return (
-    box(0, 0, W, H, 0, { fill: down('#3c2a86', '#6a45b4', '#c07ad6') }) +
+    filled(W, H, down('#3c2a86', '#6a45b4', '#c07ad6')) +
     times(30, () => star4(roll() * W, roll() * H * 0.7, 4 + roll() * 9, '#fff', 0.5 + roll() * 0.5))
   );
 };
@@ -22,7 +22,7 @@ const lantern = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size / 100,
     0,
-    oval(0, 0, 90, 90, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
+    disc(0, 0, 90, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
     path('M0,-62 V-40 M0,40 V66', { stroke: gold.main, 'stroke-width': 5 }),
     oval(0, 0, 42, 38, { fill: shaded(tone) }),
     each([-20, 0, 20], (rib) =>
@@ -34,7 +34,7 @@ const lantern = (x: number, y: number, size: number, tone: Tone) =>
 
 export const ideas = {
   candy: () =>
-    box(0, 0, W, H, 0, { fill: down('#ffd9ea', '#fff0dc') }) +
+    filled(W, H, down('#ffd9ea', '#fff0dc')) +
     times(10, (i) => path(`M${i * 30},0 h30 V22 a15,15 0 0 1 -30,0Z`, { fill: i % 2 ? '#fffaf6' : pink.main })) +
     lollipop(40, 118, 74, blue, -8) +
     lollipop(260, 118, 74, pink, 8) +
@@ -83,7 +83,7 @@ export const ideas = {
     each([118, 150, 182], (x) => box(x - 3, 90, 6, 28, 2, { fill: gold.main })) +
     lantern(150, 106, 20, gold),
   stage: () =>
-    box(0, 0, W, H, 0, { fill: down('#4a2f9c', '#8a4fd0') }) +
+    filled(W, H, down('#4a2f9c', '#8a4fd0')) +
     each(
       [
         [60, 18, pink],
@@ -101,7 +101,7 @@ export const ideas = {
     sparkles(8, 9, W, 110),
   moon: () =>
     night(7) +
-    oval(212, 52, 50, 50, { fill: '#fff0c0', opacity: 0.55, filter: blur(6) }) +
+    disc(212, 52, 50, { fill: '#fff0c0', opacity: 0.55, filter: blur(6) }) +
     path('M196,14 A40,40 0 1 0 248,70 A34,34 0 0 1 196,14Z', { fill: down('#fffbe6', gold.light) }) +
     castle(92, 152, 118, lilac) +
     cloud(40, 154, 66, 0.8) +

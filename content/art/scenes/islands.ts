@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { alongFront, onArch } from '../arranged';
 import { flower, heart, pale, shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, line, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, dice } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -51,7 +51,7 @@ export function flowerRim(width: number, seed: number): string {
 }
 
 const glow = (y: number, radius: number, color = '#fff6d0') =>
-  oval(0, y, radius, radius, { fill: round([`${color}/.95`, `${color}/.45`, `${color}/0`]) });
+  disc(0, y, radius, { fill: round([`${color}/.95`, `${color}/.45`, `${color}/0`]) });
 const twinkles = (seed: number, width: number, height: number) => {
   const roll = dice(seed);
   return times(9, () => star4((roll() - 0.5) * width, -roll() * height, 8 + roll() * 12, '#fff', 0.6 + roll() * 0.4));

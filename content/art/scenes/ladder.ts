@@ -4,7 +4,22 @@ import { mix, TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, mirrored, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  mirrored,
+  moved,
+  onBothSides,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, lamp, lampMirror, pennants, stripes, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
 
@@ -111,9 +126,9 @@ function portraitWall({ tone, accent, motif }: PortraitLook, seed: number): stri
   const roll = dice(seed);
   const flying = 34;
   return (
-    box(0, 0, width, height, 0, { fill: shaded(tone) }) +
+    filled(width, height, shaded(tone)) +
     around(x, y, 18, path('M0,0 L-64,-1000 H64Z', { fill: '#fff', opacity: 0.24 })) +
-    oval(x, y, 360, 360, { fill: round(['#ffffff/.95', `${tone.light}/.7`, `${tone.light}/0`]) }) +
+    disc(x, y, 360, { fill: round(['#ffffff/.95', `${tone.light}/.7`, `${tone.light}/0`]) }) +
     times(flying, (index) => {
       const angle = (index / flying) * TURN;
       const away = 222 + roll() * 84;
@@ -137,7 +152,7 @@ export function duelSky(): string {
     around(MIDDLE, y, 24, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 })) +
     path(border, { stroke: '#fff', 'stroke-width': 34, opacity: 0.4, filter: blur(10) }) +
     path(border, { stroke: '#fff', 'stroke-width': 10 }) +
-    oval(MIDDLE, y, 420, 420, { fill: round(['#fff/.5', '#fff/0']) }) +
+    disc(MIDDLE, y, 420, { fill: round(['#fff/.5', '#fff/0']) }) +
     times(60, (index) =>
       star4(((index * 97) % 100) * (W / 100), ((index * 61) % 100) * (H / 100), 14 + (index % 5) * 7, '#fff', 0.75),
     ) +

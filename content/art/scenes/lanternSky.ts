@@ -2,7 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { skyLantern } from '../items/cardGoods';
 import { H, W } from '../picture';
-import { at, box, down, each, group, line, moved, oval, round, times } from '../svg';
+import { at, box, disc, down, each, filled, group, line, moved, round, times } from '../svg';
 import { dice, sparkles } from './nature';
 
 const RIVER = 900;
@@ -27,9 +27,9 @@ export function lanternSky(): string {
     ([x, y, size]) => lantern(x, y, size, 1),
   );
   return (
-    box(0, 0, W, RIVER, 0, { fill: down('#2c2c7c', '#4c48ac', '#8c70cc', '#e0a0c8', '#ffd0b8') }) +
-    oval(560, 250, 300, 300, { fill: round(['#fff3d0/.8', '#ffd8b8/.3', '#ffd8b8/0']) }) +
-    oval(560, 250, 92, 92, { fill: down('#fffdf0', '#fff0c8') }) +
+    filled(W, RIVER, down('#2c2c7c', '#4c48ac', '#8c70cc', '#e0a0c8', '#ffd0b8')) +
+    disc(560, 250, 300, { fill: round(['#fff3d0/.8', '#ffd8b8/.3', '#ffd8b8/0']) }) +
+    disc(560, 250, 92, { fill: down('#fffdf0', '#fff0c8') }) +
     moved(-116, RIVER - 1000, draw.hills(240, 4, '#8c78d0', '#b890d4')) +
     each(
       [

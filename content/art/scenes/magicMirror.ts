@@ -4,7 +4,7 @@ import { heartAt, TURN } from '../../models/shape/numbers';
 import { around, staggered } from '../arranged';
 import { bow, crown, flower, heart, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lamp, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -90,7 +90,7 @@ export function magicMirror(): string {
   const { width, height } = mirrorSize;
   const roll = dice(41);
   return (
-    box(0, 0, width, height, 0, { fill: down('#7c66d6', '#a584ea', '#d6a2ea', '#f6bedf') }) +
+    filled(width, height, down('#7c66d6', '#a584ea', '#d6a2ea', '#f6bedf')) +
     staggered(25, 60, 170, 150, 7, 10, (x, y) => heart(x, y, 40, { fill: '#fff', opacity: 0.12 })) +
     oval(GLASS.x, GLASS.y, 560, 720, { fill: round(['#fff2fb/.85', '#ffd9f4/.4', '#ffd9f4/0']) }) +
     times(60, () => star4(roll() * width, roll() * height, 10 + roll() * 26, '#fff', 0.3 + roll() * 0.5)) +

@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { softShadow, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, box, down, each, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, filled, oval, path, round, times } from '../svg';
 
 const STEP = 192;
 const RIBBON = 15;
@@ -47,7 +47,7 @@ const buttons = () =>
     MIDDLE - 2.5 * STEP,
     (x, y) =>
       oval(x, y + 4, 13, 12, { fill: '#6f4bb5', opacity: 0.28 }) +
-      oval(x, y, 12, 12, { fill: round([pearl.light, pearl.main, pearl.deep], 0.38, 0.3, 0.8) }) +
+      disc(x, y, 12, { fill: round([pearl.light, pearl.main, pearl.deep], 0.38, 0.3, 0.8) }) +
       oval(x - 4, y - 4, 3.6, 2.6, { fill: '#fff' }),
   );
 
@@ -82,7 +82,7 @@ export function memoBoard(): string {
     star4(150, 420, 30, gold.light, 0.9) +
     star4(W - 130, 800, 26, '#fff', 0.9) +
     oval(MIDDLE, H * 0.45, W * 0.62, H * 0.5, { fill: round(['#fff/.28', '#fff/0']) }) +
-    box(0, 0, W, 130, 0, { fill: down(`${lilac.deep}/.35`, `${lilac.deep}/0`) })
+    filled(W, 130, down(`${lilac.deep}/.35`, `${lilac.deep}/0`))
   );
 }
 

@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, pale, shaded } from '../motifs';
 import { MIDDLE, W } from '../picture';
-import { blur, box, down, each, mirrored, moved, oval, path, round, times } from '../svg';
+import { blur, box, disc, down, each, mirrored, moved, oval, path, round, times } from '../svg';
 import { lampMirror, pennants } from './furniture';
 import { lightSpots, sparkles } from './nature';
 import { room } from './school';
@@ -64,7 +64,7 @@ export const nailCounter = () =>
   box(-20, TOP, COUNTER.width + 40, 30, 12, { fill: down('#fff', '#ffeaf4'), stroke: pink.main, 'stroke-width': 3 }) +
   // The cushion on which a hand can rest.
   oval(400, TOP + 4, 118, 22, { fill: pale(mint), stroke: '#fff', 'stroke-width': 4 }) +
-  times(17, (index) => oval(292 + index * 13.5, TOP + 12, 6, 6, { fill: '#fff' })) +
+  times(17, (index) => disc(292 + index * 13.5, TOP + 12, 6, { fill: '#fff' })) +
   each(
     [
       [212, 3],

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { pick } from '../../models/shape/numbers';
 import { flower, heart, rich, star, star4 } from '../motifs';
-import { at, blur, box, down, downFrom, each, group, line, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, downFrom, each, filled, group, line, oval, path, round, times } from '../svg';
 
 /** Random numbers that are the same every time, because scenes must not change between builds. */
 export function dice(seed: number): () => number {
@@ -14,7 +14,7 @@ export function dice(seed: number): () => number {
 }
 
 export const sky = (width: number, height: number) =>
-  box(0, 0, width, height, 0, { fill: down('#a5c4ff', '#bfc2fd', '#dcc4f7', '#f8d2ea', '#ffe6e4') });
+  filled(width, height, down('#a5c4ff', '#bfc2fd', '#dcc4f7', '#f8d2ea', '#ffe6e4'));
 
 /** Five puffs on a flat base. */
 export const cloudShape = (puffs: string, base: string) =>
@@ -26,7 +26,7 @@ export const cloudShape = (puffs: string, base: string) =>
       [58, -4, 40],
       [88, 14, 28],
     ],
-    ([cx, cy, r]) => oval(cx, cy, r, r, { fill: puffs }),
+    ([cx, cy, r]) => disc(cx, cy, r, { fill: puffs }),
   ) + box(-102, 2, 218, 40, 20, { fill: base });
 
 export function cloud(x: number, y: number, size: number, opacity = 0.85): string {
@@ -71,7 +71,7 @@ export function starDust(seed: number, count: number, width: number, height: num
   const roll = dice(seed);
   return times(count, () => {
     const size = 1 + roll() * 1.8;
-    return oval(roll() * width, roll() * height, size, size, { fill: '#fff', opacity: 0.4 + roll() * 0.6 });
+    return disc(roll() * width, roll() * height, size, { fill: '#fff', opacity: 0.4 + roll() * 0.6 });
   });
 }
 
@@ -115,7 +115,7 @@ export const lightSpots = (seed: number, count: number, width: number, height: n
     const x = roll() * width;
     const y = roll() * height;
     const radius = 20 + roll() * 60;
-    return oval(x, y, radius, radius, {
+    return disc(x, y, radius, {
       fill: pick(['#fff', '#ffd9ee', '#d9e6ff'], roll),
       opacity: 0.1 + roll() * 0.16,
     });
@@ -163,11 +163,11 @@ export const bush = (x: number, y: number, size: number, colors = ['#b5ecc4', '#
         [-20, 18, 46],
         [24, 20, 46],
       ],
-      ([cx, cy, r]) => oval(cx, cy, r, r, { fill: down(...colors) }),
+      ([cx, cy, r]) => disc(cx, cy, r, { fill: down(...colors) }),
     ),
   );
 
 export const sunGlow = (x: number, y: number, r: number) =>
-  oval(x, y, r, r, { fill: round(['#fff8e0/.95', '#fff1e4/.5', '#ffffff/0']) });
+  disc(x, y, r, { fill: round(['#fff8e0/.95', '#fff1e4/.5', '#ffffff/0']) });
 export const haze = (width: number, y: number) =>
   box(0, y, width, 120, 0, { fill: down('#fff/0', '#fff/.75', '#fff/0'), filter: blur(6) });

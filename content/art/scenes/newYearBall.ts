@@ -5,7 +5,7 @@ import { TURN } from '../../models/shape/numbers';
 import { around, onOval, staggered } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, box, clipped, down, group, line, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, clipped, disc, down, filled, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -35,10 +35,10 @@ function rocket(x: number, y: number, size: number, tone: string): string {
 function moonWindow(): string {
   const { y, radius } = WINDOW;
   return (
-    oval(MIDDLE, y, radius + 70, radius + 70, { fill: round(['#fff3d0/.9', '#ffe0c8/.5', '#ffe0c8/0']) }) +
-    oval(MIDDLE, y, radius, radius, { fill: shaded(tones.gold) }) +
+    disc(MIDDLE, y, radius + 70, { fill: round(['#fff3d0/.9', '#ffe0c8/.5', '#ffe0c8/0']) }) +
+    disc(MIDDLE, y, radius, { fill: shaded(tones.gold) }) +
     clipped(
-      oval(MIDDLE, y, radius - 14, radius - 14),
+      disc(MIDDLE, y, radius - 14),
       box(0, y - radius, W, radius * 2, 0, { fill: down('#5a52b8', '#8c74d4', '#e0a4d4', '#ffd4c4') }),
       sparkles(31, 30, W, 420, y - radius),
       rocket(MIDDLE - 112, y - 96, 82, '#ffd27c') +
@@ -85,7 +85,7 @@ export function newYearBall(): string {
     VELVET,
   );
   return (
-    box(0, 0, W, FLOOR, 0, { fill: down('#f08ca8', '#f8a8b4', '#ffd0c4') }) +
+    filled(W, FLOOR, down('#f08ca8', '#f8a8b4', '#ffd0c4')) +
     staggered(0, 70, 96, 140, 9, 6, (x, y) => flower(x, y, 17, 0, tones.peach)) +
     moonWindow() +
     floor() +

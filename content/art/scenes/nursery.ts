@@ -4,7 +4,7 @@ import { piece } from '../../people/pen';
 import { onOval } from '../arranged';
 import { edged, flower, heart, pale, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, blur, box, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
+import { at, blur, box, disc, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
 import { bush, sunGlow } from './nature';
 import { archedWindow, room, WOOD } from './school';
@@ -25,8 +25,8 @@ const shelf = (x: number, y: number) =>
     y,
     box(-84, 0, 168, 12, 6, wood),
     oval(-52, -22, 24, 22, { fill: pale(peach), stroke: '#fff', 'stroke-width': 3 }),
-    oval(-68, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
-    oval(-36, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
+    disc(-68, -40, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
+    disc(-36, -40, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
     oval(-60, -24, 2.4, 3, { fill: '#7a4a4a' }),
     oval(-44, -24, 2.4, 3, { fill: '#7a4a4a' }),
     oval(-52, -17, 6, 4, { fill: '#fff' }),
@@ -69,7 +69,7 @@ const toys = () => {
   const y = H / 2 + 330;
   return (
     oval(left, y + 44, 46, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
-    oval(left, y, 44, 44, { fill: pale(sky), ...white }) +
+    disc(left, y, 44, { fill: pale(sky), ...white }) +
     path(
       `M${left - 40},${y - 18} Q${left},${y + 6} ${left + 40},${y - 18} V${y + 14} Q${left},${y + 38} ${left - 40},${y + 14}Z`,
       { fill: down('#fff', gold.light) },
@@ -79,7 +79,7 @@ const toys = () => {
     each([rose, gold, mint, sky], (tone, index) =>
       box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, { fill: pale(tone), ...white }),
     ) +
-    oval(right, y - 66, 15, 15, { fill: pale(lilac), ...white })
+    disc(right, y - 66, 15, { fill: pale(lilac), ...white })
   );
 };
 

@@ -5,10 +5,10 @@ import type { Point } from '../../../src/tables/types';
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
-import { alongCord, around, cord, onOval } from '../arranged';
+import { alongCord, around, cord, inGrid, onOval } from '../arranged';
 import { bow, eyeLights, heart, pale, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, standing, W } from '../picture';
-import { at, blur, box, down, each, group, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, disc, down, each, group, line, moved, oval, path, round } from '../svg';
 import { cloud, confetti, flowerBank, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -34,7 +34,7 @@ export function beams(size: number): string {
   const light = round(['#ffffff/0', '#ffffff/.5', '#fff6d8/.4', '#fff6d8/.22', '#ffffff/0']);
   // One gradient about the middle of all of them, not of each.
   const mask = `<mask id="beams"><g fill="#fff">${around(half, half, count, beam)}</g></mask>`;
-  return mask + group({ mask: 'url(#beams)' }, oval(half, half, half, half, { fill: light }));
+  return mask + group({ mask: 'url(#beams)' }, disc(half, half, half, { fill: light }));
 }
 
 export const GARLAND = { width: W, height: 250 };
@@ -102,11 +102,8 @@ function present(x: number, y: number, width: number, height: number, paper: Ton
       fill: down(paper.main, paper.main, paper.deep),
       ...edge(paper),
     }),
-    times(6, (i) =>
-      heart(-width / 2 + 24 + (i % 3) * ((width - 48) / 2), -height + lid + 26 + Math.floor(i / 3) * 34, 15, {
-        fill: paper.light,
-        opacity: 0.8,
-      }),
+    inGrid(24 - width / 2, lid + 26 - height, width / 2 - 24, 34, 3, 2, (x, y) =>
+      heart(x, y, 15, { fill: paper.light, opacity: 0.8 }),
     ),
     box(-band / 2, -height + lid, band, height - lid - 1, 0, { fill: pale(ribbon), ...edge(ribbon) }),
     box(-width / 2, -height, width, lid, 9, { fill: pale(paper), ...edge(paper) }),
@@ -170,7 +167,7 @@ export function halo(size: number): string {
     onOval(half, half, radius, radius, 6, draw, start);
   const edge = { stroke: '#fff', 'stroke-width': 10 };
   return (
-    oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
+    disc(half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
     wreath(half * 0.84, 0.5, (x, y, i) => star(x, y, 34, { fill: colors[i]!.main, ...edge }, i * 24)) +
     wreath(half * 0.7, 0.5, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
     wreath(half * 0.9, 0, (x, y, i) => heart(x, y, 26, { fill: colors[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20))

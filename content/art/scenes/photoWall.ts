@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { clamp } from '../../models/shape/numbers';
 import { around, staggered } from '../arranged';
 import { eyeLights, heart } from '../motifs';
-import { box, down, group, oval, path, round, times } from '../svg';
+import { box, disc, down, filled, group, oval, path, round, times } from '../svg';
 import { dice, flowerBank, sparkles } from './nature';
 
 export const photoWallSize = { width: 768, height: 1280 };
@@ -34,13 +34,13 @@ function balloonArch(): string {
 }
 
 export const photoWall = () =>
-  box(0, 0, W, H, 0, { fill: down('#d9d0ff', '#eed6fb', '#ffdcec', '#ffe9ee') }) +
+  filled(W, H, down('#d9d0ff', '#eed6fb', '#ffdcec', '#ffe9ee')) +
   group(
     { opacity: 0.34 },
     around(MIDDLE.x, MIDDLE.y, 12, path('M0,0 L-92,-1000 H92Z', { fill: down('#fff', '#fff/.5') })),
   ) +
   staggered(24, 40, 120, 128, 7, 10, (x, y) => heart(x, y, 26, { fill: '#fff', opacity: 0.32 })) +
-  oval(MIDDLE.x, MIDDLE.y, 330, 330, { fill: round(['#fffdf4/.95', '#fff4f4/.6', '#ffffff/0']) }) +
+  disc(MIDDLE.x, MIDDLE.y, 330, { fill: round(['#fffdf4/.95', '#fff4f4/.6', '#ffffff/0']) }) +
   balloonArch() +
   sparkles(19, 34, W, 900, 120) +
   box(0, 1010, W, H - 1010, 0, { fill: down('#f6dcf6', '#e7cdf6') }) +

@@ -6,7 +6,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { dress } from '../items/dress';
 import { bow, flower, heart, pale, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, filled, group, oval, path, round, times } from '../svg';
 import { pennants, rainbowTone, rug, stripes } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -19,7 +19,7 @@ const whiteLine = (width: number, opacity = 1) => ({ fill: 'none', stroke: '#fff
 
 /** A striped wall with panels along its foot. */
 const wall = (colors: string[], panels: Tone) =>
-  box(0, 0, W, FLOOR, 0, { fill: down(...colors) }) +
+  filled(W, FLOOR, down(...colors)) +
   stripes(64, FLOOR, { fill: '#fff', opacity: 0.2 }) +
   box(0, FLOOR - 130, W, 130, 0, { fill: panels.light }) +
   times(8, (index) => box(index * 96 + 12, FLOOR - 106, 72, 80, 10, whiteLine(4, 0.7))) +
@@ -100,7 +100,7 @@ export function workshop(): string {
   const dummy = (x: number, cloth: Tone, ribbon: Tone) =>
     oval(x, 866, 52, 12, { fill: gold.main }) +
     box(x - 5, 540, 10, 326, 5, { fill: gold.main }) +
-    oval(x, 540, 14, 14, { fill: gold.light }) +
+    disc(x, 540, 14, { fill: gold.light }) +
     at(x, 672, 2.5, 0, dress('bell')(cloth, ribbon));
   return (
     wall(['#d9f3ec', '#e6f2fb', '#f6e8fb'], lilac) +
@@ -147,7 +147,7 @@ export function classroom(): string {
 export function night(): string {
   const roll = dice(77);
   const glow = (x: number, y: number, radius: number) =>
-    oval(x, y, radius, radius, { fill: round(['#fff6c8/.85', '#fff0b8/.25', '#fff0b8/0']) });
+    disc(x, y, radius, { fill: round(['#fff6c8/.85', '#fff0b8/.25', '#fff0b8/0']) });
   const tree = (x: number) =>
     box(x - 18, 520, 36, 360, 14, { fill: '#6a56ae' }) +
     bush(x, 560, 150, ['#8f9fe8', '#6e74cc']) +
@@ -165,7 +165,7 @@ export function night(): string {
       oval(13, -48, 5, 4, { fill: '#fff' }),
     );
   return (
-    box(0, 0, W, 860, 0, { fill: down('#4f47a8', '#6f5fc8', '#a583dc', '#f3bfe2') }) +
+    filled(W, 860, down('#4f47a8', '#6f5fc8', '#a583dc', '#f3bfe2')) +
     sparkles(29, 70, W, 640) +
     glow(190, 250, 150) +
     path('M206,192 a60,60 0 1 0 42,78 a50,50 0 0 1 -42,-78Z', { fill: down('#fffbe0', gold.light) }) +

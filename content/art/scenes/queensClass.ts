@@ -5,7 +5,23 @@ import { emoji } from '../items/emoji';
 import { crown, edged, eyeLights, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, pennants } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 
@@ -15,7 +31,7 @@ const { gold, lilac, pink, rose, sky, mint } = tones;
 const DUSK: Tone = { light: '#b9a4f4', main: '#8f78dc', deep: '#6f58c0', line: '#4b3790' };
 
 const wall = () =>
-  box(0, 0, W, FLOOR, 0, { fill: down('#6f5ac8', '#8e76dc', '#b394ea', '#d9aeea') }) +
+  filled(W, FLOOR, down('#6f5ac8', '#8e76dc', '#b394ea', '#d9aeea')) +
   staggered(0, TOP + 40, 96, 72, 9, 9, (x, y) =>
     at(x, y, 0.3, 0, path('M0,-50 L34,0 L0,50 L-34,0Z', { fill: '#fff', opacity: 0.09 })),
   );
@@ -27,8 +43,8 @@ const moonlight = () => {
     MIDDLE,
     TOP + 268,
     path(outline, { fill: down('#4f46b4', '#7a6cd8', '#c493e6', '#ffc4e0') }),
-    oval(0, -60, 130, 130, { fill: round(['#fff6d0/.75', '#fff6d0/0']) }),
-    oval(0, -60, 58, 58, { fill: round(['#ffffff', '#fff6cf', '#ffe08e'], 0.4, 0.35, 0.75) }),
+    disc(0, -60, 130, { fill: round(['#fff6d0/.75', '#fff6d0/0']) }),
+    disc(0, -60, 58, { fill: round(['#ffffff', '#fff6cf', '#ffe08e'], 0.4, 0.35, 0.75) }),
     oval(-16, -74, 9, 7, { fill: '#ffe9ad' }),
     oval(18, -44, 12, 9, { fill: '#ffe9ad' }),
     cloud(-62, 40, 34, 0.55),
@@ -55,7 +71,7 @@ const candle = (x: number, y: number) =>
   moved(
     x,
     y,
-    oval(0, -36, 44, 44, { fill: round(['#fff1b8/.8', '#ffe08e/0']) }),
+    disc(0, -36, 44, { fill: round(['#fff1b8/.8', '#ffe08e/0']) }),
     box(-8, -16, 16, 46, 6, { fill: down('#ffffff', '#f3e2ff') }),
     path('M0,-46 C10,-32 8,-20 0,-18 C-8,-20 -10,-32 0,-46Z', { fill: down('#fffbe0', gold.main, gold.deep) }),
   );
@@ -67,7 +83,7 @@ const circle = () =>
     FLOOR + 226,
     group(
       { transform: 'scale(1 .42)' },
-      oval(0, 0, 330, 330, { fill: round(['#fff/.5', '#ffd9f4/.35', '#fff/0']) }),
+      disc(0, 0, 330, { fill: round(['#fff/.5', '#ffd9f4/.35', '#fff/0']) }),
       ring(0, 0, 290, '#fff', 9, { opacity: 0.8 }),
       ring(0, 0, 258, gold.light, 4, { 'stroke-dasharray': '26 14' }),
       star(0, 0, 470, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.75 }),

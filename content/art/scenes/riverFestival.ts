@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { mix } from '../../models/shape/numbers';
 import { bow, heart, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, line, mirrored, moved, oval, path, times } from '../svg';
+import { at, blur, box, down, each, filled, group, line, mirrored, moved, oval, path, times } from '../svg';
 import { pennants } from './furniture';
 import { cloud, dice, sparkles, sunGlow } from './nature';
 import { bamboo } from './sealPlaces';
@@ -67,7 +67,7 @@ export function riverFestival(): string {
   );
   const grove = bamboo(20, 26, 2) + bamboo(62, 20, -2) + bamboo(100, 24, 3);
   return (
-    box(0, 0, W, SHORE, 0, { fill: down('#a4dcff', '#d0f0fa', '#f2fbe6', '#fff4d4') }) +
+    filled(W, SHORE, down('#a4dcff', '#d0f0fa', '#f2fbe6', '#fff4d4')) +
     sunGlow(MIDDLE, 440, 380) +
     cloud(190, 250, 88, 0.9) +
     cloud(600, 170, 110, 0.9) +

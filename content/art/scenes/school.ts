@@ -1,9 +1,25 @@
 /** The rooms of the fairy school. Each is drawn for the largest screen, with the middle of the canvas in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { alongFront } from '../arranged';
+import { alongFront, inGrid } from '../arranged';
 import { edged, flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, pennants, stripes } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
@@ -14,7 +30,7 @@ export const WOOD: Tone = { light: '#ffe6c4', main: '#f6c894', deep: '#e0a06c', 
 /** A wall with a skirting board, and a floor of planks that run towards the back. `horizon` is where they meet. */
 export function room(horizon: number, wall: Tone, floor: readonly [string, string]): string {
   return (
-    box(0, 0, W, horizon, 0, { fill: down('#ffffff', wall.light, wall.main) }) +
+    filled(W, horizon, down('#ffffff', wall.light, wall.main)) +
     stripes(62, horizon, { fill: down('#ffffff/.34', '#ffffff/.14') }) +
     box(0, horizon, W, H - horizon, 0, { fill: down(...floor) }) +
     joints(horizon, 15, { back: 47, front: 115 }, { 'stroke-width': 3, 'stroke-opacity': 0.35 }) +
@@ -116,10 +132,10 @@ const bookshelf = (x: number, y: number, things: string) =>
     oval(0, 0, 92, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
     box(-84, -150, 168, 150, 14, { fill: pale(WOOD), ...edged(WOOD, 3) }),
     times(2, (row) => box(-72, -138 + row * 70, 144, 58, 8, { fill: down('#e2a47a', '#f3c79c') })),
-    times(18, (i) => {
+    inGrid(-68, -80, 15.2, 70, 9, 2, (left, foot, i) => {
       const tone = [pink, sky, gold, mint, lilac, rose][(i * 5) % 6]!;
       const height = 40 + ((i * 7) % 4) * 4;
-      return box(-68 + (i % 9) * 15.2, -80 + Math.floor(i / 9) * 70 - height, 13, height, 3, {
+      return box(left, foot - height, 13, height, 3, {
         fill: pale(tone),
         stroke: tone.deep,
         'stroke-width': 1.5,
@@ -130,7 +146,7 @@ const bookshelf = (x: number, y: number, things: string) =>
 const globe = (x: number, y: number) =>
   box(x - 22, y - 10, 44, 10, 5, { fill: gold.main, ...edged(gold) }) +
   box(x - 4, y - 26, 8, 18, 3, { fill: gold.deep }) +
-  oval(x, y - 54, 30, 30, {
+  disc(x, y - 54, 30, {
     fill: round([sky.light, sky.main, sky.deep], 0.4, 0.35, 0.7),
     stroke: '#fff',
     'stroke-width': 3,
@@ -162,9 +178,7 @@ export function classroom(): string {
     pennants(MIDDLE, TOP + 10, W, TOP + 8, 9) +
     blackboard(MIDDLE, TOP + 96, 330, 150) +
     carpet(TOP + 350, 520, 590, pink) +
-    times(20, (i) =>
-      star(MIDDLE - 204 + (i % 4) * 136, TOP + 430 + Math.floor(i / 4) * 112, 30, { fill: '#fff', opacity: 0.42 }),
-    ) +
+    inGrid(MIDDLE - 204, TOP + 430, 136, 112, 4, 5, (x, y) => star(x, y, 30, { fill: '#fff', opacity: 0.42 })) +
     // The picture of a phone ends between the plants and the carpet.
     pottedBush(12, TOP + 338, 92, rose) +
     pottedBush(W - 12, TOP + 338, 92, rose) +
@@ -213,7 +227,7 @@ export function musicRoom(): string {
     path(`M${MIDDLE - 330},${TOP + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, { fill: rich(pink) }) +
     oval(MIDDLE, TOP + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
     alongFront(MIDDLE, TOP + 490, 328, 92, 15, (x, y, i) =>
-      oval(x, y, 9, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 }),
+      disc(x, y, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 }),
     ) +
     onBothSides(moved(0, TOP - 120, drape), W)
   );

@@ -8,7 +8,24 @@ import { inCircle } from '../arranged';
 import { flower, heart, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, down, each, group, line, moved, onBothSides, oval, path, round, scaled, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  scaled,
+  times,
+} from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -34,7 +51,7 @@ interface Place {
 const circle = (glow: string) =>
   group(
     { transform: `translate(${MIDDLE} ${FLOOR}) scale(1 0.27)` },
-    oval(0, 0, 330, 330, { fill: round([`${glow}/.95`, `${glow}/.5`, `${glow}/0`]) }),
+    disc(0, 0, 330, { fill: round([`${glow}/.95`, `${glow}/.5`, `${glow}/0`]) }),
     ring(0, 0, 252, '#fff', 6, { opacity: 0.9 }),
     ring(0, 0, 238, '#fff', 2, { opacity: 0.9 }),
     ring(0, 0, 190, '#fff', 3, { opacity: 0.8 }),
@@ -43,7 +60,7 @@ const circle = (glow: string) =>
 
 export function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: Place): string {
   return (
-    box(0, 0, W, HORIZON + 30, 0, { fill: down(...heaven) }) +
+    filled(W, HORIZON + 30, down(...heaven)) +
     oval(MIDDLE, 500, 430, 470, { fill: round([`${glow}/.75`, `${glow}/.35`, `${glow}/0`]) }) +
     moved(MIDDLE, HORIZON, far) +
     box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
@@ -245,7 +262,7 @@ export function bambooMoon(): string {
     ground: ['#bce8b0', '#3c8c84'],
     glow: '#fff8c4',
     far:
-      oval(0, -330, 250, 250, { fill: round(['#fffff0', '#fff9d8', '#ffeeb4']) }) +
+      disc(0, -330, 250, { fill: round(['#fffff0', '#fff9d8', '#ffeeb4']) }) +
       draw.light(0, -330, 390, '#fff6c0') +
       group({ opacity: 0.55 }, bamboo(-300, 22, 2), bamboo(-230, 18, -2), bamboo(300, 22, -2), bamboo(238, 17, 3)) +
       bamboo(-370, 34, 3) +
@@ -262,7 +279,7 @@ export function bambooMoon(): string {
         [250, 300],
         [88, 330],
       ],
-      ([x, y]) => draw.light(x, y, 34, '#fdf6a0') + oval(x, y, 5, 5, { fill: '#fffde0' }),
+      ([x, y]) => draw.light(x, y, 34, '#fdf6a0') + disc(x, y, 5, { fill: '#fffde0' }),
     ),
   });
 }
@@ -292,7 +309,7 @@ export function dreamClouds(): string {
     ground: ['#fff0fa', '#c4b0f8'],
     glow: '#fff4d8',
     far:
-      oval(0, -430, 205, 205, { fill: round(['#fffbe4', '#fff2c4', gold.light]) }) +
+      disc(0, -430, 205, { fill: round(['#fffbe4', '#fff2c4', gold.light]) }) +
       each(CRATERS, ([x, y, size]) => oval(x, y, size, size * 0.86, { fill: gold.main, opacity: 0.22 })) +
       times(10, (index) => at(-420 + index * 92, 26, 1.2 + (index % 2) * 0.4, 0, draw.cloud('#ffffff', '#d4c0ff'))),
     tall: draw.cloud('#ffffff', '#c8b4fc'),

@@ -1,7 +1,7 @@
 /** The background of the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
 import { tones } from '../../kit/theme/color';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, downFrom, group, oval, round, times } from '../svg';
+import { blur, box, disc, downFrom, group, oval, round, times } from '../svg';
 import { castle, dice, sparkles } from './nature';
 
 /** A bank of clouds from edge to edge, lit by the sun behind it. */
@@ -21,11 +21,11 @@ export function showcase(): string {
   const roll = dice(41);
   return (
     backdrop('#a99bf0', '#c9a9f0', '#f0b6e0', '#ffc6cf', '#ffdcc0', '#ffeccc') +
-    oval(MIDDLE, 560, 560, 560, { fill: round(['#fffbe8', '#fff0cf/.85', '#ffdcc4/.4', '#ffd0d8/0']) }) +
+    disc(MIDDLE, 560, 560, { fill: round(['#fffbe8', '#fff0cf/.85', '#ffdcc4/.4', '#ffd0d8/0']) }) +
     times(26, () => {
       const radius = 8 + roll() * 30;
       const fill = roll() > 0.5 ? '#fff6dc' : '#ffe3f0';
-      return oval(roll() * W, 60 + roll() * 760, radius, radius, { fill, opacity: 0.12 + roll() * 0.2 });
+      return disc(roll() * W, 60 + roll() * 760, radius, { fill, opacity: 0.12 + roll() * 0.2 });
     }) +
     group(
       { filter: blur(1.2), opacity: 0.75 },

@@ -13,6 +13,7 @@ import {
   blur,
   box,
   clipped,
+  disc,
   down,
   each,
   line,
@@ -44,7 +45,7 @@ const nightWindow = (x: number, width: number, top: number, withCastle = false) 
       path(shape),
       times(16, (i) => star4(-half + ((i * 53) % width), top + 30 + ((i * 71) % 330), 8 + (i % 4) * 5, '#fff', 0.9)),
       withCastle
-        ? oval(0, top + 120, 52, 52, { fill: round(['#fffdf0', '#fff3c4', '#ffe9a6']) }) +
+        ? disc(0, top + 120, 52, { fill: round(['#fffdf0', '#fff3c4', '#ffe9a6']) }) +
             castle(0, FLOOR - 40, 250, lilac, 0.9)
         : '',
     ),
@@ -134,7 +135,7 @@ export function cushion(): string {
       'stroke-width': 3,
     }) +
     line('M24,134 Q125,108 226,134', '#fff', 4, { opacity: 0.6 }) +
-    each([18, 232], (x) => oval(x, 150, 10, 10, rimmed(gold, 2))) +
+    each([18, 232], (x) => disc(x, 150, 10, rimmed(gold, 2))) +
     at(
       130,
       84,
@@ -192,7 +193,7 @@ export function shoemakersRoom(): string {
     backdrop('#fff3fa', '#ffdcec', '#fccbe2') +
     stripes(62, floor, { fill: down('#ffffff/.5', '#ffffff/.2') }) +
     staggered(60, 100, 110, 90, 7, 9, (x, y) => heart(x, y, 14, { fill: pink.light })) +
-    oval(MIDDLE, H / 2 + 30, 250, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
+    disc(MIDDLE, H / 2 + 30, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
     moved(0, 190, rack(0)) +
     moved(W, 190, mirrored(rack(6))) +
     box(0, floor, W, H - floor, 0, { fill: down('#f3c9ea', '#dcbdf6', '#c9aef2') }) +

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { pick } from '../../models/shape/numbers';
 import { flower, pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, down, each, group, line, oval, path, round, times } from '../svg';
+import { blur, box, disc, down, each, group, line, oval, path, round, times } from '../svg';
 import { stripes } from './furniture';
 import { bush, cloud, dice, flowerBank, sparkles } from './nature';
 
@@ -85,8 +85,8 @@ export function starGarden(): string {
   return (
     backdrop('#38309c', '#5a48c0', '#8a68d8', '#c490e4', '#f4b8dc') +
     times(90, () => star4(roll() * W, roll() * 760, 5 + roll() * 14, '#fff', 0.35 + roll() * 0.6)) +
-    oval(MIDDLE, 430, 330, 330, { fill: round(['#fff8d8/.9', '#ffe9f4/.45', '#d8b8ff/0']) }) +
-    oval(MIDDLE, 430, 176, 176, { fill: round(['#fffdf0', '#fff0c4', '#ffdf9c']) }) +
+    disc(MIDDLE, 430, 330, { fill: round(['#fff8d8/.9', '#ffe9f4/.45', '#d8b8ff/0']) }) +
+    disc(MIDDLE, 430, 176, { fill: round(['#fffdf0', '#fff0c4', '#ffdf9c']) }) +
     group({ filter: blur(2), opacity: 0.6 }, cloud(160, 560, 130), cloud(620, 520, 120)) +
     path(`M0,850 Q${MIDDLE},740 ${W},850 V${H} H0Z`, { fill: down('#9a84e4', '#7c64cc') }) +
     path(`M0,920 Q${MIDDLE},830 ${W},920 V${H} H0Z`, { fill: down('#b8a0f0', '#8c70d8') }) +

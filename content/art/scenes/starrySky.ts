@@ -4,7 +4,7 @@ import { TURN } from '../../models/shape/numbers';
 import { pale, star, star4 } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { blur, each, group, line, oval, round, times } from '../svg';
+import { blur, disc, each, group, line, oval, round, times } from '../svg';
 import { sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 
@@ -25,7 +25,7 @@ function wheel(): string {
     each(
       places,
       ([x, y]) =>
-        oval(x, y, 34, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) + star(x, y, 34, { fill: pale(tones.gold) }),
+        disc(x, y, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) + star(x, y, 34, { fill: pale(tones.gold) }),
     )
   );
 }
@@ -40,7 +40,7 @@ export function starrySky(): string {
     ) +
     starDust(12, 150, W, 760) +
     sparkles(17, 46, W, 700, 26) +
-    oval(MIDDLE, WHEEL.y, 420, 420, { fill: round(['#ffe3f6/.5', '#d9b8ff/.22', '#d9b8ff/0']) }) +
+    disc(MIDDLE, WHEEL.y, 420, { fill: round(['#ffe3f6/.5', '#d9b8ff/.22', '#d9b8ff/0']) }) +
     wheel() +
     times(3, (i) => {
       const x = W * (0.2 + 0.28 * i);

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { flower } from '../motifs';
 import { H, W } from '../picture';
-import { blur, box, down, each, oval, path, times } from '../svg';
+import { blur, box, disc, down, each, filled, path, times } from '../svg';
 import { pennants } from './furniture';
 import { bush, cloud, flowerBank, sparkles } from './nature';
 
@@ -26,14 +26,14 @@ const cloth = () => {
     times(Math.ceil(H / square / 2), (index) =>
       box(0, EDGE + 8 + index * square * 2, W, square, 0, { fill: '#fff', opacity: 0.34 }),
     ) +
-    times(waves, (index) => oval(index * WAVE + WAVE / 2, EDGE - 2, 4.5, 4.5, { fill: pink.light })) +
+    times(waves, (index) => disc(index * WAVE + WAVE / 2, EDGE - 2, 4.5, { fill: pink.light })) +
     path(`M0,${EDGE + 14} H${W}`, { stroke: pink.main, 'stroke-width': 3, 'stroke-dasharray': '10 9', opacity: 0.6 })
   );
 };
 
 /** Hedges in flower under a clear sky. */
 const garden = () =>
-  box(0, 0, W, EDGE + 40, 0, { fill: down('#8fc9ff', '#c9e6ff', '#fff0f6') }) +
+  filled(W, EDGE + 40, down('#8fc9ff', '#c9e6ff', '#fff0f6')) +
   each(
     [
       [110, 70, 46],

@@ -1,7 +1,7 @@
 /** Cakes and sweets, for the bakery and for pictures. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { pale } from '../motifs';
-import { at, box, down, line, moved, oval, path, times } from '../svg';
+import { at, box, disc, down, line, moved, oval, path, times } from '../svg';
 
 /** One layer of a cake with dripping cream. It stands on x, y. */
 export function layerCake(x: number, y: number, width: number, height: number, tone: Tone): string {
@@ -32,7 +32,7 @@ export const cupcake = (x: number, y: number, size: number, tone: Tone) =>
     oval(0, -48, 44, 16, { fill: pale(tone) }),
     oval(0, -66, 32, 15, { fill: pale(tone) }),
     oval(0, -81, 19, 12, { fill: down('#fff', tone.light) }),
-    oval(2, -97, 9, 9, { fill: tones.rose.main }),
+    disc(2, -97, 9, { fill: tones.rose.main }),
   );
 
 /** A lollipop whose stick ends at x, y. */
@@ -43,6 +43,6 @@ export const lollipop = (x: number, y: number, size: number, tone: Tone, turn: n
     size / 100,
     turn,
     box(-2, -70, 4, 70, 2, { fill: '#fff' }),
-    oval(0, -78, 22, 22, { fill: pale(tone), stroke: '#fff', 'stroke-width': 2 }),
+    disc(0, -78, 22, { fill: pale(tone), stroke: '#fff', 'stroke-width': 2 }),
     line('M0,-78 a3,3 0 0 1 6,0 a7,7 0 0 1 -14,0 a11,11 0 0 1 22,0 a15,15 0 0 1 -30,0', '#fff', 3),
   );

@@ -4,7 +4,7 @@ import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { edged, heart } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { across, at, box, down, line, mirrored, moved, oval, round, times } from '../svg';
+import { across, at, box, disc, down, filled, line, mirrored, moved, oval, round, times } from '../svg';
 import { joints, rug, stripes, swag, toneAt } from './furniture';
 
 const FLOOR = 900;
@@ -12,7 +12,7 @@ const { gold, pink } = tones;
 
 /** A bale of cloth, seen from its end. */
 const bale = (x: number, y: number, tone: Tone) =>
-  oval(x, y, 25, 25, {
+  disc(x, y, 25, {
     fill: round([tone.light, tone.main, tone.deep], 0.4, 0.35, 0.75),
     ...edged(tone, 1.5),
   }) + line(`M${x},${y} m-4,0 a4,4 0 0 1 8,0 a8,8 0 0 1 -16,0 a12,12 0 0 1 24,0`, '#fff', 3, { opacity: 0.6 });
@@ -46,7 +46,7 @@ function shelves(first: number, things: readonly string[]): string {
 
 export function tailorRoom(): string {
   return (
-    box(0, 0, W, FLOOR + 10, 0, { fill: down('#dccbfb', '#f0d6f7', '#ffe3ee', '#fff0ea') }) +
+    filled(W, FLOOR + 10, down('#dccbfb', '#f0d6f7', '#ffe3ee', '#fff0ea')) +
     stripes(48, FLOOR, { fill: '#fff', opacity: 0.22 }) +
     staggered(36, 250, 96, 92, 8, 7, (x, y) => heart(x, y, 11, { fill: '#fff', opacity: 0.75 })) +
     oval(MIDDLE, 560, 330, 420, { fill: round(['#fff/.85', '#fff/.5', '#fff/0']) }) +

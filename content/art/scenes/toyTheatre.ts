@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { heart, pale, shaded, star } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { blur, box, down, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { bush, castle, cloud, rainbow, sparkles, sunGlow } from './nature';
 import { WOOD } from './school';
@@ -24,7 +24,7 @@ const hanging = (x: number, length: number, thing: string) =>
 const golden = { fill: pale(gold), stroke: '#fff', 'stroke-width': 8 };
 
 const scenery = () =>
-  box(0, 0, W, BACK + 4, 0, { fill: down('#a9cfff', '#c6ddff', '#e9e4ff', '#ffeaf2') }) +
+  filled(W, BACK + 4, down('#a9cfff', '#c6ddff', '#e9e4ff', '#ffeaf2')) +
   sunGlow(MIDDLE + 150, TOP + 236, 210) +
   rainbow(MIDDLE, BACK, 236, 20, 0.75) +
   group({ opacity: 0.9 }, castle(MIDDLE - 168, BACK - 48, 150, lilac, 0.95)) +
@@ -57,9 +57,7 @@ const toyBox = () =>
   box(0, EDGE, W, H - EDGE, 0, { fill: down(lilac.main, '#a184e6', lilac.deep) }) +
   times(13, (i) => heart(MIDDLE + (i - 6) * 64, EDGE + 78 + (i % 2) * 54, 30, { fill: '#fff', opacity: 0.22 })) +
   box(-10, EDGE - 8, W + 20, 30, 12, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 3 }) +
-  times(15, (i) =>
-    oval(MIDDLE + (i - 7) * 54, EDGE + 7, 8, 8, { fill: '#fffbe0', stroke: gold.deep, 'stroke-width': 2 }),
-  );
+  times(15, (i) => disc(MIDDLE + (i - 7) * 54, EDGE + 7, 8, { fill: '#fffbe0', stroke: gold.deep, 'stroke-width': 2 }));
 
 /** The right curtain, from its edge outwards. */
 const curtain = () =>

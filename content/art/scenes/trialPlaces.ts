@@ -2,7 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { rimmed } from '../motifs';
-import { at, box, down, each, group, moved, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, group, moved, oval, path, round, times } from '../svg';
 import { place } from './sealPlaces';
 
 const { gold, lilac, peach, pink, rose } = tones;
@@ -66,7 +66,7 @@ export function waterGrotto(): string {
       [640, 600, 16],
     ],
     ([x, y, size]) =>
-      oval(x, y, size, size, { fill: round(['#fff/.05', '#fff/.15', '#fff/.7']), stroke: '#fff', 'stroke-width': 2 }) +
+      disc(x, y, size, { fill: round(['#fff/.05', '#fff/.15', '#fff/.7']), stroke: '#fff', 'stroke-width': 2 }) +
       oval(x - size * 0.35, y - size * 0.4, size * 0.22, size * 0.16, { fill: '#fff' }),
   );
   return place({

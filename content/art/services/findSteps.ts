@@ -6,7 +6,7 @@ import { stuck } from '../items/sticker';
 import { digits, words } from '../letters';
 import { edged, heart, pale, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { box, clipped, down, each, moved, oval, path, times } from '../svg';
+import { box, clipped, disc, down, each, filled, moved, path, times } from '../svg';
 import { ownTile, tile } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
@@ -28,13 +28,12 @@ export const iconPlace = (step: number) => ({
 });
 
 const bar = (x: number, y: number, width: number) => box(x, y, width, 9, 4.5, { fill: lilac.light });
-const heading = (text: string) =>
-  box(0, 0, SCREEN.width, 34, 0, { fill: down(lilac.light, '#efe6ff') }) + words(text, 16, 24, 18);
+const heading = (text: string) => filled(SCREEN.width, 34, down(lilac.light, '#efe6ff')) + words(text, 16, 24, 18);
 const ring = (x: number, y: number, radius: number) =>
-  oval(x, y, radius, radius, { fill: gold.light, stroke: gold.deep, 'stroke-width': 3 });
+  disc(x, y, radius, { fill: gold.light, stroke: gold.deep, 'stroke-width': 3 });
 /** A hand points up at x, y. */
 const hand = (x: number, y: number) => stuck(emoji('backhand-index-pointing-up'), x + 12, y + 26, 44, -20);
-const dots = (x: number, y: number) => times(3, (index) => oval(x - 9 + 9 * index, y, 3, 3, { fill: palette.ink }));
+const dots = (x: number, y: number) => times(3, (index) => disc(x - 9 + 9 * index, y, 3, { fill: palette.ink }));
 const otherTile = (x: number, tone: Tone) => tile(x, ICON.y, 44, tone, star4(0, 0, 56));
 
 /** What the screens of the steps show. If they have space for the game's icon, it is at `ICON`. */
@@ -53,7 +52,7 @@ const screens = {
   lastTab: (name: string) => () =>
     each([150, 110, 130], (width, index) => bar(18, 16 + 19 * index, width)) +
     box(0, 80, SCREEN.width, 46, 0, { fill: lilac.light }) +
-    times(3, (index) => oval(30 + 46 * index, 103, 11, 11, { fill: palette.white })) +
+    times(3, (index) => disc(30 + 46 * index, 103, 11, { fill: palette.white })) +
     ring(174, 102, 22) +
     words(name, 174, 108, 17, palette.ink, 'middle') +
     stuck(emoji('backhand-index-pointing-down'), 170, 56, 44),

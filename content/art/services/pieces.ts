@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
 import { edged, eyeLights, pale, rimmed, softShadow } from '../motifs';
-import { at, box, clipped, down, oval } from '../svg';
+import { at, box, clipped, disc, down } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
@@ -45,7 +45,7 @@ export function phone(x: number, y: number, scale: number, turn: number, tone: T
     clipped(glass(), ...shown),
     glass({ fill: 'none', ...edged(tone) }),
     box(-13, -92, 26, 4.5, 2, { fill: tone.line, opacity: 0.6 }),
-    oval(0, 90, 4, 4, { fill: palette.white }),
+    disc(0, 90, 4, { fill: palette.white }),
     eyeLights(-38, -90, 16),
   );
 }

@@ -10,7 +10,7 @@ import { heart, pale, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { castle, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
-import { at, box, clipped, down, each, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, disc, down, each, moved, path, round, times } from '../svg';
 import { ownTile, phone, photo, tile } from './pieces';
 
 const WIDTH = 424;
@@ -27,7 +27,7 @@ const DOLL_WIDTH = 330;
 /** The doll from her head to her waist, with her middle at x. */
 function doll(poster: number, x: number) {
   const height = (DOLL_WIDTH * POSTER.height) / POSTER.width;
-  const glow = oval(x, 130, 130, 130, { fill: round(['#fff/.85', '#fff/.4', '#fff/0']) });
+  const glow = disc(x, 130, 130, { fill: round(['#fff/.85', '#fff/.4', '#fff/0']) });
   return glow + photo(posterFile(poster), x - DOLL_WIDTH / 2, 16, DOLL_WIDTH, height);
 }
 
@@ -130,7 +130,7 @@ const film = (x: number, y: number, turn: number, tone: Tone, drawing: string) =
     box(-44, -56, 88, 124, 16, softShadow(0.35, 4)),
     box(-44, -62, 88, 124, 16, { fill: pale(tone), stroke: palette.white, 'stroke-width': 5 }),
     drawing,
-    oval(0, 38, 15, 15, { fill: tone.deep, stroke: palette.white, 'stroke-width': 2.5 }),
+    disc(0, 38, 15, { fill: tone.deep, stroke: palette.white, 'stroke-width': 2.5 }),
     at(0, 38, 0.55, 0, glyphs.play(palette.white)),
   );
 
@@ -181,7 +181,7 @@ const install = postcard('install', ['#cdbcff', '#e9d4fb', '#ffe9ee'], lilac, ()
     ...[mint, gold, lilac, peach, sky, pink].map((tone, index) =>
       tile(-30 + 30 * (index % 3), index < 3 ? -62 : 50, 23, tone, star4(0, 0, 56)),
     ),
-    oval(0, -6, 58, 58, { fill: round([gold.light, `${gold.light}/.8`, `${gold.light}/0`]) }),
+    disc(0, -6, 58, { fill: round([gold.light, `${gold.light}/.8`, `${gold.light}/0`]) }),
     ownTile(0, -6, 66),
   ),
   stuck(own('wand', 'gold', 'pink'), 212, 124, 88, 14),

@@ -11,12 +11,13 @@ import {
   blur,
   box,
   clipped,
+  disc,
   down,
   each,
+  filled,
   group,
   inCorners,
   moved,
-  oval,
   path,
   round,
   times,
@@ -39,7 +40,7 @@ const HALO = { y: 300, radius: 176 };
 const rays = () => around(MIDDLE, HALO.y, 18, path('M0,0 L-61,-697 H61Z', { fill: '#fff', opacity: 0.16 }));
 
 const halo = (line: string) =>
-  oval(MIDDLE, HALO.y, HALO.radius + 60, HALO.radius + 60, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
+  disc(MIDDLE, HALO.y, HALO.radius + 60, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
   ring(MIDDLE, HALO.y, HALO.radius, '#fff', 12, { opacity: 0.9 }) +
   ring(MIDDLE, HALO.y, HALO.radius, line, 5) +
   ring(MIDDLE, HALO.y, HALO.radius - 16, tones.gold.main, 3, { 'stroke-dasharray': '2 12', 'stroke-linecap': 'round' });
@@ -74,7 +75,7 @@ function frame() {
     left + 6,
     top + 6,
     path('M0,64 C2,30 30,2 64,0 M8,40 C26,36 36,26 40,8', { ...line, 'stroke-width': 5 }),
-    oval(18, 18, 8, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 }),
+    disc(18, 18, 8, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 3 }),
   );
   return (
     box(left, top, right - left, bottom - top, 26, { ...line, 'stroke-width': 4, opacity: 0.9 }) +
@@ -94,9 +95,7 @@ const folds = (y: number, light: string, dark: string) =>
 
 /** The light on the foil: the cushion is bright on its left, dark at its edges, and crossed by two bands. */
 const gloss = () =>
-  box(0, 0, W, H, 0, {
-    fill: across(`${palette.shadow}/.42`, '#fff/0', '#fff/.3', '#fff/0', '#fff/0', `${palette.shadow}/.46`),
-  }) +
+  filled(W, H, across(`${palette.shadow}/.42`, '#fff/0', '#fff/.3', '#fff/0', '#fff/0', `${palette.shadow}/.46`)) +
   group(
     { filter: blur(5) },
     path(`M${W * 0.5},0 L${W * 0.7},0 L${W * 0.1},${H} L${-W * 0.1},${H}Z`, { fill: '#fff', opacity: 0.16 }),
@@ -106,7 +105,7 @@ const gloss = () =>
 export function packFront({ tone, sky, character, things }: PackLook): Drawing {
   const { light, main, deep, line } = tones[tone];
   const scene = [
-    box(0, 0, W, H, 0, { fill: down(...sky) }),
+    filled(W, H, down(...sky)),
     rays(),
     times(26, (i) => star4((i * 197) % W, 120 + ((i * 331) % 560), 10 + ((i * 7) % 14), '#fff', 0.55)),
     halo(line),
@@ -122,7 +121,7 @@ export function packFront({ tone, sky, character, things }: PackLook): Drawing {
     box(0, SEAM, W, STRIP - SEAM, 0, { fill: down(deep, main, light) }),
     at(MIDDLE, (SEAM + STRIP) / 2, 0.42, 0, path(STAR5, { fill: '#fff', opacity: 0.95 })),
     each([-1, 1], (side) =>
-      times(6, (i) => oval(MIDDLE + side * (46 + i * 34), (SEAM + STRIP) / 2, 5, 5, { fill: '#fff', opacity: 0.85 })),
+      times(6, (i) => disc(MIDDLE + side * (46 + i * 34), (SEAM + STRIP) / 2, 5, { fill: '#fff', opacity: 0.85 })),
     ),
     path(`M0,${STRIP} H${W}`, { stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 9', opacity: 0.9 }),
     folds(0, light, deep),

@@ -8,6 +8,7 @@ import {
   at,
   blur,
   box,
+  disc,
   down,
   each,
   group,
@@ -45,7 +46,7 @@ export const lanterns: Place = {
         size / 50,
         0,
         light(0, 0, 50, color, 0.5),
-        inCircle(12, () => line('M0,-14 V-42', color, 2.6) + oval(0, -48, 2.4, 2.4, { fill: '#fff' })),
+        inCircle(12, () => line('M0,-14 V-42', color, 2.6) + disc(0, -48, 2.4, { fill: '#fff' })),
       );
     const roof = (x: number, y: number, size: number) =>
       at(
@@ -190,15 +191,15 @@ export const candy: Place = {
     const { width, height, ground } = space;
     const { pink, mint, sky, gold, lilac, peach } = tones;
     const donut = (x: number, y: number, size: number, color: string) =>
-      oval(x, y, size, size, { fill: down('#ffe0b0', '#f5b97a') }) +
-      oval(x, y - 1, size * 0.88, size * 0.88, { fill: color }) +
+      disc(x, y, size, { fill: down('#ffe0b0', '#f5b97a') }) +
+      disc(x, y - 1, size * 0.88, { fill: color }) +
       times(10, (index) => {
         const angle = index * 0.63;
         return box(x + Math.cos(angle) * size * 0.62 - 2.5, y + Math.sin(angle) * size * 0.62 - 1, 5, 2.4, 1.2, {
           fill: ['#fff', '#ffe07a', '#a8e0ff'][index % 3],
         });
       }) +
-      oval(x, y, size * 0.32, size * 0.32, { fill: '#fff4f0' });
+      disc(x, y, size * 0.32, { fill: '#fff4f0' });
     const drip =
       `M-10,-10 H${width + 10} V22` +
       times(Math.ceil(width / 28) + 1, (index) => ` q-7,${index % 2 ? 26 : 42} -14,0 t-14,0`) +
@@ -250,7 +251,7 @@ export const night: Place = {
         { fill: across('#ffc6f0', '#d8ccff', '#b8e4ff'), opacity: 0.42, filter: blur(13) },
       ) +
       scattered(space, Math.round(width / 5), [0, ground], (x, y, size) =>
-        oval(x, y, 0.6 + size * 1.5, 0.6 + size * 1.5, { fill: '#fff', opacity: 0.5 + size * 0.5 }),
+        disc(x, y, 0.6 + size * 1.5, { fill: '#fff', opacity: 0.5 + size * 0.5 }),
       ) +
       line(`M${signs.map(([x, y]) => `${x * width},${y}`).join(' L')}`, '#fff', 1.2, { opacity: 0.65 }) +
       each(signs, ([x, y]) => star4(x * width, y, 18)) +
@@ -334,7 +335,7 @@ export const stage: Place = {
     const speaker = (x: number) =>
       box(x - 25, ground - 96, 50, 100, 9, { fill: down('#6a4fc4', '#40308a'), stroke: '#b9a0ff', 'stroke-width': 2 }) +
       each([-68, -28], (y, index) =>
-        oval(x, ground + y, 12 + index * 7, 12 + index * 7, {
+        disc(x, ground + y, 12 + index * 7, {
           fill: round(['#ffd0f0', '#b46fe0', '#4f3596']),
           stroke: '#fff',
           'stroke-width': 1.5,
@@ -347,8 +348,7 @@ export const stage: Place = {
       beam(width * 0.66, width * 0.9, '#c4a4ff') +
       times(
         Math.ceil(width / 26),
-        (index) =>
-          light(index * 26 + 8, 12, 14, '#fff0b0', 0.9) + oval(index * 26 + 8, 12, 4.5, 4.5, { fill: '#fffbe0' }),
+        (index) => light(index * 26 + 8, 12, 14, '#fff0b0', 0.9) + disc(index * 26 + 8, 12, 4.5, { fill: '#fffbe0' }),
       ) +
       note(width * 0.14, 84, 34, '#fff', -10) +
       note(width * 0.88, 116, 28, '#ffe98a', 12) +

@@ -2,7 +2,7 @@
 import { around } from '../../art/arranged';
 import { ring } from '../../art/ring';
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
-import { at, box, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
+import { at, box, disc, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
 const blossom = (x: number, y: number, size: number, colors: readonly [string, string], turn: number) =>
@@ -11,8 +11,8 @@ const blossom = (x: number, y: number, size: number, colors: readonly [string, s
     y,
     size / 20,
     turn,
-    around(0, 0, 5, oval(0, -5.4, 4.8, 4.8, { fill: colors[0] })),
-    oval(0, 0, 3, 3, { fill: colors[1] }),
+    around(0, 0, 5, disc(0, -5.4, 4.8, { fill: colors[0] })),
+    disc(0, 0, 3, { fill: colors[1] }),
   );
 
 /** A branch that reaches in from the top left corner, full of blossoms. */
@@ -89,7 +89,7 @@ export const peach: Place = {
       ['#fff0f5', '#ff9fc0'],
     ] as const;
     return (
-      oval(width * 0.5, 96, 78, 78, { fill: round(['#fffdf2', '#fff5dc', '#ffe9cf']), opacity: 0.9 }) +
+      disc(width * 0.5, 96, 78, { fill: round(['#fffdf2', '#fff5dc', '#ffe9cf']), opacity: 0.9 }) +
       hills(space, ground - 96, 34, '#e7b9d2', '#f7d9e4') +
       mist(space, ground - 62, 26) +
       hills(space, ground - 44, 20, '#f7b3cb', '#ffd6de') +
@@ -134,7 +134,7 @@ export const sea: Place = {
         { transform: `translate(${x} ${y}) scale(${(flip * size) / 40} ${size / 40})` },
         path('M-22,0 L-38,-12 V12Z', { fill: color }),
         oval(0, 0, 24, 14, { fill: down('#fff', color) }),
-        oval(12, -3, 3, 3, { fill: '#4a3a7a' }),
+        disc(12, -3, 3, { fill: '#4a3a7a' }),
       );
     return (
       times(5, (index) => {
@@ -156,7 +156,7 @@ export const sea: Place = {
       hills(space, ground + 4, 8, '#fff0d2', '#f7d6a8') +
       box(0, ground + 12, width, height, 0, { fill: '#f9dcb4' }) +
       scattered(space, 16, [20, ground - 20], (x, y, size) =>
-        oval(x, y, 2 + size * 6, 2 + size * 6, {
+        disc(x, y, 2 + size * 6, {
           fill: '#fff',
           'fill-opacity': 0.28,
           stroke: '#fff',
@@ -247,7 +247,7 @@ export const sunset: Place = {
       line('M0,0 C6,-50 22,-96 46,-130', '#7a5570', 8) +
       at(46, -130, 0.95, 0, each([-150, -112, -60, -18, 18, 160], frond));
     return (
-      oval(width / 2, horizon, 82, 82, { fill: round(['#fffbe0', '#fff0a8', '#ffd070']) }) +
+      disc(width / 2, horizon, 82, { fill: round(['#fffbe0', '#fff0a8', '#ffd070']) }) +
       light(width / 2, horizon, 170, '#fff0b0', 0.8) +
       cloud(width * 0.16, 64, 34, 0.6) +
       cloud(width * 0.86, 104, 40, 0.55) +
@@ -308,9 +308,7 @@ export const snow: Place = {
       scattered(space, Math.round(width / 42), [ground - 46, ground - 34], (x, y, size) => pine(x, y, 62 + size * 52)) +
       hills(space, ground - 22, 12, '#ffffff', '#cfe4fb') +
       box(0, ground + 14, width, height, 0, { fill: '#dcecfd' }) +
-      scattered(space, 34, [0, ground], (x, y, size) =>
-        oval(x, y, 1.5 + size * 3.4, 1.5 + size * 3.4, { fill: '#fff', opacity: 0.9 }),
-      )
+      scattered(space, 34, [0, ground], (x, y, size) => disc(x, y, 1.5 + size * 3.4, { fill: '#fff', opacity: 0.9 }))
     );
   },
 };
@@ -352,7 +350,7 @@ export const bamboo: Place = {
         ),
       );
     return (
-      oval(width * 0.62, 88, 60, 60, { fill: round(['#fffff4', '#fffbdc', '#fff2c0']) }) +
+      disc(width * 0.62, 88, 60, { fill: round(['#fffff4', '#fffbdc', '#fff2c0']) }) +
       scattered(space, Math.round(width / 26), [0, 1], (x, _, size) => cane(x, 6 + size * 4, (size - 0.5) * 6, 0.4)) +
       mist(space, ground - 60, 50, '#f4ffe6', 0.6) +
       cane(width * 0.06, 16, 2, 1) +

@@ -3,7 +3,7 @@ import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
 import { dice } from '../../art/scenes/nature';
-import { at, blur, down, group, line, oval, path, round, times } from '../../art/svg';
+import { at, blur, disc, down, group, line, oval, path, round, times } from '../../art/svg';
 import type { Element } from '../cards';
 import { light, type Space } from './space';
 
@@ -17,7 +17,7 @@ const particles: Readonly<Record<Element, Particle>> = {
       fill: down('#fff2f7', ['#ff9cc4', '#ffb9d4', '#ff8fb0'][index % 3]!),
     }),
   water: () =>
-    oval(0, 0, 22, 22, { fill: '#d8f6ff', 'fill-opacity': 0.4, stroke: '#fff', 'stroke-width': 4 }) +
+    disc(0, 0, 22, { fill: '#d8f6ff', 'fill-opacity': 0.4, stroke: '#fff', 'stroke-width': 4 }) +
     oval(-8, -9, 6, 4, { fill: '#fff' }),
   fire: (index) =>
     light(0, 0, 30, '#ffc46a', 0.9) +
@@ -28,7 +28,7 @@ const particles: Readonly<Record<Element, Particle>> = {
   wind: (index) => path(leaf, { fill: down('#eaffc4', ['#7fd69a', '#a6e08a', '#5cc4a0'][index % 3]!) }),
   light: (index) =>
     light(0, 0, 30, '#fff2b0', 0.9) +
-    (index % 2 ? heart(0, 0, 30, { fill: '#fff', opacity: 0.95 }) : oval(0, 0, 8, 8, { fill: '#fff' })),
+    (index % 2 ? heart(0, 0, 30, { fill: '#fff', opacity: 0.95 }) : disc(0, 0, 8, { fill: '#fff' })),
   stars: (index) =>
     index % 2 ? star(0, 0, 40, { fill: '#fff2a8', stroke: '#fff', 'stroke-width': 8 }) : star4(0, 0, 60),
   thunder: (index) =>
@@ -75,7 +75,7 @@ export const circle = (x: number, y: number, r: number, color: string) =>
     y,
     r / 100,
     0,
-    oval(0, 0, 100, 100, {
+    disc(0, 0, 100, {
       fill: round([`${color}/.1`, `${color}/.1`, `${color}/.45`]),
       stroke: '#fff',
       'stroke-width': 3,
@@ -83,5 +83,5 @@ export const circle = (x: number, y: number, r: number, color: string) =>
     ring(0, 0, 88, '#fff', 1.4),
     ring(0, 0, 62, '#fff', 1.4, { 'stroke-dasharray': '3 5' }),
     inCircle(8, () => line('M0,0 C-26,-30 -26,-62 0,-88 C26,-62 26,-30 0,0Z', '#fff', 1.3, { opacity: 0.75 })),
-    inCircle(12, (index) => (index % 2 ? oval(0, -94, 2.4, 2.4, { fill: '#fff' }) : star4(0, -94, 15))),
+    inCircle(12, (index) => (index % 2 ? disc(0, -94, 2.4, { fill: '#fff' }) : star4(0, -94, 15))),
   );

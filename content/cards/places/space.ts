@@ -3,7 +3,7 @@
  * it.
  */
 import { dice } from '../../art/scenes/nature';
-import { blur, box, down, oval, path, round, times } from '../../art/svg';
+import { blur, box, disc, down, filled, path, round, times } from '../../art/svg';
 import { mix } from '../../models/shape/numbers';
 
 export interface Space {
@@ -23,11 +23,10 @@ export interface Place {
   readonly draw: (space: Space) => string;
 }
 
-export const sky = ({ width, height }: Space, colors: readonly string[]) =>
-  box(0, 0, width, height, 0, { fill: down(...colors) });
+export const sky = ({ width, height }: Space, colors: readonly string[]) => filled(width, height, down(...colors));
 
 export const light = (x: number, y: number, r: number, color: string, opacity: number) =>
-  oval(x, y, r, r, { fill: round([`${color}/${opacity}`, `${color}/${opacity * 0.4}`, `${color}/0`]) });
+  disc(x, y, r, { fill: round([`${color}/${opacity}`, `${color}/${opacity * 0.4}`, `${color}/0`]) });
 
 /** A soft line of hills whose tops are around `y`. */
 export function hills({ width, height, seed }: Space, y: number, rise: number, ...colors: string[]): string {

@@ -1,5 +1,5 @@
 /** The skies under which the doll stands with her pets. */
-import { at, blur, box, down, group, moved, oval, path, round, scaled, times } from '../../art/svg';
+import { at, blur, box, disc, down, filled, group, moved, oval, path, round, scaled, times } from '../../art/svg';
 import * as draw from '../../films/backdrops/drawings';
 import { mix as mixColors, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
@@ -53,8 +53,8 @@ const heaps = (count: number, top: number, bottom: number, size: number, light: 
   );
 };
 const moon = (x: number, y: number, size: number, color: string) =>
-  oval(x, y, size * 3, size * 3, { fill: round([`${color}/.7`, `${color}/.25`, `${color}/0`]) }) +
-  oval(x, y, size, size, { fill: round(['#ffffff', '#fffdf0', color]) });
+  disc(x, y, size * 3, { fill: round([`${color}/.7`, `${color}/.25`, `${color}/0`]) }) +
+  disc(x, y, size, { fill: round(['#ffffff', '#fffdf0', color]) });
 /** An island that floats among the clouds. */
 const island = (x: number, y: number, size: number, grass: string, rock: string, top: string) =>
   at(
@@ -135,7 +135,7 @@ export const skies = {
         330,
         0.75,
         -18,
-        oval(0, 0, 200, 200, { fill: round(['#fff3b4/.6', '#fff3b4/.2', '#fff3b4/0']) }),
+        disc(0, 0, 200, { fill: round(['#fff3b4/.6', '#fff3b4/.2', '#fff3b4/0']) }),
         path('M30,-96 A100,100 0 1 0 86,54 A84,84 0 1 1 30,-96Z', { fill: down('#fff9d8', '#ffe08a') }),
       ) +
       times(11, (index) => hangingStar(30 + index * 94, 230 + ((index * 67) % 130))) +
@@ -150,9 +150,7 @@ export const skyPicture = (name: SkyName) => `res/effect/sky_${name}.webp`;
 export const cloudPicture = (name: SkyName) => `res/effect/clouds_${name}.webp`;
 
 const paintSky = ({ colors, far, cloud }: Sky) =>
-  box(0, 0, 1000, 600, 0, { fill: down(...colors) }) +
-  far +
-  box(0, 595, 1000, 405, 0, { fill: mixColors(...cloud, 0.5) });
+  filled(1000, 600, down(...colors)) + far + box(0, 595, 1000, 405, 0, { fill: mixColors(...cloud, 0.5) });
 
 /** A bank of clouds, 1000 by 300, whose ends fit together. Its last row continues down to the ground. */
 const paintClouds = ({ cloud: [light, shade] }: Sky) => {

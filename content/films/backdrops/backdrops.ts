@@ -1,6 +1,6 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { at, blur, down, each, moved, oval, path, round, scaled, times } from '../../art/svg';
+import { at, blur, disc, down, each, moved, path, round, scaled, times } from '../../art/svg';
 import { ALL_ROUND, inRoom, SOFTLY, STEADY, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
@@ -36,9 +36,8 @@ const falling = (picture: string, rate: number, size: readonly [number, number])
 const clouds = (count: number, top: number, bottom: number, color: string, shade: string) =>
   draw.strewn(count, top, bottom, (size) => scaled(0.5 + 0.6 * size, draw.cloud(color, shade)));
 /** The moon or the sun, in a halo. */
-const disc = (x: number, y: number, radius: number) =>
-  draw.light(x, y, radius * 2.6, '#ffe9c8') +
-  oval(x, y, radius, radius, { fill: round(['#fffef4', '#fff8dc', '#ffe9b0']) });
+const orb = (x: number, y: number, radius: number) =>
+  draw.light(x, y, radius * 2.6, '#ffe9c8') + disc(x, y, radius, { fill: round(['#fffef4', '#fff8dc', '#ffe9b0']) });
 const aurora = (y: number, color: string) =>
   path(`M-20,${y} h20 q125,-90 250,0 t250,0 t250,0 t250,0 h20 v-150 H-20Z`, {
     fill: down(`${color}/0`, `${color}/0`, `${color}/.55`, color),
@@ -69,7 +68,7 @@ export const backdrops = {
     glow: '#ffb6b0',
     far:
       draw.stars(760) +
-      disc(500, 690, 78) +
+      orb(500, 690, 78) +
       draw.hills(170, 4, '#8a48a8', '#e088a8') +
       times(4, (index) => at(130 + 247 * index, 990, 1.15, 0, draw.pagoda('#a8488e', '#5e2c86'))) +
       draw.strewn(54, 380, 860, (size) => draw.paperLantern(0, 0, 7 + 15 * size ** 2)),
@@ -85,7 +84,7 @@ export const backdrops = {
     glow: '#ffe4d0',
     far:
       at(500, 850, 1, 10, draw.sunRays('#fff3c0')) +
-      disc(500, 850, 66) +
+      orb(500, 850, 66) +
       clouds(7, 520, 800, '#fff0f0', '#f4b4dc') +
       clouds(14, 940, 1005, '#fff6e6', '#ffc0c0'),
     tall: draw.column(lilac) + scaled(0.42, draw.cloud('#ffffff', '#ffc8d0')),
@@ -101,7 +100,7 @@ export const backdrops = {
     far:
       draw.stars(700) +
       at(500, 720, 1.1, 10, draw.sunRays('#ffe08c')) +
-      disc(500, 720, 96) +
+      orb(500, 720, 96) +
       draw.hills(210, 4, '#8a2f74', '#e8607c') +
       draw.hills(110, 6, '#c8487c', '#ffb070') +
       draw.strewn(26, 420, 840, (size) => draw.light(0, 0, 6 + 16 * size, '#ffc860')),
@@ -147,9 +146,7 @@ export const backdrops = {
       at(500, 380, 1.3, 10, draw.sunRays('#ffffff')) +
       draw.hills(150, 6, '#5880dc', '#80b8ec') +
       at(600, 985, 1.1, 0, draw.castle(pink)) +
-      draw.strewn(70, 400, 940, (size) =>
-        oval(0, 0, 2 + 6 * size, 2 + 6 * size, { fill: round(['#fff/0', '#fff/.1', '#fff/.7']) }),
-      ),
+      draw.strewn(70, 400, 940, (size) => disc(0, 0, 2 + 6 * size, { fill: round(['#fff/0', '#fff/.1', '#fff/.7']) })),
     tall: draw.seaweed(mint),
     low: draw.coral(rose),
     air: inRoom(stream('bubble', { ...EVERYWHERE, rate: 20, size: [4, 13], speed: [18, 40], grow: STEADY })),
@@ -213,7 +210,7 @@ export const backdrops = {
     ground: ['#ffdce4', '#eca4c8'],
     glow: '#fff0c8',
     far:
-      disc(400, 800, 70) +
+      orb(400, 800, 70) +
       clouds(9, 520, 860, '#fff4f0', '#f0b4e0') +
       at(620, 975, 1.05, 0, draw.castle(rose)) +
       draw.hills(90, 8, '#8cdcb4', '#ffe0e4') +

@@ -6,6 +6,7 @@ import {
   at,
   blur,
   box,
+  disc,
   down,
   downFrom,
   each,
@@ -23,7 +24,7 @@ import { mix, seeded } from '../../models/shape/numbers';
 type Row = [number, number, number];
 
 export const light = (x: number, y: number, radius: number, color: string) =>
-  oval(x, y, radius, radius, { fill: round([`${color}/.9`, `${color}/.4`, `${color}/.12`, `${color}/0`]) });
+  disc(x, y, radius, { fill: round([`${color}/.9`, `${color}/.4`, `${color}/.12`, `${color}/0`]) });
 
 /** Draws this many things across the whole width of the wall, between two heights. `size` ranges from 0 to 1. */
 export function strewn(count: number, top: number, bottom: number, draw: (size: number) => string): string {
@@ -34,7 +35,7 @@ export function strewn(count: number, top: number, bottom: number, draw: (size: 
 }
 
 export const stars = (bottom: number) =>
-  strewn(420, 60, bottom, (size) => oval(0, 0, 0.5 + size, 0.5 + size, { fill: '#fff', opacity: 0.4 + size / 2 })) +
+  strewn(420, 60, bottom, (size) => disc(0, 0, 0.5 + size, { fill: '#fff', opacity: 0.4 + size / 2 })) +
   strewn(46, 100, bottom - 40, (size) => light(0, 0, 7 + 8 * size, '#fff3c9') + star4(0, 0, 7 + 13 * size));
 
 /** A range of soft hills along the foot of the wall. */
@@ -67,7 +68,7 @@ export const rainbow = (radius: number) =>
   group(
     { opacity: 0.6, fill: 'none', 'stroke-width': 13 },
     each([tones.rose, tones.peach, tones.gold, tones.mint, tones.sky, tones.lilac], ({ main }, index) =>
-      oval(0, 0, radius - 12 * index, radius - 12 * index, { stroke: main }),
+      disc(0, 0, radius - 12 * index, { stroke: main }),
     ),
   );
 
@@ -125,7 +126,7 @@ function foliage({ light: top, main, deep }: Shades, width: number, height: numb
   const layer = (fill: string, lift: number, spread: number, count: number) =>
     likeSeeds(count, width * spread, height * spread, (x, y) => {
       const radius = size * mix(0.7, 1.1, chance()) * spread;
-      return oval(x, y - lift, radius, radius, { fill });
+      return disc(x, y - lift, radius, { fill });
     });
   return layer(down(main, deep), 0, 1, 34) + layer(down(top, main), height * 0.25, 0.82, 26);
 }
@@ -220,13 +221,13 @@ export function coral({ light: pale, main }: Shades): string {
   return (
     line(branches, main, 15) +
     line(branches, pale, 5, { opacity: 0.8 }) +
-    oval(40, -13, 13, 13, { fill: round(['#fff', '#ddcdf0'], 0.35, 0.3, 0.7) })
+    disc(40, -13, 13, { fill: round(['#fff', '#ddcdf0'], 0.35, 0.3, 0.7) })
   );
 }
 
 export function lollipop({ light: pale, main, deep }: Shades): string {
   const swirl = 'M0,0 a5,5 0 0 1 10,0 a12,12 0 0 1 -24,0 a19,19 0 0 1 38,0 a26,26 0 0 1 -52,0 a33,33 0 0 1 66,0';
-  const sweet = oval(0, 0, 46, 46, { fill: down(pale, main, deep) }) + line(swirl, '#fff', 6.5);
+  const sweet = disc(0, 0, 46, { fill: down(pale, main, deep) }) + line(swirl, '#fff', 6.5);
   return box(-3.5, -120, 7, 120, 3, { fill: across('#fff', pale) }) + moved(0, -148, sweet);
 }
 
@@ -253,7 +254,7 @@ export const column = ({ light: pale, main }: Shades) =>
   line('M-6,-164 V-18 M1,-164 V-18 M8,-164 V-18', main, 1, { opacity: 0.6 }) +
   each([-180, -12], (y) => box(-20, y, 40, 12, 3, { fill: down('#fff6c8', '#ffc65c') })) +
   light(0, -186, 14, '#fff') +
-  oval(0, -187, 8, 8, { fill: round(['#fff', '#ffe9a0']) });
+  disc(0, -187, 8, { fill: round(['#fff', '#ffe9a0']) });
 
 export const archedWindow = (frame: string) =>
   path('M-42,0 V-230 Q-42,-290 0,-312 Q42,-290 42,-230 V0Z', {

@@ -5,7 +5,7 @@
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { around } from '../../art/arranged';
 import { star, star4 } from '../../art/motifs';
-import { at, box, down, group, moved, oval, round, times, turned } from '../../art/svg';
+import { at, box, disc, down, filled, group, moved, oval, round, times, turned } from '../../art/svg';
 import { modelOf } from '../../models/file/model';
 import { modelOfShape } from '../../models/file/modelOfShape';
 import type { Drawing } from '../../models/file/pictures';
@@ -48,7 +48,7 @@ const pictureOf = (name: BackdropName, layer: Layer) => `res/texture/film/${name
 
 function wallDrawing({ sky, horizon, far }: Backdrop): Drawing {
   const body = [
-    box(0, 0, 1000, 1000, 0, { fill: sky[0] }),
+    filled(1000, 1000, sky[0]),
     box(0, 300, 1000, 700, 0, { fill: down(...sky, horizon) }),
     // What extends beyond one edge continues on the other side.
     ...[-1000, 0, 1000].map((x) => moved(x, 0, far)),
@@ -62,15 +62,15 @@ function floorDrawing({ ground, horizon }: Backdrop): Drawing {
   const chance = seeded(5);
   const specks = times(900, () => {
     const size = mix(0.8, 2.6, chance());
-    return oval(chance() * 1000, chance() * 1000, size, size, { fill: '#fff', opacity: mix(0.1, 0.45, chance()) });
+    return disc(chance() * 1000, chance() * 1000, size, { fill: '#fff', opacity: mix(0.1, 0.45, chance()) });
   });
   const fill = round([near, middle, middle, middle, horizon, horizon]);
-  return { width: 1000, height: 1000, pixels: 1024, body: box(0, 0, 1000, 1000, 0, { fill }) + specks };
+  return { width: 1000, height: 1000, pixels: 1024, body: filled(1000, 1000, fill) + specks };
 }
 
 /** Only a quarter of the circle is drawn, and a little of the next ones: the floor shows it four times, mirrored. */
 function circleDrawing({ glow }: Backdrop): Drawing {
-  const ring = (radius: number, width: number) => oval(0, 0, radius, radius, { fill: 'none', 'stroke-width': width });
+  const ring = (radius: number, width: number) => disc(0, 0, radius, { fill: 'none', 'stroke-width': width });
   const lines = group(
     { stroke: '#fff', opacity: 0.85 },
     ring(400, 7),
@@ -79,10 +79,10 @@ function circleDrawing({ glow }: Backdrop): Drawing {
     around(0, 0, 12, oval(0, -185, 52, 124, { fill: '#fff', 'fill-opacity': 0.1, 'stroke-width': 3 })),
   );
   const body = [
-    oval(0, 0, 500, 500, { fill: round([`${glow}/.9`, `${glow}/.65`, `${glow}/.55`, `${glow}/.45`, `${glow}/0`]) }),
+    disc(0, 0, 500, { fill: round([`${glow}/.9`, `${glow}/.65`, `${glow}/.55`, `${glow}/.45`, `${glow}/0`]) }),
     lines,
     around(0, 0, 12, star(0, -348, 46, { fill: '#fff' })),
-    turned(15, around(0, 0, 12, star4(0, -348, 34)), around(0, 0, 36, oval(0, -428, 6, 6, { fill: '#fff' }))),
+    turned(15, around(0, 0, 12, star4(0, -348, 34)), around(0, 0, 36, disc(0, -428, 6, { fill: '#fff' }))),
   ];
   const size = CIRCLE_OVERLAP + 500;
   return {

@@ -1,7 +1,7 @@
 /** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
 import { staggered } from '../../art/arranged';
 import { edged, flower, heart, rimmed, shaded, star, star4 } from '../../art/motifs';
-import { at, box, down, each, line, mirrored, moved, oval, path, times } from '../../art/svg';
+import { at, box, disc, down, each, filled, line, mirrored, moved, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
@@ -78,9 +78,9 @@ export const amberGate = twoHalves(
 /** A huge shell, which opens in the middle. */
 export const shellGate = twoHalves(
   ({ cloth }) =>
-    box(0, 0, HALF, STOREY.height, 0, { fill: down('#c4f1fb', '#a3dcf5', '#8fc6f0') }) +
+    filled(HALF, STOREY.height, down('#c4f1fb', '#a3dcf5', '#8fc6f0')) +
     times(9, (i) =>
-      oval(20 + ((i * 61) % 150), 40 + ((i * 97) % 380), 7 + (i % 3) * 4, 7 + (i % 3) * 4, {
+      disc(20 + ((i * 61) % 150), 40 + ((i * 97) % 380), 7 + (i % 3) * 4, {
         fill: '#fff',
         'fill-opacity': 0.3,
         stroke: '#fff',
@@ -190,8 +190,8 @@ export const padlock: Plaything = {
       block(0, -52, 64, 52, 18, lit(trim)) +
       gleam(-22, -46, 30) +
       heart(0, -24, 26, { fill: '#fff' }) +
-      oval(0, -26, 4, 4, { fill: trim.line }) +
+      disc(0, -26, 4, { fill: trim.line }) +
       line('M0,-25 v8', trim.line, 4) +
-      each([-24, 24], (x) => oval(x, -8, 2.5, 2.5, { fill: '#fff', opacity: 0.8 })),
+      each([-24, 24], (x) => disc(x, -8, 2.5, { fill: '#fff', opacity: 0.8 })),
   ],
 };

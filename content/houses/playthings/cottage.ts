@@ -1,6 +1,6 @@
 /** Things in kitchens, workshops and halls. */
 import { bow, crown, edged, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, mirrored, moved, onBothSides, oval, path, round, times } from '../../art/svg';
+import { at, disc, down, each, line, mirrored, moved, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import {
@@ -147,7 +147,7 @@ export const dressForm: Plaything = {
               [2, -84],
               [34, -46],
             ],
-            ([x, y]) => oval(x, y, 5.5, 5.5, { fill: '#fff' }),
+            ([x, y]) => disc(x, y, 5.5, { fill: '#fff' }),
           ) +
           bodice(rose) +
           heart(0, -124, 18, { fill: '#fff' }),

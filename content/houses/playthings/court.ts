@@ -1,6 +1,6 @@
 /** Things in courtyards. */
 import { bow, edged, flower, heart, star } from '../../art/motifs';
-import { each, oval, path } from '../../art/svg';
+import { disc, each, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { block, gleam, knob, lit, outlined, type Plaything, seat } from './plaything';
 
@@ -36,7 +36,7 @@ export const seesawFoot: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       path('M-52,0 C-44,-26 -22,-56 0,-58 C22,-56 44,-26 52,0Z', lit(cloth)) +
-      oval(0, -24, 15, 15, lit(trim)) +
+      disc(0, -24, 15, lit(trim)) +
       flower(0, -24, 26) +
       each([-36, 36], (x) => heart(x, -10, 12, { fill: '#fff', opacity: 0.9 })) +
       bow(0, -52, 30, trim),

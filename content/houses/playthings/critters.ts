@@ -1,6 +1,6 @@
 /** Small animals that sit there and want something, and are happy when they have it. */
 import { bow, heart } from '../../art/motifs';
-import { down, each, line, moved, onBothSides, oval, path } from '../../art/svg';
+import { disc, down, each, line, moved, onBothSides, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { toneOf } from '../../kit/theme/toneOf';
 import { INK, lit, outlined, type Plaything } from './plaything';
@@ -26,7 +26,7 @@ const HEAD = 'M0,-33 C24,-33 38,-19 38,1 C38,21 22,30 0,30 C-22,30 -38,21 -38,1 
 const OPEN_EYE =
   oval(15, 1, 6, 7.6, { fill: down('#43246b', '#8f6ee0') }) +
   oval(13.2, -2, 2.5, 3, { fill: '#fff' }) +
-  oval(17, 4.4, 1.4, 1.4, { fill: '#fff' });
+  disc(17, 4.4, 1.4, { fill: '#fff' });
 const CHEEKS = onBothSides(oval(25, 11, 5.6, 3.6, { fill: '#ff8fa9', opacity: 0.7 }));
 
 type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold' | 'yawning';
@@ -89,7 +89,7 @@ const pointed = (fur: Tone, inside: string) =>
       path('M18,-27 C22,-36 27,-40 30,-38 C33,-35 33,-24 31,-16Z', { fill: inside }),
   );
 const roundEars = (fur: Tone, inside: string, r = 12) =>
-  onBothSides(oval(27, -24, r, r, lit(fur)) + oval(27, -23, r * 0.55, r * 0.55, { fill: inside }));
+  onBothSides(disc(27, -24, r, lit(fur)) + disc(27, -23, r * 0.55, { fill: inside }));
 const curl = (fur: Tone) => outlined('M20,-10 C46,-4 50,-34 36,-42', fur, 14, 10);
 
 const kinds = {
@@ -116,7 +116,7 @@ const kinds = {
         path('M11,-30 C9,-50 11,-62 15,-62 C20,-62 20,-44 18,-28Z', { fill: pink.light }),
     ),
     marks: muzzle(),
-    tail: oval(26, -16, 11, 11, lit(FUR.snow)),
+    tail: disc(26, -16, 11, lit(FUR.snow)),
   },
   bear: { fur: FUR.cocoa, ears: roundEars(FUR.cocoa, '#f6d5b5'), marks: muzzle('#fbe6cf'), nose: button(INK) },
   polarBear: { fur: FUR.snow, ears: roundEars(FUR.snow, pink.light), marks: muzzle('#f4ecff'), nose: button(INK) },
@@ -149,9 +149,9 @@ const kinds = {
   },
   frog: {
     fur: FUR.leaf,
-    ears: onBothSides(oval(19, -27, 13, 13, lit(FUR.leaf))),
+    ears: onBothSides(disc(19, -27, 13, lit(FUR.leaf))),
     rise: -4,
-    marks: onBothSides(oval(19, -27, 7, 7, { fill: '#fff' }) + oval(19, -27, 4, 4.6, { fill: INK })),
+    marks: onBothSides(disc(19, -27, 7, { fill: '#fff' }) + oval(19, -27, 4, 4.6, { fill: INK })),
     nose: onBothSides(oval(3, 8, 1.3, 1.6, { fill: FUR.leaf.line })),
   },
   pig: {
@@ -244,7 +244,7 @@ const kinds = {
     marks: path('M0,-14 C8,-24 28,-20 28,0 C28,20 16,27 0,27 C-16,27 -28,20 -28,0 C-28,-20 -8,-24 0,-14Z', {
       fill: '#fce3c8',
     }),
-    nose: onBothSides(oval(3, 9, 1.4, 1.4, { fill: FUR.cocoa.line })),
+    nose: onBothSides(disc(3, 9, 1.4, { fill: FUR.cocoa.line })),
     tail: curl(FUR.cocoa),
   },
   tiger: {

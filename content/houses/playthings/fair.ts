@@ -1,6 +1,6 @@
 /** Machines and rides of a fair. */
 import { bow, crown, edged, flower, heart, pale, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -58,13 +58,13 @@ export const cottonCandy: Plaything = {
       path('M-64,-78 C-40,-66 40,-66 64,-78 L56,-52 H-56Z', lit(trim)) +
       block(0, -56, 116, 46, 14, lit(cloth)) +
       each([-32, 0, 32], (x) => heart(x, -32, 19, { fill: '#fff', opacity: 0.9 })) +
-      each([-38, 38], (x) => oval(x, -10, 11, 11, lit(gold)) + oval(x, -10, 4, 4, { fill: '#fff' })) +
+      each([-38, 38], (x) => disc(x, -10, 11, lit(gold)) + disc(x, -10, 4, { fill: '#fff' })) +
       gleam(-46, -50, 60, 5),
   ),
 };
 
 const bubble = (x: number, y: number, r: number) =>
-  oval(x, y, r, r, { fill: down('#ffffff', '#d3efff'), stroke: '#8ec9f0', 'stroke-width': 2 }) +
+  disc(x, y, r, { fill: down('#ffffff', '#d3efff'), stroke: '#8ec9f0', 'stroke-width': 2 }) +
   oval(x - r * 0.35, y - r * 0.38, r * 0.26, r * 0.18, { fill: '#fff' }) +
   oval(x + r * 0.3, y + r * 0.35, r * 0.2, r * 0.14, { fill: '#ffc4e2', opacity: 0.9 });
 /** Switched off, then blowing bubbles. */
@@ -83,7 +83,7 @@ export const bubbleMachine: Plaything = {
       path('M10,-84 C34,-92 54,-104 60,-116 L72,-92 C62,-72 40,-60 14,-58Z', lit(trim)) +
       oval(66, -104, 8, 17, hollow(trim)) +
       block(-8, -88, 100, 76, 26, lit(cloth)) +
-      oval(-8, -50, 27, 27, lit(pearl)) +
+      disc(-8, -50, 27, lit(pearl)) +
       times(3, (i) =>
         at(
           -8,
@@ -121,7 +121,7 @@ export const hotAirBalloon: Plaything = {
       smile(0, -178, 22) +
       gleam(-60, -206, 20, 12) +
       times(7, (i) =>
-        oval(-66 + i * 22, -132 + Math.sin((i / 6) * Math.PI) * 20, 8, 8, lit(gold, { 'stroke-width': 1 })),
+        disc(-66 + i * 22, -132 + Math.sin((i / 6) * Math.PI) * 20, 8, lit(gold, { 'stroke-width': 1 })),
       ) +
       path('M-40,-50 H40 L32,0 H-32Z', lit(peach)) +
       line('M-37,-34 H37 M-35,-18 H35 M-20,-48 L-16,-2 M0,-48 V-2 M20,-48 L16,-2', peach.deep, 2.5) +
@@ -162,7 +162,7 @@ export const iceCart: Plaything = {
       block(0, -86, 168, 16, 7, lit(trim)) +
       block(0, -72, 152, 52, 12, lit(wood)) +
       each([-40, 0, 40], (x) => heart(x, -46, 21, { fill: x ? trim.main : cloth.main })) +
-      each([-44, 44], (x) => oval(x, -17, 17, 17, lit(gold)) + star(x, -17, 22, { fill: '#fff' })) +
+      each([-44, 44], (x) => disc(x, -17, 17, lit(gold)) + star(x, -17, 22, { fill: '#fff' })) +
       gleam(-64, -67, 80, 5),
   ],
 };
@@ -269,7 +269,7 @@ export const carousel: Plaything = {
 };
 
 const wheel = (x: number, r: number) =>
-  oval(x, -r, r, r, lit(gold)) + oval(x, -r, r * 0.45, r * 0.45, lit(pearl, { 'stroke-width': 1 }));
+  disc(x, -r, r, lit(gold)) + disc(x, -r, r * 0.45, lit(pearl, { 'stroke-width': 1 }));
 export const toyTrain: Plaything = {
   width: 230,
   height: 130,
@@ -320,7 +320,7 @@ const puppet = (x: number, tone: Tone, ears: string) =>
   path(`M${x - 17},-58 C${x - 20},-84 ${x + 20},-84 ${x + 17},-58Z`, lit(tone)) +
   moved(x, -92, ears, oval(0, 0, 20, 18, lit(pearl)), smile(0, -1, 19));
 const LONG_EARS = each([-8, 8], (x) => oval(x, -24, 5, 14, lit(pearl)));
-const ROUND_EARS = each([-14, 14], (x) => oval(x, -14, 8, 8, lit(peach)));
+const ROUND_EARS = each([-14, 14], (x) => disc(x, -14, 8, lit(peach)));
 /** Before the play, then with the puppets. */
 export const puppetTheatre: Plaything = {
   width: 210,
@@ -345,7 +345,7 @@ export const television: Plaything = {
       block(0, -106, 136, 94, 24, lit(cloth)) +
       block(-14, -94, 88, 70, 16, isOn ? { fill: down('#a9dcff', '#e9f8ff'), ...edged(cloth) } : hollow(lilac)) +
       (isOn
-        ? oval(-34, -76, 10, 10, { fill: gold.main }) +
+        ? disc(-34, -76, 10, { fill: gold.main }) +
           path('M-56,-36 Q-34,-58 -10,-40 Q10,-54 28,-38 V-30 H-52Z', { fill: mint.main }) +
           heart(6, -68, 18, { fill: pink.main })
         : line('M-44,-78 L-32,-88', '#fff', 6, { opacity: 0.6 })) +
@@ -534,7 +534,7 @@ export const beadCurtain: Plaything = {
         (i) =>
           line(`M${-48 + i * 16},-166 V-${18 + (i % 2) * 12}`, cloth.deep, 2) +
           times(8, (row) =>
-            oval(-48 + i * 16, -152 + row * 17, 5.5, 5.5, lit((row + i) % 2 ? cloth : trim, { 'stroke-width': 1 })),
+            disc(-48 + i * 16, -152 + row * 17, 5.5, lit((row + i) % 2 ? cloth : trim, { 'stroke-width': 1 })),
           ) +
           heart(-48 + i * 16, -14 - (i % 2) * 10, 15, { fill: trim.main }),
       ) +

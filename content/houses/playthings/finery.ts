@@ -4,7 +4,7 @@
  */
 import { around } from '../../art/arranged';
 import { flower, heart, star } from '../../art/motifs';
-import { at, down, each, line, onBothSides, oval, path } from '../../art/svg';
+import { at, disc, down, each, line, onBothSides, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { knob, lit, type Plaything, smile } from './plaything';
 
@@ -49,7 +49,7 @@ export const sunflowerClip: Plaything = {
         path(`M0,-16 C${x * 0.4},-20 ${x},-16 ${x * 1.3},-2 C${x * 0.8},-2 ${x * 0.3},-6 0,-16Z`, lit(mint)),
       ) +
       around(0, -32, 12, path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold))) +
-      oval(0, -32, 14, 14, lit(peach)) +
+      disc(0, -32, 14, lit(peach)) +
       smile(0, -33, 17),
   ],
 };
@@ -68,7 +68,7 @@ export const starfishClip: Plaything = {
           [-10, -16],
           [10, -16],
         ],
-        ([x, y]) => oval(x, y, 2.4, 2.4, { fill: '#fff' }),
+        ([x, y]) => disc(x, y, 2.4, { fill: '#fff' }),
       ) +
       smile(0, -30, 20),
   ],

@@ -1,6 +1,6 @@
 /** Instruments, swings and toys. */
 import { bow, edged, heart, star, star4 } from '../../art/motifs';
-import { box, down, each, line, mirrored, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { box, disc, down, each, line, mirrored, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import {
   behindDoor,
@@ -186,7 +186,7 @@ export const ball: Plaything = {
   height: 52,
   looks: [
     ({ cloth, trim }) =>
-      oval(0, -26, 25, 25, lit(cloth)) +
+      disc(0, -26, 25, lit(cloth)) +
       path('M-10,-49 C6,-34 6,-16 -10,-3 C-2,0 4,0 10,-3 C24,-18 24,-36 10,-49 C4,-52 -4,-52 -10,-49Z', lit(trim)) +
       star(-16, -26, 13, { fill: '#fff' }) +
       gleam(-16, -44, 14, 6, 0.8),
@@ -224,8 +224,8 @@ export const teddy: Plaything = {
             oval(side * 24, -22, 8, 13, lit(fur)) +
             oval(side * 17, -8, 13, 9, lit(fur)),
         ) +
-        oval(0, -22, 21, 21, lit(fur)) +
-        oval(0, -20, 13, 13, { fill: '#fff7ea' }) +
+        disc(0, -22, 21, lit(fur)) +
+        disc(0, -20, 13, { fill: '#fff7ea' }) +
         oval(0, -56, 28, 24, lit(fur)) +
         oval(0, -49, 12, 9, { fill: '#fff7ea' }) +
         onBothSides(oval(12, -58, 3.2, 4.4, { fill: '#6b3a4a' })) +

@@ -1,7 +1,7 @@
 /** Things in living rooms and bedrooms. */
 import { around, hours, onOval } from '../../art/arranged';
 import { bow, edged, eyeLights, flower, heart, pale, star, star4 } from '../../art/motifs';
-import { down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
+import { disc, down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -206,7 +206,7 @@ export const chest: Plaything = {
       each([-44, 44], (x) => block(x, -90, 14, 38, 5, lit(theme.trim))) +
       gleam(-28, -86, 52, 7) +
       block(0, -62, 28, 30, 9, lit(gold)) +
-      oval(0, -50, 4, 4, { fill: gold.line }) +
+      disc(0, -50, 4, { fill: gold.line }) +
       line('M0,-48 v7', gold.line, 4),
     (theme) =>
       path('M-64,-56 L-58,-98 C-30,-108 30,-108 58,-98 L64,-56Z', hollow(theme.cloth)) +
@@ -246,11 +246,11 @@ export const clock: Plaything = {
       onBothSides(line('M20,-16 l9,14', wood.deep, 8)) +
       each([-24, 24], (x) => knob(x, -80, 14, trim)) +
       line('M0,-84 v-8', wood.deep, 6) +
-      oval(0, -46, 38, 38, lit(cloth)) +
-      oval(0, -46, 29, 29, { fill: down('#ffffff', '#fff6fb'), ...edged(cloth) }) +
+      disc(0, -46, 38, lit(cloth)) +
+      disc(0, -46, 29, { fill: down('#ffffff', '#fff6fb'), ...edged(cloth) }) +
       moved(0, -46, hours(23, 1.6, cloth.deep)) +
       line('M0,-46 V-62 M0,-46 L11,-39', cloth.line, 4.5) +
-      oval(0, -46, 4, 4, { fill: trim.deep }),
+      disc(0, -46, 4, { fill: trim.deep }),
   ],
 };
 
@@ -264,7 +264,7 @@ export const bayWindow: Plaything = {
       path('M-58,-26 V-108 C-58,-180 58,-180 58,-108 V-26Z', { fill: down('#a9d6ff', '#dff2ff', '#fff0f6') }) +
       oval(-24, -72, 18, 10, { fill: '#fff', opacity: 0.9 }) +
       oval(-8, -78, 16, 13, { fill: '#fff', opacity: 0.9 }) +
-      oval(30, -118, 12, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
+      disc(30, -118, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
       path('M-58,-44 Q-26,-62 4,-42 Q32,-58 58,-44 V-26 H-58Z', { fill: down('#bdf0cf', '#8bdcb0') }) +
       line('M0,-160 V-26 M-58,-94 H58', '#fff', 7) +
       onBothSides(
@@ -296,8 +296,8 @@ export const phone: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       path('M-34,0 C-38,-26 -22,-42 0,-42 C22,-42 38,-26 34,0Z', lit(cloth)) +
-      oval(0, -18, 15, 15, { fill: down('#fff', '#fff3f9'), ...edged(cloth) }) +
-      around(0, -18, 8, oval(0, -10, 2.4, 2.4, { fill: cloth.deep })) +
+      disc(0, -18, 15, { fill: down('#fff', '#fff3f9'), ...edged(cloth) }) +
+      around(0, -18, 8, disc(0, -10, 2.4, { fill: cloth.deep })) +
       path(
         'M-40,-44 C-40,-70 40,-70 40,-44 C40,-34 20,-34 20,-44 C20,-50 -20,-50 -20,-44 C-20,-34 -40,-34 -40,-44Z',
         lit(trim),

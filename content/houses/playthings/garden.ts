@@ -1,6 +1,6 @@
 /** Plants and things that stand outside. */
 import { edged, flower, heart, star4 } from '../../art/motifs';
-import { at, down, each, line, onBothSides, oval, path, times } from '../../art/svg';
+import { at, disc, down, each, line, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import { block, gleam, inlaid, knob, lit, type Plaything, seat, slot, smile } from './plaything';
@@ -169,6 +169,6 @@ export const parasol: Plaything = {
       ) +
       onBothSides(path('M0,-168 C10,-160 26,-140 29,-118 q15,12 30,0 C52,-142 30,-164 0,-168Z', lit(trim))) +
       knob(0, -172, 7, gold) +
-      oval(0, -112, 3, 3, { fill: mint.deep }),
+      disc(0, -112, 3, { fill: mint.deep }),
   ],
 };

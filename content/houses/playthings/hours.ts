@@ -1,7 +1,7 @@
 /** Clocks, lights and everything that belongs to the night. */
 import { hours } from '../../art/arranged';
 import { edged, heart, shaded, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, times, turned } from '../../art/svg';
+import { at, disc, down, each, line, moved, oval, path, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -31,11 +31,11 @@ const face = (y: number, hour: number, tone: Tone) => {
   const r = 34;
   const angle = (hour * Math.PI) / 6;
   return (
-    oval(0, y, r, r, { fill: down('#ffffff', '#fff4fb'), ...edged(tone, 2.5) }) +
-    moved(0, y, hours(r * 0.8, 1.8, tone.deep), turned(30 * hour, oval(0, -r * 0.8, 3.4, 3.4, { fill: rose.main }))) +
+    disc(0, y, r, { fill: down('#ffffff', '#fff4fb'), ...edged(tone, 2.5) }) +
+    moved(0, y, hours(r * 0.8, 1.8, tone.deep), turned(30 * hour, disc(0, -r * 0.8, 3.4, { fill: rose.main }))) +
     line(`M0,${y} V${y - r * 0.66}`, tone.line, 3.5) +
     line(`M0,${y} L${Math.sin(angle) * r * 0.46},${y - Math.cos(angle) * r * 0.46}`, rose.deep, 6) +
-    oval(0, y, 4, 4, { fill: gold.main, ...edged(gold, 1.5) })
+    disc(0, y, 4, { fill: gold.main, ...edged(gold, 1.5) })
   );
 };
 /** A clock on the wall that shows a full hour. */
@@ -48,7 +48,7 @@ const wallClock = (hour: number, tone: Tone): Plaything => ({
       line('M0,-34 V-14', gold.deep, 4) +
       heart(0, -10, 22, lit(gold, { 'stroke-width': 8 })) +
       each([-1, 1], (side) => star(side * 34, -112, 22, lit(gold, { 'stroke-width': 8 }), side * 12)) +
-      oval(0, -78, 44, 44, lit(tone)) +
+      disc(0, -78, 44, lit(tone)) +
       face(-78, hour, tone),
   ],
 });
@@ -196,7 +196,7 @@ export const lantern: Plaything = {
 const ball = ({ cloth, wood }: Theme, turn: number) =>
   path('M-30,0 C-30,-12 -8,-12 -5,-22 H5 C8,-12 30,-12 30,0Z', lit(wood)) +
   outlined('M-30,-108 A46,46 0 1 0 34,-40', wood, 9, 5) +
-  oval(0, -70, 37, 37, lit(cloth)) +
+  disc(0, -70, 37, lit(cloth)) +
   each(
     [
       [-18, -82, 22],

@@ -1,6 +1,6 @@
 /** Things in kitchens and bathrooms, and food. */
 import { edged, flower, heart, shaded, star4 } from '../../art/motifs';
-import { at, down, each, line, oval, path, times } from '../../art/svg';
+import { at, disc, down, each, line, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { cream, type Theme } from '../themes';
 import {
@@ -28,7 +28,7 @@ const ovenWith = ({ cloth, trim, wood }: Theme, window: string) =>
   block(0, -138, 142, 20, 9, lit(wood)) +
   gleam(-60, -134, 90, 4) +
   each([-44, -20, 20, 44], (x) => knob(x, -104, 7, trim)) +
-  oval(0, -104, 9, 9, { fill: '#fff', ...edged(cloth) }) +
+  disc(0, -104, 9, { fill: '#fff', ...edged(cloth) }) +
   line('M0,-104 l4,-5', cloth.line, 2.5) +
   block(0, -86, 108, 68, 12, lit(wood)) +
   window +
@@ -187,7 +187,7 @@ const tiers = ({ cloth, trim }: Theme) =>
   ) +
   path('M-27,-70 V-50 C-27,-44 27,-44 27,-50 V-70Z', lit(cream)) +
   path('M-27,-70 C-27,-80 27,-80 27,-70 V-62 q-7,8 -13.5,0 q-7,10 -13.5,0 q-7,8 -13.5,0 q-7,9 -13.5,0Z', lit(trim)) +
-  each([-28, -10, 8, 26], (x) => oval(x, -20, 4, 4, { fill: trim.main })) +
+  each([-28, -10, 8, 26], (x) => disc(x, -20, 4, { fill: trim.main })) +
   gleam(-30, -50, 20, 4);
 
 export const cupcake: Plaything = {
@@ -221,16 +221,9 @@ export const juice: Plaything = {
           [5, -24],
           [-2, -30],
         ],
-        ([x, y]) => oval(x, y, 2.4, 2.4, { fill: '#fff', opacity: 0.8 }),
+        ([x, y]) => disc(x, y, 2.4, { fill: '#fff', opacity: 0.8 }),
       ) +
-      at(
-        -15,
-        -46,
-        0.22,
-        0,
-        oval(0, 0, 48, 48, lit(gold, { 'stroke-width': 6 })),
-        oval(0, 0, 34, 34, { fill: '#fffbe0' }),
-      ),
+      at(-15, -46, 0.22, 0, disc(0, 0, 48, lit(gold, { 'stroke-width': 6 })), disc(0, 0, 34, { fill: '#fffbe0' })),
     ({ cloth, trim }) =>
       line('M4,-8 L12,-66 l10,-2', trim.deep, 5) +
       path('M-17,-48 H17 L12,0 H-12Z', { fill: '#ffffff', opacity: 0.75, stroke: cloth.line, 'stroke-width': 2 }) +

@@ -1,7 +1,7 @@
 /** The things for lessons: shapes, numbers, colours, shadows, heights. */
 import { emoji } from '../../art/items/emoji';
 import { edged, flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, down, each, group, line, moved, oval, path, times } from '../../art/svg';
+import { at, box, disc, down, each, group, line, moved, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { cream, leafGreen, strawYellow, type Theme } from '../themes';
 import * as goods from './goods';
@@ -224,7 +224,7 @@ function paper(tone: Tone, isPainted: boolean): string {
   return (
     block(0, -126, 160, 126, 10, lit(tone)) +
     path('M-100,-116 L0,-210 L100,-116Z', lit(tone, { 'stroke-linejoin': 'round', 'stroke-width': 4 })) +
-    oval(0, -146, 15, 15, { fill: '#fff', ...edge }) +
+    disc(0, -146, 15, { fill: '#fff', ...edge }) +
     path('M-30,0 V-64 C-30,-98 30,-98 30,-64 V0Z', inside) +
     each([-54, 54], (x) => block(x, -92, 34, 34, 8, inside)) +
     (isPainted ? star4(-62, -150, 30) + star4(70, -160, 22) + heart(0, -36, 30, { fill: rose.main }) : '')

@@ -1,6 +1,6 @@
 /** The materials in the houses for the merging machine. */
 import { bow, edged, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, oval, path, round } from '../../art/svg';
+import { at, disc, down, each, line, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { walnut } from '../themes';
 import { block, gleam, lit, type Plaything, smile } from './plaything';
@@ -26,7 +26,7 @@ export const shell = small(
 );
 export const pearl = small(
   () =>
-    oval(0, -32, 29, 29, {
+    disc(0, -32, 29, {
       fill: round(['#ffffff', '#fbe9ff', '#d9c6f2'], 0.35, 0.3, 0.8),
       ...edged(tones.pearl),
     }) +

@@ -1,7 +1,7 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
 import { around } from '../../art/arranged';
 import { edged, heart, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { block, gleam, INK, inlaid, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
@@ -92,7 +92,7 @@ const bedOfEarth = ({ trim }: Theme) =>
   path('M-104,-6 C-100,-44 100,-44 104,-6 C90,4 -90,4 -104,-6Z', lit(EARTH)) +
   times(8, (i) => oval(-98 + i * 28, -5, 13, 9, lit(i % 2 ? trim : tones.pearl)));
 const swirl = (x: number, y: number, r: number, tone: Tone) =>
-  oval(x, y, r, r, lit(tone)) +
+  disc(x, y, r, lit(tone)) +
   line(
     `M${x},${y} q${r * 0.4},-${r * 0.4} ${r * 0.5},${r * 0.1} q0,${r * 0.6} -${r * 0.6},${r * 0.45} q-${r * 0.7},-${r * 0.2} -${r * 0.5},-${r * 0.9}`,
     '#fff',
@@ -107,10 +107,10 @@ export const sleepySun: Plaything = {
   looks: [
     () =>
       rays('#ffe9a6') +
-      oval(0, -90, 58, 58, lit(gold)) +
+      disc(0, -90, 58, lit(gold)) +
       onBothSides(line('M12,-94 q8,8 16,0', '#8f5530', 4)) +
-      oval(0, -74, 4, 4, { fill: '#8f5530' }),
-    () => rays('#ffd25c') + oval(0, -90, 58, 58, lit(gold)) + smile(0, -92, 66, '#8f5530'),
+      disc(0, -74, 4, { fill: '#8f5530' }),
+    () => rays('#ffd25c') + disc(0, -90, 58, lit(gold)) + smile(0, -92, 66, '#8f5530'),
   ],
 };
 const rays = (color: string) =>
@@ -132,7 +132,7 @@ export const sleepyCloud: Plaything = {
       ) +
       each([-1, 1], (side) => line(`M${side * 10 - 2},-34 q${side * 6},6 ${side * 12},0`, '#7d6aa8', 3.4)) +
       each([-30, 26], (x) => oval(x, -26, 6, 4, { fill: cloth.light })) +
-      oval(-2, -24, 3, 3, { fill: '#7d6aa8' }),
+      disc(-2, -24, 3, { fill: '#7d6aa8' }),
   ],
 };
 export const cloudBed: Plaything = {
@@ -156,7 +156,7 @@ export const bloom: Plaything = {
       line('M0,-2 Q6,-24 0,-50', leafGreen.deep, 6) +
       path('M2,-20 C18,-38 32,-30 32,-24 C24,-10 10,-12 2,-20Z', lit(leafGreen)) +
       around(0, -60, 6, oval(0, -17, 11, 15, lit(cloth))) +
-      oval(0, -60, 11, 11, lit(cloth === gold ? peach : gold)) +
+      disc(0, -60, 11, lit(cloth === gold ? peach : gold)) +
       smile(0, -61, 15),
   ],
 };
@@ -173,7 +173,7 @@ const basketWith = (sign: string): Plaything => ({
   looks: [(theme) => wicker(theme, sign)],
 });
 export const flowerBasket = basketWith(
-  around(0, -28, 5, oval(0, -8, 5.5, 7, { fill: pink.main })) + oval(0, -28, 5, 5, { fill: gold.main }),
+  around(0, -28, 5, oval(0, -8, 5.5, 7, { fill: pink.main })) + disc(0, -28, 5, { fill: gold.main }),
 );
 export const fruitBasket = basketWith(knob(0, -26, 12, rose) + oval(8, -40, 6, 3.5, { fill: mint.main }));
 
@@ -245,7 +245,7 @@ export const coralLamp: Plaything = {
       each(lights, ([x, y], i) =>
         i < count
           ? around(x, y, 8, line('M0,-21 V-27', gold.main, 5)) + knob(x, y, 17, gold)
-          : oval(x, y, 17, 17, { fill: '#fffdf8', stroke: trim.main, 'stroke-width': 4 }),
+          : disc(x, y, 17, { fill: '#fffdf8', stroke: trim.main, 'stroke-width': 4 }),
       )
     );
   }),
@@ -260,7 +260,7 @@ const archFlower = (x: number, y: number, size: number, tone: Tone) =>
     size,
     0,
     around(0, 0, 5, oval(0, -17, 12, 15, lit(tone))),
-    oval(0, 0, 10, 10, lit(tone === gold ? peach : gold)),
+    disc(0, 0, 10, lit(tone === gold ? peach : gold)),
   );
 const archAt = (i: number) => {
   const angle = Math.PI * (1 - i / 8);

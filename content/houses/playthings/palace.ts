@@ -1,6 +1,20 @@
 /** The things for the riddles of the jade palace. */
 import { edged, flower, star4 } from '../../art/motifs';
-import { at, clipped, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../../art/svg';
+import {
+  at,
+  clipped,
+  disc,
+  down,
+  each,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
@@ -114,7 +128,7 @@ export const crumbMouse: Plaything = {
     () =>
       line('M40,-20 q40,6 34,-26', '#f5a9bd', 6) +
       oval(0, -26, 40, 28, lit(FUR)) +
-      each([-34, 34], (x) => knob(x, -106, 20, FUR) + oval(x, -104, 11, 11, { fill: '#ffc4d4' })) +
+      each([-34, 34], (x) => knob(x, -106, 20, FUR) + disc(x, -104, 11, { fill: '#ffc4d4' })) +
       oval(0, -72, 46, 38, lit(FUR)) +
       smile(0, -76, 56) +
       each(
@@ -250,7 +264,7 @@ export const steppingPath: Plaything = {
         ([x, y, count]) =>
           oval(x, y, 52, 27, { fill: '#ffffff', opacity: 0.45 }) +
           oval(x, y, 52, 27, { fill: 'none', stroke: '#ffffff', 'stroke-width': 4, 'stroke-dasharray': '10 8' }) +
-          times(count, (i) => oval(x + (i - (count - 1) / 2) * 17, y, 5.5, 5.5, { fill: rose.main, opacity: 0.75 })),
+          times(count, (i) => disc(x + (i - (count - 1) / 2) * 17, y, 5.5, { fill: rose.main, opacity: 0.75 })),
       ),
   ],
 };
@@ -294,7 +308,7 @@ export const lanternString: Plaything = {
           ? { light: '#fff3b8', main: '#ffb35c', deep: '#f5776a', line: '#a8413f' }
           : { light: '#f5eefb', main: '#d8cbe6', deep: '#b9a8cf', line: '#7d6a9b' };
         return (
-          (burns ? oval(x, y + 36, 44, 44, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) : '') +
+          (burns ? disc(x, y + 36, 44, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) : '') +
           line(`M${x},${y} v12`, tone.line, 4) +
           oval(x, y + 36, 29, 25, lit(tone)) +
           line(`M${x - 10},${y + 14} q-8,22 0,44 M${x + 10},${y + 14} q8,22 0,44`, tone.line, 2, { opacity: 0.5 }) +

@@ -1,7 +1,7 @@
 /** The things for the plain puzzle stages. */
 import { around } from '../../art/arranged';
 import { edged, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, mirrored, onBothSides, oval, path, round, times } from '../../art/svg';
+import { at, disc, down, each, line, mirrored, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
@@ -71,7 +71,7 @@ const ring = (width: number, tone: Tone): Plaything => ({
     () =>
       block(0, -37, width - 4, 36, 18, lit(tone)) +
       gleam(-width / 2 + 16, -31, width * 0.4, 7) +
-      times(3, (i) => oval((i - 1) * width * 0.26, -12, 3.5, 3.5, { fill: '#fff', opacity: 0.8 })),
+      times(3, (i) => disc((i - 1) * width * 0.26, -12, 3.5, { fill: '#fff', opacity: 0.8 })),
   ],
 });
 export const ringHuge = ring(190, rose);
@@ -118,7 +118,7 @@ const ladybug = (spots: number) =>
     lit({ light: '#ff9aa0', main: '#fb6a7c', deep: '#e2486a', line: '#96274f' }),
   ) +
   line('M0,-62 V-4', '#96274f', 4) +
-  each(SPOTS.slice(0, spots), ([x, y]) => oval(x, y, 10, 10, { fill: '#5b3a5e' })) +
+  each(SPOTS.slice(0, spots), ([x, y]) => disc(x, y, 10, { fill: '#5b3a5e' })) +
   gleam(-44, -54, 22, 7) +
   oval(0, -80, 34, 25, { fill: down('#7d5a86', '#5b3a5e') }) +
   oval(0, -76, 25, 18, { fill: '#ffe3d3' }) +
@@ -213,7 +213,7 @@ export const beehive: Plaything = {
         ],
         ([y, width]) => block(0, y, width, 30, 15, lit(gold)) + gleam(-width / 2 + 14, y + 5, width * 0.36, 5),
       ) +
-      oval(0, -36, 25, 25, { fill: down('#8a5528', '#b5763a'), ...edged(gold, 3) }) +
+      disc(0, -36, 25, { fill: down('#8a5528', '#b5763a'), ...edged(gold, 3) }) +
       path('M40,-62 c10,0 14,8 12,18 c-2,8 -10,8 -12,0Z', { fill: down('#ffe08a', '#ffb53d') }),
   ],
 };
@@ -267,7 +267,7 @@ export const kennel: Plaything = {
             [34, -18],
             [34, 14],
           ],
-          ([x, y]) => oval(x, y, 15, 15, { fill: '#fff' }),
+          ([x, y]) => disc(x, y, 15, { fill: '#fff' }),
         ),
       ),
   ],
@@ -304,7 +304,7 @@ export const growingPot: Plaything = {
       line('M0,-80 V-190', leafGreen.deep, 10) +
       leaves(-112, 1) +
       around(0, -214, 14, path('M-11,-34 C-16,-58 0,-66 0,-66 C0,-66 16,-58 11,-34Z', lit(gold))) +
-      oval(0, -214, 38, 38, { fill: round(['#d99a62', '#b06f45']), stroke: '#8a4f31', 'stroke-width': 3 }) +
+      disc(0, -214, 38, { fill: round(['#d99a62', '#b06f45']), stroke: '#8a4f31', 'stroke-width': 3 }) +
       smile(0, -216, 46, '#5f3220') +
       pot(theme),
   ],
@@ -345,7 +345,7 @@ export const partyDoor: Plaything = {
         block(x, -92, 50, 76, 10, { fill: theme.cloth.light, stroke: theme.cloth.deep, 'stroke-width': 3 }),
       ) +
       heart(0, -158, 62, lit(theme.trim, { 'stroke-width': 4 })) +
-      oval(0, -164, 8, 8, { fill: theme.trim.line }) +
+      disc(0, -164, 8, { fill: theme.trim.line }) +
       line('M0,-162 v16', theme.trim.line, 7),
     (theme) =>
       frame(theme) +

@@ -4,7 +4,7 @@
  */
 import type { Point } from '../../../src/tables/types';
 import { rimmed } from '../../art/motifs';
-import { type Attributes, box, each, effect, line, oval, path, round } from '../../art/svg';
+import { type Attributes, box, disc, each, effect, line, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import type { BonePose } from '../../skeletons/keys';
@@ -159,11 +159,11 @@ export const gleam = (x: number, y: number, width: number, height = 6, opacity =
   box(x, y, width, height, Math.min(width, height) / 2, { fill: '#fff', opacity });
 
 export const knob = (x: number, y: number, r: number, tone: Tone) =>
-  oval(x, y, r, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });
+  disc(x, y, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });
 
 /** One bubble of foam. */
 export const foam = (x: number, y: number, r: number) =>
-  oval(x, y, r, r, { fill: round(['#ffffff', '#f5fbff', '#cfe7ff']), stroke: '#a9cdf0', 'stroke-width': 1.5 });
+  disc(x, y, r, { fill: round(['#ffffff', '#f5fbff', '#cfe7ff']), stroke: '#a9cdf0', 'stroke-width': 1.5 });
 
 /** The two eyes and the smile of living things. */
 export const smile = (x: number, y: number, size: number, color = DARK) =>

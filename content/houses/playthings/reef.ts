@@ -1,7 +1,7 @@
 /** Things by the sea and under it. */
 import { edged, heart, pale, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, down, each, group, line, mirrored, moved, oval, path, scaled, times, turned } from '../../art/svg';
+import { at, disc, down, each, group, line, mirrored, moved, oval, path, scaled, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -142,7 +142,7 @@ export const aquarium: Plaything = {
             [42, -62, 3],
             [-4, -68, 4],
           ],
-          ([x, y, r]) => oval(x, y, r, r, { fill: '#fff', 'fill-opacity': 0.5, stroke: '#fff', 'stroke-width': 1.5 }),
+          ([x, y, r]) => disc(x, y, r, { fill: '#fff', 'fill-opacity': 0.5, stroke: '#fff', 'stroke-width': 1.5 }),
         ),
       ),
   ],
@@ -251,9 +251,9 @@ export const middleChime = chime(1.1, gold);
 export const largeChime = chime(1.45, sky);
 
 const pane = ({ cloth, wood }: Theme, ...outside: string[]) =>
-  oval(0, -62, 61, 61, lit(wood)) +
+  disc(0, -62, 61, lit(wood)) +
   times(8, (i) => at(0, -62, 1, i * 45 + 22.5, knob(0, -54, 4.4, gold))) +
-  oval(0, -62, 46, 46, { fill: down('#d3f5ff', '#a5def5', '#86c6ee'), ...edged(cloth) }) +
+  disc(0, -62, 46, { fill: down('#d3f5ff', '#a5def5', '#86c6ee'), ...edged(cloth) }) +
   outside.join('') +
   line('M-32,-78 Q-26,-94 -12,-98', '#fff', 6, { opacity: 0.8 });
 /** Each time another character looks in. */

@@ -1,6 +1,6 @@
 /** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, times, turned } from '../../art/svg';
+import { at, disc, down, each, line, moved, onBothSides, oval, path, times, turned } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, walnut } from '../themes';
 import {
@@ -43,9 +43,7 @@ export const crab: Plaything = {
       each(
         [-13, 13],
         (x) =>
-          line(`M${x},-46 V-60`, rose.deep, 5) +
-          oval(x, -64, 9, 9, lit(pearl)) +
-          oval(x + 1, -63, 4, 5, { fill: DARK }),
+          line(`M${x},-46 V-60`, rose.deep, 5) + disc(x, -64, 9, lit(pearl)) + oval(x + 1, -63, 4, 5, { fill: DARK }),
       ) +
       // Its eyes are on stalks, so only cheeks and a mouth are here.
       each([-16, 16], (x) => oval(x, -30, 5, 3.4, BLUSH)) +
@@ -127,7 +125,7 @@ export const beachBall: Plaything = {
   height: 84,
   looks: [
     () =>
-      oval(0, -41, 40, 40, lit(pearl)) +
+      disc(0, -41, 40, lit(pearl)) +
       path('M-6,-80 C-34,-70 -46,-40 -34,-18 C-24,-30 -14,-58 -6,-80Z', lit(rose, { 'stroke-width': 1 })) +
       path('M6,-80 C30,-74 42,-50 38,-30 C22,-38 10,-60 6,-80Z', lit(gold, { 'stroke-width': 1 })) +
       path('M-26,-10 C-10,-26 20,-26 32,-16 C20,2 -10,2 -26,-10Z', lit(sky, { 'stroke-width': 1 })) +
@@ -248,7 +246,7 @@ export const shellCarFront: Plaything = {
   height: 84,
   looks: [
     ({ cloth }) =>
-      each([-48, 48], (x) => oval(x, -15, 15, 15, lit(gold)) + star(x, -15, 20, { fill: '#fff' })) +
+      each([-48, 48], (x) => disc(x, -15, 15, lit(gold)) + star(x, -15, 20, { fill: '#fff' })) +
       path('M-94,-66 C-66,-54 66,-54 94,-66 C90,-30 62,-14 0,-14 C-62,-14 -90,-30 -94,-66Z', lit(cloth)) +
       times(6, (i) =>
         line(`M${-60 + i * 24},-54 Q${-52 + i * 21},-34 ${-34 + i * 14},-18`, '#fff', 3.5, { opacity: 0.65 }),
@@ -295,13 +293,10 @@ export const submarine: Plaything = {
       path('M-86,-50 L-102,-78 V-22Z M-92,-50 h-8', lit(gold)) +
       path('M-86,-48 C-86,-100 92,-104 94,-48 C92,4 -86,0 -86,-48Z', lit(cloth)) +
       line('M-80,-30 Q6,-2 88,-32', trim.main, 9) +
-      oval(-30, -56, 32, 32, lit(gold)) +
-      oval(-30, -56, 24, 24, { fill: down('#e9f8ff', '#a9dcff') }) +
+      disc(-30, -56, 32, lit(gold)) +
+      disc(-30, -56, 24, { fill: down('#e9f8ff', '#a9dcff') }) +
       line('M-44,-62 q6,-12 18,-12', '#fff', 5) +
-      each(
-        [28, 66],
-        (x) => oval(x, -54, 15, 15, lit(gold)) + oval(x, -54, 10, 10, { fill: down('#e9f8ff', '#a9dcff') }),
-      ) +
+      each([28, 66], (x) => disc(x, -54, 15, lit(gold)) + disc(x, -54, 10, { fill: down('#e9f8ff', '#a9dcff') })) +
       gleam(-34, -92, 60),
   ],
 };
@@ -439,10 +434,7 @@ export const palmTree: Plaything = {
           ),
         ),
       ) +
-      each(
-        [-4, 22],
-        (x) => oval(x, -140, 12, 12, lit(peach)) + oval(x - 3, -144, 4, 3, { fill: '#fff', opacity: 0.8 }),
-      ),
+      each([-4, 22], (x) => disc(x, -140, 12, lit(peach)) + oval(x - 3, -144, 4, 3, { fill: '#fff', opacity: 0.8 })),
   ],
 };
 

@@ -1,6 +1,6 @@
 /** Things found by and below the sea, and vehicles. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
 import {
@@ -95,7 +95,7 @@ export const pearlBall: Plaything = {
   height: 52,
   looks: [
     () =>
-      oval(0, -26, 24, 24, lit(pearl)) +
+      disc(0, -26, 24, lit(pearl)) +
       oval(-8, -35, 7, 5, { fill: '#fff' }) +
       oval(8, -14, 8, 4, { fill: pink.light, opacity: 0.8 }),
   ],
@@ -119,7 +119,7 @@ const crabBody = (isGlad: boolean, { trim }: Theme) =>
   (isGlad
     ? each([-16, 16], (x) => line(`M${x - 7},-48 Q${x},-58 ${x + 7},-48`, INK, 4)) +
       path('M-9,-38 Q0,-34 9,-38 Q8,-25 0,-25 Q-8,-25 -9,-38Z', { fill: '#a02453' }) +
-      oval(0, -84, 18, 18, lit(pearl)) +
+      disc(0, -84, 18, lit(pearl)) +
       oval(-5, -90, 5, 4, { fill: '#fff' })
     : each([-16, 16], (x) => oval(x, -50, 6, 8, { fill: INK }) + oval(x - 2, -53, 2.2, 2.6, { fill: '#fff' })) +
       line('M-6,-32 Q0,-38 6,-32', INK, 3.4)) +
@@ -153,8 +153,8 @@ export const submarineHull: Plaything = {
       path('M-40,-182 V-200 C-40,-212 88,-212 88,-200 V-178Z', lit(cloth)) +
       gleam(-84, -166, 120, 9) +
       smile(126, -112, 54) +
-      oval(-70, -110, 32, 32, lit(gold)) +
-      oval(-70, -110, 23, 23, { fill: down('#e5f7ff', '#a9dcf7') }) +
+      disc(-70, -110, 32, lit(gold)) +
+      disc(-70, -110, 23, { fill: down('#e5f7ff', '#a9dcf7') }) +
       moved(56, -72, dashed(PORT, trim)),
   ],
 };
@@ -174,14 +174,14 @@ export const submarinePort: Plaything = {
   looks: [
     () =>
       path(PORT, lit(gold)) +
-      oval(0, -38, 28, 28, { fill: down('#e5f7ff', '#8fd0f5') }) +
+      disc(0, -38, 28, { fill: down('#e5f7ff', '#8fd0f5') }) +
       line('M-14,-44 L2,-58 M-8,-30 L16,-52', '#fff', 6),
   ],
 };
 
 // A car made of a shell: without a wheel, with a loose one, and ready to go.
 const wheel = (x: number, y: number, { trim }: Theme) =>
-  oval(x, y, 34, 34, lit(trim)) + oval(x, y, 20, 20, lit(pearl)) + star(x, y, 24, lit(gold, { 'stroke-width': 6 }));
+  disc(x, y, 34, lit(trim)) + disc(x, y, 20, lit(pearl)) + star(x, y, 24, lit(gold, { 'stroke-width': 6 }));
 const shellCar = (theme: Theme, frontWheel: string) =>
   path(
     'M-140,-50 C-150,-120 -90,-190 -10,-190 C70,-190 110,-130 116,-96 C146,-94 154,-70 146,-46 H-132Z',
@@ -272,7 +272,7 @@ const rideWith = (sign: string): Plaything => ({
     ({ cloth, trim }) =>
       oval(0, -8, 62, 10, lit(cloth)) +
       outlined('M0,-8 V-200', gold, 13, 9) +
-      moved(0, -216, oval(0, 0, 31, 31, lit(trim)), oval(0, 0, 24, 24, { fill: '#fff' }), sign) +
+      moved(0, -216, disc(0, 0, 31, lit(trim)), disc(0, 0, 24, { fill: '#fff' }), sign) +
       each([-34, 26], (x) => path(`M${x - 9},-54 h20 l${x < 0 ? -10 : 12},32 h-14Z`, lit(pearl))) +
       path(
         'M-54,-56 C-58,-92 -20,-86 6,-86 C12,-104 20,-120 36,-126 C60,-116 70,-104 68,-94 C64,-84 50,-90 44,-92 C44,-70 42,-46 16,-44 H-36 C-48,-44 -52,-48 -54,-56Z',
@@ -310,8 +310,8 @@ export const cardEgg = card(
 );
 export const cardCaterpillar = card(
   leafUnder +
-    times(4, (i) => oval(-22 + i * 13, 6 - (i % 2) * 6, 11, 11, lit(i % 2 ? gold : mint))) +
-    oval(28, -8, 14, 14, lit(mint)) +
+    times(4, (i) => disc(-22 + i * 13, 6 - (i % 2) * 6, 11, lit(i % 2 ? gold : mint))) +
+    disc(28, -8, 14, lit(mint)) +
     smile(28, -9, 20) +
     line('M22,-20 l-4,-8 M34,-20 l4,-8', mint.line, 3),
 );
@@ -325,9 +325,9 @@ export const cardCocoon = card(
 export const cardButterfly = card(
   onBothSides(path('M2,-4 C10,-38 44,-40 40,-14 C40,0 20,4 2,2 C20,8 30,32 16,34 C4,36 0,16 0,6Z', lit(pink))) +
     oval(0, 2, 5, 20, lit(lilac)) +
-    oval(0, -20, 8, 8, lit(lilac)) +
+    disc(0, -20, 8, lit(lilac)) +
     smile(0, -20, 12) +
-    each([-22, 22], (x) => oval(x, -14, 6, 6, { fill: '#fff' })),
+    each([-22, 22], (x) => disc(x, -14, 6, { fill: '#fff' })),
 );
 export const puppetStage: Plaything = {
   width: 500,
@@ -349,7 +349,7 @@ export const puppetStage: Plaything = {
             x,
             -40,
             dashed('M-52,-16 V-102 Q-52,-118 -36,-118 H36 Q52,-118 52,-102 V-16 Q52,0 36,0 H-36 Q-52,0 -52,-16Z', trim),
-          ) + times(i + 1, (dot) => oval(x + (dot - i / 2) * 17, -98, 6, 6, { fill: trim.main })),
+          ) + times(i + 1, (dot) => disc(x + (dot - i / 2) * 17, -98, 6, { fill: trim.main })),
       ) +
       each([-116, 0, 116], (x) => path(`M${x - 9},-108 l16,10 l-16,10Z`, lit(gold, { 'stroke-linejoin': 'round' }))) +
       times(8, (i) => path(`M${-248 + i * 62},-250 h62 v30 q-31,36 -62,0Z`, lit(i % 2 ? trim : cloth))) +

@@ -2,7 +2,7 @@
 import { around } from '../../art/arranged';
 import { edged, heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, down, each, line, moved, onBothSides, oval, path, round, scaled, times } from '../../art/svg';
+import { at, disc, down, each, line, moved, onBothSides, oval, path, round, scaled, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
 import { beforeAndAfter, block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
@@ -178,7 +178,7 @@ const pegs = (sign: string, tone: Tone): Plaything => ({
   ],
 });
 export const sunnyShelf = pegs(
-  moved(0, -160, around(0, 0, 8, line('M0,-34 V-44', gold.main, 8)), oval(0, 0, 27, 27, lit(gold)), smile(0, -2, 32)),
+  moved(0, -160, around(0, 0, 8, line('M0,-34 V-44', gold.main, 8)), disc(0, 0, 27, lit(gold)), smile(0, -2, 32)),
   gold,
 );
 export const rainyShelf = pegs(
@@ -214,10 +214,9 @@ export const coldCaterpillar: Plaything = {
             );
       }) +
       times(6, (i) =>
-        oval(
+        disc(
           -170 + i * 50,
           -62 - (i % 2) * 8,
-          34,
           34,
           lit({ light: '#e9fbc8', main: i % 2 ? '#c5eb96' : '#a9dd84', deep: '#7fc270', line: '#4e8447' }),
         ),
@@ -296,7 +295,7 @@ export const campWood: Plaything = {
   looks: beforeAndAfter(
     (burns) =>
       (burns
-        ? oval(0, -60, 74, 74, { fill: round(['#fff3b0/.9', '#fff3b0/0']) }) +
+        ? disc(0, -60, 74, { fill: round(['#fff3b0/.9', '#fff3b0/0']) }) +
           path('M0,-134 C12,-100 48,-84 40,-44 C36,-18 -36,-18 -40,-44 C-46,-76 -14,-88 0,-134Z', lit(FLAME)) +
           path('M2,-88 C10,-70 24,-58 20,-38 C16,-24 -16,-24 -18,-38 C-20,-56 -4,-64 2,-88Z', {
             fill: down('#fffbd6', '#ffdf7a'),
@@ -362,8 +361,7 @@ const card = (skyColors: readonly [string, string], body: string): Plaything => 
       path('M-43,-34 q22,-18 43,-6 t43,-4 V-22 q0,10 -10,10 H-33 q-10,0 -10,-10Z', { fill: '#a4dcae' }),
   ],
 });
-const sunAt = (y: number, tone: Tone) =>
-  around(0, y, 8, line('M0,-25 V-32', tone.main, 5)) + oval(0, y, 20, 20, lit(tone));
+const sunAt = (y: number, tone: Tone) => around(0, y, 8, line('M0,-25 V-32', tone.main, 5)) + disc(0, y, 20, lit(tone));
 export const cardDawn = card(['#ffd3e2', '#fff0c9'], sunAt(-38, peach));
 export const cardNoon = card(['#a9dcff', '#e6f6ff'], sunAt(-84, gold) + smile(0, -85, 24));
 export const cardDusk = card(['#cdaaf0', '#ffb79c'], sunAt(-38, rose));
@@ -462,7 +460,7 @@ export const sunSceptre: Plaything = {
           ),
       ) +
       around(0, -288, 12, path('M-6,-24 L0,-42 L6,-24Z', { fill: gold.main })) +
-      oval(0, -288, 25, 25, lit(gold)) +
+      disc(0, -288, 25, lit(gold)) +
       smile(0, -290, 30),
   ],
 };
@@ -504,7 +502,7 @@ export const rainCoat: Plaything = {
       path('M-24,-86 C-32,-128 32,-128 24,-86 C10,-76 -10,-76 -24,-86Z', lit(RAIN_YELLOW)) +
       oval(0, -94, 15, 13, { fill: '#fff3d8' }) +
       line('M0,-76 V-4', '#f0a93a', 3) +
-      each([-60, -38, -16], (y) => oval(8, y, 4, 4, { fill: '#fff' })),
+      each([-60, -38, -16], (y) => disc(8, y, 4, { fill: '#fff' })),
   ],
 };
 export const burningStick: Plaything = {

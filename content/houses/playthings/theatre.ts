@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { emoji } from '../../art/items/emoji';
 import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
-import { at, box, clipped, down, each, group, line, moved, oval, path, times } from '../../art/svg';
+import { at, clipped, disc, down, each, filled, group, line, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import kecen from '../../skeletons/spine/q_kecen';
 import { block, dashed, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
@@ -43,7 +43,7 @@ export const tracks: Plaything = {
         ([x, y, rx, ry]) => oval(x, y, rx, ry, { fill: down('#ffffff', '#eadff5') }),
       ) +
       line('M-12,-60 C-12,-80 16,-78 14,-62 C13,-52 2,-52 2,-42', lilac.deep, 8) +
-      oval(2, -28, 5, 5, { fill: lilac.deep }),
+      disc(2, -28, 5, { fill: lilac.deep }),
     () =>
       path('M-98,-22 C-90,-84 84,-92 98,-40 C104,-6 -96,4 -98,-22Z', {
         fill: down('#fff9d8', '#ffeeb0'),
@@ -62,10 +62,10 @@ export const tracks: Plaything = {
 const POSTER = { width: 300, height: 360 };
 /** The poster of tonight's play, from its top left corner. */
 const poster = () =>
-  box(0, 0, POSTER.width, POSTER.height, 0, { fill: down('#8f7fe0', '#c79cf0', '#ffc0dc') }) +
+  filled(POSTER.width, POSTER.height, down('#8f7fe0', '#c79cf0', '#ffc0dc')) +
   times(16, (i) => star4((i * 83) % POSTER.width, 14 + ((i * 57) % 200), 12 + (i % 3) * 6, '#fff', 0.9)) +
-  oval(236, 66, 34, 34, { fill: '#fff3bd' }) +
-  oval(252, 58, 30, 30, { fill: '#a88be6' }) +
+  disc(236, 66, 34, { fill: '#fff3bd' }) +
+  disc(252, 58, 30, { fill: '#a88be6' }) +
   path('M0,300 Q80,250 150,286 T300,270 V360 H0Z', { fill: down('#ffd9ea', '#ffb3d2') }) +
   at(
     146,

@@ -1,6 +1,6 @@
 /** Hats and jewellery for friends. The foot of each is its place on the head. */
 import { bow, crown, flower, heart, pale, star } from '../../art/motifs';
-import { each, line, onBothSides, oval, path, times } from '../../art/svg';
+import { disc, each, line, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { gleam, knob, lit, type Plaything } from './plaything';
 
@@ -26,7 +26,7 @@ export const partyHat: Plaything = {
     ({ cloth, trim }) =>
       path('M-24,-6 L0,-66 L24,-6 C10,2 -10,2 -24,-6Z', lit(cloth)) +
       line('M-17,-22 L8,-44 M-10,-4 L16,-26', trim.light, 7) +
-      times(7, (i) => oval(-24 + i * 8, -6 + Math.sin((i / 6) * Math.PI) * 5, 5, 5, lit(trim, { 'stroke-width': 1 }))) +
+      times(7, (i) => disc(-24 + i * 8, -6 + Math.sin((i / 6) * Math.PI) * 5, 5, lit(trim, { 'stroke-width': 1 }))) +
       star(0, -66, 26, lit(tones.gold)),
   ],
 };

@@ -1,5 +1,5 @@
 /** Animals that dream of a thing. When they have it they are happy, and wear or hold it unless they ate it. */
-import { at, each, moved, oval } from '../../art/svg';
+import { at, disc, each, moved, oval } from '../../art/svg';
 import type { Theme } from '../themes';
 import * as critters from './critters';
 import { drum } from './fun';
@@ -31,7 +31,7 @@ function wanting(animal: Plaything, wish: Plaything, keeps: Keeps = 'eats'): Pla
     looks: [
       (theme) =>
         wishing!(theme) +
-        oval(20, top - 2, 4, 4, { fill: '#fff' }) +
+        disc(20, top - 2, 4, { fill: '#fff' }) +
         oval(26, top - 10, 6, 5, { fill: '#fff' }) +
         moved(
           22,

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { around } from '../../art/arranged';
 import { bow, crown, edged, flower, heart, star, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -78,7 +78,7 @@ export const moonCradle: Plaything = {
 };
 
 const lampBody = ({ cloth }: Theme) =>
-  path('M-46,0 C-42,-20 -16,-18 -14,-34 H14 C16,-18 42,-20 46,0Z', lit(gold)) + oval(0, -68, 42, 42, lit(cloth));
+  path('M-46,0 C-42,-20 -16,-18 -14,-34 H14 C16,-18 42,-20 46,0Z', lit(gold)) + disc(0, -68, 42, lit(cloth));
 const lampStars = (size: number, fill: string) =>
   each(
     [
@@ -119,7 +119,7 @@ export const crystalBall: Plaything = {
   looks: beforeAndAfter(
     (tells, { trim }) =>
       path('M-40,0 C-40,-18 -24,-20 -26,-32 H26 C24,-20 40,-18 40,0Z', lit(gold)) +
-      oval(0, -66, 44, 44, lit(tells ? pink : NIGHT)) +
+      disc(0, -66, 44, lit(tells ? pink : NIGHT)) +
       (tells
         ? heart(0, -64, 42, { fill: '#fff' })
         : path('M-26,-56 q14,-18 28,0 q12,12 24,-2 M-22,-40 q16,-10 26,2', {
@@ -154,8 +154,8 @@ export const cuckooClock: Plaything = {
       ) +
       block(0, -122, 92, 82, 10, lit(wood)) +
       path('M-64,-114 L0,-172 L64,-114 L52,-102 L0,-148 L-52,-102Z', lit(cloth)) +
-      oval(0, -72, 25, 25, lit(pearl)) +
-      around(0, -72, 4, oval(0, -18, 2.6, 2.6, { fill: cloth.deep })) +
+      disc(0, -72, 25, lit(pearl)) +
+      around(0, -72, 4, disc(0, -18, 2.6, { fill: cloth.deep })) +
       line('M0,-72 V-86 M0,-72 L9,-66', cloth.line, 4) +
       path('M-13,-104 V-120 C-13,-134 13,-134 13,-120 V-104Z', hollow(wood)) +
       (sings
@@ -264,7 +264,7 @@ export const owlMailbox: Plaything = {
       each(
         [-19, 19],
         (x) =>
-          oval(x, -118, 18, 18, lit(pearl)) +
+          disc(x, -118, 18, lit(pearl)) +
           oval(x, -118, 8, 10, { fill: DARK }) +
           oval(x - 3, -122, 3, 4, { fill: '#fff' }),
       ) +
@@ -401,7 +401,7 @@ export const easel: Plaything = {
       block(0, -144, 118, 92, 5, lit(pearl)) +
       (isPainted
         ? block(0, -138, 104, 80, 3, { fill: down('#a9d6ff', '#e9f8ff') }) +
-          oval(-30, -118, 11, 11, { fill: gold.main }) +
+          disc(-30, -118, 11, { fill: gold.main }) +
           path('M-52,-58 V-76 Q-26,-100 0,-78 Q26,-98 52,-80 V-58Z', { fill: mint.main }) +
           flower(22, -92, 32) +
           heart(-12, -84, 20, { fill: rose.main })

@@ -1,6 +1,6 @@
 /** The shapes go home after the lesson. What matters is the window of a house, not its colour. */
 import { heart, star } from '../../art/motifs';
-import { oval } from '../../art/svg';
+import { disc } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';
 import { puzzle, sort } from '../recipes';
@@ -15,7 +15,7 @@ export default puzzle(
     theme: 'candy',
     backdrop: lesson(
       'peach',
-      star(-110, 0, 90, chalk) + heart(0, 4, 88, chalk) + oval(110, 0, 40, 40, { ...chalk, 'stroke-width': 8 }),
+      star(-110, 0, 90, chalk) + heart(0, 4, 88, chalk) + disc(110, 0, 40, { ...chalk, 'stroke-width': 8 }),
     ),
     ground: 420,
   },

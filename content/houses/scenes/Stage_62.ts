@@ -1,12 +1,11 @@
 /** The board shows two apples and one more. The rabbit wants as many. */
-import { line, oval } from '../../art/svg';
+import { disc, line } from '../../art/svg';
 import { lesson } from '../places';
 import { count, puzzle } from '../recipes';
 import { thing } from '../scene';
 
 const apple = (x: number) =>
-  oval(x, 6, 28, 28, { fill: '#ff9db4', stroke: '#fff', 'stroke-width': 5 }) +
-  line(`M${x},-26 q4,-14 14,-16`, '#fff', 6);
+  disc(x, 6, 28, { fill: '#ff9db4', stroke: '#fff', 'stroke-width': 5 }) + line(`M${x},-26 q4,-14 14,-16`, '#fff', 6);
 
 export default puzzle(
   {

@@ -1,11 +1,11 @@
 /** The frog wants a green house, but there is only blue and yellow paint. */
-import { line, oval } from '../../art/svg';
+import { disc, line } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';
 import { puzzle, work } from '../recipes';
 import { thing } from '../scene';
 
-const spot = (x: number, fill: string) => oval(x, 0, 33, 33, { fill, stroke: '#fff', 'stroke-width': 6 });
+const spot = (x: number, fill: string) => disc(x, 0, 33, { fill, stroke: '#fff', 'stroke-width': 6 });
 
 export default puzzle(
   {

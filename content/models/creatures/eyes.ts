@@ -1,5 +1,5 @@
 /** Drawings of a creature's face: large shining eyes and an open mouth. */
-import { at, box, down, group, oval, path, round } from '../../art/svg';
+import { at, disc, down, filled, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches } from '../file/Swatches';
 
@@ -25,7 +25,7 @@ export const facePieces = new Swatches({
 function eye({ top, middle, glow, ink }: EyeColors): string {
   const star = 'M0,-17 C1.5,-5 5,-1.5 16,0 C5,1.5 1.5,5 0,17 C-1.5,5 -5,1.5 -16,0 C-5,-1.5 -1.5,-5 0,-17Z';
   return [
-    oval(0, 0, 140, 140, { fill: ink }),
+    disc(0, 0, 140, { fill: ink }),
     oval(0, 5, 87, 88, { fill: down(top, top, middle, glow) }),
     oval(0, 52, 62, 36, { fill: round([glow, `${glow}/.7`, `${glow}/0`]) }),
     oval(0, -6, 44, 52, { fill: down(ink, ink, `${ink}/.35`) }),
@@ -39,14 +39,14 @@ function eye({ top, middle, glow, ink }: EyeColors): string {
 }
 
 const laugh = ({ ink }: EyeColors) =>
-  oval(0, 0, 140, 140, { fill: ink }) +
+  disc(0, 0, 140, { fill: ink }) +
   oval(0, 0, 90, 92, { fill: down('#a83a5c', '#d85a7c') }) +
   oval(0, 66, 62, 56, { fill: down('#ffa4b4', '#ff8ba4') });
 
 export function faceDrawing(colors: EyeColors): Drawing {
   const whole = (width: number, height: number, drawing: string) =>
     group({ transform: `translate(${width / 2} ${height / 2}) scale(${width / 200} ${height / 200})` }, drawing);
-  const flat = (fill: string) => box(0, 0, 40, 40, 0, { fill });
+  const flat = (fill: string) => filled(40, 40, fill);
   return facePieces.draw({
     eyeL: whole(360, 420, eye(colors)),
     eyeR: whole(360, 420, eye(colors)),

@@ -1,6 +1,6 @@
 /** The doll's skin, with a vest painted on. The right half of the picture shows the doll from behind. */
 import type { Point } from '../../../src/tables/types';
-import { box, down, each, line, oval, path, round } from '../../art/svg';
+import { down, each, filled, line, oval, path, round } from '../../art/svg';
 import { remembering } from '../../pipeline/lazily';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
@@ -69,7 +69,7 @@ export function bodySkin(hasVest: boolean): Drawing {
     height: HEIGHT,
     pixels: 768,
     body: [
-      box(0, 0, WIDTH, HEIGHT, 0, { fill: SKIN }),
+      filled(WIDTH, HEIGHT, SKIN),
       ...[false, true].map(
         (isBack) =>
           glow(wrist.x + 0.052, wrist.y - 0.05, 26, 34, 0.75, isBack, -45) +

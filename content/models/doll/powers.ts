@@ -2,7 +2,7 @@
  * Signs that glow on the skin of characters with a power, and the picture that flows through them. A mask glows where
  * it is red.
  */
-import { at, box, down, each, group, line, path, times } from '../../art/svg';
+import { at, box, down, each, filled, group, line, path, times } from '../../art/svg';
 import { namesOf } from '../../pipeline/namesOf';
 import { facePicture } from '../face/layers';
 import type { Drawing } from '../file/pictures';
@@ -50,7 +50,7 @@ export function bodySigns(power: Power): Drawing {
     width: WIDTH,
     height: HEIGHT,
     pixels: 512,
-    body: box(0, 0, WIDTH, HEIGHT, 0, { fill: '#000' }) + signs,
+    body: filled(WIDTH, HEIGHT, '#000') + signs,
   };
 }
 
@@ -86,7 +86,7 @@ export function flow(power: Power): Drawing {
     width: 256,
     height: 256,
     pixels: 256,
-    body: box(0, 0, 256, 256, 0, { fill: down(...colors[power]) }) + streaks,
+    body: filled(256, 256, down(...colors[power])) + streaks,
   };
 }
 

@@ -1,6 +1,6 @@
 /** Blush, lips and what is painted or stuck on the face. */
 import { star4 } from '../../art/motifs';
-import { at, down, each, group, line, oval, path, round, times } from '../../art/svg';
+import { at, disc, down, each, group, line, oval, path, round, times } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { both } from './eyes';
 import { facePicture } from './layers';
@@ -48,13 +48,7 @@ export function blush({ color, form }: BlushStyle) {
       ),
     swirl: () =>
       soft(76, 50, { opacity: opacity * 0.6 }) +
-      path('M4,2 C-8,-8 14,-16 18,0 C22,20 -18,24 -24,2 C-28,-26 22,-34 34,-6', {
-        fill: 'none',
-        stroke: color,
-        'stroke-width': 8,
-        'stroke-linecap': 'round',
-        opacity: opacity * 1.4,
-      }),
+      line('M4,2 C-8,-8 14,-16 18,0 C22,20 -18,24 -24,2 C-28,-26 22,-34 34,-6', color, 8, { opacity: opacity * 1.4 }),
   };
   return facePicture('blush', both(forms[form], 285, 235, 0, 0.96));
 }
@@ -99,7 +93,7 @@ export function lips({ color, deep, form, gloss = 0.8, glitter }: LipStyle) {
   const sparks = star4(-17, 3, 13) + star4(13, 21, 10) + star4(20, 3, 9);
   const closed =
     path(whole, { fill: down(deep, color, color), opacity: 0.94 }) +
-    path(smile, { fill: 'none', stroke: deep, 'stroke-width': 6.5, 'stroke-linecap': 'round' }) +
+    line(smile, deep, 6.5) +
     oval(-4, 13, 10, 3.8, { fill: '#fff', opacity: gloss, transform: 'rotate(-3)' }) +
     oval(11, 11.5, 3, 2.4, { fill: '#fff', opacity: gloss * 0.8 }) +
     (glitter ? sparks : '');
@@ -134,9 +128,9 @@ const gem = (x: number, y: number, r: number, fill: string) =>
     -y,
     0.96,
     0,
-    oval(0, 0, r, r, { fill, stroke: '#fff', 'stroke-width': 2.4 }) +
+    disc(0, 0, r, { fill, stroke: '#fff', 'stroke-width': 2.4 }) +
       path(`M${-r * 0.6},0 L0,${-r * 0.7} L${r * 0.6},0 L0,${r * 0.7}Z`, { fill: '#fff', opacity: 0.45 }) +
-      oval(-r * 0.35, -r * 0.4, r * 0.24, r * 0.24, { fill: '#fff' }),
+      disc(-r * 0.35, -r * 0.4, r * 0.24, { fill: '#fff' }),
   );
 const blossom = (x: number, y: number, size: number, fill: string) =>
   at(
@@ -146,7 +140,7 @@ const blossom = (x: number, y: number, size: number, fill: string) =>
     0,
     each([0, 72, 144, 216, 288], (turn) =>
       oval(0, -14, 9.5, 12, { fill, stroke: '#fff', 'stroke-width': 2.5, transform: `rotate(${turn})` }),
-    ) + oval(0, 0, 7, 7, { fill: '#ffd44f' }),
+    ) + disc(0, 0, 7, { fill: '#ffd44f' }),
   );
 const sides = (draw: (side: 1 | -1) => string) => each([1, -1], draw);
 

@@ -4,6 +4,7 @@ import {
   across,
   box,
   clipped,
+  disc,
   down,
   downFrom,
   each,
@@ -71,7 +72,7 @@ const pupils: Record<Pupil, (fill: string, light: string) => string> = {
     }),
   flower: (fill, light) =>
     each([0, 72, 144, 216, 288], (turn) => oval(0, -30, 19, 24, { fill, transform: `rotate(${turn})` })) +
-    oval(0, 0, 12, 12, { fill: light }),
+    disc(0, 0, 12, { fill: light }),
   cat: (fill) => path('M0,-74 C26,-40 26,34 0,70 C-26,34 -26,-40 0,-74Z', { fill }),
   crystal: (fill, light) =>
     path('M-28,-40 H28 L52,-10 L0,54 L-52,-10Z', {
@@ -193,7 +194,7 @@ const jewels = {
   petal: (fill: string) =>
     each([0, 72, 144, 216, 288], (turn) =>
       oval(0, -11, 7, 10, { fill, transform: `translate(136 34) rotate(${turn})` }),
-    ) + oval(136, 34, 5, 5, { fill: '#fff6c0' }),
+    ) + disc(136, 34, 5, { fill: '#fff6c0' }),
 };
 
 /** A spike that bends up. */

@@ -2,7 +2,7 @@
  * The face is eleven thin pictures on top of each other. Each has its part of the face, seen flat from the front, in
  * thousandths of the head's height from the middle of the chin: x to her left, y up.
  */
-import { box } from '../../art/svg';
+import { filled } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 
 /**
@@ -105,6 +105,6 @@ export const noPicture: Drawing = {
   width: 8,
   height: 8,
   pixels: 8,
-  body: box(0, 0, 8, 8, 0, { fill: 'none' }),
+  body: filled(8, 8, 'none'),
   isLayer: true,
 };

@@ -1,5 +1,5 @@
 /** Hair is coloured by height, so one picture contains the roots, the shining ring and the light tips. */
-import { across, box, down, oval, path } from '../../art/svg';
+import { across, box, down, filled, oval, path } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
 
@@ -65,7 +65,7 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColors
     height: HEIGHT,
     pixels: 512,
     body: [
-      box(0, 0, WIDTH, HEIGHT, 0, { fill: down(root, middle, middle, middle, middle, tip, tip, tip) }),
+      filled(WIDTH, HEIGHT, down(root, middle, middle, middle, middle, tip, tip, tip)),
       box(WIDTH / 2, 0, WIDTH / 2, HEIGHT, 0, { fill: line, opacity: 0.12 }),
       ...strands,
       ...halves.map((x) => side(x + 88, 80, `${light}/0`, `${light}/.38`, `${light}/0`)),

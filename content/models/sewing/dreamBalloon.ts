@@ -4,7 +4,7 @@
  */
 import { stickerFilter } from '../../art/items/sticker';
 import { star4 } from '../../art/motifs';
-import { at, box, each, group, line, oval, round } from '../../art/svg';
+import { at, each, filled, group, line, oval, round } from '../../art/svg';
 import { type PrintName, prints } from '../../dreams/prints';
 import { inRoom, stream } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';
@@ -116,7 +116,7 @@ const printed = ({ print, shape, foil }: Balloon) => {
   const { light, main, deep } = foils[foil];
   const [, size, below = '']: Form = shapes[shape];
   return (
-    box(0, 0, ART, ART, 0, { fill: round([light, main, deep], 0.42, 0.36, 0.72) }) +
+    filled(ART, ART, round([light, main, deep], 0.42, 0.36, 0.72)) +
     below +
     star4(ART * 0.2, ART * 0.66, 34, '#fff', 0.8) +
     star4(ART * 0.8, ART * 0.62, 26, '#fff', 0.8) +

@@ -3,7 +3,7 @@
  * material takes its colour from the place on the ball that faces the same way (`Shape.of`), so a ribbon shines and
  * gold catches the light, whatever their form. Their pieces in the picture have the size `solid`.
  */
-import { box, group, oval, path, round } from '../../art/svg';
+import { box, disc, filled, group, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { Swatches, solid } from '../file/Swatches';
 import type { ClothColors } from './colors';
@@ -20,7 +20,7 @@ const ball = (color: string, depth: number, ...lights: string[]) => {
       fill: round([`${tone}/0`, `${tone}/${share * 0.35}`, `${tone}/${share}`], 0.4, 0.34, 0.66),
       ...darker,
     });
-  return box(0, 0, SIZE, SIZE, 0, { fill: color }) + shade(color, depth) + shade(SHADE, depth * 0.5) + lights.join('');
+  return filled(SIZE, SIZE, color) + shade(color, depth) + shade(SHADE, depth * 0.5) + lights.join('');
 };
 const light = (x: number, y: number, width: number, height: number, strength: number, turn = 0) =>
   oval(0, 0, width, height, {
@@ -41,7 +41,7 @@ export const pearl = (color = '#fffaf6') =>
   ball(
     color,
     0,
-    box(0, 0, SIZE, SIZE, 0, { fill: round(['#fff/0', '#ffc9e0/.5', '#b9b4f0/.8'], 0.42, 0.36, 0.62) }),
+    filled(SIZE, SIZE, round(['#fff/0', '#ffc9e0/.5', '#b9b4f0/.8'], 0.42, 0.36, 0.62)),
     light(46, 48, 14, 8, 0.7, -42),
     light(23, 18, 13, 9, 1, -30),
   );
@@ -72,16 +72,14 @@ export const stone = (color: string) => {
     dark('M32,32 L38,64 H10Z', 0.5),
     dark('M32,32 L10,64 H0 V38Z', 1),
     bright('M32,32 L0,38 V8Z', 0.3),
-    oval(32, 32, 9, 9, { fill: '#fff', opacity: 0.35 }),
+    disc(32, 32, 9, { fill: '#fff', opacity: 0.35 }),
   );
 };
 /** A stone that lets some light through. */
 export const ice = (color: string) => group({ opacity: 0.9 }, stone(color));
 /** Clear glass: its rim and the lights in it are visible; the middle is transparent. */
 export const glass = (color: string, rim: string) =>
-  box(0, 0, SIZE, SIZE, 0, {
-    fill: round([`${color}/.34`, `${color}/.4`, `${color}/.58`, '#fff/.85', `${rim}/1`], 0.5, 0.5, 0.51),
-  }) +
+  filled(SIZE, SIZE, round([`${color}/.34`, `${color}/.4`, `${color}/.58`, '#fff/.85', `${rim}/1`], 0.5, 0.5, 0.51)) +
   light(23, 17, 15, 7, 1, -34) +
   light(14, 34, 4, 12, 0.8, 8) +
   light(46, 48, 15, 6, 0.9, -42);

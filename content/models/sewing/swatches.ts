@@ -1,13 +1,28 @@
 /** Drawings of cloth, each in the units of its piece. */
+import { inGrid } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
-import { across, at, box, down, downFrom, each, group, line, moved, oval, path, times } from '../../art/svg';
+import {
+  across,
+  at,
+  box,
+  disc,
+  down,
+  downFrom,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  oval,
+  path,
+  times,
+} from '../../art/svg';
 import { mix, seeded } from '../shape/numbers';
 import type { ClothColors } from './colors';
 
-export const flat = (color: string) => box(0, 0, 1024, 1024, 0, { fill: color });
+export const flat = (color: string) => filled(1024, 1024, color);
 /** A gradient from the top to the bottom of a piece of this height. */
-export const fade = (height: number, ...colors: string[]) =>
-  box(0, 0, 1024, height, 0, { fill: downFrom(0, height, ...colors) });
+export const fade = (height: number, ...colors: string[]) => filled(1024, height, downFrom(0, height, ...colors));
 
 type Motif = (x: number, y: number, size: number, fill: string) => string;
 const blossom: Motif = (x, y, size, fill) =>
@@ -17,10 +32,10 @@ const blossom: Motif = (x, y, size, fill) =>
     size / 100,
     size * 7,
     each([0, 72, 144, 216, 288], (turn) => oval(0, -28, 20, 24, { fill, transform: `rotate(${turn})` })) +
-      oval(0, 0, 14, 14, { fill: '#fff3b0' }),
+      disc(0, 0, 14, { fill: '#fff3b0' }),
   );
 export const motifs = {
-  dot: (x, y, size, fill) => oval(x, y, size / 2, size / 2, { fill }),
+  dot: (x, y, size, fill) => disc(x, y, size / 2, { fill }),
   star: (x, y, size, fill) => star(x, y, size, { fill }),
   spark: star4,
   heart: (x, y, size, fill) => heart(x, y, size, { fill }),
@@ -41,8 +56,8 @@ export const motifs = {
       size / 100,
       0,
       path('M-16,20 C-8,-10 4,-30 16,-40 C16,-20 18,0 20,20', { fill: 'none', stroke: '#58a868', 'stroke-width': 7 }) +
-        oval(-18, 30, 20, 20, { fill }) +
-        oval(22, 30, 20, 20, { fill }),
+        disc(-18, 30, 20, { fill }) +
+        disc(22, 30, 20, { fill }),
     ),
 } satisfies Record<string, Motif>;
 type MotifName = keyof typeof motifs;
@@ -97,10 +112,7 @@ export function lace(width: number, y: number, size: number, hole: string, isUp 
   const side = isUp ? -1 : 1;
   return times(Math.ceil(width / size), (i) => {
     const x = (i + 0.5) * size;
-    return (
-      oval(x, y, size * 0.53, size * 0.53, { fill: '#fff' }) +
-      oval(x, y + side * size * 0.06, size * 0.16, size * 0.16, { fill: hole })
-    );
+    return disc(x, y, size * 0.53, { fill: '#fff' }) + disc(x, y + side * size * 0.06, size * 0.16, { fill: hole });
   });
 }
 /**
@@ -163,7 +175,7 @@ export function knit(height: number, columns: number, rows: number, color: strin
     path('M0,0 H1024 V1024 H0Z', { fill: '#7a3a94', opacity: 0.2 }) +
     group(
       { opacity: 0.5 },
-      times(columns * rows, (i) => moved(((i % columns) + 0.5) * wide, (Math.floor(i / columns) + 0.5) * tall, stitch)),
+      inGrid(wide / 2, tall / 2, wide, tall, columns, rows, (x, y) => moved(x, y, stitch)),
     )
   );
 }
@@ -200,14 +212,14 @@ export function bodice({ deep, main, light, accent }: ClothColors): string {
   );
   const panel = (x: number) => box(x, 0, 26, 256, 0, { fill: down('#ffffff', light) });
   return [
-    box(0, 0, 512, 256, 0, { fill: down(main, deep) }),
+    filled(512, 256, down(main, deep)),
     ...seams,
     panel(0),
     panel(486),
     path('M27,0 V256 M485,0 V256', { stroke: deep, 'stroke-width': 4, opacity: 0.55 }),
     line(laces.join(''), deep, 4.4),
     ...eyelets,
-    box(0, 0, 512, 20, 0, { fill: '#fff' }),
+    filled(512, 20, '#fff'),
     lace(512, 20, 16, main),
     box(0, 244, 512, 12, 0, { fill: accent }),
   ].join('');
@@ -215,9 +227,7 @@ export function bodice({ deep, main, light, accent }: ClothColors): string {
 
 /** A sleeve of 256 x 128. */
 export const sleeve = ({ main, light }: ClothColors) =>
-  box(0, 0, 256, 128, 0, { fill: down(main, light, main) }) +
-  box(0, 0, 256, 10, 0, { fill: '#fff' }) +
-  box(0, 112, 256, 16, 0, { fill: '#fff' });
+  filled(256, 128, down(main, light, main)) + filled(256, 10, '#fff') + box(0, 112, 256, 16, 0, { fill: '#fff' });
 
 /** A petal of 256 x 256, with its tip at the bottom. An open sheet has no dark line behind its rim, so one is drawn. */
 export function petalCloth({ deep, main, light }: ClothColors): string {
@@ -230,9 +240,9 @@ export function petalCloth({ deep, main, light }: ClothColors): string {
     }),
   );
   return [
-    box(0, 0, 256, 256, 0, { fill: down(deep, main, light) }),
+    filled(256, 256, down(deep, main, light)),
     ...veins,
-    box(0, 0, 256, 256, 0, { fill: across(`${deep}/.5`, `${deep}/0`, '#fff/.16', `${deep}/0`, `${deep}/.5`) }),
+    filled(256, 256, across(`${deep}/.5`, `${deep}/0`, '#fff/.16', `${deep}/0`, `${deep}/.5`)),
     // Not near the waist, where the petals cut through each other.
     path('M3,120 V253 H253 V120', { fill: 'none', stroke: '#fff', 'stroke-width': 16, opacity: 0.7 }),
     path('M0,20 V256 H256 V20', { fill: 'none', stroke: deep, 'stroke-width': 7, opacity: 0.7 }),
@@ -241,7 +251,7 @@ export function petalCloth({ deep, main, light }: ClothColors): string {
 
 /** Tulle of 256 x 512, repeated around the doll: scallops with hearts at the hem. */
 export const tulle = ({ under, underDeep }: ClothColors) =>
-  box(0, 0, 256, 512, 0, { fill: down(under, under, underDeep) }) +
+  filled(256, 512, down(under, under, underDeep)) +
   each(
     [
       [50, 330],

@@ -1,7 +1,7 @@
 /** Things that lie on the doll's face during skincare and are peeled off again, from her left to her right. */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, ModelFile, Track } from '../../../src/platform/files3d/write';
-import { at, box, down, each, group, oval, path } from '../../art/svg';
+import { at, box, disc, down, each, filled, group, oval, path } from '../../art/svg';
 import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 import { modelOf } from '../file/model';
@@ -125,23 +125,23 @@ const dirt = each(smudges, ([x, y, rx, ry], i) =>
     i * 40,
     oval(rx * 0.7, -ry * 0.5, rx * 0.5, ry * 0.55, { fill: '#c98a58', opacity: 0.85 }),
     oval(0, 0, rx * 0.92, ry * 0.92, { fill: down('#dda673', '#c27f4d'), opacity: 0.9 }),
-    oval(-rx * 1.1, ry * 0.7, rx * 0.2, rx * 0.2, { fill: '#c98a58', opacity: 0.85 }),
+    disc(-rx * 1.1, ry * 0.7, rx * 0.2, { fill: '#c98a58', opacity: 0.85 }),
     oval(-rx * 0.3, -ry * 0.36, rx * 0.3, ry * 0.2, { fill: '#fff3e2', opacity: 0.75 }),
   ),
 );
 
 const eye = (x: number) => oval(x, 272, 78, 76, { fill: '#000' });
 const holes = eye(126) + eye(386) + oval(256, 434, 52, 30, { fill: '#000' });
-const cut = `<mask id="holes">${box(0, 0, 512, 512, 0, { fill: '#fff' })}${holes}</mask>`;
+const cut = `<mask id="holes">${filled(512, 512, '#fff')}${holes}</mask>`;
 const sheetForm = 'M256,6 C420,6 500,110 500,236 C500,380 380,506 256,506 C132,506 12,380 12,236 C12,110 92,6 256,6Z';
 
 export const sheetDrawings: Readonly<Record<string, Drawing>> = {
-  empty: layer(16, 16, box(0, 0, 16, 16, 0, { fill: 'none' })),
+  empty: layer(16, 16, filled(16, 16, 'none')),
   strip: layer(
     192,
     96,
     box(6, 6, 180, 84, 34, { fill: down('#ffd9ea', '#ff9ec6'), stroke: '#f0609f', 'stroke-width': 6 }) +
-      each([40, 76, 116, 152], (x, i) => oval(x, 40 + (i % 2) * 16, 6, 6, { fill: '#ffffff' })),
+      each([40, 76, 116, 152], (x, i) => disc(x, 40 + (i % 2) * 16, 6, { fill: '#ffffff' })),
   ),
   mask: layer(
     512,
@@ -164,7 +164,7 @@ export const sheetDrawings: Readonly<Record<string, Drawing>> = {
               0,
               each([0, 72, 144, 216, 288], (turn) =>
                 oval(0, -17, 12, 15, { fill: '#ffc4de', transform: `rotate(${turn})` }),
-              ) + oval(0, 0, 8, 8, { fill: '#fff0a8' }),
+              ) + disc(0, 0, 8, { fill: '#fff0a8' }),
             ),
         ),
       ),

@@ -1,6 +1,6 @@
 /** Outfits with a skirt. */
 import { bow, edged, flower, heart, star, star4 } from '../../art/motifs';
-import { down, each, oval, times } from '../../art/svg';
+import { disc, down, each, oval, times } from '../../art/svg';
 import { limb, shin, thigh } from '../body';
 import { clothTones, GOLD, paler, WHITE } from '../colors';
 import { bead, both, fill, line, piece, stroke, strung, symmetric } from '../pen';
@@ -27,7 +27,7 @@ import {
 } from './sewing';
 
 const NECKLINE = '-19,-36.5 -10,-39 0,-34 10,-39 19,-36.5';
-const neckLace = strung(NECKLINE, 11, (x, y) => oval(x, y, 2.6, 2.6, { fill: '#fff', ...edged(WHITE, 0.7) }));
+const neckLace = strung(NECKLINE, 11, (x, y) => disc(x, y, 2.6, { fill: '#fff', ...edged(WHITE, 0.7) }));
 const gem =
   heart(0, -31, 10, { fill: clothTones.rose.main, stroke: GOLD.deep, 'stroke-width': 14 }) +
   oval(-1.7, -32.7, 1, 0.8, { fill: '#fff' });
@@ -127,7 +127,7 @@ const pinafore: Outfit = ({ main, accent }) => {
       }),
     ),
   );
-  const frill = (x: number, y: number) => oval(x, y, 4, 4, { fill: '#fff', ...edged(WHITE, 0.9) });
+  const frill = (x: number, y: number) => disc(x, y, 4, { fill: '#fff', ...edged(WHITE, 0.9) });
   return {
     back: bow(0, -2, 78, accent),
     top:
@@ -204,10 +204,8 @@ const starlight: Outfit = ({ main, accent, skin }) => {
 const coat: Outfit = ({ main, accent }) => {
   const bell: Bell = { length: 48, half: 43, folds: 5, scallop: 1, puff: 0.5 };
   const fur = (through: string, count: number, radius: number) =>
-    strung(through, count, (x, y) => oval(x, y, radius + 0.6, radius + 0.6, { fill: WHITE.line })) +
-    strung(through, count, (x, y) =>
-      oval(x, y, radius - 0.5, radius - 0.5, { fill: down('#ffffff', '#ffffff', WHITE.deep) }),
-    );
+    strung(through, count, (x, y) => disc(x, y, radius + 0.6, { fill: WHITE.line })) +
+    strung(through, count, (x, y) => disc(x, y, radius - 0.5, { fill: down('#ffffff', '#ffffff', WHITE.deep) }));
   return {
     top:
       garment(TOPS.shirt, main, both(buttons(6, [-24, -13]))) +

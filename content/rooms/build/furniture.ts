@@ -1,5 +1,5 @@
 /** The furniture of rooms, and their floors. Everything stands on y = 0 and faces the camera. */
-import { box, times } from '../../art/svg';
+import { box, filled, times } from '../../art/svg';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed } from './piece';
@@ -11,7 +11,7 @@ export const tiles =
   (w, h) => {
     const columns = Math.ceil(w / size);
     return (
-      box(0, 0, w, h, 0, { fill: light }) +
+      filled(w, h, light) +
       times(columns * Math.ceil(h / size), (i) => {
         const x = i % columns;
         const y = Math.floor(i / columns);

@@ -1,6 +1,6 @@
 /** Paints the charts of a room, including the light. */
 import sharp, { type Sharp } from 'sharp';
-import { box } from '../../art/svg';
+import { filled } from '../../art/svg';
 import { type Chart as AnyChart, MARGIN } from '../../models/file/charts';
 import { beyondEdges, drawn } from '../../models/file/pictures';
 import { clamp } from '../../models/shape/numbers';
@@ -50,7 +50,7 @@ async function colorOf({ piece, width, height }: Chart): Promise<Buffer> {
   const w = piece.width * 100;
   const h = piece.height * 100;
   const { paint } = piece;
-  const body = typeof paint === 'string' ? box(0, 0, w, h, 0, { fill: paint }) : paint(w, h);
+  const body = typeof paint === 'string' ? filled(w, h, paint) : paint(w, h);
   const image = (await drawn({ width: w, height: h, pixels: width, body })).resize(width, height, { fit: 'fill' });
   return (await beyondEdges(image)).data;
 }

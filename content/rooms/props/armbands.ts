@@ -1,7 +1,7 @@
 /** What the doll has earned in the fairy school: an armband for each rank, and a certificate that stands on its own. */
 import { rankSign } from '../../art/items/honours';
 import { star4 } from '../../art/motifs';
-import { across, at, box, times as repeat } from '../../art/svg';
+import { across, at, box, filled, times as repeat } from '../../art/svg';
 import {
   armbandModel,
   certificateModel,
@@ -47,7 +47,7 @@ function bandPicture(honour: Honour): Drawing {
     height,
     pixels: 512,
     body:
-      box(0, 0, width, CLOTH, 0, { fill: across(main, deep, deep, main, light, main) }) +
+      filled(width, CLOTH, across(main, deep, deep, main, light, main)) +
       repeat(9, (i) => star4(24 + i * 38, i % 2 ? 42 : 78, 26, '#fff', 0.75)) +
       seam(14) +
       seam(CLOTH - 19) +

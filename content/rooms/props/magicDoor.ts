@@ -5,7 +5,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Point } from '../../../src/tables/types';
 import { star4 } from '../../art/motifs';
-import { box, down, oval, path, round, times } from '../../art/svg';
+import { box, down, filled, oval, path, round, times } from '../../art/svg';
 import { inRoom, stream } from '../../effects/kit';
 import { smallWings } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
@@ -71,7 +71,7 @@ function doorSky(): Drawing {
   const clouds = (y: number, fill: string) =>
     times(7, (i) => oval(i * 18 - 2, y + roll() * 9, 15, 11, { fill })) + box(0, y + 6, width, 60, 0, { fill });
   const body = [
-    box(0, 0, width, height, 0, { fill: down('#8168dc', '#b597f4', '#f7b9e6', '#ffdfe0', '#fff4dc') }),
+    filled(width, height, down('#8168dc', '#b597f4', '#f7b9e6', '#ffdfe0', '#fff4dc')),
     oval(width / 2, 66, 52, 66, { fill: round(['#fff/.8', '#ffeaf8/.4', '#ffeaf8/0']) }),
     ...rainbow,
     times(46, () => star4(roll() * width, roll() * 105, 1.5 + 6 * roll() ** 3, roll() < 0.3 ? '#fff0a8' : '#fff')),

@@ -2,7 +2,7 @@
  * The colours of props. The game draws them without light, so that they can fade and dissolve. So each corner takes a
  * darker or lighter colour from its ramp, as if there were a lamp in front on the left.
  */
-import { across, box } from '../../art/svg';
+import { across, filled } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import type { Drawing } from '../../models/file/pictures';
@@ -43,7 +43,7 @@ export class Ramps<Name extends string> {
 
   get drawing(): Drawing {
     const ramps = Object.entries({ ...this.colors, line: [this.line, this.line] }) as [string, readonly string[]][];
-    const drawings = ramps.map(([name, colors]) => [name, box(0, 0, LENGTH, HEIGHT, 0, { fill: across(...colors) })]);
+    const drawings = ramps.map(([name, colors]) => [name, filled(LENGTH, HEIGHT, across(...colors))]);
     return this.swatches.draw(Object.fromEntries(drawings), 128);
   }
 

@@ -4,7 +4,7 @@ import { onOval } from '../../art/arranged';
 import { emoji } from '../../art/items/emoji';
 import { heart, rich, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { across, blur, box, down, each, moved, oval, path, round, scaled } from '../../art/svg';
+import { across, blur, box, disc, down, each, moved, path, round, scaled } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { ROOT } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
@@ -36,11 +36,11 @@ const SIGN_PICTURE = 'res/texture/prop/runway_signs.webp';
 const CELL = 100;
 
 function signFace(tone: Tone, middle: string): string {
-  const bulbs = onOval(0, 0, 39.5, 39.5, 16, (x, y) => oval(x, y, 2.5, 2.5, { fill: '#fffbe2' }));
+  const bulbs = onOval(0, 0, 39.5, 39.5, 16, (x, y) => disc(x, y, 2.5, { fill: '#fffbe2' }));
   return (
-    oval(0, 0, 46, 46, { fill: '#fff', opacity: 0.95 }) +
-    oval(0, 0, 43.5, 43.5, { fill: rich(tone) }) +
-    oval(0, 0, 34.5, 34.5, { fill: round(['#fff', '#fff', tone.light]) }) +
+    disc(0, 0, 46, { fill: '#fff', opacity: 0.95 }) +
+    disc(0, 0, 43.5, { fill: rich(tone) }) +
+    disc(0, 0, 34.5, { fill: round(['#fff', '#fff', tone.light]) }) +
     bulbs +
     middle
   );
@@ -101,14 +101,14 @@ const markDrawing =
   moved(
     50,
     50,
-    oval(0, 0, 47, 47, { fill: round(['#ff7fb8/0', '#ff7fb8/0', '#ff8fc2/.75', '#ffd0e6/0']) }) +
+    disc(0, 0, 47, { fill: round(['#ff7fb8/0', '#ff7fb8/0', '#ff8fc2/.75', '#ffd0e6/0']) }) +
       ring(0, 0, 36, '#fff', 3) +
       onOval(0, 0, 36, 36, 8, (x, y) => heart(x, y, 7, { fill: '#ff5fa2', stroke: '#fff', 'stroke-width': 1 })),
   ) +
   moved(
     150,
     46,
-    oval(0, 0, 44, 44, { fill: '#fff0f8', opacity: 0.55, filter: blur(4) }) +
+    disc(0, 0, 44, { fill: '#fff0f8', opacity: 0.55, filter: blur(4) }) +
       path('M0,46 L-17,18 H17Z', { fill: '#ff9f2e', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
       heart(0, -4, 64, { fill: across('#ffe07a', '#ffb02e'), stroke: '#fff', 'stroke-width': 5 }) +
       star4(-9, -10, 9, '#fff', 0.9),

@@ -1,7 +1,7 @@
 /** Things on the doll's face during skincare: foam, drops, marks and stray hairs. Each is a picture on a card. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { eyeLights, star4 } from '../../art/motifs';
-import { at, down, each, line, moved, oval, path, round, scaled } from '../../art/svg';
+import { at, disc, down, each, line, moved, oval, path, round, scaled } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fromHead, onFace } from '../../models/doll/head';
 import { faceSkeleton } from '../../models/face/skeleton';
@@ -54,11 +54,11 @@ const BUBBLES = Array.from({ length: BUBBLE_COUNT }, (_, i): [x: number, y: numb
 const SHEENS = [pink.light, sky.light, lilac.light];
 /** The game turns each spot randomly, so the light is in the middle of the bubbles. */
 const foam =
-  oval(0, 0, 49, 49, { fill: round(['#fff', '#fff', '#fff/.85', '#fff/0']) }) +
-  each(BUBBLES, ([x, y, radius]) => oval(x, y, radius + 0.7, radius + 0.7, { fill: '#d9cbf7' })) +
-  oval(0, 0, 31, 31, { fill: '#fff' }) +
+  disc(0, 0, 49, { fill: round(['#fff', '#fff', '#fff/.85', '#fff/0']) }) +
+  each(BUBBLES, ([x, y, radius]) => disc(x, y, radius + 0.7, { fill: '#d9cbf7' })) +
+  disc(0, 0, 31, { fill: '#fff' }) +
   each(BUBBLES, ([x, y, radius], i) =>
-    oval(x, y, radius, radius, { fill: round(['#fff', '#fff', '#fff', SHEENS[i % SHEENS.length]!], 0.45, 0.42, 0.66) }),
+    disc(x, y, radius, { fill: round(['#fff', '#fff', '#fff', SHEENS[i % SHEENS.length]!], 0.45, 0.42, 0.66) }),
   ) +
   each(
     [
@@ -66,7 +66,7 @@ const foam =
       [-20, 16, 3.5],
       [24, 24, 2.5],
     ],
-    ([x, y, radius]) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.7 }),
+    ([x, y, radius]) => disc(x, y, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.7 }),
   ) +
   star4(-18, -18, 7, pink.main, 0.7);
 const FOAM_SIZE = 0.041;
@@ -85,8 +85,8 @@ const drop =
 /** Each wet place has a drop and two droplets. */
 const water = scaled(0.56, drop) + at(-33, -26, 0.3, 0, drop) + at(32, 30, 0.36, 0, drop);
 const mark =
-  oval(0, 0, 48, 48, { fill: round([`${rose.main}/.9`, `${rose.main}/.55`, `${rose.main}/0`]) }) +
-  oval(0, 0, 19, 19, { fill: round([rose.light, rose.main, rose.deep], 0.4, 0.35, 0.7) }) +
+  disc(0, 0, 48, { fill: round([`${rose.main}/.9`, `${rose.main}/.55`, `${rose.main}/0`]) }) +
+  disc(0, 0, 19, { fill: round([rose.light, rose.main, rose.deep], 0.4, 0.35, 0.7) }) +
   oval(-5, -6, 5.5, 4.5, { fill: '#fff', opacity: 0.85 });
 
 /** How many metres a card is away from its node, so that the curve of the cheeks does not cover it. */

@@ -1,8 +1,8 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
-import { around } from '../../art/arranged';
+import { around, inGrid } from '../../art/arranged';
 import { flower, heart, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { across, box, down, each, oval, path, round, times } from '../../art/svg';
+import { across, box, disc, down, each, filled, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -38,9 +38,9 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
       opacity: 0.5,
     });
   const top = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: edge }) +
+    filled(w, h, edge) +
     box(w * 0.07, 0, w * 0.86, h, 0, { fill: middle }) +
-    times(20, (i) => diamond(w * (0.07 + 0.215 * (i % 5)), (h * Math.floor(i / 5)) / 4 + h / 8, w * 0.1, h / 9)) +
+    inGrid(w * 0.07, h / 8, w * 0.215, h / 4, 5, 4, (x, y) => diamond(x, y, w * 0.1, h / 9)) +
     // The floor is polished: it reflects the lights above.
     box(w * 0.07, 0, w * 0.86, h, 0, { fill: across('#fff/0', '#fff/.75', '#fff/.1', '#fff/.75', '#fff/0') }) +
     times(2, (i) => heart(w / 2, h * (0.25 + i * 0.5), 15, { fill: edge, opacity: 0.8 })) +
@@ -50,7 +50,7 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     // There is a joint between the slabs, so that the edge of the picture is not visible.
     times(2, (i) => box(0, i * (h - 1.6), w, 1.6, 0, { fill: edge }));
   const side = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#ffd9ec', edge) }) +
+    filled(w, h, down('#ffd9ec', edge)) +
     times(10, (i) =>
       oval(((i + 0.5) * w) / 10, 0, w / 20, h * 0.6, { fill: '#fff8ee', stroke: '#ffca78', 'stroke-width': 1 }),
     );
@@ -72,8 +72,8 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
   const rose = (w: number) => {
     const r = w / 2;
     return (
-      oval(r, r, r, r, { fill: edge }) +
-      oval(r, r, r * 0.9, r * 0.9, { fill: middle }) +
+      disc(r, r, r, { fill: edge }) +
+      disc(r, r, r * 0.9, { fill: middle }) +
       around(r, r, 16, heart(0, -0.74 * r, 0.11 * r, { fill: pattern })) +
       ring(r, r, r * 0.9, '#ffd27a', 3) +
       ring(r, r, r * 0.56, '#ffd27a', 2.4) +
@@ -105,7 +105,7 @@ function halo({ carpet: { middle, edge } }: CatwalkLook): Piece {
   const glow = (w: number) => {
     const r = w / 2;
     return (
-      oval(r, r, r, r, { fill: round([`${middle}/.9`, `${middle}/.8`, `${edge}/.6`, `${edge}/0`]) }) +
+      disc(r, r, r, { fill: round([`${middle}/.9`, `${middle}/.8`, `${edge}/.6`, `${edge}/0`]) }) +
       times(26, (i) => {
         const angle = (i / 26) * TURN;
         const share = i % 2 ? 0.58 : 0.7;

@@ -1,6 +1,6 @@
 /** The audience of a show: children on both sides of the runway, with light sticks, hearts and stars in their hands. */
 import { heart, rich, star } from '../../art/motifs';
-import { at, blur, box, effect, group, line, moved, oval, path, scaled } from '../../art/svg';
+import { at, blur, box, disc, effect, group, line, moved, oval, path, scaled } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
@@ -48,7 +48,7 @@ function drawFan([mood, clothes, holds, recipe]: Fan) {
   const skin = '#ffdcc8';
   const arm = (side: 1 | -1, x: number, y: number) =>
     line(`M${side * 9},22 Q${side * (x + 7)},${y + 26} ${side * x},${y}`, tone.main, 7) +
-    oval(side * x, y - 2, 4, 4, { fill: skin });
+    disc(side * x, y - 2, 4, { fill: skin });
   return (w: number, h: number) =>
     moved(
       w / 2,

@@ -1,7 +1,7 @@
 /** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
-import { across, blur, box, down, oval, path, round, times } from '../../art/svg';
+import { across, blur, box, disc, down, filled, path, round, times } from '../../art/svg';
 import { mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { curtain, swag } from '../build/furniture';
@@ -29,7 +29,7 @@ function glimmer(w: number, h: number, colors: readonly string[], count: number,
   const roll = seeded(count);
   return times(count, () => {
     const r = size * (0.35 + roll());
-    return oval(roll() * w, roll() * h, r, r, {
+    return disc(roll() * w, roll() * h, r, {
       fill: pick(colors, roll),
       opacity: 0.16 + roll() * 0.4,
     });
@@ -52,14 +52,14 @@ function stand(w: number, h: number): string {
 export function vault({ air: [high, low, floor], lights }: HallColors): Piece[] {
   const sky = (w: number, h: number) =>
     // The colours go from the left floor over the top to the right one.
-    box(0, 0, w, h, 0, { fill: across(low, high, high, low) }) + glimmer(w, h, lights, 150, 30);
+    filled(w, h, across(low, high, high, low)) + glimmer(w, h, lights, 150, 30);
   const ground = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: across(low, floor, floor, low) }) +
+    filled(w, h, across(low, floor, floor, low)) +
     // It is polished, and reflects the lights.
     glimmer(w, h, lights, 220, 46) +
     stand(w, h) +
     // Far away it melts into the wall.
-    box(0, 0, w, h * 0.3, 0, { fill: down(low, `${low}/.8`, `${low}/0`) });
+    filled(w, h * 0.3, down(low, `${low}/.8`, `${low}/0`));
   const dome = sheet({ paint: sky, glow: 1, isGhost: true, detail: 0.16 }, 18, 1, (x, along) => {
     const angle = (1 - x) * Math.PI;
     return v(Math.cos(angle) * SIDE, FLOOR + Math.sin(angle) * TOP, mix(FRONT, BACK, along));
@@ -78,9 +78,9 @@ export function farWall(
   { air: [high, low], lights, curtain: [light, deep] }: HallColors,
   screen: Look['paint'],
 ): Piece[] {
-  const wall = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down(high, low) }) + glimmer(w, h, lights, 90, 30);
+  const wall = (w: number, h: number) => filled(w, h, down(high, low)) + glimmer(w, h, lights, 90, 30);
   const cloth = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down(light, deep) }) +
+    filled(w, h, down(light, deep)) +
     times(14, (i) => box((w / 14) * i, 0, w / 34, h, 0, { fill: i % 2 ? light : deep, opacity: 0.5 }));
   const drape: Look = { paint: cloth, glow: 0.72, detail: 0.5 };
   const gold: Look = { paint: '#ffdc8c', glow: 1 };
@@ -118,9 +118,9 @@ export const heartScreen =
     const x = w / 2;
     const y = h * 0.47;
     return (
-      box(0, 0, w, h, 0, { fill: down(inner, outer) }) +
+      filled(w, h, down(inner, outer)) +
       around(x, y, 24, path(`M0,0 L${-0.065 * w},${-w} H${0.065 * w}Z`, { fill: '#fff', opacity: 0.2 })) +
-      oval(x, y, w * 0.46, w * 0.46, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
+      disc(x, y, w * 0.46, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
       heart(x, y, w * 0.33, { fill: middle, stroke: '#fff', 'stroke-width': 9 }) +
       heart(x, y - 3, w * 0.23, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
       times(22, (i) => {

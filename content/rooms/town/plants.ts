@@ -1,6 +1,6 @@
 /** The things on the plaza: trees in blossom, lamps, beds of flowers, hedges. */
 import { flowerBank } from '../../art/scenes/nature';
-import { box, oval, path, round, scaled, times } from '../../art/svg';
+import { disc, filled, oval, path, round, scaled, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { degrees, mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -63,8 +63,7 @@ export function lamp(): { solid: Piece[]; lights: Piece[] } {
     8,
   );
   const globes = [-0.2, 0.2].map((x) => ({ x, y: LAMP_HEIGHT + 0.07 }));
-  const halo = (w: number) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#ffdf9c/.75', '#ffb97a/.3', '#ff9d8a/0']) });
+  const halo = (w: number) => disc(w / 2, w / 2, w / 2, { fill: round(['#ffdf9c/.75', '#ffb97a/.3', '#ff9d8a/0']) });
   const shining: Look = { paint: halo, see: 'as light', glow: 1, isGhost: true, detail: 0.6 };
   return {
     solid: [
@@ -126,8 +125,7 @@ export function hedge(width: number): Piece[] {
 /** Tiny lamps among the leaves, within an ellipse that faces the camera. */
 export function glints(count: number, width: number, height: number, seed: number, onEdge = false): Piece {
   const roll = seeded(seed);
-  const paint = (w: number) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#fff6cc', '#ffd07a/.6', '#ffb07a/0']) });
+  const paint = (w: number) => disc(w / 2, w / 2, w / 2, { fill: round(['#fff6cc', '#ffd07a/.6', '#ffb07a/0']) });
   const places = Array.from({ length: count }, (_, i) => {
     const angle = onEdge ? (Math.PI * (i + 0.5)) / count : roll() * TURN;
     const far = onEdge ? 1 : Math.sqrt(roll());
@@ -184,7 +182,7 @@ export function bunting(width: number, sag: number): { solid: Piece; lights: Pie
     );
   const colors = [tones.pink.main, tones.gold.main, tones.mint.main, tones.sky.main, tones.lilac.main];
   const flags = (w: number, h: number) =>
-    box(0, 0, w, 1.6, 0, { fill: '#fffaff' }) +
+    filled(w, 1.6, '#fffaff') +
     times(FLAGS, (i) => {
       const size = w / FLAGS;
       return path(`M${(i + 0.08) * size},1 h${size * 0.84} L${(i + 0.5) * size},${h}Z`, {
@@ -193,7 +191,7 @@ export function bunting(width: number, sag: number): { solid: Piece; lights: Pie
     });
   const lamps = (w: number, h: number) =>
     times(FLAGS, (i) =>
-      oval(((i + 1) * w) / FLAGS, h / 2, h / 2, h / 2, { fill: round(['#fff0b8', '#ffc36e/.5', '#ff9d6e/0']) }),
+      disc(((i + 1) * w) / FLAGS, h / 2, h / 2, { fill: round(['#fff0b8', '#ffc36e/.5', '#ff9d6e/0']) }),
     );
   return {
     solid: hanging({ paint: flags, see: 'through holes', isGhost: true, glow: 0.5 }, 0.17),

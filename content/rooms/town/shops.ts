@@ -1,7 +1,8 @@
 /** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
+import { staggered } from '../../art/arranged';
 import type { Drawing } from '../../art/items/sticker';
 import { heart, rich } from '../../art/motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
+import { at, blur, box, disc, down, each, filled, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -78,14 +79,14 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
         const fill = [tones.rose.main, '#fff6d8', tones.pink.main][i % 3];
         return (
           oval(x, pane.y + pane.height - 1, 5, 4, { fill: tones.mint.main }) +
-          oval(x, pane.y + pane.height - 4, 3.4, 3.4, { fill })
+          disc(x, pane.y + pane.height - 4, 3.4, { fill })
         );
       });
     const shown = goods.map((draw, i) =>
       at(shop.x + (shop.width * (i + 0.5)) / goods.length, shop.y + shop.height - 15, 0.28, 0, draw()),
     );
     return [
-      box(0, 0, w, h, 0, { fill: down(wall.light, wall.light, '#fffafd') }),
+      filled(w, h, down(wall.light, wall.light, '#fffafd')),
       bricks,
       box(0, h - 14, w, 14, 0, { fill: wall.main, opacity: 0.75 }),
       ...[0, w - 9].map((x) => box(x, 0, 9, h, 0, { fill: white })),
@@ -111,7 +112,7 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
       path(arched(door), { fill: rich(awning) }),
       path(arched(doorPane), { fill: glass() }),
       heart(door.x + door.width / 2, door.y + door.height * 0.74, 13, { fill: tones.gold.light }),
-      oval(door.x + (isMirrored ? 6 : door.width - 6), door.y + door.height * 0.62, 2, 2, { fill: tones.gold.main }),
+      disc(door.x + (isMirrored ? 6 : door.width - 6), door.y + door.height * 0.62, 2, { fill: tones.gold.main }),
     ].join('');
   };
 }
@@ -152,16 +153,10 @@ function roofOver(width: number, tone: Tone, detail: number): Piece[] {
     const size = 11;
     const columns = Math.ceil(w / size) + 1;
     return (
-      box(0, 0, w, h, 0, { fill: tone.deep }) +
-      times(columns * Math.ceil(h / 8 + 1), (i) => {
-        const row = Math.floor(i / columns);
-        const x = (i % columns) * size + (row % 2 ? size / 2 : 0);
-        return oval(x, row * 8 - 3, size * 0.52, 9, {
-          fill: down(tone.main, tone.light),
-          stroke: tone.deep,
-          'stroke-width': 0.9,
-        });
-      })
+      filled(w, h, tone.deep) +
+      staggered(0, -3, size, 8, columns, Math.ceil(h / 8 + 1), (x, y) =>
+        oval(x, y, size * 0.52, 9, { fill: down(tone.main, tone.light), stroke: tone.deep, 'stroke-width': 0.9 }),
+      )
     );
   };
   const half = width / 2 + 0.08;
@@ -183,8 +178,8 @@ export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece } {
   const { width, height, wall, roof, awning, sign, detail = 1 } = plan;
   const awningY = FLOOR / 100 - 0.08;
   const signPaint = (w: number) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: awning.main }) +
-    oval(w / 2, w / 2, w * 0.45, w * 0.45, { fill: round(['#fff', '#fff6fb']) }) +
+    disc(w / 2, w / 2, w / 2, { fill: awning.main }) +
+    disc(w / 2, w / 2, w * 0.45, { fill: round(['#fff', '#fff6fb']) }) +
     at(w / 2, w / 2, (w / 100) * 0.68, 0, sign());
   const solid = [
     rectangle({ paint: wallPaint(plan), detail: 1.5 * detail }, width, height),

@@ -1,7 +1,7 @@
 /** The sky over the street. It turns, so its picture has no seam; at night only its stars still shine. */
 import { star4 } from '../../art/motifs';
 import { castle, cloud, dice } from '../../art/scenes/nature';
-import { blur, box, down, each, group, oval, path, round, times } from '../../art/svg';
+import { blur, box, disc, down, each, filled, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { degrees, mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -27,7 +27,7 @@ function daylight(w: number, h: number): string {
     const size = w * (0.05 + 0.05 * roll()) * (0.5 + y / h);
     return overTheEdge(w, x, (place) => cloud(place, y, size, 0.92));
   });
-  return box(0, 0, w, h, 0, { fill: down('#6d9bfa', '#8db4fe', '#b4c6ff', '#e6caf6', '#ffd6e2', '#ffe6da') }) + clouds;
+  return filled(w, h, down('#6d9bfa', '#8db4fe', '#b4c6ff', '#e6caf6', '#ffd6e2', '#ffe6da')) + clouds;
 }
 
 export const heaven = (): Piece =>
@@ -54,9 +54,9 @@ export function stars(): Piece[] {
   const scattered = (count: number) =>
     Array.from({ length: count }, () => star(roll() * 360, 5 + 21 * roll(), 0.25 + 0.75 * roll() ** 3));
   const twinkle = (color: string) => (w: number) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: round([`${color}/.5`, `${color}/0`]) }) + star4(w / 2, w / 2, w, color);
+    disc(w / 2, w / 2, w / 2, { fill: round([`${color}/.5`, `${color}/0`]) }) + star4(w / 2, w / 2, w, color);
   const moon = (w: number) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#fff0c8/.55', '#ffd9f2/.2', '#ffd9f2/0']) }) +
+    disc(w / 2, w / 2, w / 2, { fill: round(['#fff0c8/.55', '#ffd9f2/.2', '#ffd9f2/0']) }) +
     path('M-6,-20 A20,20 0 1 0 19,10 A17,17 0 0 1 -6,-20Z', {
       transform: `translate(${w / 2} ${w / 2}) scale(${w / 110})`,
       fill: '#fff6d4',

@@ -1,6 +1,6 @@
 /** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
 import { bow, edged, flower, rimmed, shaded, star } from '../../art/motifs';
-import { down, each, moved, oval, path, round, times } from '../../art/svg';
+import { disc, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { animationOf } from '../keys';
@@ -51,8 +51,8 @@ const blossoms = (seed: number) => {
   ];
   const rim = { fill: LEAF.line, opacity: 0.75 };
   return (
-    each(puffs, ([x, y, size]) => oval(x, y, size + 4, size + 4, rim)) +
-    each(puffs, ([x, y, size]) => oval(x, y, size, size, { fill: shaded(LEAF) })) +
+    each(puffs, ([x, y, size]) => disc(x, y, size + 4, rim)) +
+    each(puffs, ([x, y, size]) => disc(x, y, size, { fill: shaded(LEAF) })) +
     each(puffs, ([x, y, size]) => oval(x - 6, y - 12, size * 0.6, size * 0.5, { fill: '#fff', opacity: 0.35 })) +
     times(5, (i) => {
       const angle = (i / 5) * TURN + seed;
@@ -64,7 +64,7 @@ const blossoms = (seed: number) => {
 
 const lamp =
   path('M0,0 V46', { ...edged(gold, 3) }) +
-  oval(0, 74, 46, 46, { fill: round([`${gold.light}/.8`, `${gold.light}/0`]) }) +
+  disc(0, 74, 46, { fill: round([`${gold.light}/.8`, `${gold.light}/0`]) }) +
   star(0, 72, 52, rimmed(gold, 7));
 
 /** The fairy's world in the ball: a rosy evening with a little moon. */

@@ -1,7 +1,7 @@
 /** Gauze in front of the bay house. "open" draws it apart, and leaves it outside the screen. */
 import type { BoneKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
-import { box, down, oval, path, times } from '../../art/svg';
+import { box, disc, down, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -27,7 +27,7 @@ const gauze = () =>
     'stroke-width': 5,
   }) +
   times(FOLDS, (i) =>
-    oval((i + 0.5) * fold, LENGTH - 4, 3.4, 3.4, { fill: gold.main, stroke: '#fff', 'stroke-width': 1.5 }),
+    disc((i + 0.5) * fold, LENGTH - 4, 3.4, { fill: gold.main, stroke: '#fff', 'stroke-width': 1.5 }),
   ) +
   times(9, (i) => star4(20 + ((i * 67) % 170), 50 + ((i * 97) % 210), 18, '#fff', 0.9));
 

@@ -1,5 +1,5 @@
 /** The mark on a wrong answer: a cross that shakes its head. */
-import { line, oval } from '../../art/svg';
+import { disc, line } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { animationOf } from '../keys';
 import type { Puppet } from '../puppet';
@@ -14,7 +14,7 @@ export default {
     slots: [{ name: 'mark', bone: 'mark' }],
     drawings: {
       mark:
-        oval(0, 0, 35, 35, { fill: rose.main, stroke: '#ffffff', 'stroke-width': 6 }) +
+        disc(0, 0, 35, { fill: rose.main, stroke: '#ffffff', 'stroke-width': 6 }) +
         line('M-13,-13 L13,13 M13,-13 L-13,13', '#ffffff', 10),
     },
     animations: [

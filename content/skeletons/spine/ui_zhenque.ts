@@ -1,5 +1,5 @@
 /** The mark around a right answer: a ring that is drawn around it, with a tick. */
-import { line, moved, oval } from '../../art/svg';
+import { disc, line, moved } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { animationOf } from '../keys';
 import type { Puppet } from '../puppet';
@@ -22,7 +22,7 @@ export default {
       mark:
         ring('#ffffff', 13) +
         ring(mint.deep, 7) +
-        oval(44, 38, 23, 23, { fill: mint.deep, stroke: '#ffffff', 'stroke-width': 5 }) +
+        disc(44, 38, 23, { fill: mint.deep, stroke: '#ffffff', 'stroke-width': 5 }) +
         moved(44, 38, line('M-11,0 L-3,9 L12,-9', '#ffffff', 7)),
     },
     animations: [

@@ -1,7 +1,7 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { edged, star4 } from '../../art/motifs';
-import { box, down, each, line, onBothSides, oval, round } from '../../art/svg';
+import { box, disc, down, each, line, onBothSides, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -36,7 +36,7 @@ const rod =
         fill: lilac.main,
         ...edged(lilac, 3),
       }) +
-      oval(0, side * (HEIGHT / 2 + 36), 13, 13, {
+      disc(0, side * (HEIGHT / 2 + 36), 13, {
         fill: round([pink.light, pink.main, pink.deep]),
         ...edged(pink, 3),
       }),

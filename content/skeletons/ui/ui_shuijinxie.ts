@@ -2,7 +2,7 @@
 import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
-import { each, oval, path, round, scaled } from '../../art/svg';
+import { disc, each, path, round, scaled } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
@@ -20,7 +20,7 @@ const slipper = () =>
     star4(-84, 38, 26),
   );
 const rays = () =>
-  oval(0, 0, 210, 210, { fill: round(['#fffbe0/.95', '#fff0b8/.6', '#ffe9a0/0']) }) +
+  disc(0, 0, 210, { fill: round(['#fffbe0/.95', '#fff0b8/.6', '#ffe9a0/0']) }) +
   around(0, 0, 12, path('M0,0 L-26,-250 H26Z', { fill: '#fff6cc', opacity: 0.5 }));
 const cloud = () =>
   each(
@@ -30,7 +30,7 @@ const cloud = () =>
       [36, 0, 38],
       [4, 16, 40],
     ],
-    ([x, y, r]) => oval(x, y, r, r, { fill: round(['#fff', '#fff', '#e6dcfb']) }),
+    ([x, y, r]) => disc(x, y, r, { fill: round(['#fff', '#fff', '#e6dcfb']) }),
   );
 
 const CLEAR = '#ffffff00';

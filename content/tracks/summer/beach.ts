@@ -1,6 +1,6 @@
 /** The beach of the summer walk: planks between two strips of sand, and the sea on both sides. */
 import { flower, heart, star } from '../../art/motifs';
-import { at, box, down, each, oval, path, round, times } from '../../art/svg';
+import { at, box, disc, down, each, filled, oval, path, round, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -33,12 +33,12 @@ const white: Look = { paint: '#fffaf2' };
 const festive: readonly Look[] = ['#ff9cc0', '#ffe07a', '#8fe3d0', '#a9c4ff'].map((paint) => ({ paint, glow: 0.35 }));
 
 const planks: Paint = (w, h) =>
-  box(0, 0, w, h, 0, { fill: '#ffe3c2' }) +
+  filled(w, h, '#ffe3c2') +
   times(18, (i) => {
     const top = (i * h) / 18;
     return (
       box(0, top + 2, w, h / 18 - 4, 5, { fill: ['#ffdcb4', '#ffe8cc', '#ffd8ae', '#ffe2c0'][i % 4] }) +
-      each([0.03, 0.97], (x) => oval(w * x, top + h / 36, 3, 3, { fill: '#eeb98c' })) +
+      each([0.03, 0.97], (x) => disc(w * x, top + h / 36, 3, { fill: '#eeb98c' })) +
       (i % 5 === 2
         ? star(w * (0.2 + 0.6 * ((i * 0.37) % 1)), top + h / 36, 20, { fill: '#fff', opacity: 0.7 }, i * 30)
         : '')
@@ -47,7 +47,7 @@ const planks: Paint = (w, h) =>
 const sand: Paint = (w, h) => {
   const dice = seeded(6);
   return (
-    box(0, 0, w, h, 0, { fill: '#fff0cc' }) +
+    filled(w, h, '#fff0cc') +
     times(60, () => oval(dice() * w * 0.7, dice() * h, 8, 4, { fill: '#ffe2ae', opacity: 0.8 })) +
     times(7, (i) =>
       star(
@@ -62,7 +62,7 @@ const sand: Paint = (w, h) => {
   );
 };
 const sea: Paint = (w, h) =>
-  box(0, 0, w, h, 0, { fill: '#7fe0e8' }) +
+  filled(w, h, '#7fe0e8') +
   box(w * 0.05, 0, w, h, 0, { fill: '#66d0ee' }) +
   box(w * 0.2, 0, w, h, 0, { fill: '#5cbcf2' }) +
   times(26, (i) =>
@@ -101,11 +101,11 @@ function ground(): Piece[] {
 
 function palm(): Piece[] {
   const bark: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#dca58c' }) + times(12, (i) => box(0, (i * h) / 12, w, h / 34, 0, { fill: '#c98a78' }));
+    filled(w, h, '#dca58c') + times(12, (i) => box(0, (i * h) / 12, w, h / 34, 0, { fill: '#c98a78' }));
   const bend = (t: number) => v(0.7 * t * t, 2.9 * t, 0);
   const top = bend(1);
   const leaf = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#a6ecb0', '#5fcf9c') }) + box(0, h / 2 - 3, w, 6, 0, { fill: '#d6f9c8' });
+    filled(w, h, down('#a6ecb0', '#5fcf9c')) + box(0, h / 2 - 3, w, 6, 0, { fill: '#d6f9c8' });
   const frond = (turn: number, lift: number) =>
     placed(
       { x: top.x, y: top.y, turn },
@@ -130,9 +130,9 @@ function palm(): Piece[] {
 /** A parasol in two colours, with a towel below it. */
 function parasol(light: string, main: string): Piece[] {
   const striped: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: light }) + times(6, (i) => box((i * w) / 6, 0, w / 12, h, 0, { fill: main }));
+    filled(w, h, light) + times(6, (i) => box((i * w) / 6, 0, w / 12, h, 0, { fill: main }));
   const towel: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: light }) +
+    filled(w, h, light) +
     times(5, (i) => box(0, (i * h) / 5, w, h / 10, 0, { fill: main })) +
     heart(w / 2, h * 0.24, w * 0.5, { fill: '#fff' });
   const top = placed({ tilt: 6 }, [
@@ -160,7 +160,7 @@ function parasol(light: string, main: string): Piece[] {
 /** A little shop with an awning and a sign. */
 function stall(wall: string, stripe: string, sign: (w: number, h: number) => string): Piece[] {
   const front: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: wall }) + times(9, (i) => box((i * w) / 9, 0, 3, h, 0, { fill: '#fff', opacity: 0.5 }));
+    filled(w, h, wall) + times(9, (i) => box((i * w) / 9, 0, 3, h, 0, { fill: '#fff', opacity: 0.5 }));
   const awning: Paint = (w, h) =>
     times(9, (i) => box((i * w) / 9, 0, w / 9 + 0.5, h, 0, { fill: i % 2 ? '#fffaf2' : stripe }));
   return [
@@ -194,7 +194,7 @@ const iceCream = () =>
   path('M-18,0 L0,44 L18,0Z', { fill: '#f5b878' }) +
   oval(0, -8, 22, 20, { fill: '#ffd3e4' }) +
   oval(0, -28, 14, 13, { fill: '#fffaf2' }) +
-  oval(0, -42, 6, 6, { fill: '#ff5f85' });
+  disc(0, -42, 6, { fill: '#ff5f85' });
 const lemon = () =>
   oval(0, 0, 32, 26, { fill: '#ffe45c' }) +
   oval(0, 0, 24, 18, { fill: '#fff9c4' }) +
@@ -202,7 +202,7 @@ const lemon = () =>
 
 function sandCastle(): Piece[] {
   const wall: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: down('#ffe2a8', '#f7c987') }) +
+    filled(w, h, down('#ffe2a8', '#f7c987')) +
     times(3, (i) => box(w * (0.2 + i * 0.3) - 6, h * 0.3, 12, 22, 6, { fill: '#d99a66' }));
   const look: Look = { paint: wall, detail: 0.9 };
   const tower = (radius: number, height: number) => [
@@ -238,8 +238,7 @@ function sandCastle(): Piece[] {
 
 function lighthouse(): Piece[] {
   const rings: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#fffaf2' }) +
-    times(3, (i) => box(0, h * (0.1 + i * 0.32), w, h * 0.16, 0, { fill: '#ff8fa8' }));
+    filled(w, h, '#fffaf2') + times(3, (i) => box(0, h * (0.1 + i * 0.32), w, h * 0.16, 0, { fill: '#ff8fa8' }));
   return [
     placed({ y: -0.1 }, ball({ paint: '#e8cfe0' }, 1.7, 0.5, 1.5, 12)),
     placed(
@@ -291,7 +290,7 @@ function lighthouse(): Piece[] {
 
 function boat(sail: string): Piece[] {
   const cloth: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#fffaf2' }) +
+    filled(w, h, '#fffaf2') +
     box(0, h * 0.62, w, h * 0.14, 0, { fill: sail }) +
     heart(w * 0.34, h * 0.4, w * 0.3, { fill: sail });
   return [
@@ -331,7 +330,7 @@ function boat(sail: string): Piece[] {
 /** A swimming ring that looks like a sweet. */
 const ring = (): Piece[] => {
   const iced: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#ffa6c6' }) +
+    filled(w, h, '#ffa6c6') +
     times(34, (i) =>
       box(((i * 37) % 100) * w * 0.01, ((i * 61) % 100) * h * 0.01, 9, 4, 2, {
         fill: ['#fff', '#ffe45c', '#8fe3f0'][i % 3],
@@ -352,9 +351,7 @@ const surfboards = (): Piece[] =>
     { paint: '#ffe07a', x: 0.5, tilt: 9 },
   ].map(({ paint, x, tilt }) => {
     const face: Paint = (w, h) =>
-      box(0, 0, w, h, 0, { fill: paint }) +
-      box(w * 0.44, 0, w * 0.12, h, 0, { fill: '#fff' }) +
-      flower(w / 2, h * 0.36, w * 0.7);
+      filled(w, h, paint) + box(w * 0.44, 0, w * 0.12, h, 0, { fill: '#fff' }) + flower(w / 2, h * 0.36, w * 0.7);
     return placed({ x, y: 0.85, tilt }, board({ paint: face, detail: 0.8 }, ellipse(0.24, 0.95, 22)));
   });
 
@@ -389,7 +386,7 @@ const lamp = (): Piece[] => [
 
 const crab = (): Piece[] => {
   const shell: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#ff8a7a' }) +
+    filled(w, h, '#ff8a7a') +
     oval(w / 2, h * 0.62, w * 0.03, h * 0.05, { fill: '#c8504a' }) +
     pair([w, h], [0.11, 0.58], [0.03, 0.06], '#ffc0b0');
   const red: Look = { paint: '#ff8a7a', detail: FINE };
@@ -408,8 +405,7 @@ const bucket = (): Piece[] => [
   lathe(
     {
       paint: (w, h) =>
-        box(0, 0, w, h, 0, { fill: '#8fc8ff' }) +
-        times(8, (i) => star((i + 0.5) * (w / 8), h / 2, 30, { fill: '#fff3a8' })),
+        filled(w, h, '#8fc8ff') + times(8, (i) => star((i + 0.5) * (w / 8), h / 2, 30, { fill: '#fff3a8' })),
       detail: FINE,
     },
     [
@@ -424,7 +420,7 @@ const bucket = (): Piece[] => [
 ];
 const coconuts = (): Piece => {
   const nut: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#c98a78' }) +
+    filled(w, h, '#c98a78') +
     pair([w, h], [0.05, 0.4], [0.018, 0.04], '#8a5468') +
     oval(w / 2, h * 0.5, w * 0.018, h * 0.04, { fill: '#8a5468' });
   return repeated(
@@ -466,8 +462,7 @@ const butterfly = (): Piece[] => {
 const gate = (): Piece[] => {
   const bamboo: Look = {
     paint: (w, h) =>
-      box(0, 0, w, h, 0, { fill: '#ffd9a0' }) +
-      times(Math.ceil(h / 40), (i) => box(0, i * 40, w, 5, 0, { fill: '#eeb070' })),
+      filled(w, h, '#ffd9a0') + times(Math.ceil(h / 40), (i) => box(0, i * 40, w, 5, 0, { fill: '#eeb070' })),
     detail: FINE,
   };
   const post = rod(bamboo, 2.02, 0.07, 7);
@@ -497,8 +492,8 @@ const gate = (): Piece[] => {
 
 /** The sea up to the horizon, with islands and summer clouds. */
 const heaven = (w: number, h: number, horizon: number) =>
-  box(0, 0, w, h, 0, { fill: down('#58acf8', '#8accff', '#c0e8ff', '#fff0e4') }) +
-  oval(w * 0.6, horizon - 2300, 1900, 1900, { fill: round(['#fffce0', '#fff3c0/.6', '#fff0d8/0']) }) +
+  filled(w, h, down('#58acf8', '#8accff', '#c0e8ff', '#fff0e4')) +
+  disc(w * 0.6, horizon - 2300, 1900, { fill: round(['#fffce0', '#fff3c0/.6', '#fff0d8/0']) }) +
   clouds(w, horizon, 0.46, 0.055, 0.95) +
   times(5, (i) => {
     const x = w * (0.32 + i * 0.1);

@@ -2,7 +2,7 @@
 import { staggered } from '../../art/arranged';
 import { star4 } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { blur, box, disc, down, filled, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -22,7 +22,7 @@ const post = (height: number) => pole(silver, lit, height);
 const facets =
   (light: string, main: string, deep: string): Paint =>
   (w, h) =>
-    box(0, 0, w, h, 0, { fill: down(light, main, deep) }) +
+    filled(w, h, down(light, main, deep)) +
     times(6, (i) => box((i * w) / 6, 0, w / 6, h, 0, { fill: i % 2 ? '#ffffff' : deep, opacity: i % 2 ? 0.28 : 0.12 }));
 
 const crystal = (light: string, main: string, deep: string, height: number, radius: number): Piece =>
@@ -51,13 +51,13 @@ const cluster = (first: Colors, second: Colors, size = 1): Piece[] =>
 const starCloth = (w: number, h: number) => {
   const dice = seeded(3);
   return (
-    box(0, 0, w, h, 0, { fill: down('#6f5ae0', '#a078f0', '#f09be0') }) +
+    filled(w, h, down('#6f5ae0', '#a078f0', '#f09be0')) +
     times(Math.round((w * h) / 700), () => star4(dice() * w, dice() * h, 6 + dice() * 16, '#fff', 0.9)) +
     box(0, h * 0.92, w, h * 0.08, 0, { fill: '#ffe79a' })
   );
 };
 const blocks = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#c9f0ff', '#8fb4fb', '#8a80ee') }) +
+  filled(w, h, down('#c9f0ff', '#8fb4fb', '#8a80ee')) +
   staggered(3 - w / 2, 3, w / 2, h / 4, 3, 4, (x, y, i) =>
     box(x, y, w / 2 - 6, h / 4 - 6, 6, { fill: '#fff', opacity: i % 2 ? 0.38 : 0.22 }),
   ) +
@@ -67,7 +67,7 @@ const blocks = (w: number, h: number) =>
 /** A globe with a tiny snow scene, on a golden foot. */
 const snowGlobe = (): Piece[] => {
   const inside: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: down('#dff6ff', '#a9d4ff', '#c3b0ff') }) +
+    filled(w, h, down('#dff6ff', '#a9d4ff', '#c3b0ff')) +
     times(3, (i) =>
       path(
         `M${w * (0.42 + i * 0.08)},${h * 0.72} l${w * 0.04},${-h * (0.24 + 0.1 * (i % 2))} l${w * 0.04},${h * (0.24 + 0.1 * (i % 2))}Z`,
@@ -75,7 +75,7 @@ const snowGlobe = (): Piece[] => {
       ),
     ) +
     box(0, h * 0.7, w, h * 0.3, 0, { fill: '#fff' }) +
-    times(40, (i) => oval(((i * 37) % 100) * w * 0.01, ((i * 61) % 68) * h * 0.01, 2.6, 2.6, { fill: '#fff' })) +
+    times(40, (i) => disc(((i * 37) % 100) * w * 0.01, ((i * 61) % 68) * h * 0.01, 2.6, { fill: '#fff' })) +
     oval(w * 0.42, h * 0.3, w * 0.035, h * 0.07, { fill: '#fff', opacity: 0.9 });
   return [
     lathe(
@@ -163,8 +163,7 @@ function iceTree(): Piece[] {
 
 /** A lantern, and its light on the snow. */
 function lantern(): Piece[] {
-  const halo: Paint = (w) =>
-    oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#ffdf9c/.8', '#ffb0c8/.3', '#c090ff/0']) });
+  const halo: Paint = (w) => disc(w / 2, w / 2, w / 2, { fill: round(['#ffdf9c/.8', '#ffb0c8/.3', '#c090ff/0']) });
   return [
     ...post(0.95),
     placed({ y: 1.12 }, ball({ paint: '#fff2c4', glow: 1 }, 0.19, 0.23, 0.19, 10)),
@@ -245,7 +244,7 @@ const heaven = (w: number, h: number, horizon: number) => {
     return path(`M${[...top, ...lower].join(' L')}Z`, { fill });
   };
   return (
-    box(0, 0, w, h, 0, { fill: down('#3f3aa8', '#5a4ac8', '#8a68e0', '#c98ae8', '#f5b8e4') }) +
+    filled(w, h, down('#3f3aa8', '#5a4ac8', '#8a68e0', '#c98ae8', '#f5b8e4')) +
     times(420, () =>
       oval(dice() * w, dice() * horizon * 0.92, 9 + dice() * 12, 9 + dice() * 12, {
         fill: '#fff',

@@ -1,7 +1,7 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
 import { castle } from '../../art/scenes/nature';
-import { box, down, line, oval, path, round, times } from '../../art/svg';
+import { box, disc, down, filled, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -18,7 +18,7 @@ const gold: Look = { paint: '#ffd25c', glow: 0.4 };
 
 /** Bamboo with its knots. */
 const cane = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: '#a5dc9a' }) +
+  filled(w, h, '#a5dc9a') +
   times(
     Math.ceil(h / 34),
     (i) => box(0, i * 34, w, 4, 0, { fill: '#6fbf86' }) + box(0, i * 34 + 4, w, 3, 0, { fill: '#dcf8cc' }),
@@ -31,13 +31,13 @@ const leaves =
   (w, h) => {
     const dice = seeded(8);
     return (
-      box(0, 0, w, h, 0, { fill: down('#a9e8ae', '#7fd09a') }) +
+      filled(w, h, down('#a9e8ae', '#7fd09a')) +
       times(Math.ceil((w * h) / 260), () => oval(dice() * w, dice() * h, 7, 4.4, { fill: '#d3f7c4', opacity: 0.65 })) +
       times(blossoms, (i) => flower(((i * 29 + 9) % 100) * w * 0.01, (16 + ((i * 47) % 70)) * h * 0.01, 20, i * 40))
     );
   };
 const curtain = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#ffe3ee', '#ffb6d2') }) +
+  filled(w, h, down('#ffe3ee', '#ffb6d2')) +
   inRow(w, 56, (x, i) =>
     flower(x, h * 0.48, 42, i * 25, {
       light: '#ffffff',
@@ -50,7 +50,7 @@ const curtain = (w: number, h: number) =>
 
 /** A folding screen with a branch on it. */
 const screen = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#fffaf0', '#fff0e0') }) +
+  filled(w, h, down('#fffaf0', '#fff0e0')) +
   line(`M0,${h * 0.8} C${w * 0.3},${h * 0.7} ${w * 0.4},${h * 0.4} ${w},${h * 0.22}`, '#c98a86', 7) +
   times(9, (i) =>
     flower(w * (0.1 + i * 0.1), h * (0.76 - i * 0.062 + 0.07 * Math.sin(i * 2)), 26, i * 33, {
@@ -66,7 +66,7 @@ const screen = (w: number, h: number) =>
 /** A fat pot with a face, full of flowers. */
 const flowerPot = (): Piece[] => {
   const pot: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: down('#bfe0ff', '#8fb8f8') }) +
+    filled(w, h, down('#bfe0ff', '#8fb8f8')) +
     pair([w, h], [0.055, 0.46], [0.013, 0.05], '#4a5aa8') +
     pair([w, h], [0.09, 0.57], [0.022, 0.035], '#ff9fc0') +
     line(`M${w * 0.48},${h * 0.54} q${w * 0.02},${h * 0.06} ${w * 0.04},0`, '#4a5aa8', 2.6);
@@ -143,7 +143,7 @@ const things = {
 /** A round lantern of paper on a stand. */
 const lantern = (): Piece[] => {
   const paper: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: down('#ffd0a0', '#fff0c0', '#ffd0a0') }) +
+    filled(w, h, down('#ffd0a0', '#fff0c0', '#ffd0a0')) +
     times(7, (i) => box(0, ((i + 0.5) * h) / 7, w, 2, 0, { fill: '#f59a6e', opacity: 0.5 }));
   return [
     ...post(0.8),
@@ -210,7 +210,7 @@ function cherry(tone: string, light: string): Piece[] {
   const blossoms: Paint = (w, h) => {
     const dice = seeded(12);
     return (
-      box(0, 0, w, h, 0, { fill: tone }) +
+      filled(w, h, tone) +
       times(Math.ceil((w * h) / 130), () =>
         oval(dice() * w, dice() * h, 5 + dice() * 5, 4 + dice() * 3, {
           fill: dice() < 0.6 ? light : '#fffafd',
@@ -244,7 +244,7 @@ function sides(seed: number): Piece[] {
   const petals: Paint = (w, h) => {
     const roll = seeded(4);
     return (
-      box(0, 0, w, h, 0, { fill: '#c3efba' }) +
+      filled(w, h, '#c3efba') +
       times(Math.ceil((w * h) / 26_000), (i) =>
         flower(
           roll() * w,
@@ -281,8 +281,8 @@ const heaven = (w: number, h: number, horizon: number) => {
       { fill: '#fff' },
     );
   return (
-    box(0, 0, w, h, 0, { fill: down('#8fc4fb', '#b9dcff', '#e0ecff', '#ffe3ee', '#fff0da') }) +
-    oval(w * 0.56, horizon - 1500, 1500, 1500, { fill: round(['#fffbe0', '#fff0c4/.7', '#ffe3d0/0']) }) +
+    filled(w, h, down('#8fc4fb', '#b9dcff', '#e0ecff', '#ffe3ee', '#fff0da')) +
+    disc(w * 0.56, horizon - 1500, 1500, { fill: round(['#fffbe0', '#fff0c4/.7', '#ffe3d0/0']) }) +
     clouds(w, horizon, 0.44, 0.05, 0.9) +
     mountain(w * 0.2, 3000, down('#b3c3f5', '#cfdcfb')) +
     mountain(w * 0.8, 2700, down('#b3c3f5', '#cfdcfb')) +

@@ -1,6 +1,6 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
 import { heart, star } from '../../art/motifs';
-import { box, down, each, oval, path, times } from '../../art/svg';
+import { box, disc, down, each, filled, line, oval, path, times } from '../../art/svg';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -23,7 +23,7 @@ const sprinkled =
   (w, h) => {
     const roll = seeded(5);
     return (
-      box(0, 0, w, h, 0, { fill: icing }) +
+      filled(w, h, icing) +
       times(Math.ceil((w * h) / every), (i) =>
         box(-5, -1.8, 10, 3.6, 1.8, {
           fill: SPRINKLES[i % SPRINKLES.length],
@@ -34,7 +34,7 @@ const sprinkled =
   };
 
 const waffle: Paint = (w, h) =>
-  box(0, 0, w, h, 0, { fill: down('#ffd9a0', '#f5b878') }) +
+  filled(w, h, down('#ffd9a0', '#f5b878')) +
   times(5, (i) => box((i * w) / 5 + 5, 0, w / 5 - 10, h, 0, { fill: '#e9a566', opacity: 0.35 })) +
   times(7, (i) => box(0, (i * h) / 7, w, 7, 0, { fill: '#ffe6bd' })) +
   times(6, (i) => box((i * w) / 5 - 3.5, 0, 7, h, 0, { fill: '#ffe6bd' }));
@@ -43,12 +43,12 @@ const waffle: Paint = (w, h) =>
 const dripping =
   (cake: string, icing: string): Paint =>
   (w, h) =>
-    box(0, 0, w, h, 0, { fill: cake }) +
+    filled(w, h, cake) +
     times(Math.round(w / 22), (i) => {
       const step = w / Math.round(w / 22);
       return box(i * step, -20, step, 20 + h * (0.24 + 0.16 * Math.abs(Math.sin(i * 2.3))), step / 2, { fill: icing });
     }) +
-    box(0, 0, w, h * 0.14, 0, { fill: icing });
+    filled(w, h * 0.14, icing);
 
 /** A macaron that lies flat. */
 const macaron = (shell: string): Piece[] => [
@@ -86,7 +86,7 @@ const macaron = (shell: string): Piece[] => [
 ];
 
 const cakeFlag = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#ffc2dc', '#ff97c2') }) +
+  filled(w, h, down('#ffc2dc', '#ff97c2')) +
   inRow(w, 50, (x, i) => star(x, h * 0.56, 30, { fill: '#fffbe0' }, i * 20)) +
   inRow(w, 20, (x, i) => oval(x, 0, 11, 14 + 7 * Math.abs(Math.sin(i * 1.9)), { fill: '#fffaf2' }));
 
@@ -94,7 +94,7 @@ const cakeFlag = (w: number, h: number) =>
 const jellyBear = (): Piece[] => {
   const jelly: Look = { paint: fade('#b6f5dc', '#6fdcb4'), detail: FINE, glow: 0.35 };
   const face: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: down('#b6f5dc', '#7fe2bf') }) +
+    filled(w, h, down('#b6f5dc', '#7fe2bf')) +
     pair([w, h], [0.075, 0.44], [0.018, 0.055], '#2f7d6a') +
     pair([w, h], [0.12, 0.56], [0.03, 0.04], '#ff9fc0') +
     oval(w / 2, h * 0.54, w * 0.02, h * 0.03, { fill: '#2f7d6a' });
@@ -115,15 +115,7 @@ const roll = (w: number, h: number) => {
     const far = (i / 90) * w * 0.47;
     return `${w / 2 + Math.cos(angle) * far},${h / 2 + Math.sin(angle) * far}`;
   });
-  return (
-    box(0, 0, w, h, 0, { fill: '#ffd7a8' }) +
-    path(`M${spiral.join(' L')}`, {
-      fill: 'none',
-      stroke: '#ff9cc0',
-      'stroke-width': w * 0.075,
-      'stroke-linecap': 'round',
-    })
-  );
+  return filled(w, h, '#ffd7a8') + line(`M${spiral.join(' L')}`, '#ff9cc0', w * 0.075);
 };
 
 const things = {
@@ -199,8 +191,7 @@ function lollipop(light: string, dark: string): Piece[] {
 
 function cupcake(cup: string, icing: string): Piece[] {
   const pleated: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: cup }) +
-    times(14, (i) => box((i * w) / 14, 0, w / 28, h, 0, { fill: '#fff', opacity: 0.45 }));
+    filled(w, h, cup) + times(14, (i) => box((i * w) / 14, 0, w / 28, h, 0, { fill: '#fff', opacity: 0.45 }));
   return [
     lathe(
       { paint: pleated, detail: 0.5 },
@@ -223,12 +214,12 @@ function cupcake(cup: string, icing: string): Piece[] {
 
 function gingerHouse(): Piece[] {
   const front: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: '#f2b98a' }) +
+    filled(w, h, '#f2b98a') +
     each([0.24, 0.76], (x) =>
       box(w * x - 20, h * 0.34, 40, 46, 10, { fill: '#fff0a8', stroke: '#fffaf2', 'stroke-width': 9 }),
     ) +
     box(w / 2 - 24, h * 0.4, 48, h, 22, { fill: '#ff8dae', stroke: '#fffaf2', 'stroke-width': 9 }) +
-    times(9, (i) => oval(((i + 0.5) * w) / 9, 12, 9, 9, { fill: SPRINKLES[i % 5] }));
+    times(9, (i) => disc(((i + 0.5) * w) / 9, 12, 9, { fill: SPRINKLES[i % 5] }));
   return [
     ...roundBox({ paint: front, detail: 0.5 }, [2.4, 1.6, 2], 0.08, { back: null, bottom: null, top: null }),
     ...inPairs(
@@ -262,7 +253,7 @@ function sides(seed: number): Piece[] {
 const heaven = (w: number, h: number, horizon: number) => {
   const scoops = ['#ffd0e2', '#d6f5e8', '#fff0c4', '#e4d8ff'];
   return (
-    box(0, 0, w, h, 0, { fill: down('#9fb8ff', '#cdb9fb', '#ffc3de', '#ffdcd0', '#fff0d8') }) +
+    filled(w, h, down('#9fb8ff', '#cdb9fb', '#ffc3de', '#ffdcd0', '#fff0d8')) +
     clouds(w, horizon, 0.44, 0.052, 0.9) +
     times(13, (i) =>
       oval(((i + 0.5) * w) / 13, horizon + 200, w * 0.055, 900 + 420 * ((i * 5) % 3), {

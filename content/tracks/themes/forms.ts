@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { onOval } from '../../art/arranged';
 import { star4 } from '../../art/motifs';
-import { at, box, down, each, oval, path, times } from '../../art/svg';
+import { at, box, down, each, filled, oval, path, times } from '../../art/svg';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, globe, lathe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
@@ -17,7 +17,7 @@ type Drawing = (width: number, height: number) => string;
 export const fade =
   (...colors: string[]): Drawing =>
   (w, h) =>
-    box(0, 0, w, h, 0, { fill: down(...colors) });
+    filled(w, h, down(...colors));
 
 /** The same drawing for a thing that lies on its side. */
 export const lying =
@@ -41,7 +41,7 @@ export const twisted =
   (w, h) => {
     const step = w * 0.8;
     return (
-      box(0, 0, w, h, 0, { fill: ground }) +
+      filled(w, h, ground) +
       times(Math.ceil(h / step) + 2, (i) =>
         path(`M0,${i * step} L${w},${(i - 1) * step} v${step / 2} L0,${(i + 0.5) * step}Z`, { fill: stripe }),
       )
@@ -93,7 +93,7 @@ export const barrier = (bar: Look, post: readonly Piece[]): Piece[] => [
 /** A wedge that rises away from the skater, with arrows that point up. */
 export function wedge(top: readonly [string, string], side: Look): Piece[] {
   const arrows: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: down(...top) }) +
+    filled(w, h, down(...top)) +
     times(3, (i) =>
       path(
         `M${w * 0.22},${h * (0.36 + i * 0.28)} L${w / 2},${h * (0.16 + i * 0.28)} L${w * 0.78},${h * (0.36 + i * 0.28)}`,
@@ -154,7 +154,7 @@ export const line = (color: string, width = WIDTH): Piece =>
     rectangle(
       {
         paint: (w, h) =>
-          box(0, 0, w, h, 0, { fill: '#ffffff' }) +
+          filled(w, h, '#ffffff') +
           times(24, (i) =>
             box((Math.floor(i / 2) * w) / 12, (((i + Math.floor(i / 2)) % 2) * h) / 2, w / 12, h / 2, 0, {
               fill: i % 2 ? '#ffffff' : color,
@@ -170,7 +170,7 @@ export const line = (color: string, width = WIDTH): Piece =>
 /** A plush animal that cheers. Its ears show what it is. */
 export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): Piece[] {
   const face: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: fur }) +
+    filled(w, h, fur) +
     oval(w / 2, h * 0.62, w * 0.1, h * 0.17, { fill: inside }) +
     pair([w, h], [0.075, 0.46], [0.016, 0.05], '#5d3a70') +
     pair([w, h], [0.125, 0.58], [0.028, 0.04], '#ff9fc0') +

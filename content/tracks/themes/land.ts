@@ -1,6 +1,6 @@
 /** The basis of all themes: the ice, the ground beside it and the sky. */
 import { cloud } from '../../art/scenes/nature';
-import { box, oval, path, times } from '../../art/svg';
+import { box, filled, oval, path, times } from '../../art/svg';
 import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -24,7 +24,7 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColors): Piece[] {
   const scratched: Paint = (w, h) => {
     const roll = seeded(7);
     return (
-      box(0, 0, w, h, 0, { fill: edge }) +
+      filled(w, h, edge) +
       times(3, (i) => box(w * (0.055 + i * 0.305), -2, w * 0.28, h + 4, 0, { fill: middle, opacity: 0.75 })) +
       times(2, (i) =>
         times(10, (k) =>
@@ -48,7 +48,7 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColors): Piece[] {
     );
   };
   const striped: Paint = (w, h) =>
-    box(0, 0, w, h, 0, { fill: kerb[0] }) + times(10, (i) => box(0, (i * h) / 10, w, h / 20, 0, { fill: kerb[1] }));
+    filled(w, h, kerb[0]) + times(10, (i) => box(0, (i * h) / 10, w, h / 20, 0, { fill: kerb[1] }));
   const border = (side: number) =>
     sheet({ paint: striped, detail: 0.6, glow: 0.3 }, 4, 1, (x, down) => {
       const angle = Math.PI * (1 - x);

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { heart, STAR5, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, box, down, each, moved, oval, path, round, scaled, times } from '../../art/svg';
+import { at, box, disc, down, each, filled, moved, oval, path, round, scaled, times } from '../../art/svg';
 import { mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed } from '../../rooms/build/piece';
@@ -34,7 +34,7 @@ function token(face: Look, rim: Look, outline: readonly Point[], thick: number):
 const coinFace = (w: number) => {
   const r = w / 2;
   return (
-    oval(r, r, r, r, { fill: round(['#fff3b0', '#ffdb62', '#ffb93c'], 0.4, 0.35, 0.7) }) +
+    disc(r, r, r, { fill: round(['#fff3b0', '#ffdb62', '#ffb93c'], 0.4, 0.35, 0.7) }) +
     ring(r, r, r * 0.78, '#f59a2e', r * 0.08) +
     at(r, r, w / 170, 0, path(STAR5, { fill: '#fff8d0', stroke: '#f08a24', 'stroke-width': 5 }))
   );
@@ -45,7 +45,7 @@ const coin = token({ paint: coinFace, glow: 1, detail: FINE }, gold, ellipse(0.2
 const gem: Piece[] = [
   lathe(
     {
-      paint: (w, h) => box(0, 0, w, h, 0, { fill: down('#ffe3f6', '#ff9fd8', '#e86bd0', '#b45cf0') }) + facets(w, h),
+      paint: (w, h) => filled(w, h, down('#ffe3f6', '#ff9fd8', '#e86bd0', '#b45cf0')) + facets(w, h),
       glow: 1,
       detail: FINE,
     },
@@ -71,7 +71,7 @@ function badge(colors: readonly [string, string, string], sign: (size: number) =
   const face = (w: number) => {
     const r = w / 2;
     return (
-      oval(r, r, r, r, { fill: round(colors, 0.38, 0.3, 0.8) }) +
+      disc(r, r, r, { fill: round(colors, 0.38, 0.3, 0.8) }) +
       moved(r, r, sign(w)) +
       oval(r * 0.66, r * 0.42, r * 0.26, r * 0.13, {
         fill: '#fff',
@@ -103,8 +103,7 @@ const shield = badge(
 /** A horseshoe with white tips and its opening at the top. */
 const magnet: Piece[] = (() => {
   const striped = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#ff5f95' }) +
-    each([0, 0.84], (y) => box(0, h * y, w, h * 0.16, 0, { fill: '#f4f0ff' }));
+    filled(w, h, '#ff5f95') + each([0, 0.84], (y) => box(0, h * y, w, h * 0.16, 0, { fill: '#f4f0ff' }));
   const bow = tube(
     { paint: striped, glow: 0.75, detail: FINE },
     (t) => {
@@ -124,7 +123,7 @@ const magnet: Piece[] = (() => {
 const fan: Piece[] = (() => {
   const RIBS = 9;
   const paper = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: down('#ffd2e6', '#ff9cc8', '#fff0f8') }) +
+    filled(w, h, down('#ffd2e6', '#ff9cc8', '#fff0f8')) +
     times(RIBS, (i) => box(((i + 0.5) * w) / RIBS, 0, w / RIBS / 2, h, 0, { fill: '#fff', opacity: 0.35 })) +
     times(5, (i) => star4(((i + 0.5) * w) / 5, h * (0.3 + 0.2 * (i % 2)), w * 0.09, '#fff8d8'));
   const open = (side: 1 | -1) =>

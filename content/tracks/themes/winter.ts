@@ -2,7 +2,7 @@
 import { staggered } from '../../art/arranged';
 import { heart } from '../../art/motifs';
 import { castle } from '../../art/scenes/nature';
-import { box, down, each, line } from '../../art/svg';
+import { box, down, each, filled, line } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -26,18 +26,18 @@ const heaps = (xs: readonly number[], y: number, size = 0.24) =>
   );
 
 const bricks = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#e3f4ff', '#a9cdfb') }) +
+  filled(w, h, down('#e3f4ff', '#a9cdfb')) +
   staggered(3 - w / 2, 3, w / 2, h / 4, 3, 4, (x, y) =>
     box(x, y, w / 2 - 6, h / 4 - 6, 6, { fill: '#fff', opacity: 0.42 }),
   );
 const flag = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#c9b6ff', '#a98cf5') }) +
+  filled(w, h, down('#c9b6ff', '#a98cf5')) +
   inRow(w, 45, (x) => heart(x, h * 0.44, 28, { fill: '#fff' })) +
   box(0, h * 0.86, w, h * 0.14, 0, { fill: '#ffe08a' });
 
 const snowman = (): Piece[] => {
   const face = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: '#fff' }) +
+    filled(w, h, '#fff') +
     pair([w, h], [0.07, 0.42], [0.017, 0.055], '#5d3a70') +
     pair([w, h], [0.11, 0.55], [0.03, 0.04], '#ffb3cf') +
     line(`M${w * 0.46},${h * 0.58} q${w * 0.04},${h * 0.07} ${w * 0.08},0`, '#a85c86', 2.4);
@@ -128,7 +128,7 @@ function pine(tone: string): Piece[] {
 
 function cottage(wall: string): Piece[] {
   const front = (w: number, h: number) =>
-    box(0, 0, w, h, 0, { fill: wall }) +
+    filled(w, h, wall) +
     each([0.24, 0.76], (x) =>
       box(w * x - 20, h * 0.32, 40, 48, 18, { fill: '#ffe48a', stroke: '#fff', 'stroke-width': 8 }),
     ) +
@@ -164,7 +164,7 @@ function sides(seed: number): Piece[] {
 }
 
 const heaven = (w: number, h: number, horizon: number) =>
-  box(0, 0, w, h, 0, { fill: down('#6fa4fa', '#9cc4ff', '#cfdcff', '#f3dcf2', '#ffe9ee') }) +
+  filled(w, h, down('#6fa4fa', '#9cc4ff', '#cfdcff', '#f3dcf2', '#ffe9ee')) +
   clouds(w, horizon, 0.42, 0.05, 0.92) +
   castle(w / 2, horizon - 200, w * 0.055, tones.lilac) +
   hills(w, horizon, ['#e9ecff', '#dfe4ff']);

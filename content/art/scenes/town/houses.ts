@@ -4,7 +4,7 @@ import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord, hours } from '../../arranged';
 import { bow, edged, flower, heart, pale, shaded, star } from '../../motifs';
 import { ring } from '../../ring';
-import { across, at, box, down, each, line, moved, oval, path, round, times } from '../../svg';
+import { across, at, box, disc, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lit, outline, pennant, porthole, steps, wall } from './masonry';
 
@@ -166,7 +166,7 @@ const nightTower = () => {
   const hand = (angle: number, length: number) =>
     path(`M0,0 L${Math.sin(angle) * length},${-Math.cos(angle) * length}`, outline(lilac, 4));
   return (
-    oval(0, -90, 104, 104, { fill: round(['#fff3b8/.75', '#ffe3c4/.3', '#fff/0']) }) +
+    disc(0, -90, 104, { fill: round(['#fff3b8/.75', '#ffe3c4/.3', '#fff/0']) }) +
     lawn(196, ['#e7dcff', '#a997ea']) +
     wall(-56, 0, 46, 56, lilac) +
     wall(56, 0, 46, 56, lilac) +
@@ -175,7 +175,7 @@ const nightTower = () => {
     wall(0, 0, 70, 118, pearl) +
     box(-42, -124, 84, 12, 5, { fill: pale(gold), ...outline(gold, 2.5) }) +
     cone(0, -122, 88, 62, lilac, 0.2) +
-    oval(0, -90, 27, 27, { fill: '#fff', ...outline(gold, 6) }) +
+    disc(0, -90, 27, { fill: '#fff', ...outline(gold, 6) }) +
     ring(0, -90, 27, gold.main, 3.5) +
     moved(0, -90, hours(20, 1.3, lilac.line), hand(0, 16), hand(Math.PI * 0.83, 11)) +
     ball(0, -90, 3.4) +
@@ -329,7 +329,7 @@ const coralNest = () => {
         [84, -146, 4],
         [-30, -150, 5],
       ],
-      ([x, y, size]) => oval(x, y, size, size, { fill: '#fff', opacity: 0.5, stroke: '#fff', 'stroke-width': 2 }),
+      ([x, y, size]) => disc(x, y, size, { fill: '#fff', opacity: 0.5, stroke: '#fff', 'stroke-width': 2 }),
     ) +
     star(-58, 8, 20, { fill: gold.main, ...edged(gold, 8) }, -12) +
     ball(58, 8, 7, pearl)

@@ -1,7 +1,7 @@
 /** The building blocks for the houses of the little town. Each piece stands on x, y. */
 import { type Tone, tones } from '../../../kit/theme/color';
 import { edged, pale } from '../../motifs';
-import { across, at, box, down, each, line, oval, path, round } from '../../svg';
+import { across, at, box, disc, down, each, line, oval, path, round } from '../../svg';
 
 const { gold } = tones;
 
@@ -15,7 +15,7 @@ export const wall = (x: number, y: number, width: number, height: number, tone: 
   });
 
 export const ball = (x: number, y: number, size: number, tone: Tone = gold) =>
-  oval(x, y, size, size, { fill: round(['#ffffff', tone.light, tone.main], 0.35, 0.3, 0.75), ...outline(tone, 2.5) });
+  disc(x, y, size, { fill: round(['#ffffff', tone.light, tone.main], 0.35, 0.3, 0.75), ...outline(tone, 2.5) });
 
 /** A pointed roof with a golden ball. */
 export function cone(x: number, y: number, width: number, height: number, tone: Tone, bend = 0.16): string {
@@ -64,8 +64,8 @@ export const lit = (x: number, y: number, width: number, height: number, tone: T
     { fill: 'none', ...outline(tone, 1.8) },
   );
 export const porthole = (x: number, y: number, size: number, tone: Tone) =>
-  oval(x, y, size, size, { fill: round(['#fffbe0', '#ffe08a', '#ffc163']), stroke: '#fff', 'stroke-width': 4 }) +
-  oval(x, y, size + 2.5, size + 2.5, { fill: 'none', ...outline(tone, 1.8) });
+  disc(x, y, size, { fill: round(['#fffbe0', '#ffe08a', '#ffc163']), stroke: '#fff', 'stroke-width': 4 }) +
+  disc(x, y, size + 2.5, { fill: 'none', ...outline(tone, 1.8) });
 
 /** A door with a golden knob. */
 export const door = (x: number, y: number, width: number, height: number, tone: Tone) =>

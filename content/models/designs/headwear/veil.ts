@@ -1,5 +1,5 @@
 /** A bride's veil under a row of little flowers. */
-import { box, down, moved } from '../../../art/svg';
+import { down, filled, moved } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
@@ -37,7 +37,7 @@ export default {
     cloth.drawLayer(
       {
         veil:
-          box(0, 0, 512, 484, 0, { fill: down(`${light}/.5`, `${light}/.36`, `${main}/.6`) }) +
+          filled(512, 484, down(`${light}/.5`, `${light}/.36`, `${main}/.6`)) +
           scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
           moved(0, 478, openLace(512, 34, 22, light)),
         flower: soft(under),

@@ -1,5 +1,5 @@
 /** A silk fan with a painted twig. */
-import { path } from '../../../art/svg';
+import { line } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fanEdge } from '../../sewing/fanEdge';
@@ -18,14 +18,10 @@ const cloth = new Swatches({ silk: [256, 256], gold: solid, tassel: solid });
 const reach = (angle: number) => 0.104 * fanEdge(angle);
 /** A twig on which the blossoms grow. */
 const twig = (color: string) =>
-  path(
+  line(
     'M20,196 C70,186 96,150 128,128 S190,96 214,52 M96,156 C120,166 150,164 172,178 M150,110 C146,84 130,70 112,62',
-    {
-      fill: 'none',
-      stroke: color,
-      'stroke-width': 6,
-      'stroke-linecap': 'round',
-    },
+    color,
+    6,
   );
 
 export default {

@@ -1,6 +1,6 @@
 /** An open book in which it rains softly. One drop floats above its pages. */
 import { flower } from '../../../art/motifs';
-import { across, each, line, oval, path, round, times } from '../../../art/svg';
+import { across, disc, each, line, path, round, times } from '../../../art/svg';
 import { ART, horn, magicStaff, paint } from '../../sewing/magicStaff';
 import { FACE } from '../../sewing/props';
 import { ball, bow, type PictureMap, sheet } from '../../shape/forms';
@@ -98,8 +98,8 @@ const scene =
       }),
   ) +
   flower(44, 300, 56) +
-  oval(290, 84, 44, 44, { fill: round(['#fff0a0', '#ffcf58']) }) +
-  oval(310, 72, 38, 38, { fill: '#fffdf4' }) +
+  disc(290, 84, 44, { fill: round(['#fff0a0', '#ffcf58']) }) +
+  disc(310, 72, 38, { fill: '#fffdf4' }) +
   times(6, (i) => line(`M226,${154 + i * 34} H${i === 5 ? 290 : 350}`, '#8fa6dc', 11)) +
   // The edges of the pages below, and the hollow at the spine.
   each([5, 13, ART - 13, ART - 5], (x) => line(`M${x},0 V${ART}`, '#cdb894', 3)) +

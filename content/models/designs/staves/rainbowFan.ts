@@ -1,7 +1,7 @@
 /** A silk fan on which the rain has just ended. */
 import { flower, star4 } from '../../../art/motifs';
 import { ring } from '../../../art/ring';
-import { at, down, each, oval, path } from '../../../art/svg';
+import { at, disc, down, each, path } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
 import { fanEdge } from '../../sewing/fanEdge';
 import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
@@ -27,13 +27,13 @@ const cloud = (x: number, y: number, size: number) =>
         [0, -10, 40],
         [42, 6, 32],
       ],
-      ([cx, cy, radius]) => oval(cx, cy, radius, radius, { fill: '#fff' }),
+      ([cx, cy, radius]) => disc(cx, cy, radius, { fill: '#fff' }),
     ),
     path('M-70,10 H74 V36 H-70Z', { fill: '#fff' }),
   );
 const silk =
   path(`M0,0H${ART}V${ART}H0Z`, { fill: down('#5cb8f0', '#a4e4f8', '#f4fffb', '#d6f8e4') }) +
-  oval(MIDDLE, 92, 46, 46, { fill: '#ffe27a', stroke: '#fff6c8', 'stroke-width': 12 }) +
+  disc(MIDDLE, 92, 46, { fill: '#ffe27a', stroke: '#fff6c8', 'stroke-width': 12 }) +
   each(
     [
       ['#ff8fa8', 158],

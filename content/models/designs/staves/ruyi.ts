@@ -1,6 +1,6 @@
 /** A sceptre of jade that grants small wishes. It is bent like a wave, and its head is a lucky cloud. */
 import { flower } from '../../../art/motifs';
-import { oval, path, round, times } from '../../../art/svg';
+import { disc, line, round, times } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
 import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
 import { circle } from '../../sewing/metal';
@@ -16,16 +16,12 @@ const SIZE = 0.112;
 const SMALL = 0.052;
 const MIDDLE = ART / 2;
 const swirl = (turn: number) =>
-  path('M0,-66 C-64,-76 -70,-158 -10,-160 C42,-160 48,-102 10,-100 C-12,-100 -16,-126 2,-130', {
-    fill: 'none',
-    stroke: '#ffd25c',
-    'stroke-width': 17,
-    'stroke-linecap': 'round',
+  line('M0,-66 C-64,-76 -70,-158 -10,-160 C42,-160 48,-102 10,-100 C-12,-100 -16,-126 2,-130', '#ffd25c', 17, {
     transform: `translate(${MIDDLE} ${MIDDLE}) rotate(${turn})`,
   });
 
 export const jade =
-  oval(MIDDLE, MIDDLE, ART, ART, { fill: round(['#f0fff6', '#a4eecb', '#52c498', '#2f9c7c']) }) +
+  disc(MIDDLE, MIDDLE, ART, { fill: round(['#f0fff6', '#a4eecb', '#52c498', '#2f9c7c']) }) +
   times(3, (i) => swirl(i * 120)) +
   flower(MIDDLE, MIDDLE, 116, 0, tones.pink);
 

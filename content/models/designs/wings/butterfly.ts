@@ -1,6 +1,6 @@
 /** A butterfly's wings with a dark rim and bright spots. */
 import type { Triple } from '../../../../src/tables/types';
-import { down, each, oval, path } from '../../../art/svg';
+import { disc, down, each, path } from '../../../art/svg';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { beating, bothWings, sail, wingBones } from '../../sewing/wings';
@@ -30,8 +30,7 @@ export default {
     const spots = (...places: readonly Triple[]) =>
       each(
         places,
-        ([x, y, r]) =>
-          oval(x, y, r, r, { fill: accent }) + oval(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.3, { fill: '#fff' }),
+        ([x, y, r]) => disc(x, y, r, { fill: accent }) + disc(x - r * 0.3, y - r * 0.3, r * 0.3, { fill: '#fff' }),
       );
     return cloth.drawLayer(
       {
@@ -54,7 +53,7 @@ export default {
               [428, 206],
               [398, 254],
             ],
-            ([x, y]) => oval(x, y, 8, 8, { fill: '#fff' }),
+            ([x, y]) => disc(x, y, 8, { fill: '#fff' }),
           ),
         lower:
           wing(
