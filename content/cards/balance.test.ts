@@ -1,4 +1,5 @@
 /** Checks the numbers of the card game. A child plays it here with the game's own rules, day after day. */
+
 import { afterEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../src/core/testing';
 import { DAY } from '../../src/core/tools/seconds';
@@ -13,7 +14,6 @@ import { mgrAlert } from '../../src/hub/mgrAlert';
 import type { CardBossRow, CardInfo, CardOpponent } from '../../src/tables/card-stages';
 import type { CardRewards } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
-import { dice } from '../art/scenes/nature';
 import card_config_db from '../cfg/card_config_db';
 import card_db from '../cfg/card_db';
 import card_deal_enemy_db from '../cfg/card_deal_enemy_db';
@@ -32,6 +32,7 @@ import card_stage_seal_db from '../cfg/card_stage_seal_db';
 import card_stage_winter_db from '../cfg/card_stage_winter_db';
 import card_two_years_stage_db from '../cfg/card_two_years_stage_db';
 import rank_name_db from '../cfg/rank_name_db';
+import { dice } from '../models/shape/numbers';
 
 const tables = {
   card_config_db,

@@ -1,7 +1,9 @@
 /** The places of the detectives' cases: the jade palace, and the land of the setting sun. */
+
 import { flower, star4 } from '../art/motifs';
-import { bush, cloud, dice } from '../art/scenes/nature';
+import { bush, cloud } from '../art/scenes/nature';
 import { at, box, disc, down, each, filled, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { dice } from '../models/shape/numbers';
 import { type Backdrop, band, hills } from './rooms';
 
 const JADE = '#9fdcc3';

@@ -6,7 +6,7 @@ import { around, inCircle } from '../art/arranged';
 import { edged, flower, heart, pale, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
 import { pennants, stripes } from '../art/scenes/furniture';
-import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
+import { bush, castle, cloud, sunGlow } from '../art/scenes/nature';
 import { archedWindow } from '../art/scenes/school';
 import {
   at,
@@ -25,7 +25,7 @@ import {
   times,
 } from '../art/svg';
 import { tones } from '../kit/theme/color';
-import { mix } from '../models/shape/numbers';
+import { dice, mix } from '../models/shape/numbers';
 import { type Backdrop, band, grass, hills, outdoors } from './rooms';
 import { type ThemeName, themes } from './themes';
 

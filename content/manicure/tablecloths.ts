@@ -1,11 +1,12 @@
 /** The table on which the hand lies, seen from above. 0, 0 is the middle of the picture. */
+
 import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
-import { dice } from '../art/scenes/nature';
 import { at, blur, box, clipped, disc, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
+import { dice } from '../models/shape/numbers';
 
 /** The cloth covers the widest and the tallest screen. */
 export const CLOTH = { width: 840, height: 1320 };

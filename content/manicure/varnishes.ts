@@ -1,10 +1,9 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
 import { rimmed, shaded, star4 } from '../art/motifs';
-import { dice } from '../art/scenes/nature';
 import { blur, box, clipped, disc, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { toneOf } from '../kit/theme/toneOf';
-import { mix, pick } from '../models/shape/numbers';
+import { dice, mix, pick } from '../models/shape/numbers';
 
 /** The area that a varnish or a pattern covers. */
 export const COAT = { width: 64, height: 150 };

@@ -1,8 +1,8 @@
 /** How a poster is drawn: a place, the people and things there, and a title over their feet. */
+
 import { letters, words } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { dice } from '../art/scenes/nature';
 import { at, blur, box, clipped, disc, down, group, moved, oval, path, round, times } from '../art/svg';
 import type { World } from '../cards/cards';
 import { backdrop } from '../cards/places/places';
@@ -11,6 +11,7 @@ import { type Backdrop, type Paper, room } from '../houses/rooms';
 import type { ThemeName } from '../houses/themes';
 import { type ToneName, tones } from '../kit/theme/color';
 import { screen } from '../kit/theme/metrics';
+import { dice } from '../models/shape/numbers';
 import type { Cast } from './cast';
 
 export const POSTER = { width: 500, height: 680 };

@@ -4,8 +4,7 @@
  */
 import { WAY } from '../../../src/features/card/paths/way';
 import { mix } from '../../kit/theme/color';
-import { pick } from '../../models/shape/numbers';
-import { dice } from '../scenes/nature';
+import { dice, pick } from '../../models/shape/numbers';
 import { at, blur, downFrom, each, moved, oval, path, times } from '../svg';
 
 const W = WAY.width;

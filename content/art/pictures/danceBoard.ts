@@ -2,7 +2,7 @@
 import { dancePicture, type Mood, moodPicture, moods, soloDances } from '../../dances/dances';
 import { penPicture, pens } from '../../dances/pens';
 import { palette, type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { dice, TURN } from '../../models/shape/numbers';
 import { roleOf } from '../../models/wardrobe/characters';
 import { namesOf } from '../../pipeline/namesOf';
 import { headFile } from '../girls';
@@ -12,7 +12,6 @@ import { type Drawing, sticker, stuck } from '../items/sticker';
 import { eyeLights, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { dice } from '../scenes/nature';
 import { at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';

@@ -1,9 +1,11 @@
 /** The show for a new level: a dream of clouds at night, and the heart that counts. */
+
 import { tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { heart, shaded, star } from '../motifs';
 import { backdrop, FULL_SCREEN, MIDDLE, type Picture, W } from '../picture';
 import { cloudSea } from '../scenes/collectionSky';
-import { dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
+import { lightSpots, sparkles, sunGlow } from '../scenes/nature';
 import { blur, disc, group, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;

@@ -1,12 +1,13 @@
 /** The partner test: its symbols, the heart that they fill, and the pictures of the acts. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { sticker } from '../items/sticker';
 import { heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { friendship } from '../scenes/friendship';
-import { dice } from '../scenes/nature';
 import { box, disc, down, oval, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_cp_test';

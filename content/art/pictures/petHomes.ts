@@ -1,8 +1,10 @@
 /** The places where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { heart, pale } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
-import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles, starDust, sunGlow } from '../scenes/nature';
+import { bush, castle, cloud, flowerBank, lightSpots, sparkles, starDust, sunGlow } from '../scenes/nature';
 import { at, blur, box, disc, down, each, group, line, oval, path, round, times } from '../svg';
 
 const { gold, lilac, peach, pink, sky } = tones;

@@ -1,11 +1,13 @@
 /** The pages of the pets: the meadow in the clouds where they live, and the nest for each. */
+
 import { tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { alongFront } from '../arranged';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { edged, flower, heart, pale } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
-import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from '../scenes/nature';
+import { bush, cloud, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, down, filled, group, line, moved, oval, path, round, times } from '../svg';
 
 const { lilac, mint, peach, pink, rose } = tones;

@@ -1,11 +1,10 @@
 /** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { degrees } from '../../models/shape/numbers';
+import { degrees, dice } from '../../models/shape/numbers';
 import { digits } from '../letters';
 import { crown, edged, flower, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
-import { dice } from '../scenes/nature';
 import { across, at, blur, box, disc, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, pink, lilac, sky, rose, peach } = tones;

@@ -1,10 +1,12 @@
 /** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { edged, pale, shaded, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
-import { bush, cloud, dice, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
+import { bush, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
 import { at, blur, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';

@@ -1,5 +1,7 @@
 /** The star signs: a round picture of each, its animal or thing, the sky behind them. */
+
 import { tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
 import { emoji } from '../items/emoji';
@@ -9,7 +11,6 @@ import { sticker, stuck } from '../items/sticker';
 import { digits } from '../letters';
 import { rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
-import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
 import { box, disc, down, each, path, times } from '../svg';
 import { speechBubble } from './stories';

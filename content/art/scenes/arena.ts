@@ -1,13 +1,13 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
-import { pick } from '../../models/shape/numbers';
+import { dice, pick } from '../../models/shape/numbers';
 import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { blur, disc, down, group, line, path, round, times } from '../svg';
 import { pennants } from './furniture';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 /** Where the court meets the tiers. */
 const GROUND = 640;

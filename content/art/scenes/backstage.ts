@@ -1,12 +1,12 @@
 /** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { TURN } from '../../models/shape/numbers';
+import { dice, TURN } from '../../models/shape/numbers';
 import { alongFront } from '../arranged';
 import { heart, rich, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, disc, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 /** Where the feet of the dolls are, from the middle of the picture. */
 const PLACES = { aside: 110, below: 279 };

@@ -2,7 +2,9 @@
  * The hall of a ball: tall windows with the night behind them, a chandelier, curtains, and a floor with a glowing magic
  * circle. Dancers stand in the circle.
  */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { staggered } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -10,7 +12,7 @@ import { eightPointed } from '../polygons';
 import { ring } from '../ring';
 import { at, blur, box, clipped, disc, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 /** Where the wall meets the floor, and where the dancers stand. */
 const FLOOR = 800;

@@ -1,6 +1,8 @@
 /** The places where three opponents wait side by side, each on a pedestal. */
+
 import * as draw from '../../films/backdrops/drawings';
 import { type Shades, type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { alongFront, onArch } from '../arranged';
 import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
@@ -25,7 +27,7 @@ import {
   times,
 } from '../svg';
 import { curtain, swag } from './furniture';
-import { castle, cloud, dice, sparkles } from './nature';
+import { castle, cloud, sparkles } from './nature';
 
 const HORIZON = 560;
 /** Where the opponents' feet are, and how far they stand from each other. */

@@ -1,11 +1,12 @@
 /** The land of the cake towers. */
 
 import { tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { inGrid } from '../arranged';
 import { edged, heart, softShadow } from '../motifs';
 import { FULL_SCREEN } from '../picture';
 import { box, down, filled, oval, path, round, times } from '../svg';
-import { castle, cloud, dice, haze, sparkles } from './nature';
+import { castle, cloud, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
 export const CAKE_SKY = { ...FULL_SCREEN, height: FULL_SCREEN.height + 350 };

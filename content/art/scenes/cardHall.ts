@@ -2,15 +2,17 @@
  * The halls of the card game: the collection, the shop for packs, and the sky in which a card appears. They are dark
  * enough for the lights of the cards.
  */
+
 import * as draw from '../../films/backdrops/drawings';
 import { palette, type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { around, inCircle } from '../arranged';
 import { pale, rimmed, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { at, blur, box, disc, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 const { gold, pink, sky } = tones;
 const VIOLET: Tone = { light: '#a98cf4', main: '#7f5cdc', deep: '#5b3cb4', line: '#43288a' };

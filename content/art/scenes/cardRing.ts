@@ -1,11 +1,13 @@
 /** The place of a card fight: evening above and morning below, with a ring of stars for each of the two cards. */
+
 import { palette, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { onOval } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
 import { blur, box, disc, down, group, path, round, times } from '../svg';
-import { cloud, dice, sparkles, starDust } from './nature';
+import { cloud, sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 
 /** How far above and below the middle the cards are. */

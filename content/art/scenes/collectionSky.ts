@@ -1,10 +1,10 @@
 /** The sky in which the islands of the collection float: evening light, a rainbow, and a sea of clouds below. */
 import { tones } from '../../kit/theme/color';
-import { mix, TURN } from '../../models/shape/numbers';
+import { dice, mix, TURN } from '../../models/shape/numbers';
 import { heart, pale, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, group, path, times } from '../svg';
-import { castle, cloud, dice, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from './nature';
+import { castle, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from './nature';
 
 const { gold, lilac, pink, sky } = tones;
 

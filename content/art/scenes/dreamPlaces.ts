@@ -1,11 +1,13 @@
 /** Where a dream may lead: eight small places, each drawn in a frame of `PLACE`. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { alongCord, cord, onArch } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, pale, rich, star4 } from '../motifs';
 import { at, blur, box, disc, down, each, filled, line, moved, oval, path, round, times } from '../svg';
-import { bush, castle, cloud, dice } from './nature';
+import { bush, castle, cloud } from './nature';
 
 export const PLACE = { width: 216, height: 172 };
 const { width: W, height: H } = PLACE;

@@ -1,11 +1,13 @@
 /**
  * The garden of fate: dusk over soft hills, with a clearing of light in the middle for the character who stands there.
  */
+
 import { tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, disc, down, group, oval, path, round, times } from '../svg';
-import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
+import { bush, castle, cloud, flowerBank, lightSpots, sparkles } from './nature';
 
 /** The height of the ground on which the tree stands. */
 const GROUND = 930;

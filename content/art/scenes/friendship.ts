@@ -1,11 +1,11 @@
 /** Where friends meet: a violet evening over a sea of clouds, with a moon and a string of lights. */
 import { tones } from '../../kit/theme/color';
-import { pick } from '../../models/shape/numbers';
+import { dice, pick } from '../../models/shape/numbers';
 import { alongCord, cord } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
 import { blur, disc, down, each, group, line, oval, round, times } from '../svg';
-import { castle, dice, sparkles } from './nature';
+import { castle, sparkles } from './nature';
 import { cloudBank } from './showcase';
 
 const MOON = { y: 330, radius: 190 };

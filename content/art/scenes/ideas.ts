@@ -1,8 +1,10 @@
 /** The ideas of the inspiration cards: small scenes of 300 x 170. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { bow, heart, pale, shaded, star, star4 } from '../motifs';
 import { at, blur, box, disc, down, each, filled, line, oval, path, round, times } from '../svg';
-import { castle, cloud, dice, flowerBank, sky, sparkles } from './nature';
+import { castle, cloud, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
 export const IDEA = { width: 300, height: 170 };

@@ -1,9 +1,11 @@
 /** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { alongFront, onArch } from '../arranged';
 import { flower, heart, pale, shaded, star4 } from '../motifs';
 import { at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
-import { bush, castle, cloud, dice } from './nature';
+import { bush, castle, cloud } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const PETALS: readonly (Tone | undefined)[] = [undefined, pink, lilac, sky, undefined, rose];

@@ -1,6 +1,6 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { mix, TURN } from '../../models/shape/numbers';
+import { dice, mix, TURN } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { bow, heart, shaded, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
@@ -21,7 +21,7 @@ import {
   times,
 } from '../svg';
 import { curtain, lamp, lampMirror, pennants, stripes, swag } from './furniture';
-import { castle, cloud, dice, sky, sparkles } from './nature';
+import { castle, cloud, sky, sparkles } from './nature';
 
 const { pink, gold, lilac, sky: blue, mint, peach } = tones;
 

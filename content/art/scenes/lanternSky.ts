@@ -1,9 +1,11 @@
 /** A river town at night, from which hundreds of lanterns rise. */
+
 import * as draw from '../../films/backdrops/drawings';
+import { dice } from '../../models/shape/numbers';
 import { skyLantern } from '../items/cardGoods';
 import { H, W } from '../picture';
 import { at, box, disc, down, each, filled, group, line, moved, round, times } from '../svg';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 const RIVER = 900;
 

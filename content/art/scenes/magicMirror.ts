@@ -1,12 +1,12 @@
 /** The magic mirror on the wall of its hall, and the stage for the players who enter its contest. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { heartAt, TURN } from '../../models/shape/numbers';
+import { dice, heartAt, TURN } from '../../models/shape/numbers';
 import { around, staggered } from '../arranged';
 import { bow, crown, flower, heart, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lamp, swag } from './furniture';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 const VELVET: Tone = { light: '#d9bcfb', main: '#b48cf0', deep: '#9469dd', line: '#6748ae' };
 const { gold, pink, rose, lilac } = tones;

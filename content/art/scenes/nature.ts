@@ -1,17 +1,8 @@
 /** Clouds, castles, hills and plants for every scene; soft and pale, so that the doll and the buttons stand out. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { pick } from '../../models/shape/numbers';
+import { dice, pick } from '../../models/shape/numbers';
 import { flower, heart, rich, star, star4 } from '../motifs';
 import { at, blur, box, disc, down, downFrom, each, filled, group, line, oval, path, round, times } from '../svg';
-
-/** Random numbers that are the same every time, because scenes must not change between builds. */
-export function dice(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 16807) % 2147483647;
-    return (state - 1) / 2147483646;
-  };
-}
 
 export const sky = (width: number, height: number) =>
   filled(width, height, down('#a5c4ff', '#bfc2fd', '#dcc4f7', '#f8d2ea', '#ffe6e4'));

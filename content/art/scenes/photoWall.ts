@@ -1,10 +1,10 @@
 /** The wall behind the doll in photographs. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { clamp } from '../../models/shape/numbers';
+import { clamp, dice } from '../../models/shape/numbers';
 import { around, staggered } from '../arranged';
 import { eyeLights, heart } from '../motifs';
 import { box, disc, down, filled, group, oval, path, round, times } from '../svg';
-import { dice, flowerBank, sparkles } from './nature';
+import { flowerBank, sparkles } from './nature';
 
 export const photoWallSize = { width: 768, height: 1280 };
 const { width: W, height: H } = photoWallSize;

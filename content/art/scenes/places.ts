@@ -2,13 +2,15 @@
  * Backdrops for stories. Actors stand on the ground at y 920, and there is little detail above their heads, so that
  * pictures can be shown there.
  */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { dress } from '../items/dress';
 import { bow, flower, heart, pale, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, box, disc, down, each, filled, group, oval, path, round, times } from '../svg';
 import { pennants, rainbowTone, rug, stripes } from './furniture';
-import { bush, castle, cloud, dice, flowerBank, lightSpots, sparkles } from './nature';
+import { bush, castle, cloud, flowerBank, lightSpots, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
 /** The wall meets the floor at this height. */

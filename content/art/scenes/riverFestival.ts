@@ -1,11 +1,11 @@
 /** A morning at the river, between bamboo and silk balls, with a wooden terrace in front. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { mix } from '../../models/shape/numbers';
+import { dice, mix } from '../../models/shape/numbers';
 import { bow, heart, shaded } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, filled, group, line, mirrored, moved, oval, path, times } from '../svg';
 import { pennants } from './furniture';
-import { cloud, dice, sparkles, sunGlow } from './nature';
+import { cloud, sparkles, sunGlow } from './nature';
 import { bamboo } from './sealPlaces';
 
 const SHORE = 700;

@@ -2,8 +2,10 @@
  * The places where sealed characters wait. A character stands in the middle with her feet at about y 800; the panel's
  * text covers the lower part.
  */
+
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { inCircle } from '../arranged';
 import { flower, heart, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
@@ -27,7 +29,7 @@ import {
   times,
 } from '../svg';
 import { curtain, swag } from './furniture';
-import { dice, sparkles } from './nature';
+import { sparkles } from './nature';
 
 const HORIZON = 770;
 const FLOOR = 868;

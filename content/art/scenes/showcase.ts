@@ -1,8 +1,10 @@
 /** The background of the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
+
 import { tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, disc, downFrom, group, oval, round, times } from '../svg';
-import { castle, dice, sparkles } from './nature';
+import { castle, sparkles } from './nature';
 
 /** A bank of clouds from edge to edge, lit by the sun behind it. */
 export function cloudBank(seed: number, y: number, size: number, top: string, foot: string): string {

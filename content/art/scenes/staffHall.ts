@@ -1,10 +1,12 @@
 /** Where staves are made: a hall of crystal above the clouds, with a round stage in its middle. */
+
 import { type Tone, tones } from '../../kit/theme/color';
+import { dice } from '../../models/shape/numbers';
 import { onArch, onOval } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
-import { cloud, dice, sparkles } from './nature';
+import { cloud, sparkles } from './nature';
 
 /** The height of the doll's feet, on every screen. */
 const FEET = H / 2 + 240;

@@ -1,11 +1,11 @@
 /** Where two staves are won: a reading room on a rainy day, and a garden under the stars. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { pick } from '../../models/shape/numbers';
+import { dice, pick } from '../../models/shape/numbers';
 import { flower, pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, disc, down, each, group, line, oval, path, round, times } from '../svg';
 import { stripes } from './furniture';
-import { bush, cloud, dice, flowerBank, sparkles } from './nature';
+import { bush, cloud, flowerBank, sparkles } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const SPINES: readonly Tone[] = [pink, sky, gold, lilac, mint, rose, peach];

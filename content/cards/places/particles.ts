@@ -1,9 +1,10 @@
 /** What flies around the figures: the sign of each element, and the magic of the rarer cards. */
+
 import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { dice } from '../../art/scenes/nature';
 import { at, blur, disc, down, group, line, oval, path, round, times } from '../../art/svg';
+import { dice } from '../../models/shape/numbers';
 import type { Element } from '../cards';
 import { light, type Space } from './space';
 

@@ -2,9 +2,8 @@
  * The tools for drawing the worlds of the cards. A world fills any width and height, so that cards and groups can share
  * it.
  */
-import { dice } from '../../art/scenes/nature';
 import { blur, box, disc, down, filled, path, round, times } from '../../art/svg';
-import { mix } from '../../models/shape/numbers';
+import { dice, mix } from '../../models/shape/numbers';
 
 export interface Space {
   readonly width: number;

@@ -85,3 +85,15 @@ export function seeded(seed: number): () => number {
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   };
 }
+
+/**
+ * Another series of such numbers, for the pictures that were composed with it. Everything new uses `seeded`; with that,
+ * their stars and leaves would fall elsewhere.
+ */
+export function dice(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state * 16807) % 2147483647;
+    return (state - 1) / 2147483646;
+  };
+}

@@ -1,9 +1,9 @@
 /** The sky over the street. It turns, so its picture has no seam; at night only its stars still shine. */
 import { star4 } from '../../art/motifs';
-import { castle, cloud, dice } from '../../art/scenes/nature';
+import { castle, cloud } from '../../art/scenes/nature';
 import { blur, box, disc, down, each, filled, group, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { degrees, mix, TURN } from '../../models/shape/numbers';
+import { degrees, dice, mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Piece, repeated } from '../build/piece';
 import { rectangle, sheet } from '../build/shapes';

@@ -45,17 +45,17 @@ const planks: Paint = (w, h) =>
     );
   });
 const sand: Paint = (w, h) => {
-  const dice = seeded(6);
+  const roll = seeded(6);
   return (
     filled(w, h, '#fff0cc') +
-    times(60, () => oval(dice() * w * 0.7, dice() * h, 8, 4, { fill: '#ffe2ae', opacity: 0.8 })) +
+    times(60, () => oval(roll() * w * 0.7, roll() * h, 8, 4, { fill: '#ffe2ae', opacity: 0.8 })) +
     times(7, (i) =>
       star(
-        w * (0.1 + dice() * 0.5),
-        h * (0.06 + 0.88 * dice()),
+        w * (0.1 + roll() * 0.5),
+        h * (0.06 + 0.88 * roll()),
         24,
         { fill: i % 2 ? '#ff9fb0' : '#ffb98a' },
-        dice() * 90,
+        roll() * 90,
       ),
     ) +
     box(w * 0.74, 0, w * 0.3, h, 0, { fill: '#f7dcab' })

@@ -49,10 +49,10 @@ const cluster = (first: Colors, second: Colors, size = 1): Piece[] =>
   ]);
 
 const starCloth = (w: number, h: number) => {
-  const dice = seeded(3);
+  const roll = seeded(3);
   return (
     filled(w, h, down('#6f5ae0', '#a078f0', '#f09be0')) +
-    times(Math.round((w * h) / 700), () => star4(dice() * w, dice() * h, 6 + dice() * 16, '#fff', 0.9)) +
+    times(Math.round((w * h) / 700), () => star4(roll() * w, roll() * h, 6 + roll() * 16, '#fff', 0.9)) +
     box(0, h * 0.92, w, h * 0.08, 0, { fill: '#ffe79a' })
   );
 };
@@ -234,7 +234,7 @@ function iceTower(): Piece[] {
 
 /** Curtains of light among the stars. */
 const heaven = (w: number, h: number, horizon: number) => {
-  const dice = seeded(9);
+  const roll = seeded(9);
   const curtain = (from: number, y: number, fill: string, height: number) => {
     const top = Array.from({ length: 25 }, (_, i) => [
       from + (i * w * 0.62) / 24,
@@ -246,12 +246,12 @@ const heaven = (w: number, h: number, horizon: number) => {
   return (
     filled(w, h, down('#3f3aa8', '#5a4ac8', '#8a68e0', '#c98ae8', '#f5b8e4')) +
     times(420, () =>
-      oval(dice() * w, dice() * horizon * 0.92, 9 + dice() * 12, 9 + dice() * 12, {
+      oval(roll() * w, roll() * horizon * 0.92, 9 + roll() * 12, 9 + roll() * 12, {
         fill: '#fff',
-        opacity: 0.5 + dice() * 0.5,
+        opacity: 0.5 + roll() * 0.5,
       }),
     ) +
-    times(40, () => star4(dice() * w, dice() * horizon * 0.85, 90 + dice() * 150, '#fff8dc', 0.95)) +
+    times(40, () => star4(roll() * w, roll() * horizon * 0.85, 90 + roll() * 150, '#fff8dc', 0.95)) +
     group(
       { filter: blur(420) },
       curtain(-0.06 * w, horizon * 0.5, down('#7ff5d8/0', '#7ff5d8/.75', '#8fd0ff/.35', '#b58cff/0'), 2600),

@@ -29,10 +29,10 @@ const post = (height: number) => pole(bamboo, gold, height);
 const leaves =
   (blossoms: number): Paint =>
   (w, h) => {
-    const dice = seeded(8);
+    const roll = seeded(8);
     return (
       filled(w, h, down('#a9e8ae', '#7fd09a')) +
-      times(Math.ceil((w * h) / 260), () => oval(dice() * w, dice() * h, 7, 4.4, { fill: '#d3f7c4', opacity: 0.65 })) +
+      times(Math.ceil((w * h) / 260), () => oval(roll() * w, roll() * h, 7, 4.4, { fill: '#d3f7c4', opacity: 0.65 })) +
       times(blossoms, (i) => flower(((i * 29 + 9) % 100) * w * 0.01, (16 + ((i * 47) % 70)) * h * 0.01, 20, i * 40))
     );
   };
@@ -208,12 +208,12 @@ function pavilion(): Piece[] {
 /** A cherry tree in full blossom. */
 function cherry(tone: string, light: string): Piece[] {
   const blossoms: Paint = (w, h) => {
-    const dice = seeded(12);
+    const roll = seeded(12);
     return (
       filled(w, h, tone) +
       times(Math.ceil((w * h) / 130), () =>
-        oval(dice() * w, dice() * h, 5 + dice() * 5, 4 + dice() * 3, {
-          fill: dice() < 0.6 ? light : '#fffafd',
+        oval(roll() * w, roll() * h, 5 + roll() * 5, 4 + roll() * 3, {
+          fill: roll() < 0.6 ? light : '#fffafd',
           opacity: 0.85,
         }),
       )

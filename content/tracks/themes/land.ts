@@ -97,18 +97,18 @@ export const besideIce = (thing: readonly Piece[], y: number, away = 2.85): Piec
  */
 export function scattering(
   seed: number,
-  dice: () => number,
+  roll: () => number,
   { y, turn, growth }: { y: number; turn: number; growth: number },
   fixed: readonly Piece[],
 ) {
   const isClear = clearOf(fixed);
   return (count: number, near: number, far: number, thing: readonly Piece[], size = 1): Piece[] => {
     const places = Array.from({ length: count }, (_, i) => ({
-      x: ((i + seed) % 2 ? 1 : -1) * mix(near, far, dice()),
-      z: -((i + dice()) * STRETCH) / count,
+      x: ((i + seed) % 2 ? 1 : -1) * mix(near, far, roll()),
+      z: -((i + roll()) * STRETCH) / count,
       y,
-      turn: dice() * turn - turn / 2,
-      scale: size * (0.8 + dice() * growth),
+      turn: roll() * turn - turn / 2,
+      scale: size * (0.8 + roll() * growth),
     }));
     const free = places.filter((place) => isClear(placed(place, thing)));
     return free.length > 0 ? repeated(free, thing) : [];

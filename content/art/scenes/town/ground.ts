@@ -2,11 +2,11 @@
  * The land of the little town: from the dark hill at the top to the sea at the bottom, with one road through it all.
  */
 import { tones } from '../../../kit/theme/color';
-import { mix } from '../../../models/shape/numbers';
+import { dice, mix } from '../../../models/shape/numbers';
 import { edged, flower, rich, star, star4 } from '../../motifs';
 import { backdrop, H, MIDDLE, W } from '../../picture';
 import { blur, box, down, each, group, line, oval, path, round, times } from '../../svg';
-import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
+import { bush, castle, cloud, sparkles, sunGlow } from '../nature';
 import { ball } from './masonry';
 import { FOOT, HOUSE_SIZE, TOWN } from './plan';
 
