@@ -13,14 +13,17 @@ import { byType, completed, partsOf, partsOfPower, typeOf, usualParts } from './
  * player has chosen, and what is lent to her. When a layer is taken off, the one below shows again.
  */
 export abstract class WornParts extends _mgrBase {
-  private static chosen: PartMap = {};
-  private static lent: PartMap = {};
-
   static override onload() {
-    this.chosen = byType(FileRecord.getData(SAVED.KEY_PART_WEAR));
-    const lent = FileRecord.getData(SAVED.KEY_PART_LENT);
-    this.lent = byType(lent ?? {});
-    if (!lent) this.sortOlderRecord();
+    const isOlder = !FileRecord.getData(SAVED.KEY_PART_LENT);
+    // Parts that are no longer in the tables are taken off.
+    this.saveWorn(byType(this.chosen), byType(this.lent));
+    if (isOlder) this.sortOlderRecord();
+  }
+  private static get chosen(): PartMap {
+    return FileRecord.getData(SAVED.KEY_PART_WEAR);
+  }
+  private static get lent(): PartMap {
+    return FileRecord.getData(SAVED.KEY_PART_LENT) ?? {};
   }
   /**
    * Older records only hold everything the doll wears. The clothes that the character came in count as not chosen. This
@@ -62,29 +65,29 @@ export abstract class WornParts extends _mgrBase {
    */
   static setWearPart(parts: PartId | PartMap) {
     const unchosen = this.unchosenParts;
+    const chosen = { ...this.chosen };
+    const lent = { ...this.lent };
     const putOn = typeof parts === 'string' ? [parts] : partsOf({ ...unchosen, ...byType(parts) });
     for (const partId of putOn) {
       const type = typeOf(partId);
       if (type === undefined) continue;
-      delete this.lent[type];
-      if (partId === unchosen[type]) delete this.chosen[type];
-      else if (models.mItem.isOwned(partId)) this.chosen[type] = partId;
-      else this.lent[type] = partId;
+      delete lent[type];
+      if (partId === unchosen[type]) delete chosen[type];
+      else if (models.mItem.isOwned(partId)) chosen[type] = partId;
+      else lent[type] = partId;
     }
-    this.saveWorn();
+    this.saveWorn(chosen, lent);
     _G.sendMsg('SET_PARTS', {});
   }
   /** A new character comes in her own outfit, which then belongs to the player. */
   static setContractParts(parts: PartMap) {
     this.resetDefaultParts(parts);
     FileRecord.setData(SAVED.KEY_PART_SELECT, this.checkDefaultParts(parts));
-    this.chosen = {};
-    this.lent = {};
-    this.saveWorn();
+    this.saveWorn({}, {});
   }
-  private static saveWorn() {
-    FileRecord.setData(SAVED.KEY_PART_WEAR, this.chosen);
-    FileRecord.setData(SAVED.KEY_PART_LENT, this.lent);
+  private static saveWorn(chosen: PartMap, lent: PartMap) {
+    FileRecord.setData(SAVED.KEY_PART_WEAR, chosen);
+    FileRecord.setData(SAVED.KEY_PART_LENT, lent);
   }
 
   // Default parts.

@@ -100,7 +100,6 @@ test("today's sale stays until tomorrow, the cheapest first", () => {
   expect(discounts()).toEqual([5, 5, 6, 6, 7, 7, undefined, undefined]);
   const offers = mgrPart.speBuyPartData.slice(1);
   mgrPart.speBuyPartData = offers;
-  mgrPart.saveSpeBuyPart();
   startWardrobe(priced(...names), { isNewPlayer: false });
   expect(mgrPart.speBuyPartData).toEqual(offers);
   wait(86_400);

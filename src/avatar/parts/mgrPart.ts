@@ -41,8 +41,6 @@ export class mgrPart extends WornParts {
   static partsLevel: PartMap = {};
   /** The result of the last `calcLevelScore`. */
   static partScoreResult: OutfitScore;
-  /** Today's sale; `sell` is tenths of the price. A part leaves it when the player gets one, wherever that is. */
-  static speBuyPartData: Offer[] = [];
   static nextAlertPartTryTime = 0;
   /** The last photo of the doll. */
   static roleTexture: Texture | null = null;
@@ -82,7 +80,6 @@ export class mgrPart extends WornParts {
   private static onGetNewPart({ id }: Readonly<ItemRow>) {
     if (this.speBuyPartData.some(({ itemId }) => itemId === id)) {
       this.speBuyPartData = this.speBuyPartData.filter(({ itemId }) => itemId !== id);
-      this.saveSpeBuyPart();
     }
     _G.sendMsg('GET_NEW_PART', id);
     models.mGoal.commit('PART_COUNT');
@@ -129,6 +126,13 @@ export class mgrPart extends WornParts {
   static getBuyParts(): PartId[] {
     return allParts().filter((id) => priceOf(id) !== null && !models.mItem.isOwned(id));
   }
+  /** Today's sale; `sell` is tenths of the price. A part leaves it when the player gets one, wherever that is. */
+  static get speBuyPartData(): Offer[] {
+    return FileRecord.getData(SAVED.spe_buy_parts) ?? [];
+  }
+  static set speBuyPartData(offers: Offer[]) {
+    FileRecord.setData(SAVED.spe_buy_parts, offers);
+  }
   static initSpeBuyPart() {
     const kept = FileRecord.getData(SAVED.spe_buy_parts);
     if (!kept) return this.drawSale();
@@ -136,7 +140,6 @@ export class mgrPart extends WornParts {
   }
   private static drawSale() {
     this.speBuyPartData = drawOffers(this.getBuyParts()).toSorted(byPrice);
-    this.saveSpeBuyPart();
   }
   /**
    * When a character comes in clothes that were on sale, other parts take their place. The first character comes after
@@ -148,10 +151,6 @@ export class mgrPart extends WornParts {
     if (gone.length === 0) return;
     const isNew = (partId: PartId) => left.every(({ itemId }) => itemId !== partId);
     this.speBuyPartData = [...left, ...replaceOffers(gone, this.getBuyParts().filter(isNew))].toSorted(byPrice);
-    this.saveSpeBuyPart();
-  }
-  static saveSpeBuyPart() {
-    FileRecord.setData(SAVED.spe_buy_parts, this.speBuyPartData);
   }
 
   static get freeTryPartAdvCount(): number {
