@@ -122,14 +122,12 @@ export class mgrAnniversary extends ReviewManager {
 
   static setAllDayRewards(day: number, idx: number) {
     GameStatistics.statisCommonEvent(TAKES_REWARD, 10 * day + idx);
-    const { _onlineData, _allOnlineData } = this.data;
     const record = { dayId: day, rewardIdxs: [...(this.recordOf(day)?.rewardIdxs ?? []), idx] };
-    FileRecord.changeData(
-      SAVED.RECORD_ANNIVERSARY,
-      day === _onlineData.dayId
-        ? { _onlineData: record }
-        : { _allOnlineData: [..._allOnlineData.filter(({ dayId }) => dayId !== day), record] },
-    );
+    if (day === this.curOnlineData.dayId) FileRecord.changeData(SAVED.RECORD_ANNIVERSARY, { _onlineData: record });
+    else {
+      const others = this.data._allOnlineData.filter(({ dayId }) => dayId !== day);
+      FileRecord.changeData(SAVED.RECORD_ANNIVERSARY, { _allOnlineData: [...others, record] });
+    }
   }
   /** Gives what is due today, or with `all` everything that is left of a day. The player gets it before it is shown. */
   static receiveRewards(day: number, all = false) {
