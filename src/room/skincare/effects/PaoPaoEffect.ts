@@ -15,7 +15,7 @@ const BURST: EffectId = '108';
 const RISE = { least: 150, most: 400 };
 const SCALE = { largest: 0.7, smallest: 0.3 };
 
-/** A soap bubble that floats up in front of the screen and bursts. */
+/** Soap bubbles that float up in front of the screen and burst. */
 export class PaoPaoEffect {
   /** The time from which the next bubble may start. */
   private static _lastTime = 0;
@@ -24,25 +24,17 @@ export class PaoPaoEffect {
   static create() {
     if (Timer.time < this._lastTime) return;
     this._lastTime = Timer.time + Mathf.random(10, 30) / 10;
-    new PaoPaoEffect().random();
-  }
-
-  private readonly sprite = Object.assign(new Image(), { skin: PICTURE, anchorX: 0.5, anchorY: 0.5 });
-
-  private random() {
-    const { sprite } = this;
     const rise = Mathf.random(RISE.least, RISE.most);
     const scale = Mathf.lerpFromInverseLerp(SCALE.largest, SCALE.smallest, RISE.least, RISE.most, rise);
-    sprite.pos(_G.centerX + Mathf.random(-230, 230), _G.centerY + Mathf.random(-150, 0));
-    Object.assign(sprite, scaleTo(scale));
-    mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(sprite);
-    tween(sprite)
-      .to(Mathf.random(20, 25) / 10, { y: sprite.y - rise })
-      .call(() => this.boom())
+    const bubble = mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(new Image());
+    Object.assign(bubble, { skin: PICTURE, anchorX: 0.5, anchorY: 0.5, ...scaleTo(scale) });
+    bubble.pos(_G.centerX + Mathf.random(-230, 230), _G.centerY + Mathf.random(-150, 0));
+    tween(bubble)
+      .to(Mathf.random(20, 25) / 10, { y: bubble.y - rise })
+      .call(() => {
+        mgrAlert.playParticleEffect(BURST, getSelfGlobalPos(bubble), 1, 1);
+        bubble.destroy();
+      })
       .start();
-  }
-  private boom() {
-    mgrAlert.playParticleEffect(BURST, getSelfGlobalPos(this.sprite), 1, 1);
-    this.sprite.destroy();
   }
 }
