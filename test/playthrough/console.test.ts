@@ -37,9 +37,9 @@ test('only the right keys do something', () => {
 test('whoever closes screen after screen comes to the hub, and stays there', () => {
   game.playtest.close('DebugMain');
   game.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
-  for (let presses = 0; presses < 4; presses++) {
+  for (let presses = 0; presses < 30; presses++) {
     game.pressKey(KEY.F, { ctrlKey: true });
-    game.run(3);
+    game.run(0.3);
   }
   expect(game.panels).toEqual(['PanelMain']);
 });

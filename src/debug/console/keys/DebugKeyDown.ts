@@ -8,9 +8,13 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { KeyInput } from '../../../platform';
+import { PanelLoadingBase } from '../../../ui/loading/PanelLoadingBase';
+import { PanelPanelLoading } from '../../../ui/loading/PanelPanelLoading';
 
 /** The layers from top to bottom, without the one that shows tips as long as the game runs. */
 const CLOSABLE = [PANEL_LAYER.FUNCTION, PANEL_LAYER.TIP, PANEL_LAYER.DIALOG, PANEL_LAYER.UI, PANEL_LAYER.BOTTOM];
+
+const isLoadingScreen = (panel: unknown) => panel instanceof PanelLoadingBase || panel instanceof PanelPanelLoading;
 
 /** The developers' shortcuts, which work on every screen. */
 export class DebugKeyDown {
@@ -26,10 +30,13 @@ export class DebugKeyDown {
     mgrPanel.openPanel('DebugMain');
     this.debugGameInfo();
   }
-  /** The last screen leads to the hub, because an empty page would lead nowhere. A new player has no hub yet. */
+  /**
+   * The last screen leads to the hub, because an empty page would lead nowhere. A new player has no hub yet. Loading
+   * screens close by themselves; without them, nothing would open.
+   */
   private static closeTop() {
     const layer = CLOSABLE.find((each) => mgrPanel.peekStack(each));
-    if (layer === undefined) return;
+    if (layer === undefined || isLoadingScreen(mgrPanel.peekStack(layer))) return;
     const isLastScreen = layer === PANEL_LAYER.UI && mgrPanel.getDialogViewStack().length === 1;
     if (!isLastScreen) mgrPanel.closeTop(layer);
     else if (mgrGame.contractIndex !== null) mgrGame.tryEnterMain();
