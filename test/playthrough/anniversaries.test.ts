@@ -127,13 +127,14 @@ test('six quests on three days win a character', async () => {
   game.tap(`${ENTRY}/cc_buttonGitGo`);
   game.waitFor(QUESTS);
   expect(game.panels).not.toContain(ENTRY);
+  // After the reward of one day, the list shows the next day that has one.
   for (const { day } of DAYS) {
     expect(game.find(`${QUESTS}/cc_buttonDjqy`)).toBeNull();
-    game.tap(`${QUESTS}/cc_buttonType${day}`);
     game.tap(`${QUESTS}/cc_buttonReward`);
     clearRewards(game);
-    expect([game.count(CHIP), game.find(`${QUESTS}/cc_buttonReward`)]).toEqual([2 * day, null]);
+    expect(game.count(CHIP)).toBe(2 * day);
   }
+  expect(game.find(`${QUESTS}/cc_buttonReward`)).toBeNull();
   expect(game.registry.mgrGame.isContractUnlock(29)).toBe(true);
   game.tap(`${QUESTS}/cc_buttonDjqy`);
   game.waitFor('PanelCollectRoleDetail', 20);

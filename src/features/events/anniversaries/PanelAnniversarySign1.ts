@@ -94,7 +94,8 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
 
   on_click_buttonReward() {
     mgrTwoAnniversary.tryRewardSignQuest(this.curDay);
-    this.refresh();
+    // A child might not look behind the other tabs.
+    this.selectDay(mgrTwoAnniversary.dueDay ?? this.curDay);
   }
   on_click_buttonGo1() {
     this.go(this.quests[0]);

@@ -58,7 +58,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     FileRecord.changeData(SAVED.RECORD_ANNIVERSARY_2, { _signDatas });
   }
   /** The first day with a reward that was not taken. */
-  private static get dueDay(): SignDay | undefined {
+  static get dueDay(): SignDay | undefined {
     const quests = Object.values(db.get_two_anniversary_online_db_map());
     return quests.find(({ day, id }) => this.isSignDayReward(day, id) === QUEST_STATE.done)?.day;
   }
