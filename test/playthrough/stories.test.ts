@@ -165,6 +165,19 @@ test.each([
   expect(viewer.heard).toEqual(heard);
 });
 
+test('a story that has come with its page is not loaded again', async () => {
+  const game = await enterHub();
+  const stories: string[] = [];
+  game.setConnection((url) => {
+    if (url.includes('/cinema/')) stories.push(url);
+    return {};
+  });
+  game.openPanel('PanelUnlockZhuoyun');
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 20);
+  game.run(1);
+  expect(stories).toHaveLength(1);
+});
+
 test('a player who turns back without a connection while the text of a story loads continues behind it, once', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
