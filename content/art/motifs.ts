@@ -18,8 +18,8 @@ export const edged = (tone: Tone, width = 2) => ({
 });
 export const rimmed = (tone: Tone, width?: number) => ({ fill: shaded(tone), ...edged(tone, width) });
 /** The fill of what lies below a thing as its soft shadow. */
-export const softShadow = (opacity: number, deviation: number) => ({
-  fill: palette.shadow,
+export const softShadow = (opacity: number, deviation: number, color: string = palette.shadow) => ({
+  fill: color,
   opacity,
   filter: blur(deviation),
 });

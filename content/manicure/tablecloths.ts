@@ -3,8 +3,8 @@
 import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
-import { flower, HEART, heart, star, star4 } from '../art/motifs';
-import { at, blur, box, clipped, disc, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
+import { flower, HEART, heart, softShadow, star, star4 } from '../art/motifs';
+import { at, box, clipped, disc, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { dice } from '../models/shape/numbers';
 
@@ -23,7 +23,7 @@ const sprinkled = (step: number, draw: (index: number) => string) =>
 
 /** A round cushion with a frill, on which the hand rests. */
 const cushion = (tone: Tone) =>
-  oval(0, 40, 318, 372, { fill: tone.line, opacity: 0.22, filter: blur(14) }) +
+  oval(0, 40, 318, 372, softShadow(0.22, 14, tone.line)) +
   onOval(0, 20, 296, 350, 40, (x, y) => disc(x, y, 31, { fill: pearl.light, stroke: tone.main, 'stroke-width': 2 })) +
   onOval(0, 20, 300, 354, 40, (x, y) => disc(x, y, 6, { fill: tone.light })) +
   oval(0, 20, 290, 344, {

@@ -1,8 +1,8 @@
 /** The makeup and bath room. The doll stands at the origin; her face is in the middle of the mirror with the lamps. */
 import { inGrid, staggered } from '../art/arranged';
-import { heart } from '../art/motifs';
+import { heart, softShadow } from '../art/motifs';
 import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
-import { blur, box, disc, down, each, effect, filled, group, oval, path, round, scaled, times } from '../art/svg';
+import { box, disc, down, each, effect, filled, group, oval, path, round, scaled, times } from '../art/svg';
 import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { bottle, tiles } from './build/furniture';
@@ -172,7 +172,7 @@ const rug = (w: number) => {
     filled(w, w, '#fff') +
     disc(r, r, r * 0.9, { fill: round(['#fff1f8', '#fde0ee', '#f9d3e7']) }) +
     // The doll's shadow.
-    oval(r, r, 15, 11, { fill: '#8a62c9', opacity: 0.34, filter: blur(3) })
+    oval(r, r, 15, 11, softShadow(0.34, 3, '#8a62c9'))
   );
 };
 

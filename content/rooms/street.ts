@@ -5,9 +5,9 @@
 import type { Triple } from '../../src/tables/types';
 import { onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
-import { heart, star4 } from '../art/motifs';
+import { heart, softShadow, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
-import { type Attributes, blur, box, disc, each, filled, oval, path, round, times } from '../art/svg';
+import { type Attributes, box, disc, each, filled, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
 import { degrees, dice, mix, pick, TURN } from '../models/shape/numbers';
@@ -140,7 +140,7 @@ function mosaic(w: number): string {
     petals,
     disc(r, r, r * 0.1, { fill: '#ffe3a6', stroke: '#fff', 'stroke-width': 3 }),
     // The doll's shadow.
-    oval(r, r, 20, 14, { fill: '#7a55c0', opacity: 0.36, filter: blur(4) }),
+    oval(r, r, 20, 14, softShadow(0.36, 4, '#7a55c0')),
   ].join('');
 }
 

@@ -3,10 +3,10 @@ import { dishes, pictureOf } from '../../classroom/dishes';
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { pale, rich, shaded, star } from '../motifs';
+import { pale, rich, shaded, softShadow, star } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { canteen, counter } from '../scenes/canteen';
-import { at, blur, box, disc, down, oval, path, times } from '../svg';
+import { at, box, disc, down, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_canteen';
 const { gold, lilac, pink, sky } = tones;
@@ -14,7 +14,7 @@ const { gold, lilac, pink, sky } = tones;
 const COUNTER = 720;
 const PLATE = { width: 156, height: 60 };
 const plate = () =>
-  oval(78, 36, 72, 20, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }) +
+  oval(78, 36, 72, 20, softShadow(0.25, 4, '#8a5a8c')) +
   oval(78, 28, 74, 24, { fill: down('#ffffff', sky.light), stroke: sky.main, 'stroke-width': 3 }) +
   oval(78, 26, 52, 15, { fill: down(sky.light, '#ffffff') });
 

@@ -7,10 +7,10 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { crown, edged, shaded, star4 } from '../motifs';
+import { crown, edged, shaded, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { cardHall, floatingCard } from '../scenes/cardHall';
-import { at, blur, box, clipped, disc, down, line, moved, oval, path, times } from '../svg';
+import { at, box, clipped, disc, down, line, moved, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_main';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -89,7 +89,7 @@ const book: Picture = {
       moved(
         -leafWidth / 2,
         -leafHeight / 2,
-        box(8, 30, leafWidth, leafHeight, 30, { fill: palette.night, opacity: 0.45, filter: blur(14) }),
+        box(8, 30, leafWidth, leafHeight, 30, softShadow(0.45, 14, palette.night)),
         box(-18, -18, leafWidth + 50, leafHeight + 36, 34, { fill: '#fff' }),
         box(12, 10, leafWidth + 6, leafHeight - 14, 20, {
           fill: down('#fff8e4', '#f3dcc0'),
@@ -110,7 +110,7 @@ const dealSign: Picture = {
       line('M-15,-4 C-13,-18 12,-20 16,-4', '#fff', 6.5) +
       path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
     return [
-      disc(27, 29, 23, { fill: palette.night, opacity: 0.35, filter: blur(2) }),
+      disc(27, 29, 23, softShadow(0.35, 2, palette.night)),
       disc(27, 27, 24, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 4 }),
       at(27, 26, 0.82, 0, arrow),
       at(27, 28, 0.82, 180, arrow),

@@ -2,6 +2,7 @@
  * The pictures of the card game's cards: the figures in front of their worlds, the frames and the signs of the
  * elements.
  */
+
 import { CardType } from '../../../src/tables/cards';
 import { type Card, cardFigure, cardIcon, cardPicture, cards, type Element, elementIcon } from '../../cards/cards';
 import { CARD, frames } from '../../cards/frames';
@@ -13,8 +14,9 @@ import { isInAir } from '../../cards/poses';
 import { namesOf } from '../../pipeline/namesOf';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
+import { softShadow } from '../motifs';
 import { type Picture, pasted } from '../picture';
-import { blur, box, clipped, oval } from '../svg';
+import { box, clipped, oval } from '../svg';
 
 const signs: Readonly<Record<Element, string>> = {
   petals: 'cherry-blossom',
@@ -46,9 +48,7 @@ function picture(card: Card): Picture {
     (rank >= CardType.SSR ? rays(width / 2, middle, 230, glow) : '') +
     light(width / 2, middle, 118 + rank * 4, glow, 0.8) +
     (rank >= CardType.UR ? circle(width / 2, middle - 8, 104, glow) : '') +
-    (isFar && !isInAir(pose)
-      ? oval(width / 2, GROUND - 2, 46, 8, { fill: '#5d3a8a', opacity: 0.3, filter: blur(3) })
-      : '');
+    (isFar && !isInAir(pose) ? oval(width / 2, GROUND - 2, 46, 8, softShadow(0.3, 3, '#5d3a8a')) : '');
   const photoWidth = isFar ? (PHOTO.width * GROUND) / PHOTO.height : PHOTO.width;
   return {
     path: cardPicture(id),

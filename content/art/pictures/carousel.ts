@@ -1,6 +1,6 @@
 /** The carousel of the suits: a fairground in a garden. Its floor is 97 below the middle of the screen. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { edged, heart, pale, rimmed, shaded, star } from '../motifs';
+import { edged, heart, pale, rimmed, shaded, softShadow, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
 import { blur, box, disc, down, each, group, oval, path, times } from '../svg';
@@ -77,7 +77,7 @@ function drum(): string {
     );
   });
   return (
-    oval(MIDDLE, y + DRUM + 62, rx + 74, ry + 20, { fill: '#7b5bb8', opacity: 0.3, filter: blur(9) }) +
+    oval(MIDDLE, y + DRUM + 62, rx + 74, ry + 20, softShadow(0.3, 9, '#7b5bb8')) +
     ring(y + DRUM + 22, rx + 46, ry + 12, 24, lilac) +
     oval(MIDDLE, y + DRUM + 22, rx + 46, ry + 12, { fill: down('#ffffff', lilac.light) }) +
     ring(y, rx, ry, DRUM, pink) +

@@ -2,11 +2,11 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { edged, rimmed, star } from '../motifs';
+import { edged, rimmed, softShadow, star } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { CORRIDOR, corridor } from '../scenes/corridor';
 import { classroom, WOOD } from '../scenes/school';
-import { blur, box, down, line, moved, oval, path } from '../svg';
+import { box, down, line, moved, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_room';
 const scene = (name: string, draw: () => string, width: number = W): Picture => ({
@@ -22,7 +22,7 @@ const desk = (tone: Tone) =>
   moved(
     DESK.width / 2,
     30,
-    oval(0, 76, 84, 11, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }),
+    oval(0, 76, 84, 11, softShadow(0.25, 4, '#8a5a8c')),
     box(-72, 6, 12, 70, 4, { fill: WOOD.deep }),
     box(60, 6, 12, 70, 4, { fill: WOOD.deep }),
     box(-74, 4, 148, 50, 12, rimmed(tone, 2.5)),

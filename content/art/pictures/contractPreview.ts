@@ -1,6 +1,8 @@
 /** The frozen pond on which character 21 asks for her contract. */
+
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
+import { softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
 import { at, blur, box, down, each, filled, moved, oval, path, round } from '../svg';
@@ -27,7 +29,7 @@ const pond = () =>
     'stroke-width': 7,
   }) +
   oval(WIDTH / 2, FEET - 6, 262, 70, { fill: 'none', stroke: '#ffffff', 'stroke-width': 3, opacity: 0.8 }) +
-  oval(WIDTH / 2, FEET, 92, 20, { fill: '#7a6cc8', opacity: 0.35, filter: blur(6) });
+  oval(WIDTH / 2, FEET, 92, 20, softShadow(0.35, 6, '#7a6cc8'));
 
 const trees = () =>
   each(

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { DOLL_TONES, WHEEL_ORDER } from '../../ui/collect/wheel';
 import { letters } from '../letters';
-import { bow, edged, flower, heart, pale, rimmed, star, star4 } from '../motifs';
+import { bow, edged, flower, heart, pale, rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
 import { at, blur, disc, down, group, line, path, round, times } from '../svg';
@@ -74,7 +74,7 @@ const highlight = () =>
   star(95, 34, 50, { fill: pale(tones.gold), ...edged(tones.gold, 4) });
 
 const medal = () =>
-  disc(65, 69, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +
+  disc(65, 69, 58, softShadow(0.3, 4, '#5d3a90')) +
   disc(65, 65, 58, rimmed(tones.gold, 3)) +
   disc(65, 65, 45, { fill: down('#fff', '#fff0f8'), stroke: tones.gold.deep, 'stroke-width': 2 }) +
   heart(65, 66, 54, rimmed(tones.pink, 3)) +

@@ -1,10 +1,10 @@
 /** The balcony of the daily quests, where two girls wear the suits that can be won. */
 import { tones } from '../../kit/theme/color';
-import { bow, heart, rich } from '../motifs';
+import { bow, heart, rich, softShadow } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
 import { cloudBank } from '../scenes/showcase';
-import { blur, box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { box, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 /** The floor of the balcony. */
 const FLOOR = 540;
@@ -29,7 +29,7 @@ const curtain = () =>
 
 /** A cushion of light on which a girl stands. */
 const stand = (x: number) =>
-  oval(x, FLOOR - 26, 118, 30, { fill: lilac.deep, opacity: 0.35, filter: blur(5) }) +
+  oval(x, FLOOR - 26, 118, 30, softShadow(0.35, 5, lilac.deep)) +
   box(x - 112, FLOOR - 48, 224, 24, 12, { fill: lilac.main }) +
   oval(x, FLOOR - 28, 112, 21, { fill: rich(lilac) }) +
   oval(x, FLOOR - 48, 112, 21, { fill: down('#fff', lilac.light), stroke: '#fff', 'stroke-width': 3 });

@@ -9,10 +9,10 @@ import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
-import { eyeLights, rimmed, star4 } from '../motifs';
+import { eyeLights, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, line, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;
@@ -56,7 +56,7 @@ function cell(index: number): string {
 
 /** A drop of magic colour. */
 const orb = ({ light, main, deep, line }: Tone) =>
-  disc(32, 35, 27, { fill: line, opacity: 0.35, filter: blur(2.5) }) +
+  disc(32, 35, 27, softShadow(0.35, 2.5, line)) +
   disc(32, 32, 28, { fill: '#fff' }) +
   disc(32, 32, 25, { fill: round([light, main, deep], 0.4, 0.32, 0.72), stroke: line, 'stroke-width': 2 }) +
   eyeLights(25, 23, 20);
@@ -67,7 +67,7 @@ const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
   width: 92,
   height: 92,
   draw: () =>
-    disc(46, 50, 40, { fill: tone.line, opacity: 0.35, filter: blur(3) }) +
+    disc(46, 50, 40, softShadow(0.35, 3, tone.line)) +
     disc(46, 46, 42, { fill: '#fff' }) +
     disc(46, 46, 38, rimmed(tone, 2.5)) +
     path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
@@ -118,7 +118,7 @@ export default [
     width: 188,
     height: 188,
     draw: () =>
-      disc(94, 98, 86, { fill: lilac.line, opacity: 0.4, filter: blur(5) }) +
+      disc(94, 98, 86, softShadow(0.4, 5, lilac.line)) +
       disc(94, 94, 91, { fill: '#fff' }) +
       disc(94, 94, 87, rimmed(gold, 2)),
   },

@@ -4,10 +4,10 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { edged, pale, shaded } from '../motifs';
+import { edged, pale, shaded, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { newYearBall } from '../scenes/newYearBall';
-import { at, blur, disc, down, group, line, oval, path } from '../svg';
+import { at, disc, down, group, line, oval, path } from '../svg';
 import { newBadge } from './flags';
 
 const { gold, lilac, rose } = tones;
@@ -47,7 +47,7 @@ const bubble = () =>
   );
 
 const prize = () =>
-  disc(42, 45, 38, { fill: rose.line, opacity: 0.35, filter: blur(2) }) +
+  disc(42, 45, 38, softShadow(0.35, 2, rose.line)) +
   disc(42, 41, 39, { fill: '#fff' }) +
   disc(42, 41, 35, { fill: pale(gold), stroke: gold.deep, 'stroke-width': 2 });
 

@@ -8,7 +8,7 @@ import { letters } from '../letters';
 import { rich, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { riverFestival } from '../scenes/riverFestival';
-import { blur, down, each, oval, round } from '../svg';
+import { down, each, oval, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_zongzi';
 
@@ -17,7 +17,7 @@ const STEAMER = { width: 500, height: 420 };
 function steamer(): string {
   const x = STEAMER.width / 2;
   const plate = (dx: number, y: number) =>
-    oval(x + dx, y + 9, 82, 72, { fill: '#b98048', opacity: 0.3, filter: blur(5) }) +
+    oval(x + dx, y + 9, 82, 72, softShadow(0.3, 5, '#b98048')) +
     oval(x + dx, y, 81, 71, { fill: down('#ffffff', '#e6f4ff'), stroke: tones.sky.main, 'stroke-width': 3 }) +
     oval(x + dx, y, 64, 55, {
       fill: down('#eef7ff', '#ffffff'),

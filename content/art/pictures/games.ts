@@ -4,9 +4,9 @@ import { emoji } from '../items/emoji';
 import { own } from '../items/own';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { edged, pale, star4 } from '../motifs';
+import { edged, pale, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, disc, down, round } from '../svg';
+import { box, disc, down, round } from '../svg';
 
 const SIZE = 96;
 
@@ -18,7 +18,7 @@ const square = (name: string, title: string, ground: ToneName, drawing: Drawing)
   width: SIZE,
   height: SIZE,
   draw: () =>
-    box(8, 12, 80, 80, 22, { fill: tones.lilac.line, opacity: 0.35, filter: blur(3) }) +
+    box(8, 12, 80, 80, 22, softShadow(0.35, 3, tones.lilac.line)) +
     box(7, 6, 82, 82, 22, { fill: pale(tones[ground]), stroke: '#fff', 'stroke-width': 4 }) +
     stuck(drawing, SIZE / 2, 38, 54) +
     titled(title, ground),
@@ -30,7 +30,7 @@ const medal = (name: string, title: string, ground: ToneName, drawing: Drawing):
   width: SIZE,
   height: SIZE,
   draw: () =>
-    disc(48, 51, 40, { fill: tones.lilac.line, opacity: 0.35, filter: blur(2) }) +
+    disc(48, 51, 40, softShadow(0.35, 2, tones.lilac.line)) +
     disc(48, 47, 43, {
       fill: down(tones.gold.light, tones.gold.deep),
       ...edged(tones.gold),

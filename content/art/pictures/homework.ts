@@ -38,7 +38,7 @@ const paper: Picture = {
     box(2, 2, 488, 616, 22, { fill: '#fff', stroke: lilac.main, 'stroke-width': 3 }) +
     box(18, 18, 456, 584, 14, { fill: down('#e3f0ff', '#f6e8ff', '#ffe4f0') }) +
     oval(246, 300, 200, 250, { fill: round(['#fff/.9', '#fff/0']), filter: blur(8) }) +
-    oval(246, 568, 150, 22, { fill: '#c9a8ea', opacity: 0.4, filter: blur(6) }) +
+    oval(246, 568, 150, 22, softShadow(0.4, 6, '#c9a8ea')) +
     each(
       [
         [62, 80, 30],

@@ -7,13 +7,12 @@ import { around, inCircle, onOval } from '../arranged';
 import { emoji } from '../items/emoji';
 import { type Drawing, stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, crown, edged, eyeLights, flower, heart, rimmed, shaded, star, star4 } from '../motifs';
+import { bow, crown, edged, eyeLights, flower, heart, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
 import {
   across,
   at,
-  blur,
   box,
   disc,
   down,
@@ -48,7 +47,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
     width,
     height,
     draw: () =>
-      box(5, 20, width - 10, height - 24, 20, { fill: lilac.line, opacity: 0.25, filter: blur(3) }) +
+      box(5, 20, width - 10, height - 24, 20, softShadow(0.25, 3, lilac.line)) +
       box(5, 14, width - 10, height - 22, 20, {
         fill: down('#ffffff', frame.light),
         stroke: frame.main,
@@ -163,7 +162,7 @@ const motto = (name: string, tone: Tone, ground: readonly string[]): Picture => 
   height: 76,
   grid: [0, 60, 0, 60],
   draw: () =>
-    box(4, 7, 192, 66, 30, { fill: lilac.line, opacity: 0.25, filter: blur(2.5) }) +
+    box(4, 7, 192, 66, 30, softShadow(0.25, 2.5, lilac.line)) +
     box(3, 3, 194, 66, 30, { fill: down(...ground), stroke: tone.main, 'stroke-width': 4 }) +
     box(9, 9, 182, 54, 25, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }) +
     heart(31, 38, 25, rimmed(tone, 7), -10) +

@@ -9,10 +9,10 @@ import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { eyeLights, flower, heart, pale, star, star4 } from '../motifs';
+import { eyeLights, flower, heart, pale, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { pianoGarden } from '../scenes/pianoGarden';
-import { at, blur, disc, down, each, line, oval, path, round } from '../svg';
+import { at, disc, down, each, line, oval, path, round } from '../svg';
 
 const pathOf = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -25,7 +25,7 @@ function bubble({ category, thing }: (typeof choices)[number]): string {
   const { light, main, deep } = tones[tone];
   const middle = BUBBLE / 2;
   return (
-    disc(middle, middle + 6, 78, { fill: deep, opacity: 0.3, filter: blur(5) }) +
+    disc(middle, middle + 6, 78, softShadow(0.3, 5, deep)) +
     disc(middle, middle, 80, { fill: '#fff' }) +
     disc(middle, middle, 74, {
       fill: round(['#ffffff', light, main], 0.45, 0.4, 0.62),

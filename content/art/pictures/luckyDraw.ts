@@ -9,10 +9,10 @@ import { candy } from '../candy';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, edged, pale, rimmed, star4 } from '../motifs';
+import { bow, edged, pale, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, disc, down, moved, onBothSides, path, round, times } from '../svg';
+import { at, box, disc, down, moved, onBothSides, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;
@@ -46,7 +46,7 @@ function wheel(): string {
   /** The bulbs are on the middle of the rim. */
   const bulbs = (radius + FIELD.outer) / 2 - 4;
   return [
-    disc(0, 8, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
+    disc(0, 8, radius - 4, softShadow(0.4, 6, '#6a4ab0')),
     disc(0, 0, radius - 4, rimmed(pink, 3)),
     onOval(0, 0, bulbs, bulbs, 36, (x, y, index) =>
       disc(x, y, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, ...edged(gold, 1.5) }),

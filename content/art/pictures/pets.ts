@@ -4,7 +4,7 @@ import { tones } from '../../kit/theme/color';
 import { dice } from '../../models/shape/numbers';
 import { alongFront } from '../arranged';
 import { figureInLight, jigsaw } from '../jigsaw';
-import { edged, flower, heart, pale } from '../motifs';
+import { edged, flower, heart, pale, softShadow } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { flowerRim } from '../scenes/islands';
 import { bush, cloud, flowerBank, lightSpots, rainbow, sky, sparkles, sunGlow } from '../scenes/nature';
@@ -60,7 +60,7 @@ const nest = () => {
   const x = NEST.width / 2;
   const roll = dice(19);
   return (
-    oval(x, 112, 214, 30, { fill: lilac.line, opacity: 0.3, filter: blur(6) }) +
+    oval(x, 112, 214, 30, softShadow(0.3, 6, lilac.line)) +
     path(`M${x - 214},58 C${x - 204},116 ${x - 130},132 ${x},132 S${x + 204},116 ${x + 214},58Z`, {
       fill: down('#ffdfb2', '#f6bd86', '#dd9465'),
       stroke: peach.line,
@@ -86,7 +86,7 @@ const nest = () => {
 /** The page of the picture scroll: three shelves of cloud in the evening sky, each with room for two pets. */
 const PAGE = { width: 528, height: 752 };
 const shelf = (x: number, y: number, seed: number) =>
-  oval(x, y + 20, 112, 24, { fill: lilac.line, opacity: 0.22, filter: blur(6) }) +
+  oval(x, y + 20, 112, 24, softShadow(0.22, 6, lilac.line)) +
   cloud(x, y + 12, 96, 1) +
   oval(x, y - 4, 92, 17, { fill: down('#dcf8cf', '#a9e6b9'), stroke: '#fff', 'stroke-width': 3 }) +
   moved(x, y - 4, flowerRim(184, seed));

@@ -3,9 +3,9 @@ import { tones } from '../../kit/theme/color';
 import { alongFront } from '../arranged';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
-import { flower, heart, rimmed } from '../motifs';
+import { flower, heart, rimmed, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, down, oval, path, round } from '../svg';
+import { down, oval, path, round } from '../svg';
 
 const { gold, pink, rose, lilac, sky } = tones;
 const SIZE = { width: 520, height: 170 };
@@ -30,7 +30,7 @@ const podium: Picture = {
   path: 'res/ui/pnl_contract/podium.png',
   ...SIZE,
   draw: () =>
-    oval(MIDDLE, 124, 236, 38, { fill: lilac.line, opacity: 0.3, filter: blur(6) }) +
+    oval(MIDDLE, 124, 236, 38, softShadow(0.3, 6, lilac.line)) +
     step(88, 222, 24) +
     step(TOP, 170, 20) +
     oval(MIDDLE, TOP, 130, 24, { fill: round(['#fff', '#fff3c8/.7', '#fff/0']) }) +

@@ -1,7 +1,7 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { around, inCircle } from '../arranged';
-import { crown, eyeLights, flower, heart, rimmed, star, star4 } from '../motifs';
+import { crown, eyeLights, flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
 import { ring } from '../ring';
@@ -181,7 +181,7 @@ const closedCards: Picture = {
 const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
 /** The golden setting of a stone. */
 const setting = (fill: string) =>
-  disc(0, 3, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
+  disc(0, 3, 46, softShadow(0.25, 2, '#5d3a90')) +
   disc(0, 0, 45, rimmed(gold, 2.5)) +
   inCircle(8, () => disc(0, -41, 3.4, { fill: '#fff' })) +
   disc(0, 0, 36, { fill });

@@ -3,11 +3,11 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { dice } from '../../models/shape/numbers';
 import { around } from '../arranged';
-import { edged, pale, shaded, star4 } from '../motifs';
+import { edged, pale, shaded, softShadow, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
 import { ring } from '../ring';
 import { bush, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';
 const H = 700;
@@ -84,7 +84,7 @@ function blossom(tone: Tone, isOpen: boolean): string {
   return moved(
     SIZE / 2,
     SIZE / 2,
-    disc(0, 4, 58, { fill: tone.line, opacity: 0.3, filter: blur(4) }),
+    disc(0, 4, 58, softShadow(0.3, 4, tone.line)),
     isOpen ? petals(1, 20, pale(tone)) : '',
     petals(isOpen ? 0.9 : 0.84, 0, shaded(tone)),
     disc(0, 0, 41, {

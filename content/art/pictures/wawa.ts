@@ -2,10 +2,10 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { stuck } from '../items/sticker';
-import { flower, heart, shaded, star, star4 } from '../motifs';
+import { flower, heart, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, disc, down, each, line, moved, oval, round } from '../svg';
+import { at, box, disc, down, each, line, moved, oval, round } from '../svg';
 
 const WIDTH = 320;
 const HEIGHT = 460;
@@ -80,13 +80,13 @@ function paste([front, behind]: Wawa['sets']) {
 }
 
 const draw = ({ sky, tone, ornament }: Wawa) =>
-  oval(MIDDLE, 200, 150, 186, { fill: tone.deep, opacity: 0.35, filter: blur(6) }) +
+  oval(MIDDLE, 200, 150, 186, softShadow(0.35, 6, tone.deep)) +
   oval(MIDDLE, 196, 148, 184, { fill: shaded(tones.gold) }) +
   oval(MIDDLE, 196, 142, 178, { fill: '#fff' }) +
   oval(MIDDLE, 196, 134, 170, { fill: down(...sky) }) +
   oval(MIDDLE, 190, 96, 130, { fill: round(['#fff/.75', '#fff/.2', '#fff/0']) }) +
   moved(54, 40, sparkles(ornament.length * 7, 16, 210, 250)) +
-  oval(MIDDLE, FOOT - 10, 138, 24, { fill: tone.deep, opacity: 0.3, filter: blur(4) }) +
+  oval(MIDDLE, FOOT - 10, 138, 24, softShadow(0.3, 4, tone.deep)) +
   box(MIDDLE - 132, FOOT - 24, 264, 20, 10, { fill: tone.main }) +
   oval(MIDDLE, FOOT - 4, 132, 17, { fill: tone.main }) +
   oval(MIDDLE, FOOT - 20, 132, 18, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 2 }) +

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { dice, TURN } from '../../models/shape/numbers';
 import { alongFront } from '../arranged';
-import { heart, rich, star, star4 } from '../motifs';
+import { heart, rich, softShadow, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, disc, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
@@ -29,7 +29,7 @@ const podium = (x: number, y: number, tone: Tone) =>
     y,
     (PLACES.aside * 1.5) / 200,
     0,
-    oval(0, 14, 116, 36, { fill: tone.line, opacity: 0.28, filter: blur(6) }),
+    oval(0, 14, 116, 36, softShadow(0.28, 6, tone.line)),
     oval(0, 13, 100, 29, { fill: rich(tone) }),
     oval(0, 0, 100, 28, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 3 }),
     oval(0, 0, 78, 21, {

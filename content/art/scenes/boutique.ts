@@ -5,9 +5,9 @@ import { tones } from '../../kit/theme/color';
 import { onArch, staggered } from '../arranged';
 import { drawn } from '../items/drawn';
 import { dress, skirtNames } from '../items/dress';
-import { bow, flower, heart, pale, shaded } from '../motifs';
+import { bow, flower, heart, pale, shaded, softShadow } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, blur, box, disc, down, downFrom, each, filled, mirrored, moved, oval, path, round, times } from '../svg';
+import { at, box, disc, down, downFrom, each, filled, mirrored, moved, oval, path, round, times } from '../svg';
 import { joints, stripes, toneAt } from './furniture';
 import { cloud, lightSpots, sparkles } from './nature';
 
@@ -99,7 +99,7 @@ export function boutique(): string {
     floor() +
     left +
     right +
-    box(0, 16, W, 214, 0, { fill: '#8a62c9', opacity: 0.22, filter: blur(6) }) +
+    box(0, 16, W, 214, 0, softShadow(0.22, 6, '#8a62c9')) +
     awning() +
     box(0, 0, W, H, 0, { fill: '#fff2fb', opacity: 0.2 }) +
     lightSpots(11, 18, W, 860) +

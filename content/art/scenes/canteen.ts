@@ -1,8 +1,8 @@
 /** The canteen of the fairy school, and its counter. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { edged, flower, heart, pale } from '../motifs';
+import { edged, flower, heart, pale, softShadow } from '../motifs';
 import { MIDDLE, TOP, W } from '../picture';
-import { blur, box, disc, down, each, filled, oval, path, round, times } from '../svg';
+import { box, disc, down, each, filled, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { sunGlow } from './nature';
 import { archedWindow, room, WOOD } from './school';
@@ -60,7 +60,7 @@ function foot(y: number): string {
   return (
     box(0, y, W, 122, 0, { fill: down('#f2bd9f', '#ffe0c8') }) +
     times(9, (i) => box(i * 96 + 46, y, 3, 122, 0, { fill: '#fff', opacity: 0.4 })) +
-    box(0, y + 24, W, 16, 0, { fill: '#b8703f', opacity: 0.22, filter: blur(5) }) +
+    box(0, y + 24, W, 16, 0, softShadow(0.22, 5, '#b8703f')) +
     box(-10, y, W + 20, 30, 8, { fill: pale(WOOD), ...edged(WOOD, 3) })
   );
 }
@@ -93,7 +93,7 @@ export function counter(height: number): string {
     box(0, 56, W, 36, 0, { fill: '#fff' }) +
     times(W / 24, (i) => box(i * 24, 72, 12, 12, 0, { fill: pink.main, opacity: 0.75 })) +
     // The tray, with warm light in it.
-    box(left - 4, y + 10, width + 8, BUFFET.height + 8, 44, { fill: '#2b7d6d', opacity: 0.3, filter: blur(6) }) +
+    box(left - 4, y + 10, width + 8, BUFFET.height + 8, 44, softShadow(0.3, 6, '#2b7d6d')) +
     box(left, y, width, BUFFET.height, 40, {
       fill: down('#ffffff', WOOD.light, WOOD.main),
       ...edged(WOOD, 3),

@@ -7,10 +7,10 @@ import * as draw from '../../films/backdrops/drawings';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { dice } from '../../models/shape/numbers';
 import { around, inCircle } from '../arranged';
-import { pale, rimmed, shaded, star, star4 } from '../motifs';
+import { pale, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { at, blur, box, disc, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -37,7 +37,7 @@ export const floatingCard = (x: number, y: number, size: number, turn: number, o
     turn,
     group(
       { opacity },
-      box(-37, -46, 74, 104, 12, { fill: palette.night, opacity: 0.45, filter: blur(6) }),
+      box(-37, -46, 74, 104, 12, softShadow(0.45, 6, palette.night)),
       box(-36, -52, 72, 104, 11, rimmed(gold, 2)),
       box(-30, -46, 60, 92, 7, { fill: shaded(VIOLET) }),
       ring(0, 0, 21, gold.light, 2.5),

@@ -1,6 +1,6 @@
 /** The corridor of the fairy school. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { edged, flower, heart, pale, shaded, star } from '../motifs';
+import { edged, flower, heart, pale, shaded, softShadow, star } from '../motifs';
 import { TOP, W } from '../picture';
 import { at, blur, box, disc, down, each, group, oval, path, times } from '../svg';
 import { pennants } from './furniture';
@@ -59,7 +59,7 @@ export function corridor(): string {
     painting(x - 40, y + 42, 3, mint, flower(0, 2, 44, 8, rose)) +
     painting(x + 44, y + 40, -4, lilac, cloud(0, 6, 24) + sunGlow(8, -6, 20));
   const bench = (x: number, y: number) =>
-    oval(x, y, 112, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }) +
+    oval(x, y, 112, 12, softShadow(0.25, 4, '#9a5a3c')) +
     each([x - 84, x + 70], (foot) => box(foot, y - 44, 14, 44, 5, { fill: WOOD.deep })) +
     box(x - 104, y - 62, 208, 26, 13, { fill: pale(lilac), stroke: '#fff', 'stroke-width': 4 });
   return (

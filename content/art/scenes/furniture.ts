@@ -2,10 +2,10 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix, smooth } from '../../models/shape/numbers';
 import { alongCord, around, cord, onOval } from '../arranged';
-import { pale, shaded } from '../motifs';
+import { pale, shaded, softShadow } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { type Attributes, across, at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
+import { type Attributes, across, at, box, disc, down, each, line, oval, path, round, times } from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
 /** The colours of goods on shelves, in turn. */
@@ -51,11 +51,7 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
   );
   const white = { fill: 'none', stroke: '#fff', 'stroke-width': 7, opacity: 0.85 };
   const width = endOf(1, bottom);
-  const shadow = oval(width / 2, bottom + SWING / 2, width / 2 + 12, 12, {
-    fill: tone.deep,
-    opacity: 0.35,
-    filter: blur(6),
-  });
+  const shadow = oval(width / 2, bottom + SWING / 2, width / 2 + 12, 12, softShadow(0.35, 6, tone.deep));
   return (
     shadow +
     strips +
@@ -122,7 +118,7 @@ export const lamp = (x: number, y: number, size: number) =>
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
   return (
-    disc(x, y + 10, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
+    disc(x, y + 10, r + 44, softShadow(0.25, 12, '#8a62c9')) +
     disc(x, y, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
     ring(x, y, r + 42, '#fff', 5) +
     disc(x, y, r, { fill: down('#dbe8ff', '#efe2ff', '#ffe6f3'), stroke: tones.gold.main, 'stroke-width': 6 }) +
@@ -154,7 +150,7 @@ export const rug = (x: number, y: number, width: number) =>
     y,
     width / 400,
     0,
-    oval(0, 8, 204, 60, { fill: '#8a62c9', opacity: 0.22, filter: blur(6) }),
+    oval(0, 8, 204, 60, softShadow(0.22, 6, '#8a62c9')),
     onOval(0, 0, 196, 55, 40, (x, y) => oval(x, y, 14, 6, { fill: '#fff' })),
     oval(0, 0, 192, 53, { fill: down('#ffd3e6', '#ffb9d8') }),
     oval(0, 0, 166, 44, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }),

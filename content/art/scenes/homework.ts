@@ -1,6 +1,6 @@
 /** The table for homework: a checked cloth with pencils and stickers around the edge. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { edged, flower, heart, pale, star } from '../motifs';
+import { edged, flower, heart, pale, softShadow, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, oval, path, round, times } from '../svg';
 
@@ -12,7 +12,7 @@ const pencil = (x: number, y: number, turn: number, { light, main, deep, line }:
     y,
     1,
     turn,
-    box(-12, 4, 26, 156, 8, { fill: '#7a4bb0', opacity: 0.2, filter: blur(5) }),
+    box(-12, 4, 26, 156, 8, softShadow(0.2, 5, '#7a4bb0')),
     path('M-13,-50 L0,-84 L13,-50Z', { fill: '#ffe9cf', stroke: line, 'stroke-width': 2 }),
     path('M-5,-71 L0,-84 L5,-71Z', { fill: deep }),
     box(-13, -50, 26, 118, 2, { fill: down(light, main), stroke: line, 'stroke-width': 2 }),

@@ -3,8 +3,8 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { dice } from '../../models/shape/numbers';
 import { alongFront, onArch } from '../arranged';
-import { flower, heart, pale, shaded, star4 } from '../motifs';
-import { at, blur, box, disc, down, each, line, oval, path, round, times } from '../svg';
+import { flower, heart, pale, shaded, softShadow, star4 } from '../motifs';
+import { at, box, disc, down, each, line, oval, path, round, times } from '../svg';
 import { bush, castle, cloud } from './nature';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -125,4 +125,4 @@ export const nestIsland = () =>
 
 /** Light that lies under an island, so that it stands out from the sky. */
 export const islandShade = (width: number) =>
-  oval(0, width * 0.2, width * 0.46, width * 0.16, { fill: '#7a5cc8', opacity: 0.3, filter: blur(9) });
+  oval(0, width * 0.2, width * 0.46, width * 0.16, softShadow(0.3, 9, '#7a5cc8'));

@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { dice, heartAt, TURN } from '../../models/shape/numbers';
 import { around, staggered } from '../arranged';
-import { bow, crown, flower, heart, star4 } from '../motifs';
+import { bow, crown, flower, heart, softShadow, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { at, blur, box, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lamp, swag } from './furniture';
@@ -73,7 +73,7 @@ function frame(): string {
     return flower(fx, fy, 78 - (index % 3) * 8, index * 31, index % 2 ? rose : pink);
   });
   return (
-    oval(x, y + 26, across + 70, up + 70, { fill: '#5b3aa8', opacity: 0.4, filter: blur(26) }) +
+    oval(x, y + 26, across + 70, up + 70, softShadow(0.4, 26, '#5b3aa8')) +
     ring(22, 62, gold.line) +
     ring(22, 54, gold.deep) +
     ring(26, 40, gold.main) +

@@ -4,9 +4,9 @@ import { bottle, varnishes } from '../../manicure/varnishes';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
-import { flower, heart, pale, shaded } from '../motifs';
+import { flower, heart, pale, shaded, softShadow } from '../motifs';
 import { MIDDLE, W } from '../picture';
-import { blur, box, disc, down, each, mirrored, moved, oval, path, round, times } from '../svg';
+import { box, disc, down, each, mirrored, moved, oval, path, round, times } from '../svg';
 import { lampMirror, pennants } from './furniture';
 import { lightSpots, sparkles } from './nature';
 import { room } from './school';
@@ -52,7 +52,7 @@ export const COUNTER = { width: 800, height: 250 };
 const TOP = 84;
 /** The counter with its cushion, lamp, flowers and tools. Its picture starts above the things that stand on it. */
 export const nailCounter = () =>
-  box(0, TOP + 8, COUNTER.width, 34, 0, { fill: '#8a62c9', opacity: 0.3, filter: blur(8) }) +
+  box(0, TOP + 8, COUNTER.width, 34, 0, softShadow(0.3, 8, '#8a62c9')) +
   box(-20, TOP + 24, COUNTER.width + 40, 170, 0, { fill: down(pink.light, '#ffe6f2') }) +
   times(14, (index) =>
     path(`M${index * 60 - 20},${TOP + 24} h60 v30 a30,24 0 0 1 -60,0Z`, {

@@ -2,9 +2,9 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { piece } from '../../people/pen';
 import { onOval } from '../arranged';
-import { edged, flower, heart, pale, rimmed, star, star4 } from '../motifs';
+import { edged, flower, heart, pale, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, blur, box, disc, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
+import { at, box, disc, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
 import { bush, sunGlow } from './nature';
 import { archedWindow, room, WOOD } from './school';
@@ -68,14 +68,14 @@ const toys = () => {
   const right = W - 46;
   const y = H / 2 + 330;
   return (
-    oval(left, y + 44, 46, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
+    oval(left, y + 44, 46, 9, softShadow(0.25, 4, '#a2698c')) +
     disc(left, y, 44, { fill: pale(sky), ...white }) +
     path(
       `M${left - 40},${y - 18} Q${left},${y + 6} ${left + 40},${y - 18} V${y + 14} Q${left},${y + 38} ${left - 40},${y + 14}Z`,
       { fill: down('#fff', gold.light) },
     ) +
     star(left, y + 10, 32, { fill: rose.main }) +
-    oval(right, y + 44, 54, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
+    oval(right, y + 44, 54, 9, softShadow(0.25, 4, '#a2698c')) +
     each([rose, gold, mint, sky], (tone, index) =>
       box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, { fill: pale(tone), ...white }),
     ) +
@@ -130,7 +130,7 @@ export function cradle(): string {
   const petal = 'M0,0 C-62,-10 -66,-96 0,-150 C66,-96 62,-10 0,0Z';
   const big = (turn: number, size: number, tone: Tone) => at(150, 262, size, turn, piece(petal, tone));
   return (
-    oval(150, 318, 96, 14, { fill: '#a2698c', opacity: 0.28, filter: blur(5) }) +
+    oval(150, 318, 96, 14, softShadow(0.28, 5, '#a2698c')) +
     path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', rimmed(gold, 3)) +
     moved(150, 276, onBothSides(piece(leaf, mint))) +
     big(-40, 1.2, lilac) +

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
-import { flower, heart } from '../motifs';
+import { flower, heart, softShadow } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { blur, box, down, each, moved, oval, round, times } from '../svg';
 
@@ -38,7 +38,7 @@ function cloth(): string {
     x < left + width - 20 ? heart(x, y, 15, { fill: '#fff', opacity: 0.75 }) : '',
   );
   return (
-    box(left - 20, top - 8, width + 40, height + 44, 40, { fill: '#6a4ab0', opacity: 0.35, filter: blur(12) }) +
+    box(left - 20, top - 8, width + 40, height + 44, 40, softShadow(0.35, 12, '#6a4ab0')) +
     lace +
     box(left, top, width, height, 20, { fill: down('#ffdcec', '#ffcfe6', '#fbc6ec') }) +
     box(left + 9, top + 9, width - 18, height - 18, 14, {

@@ -1,9 +1,9 @@
 /** A hill above the clouds, with a path of piano keys. In the game a tree grows on its top. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { mix } from '../../models/shape/numbers';
-import { pale, star4 } from '../motifs';
+import { pale, softShadow, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { blur, down, each, line, moved, oval, path, times } from '../svg';
+import { down, each, line, moved, oval, path, times } from '../svg';
 import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
 
 const { lilac, pink, rose, gold } = tones;
@@ -53,7 +53,7 @@ function keys(): string {
     return `M${corner(from, left)} L${corner(from, right)} L${corner(to, right)} L${corner(to, left)}Z`;
   };
   return (
-    path(quad(0, count, -0.05, 1.05), { fill: '#9a7bd0', opacity: 0.3, filter: blur(9) }) +
+    path(quad(0, count, -0.05, 1.05), softShadow(0.3, 9, '#9a7bd0')) +
     times(count, (i) =>
       path(quad(i, i + 1, 0, 1), { fill: down('#ffffff', '#fdf2ff'), stroke: '#d3bdf0', 'stroke-width': 2.4 }),
     ) +

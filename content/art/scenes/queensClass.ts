@@ -2,26 +2,10 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { onOval, staggered } from '../arranged';
 import { emoji } from '../items/emoji';
-import { crown, edged, eyeLights, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
+import { crown, edged, eyeLights, heart, pale, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
-import {
-  at,
-  blur,
-  box,
-  disc,
-  down,
-  each,
-  filled,
-  group,
-  line,
-  moved,
-  onBothSides,
-  oval,
-  path,
-  round,
-  times,
-} from '../svg';
+import { at, box, disc, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pennants } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 
@@ -129,7 +113,7 @@ export const queensClass = () =>
   candle(262, TOP + 96) +
   candle(W - 254, TOP + 80) +
   sparkles(7, 40, W, H, TOP) +
-  oval(MIDDLE, H, W * 0.8, 150, { fill: '#5a46ac', opacity: 0.25, filter: blur(30) });
+  oval(MIDDLE, H, W * 0.8, 150, softShadow(0.25, 30, '#5a46ac'));
 
 /** An eye as large and bright as those of the dolls. */
 const eye = (x: number) =>

@@ -3,23 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { alongFront, inGrid } from '../arranged';
 import { edged, flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import {
-  at,
-  blur,
-  box,
-  disc,
-  down,
-  each,
-  filled,
-  group,
-  line,
-  moved,
-  onBothSides,
-  oval,
-  path,
-  round,
-  times,
-} from '../svg';
+import { at, box, disc, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, pennants, stripes } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
@@ -114,7 +98,7 @@ export const pottedBush = (x: number, y: number, size: number, tone: Tone) =>
     y,
     size / 100,
     0,
-    oval(0, 0, 52, 9, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
+    oval(0, 0, 52, 9, softShadow(0.25, 4, '#9a5a3c')),
     bush(0, -96, 92),
     flower(-34, -112, 38, 12, rose),
     flower(4, -136, 42),
@@ -129,7 +113,7 @@ const bookshelf = (x: number, y: number, things: string) =>
   moved(
     x,
     y,
-    oval(0, 0, 92, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
+    oval(0, 0, 92, 12, softShadow(0.25, 4, '#9a5a3c')),
     box(-84, -150, 168, 150, 14, { fill: pale(WOOD), ...edged(WOOD, 3) }),
     times(2, (row) => box(-72, -138 + row * 70, 144, 58, 8, { fill: down('#e2a47a', '#f3c79c') })),
     inGrid(-68, -80, 15.2, 70, 9, 2, (left, foot, i) => {

@@ -6,11 +6,10 @@ import { accentOf, colorOf, emblemOf, princesses } from '../../shoes/princesses'
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { staggered } from '../arranged';
-import { edged, flower, heart, rimmed, shaded, star4 } from '../motifs';
+import { edged, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import {
   at,
-  blur,
   box,
   clipped,
   disc,
@@ -128,7 +127,7 @@ export function cushion(): string {
   const [lost] = princesses;
   const glassy: Tone = { light: '#f2fbff', main: '#bfe2ff', deep: '#8fbcf6', line: '#5d7fc9' };
   return (
-    oval(125, 176, 112, 12, { fill: '#7a52b8', opacity: 0.35, filter: blur(4) }) +
+    oval(125, 176, 112, 12, softShadow(0.35, 4, '#7a52b8')) +
     path('M20,128 Q125,98 230,128 Q246,152 228,172 Q125,190 22,172 Q4,152 20,128Z', {
       fill: down(rose.light, pink.main, rose.deep),
       stroke: rose.line,
@@ -207,7 +206,7 @@ export function shoemakersRoom(): string {
 /** The round stool on which the shoe stands. */
 export const STOOL = { width: 500, height: 210 };
 export const stool = () =>
-  oval(250, 188, 216, 18, { fill: '#7a52b8', opacity: 0.3, filter: blur(6) }) +
+  oval(250, 188, 216, 18, softShadow(0.3, 6, '#7a52b8')) +
   path('M38,52 V128 C38,176 462,176 462,128 V52Z', {
     fill: down(pink.light, pink.main, rose.main),
     stroke: rose.line,

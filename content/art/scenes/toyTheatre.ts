@@ -1,8 +1,8 @@
 /** The stage of the toy theatre: painted hills between two curtains. The toys stand 239 pixels below the middle. */
 import { tones } from '../../kit/theme/color';
-import { heart, pale, shaded, star } from '../motifs';
+import { heart, pale, shaded, softShadow, star } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { blur, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
 import { pennants } from './furniture';
 import { bush, castle, cloud, rainbow, sparkles, sunGlow } from './nature';
 import { WOOD } from './school';
@@ -51,7 +51,7 @@ const boards = () =>
     });
   }) +
   oval(MIDDLE - 10, H / 2 + 242, 258, 44, { fill: round(['#fffbe4/.95', '#fff6d0/.6', '#fff6d0/0']) }) +
-  box(0, BACK - 5, W, 12, 0, { fill: WOOD.deep, opacity: 0.35, filter: blur(5) });
+  box(0, BACK - 5, W, 12, 0, softShadow(0.35, 5, WOOD.deep));
 /** Below the stage is the toy box, from which all things are handed out. */
 const toyBox = () =>
   box(0, EDGE, W, H - EDGE, 0, { fill: down(lilac.main, '#a184e6', lilac.deep) }) +

@@ -1,7 +1,7 @@
 /** Draws the foil of a card pack: its sky, the character, what flies around her, and the gloss over everything. */
 import { around } from '../../art/arranged';
 import { stuck } from '../../art/items/sticker';
-import { STAR5, star4 } from '../../art/motifs';
+import { STAR5, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
@@ -143,7 +143,7 @@ export const smallPack = (look: PackLook, x: number, y: number, size: number, tu
     moved(
       -W / 2,
       -H / 2,
-      box(6, 26, W, H, 20, { fill: palette.night, opacity: 0.4, filter: blur(16) }),
+      box(6, 26, W, H, 20, softShadow(0.4, 16, palette.night)),
       box(-18, -18, W + 36, H + 36, 30, { fill: '#fff' }),
       clipped(box(0, 0, W, H, 16), packFront(look).body),
     ),
