@@ -1,7 +1,7 @@
 /** The surface of every button: glossy, lit from the top left, on a darker base. */
 import type { Tone } from '../kit/theme/color';
 import { edged, eyeLights, softShadow } from './motifs';
-import { box, down, path } from './svg';
+import { box, contour, down, path } from './svg';
 
 interface Candy {
   foot?: number;
@@ -30,7 +30,7 @@ export function candy(
       fill: down(tone.light, tone.main, tone.main, tone.deep),
       ...edged(tone, 2.5),
     }) +
-    box(x + 4, y + 4, width - 8, face - 7, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.7 }) +
+    box(x + 4, y + 4, width - 8, face - 7, r - 3, contour('#fff', 2, { opacity: 0.7 })) +
     path(gloss, { fill: down('#fff/.62', '#fff/.12') }) +
     (lights ? eyeLights(x + r * 0.78, y + face * 0.27, Math.min(30, face * 0.42)) : '')
   );

@@ -6,7 +6,7 @@ import { tones } from '../kit/theme/color';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
 import { photo } from './services/pieces';
-import { box, clipped, down, each, filled, line, moved, path } from './svg';
+import { box, clipped, contour, down, each, filled, line, moved, path } from './svg';
 
 export const BOARD = { width: 300, height: 360 };
 
@@ -119,7 +119,7 @@ export const emptyBoard = (count: PieceCount, motif: Motif) =>
         x,
         y,
         line(outline, '#fff', 4),
-        path(outline, { fill: 'none', stroke: tones.lilac.deep, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
+        path(outline, contour(tones.lilac.deep, 1.5, { 'stroke-dasharray': '7 6' })),
       ),
     ),
   );

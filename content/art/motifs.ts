@@ -1,6 +1,21 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { palette, type Shades, type Tone, tones } from '../kit/theme/color';
-import { at, blur, box, disc, down, each, line, onBothSides, oval, path, round, times } from './svg';
+import {
+  type Attributes,
+  at,
+  blur,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  line,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from './svg';
 
 /** A fill in a tone, lit from above: the whole tone, only its light half, or only its dark half. */
 export const shaded = (tone: Shades) => down(tone.light, tone.main, tone.deep);
@@ -36,9 +51,9 @@ export const STAR5 =
 export const HEART =
   'M0,40 C-12,30 -46,8 -46,-16 C-46,-34 -33,-42 -22,-42 C-11,-42 -3,-35 0,-27 C3,-35 11,-42 22,-42 C33,-42 46,-34 46,-16 C46,8 12,30 0,40Z';
 
-export const star = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
+export const star = (x: number, y: number, size: number, attributes: Attributes, turn = 0) =>
   at(x, y, size / 100, turn, path(STAR5, attributes));
-export const heart = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
+export const heart = (x: number, y: number, size: number, attributes: Attributes, turn = 0) =>
   at(x, y, size / 100, turn, path(HEART, attributes));
 
 /** The two lights that every shiny thing has, as in the doll's eyes: a large one and a dot below it. */
@@ -74,7 +89,7 @@ export function bow(x: number, y: number, size: number, tone: Tone = tones.pink,
   const wing = 'M0,-4 C-14,-26 -40,-34 -48,-24 C-54,-14 -54,14 -47,22 C-38,31 -13,20 0,4Z';
   const tail = 'M-4,4 C-10,20 -20,32 -30,44 L-16,42 L-10,50 C-4,36 2,20 4,6Z';
   const outline = edged(tone, 3.5);
-  const gleam = { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.7 };
+  const gleam = contour('#fff', 4, { 'stroke-linecap': 'round', opacity: 0.7 });
   const half =
     path(tail, { fill: tone.deep, ...outline }) +
     path(wing, { fill: shaded(tone), ...outline }) +

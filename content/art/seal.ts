@@ -2,7 +2,7 @@ import type { Tone } from '../kit/theme/color';
 import { letters } from './letters';
 import { heart, star4 } from './motifs';
 import type { Picture } from './picture';
-import { at, box } from './svg';
+import { at, box, contour } from './svg';
 
 /** A word that is stamped on a picture or a card. */
 export const seal = (path: string, words: string, tone: Tone): Picture => ({
@@ -16,7 +16,7 @@ export const seal = (path: string, words: string, tone: Tone): Picture => ({
       1,
       -8,
       box(-66, -32, 132, 64, 22, { fill: '#fff', opacity: 0.94, stroke: tone.deep, 'stroke-width': 4 }),
-      box(-59, -25, 118, 50, 16, { fill: 'none', stroke: tone.main, 'stroke-width': 2, 'stroke-dasharray': '6 5' }),
+      box(-59, -25, 118, 50, 16, contour(tone.main, 2, { 'stroke-dasharray': '6 5' })),
       letters(words, 0, 11, 30, tone),
       heart(-56, -30, 18, { fill: tone.main }),
       star4(58, 28, 20, tone.deep),

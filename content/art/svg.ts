@@ -66,6 +66,14 @@ const write = (attributes: Attributes) =>
     .map(([key, value]) => ` ${key}="${value}"`)
     .join('');
 
+/** For a shape of which only the outline is drawn. */
+export const contour = (color: string, width: number, more: Attributes = {}): Attributes => ({
+  fill: 'none',
+  stroke: color,
+  'stroke-width': width,
+  ...more,
+});
+
 export const box = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes = {}) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}"${write(attributes)}/>`;
 /** A colour over this size, from the top left corner: the ground of most pictures. */
@@ -87,14 +95,7 @@ export function boxPath(x: number, y: number, width: number, height: number, rad
 }
 /** A line with round ends and corners. */
 export const line = (d: string, color: string, width: number, more: Attributes = {}) =>
-  path(d, {
-    fill: 'none',
-    stroke: color,
-    'stroke-width': width,
-    'stroke-linecap': 'round',
-    'stroke-linejoin': 'round',
-    ...more,
-  });
+  path(d, contour(color, width, { 'stroke-linecap': 'round', 'stroke-linejoin': 'round', ...more }));
 export const group = (attributes: Attributes, ...children: string[]) =>
   `<g${write(attributes)}>${children.join('')}</g>`;
 /** Shows its children only inside the shapes. */

@@ -8,6 +8,7 @@ import {
   blur,
   box,
   boxPath,
+  contour,
   disc,
   down,
   downFrom,
@@ -44,10 +45,10 @@ function plate(tone: Tone, line: string): string {
     `M${rim - 1},${PLATE + 14 + dy} C60,${PLATE - 10 + dy} 200,${PLATE - 10 + dy} ${W - rim + 1},${PLATE + 14 + dy}`;
   const foot = `V${H - 27} A18,18 0 0 1 ${W - 27},${H - rim + 1} H27 A18,18 0 0 1 ${rim - 1},${H - 27}Z`;
   return (
-    path(wave(-4), { fill: 'none', stroke: palette.shadow, 'stroke-width': 8, opacity: 0.3, filter: blur(3) }) +
+    path(wave(-4), contour(palette.shadow, 8, { opacity: 0.3, filter: blur(3) })) +
     path(wave(0) + foot, { fill: downFrom(PLATE, H, '#ffffff', '#fffaff', tone.light) }) +
-    path(wave(0), { fill: 'none', stroke: tone.deep, 'stroke-width': 6 }) +
-    path(wave(0), { fill: 'none', stroke: line, 'stroke-width': 3 })
+    path(wave(0), contour(tone.deep, 6)) +
+    path(wave(0), contour(line, 3))
   );
 }
 

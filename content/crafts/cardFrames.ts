@@ -2,7 +2,7 @@
 import { letters } from '../art/letters';
 import { bow, edged, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
-import { at, blur, box, boxPath, disc, down, each, oval, path } from '../art/svg';
+import { at, blur, box, boxPath, contour, disc, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { mix } from '../models/shape/numbers';
 
@@ -32,7 +32,7 @@ const motifs = {
     return (
       path('M-50,-22 L-22,0 L-50,22Z M50,-22 L22,0 L50,22Z', { fill: tone.main, stroke: '#fff', 'stroke-width': 6 }) +
       oval(0, 0, 31, 28, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 7 }) +
-      path('M-14,-18 Q-2,0 -14,18 M8,-20 Q20,0 8,20', { fill: 'none', stroke: '#fff', 'stroke-width': 7 })
+      path('M-14,-18 Q-2,0 -14,18 M8,-20 Q20,0 8,20', contour('#fff', 7))
     );
   },
   clouds: (index) => (index % 2 ? star4(0, 0, 70, '#fff6b8') : cloud(0, 0, 50, 1)),

@@ -2,7 +2,7 @@
 import { type MakeZongziRow, ZONGZI_STEP } from '../../src/tables/events';
 import type { Drawing } from '../art/items/sticker';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
-import { at, box, clipped, disc, down, each, group, oval, path, round } from '../art/svg';
+import { at, box, clipped, contour, disc, down, each, group, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { ringOf } from '../models/shape/ringOf';
 
@@ -20,12 +20,10 @@ const leaf = (turn: number, colors: readonly [string, string]) =>
     1,
     turn,
     path('M-50,0 C-26,-25 26,-25 50,0 C26,22 -26,22 -50,0Z', { fill: down(...colors) }),
-    path('M-43,0 H43 M-24,-10 L-14,0 L-24,9 M2,-13 L12,0 L2,12 M26,-9 L33,0 L26,8', {
-      fill: 'none',
-      stroke: '#e4fbb8',
-      'stroke-width': 2,
-      opacity: 0.8,
-    }),
+    path(
+      'M-43,0 H43 M-24,-10 L-14,0 L-24,9 M2,-13 L12,0 L2,12 M26,-9 L33,0 L26,8',
+      contour('#e4fbb8', 2, { opacity: 0.8 }),
+    ),
   );
 const onLeaves =
   (filling: string): Drawing =>
@@ -45,7 +43,7 @@ const dates = each(
       1,
       turn,
       oval(0, 0, 17, 24, { fill: round(['#ff8a5c', '#d83a3a', '#a11f34'], 0.36, 0.3, 0.8) }),
-      path('M5,-16 C9,-4 8,8 3,17', { fill: 'none', stroke: '#8c1a30', 'stroke-width': 2.5, opacity: 0.5 }),
+      path('M5,-16 C9,-4 8,8 3,17', contour('#8c1a30', 2.5, { opacity: 0.5 })),
       shine(-6, -9, 4, 8, 12),
     ),
 );
@@ -237,7 +235,7 @@ const wrapped =
       path('M-60,-2 L8,27 L-6,60 H-60Z', { fill: down('#a6e67c', '#56b96c') }),
       path('M60,-2 L-14,29 L-2,60 H60Z', { fill: down('#c6f490', '#74cc74') }),
       group(
-        { fill: 'none', stroke: '#f0ffce', 'stroke-width': 1.8, opacity: 0.75 },
+        contour('#f0ffce', 1.8, { opacity: 0.75 }),
         path('M60,10 L-4,38 M60,22 L0,49 M60,36 L16,56'),
         path('M-60,10 L-14,30 M-60,24 L-14,44 M-60,38 L-20,56'),
       ),

@@ -4,7 +4,7 @@
  */
 import { hours, onOval } from '../art/arranged';
 import { edged, heart, star4 } from '../art/motifs';
-import { at, disc, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import { at, contour, disc, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
 import { type RoomTheme, ribbonOf } from './themes';
@@ -379,7 +379,7 @@ const rug: Form = {
         oval(x, y, 11, 8, lit(i % 2 ? trim : tones.pearl, { 'stroke-width': 1.2 })),
       ) +
       oval(0, -46, 134, 36, lit(cloth)) +
-      oval(0, -46, 112, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }) +
+      oval(0, -46, 112, 29, contour('#fff', 4, { 'stroke-dasharray': '12 8' })) +
       oval(0, -46, 64, 17, { fill: down(trim.light, '#ffffff'), stroke: trim.main, 'stroke-width': 2 }) +
       group(
         { transform: 'translate(0 -46) scale(1 0.55)' },

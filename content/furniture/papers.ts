@@ -3,7 +3,7 @@ import { staggered } from '../art/arranged';
 import { softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { stripes } from '../art/scenes/furniture';
-import { box, down, each, filled, group, oval, path, round, times } from '../art/svg';
+import { box, contour, down, each, filled, group, oval, path, round, times } from '../art/svg';
 import { mix } from '../kit/theme/color';
 import { ROOM } from './room';
 import type { RoomTheme } from './themes';
@@ -156,6 +156,6 @@ export function sampleOf(
       box(edge - 4, edge, inside + 8, inside + 8, 10, softShadow(0.4, 2)) +
       box(edge - 4, edge - 4, inside + 8, inside + 8, 10, { fill: '#fff' }) +
       `<svg x="${edge}" y="${edge}" width="${inside}" height="${inside}" viewBox="${x} ${y} ${width} ${width}">${paper()}</svg>` +
-      box(edge, edge, inside, inside, 5, { fill: 'none', stroke: '#8e3f78', 'stroke-width': 2 }),
+      box(edge, edge, inside, inside, 5, contour('#8e3f78', 2)),
   };
 }

@@ -4,13 +4,13 @@
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import { at, box, clipped, each, moved, toSvg } from '../art/svg';
+import { at, box, clipped, contour, each, moved, toSvg } from '../art/svg';
 import { areasOf, FREE, PICTURE, paint } from './hidden';
 import { type PictureName, pictures } from './pictures';
 
 const [file = 'hidden.png', ...shown] = process.argv.slice(2);
 const { width, height } = PICTURE;
-const frame = { fill: 'none', stroke: '#ff0060', 'stroke-width': 3 };
+const frame = contour('#ff0060', 3);
 
 const body = shown.map((word, index) => {
   const [name, mode] = word.split(':');

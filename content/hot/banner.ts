@@ -1,7 +1,7 @@
 import { letters } from '../art/letters';
 import { heart, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { type Attributes, box, down, each } from '../art/svg';
+import { type Attributes, box, contour, down, each } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import type { Poster } from '../promotions/poster';
 import { bannerPath } from './activities';
@@ -34,8 +34,8 @@ export const bannerOf = (name: string | number, { title, tone }: Poster): Pictur
       heart(458, 152, 26, { fill: '#fff', opacity: 0.6 }, 14),
     paste: [{ file: stripFile(name), x: EDGE, y: EDGE, width: STRIP.width }],
     cover: () =>
-      card({ fill: 'none', stroke: '#fff', 'stroke-width': 8 }) +
-      card({ fill: 'none', stroke: deep, 'stroke-width': 3 }) +
+      card(contour('#fff', 8)) +
+      card(contour(deep, 3)) +
       letters(title, TITLE.x, TITLE.y, Math.min(TITLE.size, TITLE.width / title.length), tones[tone]),
   };
 };

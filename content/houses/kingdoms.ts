@@ -2,7 +2,22 @@
 
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud } from '../art/scenes/nature';
-import { at, box, disc, down, each, filled, line, moved, onBothSides, oval, path, round, times } from '../art/svg';
+import {
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  filled,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../art/svg';
 import { dice } from '../models/shape/numbers';
 import { type Backdrop, band, hills } from './rooms';
 
@@ -81,7 +96,7 @@ export const palaceHall: Backdrop = (width, height, ground) => {
   const lattice = (x: number) =>
     box(x - 66, 96, 132, 170, 10, { fill: down('#d6ecff', '#fff5ea'), stroke: WOOD, 'stroke-width': 9 }) +
     line(`M${x},100 V262 M${x - 62},154 H${x + 62} M${x - 62},210 H${x + 62}`, WOOD, 5) +
-    box(x - 26, 156, 52, 52, 6, { fill: 'none', stroke: WOOD, 'stroke-width': 5, transform: `rotate(45 ${x} 182)` });
+    box(x - 26, 156, 52, 52, 6, contour(WOOD, 5, { transform: `rotate(45 ${x} 182)` }));
   return (
     band(width, 0, ground, '#fff3ea', '#ffe9df', '#fbdcd4') +
     times(7, (row) =>

@@ -11,6 +11,7 @@ import { archedWindow } from '../art/scenes/school';
 import {
   at,
   box,
+  contour,
   disc,
   down,
   each,
@@ -150,7 +151,7 @@ export const snow: Backdrop = (width, height, ground) =>
   filled(width, ground + 30, down('#b9c8ff', '#d8dcff', '#fbe9f6')) +
   path(
     `M0,${ground * 0.3} Q${width * 0.3},${ground * 0.1} ${width * 0.6},${ground * 0.28} T${width},${ground * 0.16}`,
-    { fill: 'none', stroke: '#c7ffe9', 'stroke-width': 46, opacity: 0.4 },
+    contour('#c7ffe9', 46, { opacity: 0.4 }),
   ) +
   hills(width, ground + 20, 130, [0.25, 230], [0.5, 110], 150, '#ffffff', '#e3e6ff') +
   each(
@@ -355,7 +356,7 @@ export const heaven: Backdrop = (width, height, ground) =>
   each(['#ffc2d4', '#ffe2a8', '#c8f2d2', '#c3daff', '#dccbff'], (color, i) => {
     const left = 20 + 20 * i;
     const d = `M${left},${ground} A${width / 2 - left},${ground * 0.8 - 20 * i} 0 0 1 ${width - left},${ground}`;
-    return path(d, { fill: 'none', stroke: color, 'stroke-width': 21, opacity: 0.7 });
+    return path(d, contour(color, 21, { opacity: 0.7 }));
   }) +
   scattered(37, 16, [width, 10, ground], (x, y, size) => star4(x, y, 22 * size, '#fff', 0.9)) +
   box(0, ground + 10, width, height - ground, 0, { fill: down('#ffffff', '#f7f3ff', '#e9e6ff') }) +
@@ -611,7 +612,7 @@ export const schoolyard: Backdrop = (width, height, ground) =>
   times(5, (i) => bush((i / 4) * width, ground + 6, 44)) +
   box(0, ground + 10, width, height - ground, 0, { fill: down('#bfe9bb', '#9bdcae') }) +
   oval(width / 2, ground + 290, width * 0.62, 170, { fill: '#fde9d2', 'fill-opacity': 0.8 }) +
-  oval(width / 2, ground + 290, width * 0.5, 128, { fill: 'none', stroke: '#fff', 'stroke-width': 6, opacity: 0.9 });
+  oval(width / 2, ground + 290, width * 0.5, 128, contour('#fff', 6, { opacity: 0.9 }));
 
 /** Hedges of roses around a lawn. */
 export const roseGarden: Backdrop = (width, height, ground) =>

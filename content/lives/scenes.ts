@@ -6,7 +6,7 @@ import { letters } from '../art/letters';
 import { edged, flower, heart, pale, rich, star4 } from '../art/motifs';
 import { cloud, sparkles } from '../art/scenes/nature';
 import { musicRoom } from '../art/scenes/school';
-import { at, box, boxPath, disc, down, each, group, moved, oval, path, times } from '../art/svg';
+import { at, box, boxPath, contour, disc, down, each, group, moved, oval, path, times } from '../art/svg';
 import { someone, thing } from '../hidden/placed';
 import { castleHall, forest, heaven, night, schoolyard, theatre, tiled } from '../houses/places';
 import { room } from '../houses/rooms';
@@ -279,7 +279,7 @@ export function endingCard(name: EndingName): string {
   return (
     path(frameOf(2, 34), { fill: down('#fff', tone.light), stroke: tone.deep, 'stroke-width': 3 }) +
     inside(frameOf(13, 24), SCENES[name]()) +
-    path(frameOf(13, 24), { fill: 'none', stroke: tone.main, 'stroke-width': 3 }) +
+    path(frameOf(13, 24), contour(tone.main, 3)) +
     path(`M40,446 H${W - 40} L${W - 22},470 L${W - 40},494 H40 L22,470Z`, {
       fill: down('#fff', tone.light),
       stroke: tone.deep,

@@ -1,7 +1,7 @@
 /** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { around, onOval } from '../art/arranged';
 import { bow, crown, edged, flower, HEART, rimmed, STAR5, shaded, star4 } from '../art/motifs';
-import { at, disc, each, line, onBothSides, oval, path, round, scaled } from '../art/svg';
+import { at, contour, disc, each, line, onBothSides, oval, path, round, scaled } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, pearl } = tones;
@@ -71,7 +71,7 @@ export const nailJewels: readonly (() => string)[] = [
   () =>
     bead(-18, 12, 19, rose) +
     bead(20, 16, 19, rose) +
-    path('M-18,-6 C-14,-26 0,-36 14,-40 C16,-24 18,-12 20,-2', { fill: 'none', stroke: mint.deep, 'stroke-width': 5 }) +
+    path('M-18,-6 C-14,-26 0,-36 14,-40 C16,-24 18,-12 20,-2', contour(mint.deep, 5)) +
     path('M14,-40 C30,-46 42,-36 44,-28 C32,-24 20,-28 14,-40Z', rimmed(mint, 2)),
   () => butterflyJewel(sky, mint),
   () =>

@@ -1,5 +1,5 @@
 /** The shapes of nails, drawn around 0, 0 with the free edge at the bottom, and 50 wide on the middle finger. */
-import { at, blur, clipped, down, line, oval, path } from '../art/svg';
+import { at, blur, clipped, contour, down, line, oval, path } from '../art/svg';
 import type { Place } from './hand';
 
 /** The part of the finger that a nail takes, whatever its shape. */
@@ -45,17 +45,11 @@ export const nailGloss = (shape: NailShape, place: Place) =>
     place,
     inside(
       shape,
-      path(nailPath(shape), { fill: 'none', stroke: '#8e3f78', 'stroke-width': 9, opacity: 0.3, filter: blur(3) }),
-      path('M17,-26 C24,-8 22,24 12,60', {
-        fill: 'none',
-        stroke: '#8e3f78',
-        'stroke-width': 8,
-        opacity: 0.16,
-        filter: blur(3),
-      }),
+      path(nailPath(shape), contour('#8e3f78', 9, { opacity: 0.3, filter: blur(3) })),
+      path('M17,-26 C24,-8 22,24 12,60', contour('#8e3f78', 8, { opacity: 0.16, filter: blur(3) })),
       line('M-16,-17 C-20,-4 -19,10 -17,22', '#fff', 6.5, { opacity: 0.78 }),
       oval(-11.5, -26, 4, 3, { fill: '#fff', opacity: 0.8, transform: 'rotate(-40 -11.5 -26)' }),
       line('M17,-12 C19,0 18,12 16,24', '#fff', 3, { opacity: 0.35 }),
     ),
-    path(nailPath(shape), { fill: 'none', stroke: '#a84a72', 'stroke-width': 1.9, opacity: 0.8 }),
+    path(nailPath(shape), contour('#a84a72', 1.9, { opacity: 0.8 })),
   );

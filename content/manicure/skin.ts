@@ -1,6 +1,6 @@
 /** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
 import { createCanvas, ImageData } from '@napi-rs/canvas';
-import { clipped, disc, each, group, line, path, round } from '../art/svg';
+import { clipped, contour, disc, each, group, line, path, round } from '../art/svg';
 import { between, clamp } from '../models/shape/numbers';
 import { lazily } from '../pipeline/lazily';
 import { depthAt, fingerList, fingers, type Joint, turnOf } from './hand';
@@ -183,7 +183,7 @@ export const bareHand = lazily(() => {
           folds(joints, last - 1, 0.8)
         );
       }),
-      path(edge, { fill: 'none', stroke: '#ef9c94', 'stroke-width': 9, opacity: 0.3 }),
-    ) + path(edge, { fill: 'none', stroke: '#cf7474', 'stroke-width': 2.6, 'stroke-linejoin': 'round' })
+      path(edge, contour('#ef9c94', 9, { opacity: 0.3 })),
+    ) + path(edge, contour('#cf7474', 2.6, { 'stroke-linejoin': 'round' }))
   );
 });

@@ -4,7 +4,7 @@ import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { stuck } from '../art/items/sticker';
 import { flower, HEART, heart, softShadow, star, star4 } from '../art/motifs';
-import { at, box, clipped, disc, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
+import { at, box, clipped, contour, disc, down, group, moved, oval, path, round, scaled, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { dice } from '../models/shape/numbers';
 
@@ -31,7 +31,7 @@ const cushion = (tone: Tone) =>
     stroke: tone.main,
     'stroke-width': 3,
   }) +
-  oval(0, 20, 272, 326, { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-dasharray': '12 10' });
+  oval(0, 20, 272, 326, contour('#fff', 3, { 'stroke-dasharray': '12 10' }));
 
 const cloth =
   (top: string, bottom: string, pattern: string, ...things: string[]) =>
@@ -119,5 +119,5 @@ const SIGNS = ['strawberry', 'spiral-shell', 'tulip', 'crescent-moon', 'lollipop
 /** The cloth as a small picture, with its pattern shown larger. */
 export const swatch = (draw: () => string, index: number) => () =>
   clipped(box(-42, -42, 84, 84, 20), scaled(0.135, draw())) +
-  box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
+  box(-42, -42, 84, 84, 20, contour('#fff', 5)) +
   scaled(0.56, emoji(SIGNS[index]!)());

@@ -1,6 +1,6 @@
 /** The varnishes. Each covers a nail of any shape: 0, 0 is the nail's middle, and its tip points down. */
 import { rimmed, shaded, star4 } from '../art/motifs';
-import { blur, box, clipped, disc, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
+import { blur, box, clipped, contour, disc, down, downFrom, each, group, line, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { toneOf } from '../kit/theme/toneOf';
 import { dice, mix, pick } from '../models/shape/numbers';
@@ -68,13 +68,7 @@ const stardust: Finish = (tone, other, seed) =>
 const catEye: Finish = ({ light, main, line }) =>
   whole(downFrom(-40, 70, line, main, line)) +
   path('M-44,34 C-14,18 12,-10 44,-34 L44,-18 C18,8 -8,34 -44,50Z', { fill: light, filter: blur(5) }) +
-  path('M-44,40 C-14,24 12,-4 44,-28', {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 3,
-    opacity: 0.9,
-    filter: blur(1.5),
-  });
+  path('M-44,40 C-14,24 12,-4 44,-28', contour('#fff', 3, { opacity: 0.9, filter: blur(1.5) }));
 const aurora: Finish = () =>
   whole(downFrom(-44, 66, pink.main, lilac.light, sky.light, mint.light, gold.light)) +
   group(
@@ -164,7 +158,7 @@ export const bottle = ({ draw, tone }: Varnish, index: number) =>
 const glass = (form: string, coat: string, tone: Tone) =>
   path(form, { fill: tone.main }) +
   clipped(path(form), group({ transform: 'translate(0 18) scale(1.3 .8)' }, coat)) +
-  path(form, { fill: 'none', stroke: tone.line, 'stroke-width': 2, opacity: 0.7 }) +
+  path(form, contour(tone.line, 2, { opacity: 0.7 })) +
   line('M-20,8 C-24,16 -24,26 -20,34', '#fff', 5, { opacity: 0.85 });
 const BODIES: readonly ((coat: string, tone: Tone) => string)[] = [
   (coat, tone) => glass('M-14,-7 H14 C34,-2 36,44 20,46 H-20 C-36,44 -34,-2 -14,-7Z', coat, tone),

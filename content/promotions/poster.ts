@@ -3,7 +3,7 @@
 import { letters, words } from '../art/letters';
 import { bow, flower, heart, shaded, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { at, blur, box, clipped, disc, down, group, moved, oval, path, round, times } from '../art/svg';
+import { at, blur, box, clipped, contour, disc, down, group, moved, oval, path, round, times } from '../art/svg';
 import type { World } from '../cards/cards';
 import { backdrop } from '../cards/places/places';
 import type { Space } from '../cards/places/space';
@@ -133,9 +133,7 @@ function draw(poster: Poster): string {
     `M${x},0 H${x + width} V${y + height - corner} a${corner},${corner} 0 0 1 ${-corner},${corner} ` +
       `H${x + corner} a${corner},${corner} 0 0 1 ${-corner},${-corner}Z`,
   );
-  const rim =
-    inside({ fill: 'none', stroke: '#fff', 'stroke-width': 13 }) +
-    inside({ fill: 'none', stroke: main, 'stroke-width': 4 });
+  const rim = inside(contour('#fff', 13)) + inside(contour(main, 4));
   const seed = title.charCodeAt(0) + title.charCodeAt(1);
   return (
     clipped(

@@ -5,7 +5,22 @@
 import { staggered } from '../art/arranged';
 import { bow, heart, star4 } from '../art/motifs';
 import { ring } from '../art/ring';
-import { at, box, disc, down, each, filled, moved, onBothSides, oval, path, round, times, turned } from '../art/svg';
+import {
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  filled,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+  turned,
+} from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { smooth, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
@@ -126,16 +141,11 @@ const sign = (w: number, h: number) => {
     17,
     path('M-3,-26 q3,-6 6,0 L3,4 L-3,4Z', { fill: down('#e6dfff', '#b9aef4') }),
     path('M0,2 V12', { stroke: '#f58fb4', 'stroke-width': 4.5 }),
-    oval(0, 19, 6.5, 8, { fill: 'none', stroke: '#f58fb4', 'stroke-width': 4 }),
+    oval(0, 19, 6.5, 8, contour('#f58fb4', 4)),
   );
   return (
     filled(w, h, round(['#fffdf6', '#fff0dc', '#ffe2cc'])) +
-    oval(w / 2, h / 2, w * 0.44, h * 0.44, {
-      fill: 'none',
-      stroke: '#ffc27c',
-      'stroke-width': 1,
-      'stroke-dasharray': '3 2',
-    }) +
+    oval(w / 2, h / 2, w * 0.44, h * 0.44, contour('#ffc27c', 1, { 'stroke-dasharray': '3 2' })) +
     moved(w / 2, h * 0.46, onBothSides(blade)) +
     heart(w / 2, h * 0.49, 8, { fill: '#ffd25c' })
   );
@@ -343,12 +353,7 @@ const basket = (): Piece[] => {
   const yarn = (color: string) => (w: number, h: number) =>
     filled(w, h, color) +
     times(14, (i) =>
-      path(`M0,${(i * h) / 14} q${w / 4},${h / 5} ${w / 2},0 t${w / 2},0`, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 0.7,
-        opacity: 0.7,
-      }),
+      path(`M0,${(i * h) / 14} q${w / 4},${h / 5} ${w / 2},0 t${w / 2},0`, contour('#fff', 0.7, { opacity: 0.7 })),
     );
   const side = rounded(
     [
@@ -374,7 +379,7 @@ const bunting = (w: number, h: number) => {
   const count = 15;
   const hang = (t: number) => h * 0.1 + h * 0.5 * 4 * t * (1 - t);
   return (
-    path(`M0,${hang(0)} Q${w / 2},${h * 1.1} ${w},${hang(1)}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1 }) +
+    path(`M0,${hang(0)} Q${w / 2},${h * 1.1} ${w},${hang(1)}`, contour('#fff', 1)) +
     times(count, (i) => {
       const t = (i + 0.5) / count;
       const x = t * w;

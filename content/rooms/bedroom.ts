@@ -7,7 +7,7 @@ import type { Point } from '../../src/tables/types';
 import { staggered } from '../art/arranged';
 import { heart } from '../art/motifs';
 import { ring } from '../art/ring';
-import { box, disc, down, filled, oval, path, round, times } from '../art/svg';
+import { box, contour, disc, down, filled, oval, path, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
 import { path as curve, v } from '../models/shape/vectors';
@@ -46,7 +46,7 @@ const cloth = (top: string, bottom: string, hem: number) => (w: number, h: numbe
 const quilting = (w: number, h: number) =>
   filled(w, h, down('#f3ecff', '#ebe1fe')) +
   staggered(0, 0, 16, 14, 10, 6, (x, y) => {
-    const seam = { fill: 'none', stroke: '#c9b6f2', 'stroke-width': 0.7, opacity: 0.7 };
+    const seam = contour('#c9b6f2', 0.7, { opacity: 0.7 });
     return (
       path(`M${x - 8},${y} L${x},${y - 14} L${x + 8},${y} L${x},${y + 14}Z`, seam) +
       disc(x, y - 14, 1, { fill: '#fff' })

@@ -3,7 +3,7 @@ import type { Triple } from '../../src/tables/types';
 import { around, onOval } from '../art/arranged';
 import { emoji } from '../art/items/emoji';
 import { heart, star, star4 } from '../art/motifs';
-import { at, box, disc, down, each, filled, line, path, round, times } from '../art/svg';
+import { at, box, contour, disc, down, each, filled, line, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { TURN } from '../models/shape/numbers';
 import { inPairs, type Look, type Piece, placed } from './build/piece';
@@ -62,7 +62,7 @@ const rack = (w: number, h: number) =>
   each(CLOTHES, (garment, i) => {
     const x = 24 + (i * (w - 48)) / (CLOTHES.length - 1);
     return (
-      path(`M${x},12 q6,6 0,10 l-11,8 h22 l-11,-8`, { fill: 'none', stroke: '#9a78d0', 'stroke-width': 2 }) +
+      path(`M${x},12 q6,6 0,10 l-11,8 h22 l-11,-8`, contour('#9a78d0', 2)) +
       at(x, 62, 0.62, i % 2 ? 3 : -3, emoji(garment, { turn: i * 40 })())
     );
   }) +

@@ -4,7 +4,7 @@
  */
 import { around, inGrid } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
-import { box, disc, down, each, filled, oval, path, round, times } from '../art/svg';
+import { box, contour, disc, down, each, filled, oval, path, round, times } from '../art/svg';
 import type { ToneName } from '../kit/theme/color';
 import { v } from '../models/shape/vectors';
 import { namesOf } from '../pipeline/namesOf';
@@ -282,7 +282,7 @@ const vine = (w: number, h: number) =>
     const x = w * (0.06 + i * 0.11);
     const length = h * (0.5 + 0.45 * Math.abs(Math.sin(i * 2.3)));
     return (
-      path(`M${x},0 q3,${length / 2} 0,${length}`, { fill: 'none', stroke: '#8fd0a6', 'stroke-width': 0.8 }) +
+      path(`M${x},0 q3,${length / 2} 0,${length}`, contour('#8fd0a6', 0.8)) +
       times(Math.floor(length / 3.4), (k) =>
         oval(x + (k % 2 ? 2.2 : -1.6), 2 + k * 3.4, 2.5, 1.5, {
           fill: (i + k) % 3 ? '#a5e0b8' : '#c6f0cf',

@@ -1,6 +1,6 @@
 /** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
 import { softShadow } from '../art/motifs';
-import { at, boxPath, clipped, disc, filled, group, path, round, times } from '../art/svg';
+import { at, boxPath, clipped, contour, disc, filled, group, path, round, times } from '../art/svg';
 import { drawPortrait, person, type Recipe } from '../people/person';
 import { drawAtRest } from '../skeletons/atRest';
 import { within } from './outline';
@@ -51,8 +51,8 @@ export function card(princess: Princess): string {
       ground(princess, width, height),
       at(width / 2, height + 82, 0.84, 0, drawAtRest(person(recipeOf(princess)))),
     ) +
-    path(frame, { fill: 'none', stroke: line, 'stroke-width': 5 }) +
-    path(frame, { fill: 'none', stroke: main, 'stroke-width': 3 }) +
+    path(frame, contour(line, 5)) +
+    path(frame, contour(main, 3)) +
     at(width - 27, height - 30, 0.5, 0, emblemOf(princess)())
   );
 }

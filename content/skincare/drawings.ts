@@ -15,7 +15,22 @@ import {
   star,
   star4,
 } from '../art/motifs';
-import { across, at, box, disc, down, each, line, onBothSides, oval, path, round, times, turned } from '../art/svg';
+import {
+  across,
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  line,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+  turned,
+} from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -65,7 +80,7 @@ const milkSoap = () =>
     -14,
     box(-43, -20, 86, 52, 20, { fill: sky.main }),
     box(-43, -28, 86, 50, 20, { fill: down('#ffffff', sky.light) }),
-    box(-33, -20, 66, 34, 14, { fill: 'none', stroke: sky.main, 'stroke-width': 2 }),
+    box(-33, -20, 66, 34, 14, contour(sky.main, 2)),
     smile(0, -4, 44),
   ) +
   bubble(-30, -24, 12) +
@@ -169,7 +184,7 @@ const crownShower = () =>
 const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
   turned(
     -10,
-    oval(0, -36, 14, 12, { fill: 'none', stroke: gold.main, 'stroke-width': 6 }),
+    oval(0, -36, 14, 12, contour(gold.main, 6)),
     path('M4,-28 C24,-22 42,4 46,28 Q36,36 20,34Z', { fill: tone.deep }),
     times(7, (i) => oval(-36 + 11 * i, 39 - 0.7 * (i - 3) ** 2, 7.5, 8, { fill: hem.main })),
     path('M-11,-30 Q0,-35 11,-30 C24,-14 34,8 37,30 Q-3,44 -43,30 C-40,6 -26,-16 -11,-30Z', { fill: pale(tone) }),

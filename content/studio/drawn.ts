@@ -4,7 +4,7 @@
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, shaded, star } from '../art/motifs';
-import { at, disc, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
+import { at, contour, disc, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColor, clothColors } from '../models/sewing/colors';
 
@@ -110,7 +110,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         'Q25,-10 26,13 Q33,9 38,-7 Q44,2 46,19 Q0,48 -46,19Z',
       { fill: down('#ffffff', '#ececff', '#b4b0e6'), ...edge },
     ) +
-    path('M-43,17 Q0,42 43,17', { fill: 'none', stroke: '#fff', 'stroke-width': 2.4, opacity: 0.9 }) +
+    path('M-43,17 Q0,42 43,17', contour('#fff', 2.4, { opacity: 0.9 })) +
     each(
       [
         [0, -38, 24],

@@ -6,7 +6,7 @@ import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import { edged, softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { at, box, disc, down, each, line, moved, oval, path, scaled } from '../art/svg';
+import { at, box, contour, disc, down, each, line, moved, oval, path, scaled } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
 
 interface Bin {
@@ -38,12 +38,7 @@ function body({ tone, sign }: Bin, index: number): string {
     `L${x + half - 9},${HEIGHT - 30} Q${x + half - 11},${HEIGHT - 12} ${x + half - 28},${HEIGHT - 12} ` +
     `H${x - half + 28} Q${x - half + 11},${HEIGHT - 12} ${x - half + 9},${HEIGHT - 30}Z`;
   const rib = (y: number) =>
-    path(`M${x - half + 10},${y} Q${x},${y + 13} ${x + half - 10},${y}`, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 3,
-      opacity: 0.35,
-    });
+    path(`M${x - half + 10},${y} Q${x},${y + 13} ${x + half - 10},${y}`, contour('#fff', 3, { opacity: 0.35 }));
   return [
     oval(x, HEIGHT - 12, half - 4, 9, softShadow(0.35, 4)),
     path(shape, { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),

@@ -1,7 +1,7 @@
 /** Waste that is missing in the icon set, or looks too new there. Each is drawn around 0, 0 in a box of 100. */
 import type { Drawing } from '../art/items/sticker';
 import { heart, pale, rich, shaded, star } from '../art/motifs';
-import { at, box, disc, down, each, line, oval, path, times, turned } from '../art/svg';
+import { at, box, contour, disc, down, each, line, oval, path, times, turned } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -63,15 +63,11 @@ export const drawings = {
     path('M-46,-8 H-6 L-2,0 H-45Z M8,-14 H46 L45,-6 H12Z', { fill: '#fff', opacity: 0.75 }) +
     path('M-14,-40 L2,-30 L-10,-20Z', { fill: sky.main }),
   mask: () =>
-    path('M-34,-14 C-52,-20 -50,16 -34,14 M34,-14 C52,-20 50,16 34,14', {
-      fill: 'none',
-      stroke: pearl.deep,
-      'stroke-width': 4.5,
-    }) +
+    path('M-34,-14 C-52,-20 -50,16 -34,14 M34,-14 C52,-20 50,16 34,14', contour(pearl.deep, 4.5)) +
     path('M-36,-18 Q0,-34 36,-18 V14 Q18,34 0,34 Q-18,34 -36,14Z', { fill: pale(sky) }) +
-    path('M-32,-4 Q0,-16 32,-4 M-32,8 Q0,0 32,8', { fill: 'none', stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }),
+    path('M-32,-4 Q0,-16 32,-4 M-32,8 Q0,0 32,8', contour('#fff', 3, { opacity: 0.8 })),
   paintPail: () =>
-    path('M-30,-20 C-30,-56 30,-56 30,-20', { fill: 'none', stroke: pearl.deep, 'stroke-width': 5 }) +
+    path('M-30,-20 C-30,-56 30,-56 30,-20', contour(pearl.deep, 5)) +
     path('M-34,-20 H34 L28,42 Q0,50 -28,42Z', { fill: down('#f2ecff', pearl.deep) }) +
     oval(0, -20, 34, 10, { fill: rose.main }) +
     path(
@@ -106,7 +102,7 @@ export const drawings = {
   buttonCell: () =>
     oval(0, 8, 42, 34, { fill: pearl.deep }) +
     oval(0, -2, 42, 34, { fill: down('#ffffff', '#e3d9f5') }) +
-    oval(0, -2, 32, 25, { fill: 'none', stroke: pearl.deep, 'stroke-width': 3 }) +
+    oval(0, -2, 32, 25, contour(pearl.deep, 3)) +
     line('M-11,-2 h22 M0,-12 v20', rose.main, 6.5),
   medicine: () =>
     box(-12, -46, 24, 14, 4, { fill: '#fff' }) +

@@ -3,7 +3,7 @@ import { type Honour, toneOf } from '../../classroom/honours';
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { bow, crown, flower, heart, rimmed, star, star4 } from '../motifs';
-import { at, box, down, path, times } from '../svg';
+import { at, box, contour, down, path, times } from '../svg';
 
 const { gold, rose } = tones;
 
@@ -31,12 +31,7 @@ export function certificate(honour: Honour): string {
   return (
     box(4, 4, width - 8, height - 8, 18, rimmed(gold, 3)) +
     box(15, 15, width - 30, height - 30, 10, { fill: down('#ffffff', '#fffaf0', '#fff0dc') }) +
-    box(22, 22, width - 44, height - 44, 7, {
-      fill: 'none',
-      stroke: tone.main,
-      'stroke-width': 2.5,
-      'stroke-dasharray': '9 6',
-    }) +
+    box(22, 22, width - 44, height - 44, 7, contour(tone.main, 2.5, { 'stroke-dasharray': '9 6' })) +
     heart(150, 112, 150, { fill: tone.light, opacity: 0.35 }) +
     letters('奖状', 150, 66, 34, rose) +
     letters(honour.title, 150, 128, honour.title.length > 3 ? 46 : 54, tone) +

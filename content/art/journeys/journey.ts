@@ -5,7 +5,7 @@
 import { WAY } from '../../../src/features/card/paths/way';
 import { mix } from '../../kit/theme/color';
 import { dice, pick } from '../../models/shape/numbers';
-import { at, blur, downFrom, each, moved, oval, path, times } from '../svg';
+import { at, blur, contour, downFrom, each, moved, oval, path, times } from '../svg';
 
 const W = WAY.width;
 const MIDDLE = W / 2;
@@ -121,15 +121,9 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
         colorAt(to - ((to - from) * step) / (stops - 1), ({ road }) => road[part]),
       );
     const stroke = (part: 0 | 1 | 2, width: number, more = {}) =>
-      path(line, {
-        fill: 'none',
-        stroke: downFrom(-to, -from, ...colors(part)),
-        'stroke-width': width,
-        'stroke-linejoin': 'round',
-        ...more,
-      });
+      path(line, contour(downFrom(-to, -from, ...colors(part)), width, { 'stroke-linejoin': 'round', ...more }));
     return (
-      path(line, { fill: 'none', stroke: '#5b3a96', 'stroke-width': 80, opacity: 0.13, transform: 'translate(0 8)' }) +
+      path(line, contour('#5b3a96', 80, { opacity: 0.13, transform: 'translate(0 8)' })) +
       stroke(0, 76) +
       stroke(1, 62) +
       stroke(2, 30, { 'stroke-dasharray': '16 26', 'stroke-linecap': 'round', opacity: 0.75 })

@@ -4,7 +4,7 @@ import { letters } from '../letters';
 import { edged, heart, pale, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
-import { box, clipped, disc, down, moved } from '../svg';
+import { box, clipped, contour, disc, down, moved } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const MARGIN = 12;
@@ -27,13 +27,7 @@ const page = (tone: Tone, draw: () => string) => {
     box(0, 0, width, height, 44, { fill: pale(tone), ...edged(tone, 2.5) }),
     box(5, 5, width - 10, height - 10, 39, { fill: '#fff' }),
     clipped(box(10, 10, width - 20, height - 20, 34), draw()),
-    box(14, 14, width - 28, height - 28, 30, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 2.5,
-      'stroke-dasharray': '9 7',
-      opacity: 0.8,
-    }),
+    box(14, 14, width - 28, height - 28, 30, contour('#fff', 2.5, { 'stroke-dasharray': '9 7', opacity: 0.8 })),
   );
 };
 

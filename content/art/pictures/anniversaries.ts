@@ -5,7 +5,7 @@ import { own } from '../items/own';
 import { sticker, stuck } from '../items/sticker';
 import { pale } from '../motifs';
 import type { Picture } from '../picture';
-import { across, at, blur, box, disc, down, each, group, oval, path, times } from '../svg';
+import { across, at, blur, box, contour, disc, down, each, group, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/anniversary';
 
@@ -16,13 +16,7 @@ const stone = (name: string, tone: Tone, sign = ''): Picture => ({
   draw: () =>
     oval(42, 46, 37, 35, { fill: tone.deep }) +
     oval(42, 41, 37, 35, { fill: pale(tone), stroke: '#fff', 'stroke-width': 4 }) +
-    oval(42, 41, 27, 25, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 2.5,
-      'stroke-dasharray': '6 7',
-      opacity: 0.8,
-    }) +
+    oval(42, 41, 27, 25, contour('#fff', 2.5, { 'stroke-dasharray': '6 7', opacity: 0.8 })) +
     sign,
 });
 

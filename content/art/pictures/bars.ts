@@ -2,7 +2,7 @@
 import { palette, type ToneName, tones } from '../../kit/theme/color';
 import { eyeLights, heart, rimmed, STAR5, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, disc, down, line, path } from '../svg';
+import { at, box, contour, disc, down, line, path } from '../svg';
 
 const { gold, mint, rose } = tones;
 
@@ -41,7 +41,7 @@ const pill: Picture = {
   draw: () =>
     box(9, 13, 78, 44, 22, softShadow(0.35, 3)) +
     box(9, 9, 78, 46, 23, { fill: down('#ffffff', '#fbeefb'), stroke: tones.lilac.deep, 'stroke-width': 2.5 }) +
-    box(12.5, 12.5, 71, 39, 19.5, { fill: 'none', stroke: tones.pink.light, 'stroke-width': 2 }),
+    box(12.5, 12.5, 71, 39, 19.5, contour(tones.pink.light, 2)),
 };
 
 /** The small green plus beside a currency. */

@@ -5,7 +5,7 @@ import { heart, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { pennants } from '../scenes/furniture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
-import { across, blur, box, disc, down, group, moved, oval, path, round } from '../svg';
+import { across, blur, box, contour, disc, down, group, moved, oval, path, round } from '../svg';
 
 const { gold } = tones;
 const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
@@ -33,7 +33,7 @@ const circle: Picture = {
   width: SIZE,
   height: SIZE,
   draw: () => {
-    const line = { fill: 'none', stroke: '#fff6cf', 'stroke-width': 3 };
+    const line = contour('#fff6cf', 3);
     const triangle = (turn: number) => path('M0,-158 L137,79 L-137,79Z', { ...line, transform: `rotate(${turn})` });
     const lines =
       disc(0, 0, 206, { ...line, 'stroke-width': 5 }) +

@@ -5,7 +5,7 @@ import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
 import { shaded, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, disc, down, group, line, moved, oval } from '../svg';
+import { at, box, contour, disc, down, group, line, moved, oval } from '../svg';
 
 const BLEED = 10;
 const buttonHeights = { large: 84, normal: 70, small: 52 };
@@ -101,7 +101,7 @@ function tab(path: string, tone: Tone, on: boolean): Picture {
       on
         ? candy(3, 2, w - 6, h - 6, 24, tone, { foot: 4, lights: false, shadow: false })
         : box(4, 4, w - 8, h - 10, 22, { fill: '#fff', opacity: 0.62 }) +
-          box(4, 4, w - 8, h - 10, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 2 }),
+          box(4, 4, w - 8, h - 10, 22, contour('#fff', 2)),
   };
 }
 

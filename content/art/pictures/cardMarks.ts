@@ -13,6 +13,7 @@ import {
   blur,
   box,
   boxPath,
+  contour,
   disc,
   down,
   group,
@@ -73,8 +74,8 @@ export const back: Picture = {
     return (
       box(0, 0, width, height, r, { fill: down('#cdb6ff', '#a98cf0', '#8a6be0') }) +
       staggered(26, 26, 52, 48, 5, 8, (x, y) => star4(x, y, 12, '#fff', 0.35)) +
-      box(3, 3, width - 6, height - 6, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
-      box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
+      box(3, 3, width - 6, height - 6, r - 3, contour('#fff', 5)) +
+      box(10, 10, width - 20, height - 20, r - 9, contour(gold.main, 3)) +
       inCorners(corner, width, height) +
       disc(width / 2, height / 2, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
       at(width / 2, height / 2, 0.92, 0, around(0, 0, 8, petal)) +

@@ -11,7 +11,7 @@ import { star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
-import { across, blur, box, disc, down, each, filled, oval, path, round, times } from '../svg';
+import { across, blur, box, contour, disc, down, each, filled, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */
@@ -49,13 +49,14 @@ const rim: Picture = {
     const width = 133;
     const height = 192;
     const edge = (thick: number, deviation: number, opacity: number) =>
-      box((256 - width) / 2, (256 - height) / 2, width, height, 14, {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': thick,
-        opacity,
-        filter: blur(deviation),
-      });
+      box(
+        (256 - width) / 2,
+        (256 - height) / 2,
+        width,
+        height,
+        14,
+        contour('#fff', thick, { opacity, filter: blur(deviation) }),
+      );
     return edge(13, 6, 0.42) + edge(4, 1.5, 0.6);
   },
 };

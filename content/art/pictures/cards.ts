@@ -16,7 +16,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { softShadow } from '../motifs';
 import { type Picture, pasted } from '../picture';
-import { box, clipped, oval } from '../svg';
+import { box, clipped, contour, oval } from '../svg';
 
 const signs: Readonly<Record<Element, string>> = {
   petals: 'cherry-blossom',
@@ -74,7 +74,7 @@ const icon = (card: Card): Picture => {
         light(ICON / 2, ICON / 2, 50, places[card.world].glow, 0.7),
       ),
     paste: [{ file: faceOf(card), x: inside, y: ICON - 4 - FACE, width: FACE }],
-    cover: () => box(2.5, 2.5, ICON - 5, ICON - 5, 21, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+    cover: () => box(2.5, 2.5, ICON - 5, ICON - 5, 21, contour('#fff', 5)),
   };
 };
 const figure = (card: Card) => pasted(cardFigure(card.id), wholeOf(card), FIGURE.width, FIGURE.height);

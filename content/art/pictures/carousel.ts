@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { edged, heart, pale, rimmed, shaded, softShadow, star } from '../motifs';
 import { FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { bush, castle, cloud, flowerBank, sky, sparkles, sunGlow } from '../scenes/nature';
-import { blur, box, disc, down, each, group, oval, path, times } from '../svg';
+import { blur, box, contour, disc, down, each, group, oval, path, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -90,7 +90,7 @@ const floor = () => {
   return (
     oval(MIDDLE, y, rx + 6, ry + 4, { fill: pale(gold), ...edged(gold) }) +
     oval(MIDDLE, y - 2, rx - 12, ry - 8, { fill: down('#ffffff', '#ffe6f3', '#f6d2f2') }) +
-    oval(MIDDLE, y - 2, 180, 42, { fill: 'none', stroke: pink.main, 'stroke-width': 4, 'stroke-dasharray': '12 9' })
+    oval(MIDDLE, y - 2, 180, 42, contour(pink.main, 4, { 'stroke-dasharray': '12 9' }))
   );
 };
 

@@ -6,7 +6,7 @@ import type { Picture } from '../picture';
 import { largeBustFile } from '../portraits';
 import { sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { box, clipped, down, filled, onBothSides, round } from '../svg';
+import { box, clipped, contour, down, filled, onBothSides, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_role_get';
 const SIZE = { width: 330, height: 310 };
@@ -26,7 +26,7 @@ export default [
         // The chains hang like garlands from lock to lock, and do not cover her face.
         onBothSides(chain(2, 34, 73, 85, 12) + chain(2, 276, 73, 219, 10), SIZE.width),
         chain(73, 219, SIZE.width - 73, 219, 36),
-        box(3, 3, SIZE.width - 6, SIZE.height - 6, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 6 }),
+        box(3, 3, SIZE.width - 6, SIZE.height - 6, 24, contour('#fff', 6)),
       ),
   },
   {

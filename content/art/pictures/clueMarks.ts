@@ -5,7 +5,7 @@ import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { shaded } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box } from '../svg';
+import { at, box, contour } from '../svg';
 
 const FOLDER = 'res/ui/clue_marks';
 const { gold, lilac } = tones;
@@ -18,8 +18,8 @@ export default [
     width: 166,
     height: 216,
     draw: () =>
-      box(6, 6, 154, 204, 26, { fill: 'none', stroke: '#fff', 'stroke-width': 12 }) +
-      box(6, 6, 154, 204, 26, { fill: 'none', stroke: gold.deep, 'stroke-width': 7 }) +
+      box(6, 6, 154, 204, 26, contour('#fff', 12)) +
+      box(6, 6, 154, 204, 26, contour(gold.deep, 7)) +
       at(140, 28, 0.44, 0, emoji('check-mark-button')()),
   },
   {

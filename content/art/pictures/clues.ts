@@ -10,7 +10,7 @@ import { drawAtRest } from '../../skeletons/atRest';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, disc, down, each, filled, moved, round } from '../svg';
+import { at, box, clipped, contour, disc, down, each, filled, moved, round } from '../svg';
 
 const THING = 84;
 const CARD = { width: 150, height: 200 };
@@ -42,7 +42,7 @@ function card({ ground, recipe, clues }: Suspect): string {
       box(0, height - 26, width, 26, 0, { fill: down(main, deep) }),
     ) +
     each(clues, (name, index) => at(28 + 47 * index, height - 30, 0.42, 0, finished(emoji(name)()))) +
-    frame({ fill: 'none', stroke: '#fff', 'stroke-width': 5 })
+    frame(contour('#fff', 5))
   );
 }
 

@@ -16,7 +16,7 @@ import {
 import { classroom, night } from '../scenes/places';
 import { garden } from '../scenes/scenes';
 import { showcase } from '../scenes/showcase';
-import { at, box, down, filled, moved, oval, path, times } from '../svg';
+import { at, box, contour, down, filled, moved, oval, path, times } from '../svg';
 
 const { gold, pink } = tones;
 
@@ -67,7 +67,7 @@ const glassHeart = heartOf(
   'heart_glass',
   () =>
     heart(...HEART, { fill: down('#fff6fb', '#f3dcef'), stroke: '#fff', 'stroke-width': 9 }) +
-    heart(...HEART, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 4 }),
+    heart(...HEART, contour(tones.pink.main, 4)),
 );
 const fullHeart = heartOf(
   'heart_full',
@@ -117,7 +117,7 @@ const tier: Picture = {
       fill: down('#fff', tones.lilac.light, tones.lilac.main),
     }) +
     oval(260, 16, 254, 14, { fill: down('#fff', '#fbf2ff'), stroke: tones.lilac.main, 'stroke-width': 2.5 }) +
-    oval(260, 16, 236, 9, { fill: 'none', stroke: gold.main, 'stroke-width': 2, 'stroke-dasharray': '3 9' }),
+    oval(260, 16, 236, 9, contour(gold.main, 2, { 'stroke-dasharray': '3 9' })),
 };
 
 export default [

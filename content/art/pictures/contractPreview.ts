@@ -5,7 +5,7 @@ import { tones } from '../../kit/theme/color';
 import { softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, filled, moved, oval, path, round } from '../svg';
+import { at, blur, box, contour, down, each, filled, moved, oval, path, round } from '../svg';
 
 const WIDTH = 778;
 const HEIGHT = 1288;
@@ -28,7 +28,7 @@ const pond = () =>
     stroke: '#ffffff',
     'stroke-width': 7,
   }) +
-  oval(WIDTH / 2, FEET - 6, 262, 70, { fill: 'none', stroke: '#ffffff', 'stroke-width': 3, opacity: 0.8 }) +
+  oval(WIDTH / 2, FEET - 6, 262, 70, contour('#ffffff', 3, { opacity: 0.8 })) +
   oval(WIDTH / 2, FEET, 92, 20, softShadow(0.35, 6, '#7a6cc8'));
 
 const trees = () =>

@@ -5,7 +5,7 @@ import { letters } from '../letters';
 import { bow, edged, flower, heart, pale, rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
-import { at, blur, disc, down, group, line, path, round, times } from '../svg';
+import { at, blur, contour, disc, down, group, line, path, round, times } from '../svg';
 
 const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_contract_init/${name}`,
@@ -56,7 +56,7 @@ const PETAL =
 const petal = ({ light, main, deep, line }: Tone) =>
   path(PETAL, { fill: '#5d3a90', opacity: 0.25, filter: blur(4), transform: 'translate(0 5)' }) +
   path(PETAL, { fill: round(['#fff', light, main], 0.5, 0.42, 0.62), stroke: line, 'stroke-width': 7 }) +
-  path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+  path(PETAL, contour('#fff', 4)) +
   heart(95, 28, 18, { fill: deep });
 
 /**

@@ -25,7 +25,7 @@ import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, disc, down, effect, group, line, moved, oval, path, round, times } from '../svg';
+import { at, box, clipped, contour, disc, down, effect, group, line, moved, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -64,7 +64,7 @@ function magicCircle([{ light, main, deep, line }, sign, points]: (typeof circle
     ring(0, 0, 77, '#fff', 4),
     ring(0, 0, 67, '#fff', 2),
     ring(0, 0, 72, '#fff', 5, { 'stroke-dasharray': '2 9' }),
-    path(starLine(points, 66), { fill: 'none', stroke: '#fff', 'stroke-width': 2.6, opacity: 0.85 }),
+    path(starLine(points, 66), contour('#fff', 2.6, { opacity: 0.85 })),
     disc(0, 0, 40, { fill: round(['#ffffff', '#ffffff/.85', `${light}/.9`]), stroke: '#fff', 'stroke-width': 3 }),
     inCircle(points, () => star4(0, -72, 20)),
     stuck(emoji(sign), 0, 0, 62),
@@ -80,7 +80,7 @@ const place = (id: number): Picture => ({
     const { width, height } = PLACE;
     return (
       clipped(box(3, 3, width - 6, height - 6, 22), dreamPlaces[id]!()) +
-      box(3, 3, width - 6, height - 6, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 6 })
+      box(3, 3, width - 6, height - 6, 22, contour('#fff', 6))
     );
   },
 });

@@ -13,7 +13,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { bow, edged, rimmed, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { type Attributes, at, blur, box, clipped, disc, down, each, filled, round, times } from '../svg';
+import { type Attributes, at, blur, box, clipped, contour, disc, down, each, filled, round, times } from '../svg';
 import { roundButton } from './buttons';
 import { speechBubble } from './stories';
 
@@ -100,7 +100,7 @@ const wheel: Picture = {
     ring(252, 334, 176, { fill: down('#fff6fb', '#ffe3f0', '#ffd0e6'), stroke: pink.deep, 'stroke-width': 2.5 }) +
     ring(180, 260, 108, { fill: '#fff', stroke: pink.deep, 'stroke-width': 3 }) +
     hostsRoom(roomThemes.starry) +
-    ring(176, 256, 104, { fill: 'none', stroke: lilac.main, 'stroke-width': 3, opacity: 0.8 }) +
+    ring(176, 256, 104, contour(lilac.main, 3, { opacity: 0.8 })) +
     bow(middle.x, 32, 92, rose),
 };
 

@@ -9,7 +9,7 @@ import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, pale, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { ring } from '../ring';
-import { at, box, disc, down, each, group, line, oval, path, round, scaled } from '../svg';
+import { at, box, contour, disc, down, each, group, line, oval, path, round, scaled } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
@@ -73,12 +73,10 @@ const gem = (name: string, { light, main, deep, line }: Tone) =>
       path(HEART, { fill: '#fff', stroke: '#fff', 'stroke-width': 10, 'stroke-linejoin': 'round' }),
       path(HEART, { fill: down(light, main, deep), stroke: line, 'stroke-width': 3 }),
       path('M-22,-14 L0,-8 L22,-14 L12,10 L0,36 L-12,10Z', { fill: '#fff', opacity: 0.28 }),
-      path('M-42,-16 L-22,-14 L-22,-40 M0,-26 L0,-8 M42,-16 L22,-14 L22,-40 M-12,10 L-32,14 M12,10 L32,14', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 2.5,
-        opacity: 0.55,
-      }),
+      path(
+        'M-42,-16 L-22,-14 L-22,-40 M0,-26 L0,-8 M42,-16 L22,-14 L22,-40 M-12,10 L-32,14 M12,10 L32,14',
+        contour('#fff', 2.5, { opacity: 0.55 }),
+      ),
       eyeLights(-24, -22, 26),
     ),
   );

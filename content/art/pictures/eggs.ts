@@ -13,6 +13,7 @@ import {
   blur,
   box,
   clipped,
+  contour,
   disc,
   down,
   each,
@@ -37,8 +38,8 @@ const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
     box(6, 11, 458, 236, 30, softShadow(0.35, 3)) +
     clipped(box(6, 6, 458, 234, 28), scene()) +
     box(6, 6, 458, 234, 28, { fill: 'none', ...edged(frame, 12) }) +
-    box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.main, 'stroke-width': 8 }) +
-    box(11, 11, 448, 224, 23, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }),
+    box(6, 6, 458, 234, 28, contour(frame.main, 8)) +
+    box(11, 11, 448, 224, 23, contour('#fff', 2.5, { opacity: 0.9 })),
 });
 
 /** Three eggs side by side. */
@@ -51,12 +52,12 @@ const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hi
 const blackboard = () =>
   filled(470, 250, down('#8fdcc0', '#6cc6ab', '#58b49b')) +
   group(
-    { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.5 },
+    contour('#fff', 3, { 'stroke-linecap': 'round', opacity: 0.5 }),
     path('M34,96 q10,-20 20,0 t20,0 M40,150 h24 M52,138 v24 M402,92 l16,26 h-32Z M396,150 q14,-14 28,0 t14,8'),
     disc(160, 84, 13),
     path('M153,82 h.1 M167,82 h.1 M153,90 q7,7 14,0'),
   ) +
-  star(306, 86, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 10, opacity: 0.5 }, 12) +
+  star(306, 86, 24, contour('#fff', 10, { opacity: 0.5 }), 12) +
   pennants(0, 14, 470, 14, 12, 13) +
   box(0, 180, 470, 76, 0, { fill: down('#ffd9a8', '#f7b87c') }) +
   box(0, 174, 470, 14, 0, { fill: down('#fff0d6', '#ffd29a'), stroke: peach.line, 'stroke-width': 1.5 }) +

@@ -8,7 +8,7 @@ import { letters } from '../letters';
 import { rich, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { riverFestival } from '../scenes/riverFestival';
-import { down, each, oval, round } from '../svg';
+import { contour, down, each, oval, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_make_zongzi';
 
@@ -45,7 +45,7 @@ function platform(): string {
     oval(x, 78, 270, 44, softShadow(0.3, 7)) +
     oval(x, 68, 272, 47, { fill: rich(tones.pink) }) +
     oval(x, 57, 272, 47, { fill: down('#fff7e6', '#ffe3f0'), stroke: '#ffffff', 'stroke-width': 4 }) +
-    oval(x, 57, 250, 40, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 3, 'stroke-dasharray': '3 11' }) +
+    oval(x, 57, 250, 40, contour(tones.pink.main, 3, { 'stroke-dasharray': '3 11' })) +
     each(
       [-144, 144],
       (dx) =>

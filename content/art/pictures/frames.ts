@@ -7,7 +7,7 @@ import { radius } from '../../kit/theme/metrics';
 import { scalloped } from '../arranged';
 import { edged, flower, pale, rich, softShadow, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
-import { blur, box, disc, down, group, line, mirrored, moved, onBothSides, path, times } from '../svg';
+import { blur, box, contour, disc, down, group, line, mirrored, moved, onBothSides, path, times } from '../svg';
 
 const BLEED = 14;
 
@@ -42,7 +42,7 @@ export function dialog(path: string, tone: Tone): Picture {
     shadow(w, h, r, 0.42, 8),
     box(1.5, 6, w - 3, h - 6, r, { fill: tone.deep, ...edged(tone, 3) }),
     box(1.5, 1.5, w - 3, h - 7, r, { fill: pale(tone), ...edged(tone, 3) }),
-    box(5.5, 5.5, w - 11, h - 15, r - 4, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
+    box(5.5, 5.5, w - 11, h - 15, r - 4, contour('#fff', 2.5, { opacity: 0.85 })),
     box(13, 13, w - 26, h - 31, r - 11, { fill: palette.paper, stroke: tone.deep, 'stroke-width': 2 }),
     box(16, 16, w - 32, 40, r - 14, { fill: down('#f6ddf2/.75', '#fbeefa/0') }),
     flower(20, h - 24, 46, 12),
@@ -84,11 +84,7 @@ function ring(): Picture {
   const r = radius.card;
   const { pink } = tones;
   const line = (inset: number, color: string, thick: number) =>
-    box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset, {
-      fill: 'none',
-      stroke: color,
-      'stroke-width': thick,
-    });
+    box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset, contour(color, thick));
   return frame(
     inKit('card_ring'),
     w,

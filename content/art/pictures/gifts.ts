@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
-import { box, effect, group } from '../svg';
+import { box, contour, effect, group } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 };
@@ -24,7 +24,7 @@ const frost = () =>
 
 const cardBack = () =>
   box(4, 4, 232, 288, 26, rimmed(lilac, 4)) +
-  box(18, 18, 204, 260, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
+  box(18, 18, 204, 260, 18, contour('#fff', 4, { opacity: 0.7 })) +
   inGrid(60, 60, 120, 88, 2, 3, (x, y) => star(x, y, 26, { fill: gold.main })) +
   star(120, 148, 90, { fill: gold.main });
 

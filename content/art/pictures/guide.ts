@@ -4,7 +4,7 @@ import { drawPortrait, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, disc, down, line, moved, onBothSides, path, round } from '../svg';
+import { at, box, contour, disc, down, line, moved, onBothSides, path, round } from '../svg';
 import { plain } from './base';
 
 const { pink, lilac, gold, sky } = tones;
@@ -57,7 +57,7 @@ const bubble: Picture = {
   draw: () =>
     box(11, 15, 118, 118, 36, softShadow(0.4, 3)) +
     box(11.5, 11.5, 117, 117, 36, { fill: down('#ffffff', '#fff1f8'), stroke: pink.deep, 'stroke-width': 3 }) +
-    box(18, 18, 104, 104, 30, { fill: 'none', stroke: pink.light, 'stroke-width': 2 }) +
+    box(18, 18, 104, 104, 30, contour(pink.light, 2)) +
     star(121, 20, 26, rimmed(gold, 7), 15),
 };
 

@@ -7,7 +7,7 @@ import { room } from '../../houses/rooms';
 import { type ThemeName, themes } from '../../houses/themes';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, clipped, each } from '../svg';
+import { at, box, clipped, contour, each } from '../svg';
 
 const SIZE = { width: 360, height: 240 };
 const GROUND = 150;
@@ -27,12 +27,8 @@ const scene = (path: string, theme: ThemeName, things: () => string): Picture =>
       room(theme, 'stars')(SIZE.width, SIZE.height, GROUND),
       things(),
     ) +
-    box(4, 4, SIZE.width - 8, SIZE.height - 8, 26, { fill: 'none', stroke: '#fff', 'stroke-width': 7 }) +
-    box(2, 2, SIZE.width - 4, SIZE.height - 4, 28, {
-      fill: 'none',
-      stroke: themes[theme].cloth.main,
-      'stroke-width': 3,
-    }),
+    box(4, 4, SIZE.width - 8, SIZE.height - 8, 26, contour('#fff', 7)) +
+    box(2, 2, SIZE.width - 4, SIZE.height - 4, 28, contour(themes[theme].cloth.main, 3)),
 });
 
 export default errands.flatMap(({ icon, texture, house, mess, food }) => {

@@ -9,7 +9,7 @@ import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
-import { at, box, disc, down, each, filled, moved, oval, path, times } from '../svg';
+import { at, box, contour, disc, down, each, filled, moved, oval, path, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 
@@ -21,12 +21,7 @@ const title = (name: string, words: string, tone: ToneName): Picture => ({
   draw: () =>
     box(16, 16, 238, 54, 26, softShadow(0.3, 3)) +
     box(16, 10, 238, 54, 26, { fill: down('#ffffff', '#fff3fa'), stroke: tones[tone].main, 'stroke-width': 4 }) +
-    box(22, 16, 226, 42, 20, {
-      fill: 'none',
-      stroke: tones[tone].light,
-      'stroke-width': 2.5,
-      'stroke-dasharray': '2 8',
-    }) +
+    box(22, 16, 226, 42, 20, contour(tones[tone].light, 2.5, { 'stroke-dasharray': '2 8' })) +
     bow(24, 34, 44, tones[tone], -8) +
     bow(246, 34, 44, tones[tone], 8) +
     letters(words, 135, 49, 34, tones[tone]),

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { IDEA, ideas } from '../scenes/ideas';
-import { box, clipped, down, line } from '../svg';
+import { box, clipped, contour, down, line } from '../svg';
 
 const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
 const CARD = { width: 130, height: 180 };
@@ -25,7 +25,7 @@ const idea = ([name, draw]: [string, () => string]): Picture => ({
   ...IDEA,
   draw: () =>
     clipped(box(0, 0, IDEA.width, IDEA.height, 24), draw()) +
-    box(2, 2, IDEA.width - 4, IDEA.height - 4, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
+    box(2, 2, IDEA.width - 4, IDEA.height - 4, 22, contour('#fff', 4)),
 });
 
 export default [card('bg_card', full), card('card_empty', empty), ...Object.entries(ideas).map(idea)];

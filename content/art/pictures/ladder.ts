@@ -14,6 +14,7 @@ import {
   across,
   at,
   box,
+  contour,
   disc,
   down,
   each,
@@ -164,7 +165,7 @@ const motto = (name: string, tone: Tone, ground: readonly string[]): Picture => 
   draw: () =>
     box(4, 7, 192, 66, 30, softShadow(0.25, 2.5, lilac.line)) +
     box(3, 3, 194, 66, 30, { fill: down(...ground), stroke: tone.main, 'stroke-width': 4 }) +
-    box(9, 9, 182, 54, 25, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }) +
+    box(9, 9, 182, 54, 25, contour('#fff', 2.5, { opacity: 0.9 })) +
     heart(31, 38, 25, rimmed(tone, 7), -10) +
     heart(169, 38, 25, rimmed(tone, 7), 10),
 });

@@ -8,7 +8,7 @@ import { sticker } from '../items/sticker';
 import { heart, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { friendship } from '../scenes/friendship';
-import { box, disc, down, oval, round, times } from '../svg';
+import { box, contour, disc, down, oval, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_cp_test';
 /** Three rows of three: where somebody loves to be, what she loves to do, and what makes her happy. */
@@ -33,7 +33,7 @@ const shine = oval(58, 58, 20, 12, { fill: '#fff', opacity: 0.9, transform: 'rot
 const hearts = {
   bar_glass: () =>
     heart(middle, middle, size, { fill: down('#ffffff/.75', '#f6dcf4/.75'), stroke: '#fff', 'stroke-width': 13 }) +
-    heart(middle, middle, size, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 5 }) +
+    heart(middle, middle, size, contour(tones.pink.main, 5)) +
     shine,
   bar_full: () =>
     heart(middle, middle, size, {

@@ -3,7 +3,7 @@ import { palette, type Tone, tones } from '../../kit/theme/color';
 import { heart, pale, softShadow } from '../motifs';
 import type { Picture } from '../picture';
 import { seal } from '../seal';
-import { blur, box, down, mirrored, moved, path } from '../svg';
+import { blur, box, contour, down, mirrored, moved, path } from '../svg';
 
 /** White glass in a pink case; code stretches it to the height of the screen. */
 const phone: Picture = {
@@ -20,7 +20,7 @@ const phone: Picture = {
       box(4, 10, 204, 222, 46, softShadow(0.42, 5)),
       box(1.5, 7, 209, 224, 46, { fill: deep, stroke: line, 'stroke-width': 3 }),
       box(1.5, 1.5, 209, 224, 46, { fill: down(light, main), stroke: line, 'stroke-width': 3 }),
-      box(6, 6, 200, 214, 42, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
+      box(6, 6, 200, 214, 42, contour('#fff', 2.5, { opacity: 0.85 })),
       box(14, 14, 184, 198, 34, { fill: down('#fff6fc', '#f3edff'), stroke: deep, 'stroke-width': 2 }),
       box(82, 6, 48, 7, 3.5, { fill: deep, opacity: 0.7 }),
     );
@@ -36,7 +36,7 @@ const message = (name: string, tone: Tone, paper: readonly string[], isLit = fal
   draw: () =>
     box(5, 8, 110, 110, 28, { fill: isLit ? tone.main : palette.shadow, opacity: isLit ? 0.6 : 0.2, filter: blur(3) }) +
     box(5, 5, 110, 108, 28, { fill: down(...paper), stroke: tone.main, 'stroke-width': isLit ? 4 : 2.5 }) +
-    box(9.5, 9.5, 101, 99, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }),
+    box(9.5, 9.5, 101, 99, 24, contour('#fff', 2.5, { opacity: 0.9 })),
 });
 
 const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): Picture => {

@@ -5,7 +5,23 @@ import { digits } from '../letters';
 import { crown, edged, flower, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
 import { gala } from '../scenes/gala';
-import { across, at, blur, box, disc, down, each, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  across,
+  at,
+  blur,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 
 const { gold, pink, lilac, sky, rose, peach } = tones;
 const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
@@ -92,7 +108,7 @@ const own: Picture = {
   grid: [30, 50, 30, 50],
   draw: () =>
     box(2.5, 2.5, 115, 77, 22, { fill: down('#fffbe2', '#ffedb4'), stroke: gold.deep, 'stroke-width': 4 }) +
-    box(6, 6, 108, 70, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    box(6, 6, 108, 70, 18, contour('#fff', 2.5)) +
     star(14, 12, 26, rimmed(gold, 7), -14) +
     star(106, 71, 22, rimmed(pink, 7), 12),
 };

@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { flower, heart, rimmed, softShadow } from '../motifs';
 import type { Picture } from '../picture';
-import { down, oval, path, round } from '../svg';
+import { contour, down, oval, path, round } from '../svg';
 
 const { gold, pink, rose, lilac, sky } = tones;
 const SIZE = { width: 520, height: 170 };
@@ -22,7 +22,7 @@ const step = (y: number, radius: number, thick: number) => {
       rimmed(pink, 2.5),
     ) +
     oval(MIDDLE, y, radius, flat, { fill: down('#fff8fc', '#ffdcec'), stroke: gold.main, 'stroke-width': 6 }) +
-    oval(MIDDLE, y, radius, flat, { fill: 'none', stroke: '#fff', 'stroke-width': 2 })
+    oval(MIDDLE, y, radius, flat, contour('#fff', 2))
   );
 };
 

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { flower } from '../motifs';
 import type { Picture } from '../picture';
-import { across, box, each, filled, moved } from '../svg';
+import { across, box, contour, each, filled, moved } from '../svg';
 
 const WIDTH = 128;
 const HEIGHT = 512;
@@ -11,7 +11,7 @@ const { gold, rose } = tones;
 
 const scroll = (words: string) =>
   filled(WIDTH, HEIGHT, across('#e0405c', '#ff6a78', '#e0405c')) +
-  box(10, 14, WIDTH - 20, HEIGHT - 28, 10, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
+  box(10, 14, WIDTH - 20, HEIGHT - 28, 10, contour(gold.main, 5)) +
   each([40, HEIGHT - 40], (y) => flower(WIDTH / 2, y, 34, 0, rose)) +
   each([...words], (word, i) => letters(word, WIDTH / 2, 138 + i * 90, 78, gold));
 

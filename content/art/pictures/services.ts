@@ -8,7 +8,7 @@ import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
 import { ownTile } from '../services/pieces';
 import { postcards } from '../services/postcards';
-import { at, box, clipped, line, moved } from '../svg';
+import { at, box, clipped, contour, line, moved } from '../svg';
 
 const FOLDER = 'res/ui/pnl_chn';
 const { pink, mint } = tones;
@@ -44,7 +44,7 @@ const cell: Picture = {
       clipped(cellShape(), box(0, 90, 90, 32, 0, { fill: rich(pink) })),
       words('去玩', 36, 113, 22, palette.white, 'middle'),
       at(69, 105, 0.45, 0, glyphs.play(palette.white)),
-      cellShape({ fill: 'none', stroke: pink.main, 'stroke-width': 2.5 }),
+      cellShape(contour(pink.main, 2.5)),
     ].join(''),
 };
 

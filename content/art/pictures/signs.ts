@@ -12,7 +12,7 @@ import { digits } from '../letters';
 import { rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { starrySky } from '../scenes/starrySky';
-import { box, disc, down, each, path, times } from '../svg';
+import { box, contour, disc, down, each, path, times } from '../svg';
 import { speechBubble } from './stories';
 
 const figureOf = ({ figure }: Sign) => signFigures[figure] ?? emoji(figure);
@@ -32,7 +32,7 @@ function medal(sign: Sign, index: number): string {
   return (
     disc(MIDDLE, MIDDLE, 71, rimmed(tones.gold, 3)) +
     disc(MIDDLE, MIDDLE, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
-    path(`M${points.join(' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.7 }) +
+    path(`M${points.join(' L')}`, contour('#fff', 1.6, { opacity: 0.7 })) +
     each(points, ([x, y]) => star4(x, y, 15)) +
     times(12, () =>
       disc(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, { fill: '#fff', opacity: 0.8 }),

@@ -8,7 +8,23 @@ import { type Picture, W } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, blur, box, clipped, disc, down, each, effect, filled, group, line, oval, path, round } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  clipped,
+  contour,
+  disc,
+  down,
+  each,
+  effect,
+  filled,
+  group,
+  line,
+  oval,
+  path,
+  round,
+} from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -99,7 +115,7 @@ const snowWindow = () =>
       ],
       ([x, y, size]) => disc(x, y, size, { fill: '#fff' }),
     ),
-  ) + box(4, 4, 372, 228, 28, { fill: 'none', stroke: tones.sky.main, 'stroke-width': 5 });
+  ) + box(4, 4, 372, 228, 28, contour(tones.sky.main, 5));
 /** The chaser, close behind the skater. */
 const chaser: Picture = {
   path: 'res/ui/skating/chaser.png',

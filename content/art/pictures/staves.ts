@@ -4,7 +4,22 @@ import { crown, eyeLights, heart, rimmed, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { staffHall } from '../scenes/staffHall';
 import { readingRoom, starGarden } from '../scenes/staffPlaces';
-import { box, clipped, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  box,
+  clipped,
+  contour,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 
 const page = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_staff/${name}.jpg`,
@@ -63,15 +78,7 @@ const shadow: Picture = {
   ...BOARD,
   draw: () =>
     group({ opacity: 0.22 }, heartStaff()) +
-    each(PIECES, (outline) =>
-      path(outline, {
-        fill: 'none',
-        stroke: tones.lilac.main,
-        'stroke-width': 2,
-        'stroke-dasharray': '7 7',
-        opacity: 0.7,
-      }),
-    ),
+    each(PIECES, (outline) => path(outline, contour(tones.lilac.main, 2, { 'stroke-dasharray': '7 7', opacity: 0.7 }))),
 };
 
 /** The night behind the mirror. */

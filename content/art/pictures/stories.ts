@@ -6,7 +6,7 @@ import { type Drawing, sticker } from '../items/sticker';
 import { edged, flower, heart, pale, rich, shaded, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
-import { at, box, disc, down, each, line, onBothSides, oval, path, round } from '../svg';
+import { at, box, contour, disc, down, each, line, onBothSides, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const pathOf = (name: string) => `res/ui/story/${name}.png`;
@@ -29,7 +29,7 @@ const nameBox: Picture = {
   height: 56,
   draw: () =>
     box(10, 5, 156, 44, 22, { fill: rich(pink), ...edged(pink, 2.5) }) +
-    box(14, 9, 148, 36, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.75 }) +
+    box(14, 9, 148, 36, 18, contour('#fff', 2, { opacity: 0.75 })) +
     flower(17, 16, 30, 10),
 };
 

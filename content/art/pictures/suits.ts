@@ -6,7 +6,7 @@ import { bow, heart, rimmed, softShadow, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { curtain, stripes, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
-import { blur, box, disc, down, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { blur, box, contour, disc, down, line, moved, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 
@@ -82,7 +82,7 @@ const plate: Picture = {
   draw: () =>
     box(6, 10, 388, 102, 34, softShadow(0.34, 4)) +
     box(3, 3, 394, 104, 34, rimmed(pink, 3)) +
-    box(8, 8, 384, 90, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
+    box(8, 8, 384, 90, 29, contour('#fff', 2.5, { opacity: 0.8 })) +
     box(13, 13, 374, 82, 25, { fill: down('#fff', '#fff3fa') }),
 };
 
@@ -102,7 +102,7 @@ const board: Picture = {
     return (
       box(8, 14, width - 16, height - 18, 62, softShadow(0.4, 5)) +
       box(4, 4, width - 8, height - 14, 62, rimmed(pink, 3)) +
-      box(10, 10, width - 20, height - 28, 56, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
+      box(10, 10, width - 20, height - 28, 56, contour('#fff', 2.5, { opacity: 0.8 })) +
       box(28, 28, width - 56, height - 64, 42, {
         fill: down('#7f68d6', '#a98be8', '#e3b6ee', '#ffd8e8'),
         stroke: gold.main,

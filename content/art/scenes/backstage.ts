@@ -4,7 +4,7 @@ import { dice, TURN } from '../../models/shape/numbers';
 import { alongFront } from '../arranged';
 import { heart, rich, softShadow, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, disc, down, each, line, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, contour, disc, down, each, line, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -32,13 +32,7 @@ const podium = (x: number, y: number, tone: Tone) =>
     oval(0, 14, 116, 36, softShadow(0.28, 6, tone.line)),
     oval(0, 13, 100, 29, { fill: rich(tone) }),
     oval(0, 0, 100, 28, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 3 }),
-    oval(0, 0, 78, 21, {
-      fill: 'none',
-      stroke: tone.main,
-      'stroke-width': 3,
-      'stroke-dasharray': '3 9',
-      'stroke-linecap': 'round',
-    }),
+    oval(0, 0, 78, 21, contour(tone.main, 3, { 'stroke-dasharray': '3 9', 'stroke-linecap': 'round' })),
     alongFront(0, 14, 96, 26, 9, (x, y) => disc(x, y, 3.4, { fill: '#fffbe0' })),
   );
 

@@ -6,7 +6,7 @@ import { alongCord, cord, onArch } from '../arranged';
 import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, pale, rich, star4 } from '../motifs';
-import { at, blur, box, disc, down, each, filled, line, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, contour, disc, down, each, filled, line, moved, oval, path, round, times } from '../svg';
 import { bush, castle, cloud } from './nature';
 
 export const PLACE = { width: 216, height: 172 };
@@ -209,7 +209,7 @@ const PLACES = {
       1,
       -16,
       oval(0, 0, 92, 30, { fill: round(['#fff3c0', '#ff9fd0/.9', '#8fd0ff/.5', '#8fd0ff/0']) }),
-      oval(0, 0, 76, 21, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
+      oval(0, 0, 76, 21, contour('#fff', 2.5, { opacity: 0.8 })),
       disc(0, 0, 32, { fill: round(['#160f40', '#160f40', '#4a2f9c']), stroke: '#ffe9b8', 'stroke-width': 4 }),
       line('M-76,3 A76,21 0 0 0 76,3', '#fff', 4),
     ) +

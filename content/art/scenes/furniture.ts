@@ -5,7 +5,7 @@ import { alongCord, around, cord, onOval } from '../arranged';
 import { pale, shaded, softShadow } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
 import { ring } from '../ring';
-import { type Attributes, across, at, box, disc, down, each, line, oval, path, round, times } from '../svg';
+import { type Attributes, across, at, box, contour, disc, down, each, line, oval, path, round, times } from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
 /** The colours of goods on shelves, in turn. */
@@ -49,7 +49,7 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
       { fill: across(tone.deep, tone.main, tone.light, tone.main), stroke: tone.deep, 'stroke-width': 0.8 },
     ),
   );
-  const white = { fill: 'none', stroke: '#fff', 'stroke-width': 7, opacity: 0.85 };
+  const white = contour('#fff', 7, { opacity: 0.85 });
   const width = endOf(1, bottom);
   const shadow = oval(width / 2, bottom + SWING / 2, width / 2 + 12, 12, softShadow(0.35, 6, tone.deep));
   return (
@@ -153,6 +153,6 @@ export const rug = (x: number, y: number, width: number) =>
     oval(0, 8, 204, 60, softShadow(0.22, 6, '#8a62c9')),
     onOval(0, 0, 196, 55, 40, (x, y) => oval(x, y, 14, 6, { fill: '#fff' })),
     oval(0, 0, 192, 53, { fill: down('#ffd3e6', '#ffb9d8') }),
-    oval(0, 0, 166, 44, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }),
+    oval(0, 0, 166, 44, contour('#fff', 4, { 'stroke-dasharray': '12 8' })),
     oval(0, 0, 128, 33, { fill: down('#ffe6f1', '#ffd0e4') }),
   );

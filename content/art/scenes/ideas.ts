@@ -3,7 +3,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { dice } from '../../models/shape/numbers';
 import { bow, heart, pale, shaded, star, star4 } from '../motifs';
-import { at, blur, box, disc, down, each, filled, line, oval, path, round, times } from '../svg';
+import { at, blur, box, contour, disc, down, each, filled, line, oval, path, round, times } from '../svg';
 import { castle, cloud, flowerBank, sky, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -27,9 +27,7 @@ const lantern = (x: number, y: number, size: number, tone: Tone) =>
     disc(0, 0, 90, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
     path('M0,-62 V-40 M0,40 V66', { stroke: gold.main, 'stroke-width': 5 }),
     oval(0, 0, 42, 38, { fill: shaded(tone) }),
-    each([-20, 0, 20], (rib) =>
-      oval(0, 0, Math.abs(rib), 38, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }),
-    ),
+    each([-20, 0, 20], (rib) => oval(0, 0, Math.abs(rib), 38, contour('#fff', 2, { opacity: 0.5 }))),
     box(-20, -44, 40, 9, 4, { fill: gold.main }),
     box(-20, 35, 40, 9, 4, { fill: gold.main }),
   );

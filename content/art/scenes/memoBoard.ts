@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { softShadow, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, box, disc, down, each, filled, oval, path, round, times } from '../svg';
+import { at, box, contour, disc, down, each, filled, oval, path, round, times } from '../svg';
 
 const STEP = 192;
 const RIBBON = 15;
@@ -99,6 +99,6 @@ export function specialCase(): string {
       const side = i - 2;
       return stuck(emoji(name), width / 2 + side * 92, 128 - (2 - Math.abs(side)) * 14, i === 2 ? 115 : 82, side * 7);
     }) +
-    box(5, 5, width - 10, height - 10, 24, { fill: 'none', stroke: gold.main, 'stroke-width': 6 })
+    box(5, 5, width - 10, height - 10, 24, contour(gold.main, 6))
   );
 }

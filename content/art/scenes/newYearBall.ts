@@ -5,7 +5,23 @@ import { TURN } from '../../models/shape/numbers';
 import { around, onOval, staggered } from '../arranged';
 import { flower, shaded, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, box, clipped, disc, down, filled, group, line, onBothSides, oval, path, round, times } from '../svg';
+import {
+  type Attributes,
+  at,
+  box,
+  clipped,
+  contour,
+  disc,
+  down,
+  filled,
+  group,
+  line,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -59,15 +75,15 @@ const lantern = (x: number, drop: number, size: number) =>
   draw.paperLantern(x, drop + size * 0.5, size);
 
 function floor(): string {
-  const medallion = (share: number, attributes: Record<string, string | number>) =>
+  const medallion = (share: number, attributes: Attributes) =>
     oval(MIDDLE, DANCERS, 330 * share, 92 * share, attributes);
   return (
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#ffe2d0', '#fbc8cc', '#e8a8cc') }) +
     joints(FLOOR, 13, { back: 80, front: 190 }, { 'stroke-width': 2.5, opacity: 0.4 }) +
     box(0, FLOOR - 10, W, 16, 0, { fill: down('#fff6dc', '#ffd88c') }) +
     medallion(1.12, { fill: round(['#fff8dc/.95', '#fff0d0/.6', '#fff/0']) }) +
-    medallion(0.94, { fill: 'none', stroke: tones.gold.main, 'stroke-width': 7 }) +
-    medallion(0.86, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+    medallion(0.94, contour(tones.gold.main, 7)) +
+    medallion(0.86, contour('#fff', 3)) +
     onOval(MIDDLE, DANCERS, 236, 66, 12, (x, y) =>
       group({ transform: `translate(${x} ${y}) scale(1 .42)` }, flower(0, 0, 21, 0, tones.rose)),
     )

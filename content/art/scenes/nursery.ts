@@ -4,7 +4,7 @@ import { piece } from '../../people/pen';
 import { onOval } from '../arranged';
 import { edged, flower, heart, pale, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, box, disc, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
+import { at, box, contour, disc, down, each, group, moved, onBothSides, oval, path, round } from '../svg';
 import { pennants } from './furniture';
 import { bush, sunGlow } from './nature';
 import { archedWindow, room, WOOD } from './school';
@@ -90,12 +90,7 @@ const rugs = () =>
     oval(x, y, 25, 20, { fill: i % 2 ? '#ffffff' : lilac.light }),
   ) +
   oval(MIDDLE, H / 2 + 204, 334, 230, { fill: down('#f4ecff', '#e6dbff') }) +
-  oval(MIDDLE, H / 2 + 204, 300, 202, {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 6,
-    'stroke-dasharray': '20 14',
-  }) +
+  oval(MIDDLE, H / 2 + 204, 300, 202, contour('#fff', 6, { 'stroke-dasharray': '20 14' })) +
   oval(MIDDLE, H / 2 + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
   onOval(MIDDLE, H / 2 + 204, 268, 178, 22, (x, y, i) =>
     i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main }),
@@ -107,7 +102,7 @@ const rugs = () =>
     H / 2 + CRADLE_PLACE.y + 58,
     oval(0, 4, 104, 28, { fill: round(['#a2698c/.4', '#a2698c/.3', '#a2698c/0']) }),
     oval(0, 0, 92, 23, { fill: down('#fff3c9', gold.light), stroke: '#fff', 'stroke-width': 3 }),
-    oval(0, 0, 76, 17, { fill: 'none', stroke: gold.main, 'stroke-width': 1.6, 'stroke-dasharray': '7 5' }),
+    oval(0, 0, 76, 17, contour(gold.main, 1.6, { 'stroke-dasharray': '7 5' })),
     onOval(0, 0, 84, 20, 8, (x, y) => star4(x, y, 9)),
   );
 

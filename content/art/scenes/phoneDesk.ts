@@ -5,7 +5,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { flower, heart, softShadow } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, down, each, moved, oval, round, times } from '../svg';
+import { blur, box, contour, down, each, moved, oval, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, sky } = tones;
 
@@ -41,13 +41,14 @@ function cloth(): string {
     box(left - 20, top - 8, width + 40, height + 44, 40, softShadow(0.35, 12, '#6a4ab0')) +
     lace +
     box(left, top, width, height, 20, { fill: down('#ffdcec', '#ffcfe6', '#fbc6ec') }) +
-    box(left + 9, top + 9, width - 18, height - 18, 14, {
-      fill: 'none',
-      stroke: pink.main,
-      'stroke-width': 3,
-      'stroke-dasharray': '10 9',
-      opacity: 0.7,
-    }) +
+    box(
+      left + 9,
+      top + 9,
+      width - 18,
+      height - 18,
+      14,
+      contour(pink.main, 3, { 'stroke-dasharray': '10 9', opacity: 0.7 }),
+    ) +
     dots
   );
 }

@@ -8,7 +8,7 @@ import { dice } from '../../models/shape/numbers';
 import { dress } from '../items/dress';
 import { bow, flower, heart, pale, star } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { at, box, disc, down, each, filled, group, oval, path, round, times } from '../svg';
+import { at, box, contour, disc, down, each, filled, group, oval, path, round, times } from '../svg';
 import { pennants, rainbowTone, rug, stripes } from './furniture';
 import { bush, castle, cloud, flowerBank, lightSpots, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
@@ -17,7 +17,7 @@ import { cupcake, layerCake, lollipop } from './sweets';
 const FLOOR = 800;
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
-const whiteLine = (width: number, opacity = 1) => ({ fill: 'none', stroke: '#fff', 'stroke-width': width, opacity });
+const whiteLine = (width: number, opacity = 1) => contour('#fff', width, { opacity });
 
 /** A striped wall with panels along its foot. */
 const wall = (colors: string[], panels: Tone) =>

@@ -5,7 +5,23 @@ import { emoji } from '../items/emoji';
 import { crown, edged, eyeLights, heart, pale, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
 import { ring } from '../ring';
-import { at, box, disc, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, pennants } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 
@@ -70,7 +86,7 @@ const circle = () =>
       disc(0, 0, 330, { fill: round(['#fff/.5', '#ffd9f4/.35', '#fff/0']) }),
       ring(0, 0, 290, '#fff', 9, { opacity: 0.8 }),
       ring(0, 0, 258, gold.light, 4, { 'stroke-dasharray': '26 14' }),
-      star(0, 0, 470, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.75 }),
+      star(0, 0, 470, contour('#fff', 1.6, { opacity: 0.75 })),
       onOval(0, 0, 274, 274, 10, (x, y, i) =>
         i % 2 ? star4(x, y, 46, gold.light) : heart(x, y, 34, { fill: '#fff' }),
       ),

@@ -3,7 +3,23 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { alongFront, inGrid } from '../arranged';
 import { edged, flower, heart, pale, rich, rimmed, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { at, box, disc, down, each, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  filled,
+  group,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, pennants, stripes } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
@@ -39,13 +55,7 @@ export const archedWindow = (x: number, y: number, size: number) =>
     box(-58, 62, 116, 12, 6, { fill: down('#ffffff', lilac.light), stroke: lilac.main, 'stroke-width': 2 }),
   );
 
-const chalk = (opacity = 0.85) => ({
-  fill: 'none',
-  stroke: '#fff',
-  'stroke-width': 4,
-  'stroke-linecap': 'round',
-  opacity,
-});
+const chalk = (opacity = 0.85) => contour('#fff', 4, { 'stroke-linecap': 'round', opacity });
 /** The blackboard, with some writing from the last lesson. */
 const blackboard = (x: number, y: number, width: number, height: number) =>
   moved(
@@ -74,7 +84,7 @@ export function wideBoard(): string {
     box(4, 8, width - 8, height - 14, 30, softShadow(0.22, 4)) +
     box(4, 4, width - 8, height - 14, 28, rimmed(WOOD, 3)) +
     box(20, 20, width - 40, height - 48, 16, { fill: down('#6cc0a8', '#56ab98', '#489689') }) +
-    box(20, 20, width - 40, height - 48, 16, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.35 }) +
+    box(20, 20, width - 40, height - 48, 16, contour('#fff', 2.5, { opacity: 0.35 })) +
     flowerAt(24, pink) +
     flowerAt(width - 24, lilac) +
     // Chalk and the sponge lie on the ledge.

@@ -12,6 +12,7 @@ import {
   at,
   box,
   clipped,
+  contour,
   disc,
   down,
   each,
@@ -219,7 +220,7 @@ export const stool = () =>
   }) +
   path('M38,110 C38,158 462,158 462,110 V128 C462,176 38,176 38,128Z', rimmed(gold, 2)) +
   oval(250, 54, 216, 46, { fill: down('#fff', '#ffeaf4', pink.light), ...edged(rose, 3) }) +
-  oval(250, 52, 196, 38, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }) +
+  oval(250, 52, 196, 38, contour(gold.main, 4)) +
   each(
     [
       [70, 150],

@@ -5,7 +5,7 @@ import { dice } from '../../models/shape/numbers';
 import { onArch, onOval } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { at, blur, box, down, each, group, line, oval, path, round, times } from '../svg';
+import { type Attributes, at, blur, box, contour, down, each, group, line, oval, path, round, times } from '../svg';
 import { cloud, sparkles } from './nature';
 
 /** The height of the doll's feet, on every screen. */
@@ -47,8 +47,7 @@ const aurora = () =>
 
 const runes = () =>
   onOval(MIDDLE, FEET, 246, 246 * 0.26, 18, (x, y, i) => star4(x, y, i % 3 ? 14 : 26, '#fffbe0', 0.95));
-const ring = (radius: number, attributes: Record<string, string | number>) =>
-  oval(MIDDLE, FEET, radius, radius * 0.26, attributes);
+const ring = (radius: number, attributes: Attributes) => oval(MIDDLE, FEET, radius, radius * 0.26, attributes);
 
 export function staffHall(): string {
   const roll = dice(23);
@@ -70,7 +69,7 @@ export function staffHall(): string {
     ring(330, { fill: down('#ffffff', '#f2dcff', '#c8a8f4'), stroke: '#fff', 'stroke-width': 5 }) +
     path(`M${MIDDLE - 330},${FEET} a330,86 0 0 0 660,0 v26 a330,86 0 0 1 -660,0Z`, { fill: shaded(gold) }) +
     ring(286, { fill: round(['#fffdf0', '#fff0fa', '#e6ccff']), stroke: gold.main, 'stroke-width': 4 }) +
-    ring(206, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+    ring(206, contour('#fff', 4)) +
     ring(150, { fill: round(['#ffffff', '#ffffff/0']) }) +
     runes() +
     cloud(70, 1030, 130, 0.9) +

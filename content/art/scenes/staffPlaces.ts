@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { dice, pick } from '../../models/shape/numbers';
 import { flower, pale, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { blur, box, disc, down, each, group, line, oval, path, round, times } from '../svg';
+import { blur, box, contour, disc, down, each, group, line, oval, path, round, times } from '../svg';
 import { stripes } from './furniture';
 import { bush, cloud, flowerBank, sparkles } from './nature';
 
@@ -61,13 +61,7 @@ export function readingRoom(): string {
     bookcase(W - 198, 47) +
     box(0, 880, W, H - 880, 0, { fill: down('#e9c6dc', '#cfa4d8') }) +
     oval(MIDDLE, 958, 340, 84, { fill: round(['#fff6fb', '#ffd2e6', '#f7a8cf']), stroke: '#fff', 'stroke-width': 6 }) +
-    oval(MIDDLE, 958, 270, 62, {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 5,
-      'stroke-dasharray': '4 16',
-      'stroke-linecap': 'round',
-    }) +
+    oval(MIDDLE, 958, 270, 62, contour('#fff', 5, { 'stroke-dasharray': '4 16', 'stroke-linecap': 'round' })) +
     each(
       [
         [112, 930, sky],

@@ -6,7 +6,7 @@ import { stuck } from '../items/sticker';
 import { digits, words } from '../letters';
 import { edged, heart, pale, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { box, clipped, disc, down, each, filled, moved, path, times } from '../svg';
+import { type Attributes, box, clipped, contour, disc, down, each, filled, moved, path, times } from '../svg';
 import { ownTile, tile } from './pieces';
 
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
@@ -73,7 +73,7 @@ interface Step {
 function drawStep({ lines, screen }: Step, index: number) {
   const tone = [pink, lilac, peach][index]!;
   const glass = (look = {}) => box(0, 0, SCREEN.width, SCREEN.height, 16, look);
-  const card = (y: number, look: Record<string, string | number>) => box(4, y, STEP.width - 8, 150, 24, look);
+  const card = (y: number, look: Attributes) => box(4, y, STEP.width - 8, 150, 24, look);
   return moved(
     0,
     index * STEP.height,
@@ -88,7 +88,7 @@ function drawStep({ lines, screen }: Step, index: number) {
       SCREEN.y,
       glass({ fill: palette.paper }),
       clipped(glass(), screen()),
-      glass({ fill: 'none', stroke: lilac.deep, 'stroke-width': 3.5 }),
+      glass(contour(lilac.deep, 3.5)),
     ),
   );
 }

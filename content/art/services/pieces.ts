@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { palette, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
 import { edged, eyeLights, pale, rimmed, softShadow } from '../motifs';
-import { at, box, clipped, disc, down } from '../svg';
+import { at, box, clipped, contour, disc, down } from '../svg';
 
 /** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
@@ -22,7 +22,7 @@ export function tile(x: number, y: number, size: number, tone: Tone, drawing: st
     box(-48, -42, 96, 98, 26, softShadow(0.3, 4)),
     shape({ fill: pale(tone) }),
     clipped(shape(), drawing),
-    shape({ fill: 'none', stroke: palette.white, 'stroke-width': 6 }),
+    shape(contour(palette.white, 6)),
   );
 }
 

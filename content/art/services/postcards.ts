@@ -10,7 +10,7 @@ import { heart, pale, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
 import { castle, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
-import { at, box, clipped, disc, down, each, moved, path, round, times } from '../svg';
+import { at, box, clipped, contour, disc, down, each, moved, path, round, times } from '../svg';
 import { ownTile, phone, photo, tile } from './pieces';
 
 const WIDTH = 424;
@@ -42,8 +42,8 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
         moved(0, 4, card(softShadow(0.35, 2.5))),
         card({ fill: down(...ground) }),
         clipped(card(), lightSpots(name.length * 97, 9, WIDTH, HEIGHT), ...scene()),
-        card({ fill: 'none', stroke: edge.main, 'stroke-width': 8 }),
-        card({ fill: 'none', stroke: palette.white, 'stroke-width': 4.5 }),
+        card(contour(edge.main, 8)),
+        card(contour(palette.white, 4.5)),
       ].join(''),
   };
 }

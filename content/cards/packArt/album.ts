@@ -4,7 +4,22 @@ import { crown, edged, rimmed, STAR5, softShadow, star4 } from '../../art/motifs
 import { largeBustFile } from '../../art/portraits';
 import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
-import { at, blur, box, clipped, disc, down, each, filled, inCorners, moved, path, round, times } from '../../art/svg';
+import {
+  at,
+  blur,
+  box,
+  clipped,
+  contour,
+  disc,
+  down,
+  each,
+  filled,
+  inCorners,
+  moved,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 
 /** The size of each drawing, in its own units. */
@@ -21,8 +36,8 @@ export const cover = () =>
   [
     filled(W, H, down('#8f62ea', '#6f45cf', '#51309f')),
     times(30, (i) => star4((i * 167) % W, (i * 241) % H, 12 + ((i * 5) % 16), '#fff', 0.28)),
-    box(24, 24, W - 48, H - 48, 26, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
-    box(36, 36, W - 72, H - 72, 20, { fill: 'none', stroke: gold.light, 'stroke-width': 2, opacity: 0.8 }),
+    box(24, 24, W - 48, H - 48, 26, contour(gold.main, 5)),
+    box(36, 36, W - 72, H - 72, 20, contour(gold.light, 2, { opacity: 0.8 })),
     inCorners(corner, W, H),
     disc(W / 2, H / 2, 132, { fill: round(['#ffe9ff/.95', '#d9b0ff/.7', '#d9b0ff/0']) }),
     ring(W / 2, H / 2, 118, gold.main, 7),
@@ -46,7 +61,7 @@ export const cover = () =>
 export const lining = () =>
   filled(W, H, down('#f3e8ff', '#e2d0ff')) +
   times(40, (i) => star4(20 + ((i * 97) % (W - 40)), 20 + ((i * 151) % (H - 40)), 22, lilac.main, 0.5)) +
-  box(16, 16, W - 32, H - 32, 18, { fill: 'none', stroke: lilac.main, 'stroke-width': 4 });
+  box(16, 16, W - 32, H - 32, 18, contour(lilac.main, 4));
 
 /** A page with four cards. */
 export function page(characters: readonly [number, number, number, number]) {
@@ -65,8 +80,8 @@ export function page(characters: readonly [number, number, number, number]) {
         disc(x + width / 2, y + 90, 74, { fill: round(['#fff/.9', '#fff/.2', '#fff/0']) }),
         photo(largeBustFile(character), x - 46, y + 22, 260, 260),
       ),
-      box(x + 3, y + 3, width - 6, height - 6, 14, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
-      box(x, y, width, height, 16, { fill: 'none', stroke: tone.line, 'stroke-width': 3 }),
+      box(x + 3, y + 3, width - 6, height - 6, 14, contour('#fff', 5)),
+      box(x, y, width, height, 16, contour(tone.line, 3)),
     ].join('');
   });
   return filled(W, H, down('#fffdf7', '#fff1f8')) + cards;

@@ -2,7 +2,22 @@
 import { around } from '../../art/arranged';
 import { ring } from '../../art/ring';
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
-import { at, box, disc, down, each, group, line, mirrored, moved, oval, path, round, times } from '../../art/svg';
+import {
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  group,
+  line,
+  mirrored,
+  moved,
+  oval,
+  path,
+  round,
+  times,
+} from '../../art/svg';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
 const blossom = (x: number, y: number, size: number, colors: readonly [string, string], turn: number) =>
@@ -212,12 +227,13 @@ export const rain: Place = {
       ) +
       box(0, ground - 14, width, height, 0, { fill: down('#b9dde6', '#8fc3d6') }) +
       times(5, (index) =>
-        oval(width * (0.12 + index * 0.2), ground + 6 + (index % 2) * 14, 22, 5, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 1.5,
-          opacity: 0.8,
-        }),
+        oval(
+          width * (0.12 + index * 0.2),
+          ground + 6 + (index % 2) * 14,
+          22,
+          5,
+          contour('#fff', 1.5, { opacity: 0.8 }),
+        ),
       ) +
       leaf(width * 0.1, ground + 2, 26) +
       leaf(width * 0.9, ground - 2, 30) +

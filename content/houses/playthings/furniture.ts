@@ -1,7 +1,7 @@
 /** Things in living rooms and bedrooms. */
 import { around, hours, onOval } from '../../art/arranged';
 import { bow, edged, eyeLights, flower, heart, pale, star, star4 } from '../../art/motifs';
-import { disc, down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
+import { contour, disc, down, each, line, moved, onBothSides, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -285,7 +285,7 @@ export const rug: Plaything = {
     ({ cloth, trim }) =>
       onOval(0, -26, 106, 20, 26, (x, y) => oval(x, y, 8, 6, lit(trim, { 'stroke-width': 1 }))) +
       oval(0, -26, 106, 20, lit(cloth)) +
-      oval(0, -26, 84, 15, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '10 7' }) +
+      oval(0, -26, 84, 15, contour('#fff', 4, { 'stroke-dasharray': '10 7' })) +
       oval(0, -26, 48, 8, { fill: trim.light, opacity: 0.9 }),
   ],
 };

@@ -3,6 +3,7 @@ import { edged, flower, star4 } from '../../art/motifs';
 import {
   at,
   clipped,
+  contour,
   disc,
   down,
   each,
@@ -180,7 +181,7 @@ export const brokenVase: Plaything = {
         0,
         -26,
         path(VASE, { fill: '#ffffff', opacity: 0.35 }),
-        path(VASE, { fill: 'none', stroke: PORCELAIN.line, 'stroke-width': 3, 'stroke-dasharray': '9 8' }),
+        path(VASE, contour(PORCELAIN.line, 3, { 'stroke-dasharray': '9 8' })),
       ),
   ],
 };
@@ -263,7 +264,7 @@ export const steppingPath: Plaything = {
         ],
         ([x, y, count]) =>
           oval(x, y, 52, 27, { fill: '#ffffff', opacity: 0.45 }) +
-          oval(x, y, 52, 27, { fill: 'none', stroke: '#ffffff', 'stroke-width': 4, 'stroke-dasharray': '10 8' }) +
+          oval(x, y, 52, 27, contour('#ffffff', 4, { 'stroke-dasharray': '10 8' })) +
           times(count, (i) => disc(x + (i - (count - 1) / 2) * 17, y, 5.5, { fill: rose.main, opacity: 0.75 })),
       ),
   ],

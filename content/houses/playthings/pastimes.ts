@@ -1,7 +1,7 @@
 /** The things for the plain puzzle stages. */
 import { around } from '../../art/arranged';
 import { edged, flower, heart, star, star4 } from '../../art/motifs';
-import { at, disc, down, each, line, mirrored, onBothSides, oval, path, round, times } from '../../art/svg';
+import { at, contour, disc, down, each, line, mirrored, onBothSides, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
@@ -54,12 +54,7 @@ export const shadyTree: Plaything = {
     (theme) =>
       at(-34, -18, 1.08, 0, tree.looks[0]!(theme)) +
       path('M-74,-26 L88,-30 L120,-2 L-48,2Z', lit(theme.cloth)) +
-      path('M-60,-20 L90,-23 L108,-7 L-48,-4Z', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4,
-        'stroke-dasharray': '10 7',
-      }),
+      path('M-60,-20 L90,-23 L108,-7 L-48,-4Z', contour('#fff', 4, { 'stroke-dasharray': '10 7' })),
   ],
 };
 

@@ -4,7 +4,7 @@
  */
 import type { Point } from '../../../src/tables/types';
 import { rimmed } from '../../art/motifs';
-import { type Attributes, box, disc, each, effect, line, oval, path, round } from '../../art/svg';
+import { type Attributes, box, contour, disc, each, effect, line, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import type { BonePose } from '../../skeletons/keys';
@@ -184,4 +184,4 @@ export const shadowIn = (color: string) =>
 /** The empty place of a piece that is still missing. */
 export const dashed = (d: string, tone: Tone) =>
   path(d, { fill: '#fffdf8', stroke: tone.light, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
-  path(d, { fill: 'none', stroke: tone.deep, 'stroke-width': 4, 'stroke-dasharray': '11 9' });
+  path(d, contour(tone.deep, 4, { 'stroke-dasharray': '11 9' }));

@@ -2,7 +2,21 @@
 import { around } from '../../art/arranged';
 import { edged, heart, star, star4 } from '../../art/motifs';
 import { ring } from '../../art/ring';
-import { at, disc, down, each, line, moved, onBothSides, oval, path, round, scaled, times } from '../../art/svg';
+import {
+  at,
+  contour,
+  disc,
+  down,
+  each,
+  line,
+  moved,
+  onBothSides,
+  oval,
+  path,
+  round,
+  scaled,
+  times,
+} from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
 import { beforeAndAfter, block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
@@ -23,7 +37,7 @@ export const boatHull: Plaything = {
     ({ cloth }) =>
       outlined('M0,-70 V-268', PLANK, 15, 10) +
       path('M-186,-96 C-120,-76 120,-76 186,-104 C176,-40 140,-6 96,-4 H-96 C-146,-6 -178,-44 -186,-96Z', lit(PLANK)) +
-      path('M-180,-72 C-110,-52 110,-52 178,-76', { fill: 'none', stroke: cloth.main, 'stroke-width': 13 }) +
+      path('M-180,-72 C-110,-52 110,-52 178,-76', contour(cloth.main, 13)) +
       line('M-150,-34 C-90,-22 90,-22 152,-38', PLANK.deep, 3) +
       ring(-92, -44, 24, '#fff', 4, { 'stroke-dasharray': '8 7' }) +
       smile(62, -38, 44) +

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { emoji } from '../../art/items/emoji';
 import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
-import { at, clipped, disc, down, each, filled, group, line, moved, oval, path, times } from '../../art/svg';
+import { at, clipped, contour, disc, down, each, filled, group, line, moved, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import kecen from '../../skeletons/spine/q_kecen';
 import { block, dashed, gleam, knob, lit, type Plaything, slot, smile } from './plaything';
@@ -107,7 +107,7 @@ const posterPiece = (name: PieceName): Plaything => ({
         -PIECE.width / 2 - x,
         -PIECE.height - y,
         clipped(path(PIECES[name]), poster()),
-        path(PIECES[name], { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }),
+        path(PIECES[name], contour('#fff', 4, { 'stroke-linejoin': 'round' })),
       );
     },
   ],

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { around } from '../../art/arranged';
 import { bow, crown, edged, flower, heart, star, star4 } from '../../art/motifs';
-import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
+import { at, contour, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -122,12 +122,7 @@ export const crystalBall: Plaything = {
       disc(0, -66, 44, lit(tells ? pink : NIGHT)) +
       (tells
         ? heart(0, -64, 42, { fill: '#fff' })
-        : path('M-26,-56 q14,-18 28,0 q12,12 24,-2 M-22,-40 q16,-10 26,2', {
-            fill: 'none',
-            stroke: '#fff',
-            'stroke-width': 5,
-            opacity: 0.55,
-          })) +
+        : path('M-26,-56 q14,-18 28,0 q12,12 24,-2 M-22,-40 q16,-10 26,2', contour('#fff', 5, { opacity: 0.55 }))) +
       each(
         [
           [-20, -90],

@@ -1,12 +1,12 @@
 /** The shapes go home after the lesson. What matters is the window of a house, not its colour. */
 import { heart, star } from '../../art/motifs';
-import { disc } from '../../art/svg';
+import { contour, disc } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';
 import { puzzle, sort } from '../recipes';
 import { inside, thing } from '../scene';
 
-const chalk = { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.9 };
+const chalk = contour('#fff', 9, { opacity: 0.9 });
 
 export default puzzle(
   {

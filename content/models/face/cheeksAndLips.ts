@@ -1,6 +1,6 @@
 /** Blush, lips and what is painted or stuck on the face. */
 import { star4 } from '../../art/motifs';
-import { at, disc, down, each, group, line, oval, path, round, times } from '../../art/svg';
+import { at, contour, disc, down, each, group, line, oval, path, round, times } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { both } from './eyes';
 import { facePicture } from './layers';
@@ -93,7 +93,7 @@ export function lips({ color, deep, form, gloss = 0.8, glitter }: LipStyle) {
   const sparks = star4(-17, 3, 13) + star4(13, 21, 10) + star4(20, 3, 9);
   const closed =
     path(whole, { fill: down(deep, color, color), opacity: 0.94 }) +
-    line(smile, deep, 6.5) +
+    path(smile, contour(deep, 6.5, { 'stroke-linecap': 'round' })) +
     oval(-4, 13, 10, 3.8, { fill: '#fff', opacity: gloss, transform: 'rotate(-3)' }) +
     oval(11, 11.5, 3, 2.4, { fill: '#fff', opacity: gloss * 0.8 }) +
     (glitter ? sparks : '');

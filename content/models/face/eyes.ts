@@ -4,6 +4,7 @@ import {
   across,
   box,
   clipped,
+  contour,
   disc,
   down,
   downFrom,
@@ -43,7 +44,7 @@ export const white = facePicture(
           'M-110,40 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 112,0 L112,20 C90,-30 50,-60 4,-60 C-50,-58 -84,-20 -100,60Z',
           { fill: '#b09ad0', opacity: 0.62 },
         ),
-        path(OPENING, { fill: 'none', stroke: '#f2c4cf', 'stroke-width': 8, opacity: 0.5 }),
+        path(OPENING, contour('#f2c4cf', 8, { opacity: 0.5 })),
       ),
   ),
 );
@@ -109,7 +110,7 @@ export function iris(colors: EyeColors, pupil: Pupil) {
     pupils[pupil](down(colors.pupil, colors.pupil, `${colors.pupil}/${isRound ? 0.55 : 0.85}`), glow) +
     path('M-62,28 C-46,90 46,90 62,28 C40,66 -40,66 -62,28Z', { fill: '#fff', opacity: 0.5 }) +
     // Light falls through it from above, so its lower edge glows.
-    oval(0, 0, rx - 3, ry - 3, { fill: 'none', stroke: down(ring, ring, `${ring}/.45`), 'stroke-width': 8 }) +
+    oval(0, 0, rx - 3, ry - 3, contour(down(ring, ring, `${ring}/.45`), 8)) +
     path('M-104,-105 H126 V-19 C76,-53 -44,-53 -98,9Z', { fill: ring, opacity: 0.45 }) +
     (isRound
       ? path(STAR4, { transform: `translate(${34 * side} -28) scale(1.15)`, fill: '#fff', opacity: 0.85 }) +
@@ -233,13 +234,7 @@ export function lashes(style: LashStyle) {
       opacity: 0.85,
     }) +
     each(lower, spike) +
-    path('M-78,-84 C-40,-128 14,-140 58,-128', {
-      fill: 'none',
-      stroke: INNER_LASHES,
-      'stroke-width': 5,
-      'stroke-linecap': 'round',
-      opacity: 0.55,
-    }) +
+    path('M-78,-84 C-40,-128 14,-140 58,-128', contour(INNER_LASHES, 5, { 'stroke-linecap': 'round', opacity: 0.55 })) +
     (jewel ? jewels[jewel](color) : '');
   const closed = (lid: string, lashes: string, jewelY: number) =>
     line(lid) +

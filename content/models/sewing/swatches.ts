@@ -5,6 +5,7 @@ import {
   across,
   at,
   box,
+  contour,
   disc,
   down,
   downFrom,
@@ -55,7 +56,7 @@ export const motifs = {
       y,
       size / 100,
       0,
-      path('M-16,20 C-8,-10 4,-30 16,-40 C16,-20 18,0 20,20', { fill: 'none', stroke: '#58a868', 'stroke-width': 7 }) +
+      path('M-16,20 C-8,-10 4,-30 16,-40 C16,-20 18,0 20,20', contour('#58a868', 7)) +
         disc(-18, 30, 20, { fill }) +
         disc(22, 30, 20, { fill }),
     ),
@@ -232,20 +233,18 @@ export const sleeve = ({ main, light }: ClothColors) =>
 /** A petal of 256 x 256, with its tip at the bottom. An open sheet has no dark line behind its rim, so one is drawn. */
 export function petalCloth({ deep, main, light }: ClothColors): string {
   const veins = [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
-    path(`M${128 + i * 6},0 C${128 + i * 16},90 ${128 + i * 26},150 ${128 + i * 24},246`, {
-      fill: 'none',
-      stroke: deep,
-      'stroke-width': i ? 2.2 : 3.4,
-      opacity: 0.45,
-    }),
+    path(
+      `M${128 + i * 6},0 C${128 + i * 16},90 ${128 + i * 26},150 ${128 + i * 24},246`,
+      contour(deep, i ? 2.2 : 3.4, { opacity: 0.45 }),
+    ),
   );
   return [
     filled(256, 256, down(deep, main, light)),
     ...veins,
     filled(256, 256, across(`${deep}/.5`, `${deep}/0`, '#fff/.16', `${deep}/0`, `${deep}/.5`)),
     // Not near the waist, where the petals cut through each other.
-    path('M3,120 V253 H253 V120', { fill: 'none', stroke: '#fff', 'stroke-width': 16, opacity: 0.7 }),
-    path('M0,20 V256 H256 V20', { fill: 'none', stroke: deep, 'stroke-width': 7, opacity: 0.7 }),
+    path('M3,120 V253 H253 V120', contour('#fff', 16, { opacity: 0.7 })),
+    path('M0,20 V256 H256 V20', contour(deep, 7, { opacity: 0.7 })),
   ].join('');
 }
 

@@ -1,6 +1,6 @@
 /** Wings painted on clear film, each in an area of 512 x 512 with the doll's back on the left. */
 import { star4 } from '../../art/motifs';
-import { each, group, path, round } from '../../art/svg';
+import { contour, each, group, path, round } from '../../art/svg';
 
 type Spark = readonly [x: number, y: number, size: number];
 interface Film {
@@ -18,9 +18,9 @@ export const film = ({ outline, veins, sparks, inner, outer, edge }: Film) =>
     'stroke-width': 9,
     'stroke-linejoin': 'round',
   }) +
-  path(outline, { fill: 'none', stroke: edge, 'stroke-width': 3 }) +
+  path(outline, contour(edge, 3)) +
   group(
-    { fill: 'none', stroke: '#fff', 'stroke-width': 4.5, 'stroke-linecap': 'round', opacity: 0.85 },
+    contour('#fff', 4.5, { 'stroke-linecap': 'round', opacity: 0.85 }),
     each(veins, (vein) => path(vein)),
   ) +
   each(sparks, ([x, y, size]) => star4(x, y, size * 20));

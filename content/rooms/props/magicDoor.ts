@@ -5,7 +5,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Point } from '../../../src/tables/types';
 import { star4 } from '../../art/motifs';
-import { box, down, filled, oval, path, round, times } from '../../art/svg';
+import { box, contour, down, filled, oval, path, round, times } from '../../art/svg';
 import { inRoom, stream } from '../../effects/kit';
 import { smallWings } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
@@ -66,7 +66,7 @@ function doorSky(): Drawing {
   const height = HEIGHT * 100;
   const roll = seeded(7);
   const rainbow = [tones.pink, tones.gold, tones.mint, tones.sky].map(({ light }, band) =>
-    oval(width / 2, 150, 66 - band * 4, 62 - band * 4, { fill: 'none', stroke: light, 'stroke-width': 4.2 }),
+    oval(width / 2, 150, 66 - band * 4, 62 - band * 4, contour(light, 4.2)),
   );
   const clouds = (y: number, fill: string) =>
     times(7, (i) => oval(i * 18 - 2, y + roll() * 9, 15, 11, { fill })) + box(0, y + 6, width, 60, 0, { fill });

@@ -5,7 +5,7 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
-import { disc, down, path } from '../../art/svg';
+import { contour, disc, down, path } from '../../art/svg';
 import { block, moved } from '../../films/things/forms';
 import { tones } from '../../kit/theme/color';
 import { ROOT, type Skeleton } from '../../models/doll/bones';
@@ -123,12 +123,7 @@ const sign: Drawing = {
   body:
     disc(50, 50, 47, { fill: '#fff' }) +
     disc(50, 50, 41, { fill: down('#fff6cf', gold.light, gold.main) }) +
-    path('M36,38 C36,18 66,18 66,38 C66,52 51,50 51,64', {
-      fill: 'none',
-      stroke: lilac.deep,
-      'stroke-width': 11,
-      'stroke-linecap': 'round',
-    }) +
+    path('M36,38 C36,18 66,18 66,38 C66,52 51,50 51,64', contour(lilac.deep, 11, { 'stroke-linecap': 'round' })) +
     disc(51, 79, 7, { fill: lilac.deep }),
 };
 const SIGN_PICTURE = 'res/texture/prop/question.webp';

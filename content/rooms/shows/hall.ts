@@ -1,7 +1,7 @@
 /** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
 import { around } from '../../art/arranged';
 import { heart, star4 } from '../../art/motifs';
-import { across, blur, box, disc, down, filled, path, round, times } from '../../art/svg';
+import { across, blur, box, contour, disc, down, filled, path, round, times } from '../../art/svg';
 import { mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { curtain, swag } from '../build/furniture';
@@ -122,7 +122,7 @@ export const heartScreen =
       around(x, y, 24, path(`M0,0 L${-0.065 * w},${-w} H${0.065 * w}Z`, { fill: '#fff', opacity: 0.2 })) +
       disc(x, y, w * 0.46, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
       heart(x, y, w * 0.33, { fill: middle, stroke: '#fff', 'stroke-width': 9 }) +
-      heart(x, y - 3, w * 0.23, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
+      heart(x, y - 3, w * 0.23, contour('#fff', 4, { opacity: 0.7 })) +
       times(22, (i) => {
         const angle = (i / 22) * TURN;
         const r = w * (0.4 + (i % 3) * 0.05);

@@ -1,6 +1,6 @@
 /** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
 import { bow, edged, flower, rimmed, shaded, star } from '../../art/motifs';
-import { disc, down, each, moved, oval, path, round, times } from '../../art/svg';
+import { contour, disc, down, each, moved, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { animationOf } from '../keys';
@@ -16,7 +16,7 @@ const bark = {
   fill: down('#f3d9f6', '#d6b1ea', '#b18bd6'),
   ...edged(lilac, 5),
 };
-const grain = { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round', opacity: 0.55 };
+const grain = contour('#fff', 5, { 'stroke-linecap': 'round', opacity: 0.55 });
 
 const trunk =
   path(

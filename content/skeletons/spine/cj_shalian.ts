@@ -1,7 +1,7 @@
 /** Gauze in front of the bay house. "open" draws it apart, and leaves it outside the screen. */
 import type { BoneKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
-import { box, disc, down, path, times } from '../../art/svg';
+import { box, contour, disc, down, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -21,11 +21,7 @@ const gauze = () =>
     fill: down('#fffdf2/.92', `${gold.light}/.78`, `${peach.light}/.7`),
   }) +
   times(FOLDS, (i) => box(i * fold + 4, 0, fold * 0.42, LENGTH - 16, 4, { fill: down('#fff/.75', '#fff/.1') })) +
-  path(`M${WIDTH},${LENGTH - 20} ${times(FOLDS, () => `q${-fold / 2},16 ${-fold},0 `)}`, {
-    fill: 'none',
-    stroke: '#fff',
-    'stroke-width': 5,
-  }) +
+  path(`M${WIDTH},${LENGTH - 20} ${times(FOLDS, () => `q${-fold / 2},16 ${-fold},0 `)}`, contour('#fff', 5)) +
   times(FOLDS, (i) =>
     disc((i + 0.5) * fold, LENGTH - 4, 3.4, { fill: gold.main, stroke: '#fff', 'stroke-width': 1.5 }),
   ) +

@@ -1,7 +1,7 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { edged, star4 } from '../../art/motifs';
-import { box, disc, down, each, line, onBothSides, round } from '../../art/svg';
+import { box, contour, disc, down, each, line, onBothSides, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 
@@ -14,13 +14,14 @@ const ROLLED = 22;
 
 const paper =
   box(-HALF, -HEIGHT / 2, 2 * HALF, HEIGHT, 8, { fill: down('#fffaf0', '#fff1d6', '#ffe6bf') }) +
-  box(-HALF + 14, -HEIGHT / 2 + 14, 2 * HALF - 28, HEIGHT - 28, 6, {
-    fill: 'none',
-    stroke: gold.main,
-    'stroke-width': 3,
-    'stroke-dasharray': '2 10',
-    'stroke-linecap': 'round',
-  }) +
+  box(
+    -HALF + 14,
+    -HEIGHT / 2 + 14,
+    2 * HALF - 28,
+    HEIGHT - 28,
+    6,
+    contour(gold.main, 3, { 'stroke-dasharray': '2 10', 'stroke-linecap': 'round' }),
+  ) +
   onBothSides(star4(HALF - 44, -HEIGHT / 2 + 42, 30, gold.main) + star4(HALF - 44, HEIGHT / 2 - 42, 30, pink.main));
 
 const rod =

@@ -3,7 +3,7 @@
  * only so far that the feet of the princess behind it are visible.
  */
 import { rimmed, shaded } from '../../art/motifs';
-import { across, box, down, oval, path, times } from '../../art/svg';
+import { across, box, contour, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { clamp, mix } from '../../models/shape/numbers';
 import { animationOf } from '../keys';
@@ -29,20 +29,18 @@ const cloth = () => times(FOLDS, (i) => box(i * fold - WIDTH / 2, 0, fold + 1, L
 const seam = () =>
   path(`M${-WIDTH / 2},-2 H${WIDTH / 2} V18 Q0,74 ${-WIDTH / 2},18Z`, { fill: down('#f08dbd', '#d8609c') }) +
   times(3, (i) =>
-    path(`M${-WIDTH / 2},${-2 + i * 6} Q0,${26 + i * 17} ${WIDTH / 2},${-2 + i * 6}`, {
-      fill: 'none',
-      stroke: i === 1 ? '#f9b3d4' : '#c24f8c',
-      'stroke-width': 3,
-      opacity: 0.7,
-    }),
+    path(
+      `M${-WIDTH / 2},${-2 + i * 6} Q0,${26 + i * 17} ${WIDTH / 2},${-2 + i * 6}`,
+      contour(i === 1 ? '#f9b3d4' : '#c24f8c', 3, { opacity: 0.7 }),
+    ),
   ) +
   times(25, (i) => {
     const x = (i / 24 - 0.5) * (WIDTH - 8);
     const y = 18 + 28 * (1 - (x / (WIDTH / 2)) ** 2);
     return box(x - 3, y, 6, 20, 3, { fill: shaded(gold) });
   }) +
-  path(`M${-WIDTH / 2},18 Q0,74 ${WIDTH / 2},18`, { fill: 'none', stroke: gold.deep, 'stroke-width': 9 }) +
-  path(`M${-WIDTH / 2},18 Q0,74 ${WIDTH / 2},18`, { fill: 'none', stroke: gold.light, 'stroke-width': 4 });
+  path(`M${-WIDTH / 2},18 Q0,74 ${WIDTH / 2},18`, contour(gold.deep, 9)) +
+  path(`M${-WIDTH / 2},18 Q0,74 ${WIDTH / 2},18`, contour(gold.light, 4));
 
 /** Hangs between two columns. */
 const tassel = () =>

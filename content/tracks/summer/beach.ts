@@ -1,6 +1,6 @@
 /** The beach of the summer walk: planks between two strips of sand, and the sea on both sides. */
 import { flower, heart, star } from '../../art/motifs';
-import { at, box, disc, down, each, filled, oval, path, round, times } from '../../art/svg';
+import { at, box, contour, disc, down, each, filled, oval, path, round, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -467,8 +467,7 @@ const gate = (): Piece[] => {
   };
   const post = rod(bamboo, 2.02, 0.07, 7);
   const paper: Paint = (w, h) =>
-    box(0, 0, w, h, 26, { fill: '#fffdf6' }) +
-    box(6, 6, w - 12, h - 12, 22, { fill: 'none', stroke: '#ffc0d6', 'stroke-width': 5 });
+    box(0, 0, w, h, 26, { fill: '#fffdf6' }) + box(6, 6, w - 12, h - 12, 22, contour('#ffc0d6', 5));
   const banner: Paint = (w, h) =>
     box(0, 0, w, h, 16, { fill: down('#ff9cc4', '#ff7fb0') }) + box(5, 5, w - 10, h - 10, 13, { fill: '#fffaf4' });
   const see = { see: 'through holes', isGhost: true, glow: 0.6, detail: 0.9 } as const;

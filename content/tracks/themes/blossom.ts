@@ -1,7 +1,7 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
 import { castle } from '../../art/scenes/nature';
-import { box, disc, down, filled, line, oval, path, round, times } from '../../art/svg';
+import { box, contour, disc, down, filled, line, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';
@@ -61,7 +61,7 @@ const screen = (w: number, h: number) =>
     }),
   ) +
   box(w / 2 - 2.5, 0, 5, h, 0, { fill: '#ffb98a' }) +
-  path(`M4,4 H${w - 4} V${h - 4} H4Z`, { fill: 'none', stroke: '#ffb98a', 'stroke-width': 9 });
+  path(`M4,4 H${w - 4} V${h - 4} H4Z`, contour('#ffb98a', 9));
 
 /** A fat pot with a face, full of flowers. */
 const flowerPot = (): Piece[] => {

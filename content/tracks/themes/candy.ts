@@ -1,6 +1,6 @@
 /** A land of sweets: milk ice, lollipop trees, hills of cream. */
 import { heart, star } from '../../art/motifs';
-import { box, disc, down, each, filled, line, oval, path, times } from '../../art/svg';
+import { box, contour, disc, down, each, filled, oval, path, times } from '../../art/svg';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -115,7 +115,10 @@ const roll = (w: number, h: number) => {
     const far = (i / 90) * w * 0.47;
     return `${w / 2 + Math.cos(angle) * far},${h / 2 + Math.sin(angle) * far}`;
   });
-  return filled(w, h, '#ffd7a8') + line(`M${spiral.join(' L')}`, '#ff9cc0', w * 0.075);
+  return (
+    filled(w, h, '#ffd7a8') +
+    path(`M${spiral.join(' L')}`, contour('#ff9cc0', w * 0.075, { 'stroke-linecap': 'round' }))
+  );
 };
 
 const things = {

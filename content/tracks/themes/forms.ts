@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/tables/types';
 import { onOval } from '../../art/arranged';
 import { star4 } from '../../art/motifs';
-import { at, box, down, each, filled, oval, path, times } from '../../art/svg';
+import { at, box, contour, down, each, filled, oval, path, times } from '../../art/svg';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, globe, lathe, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
@@ -97,13 +97,7 @@ export function wedge(top: readonly [string, string], side: Look): Piece[] {
     times(3, (i) =>
       path(
         `M${w * 0.22},${h * (0.36 + i * 0.28)} L${w / 2},${h * (0.16 + i * 0.28)} L${w * 0.78},${h * (0.36 + i * 0.28)}`,
-        {
-          fill: 'none',
-          stroke: '#ffffff',
-          'stroke-width': w * 0.09,
-          'stroke-linejoin': 'round',
-          'stroke-linecap': 'round',
-        },
+        contour('#ffffff', w * 0.09, { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' }),
       ),
     );
   const slope = sheet({ paint: arrows, glow: 0.4, detail: FINE }, 1, 1, (x, y) =>

@@ -1,6 +1,6 @@
 /** The basis of all themes: the ice, the ground beside it and the sky. */
 import { cloud } from '../../art/scenes/nature';
-import { box, filled, oval, path, times } from '../../art/svg';
+import { box, contour, filled, oval, path, times } from '../../art/svg';
 import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
@@ -35,12 +35,10 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColors): Piece[] {
         const x = roll() * w;
         const y = 40 + roll() * (h - 80);
         const bend = (roll() - 0.5) * 60;
-        return path(`M${x},${y} q${bend},${20 + roll() * 30} ${bend * 0.4},${60 + roll() * 60}`, {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 1.6,
-          opacity: 0.35 + roll() * 0.4,
-        });
+        return path(
+          `M${x},${y} q${bend},${20 + roll() * 30} ${bend * 0.4},${60 + roll() * 60}`,
+          contour('#fff', 1.6, { opacity: 0.35 + roll() * 0.4 }),
+        );
       }) +
       times(26, () =>
         oval(roll() * w, 20 + roll() * (h - 40), 10 + roll() * 34, 3 + roll() * 5, { fill: '#fff', opacity: 0.28 }),

@@ -4,7 +4,7 @@ import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord, hours } from '../../arranged';
 import { bow, edged, flower, heart, pale, shaded, star } from '../../motifs';
 import { ring } from '../../ring';
-import { across, at, box, disc, down, each, line, moved, oval, path, round, times } from '../../svg';
+import { across, at, box, contour, disc, down, each, line, moved, oval, path, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lit, outline, pennant, porthole, steps, wall } from './masonry';
 
@@ -25,9 +25,7 @@ const icing = (x: number, y: number, width: number, drops: number) => {
 const candyCane = (x: number, way: number) => {
   const cane = `M${x},4 V-36 a9,9 0 0 ${way > 0 ? 1 : 0} ${18 * way},0 v6`;
   return (
-    line(cane, rose.line, 10) +
-    line(cane, '#fff', 7) +
-    path(cane, { fill: 'none', stroke: rose.main, 'stroke-width': 7, 'stroke-dasharray': '6 7' })
+    line(cane, rose.line, 10) + line(cane, '#fff', 7) + path(cane, contour(rose.main, 7, { 'stroke-dasharray': '6 7' }))
   );
 };
 

@@ -1,5 +1,5 @@
 /** A mermaid's gown: scales to the knee, then a wide fin. */
-import { each, path } from '../../../art/svg';
+import { contour, each, path } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -85,12 +85,7 @@ export default {
       fin:
         fade(384, light, underDeep, under) +
         each([40, 90, 128, 166, 216], (x) =>
-          path(`M128,0 Q${(x + 128) / 2},190 ${x},384`, {
-            fill: 'none',
-            stroke: '#fff',
-            'stroke-width': 5,
-            opacity: 0.75,
-          }),
+          path(`M128,0 Q${(x + 128) / 2},190 ${x},384`, contour('#fff', 5, { opacity: 0.75 })),
         ) +
         scattered(256, 340, 'spark', 9, [14, 26], '#fff'),
       shell: lacquer(accent),

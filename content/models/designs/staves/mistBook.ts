@@ -1,6 +1,6 @@
 /** An open book in which it rains softly. One drop floats above its pages. */
 import { flower } from '../../../art/motifs';
-import { across, disc, each, line, path, round, times } from '../../../art/svg';
+import { across, contour, disc, each, line, path, round, times } from '../../../art/svg';
 import { ART, horn, magicStaff, paint } from '../../sewing/magicStaff';
 import { FACE } from '../../sewing/props';
 import { ball, bow, type PictureMap, sheet } from '../../shape/forms';
@@ -82,7 +82,7 @@ const SPINE = ART / 2;
 const scene =
   path(`M0,0H${ART}V${ART}H0Z`, { fill: '#fffdf4' }) +
   path(`M22,290 C70,220 120,320 ${SPINE},262 V356 H22Z`, { fill: '#7fd0f4' }) +
-  path(`M22,312 C70,246 120,342 ${SPINE},288`, { fill: 'none', stroke: '#fff', 'stroke-width': 10 }) +
+  path(`M22,312 C70,246 120,342 ${SPINE},288`, contour('#fff', 10)) +
   each(
     [
       [46, 70],

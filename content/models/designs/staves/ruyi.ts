@@ -1,6 +1,6 @@
 /** A sceptre of jade that grants small wishes. It is bent like a wave, and its head is a lucky cloud. */
 import { flower } from '../../../art/motifs';
-import { disc, line, round, times } from '../../../art/svg';
+import { contour, disc, path, round, times } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
 import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
 import { circle } from '../../sewing/metal';
@@ -16,9 +16,10 @@ const SIZE = 0.112;
 const SMALL = 0.052;
 const MIDDLE = ART / 2;
 const swirl = (turn: number) =>
-  line('M0,-66 C-64,-76 -70,-158 -10,-160 C42,-160 48,-102 10,-100 C-12,-100 -16,-126 2,-130', '#ffd25c', 17, {
-    transform: `translate(${MIDDLE} ${MIDDLE}) rotate(${turn})`,
-  });
+  path(
+    'M0,-66 C-64,-76 -70,-158 -10,-160 C42,-160 48,-102 10,-100 C-12,-100 -16,-126 2,-130',
+    contour('#ffd25c', 17, { 'stroke-linecap': 'round', transform: `translate(${MIDDLE} ${MIDDLE}) rotate(${turn})` }),
+  );
 
 export const jade =
   disc(MIDDLE, MIDDLE, ART, { fill: round(['#f0fff6', '#a4eecb', '#52c498', '#2f9c7c']) }) +

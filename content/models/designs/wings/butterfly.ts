@@ -1,6 +1,6 @@
 /** A butterfly's wings with a dark rim and bright spots. */
 import type { Triple } from '../../../../src/tables/types';
-import { disc, down, each, path } from '../../../art/svg';
+import { contour, disc, down, each, path } from '../../../art/svg';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { beating, bothWings, sail, wingBones } from '../../sewing/wings';
@@ -39,11 +39,10 @@ export default {
             UPPER,
             'M26,462 C70,330 120,180 240,100 C320,50 420,50 436,96 C446,150 396,230 340,304 C290,384 150,446 26,462Z',
           ) +
-          path('M20,476 C160,380 250,240 330,90 M20,478 C190,400 300,300 400,190 M20,480 C180,440 270,390 340,320', {
-            fill: 'none',
-            stroke: rim,
-            'stroke-width': 9,
-          }) +
+          path(
+            'M20,476 C160,380 250,240 330,90 M20,478 C190,400 300,300 400,190 M20,480 C180,440 270,390 340,320',
+            contour(rim, 9),
+          ) +
           spots([300, 190, 26], [228, 262, 20], [354, 150, 16], [180, 350, 14]) +
           each(
             [
@@ -60,11 +59,7 @@ export default {
             LOWER,
             'M24,36 C130,34 300,62 366,122 C400,166 380,222 330,232 C308,300 280,384 236,430 C214,444 206,420 206,388 C150,340 62,190 24,36Z',
           ) +
-          path('M16,34 C130,120 240,150 360,160 M16,38 C110,170 190,260 250,420', {
-            fill: 'none',
-            stroke: rim,
-            'stroke-width': 9,
-          }) +
+          path('M16,34 C130,120 240,150 360,160 M16,38 C110,170 190,260 250,420', contour(rim, 9)) +
           spots([262, 186, 24], [210, 280, 18]),
       },
       1024,

@@ -1,5 +1,5 @@
 /** A little imp's wings. */
-import { down, path } from '../../../art/svg';
+import { contour, down, path } from '../../../art/svg';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { beating, bothWings, sail, wingBones } from '../../sewing/wings';
@@ -23,11 +23,10 @@ export default {
               'stroke-linejoin': 'round',
             },
           ) +
-          path('M190,44 C210,180 250,300 282,362 M190,44 C280,160 360,260 392,316 M190,44 C180,200 170,320 168,400', {
-            fill: 'none',
-            stroke: '#4a3180',
-            'stroke-width': 9,
-          }) +
+          path(
+            'M190,44 C210,180 250,300 282,362 M190,44 C280,160 360,260 392,316 M190,44 C180,200 170,320 168,400',
+            contour('#4a3180', 9),
+          ) +
           path('M190,40 C180,24 186,10 200,4 C204,20 202,32 196,44Z', {
             fill: accent,
             stroke: '#4a3180',
