@@ -82,6 +82,9 @@ export const oval = (cx: number, cy: number, rx: number, ry: number, attributes:
   `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}"${write(attributes)}/>`;
 export const disc = (cx: number, cy: number, radius: number, attributes?: Attributes) =>
   oval(cx, cy, radius, radius, attributes);
+/** A line along a circle. */
+export const ring = (x: number, y: number, radius: number, color: string, width: number, more?: Attributes) =>
+  disc(x, y, radius, contour(color, width, more));
 export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
 /** The outline of a box with round corners, for what needs a path. */
 export function boxPath(x: number, y: number, width: number, height: number, radius: number): string {

@@ -4,7 +4,6 @@
  */
 import { around, inCircle } from '../art/arranged';
 import { edged, flower, heart, pale, star4 } from '../art/motifs';
-import { ring } from '../art/ring';
 import { pennants, stripes } from '../art/scenes/furniture';
 import { bush, castle, cloud, sunGlow } from '../art/scenes/nature';
 import { archedWindow } from '../art/scenes/school';
@@ -22,6 +21,7 @@ import {
   onBothSides,
   oval,
   path,
+  ring,
   round,
   times,
 } from '../art/svg';

@@ -1,7 +1,6 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
 import { bow, crown, edged, flower, heart, rimmed, star, star4 } from '../art/motifs';
-import { ring } from '../art/ring';
-import { at, disc, each, mirrored, oval, round } from '../art/svg';
+import { at, disc, each, mirrored, oval, ring, round } from '../art/svg';
 import { braid, type Cloth } from './clothes/sewing';
 import { clothTones, GOLD, paler, WHITE } from './colors';
 import { EYE } from './face';

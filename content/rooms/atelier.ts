@@ -4,7 +4,6 @@
  */
 import { staggered } from '../art/arranged';
 import { bow, heart, star4 } from '../art/motifs';
-import { ring } from '../art/ring';
 import {
   at,
   box,
@@ -17,6 +16,7 @@ import {
   onBothSides,
   oval,
   path,
+  ring,
   round,
   times,
   turned,

@@ -6,8 +6,7 @@
 import type { Point } from '../../src/tables/types';
 import { staggered } from '../art/arranged';
 import { heart } from '../art/motifs';
-import { ring } from '../art/ring';
-import { box, contour, disc, down, filled, oval, path, round, times } from '../art/svg';
+import { box, contour, disc, down, filled, oval, path, ring, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';
 import { path as curve, v } from '../models/shape/vectors';

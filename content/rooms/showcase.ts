@@ -5,8 +5,7 @@
 import type { Point } from '../../src/tables/types';
 import { around } from '../art/arranged';
 import { flower, heart, star4 } from '../art/motifs';
-import { ring } from '../art/ring';
-import { at, blur, disc, down, each, filled, oval, path, round, times } from '../art/svg';
+import { at, blur, disc, down, each, filled, oval, path, ring, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { pick, seeded, TURN } from '../models/shape/numbers';
 import { ringOf } from '../models/shape/ringOf';

@@ -3,8 +3,7 @@
  */
 import { drawn } from '../../art/items/drawn';
 import { pale } from '../../art/motifs';
-import { ring } from '../../art/ring';
-import { at, down, each, oval, path, round } from '../../art/svg';
+import { at, down, each, oval, path, ring, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { fill, inside, line, soft, symmetric } from '../../people/pen';
 import { apricot, fur, OUTLINE, pad } from './colors';

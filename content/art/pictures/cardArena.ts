@@ -5,9 +5,8 @@ import { around } from '../arranged';
 import { digits } from '../letters';
 import { crown, edged, rich, rimmed, shaded, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
-import { ring } from '../ring';
 import { arena } from '../scenes/arena';
-import { at, box, disc, down, moved, onBothSides, path, times } from '../svg';
+import { at, box, disc, down, moved, onBothSides, path, ring, times } from '../svg';
 
 const { pink, gold, mint, sky, rose, lilac } = tones;
 

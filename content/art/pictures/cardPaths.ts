@@ -8,8 +8,7 @@ import { type Drawing, sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { rich, shaded, softShadow, star, star4 } from '../motifs';
 import { type Picture, W } from '../picture';
-import { ring } from '../ring';
-import { at, blur, box, down, filled, group, moved, oval, path, round, times } from '../svg';
+import { at, blur, box, down, filled, group, moved, oval, path, ring, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const FOLDER = 'res/ui/card_way';

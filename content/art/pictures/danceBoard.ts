@@ -11,8 +11,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { eyeLights, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { ring } from '../ring';
-import { at, box, disc, down, each, line, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, line, oval, path, ring, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;

@@ -20,12 +20,27 @@ import { sticker, stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { eyeLights, rimmed, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
-import { ring } from '../ring';
 import { dreamPlaces, PLACE } from '../scenes/dreamPlaces';
 import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import { at, box, clipped, contour, disc, down, effect, group, line, moved, oval, path, round, times } from '../svg';
+import {
+  at,
+  box,
+  clipped,
+  contour,
+  disc,
+  down,
+  effect,
+  group,
+  line,
+  moved,
+  oval,
+  path,
+  ring,
+  round,
+  times,
+} from '../svg';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;

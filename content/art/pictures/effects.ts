@@ -8,8 +8,7 @@ import { hand } from '../hand';
 import { drawn } from '../items/drawn';
 import { eyeLights, flower, HEART, heart, pale, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { ring } from '../ring';
-import { at, box, contour, disc, down, each, group, line, oval, path, round, scaled } from '../svg';
+import { at, box, contour, disc, down, each, group, line, oval, path, ring, round, scaled } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;

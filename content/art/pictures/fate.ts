@@ -5,9 +5,8 @@ import { TURN } from '../../models/shape/numbers';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { edged, eyeLights, heart, pale, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
-import { ring } from '../ring';
 import { fateGarden } from '../scenes/fateGarden';
-import { at, box, disc, down, each, line, moved, oval, path, round } from '../svg';
+import { at, box, disc, down, each, line, moved, oval, path, ring, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_role_test';
 const { gold, lilac, pink, sky } = tones;

@@ -9,9 +9,8 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { edged, flower, heart, pale, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
-import { ring } from '../ring';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, disc, down, each, line, oval, round } from '../svg';
+import { at, blur, box, disc, down, each, line, oval, ring, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;

@@ -4,8 +4,7 @@ import { finished } from '../../houses/playthings/finish';
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, edged, heart, pale, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { ring } from '../ring';
-import { at, box, disc, down, each, line, moved, path, scaled, times } from '../svg';
+import { at, box, disc, down, each, line, moved, path, ring, scaled, times } from '../svg';
 
 const { gold, pink, pearl, lilac, rose } = tones;
 const FOLDER = 'res/ui/pnl_house_gifts';

@@ -4,12 +4,11 @@ import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { bow, pale, softShadow } from '../motifs';
 import { FULL_SCREEN, type Picture, W } from '../picture';
-import { ring } from '../ring';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
-import { at, box, contour, disc, down, each, filled, moved, oval, path, times } from '../svg';
+import { at, box, contour, disc, down, each, filled, moved, oval, path, ring, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 

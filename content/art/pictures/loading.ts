@@ -7,9 +7,8 @@ import { digits, letters, words } from '../letters';
 import { bow, crown, flower, heart, rimmed, shaded, softShadow, star4 } from '../motifs';
 import { H, type Picture, W } from '../picture';
 import { posterFile } from '../posters';
-import { ring } from '../ring';
 import { garden } from '../scenes/scenes';
-import { box, each, oval, path, times } from '../svg';
+import { box, each, oval, path, ring, times } from '../svg';
 
 const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_loading/${name}`,

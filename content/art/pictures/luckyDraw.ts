@@ -11,8 +11,7 @@ import { stuck } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, edged, pale, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { ring } from '../ring';
-import { at, box, disc, down, moved, onBothSides, path, round, times } from '../svg';
+import { at, box, disc, down, moved, onBothSides, path, ring, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;

@@ -6,8 +6,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { edged, rimmed, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { ring } from '../ring';
-import { box, disc, down, each, moved, round, times } from '../svg';
+import { box, disc, down, each, moved, ring, round, times } from '../svg';
 import { speechBubble } from './stories';
 
 const BADGE = 130;

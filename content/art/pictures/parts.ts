@@ -3,8 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { bareParts } from '../../models/wardrobe/nothing';
 import { itemRow } from '../../models/wardrobe/wear';
 import { sticker } from '../items/sticker';
-import { ring } from '../ring';
-import { line, path } from '../svg';
+import { line, path, ring } from '../svg';
 
 const nothing = () => {
   const { light, main } = tones.lilac;

@@ -7,9 +7,8 @@ import { stuck } from '../items/sticker';
 import { flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { backdrop, FULL_SCREEN, H, MIDDLE, type Picture, W } from '../picture';
 import { eightPointed } from '../polygons';
-import { ring } from '../ring';
 import { bush, castle, flowerBank, sparkles, starDust, sunGlow } from '../scenes/nature';
-import { at, box, disc, down, each, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, group, line, moved, onBothSides, oval, path, ring, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const CIRCLE = 380;

@@ -13,8 +13,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { pale, rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
-import { ring } from '../ring';
-import { at, box, clipped, disc, moved, oval } from '../svg';
+import { at, box, clipped, disc, moved, oval, ring } from '../svg';
 
 const { gold, pink, lilac } = tones;
 

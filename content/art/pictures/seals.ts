@@ -4,7 +4,6 @@ import { around, inCircle } from '../arranged';
 import { crown, eyeLights, flower, heart, rimmed, softShadow, star, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { facet, octagon } from '../polygons';
-import { ring } from '../ring';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
 import {
   at,
@@ -20,6 +19,7 @@ import {
   moved,
   oval,
   path,
+  ring,
   round,
   scaled,
   times,

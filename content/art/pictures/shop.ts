@@ -5,8 +5,7 @@ import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { spark } from '../resultWords';
-import { ring } from '../ring';
-import { type Attributes, at, box, disc, each, line, path, round } from '../svg';
+import { type Attributes, at, box, disc, each, line, path, ring, round } from '../svg';
 import { roundButton } from './buttons';
 
 const { pink, gold, lilac, mint, rose } = tones;

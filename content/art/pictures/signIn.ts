@@ -5,9 +5,8 @@ import { dice } from '../../models/shape/numbers';
 import { around } from '../arranged';
 import { edged, pale, shaded, softShadow, star4 } from '../motifs';
 import { MIDDLE, type Picture, W } from '../picture';
-import { ring } from '../ring';
 import { bush, cloud, flowerBank, lightSpots, rainbow, sparkles, sunGlow } from '../scenes/nature';
-import { at, box, disc, down, filled, group, line, moved, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, filled, group, line, moved, onBothSides, oval, path, ring, round, times } from '../svg';
 
 const FOLDER = 'res/ui/sign';
 const H = 700;

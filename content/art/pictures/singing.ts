@@ -4,9 +4,8 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
-import { ring } from '../ring';
 import { musicRoom } from '../scenes/school';
-import { disc, down, each, line, moved, path, round, scaled, times } from '../svg';
+import { disc, down, each, line, moved, path, ring, round, scaled, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;

@@ -4,8 +4,7 @@ import { dice, pick } from '../../models/shape/numbers';
 import { alongCord, around } from '../arranged';
 import { star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { ring } from '../ring';
-import { blur, disc, down, group, line, path, round, times } from '../svg';
+import { blur, disc, down, group, line, path, ring, round, times } from '../svg';
 import { pennants } from './furniture';
 import { sparkles } from './nature';
 

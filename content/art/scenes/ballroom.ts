@@ -9,8 +9,23 @@ import { staggered } from '../arranged';
 import { shaded, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
 import { eightPointed } from '../polygons';
-import { ring } from '../ring';
-import { at, blur, box, clipped, disc, down, each, group, line, onBothSides, oval, path, round, times } from '../svg';
+import {
+  at,
+  blur,
+  box,
+  clipped,
+  disc,
+  down,
+  each,
+  group,
+  line,
+  onBothSides,
+  oval,
+  path,
+  ring,
+  round,
+  times,
+} from '../svg';
 import { curtain, joints, pleats, swag } from './furniture';
 import { sparkles } from './nature';
 

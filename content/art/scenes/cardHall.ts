@@ -9,8 +9,7 @@ import { dice } from '../../models/shape/numbers';
 import { around, inCircle } from '../arranged';
 import { pale, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { ring } from '../ring';
-import { at, box, disc, down, each, group, onBothSides, oval, path, round, times } from '../svg';
+import { at, box, disc, down, each, group, onBothSides, oval, path, ring, round, times } from '../svg';
 import { curtain, joints, swag } from './furniture';
 import { sparkles } from './nature';
 

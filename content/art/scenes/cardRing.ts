@@ -5,8 +5,7 @@ import { dice } from '../../models/shape/numbers';
 import { onOval } from '../arranged';
 import { heart, star } from '../motifs';
 import { backdrop, H, MIDDLE, W } from '../picture';
-import { ring } from '../ring';
-import { blur, box, disc, down, group, path, round, times } from '../svg';
+import { blur, box, disc, down, group, path, ring, round, times } from '../svg';
 import { cloud, sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 

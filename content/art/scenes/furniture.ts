@@ -4,8 +4,22 @@ import { mix, smooth } from '../../models/shape/numbers';
 import { alongCord, around, cord, onOval } from '../arranged';
 import { pale, shaded, softShadow } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { ring } from '../ring';
-import { type Attributes, across, at, box, contour, disc, down, each, line, oval, path, round, times } from '../svg';
+import {
+  type Attributes,
+  across,
+  at,
+  box,
+  contour,
+  disc,
+  down,
+  each,
+  line,
+  oval,
+  path,
+  ring,
+  round,
+  times,
+} from '../svg';
 
 const CLOTHS: readonly Tone[] = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach, tones.rose];
 /** The colours of goods on shelves, in turn. */

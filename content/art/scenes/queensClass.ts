@@ -4,7 +4,6 @@ import { onOval, staggered } from '../arranged';
 import { emoji } from '../items/emoji';
 import { crown, edged, eyeLights, heart, pale, rimmed, shaded, softShadow, star, star4 } from '../motifs';
 import { H, MIDDLE, TOP, W } from '../picture';
-import { ring } from '../ring';
 import {
   at,
   box,
@@ -19,6 +18,7 @@ import {
   onBothSides,
   oval,
   path,
+  ring,
   round,
   times,
 } from '../svg';

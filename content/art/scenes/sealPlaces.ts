@@ -9,7 +9,6 @@ import { dice } from '../../models/shape/numbers';
 import { inCircle } from '../arranged';
 import { flower, heart, rimmed, star, star4 } from '../motifs';
 import { H, MIDDLE, W } from '../picture';
-import { ring } from '../ring';
 import {
   at,
   blur,
@@ -24,6 +23,7 @@ import {
   onBothSides,
   oval,
   path,
+  ring,
   round,
   scaled,
   times,

@@ -3,8 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 import { pale, star, star4 } from '../motifs';
 import { backdrop, MIDDLE, W } from '../picture';
-import { ring } from '../ring';
-import { blur, disc, each, group, line, oval, round, times } from '../svg';
+import { blur, disc, each, group, line, oval, ring, round, times } from '../svg';
 import { sparkles, starDust } from './nature';
 import { cloudBank } from './showcase';
 

@@ -2,7 +2,6 @@
 import { inCircle } from '../../art/arranged';
 import { crown, edged, rimmed, STAR5, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
-import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import {
   at,
@@ -17,6 +16,7 @@ import {
   inCorners,
   moved,
   path,
+  ring,
   round,
   times,
 } from '../../art/svg';

@@ -3,7 +3,6 @@ import { around } from '../../art/arranged';
 import { stuck } from '../../art/items/sticker';
 import { STAR5, softShadow, star4 } from '../../art/motifs';
 import { largeBustFile } from '../../art/portraits';
-import { ring } from '../../art/ring';
 import { photo } from '../../art/services/pieces';
 import {
   across,
@@ -19,6 +18,7 @@ import {
   inCorners,
   moved,
   path,
+  ring,
   round,
   times,
 } from '../../art/svg';

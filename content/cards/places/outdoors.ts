@@ -1,6 +1,5 @@
 /** The worlds under the open sky. */
 import { around } from '../../art/arranged';
-import { ring } from '../../art/ring';
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
 import {
   at,
@@ -15,6 +14,7 @@ import {
   moved,
   oval,
   path,
+  ring,
   round,
   times,
 } from '../../art/svg';

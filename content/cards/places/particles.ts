@@ -2,8 +2,7 @@
 
 import { inCircle } from '../../art/arranged';
 import { heart, star, star4 } from '../../art/motifs';
-import { ring } from '../../art/ring';
-import { at, blur, disc, down, group, line, oval, path, round, times } from '../../art/svg';
+import { at, blur, disc, down, group, line, oval, path, ring, round, times } from '../../art/svg';
 import { dice } from '../../models/shape/numbers';
 import type { Element } from '../cards';
 import { light, type Space } from './space';

@@ -1,7 +1,21 @@
 /** Things by the sea and under it. */
 import { edged, heart, pale, star, star4 } from '../../art/motifs';
-import { ring } from '../../art/ring';
-import { at, disc, down, each, group, line, mirrored, moved, oval, path, scaled, times, turned } from '../../art/svg';
+import {
+  at,
+  disc,
+  down,
+  each,
+  group,
+  line,
+  mirrored,
+  moved,
+  oval,
+  path,
+  ring,
+  scaled,
+  times,
+  turned,
+} from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {

@@ -1,7 +1,6 @@
 /** The things for the riddles in the land of the setting sun. */
 import { around } from '../../art/arranged';
 import { edged, heart, star, star4 } from '../../art/motifs';
-import { ring } from '../../art/ring';
 import {
   at,
   contour,
@@ -13,6 +12,7 @@ import {
   onBothSides,
   oval,
   path,
+  ring,
   round,
   scaled,
   times,

@@ -3,8 +3,7 @@ import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/writ
 import { onOval } from '../../art/arranged';
 import { emoji } from '../../art/items/emoji';
 import { heart, rich, star, star4 } from '../../art/motifs';
-import { ring } from '../../art/ring';
-import { across, blur, box, disc, down, each, moved, path, round, scaled } from '../../art/svg';
+import { across, blur, box, disc, down, each, moved, path, ring, round, scaled } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { ROOT } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';

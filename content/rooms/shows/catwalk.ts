@@ -1,8 +1,7 @@
 /** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
 import { around, inGrid } from '../../art/arranged';
 import { flower, heart, star4 } from '../../art/motifs';
-import { ring } from '../../art/ring';
-import { across, box, disc, down, each, filled, oval, path, round, times } from '../../art/svg';
+import { across, box, disc, down, each, filled, oval, path, ring, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { mix, pick, seeded, TURN } from '../../models/shape/numbers';
 import { ringOf } from '../../models/shape/ringOf';

@@ -1,7 +1,6 @@
 /** The hand in the fairy's bubble, which asks for a tap. The tip of its finger taps on 0, 0. */
 import { FINGER_TIP, hand } from '../../art/hand';
-import { ring } from '../../art/ring';
-import { at } from '../../art/svg';
+import { at, ring } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Puppet } from '../puppet';
 

@@ -1,8 +1,7 @@
 /** The things to collect on every track. Each hangs in the air around its own middle, and faces the skater. */
 import type { Point } from '../../../src/tables/types';
 import { heart, STAR5, star4 } from '../../art/motifs';
-import { ring } from '../../art/ring';
-import { at, box, disc, down, each, filled, moved, oval, path, round, scaled, times } from '../../art/svg';
+import { at, box, disc, down, each, filled, moved, oval, path, ring, round, scaled, times } from '../../art/svg';
 import { mix, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { type Look, type Piece, placed } from '../../rooms/build/piece';

@@ -3,8 +3,7 @@ import type { Point } from '../../../../src/tables/types';
 import { type Tone, tones } from '../../../kit/theme/color';
 import { alongCord, cord, hours } from '../../arranged';
 import { bow, edged, flower, heart, pale, shaded, star } from '../../motifs';
-import { ring } from '../../ring';
-import { across, at, box, contour, disc, down, each, line, moved, oval, path, round, times } from '../../svg';
+import { across, at, box, contour, disc, down, each, line, moved, oval, path, ring, round, times } from '../../svg';
 import { bush } from '../nature';
 import { ball, cone, dome, door, lawn, leaf, lit, outline, pennant, porthole, steps, wall } from './masonry';
 

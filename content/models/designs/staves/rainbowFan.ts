@@ -1,7 +1,6 @@
 /** A silk fan on which the rain has just ended. */
 import { flower, star4 } from '../../../art/motifs';
-import { ring } from '../../../art/ring';
-import { at, disc, down, each, path } from '../../../art/svg';
+import { at, disc, down, each, path, ring } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
 import { fanEdge } from '../../sewing/fanEdge';
 import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
