@@ -150,6 +150,21 @@ test('packs that were won open one after the other', async () => {
   expect(game.panels).not.toContain('PanelCardGetTransition');
 });
 
+test('of three equal cards in a pack, only the last one has evolved', async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  const cardIds = Array.from({ length: mgrCard.getCardInfo(1)!.evolutionNum }, () => 1);
+  for (const cardId of cardIds) mgrCard.addCardNum(cardId);
+  game.openPanel('PanelCardGetResult', { cardIds });
+  const hints = cardIds.map(() => {
+    game.run(2);
+    const needed = game.playtest.textOf('PanelCardGetResult/cc_boxShowNum/cc_labelNeedNum');
+    game.tap('PanelCardGetResult/cc_buttonGetCard');
+    return needed;
+  });
+  expect(hints).toEqual(['2', '1', '']);
+});
+
 test('ten special draws buy a card', async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;

@@ -147,16 +147,23 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     growIn(this.nodeNext, { seconds: GROWTH.seconds });
     const card = db.get_card_db(cardId);
     if (!card) return;
-    this.showHint(hintFor(card, mgrCard.getCardNum(cardId), mgrCard.hasTurnedIntoItem(cardId)));
+    const copies = this.copiesUntilNow(cardId);
+    this.showHint(hintFor(card, copies, mgrCard.hasTurnedIntoItem(cardId)));
     mgrSound.playSound(POP_SOUND);
     const fanfare = FANFARES.find(({ from }) => card.type >= from);
     if (fanfare) mgrSound.playSound(fanfare.sound);
-    this.playLights(cardId, card.type);
+    this.playLights(cardId, card.type, copies);
   }
-  private playLights(cardId: CardId, type: CardTypeId) {
+  /** The player already has the whole pack, but has not seen the cards that follow. */
+  private copiesUntilNow(cardId: CardId) {
+    const toCome = this.context.cardIds.slice(this.getCardIndex + 1);
+    return mgrCard.getCardNum(cardId) - toCome.filter((id) => id === cardId).length;
+  }
+  private playLights(cardId: CardId, type: CardTypeId, copies: number) {
     const rarity = db.get_card_type_db(type);
     if (!rarity) return;
-    this.lights.round = this.exchange(this.lights.round, effectOf(cardId), (glow) => {
+    const evolution = mgrCard.getCardDegreeOfEvolution(cardId, copies);
+    this.lights.round = this.exchange(this.lights.round, effectOf(cardId, evolution), (glow) => {
       glow.setScale(GLOW_SCALE);
       glow.setParent(this.scene3DEffect.root);
       glow.play();
