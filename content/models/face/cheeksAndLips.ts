@@ -48,7 +48,10 @@ export function blush({ color, form }: BlushStyle) {
       ),
     swirl: () =>
       soft(76, 50, { opacity: opacity * 0.6 }) +
-      line('M4,2 C-8,-8 14,-16 18,0 C22,20 -18,24 -24,2 C-28,-26 22,-34 34,-6', color, 8, { opacity: opacity * 1.4 }),
+      path(
+        'M4,2 C-8,-8 14,-16 18,0 C22,20 -18,24 -24,2 C-28,-26 22,-34 34,-6',
+        contour(color, 8, { 'stroke-linecap': 'round', opacity: opacity * 1.4 }),
+      ),
   };
   return facePicture('blush', both(forms[form], 285, 235, 0, 0.96));
 }
