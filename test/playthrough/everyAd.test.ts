@@ -30,6 +30,8 @@ const QUESTIONS = {
   PanelAdvAndOtherDialog: 'cc_buttonAdv',
 };
 const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
+/** Any question that has nothing to do with the ad. */
+const QUESTION: AnyPanel = 'PanelDialog';
 /** What the player looks at in the meantime. */
 const ELSE: AnyPanel = 'PanelSuitType';
 /** These have nothing to do with the ad, and wait for their turn. */
@@ -135,7 +137,7 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
   'is asked a question': (game) => {
     game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
     game.run(1);
-    return game.panels.at(-1) === 'PanelDialog';
+    return game.panels.at(-1) === QUESTION;
   },
   'has left': (game, { panel }) => {
     game.playtest.close(panel);
@@ -180,6 +182,7 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   if (isWatched) {
     if (openQuestion(game)) problems.push(`${openQuestion(game)} stays open`);
     if (stateOf(game, tips) === before) problems.push('nothing happens');
+    if (game.playtest.isOpen(QUESTION) && game.inside.CoverScene.isPlaying) problems.push('a film covers the question');
   } else if (!isElsewhere && (openQuestion(game) || game.targets.some(({ path }) => path === offer.button))) {
     ask(game, offer.button);
     if (ads.count === 0) problems.push('the player cannot ask again');

@@ -1,14 +1,18 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { ContractIdx } from '../../../contracts/rows';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
+import type { PanelBase } from '../../../ui/base/PanelBase';
 import type { UIButton } from '../../../ui/components/UIButton';
 
 interface Terms {
+  /** The page with the offer. */
+  readonly page: PanelBase;
   readonly role: ContractIdx;
   readonly adPoint: AdPoint;
   readonly diamonds: number;
@@ -16,7 +20,7 @@ interface Terms {
   readonly node: Sprite;
   readonly buyButton: UIButton;
   readonly adButton: UIButton;
-  /** Runs when the contract is paid for. */
+  /** Runs when the contract is paid for, as soon as the player is on the page. */
   readonly begin: (way: 'bought' | 'watched') => void;
 }
 
@@ -41,12 +45,12 @@ export class ContractOffer {
     this.ad.play();
   }
   private take(way: 'bought' | 'watched') {
-    const { role, buyButton, adButton, begin } = this.terms;
-    // The panel was closed while the ad was playing. The player still gets what the ad has paid for.
-    if (this.ad.isOver) return mgrGame.contractUnlock(role);
+    const { page, role, buyButton, adButton, begin } = this.terms;
     buyButton.interactable = false;
     adButton.interactable = false;
-    begin(way);
+    // The character is paid for, even if the player leaves before the ceremony.
+    mgrGame.contractUnlock(role);
+    whenInFront(page, () => begin(way));
   }
 
   /** The panel is closing. */

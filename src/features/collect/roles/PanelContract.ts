@@ -110,7 +110,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   private bringDoll(): boolean {
     const doll = this.askedDoll;
     if (!doll || mgrGame.isContractUnlock(doll.contractIndex)) return false;
-    if (!this.isDisposed && !this.contractAnim) {
+    if (this.isInFront && !this.contractAnim) {
       this.select(doll);
       this.startContract();
     }

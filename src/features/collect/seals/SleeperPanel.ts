@@ -48,6 +48,7 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
     fadeIn(this.spriteTitleContract);
     this.offer ??= this.own(
       new ContractOffer({
+        page: this,
         role: this.seal.role,
         adPoint: this.contractAd,
         diamonds: CONTRACT_PRICE,

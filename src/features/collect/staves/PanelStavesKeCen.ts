@@ -4,6 +4,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Image } from '../../../platform';
@@ -81,14 +82,11 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     this.offer?.dispose();
     const [count] = this.staff.chips();
     GameStatistics.statisCommonEvent(CHIP_COUNT + count);
-    // The player may have left while the ad was playing.
-    if (this.isDisposed) {
-      if (this.staff.isThere()) mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
-      return true;
-    }
     this.layoutBtns.node.visible = false;
     playBlink(this.chips[count - 1]);
-    if (this.staff.isThere()) this.call();
+    // The player may have left while the ad was playing, or something may cover the screen.
+    const tell = () => mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+    if (this.staff.isThere()) whenInFront(this, () => this.call(), tell);
     return true;
   }
   /** The player has had the staff since the last chip. Here she calls it. */

@@ -60,6 +60,7 @@ export abstract class ContractPanel extends PanelBase3D<void> {
   ) {
     this.offer = this.own(
       new ContractOffer({
+        page: this,
         role: this.role,
         adPoint,
         diamonds: CONTRACT_PRICE,
