@@ -1,5 +1,6 @@
 /** The guessing game: a child reads the hints, dresses the doll, and wins the trust of the new fairy. */
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -42,6 +43,20 @@ function play(game: Game, isRight: boolean, seconds = 6) {
   }
   game.run(seconds);
 }
+
+test('in the close-up, the face of the doll stays in the picture', async () => {
+  const game = await openGame();
+  const { avatar } = game.view<{ avatar: RoleAvatar }>(PANEL);
+  const faceX = () => avatar.baseBody.findChild('Bip001 Head')!.transform.position.x;
+  game.tap(node('buttonStart'));
+  game.run(2);
+  const places = Array.from({ length: 30 }, () => {
+    game.run(0.3);
+    return faceX();
+  });
+  // Her face is almost as wide as the screen, so she cannot sway by some centimetres.
+  expect(Math.max(...places.map(Math.abs))).toBeLessThan(0.02);
+});
 
 test('the player guesses right, buys the last chips over two days, and the fairy comes', async () => {
   const game = await openGame();

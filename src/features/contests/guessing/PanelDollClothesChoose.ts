@@ -29,7 +29,7 @@ import { fadeOut, growIn, shrinkOut } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
 import { showOnly } from '../../../ui/helper/showOnly';
 import { showUpTo } from '../../../ui/helper/showUpTo';
-import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
+import { CLIPS, hope, idleOf, placeOf, react, showResult, type View, viewOf } from './reactions';
 
 const CHIP = 'new_zhuoyun_chip';
 const CHIP_PRICE = 300;
@@ -216,6 +216,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.curPartIds = randomGotArrayDatas(candidates, candidates.length);
     this.buttonStep.node.visible = this.buttonFinish.node.visible = false;
     this.say(this.curData.talks[step - 1]);
+    this.avatar.playAnimation(idleOf(step), false);
     // The button appears when the camera has arrived, so that a double tap cannot skip a step.
     this.lookAt(viewOf(step), () => {
       const isLast = !this.candidatesOf(step + 1);

@@ -44,20 +44,21 @@ const RESULTS = {
 } satisfies Record<string, Act>;
 
 /** All clips of the game, for loading. */
-export const CLIPS: readonly AnimationId[] = [...Object.values(REACTIONS), ...HOPES, ...Object.values(RESULTS)].flatMap(
-  ({ body, faces }) => [body, ...faces],
-);
+export const CLIPS: readonly AnimationId[] = [
+  MODEL_ANIM.HUFU_IDLE,
+  ...[...Object.values(REACTIONS), ...HOPES, ...Object.values(RESULTS)].flatMap(({ body, faces }) => [body, ...faces]),
+];
 
 const FADE = 0.1;
-function act(doll: RoleAvatar, { body, faces }: Act) {
-  doll.playAnimation(body, false, MODEL_ANIM.MAIN_IDLE, FADE, false);
+function act(doll: RoleAvatar, { body, faces }: Act, idle: AnimationId = MODEL_ANIM.MAIN_IDLE) {
+  doll.playAnimation(body, false, idle, FADE, false);
   const face = randomOne(faces);
   if (face) doll.playFaceAnim(face, FADE, false);
 }
 export function react(doll: RoleAvatar, step: number) {
   const reaction = REACTIONS[step];
   if (!reaction) return;
-  act(doll, reaction);
+  act(doll, reaction, idleOf(step));
   mgrAlert.playParticleEffect(reaction.effect, { x: _G.centerX, y: _G.centerY + reaction.below }, 1, 0.5);
 }
 export function hope(doll: RoleAvatar) {
@@ -81,3 +82,6 @@ export function viewOf(step: number): View {
   if (step === 1) return 'face';
   return step <= 3 ? 'bust' : 'whole';
 }
+/** In a close-up the doll stands still. Otherwise half of her face would leave the picture. */
+export const idleOf = (step: number): AnimationId =>
+  viewOf(step) === 'face' ? MODEL_ANIM.HUFU_IDLE : MODEL_ANIM.MAIN_IDLE;
