@@ -3,13 +3,14 @@ import { expect, test } from 'vitest';
 import type { HangingId } from '../../src/contracts/rows';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
-import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { endVideos, holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
@@ -71,6 +72,24 @@ test.each([true, false])('a customer promises a part only if it can be given: %s
   game.run(3);
   expect(game.panels.includes('PanelDIYChangeCustomer')).toBe(hasVideos);
 });
+
+test.each(['bird', 'dancer'])(
+  'a customer promises no chip to a player who has just got the last one: %s',
+  async (whose) => {
+    const game = await enterHub();
+    const { db, mgrCollect, mgrDIY, mgrJumpPanel } = game.registry;
+    mgrDIY.setCinemaFinished();
+    const { PYQ } = PETID_NAME_MAP;
+    const { RQ } = ROLEIDX_NAME_MAP;
+    while (mgrCollect.giveChipOfPet(PYQ)) game.run(0);
+    while (mgrCollect.giveChipOfRole(RQ)) game.run(0);
+    if (whose === 'bird') mgrCollect.setCollectPetId(PYQ);
+    else mgrCollect.setCollectRoleIdx(RQ);
+    mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+    waitForCustomer(game);
+    expect(game.find('PanelMakingClothes/cc_imageReward')?.texture?.url).toBe(db.get_item_db(CURRENCY.coin)!.icon);
+  },
+);
 
 test('a player who was asked something while her ad ended can design without another ad', async () => {
   const game = await enterHub();

@@ -29,8 +29,10 @@ export const drawSuitPart = () => mgrSuit.getOnePartBySuitId(BALLET_SUIT, PART_S
 /** What the next customer brings: what the player is collecting, or else the first thing that she still needs. */
 export function drawExtraReward(): ExtraReward {
   const { mgrCollect } = registry;
-  if (mgrCollect.getCollectPetId() === BIRD) return 'birdChip';
-  if (mgrCollect.getCollectRoleIdx() === DANCER) return 'dancerChip';
+  const lacksBirdChips = mgrCollect.lacksChipsOfPet(BIRD);
+  // A player who has got the last chip here may continue to sew. Nobody promises her another one.
+  if (mgrCollect.getCollectPetId() === BIRD && lacksBirdChips) return 'birdChip';
+  if (mgrCollect.getCollectRoleIdx() === DANCER && lacksDancerChips()) return 'dancerChip';
   if (mgrCollect.getCollectSuitId() === BALLET_SUIT) return 'suitPart';
   const isCollecting =
     mgrCollect.getCollectPetId() !== null ||
@@ -38,7 +40,7 @@ export function drawExtraReward(): ExtraReward {
     mgrCollect.getCollectStaffId() !== null ||
     mgrCollect.getCollectSuitId() !== null;
   if (isCollecting) return 'nothing';
-  if (mgrCollect.lacksChipsOfPet(BIRD)) return 'birdChip';
+  if (lacksBirdChips) return 'birdChip';
   return lacksDancerChips() ? 'dancerChip' : 'suitPart';
 }
 /** The offer of a part that a customer has promised; null if the player has it already. */
