@@ -1,16 +1,20 @@
 /** A long visit, in a dress that the player has painted: what the games have shown does not pile up in memory. */
+import { queryObjects } from 'node:v8';
 import { expect, test, vi } from 'vitest';
+import type { AnyPanel } from '../../src/start/Sample';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { Game } from './Game';
+import { freeMemory, Game } from './Game';
 import { paintDresses } from './ownDress';
 import { declineLottery, enterHub } from './services';
 
 /** The megabytes of the colours and prints on her dress. */
 const PAINT = 20;
 /** If nothing of the earlier games were freed, the last ones would exceed this. */
-const LIMIT = 170 + PAINT;
-/** A show takes up to 190, with the clothes that it has drawn. Those of a second show would be added. */
-const SHOWS_LIMIT = 200 + PAINT;
+const LIMIT = 175 + PAINT;
+/** A show takes up to 185, with the clothes that it has drawn. Those of a second show would be added. */
+const SHOWS_LIMIT = 190 + PAINT;
+/** A single picture that is not forgotten takes six objects, and the games show hundreds. */
+const MORE_OBJECTS = 500;
 /** How many seconds the curtain takes between two screens. */
 const CURTAIN = 6;
 const SCREENS = [
@@ -101,4 +105,35 @@ test('on a slow device, the makeup room opens again even if the hub frees its sc
   memory.mockReturnValue(Infinity);
   game.frameMs = 50;
   game.goTo(JUMP_PANEL.ROOM, 'PanelRoom');
+});
+
+test('games that are played again leave nothing behind', async () => {
+  const game = await enterHub();
+  game.frameMs = 100;
+  const { playtest } = game;
+  const visit = (screen: AnyPanel) => {
+    playtest.enter(screen);
+    game.run(CURTAIN + 4);
+    expect(playtest.isOpen(screen)).toBe(true);
+    const pictures = playtest.largestTextures.filter(([megabytes]) => megabytes >= 1).map(([, url]) => url);
+    playtest.goHome();
+    game.run(CURTAIN + 4);
+    return pictures;
+  };
+  /** All objects that are still in use. */
+  const countObjects = async () => {
+    await freeMemory();
+    return queryObjects(Object, { format: 'count' });
+  };
+
+  const atFirst = visit('PanelRank');
+  for (const screen of SCREENS) visit(screen);
+  const added = visit('PanelRank').filter((url) => !atFirst.includes(url));
+  // The curtain shows another fairy each time.
+  expect(added.filter((url) => !url.startsWith('res/ui/pnl_loading/role'))).toEqual([]);
+
+  const before = await countObjects();
+  for (const screen of SCREENS) visit(screen);
+  visit('PanelRank');
+  expect((await countObjects()) - before).toBeLessThan(MORE_OBJECTS);
 });

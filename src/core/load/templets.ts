@@ -26,12 +26,13 @@ export function readTemplet(file: string, done: Answer): Templet {
   return templet;
 }
 
-/** Forgets the first templet whose pictures are no longer in memory. */
-export function dropDestroyedTemplet() {
-  const gone = Object.keys(allTemplets).find((file) => allTemplets[file]!.destroyed);
-  if (!gone) return;
-  Logger.log('清理被卸载的Templets', gone);
-  delete allTemplets[gone];
+/** Forgets the templets whose pictures are no longer in memory. Each may hold thousands of frames. */
+export function dropDestroyedTemplets() {
+  for (const [file, { destroyed }] of Object.entries(allTemplets)) {
+    if (!destroyed) continue;
+    Logger.log('清理被卸载的Templets', file);
+    delete allTemplets[file];
+  }
 }
 
 function read(templet: Templet, file: string, done: Answer) {

@@ -2,11 +2,11 @@ import { type ClassOf, loader, Prefab } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { endFreshness, isFresh } from '../load/freshness';
-import { dropDestroyedTemplet } from '../load/templets';
+import { dropDestroyedTemplets } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { CACHE_GROUP, type CacheGroup, type Pooled, type PooledObject, PoolStack } from './PoolStack';
-import { freeLeftScenes, freeUnused3DFiles, isUnused, unusedTextures } from './unusedFiles';
+import { freeLeftScenes, freeUnusedFiles, isUnused, unusedTextures } from './unusedFiles';
 
 /** A subclass that is not registered itself shares the pools of its base class. */
 type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
@@ -42,7 +42,7 @@ export class PoolManager {
 
   /** The registered classes, by pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
-  /** Classes whose unused objects take so much memory that `releaseLeftovers` disposes of them. */
+  /** Classes whose unused objects hold so many pictures that `releaseLeftovers` disposes of them. */
   readonly emptiedBetweenGames = new Set<ClassOf<Pooled>>();
 
   /** Registers a class with the pool, which keeps up to `maxCount` unused objects for each key. */
@@ -163,17 +163,17 @@ export class PoolManager {
       if (emptied % PoolManager.releasePerCount === 0) this.gc();
     }
     if (emptied % PoolManager.releasePerCount > 0) this.gc();
-    if (isSwitchedOn(SPINE_SWITCH)) dropDestroyedTemplet();
   }
 
   /** Frees every resource that is neither locked, used nor fresh. Atlases are freed only if the channel allows it. */
   gc() {
     this.destroyUnusedResources();
     if (isSwitchedOn(ATLAS_SWITCH)) this.releaseUnuseAtlas();
+    if (isSwitchedOn(SPINE_SWITCH)) dropDestroyedTemplets();
   }
   /** Frees everything unused except atlases. */
   destroyUnusedResources() {
-    freeUnused3DFiles();
+    freeUnusedFiles();
     const { atlases } = loader;
     for (const texture of unusedTextures()) if (!(texture.url in atlases)) texture.destroy();
   }

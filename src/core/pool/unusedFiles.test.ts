@@ -12,6 +12,7 @@ import {
 } from '../../platform';
 import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
 import { isFresh, keepForGood, keepFresh } from '../load/freshness';
+import { allTemplets, getTemplet } from '../load/templets';
 import { partly } from '../partly';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
@@ -19,6 +20,13 @@ import { PoolManager } from './PoolManager';
 import { freeLeftScenes } from './unusedFiles';
 
 const PIXEL = createCanvas(1, 1).toBuffer('image/png');
+const FIGURE = {
+  format: 'skeleton-1',
+  bones: [{ name: 'body' }],
+  slots: [{ name: 'dress', bone: 'body' }],
+  skins: { normal: { dress: { image: 'dress.png' } } },
+  animations: [],
+};
 const modelWith = (texture: string) => writeModel({ root: { name: 'thing' }, materials: [{ type: 'unlit', texture }] });
 
 setFiles({
@@ -32,6 +40,9 @@ setFiles({
   'room.ls': modelWith('wall.png'),
   'paint.lmat': writeMaterial({ type: 'unlit', texture: 'paint.png' }),
   'wave.lani': writeClip({ duration: 1, tracks: [] }),
+  'dress.png': PIXEL,
+  'cat.sk': FIGURE,
+  'girl.sk': FIGURE,
   'view.json': { type: 'Sprite', loadList: ['frame.png'] },
 });
 loader.loadAtlasTable('pictures.json', () => {});
@@ -90,14 +101,17 @@ test('an atlas is freed if none of its pictures is shown or fresh, and only with
   expect(leftOf(['atlas.png', 'packed.png'])).toEqual([]);
 });
 
-test('the pictures of a loaded view stay, and so does what is kept for good', () => {
-  load('view.json', 'prefab');
+test('a view that was loaded ahead keeps its pictures for half a minute, or for good', () => {
+  const files = ['view.json', 'frame.png'];
+  keepFresh(load('view.json', 'prefab'));
   load('frame.png', 'image');
-  load('wave.lani', 'animationClip');
-  keepForGood('wave.lani');
-  expect(leftOf(['frame.png', 'wave.lani'])).toEqual(['frame.png', 'wave.lani']);
-  loader.clearRes('view.json');
-  expect(leftOf(['frame.png'])).toEqual([]);
+  expect(leftOf(files)).toEqual(files);
+  keepForGood('view.json');
+  step(31);
+  Timer.updateTime();
+  expect(leftOf(files)).toEqual(files);
+  loader.getRes('view.json', 'prefab')!.lock = false;
+  expect(leftOf(files)).toEqual([]);
 });
 
 test('a scene that its room has left is freed with its pictures; one that will be shown, or is needed again, stays', () => {
@@ -111,4 +125,16 @@ test('a scene that its room has left is freed with its pictures; one that will b
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual([]);
   expect(load('room.ls', 'hierarchy')).not.toBe(scene);
+});
+
+test('the frames of all figures are forgotten together with their pictures', () => {
+  const files = ['cat.sk', 'girl.sk'];
+  for (const file of files) getTemplet(file, () => {});
+  step(0.1);
+  const girl = allTemplets['girl.sk']!.buildArmature(0);
+  leftOf([]);
+  expect(Object.keys(allTemplets)).toEqual(files);
+  girl.destroy();
+  leftOf([]);
+  expect(Object.keys(allTemplets)).toEqual([]);
 });

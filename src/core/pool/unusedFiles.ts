@@ -14,14 +14,14 @@ import {
 import { cachedFiles, isFresh } from '../load/freshness';
 
 /** These kinds count their users. Each may use the ones after it, so they are freed in this order. */
-const KINDS_3D = [Prefab3D, Material, Mesh, AnimationClip];
+const KINDS = [Prefab, Prefab3D, Material, Mesh, AnimationClip];
 
 export const isUnused = (resource: Resource) => !resource.lock && resource._referenceCount <= 0;
 
-/** Frees the models, effects, materials, meshes and clips that nobody uses and nobody has requested recently. */
-export function freeUnused3DFiles() {
+/** Frees the views, models, effects, materials, meshes and clips that nobody uses and nobody has requested recently. */
+export function freeUnusedFiles() {
   const files = cachedFiles();
-  for (const kind of KINDS_3D) {
+  for (const kind of KINDS) {
     for (const file of files) if (file instanceof kind && isUnused(file) && !isFresh(file)) file.destroy();
   }
 }

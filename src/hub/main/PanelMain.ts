@@ -1,6 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
+import { keepForGood } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -85,6 +86,8 @@ export class PanelMain extends HubView {
   }
 
   override buildUi() {
+    // Every way leads home, so the buttons of the hub must be there even if the connection is lost.
+    keepForGood(this.resourceName);
     this.own(gridAd(GRID_AD));
     for (const [name, way] of Object.entries(ways.ofButtons) as [ButtonName, Way][]) {
       addUIButtonClick(this.nodeOf(name), () => way(this));

@@ -152,9 +152,11 @@ export class Texture extends Resource {
     this._referenceCount = 0;
     super.destroy();
     if (this.#pixi) {
-      // Nodes may keep showing it; they then show nothing.
-      this.#pixi.source = PixiTexture.EMPTY.source;
+      // Nodes may keep showing it; they then show nothing. The empty source lasts, so it must not know the texture.
+      const { source } = PixiTexture.EMPTY;
+      this.#pixi.source = source;
       this.#pixi.update();
+      source.off('resize', this.#pixi.update, this.#pixi);
     }
     if (!bitmap) return;
     bitmap.regions -= 1;

@@ -31,10 +31,13 @@ export function registerPools() {
 /** The channel says which pools may be emptied when memory runs short. Once allowed, this is never revoked. */
 export function applyMemorySwitches() {
   const groups = [[Model, GModel, Particle], [Spine], [ReusePrefab]];
+  // A doll in the pool still holds the pictures of its last outfit, and a closed screen its own.
+  const withPictures: readonly ClassOf<Pooled>[] = [GModel, ReusePrefab];
   for (const [index, types] of groups.entries()) {
     if (db.cop.temp_ks_memory_opt_switchs[index] !== 1) continue;
-    for (const type of types) _G.poolManager.setAutoRelease(type);
-    // A doll in the pool still holds the pictures of its last outfit.
-    if (types.some((type) => type === GModel)) _G.poolManager.emptiedBetweenGames.add(GModel);
+    for (const type of types) {
+      _G.poolManager.setAutoRelease(type);
+      if (withPictures.includes(type)) _G.poolManager.emptiedBetweenGames.add(type);
+    }
   }
 }

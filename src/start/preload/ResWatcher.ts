@@ -1,3 +1,4 @@
+import { keepForGood } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { loader, timer } from '../../platform';
@@ -27,6 +28,7 @@ export class ResWatcher {
     // Once the network has failed, the dialog's own files could no longer be loaded.
     const dialog = new ResLoader();
     dialog.addPrefab2D(DIALOG);
+    dialog.setLoadingCallback(() => keepForGood(DIALOG));
     dialog.loadAll();
     this.start();
   }

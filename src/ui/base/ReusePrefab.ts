@@ -1,4 +1,6 @@
 import { Logger } from '../../core/Logger';
+import { isFresh } from '../../core/load/freshness';
+import { isUnused } from '../../core/pool/unusedFiles';
 import { loader, type Prefab, type Sprite } from '../../platform';
 
 /** Keeps a loaded view file and its pictures in memory for the views made from it. Pooled by file. */
@@ -37,7 +39,8 @@ export class ReusePrefab {
     this.prefab = null;
     prefab?.removeReference();
     if (!prefab || prefab._referenceCount > 0) return;
-    loader.clearRes(resourceName);
+    // A screen that is about to open, and one that is kept for good, will need its file.
+    if (isUnused(prefab) && !isFresh(prefab)) loader.clearRes(resourceName);
     ReusePrefab.tempInst[resourceName]?.destroy();
     delete ReusePrefab.tempInst[resourceName];
   }
