@@ -13,7 +13,7 @@ import { NetworkNotice } from './alerts/NetworkNotice';
 import * as offers from './alerts/offers';
 import * as rewards from './alerts/rewards';
 import * as transitions from './alerts/transitions';
-import { openUnasked } from './game/afterGame';
+import { openUnasked, whenInFront } from './game/afterGame';
 
 class Alerts extends _mgrBase {
   private static ReconnectDialog: NetworkNotice | null = null;
@@ -84,6 +84,7 @@ export const mgrAlert = Object.assign(Alerts, {
   ...celebrations,
   ...offers,
   openUnasked,
+  whenInFront,
 });
 
 registry.mgrAlert = mgrAlert;

@@ -197,7 +197,8 @@ test('other opponents that come while the player is told something are shown as 
   game.waitFor('PanelDialog');
   ads.end();
   press(game, 'PanelDialog/cc_buttonYes');
-  game.run(1);
+  game.waitFor(MATCH);
+  waitForRivals(game);
   expect(names(game)).toEqual(namesIn(game));
 });
 

@@ -243,7 +243,7 @@ test('a trader is drawn once, changed three times a day, and then for ads', asyn
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe('今日换卡次数已用完，明天再来吧~');
 });
 
-test('a trade that an ad brings while the player is asked something needs no second ad', async () => {
+test('a trade that an ad brings while the player is asked something begins afterwards', async () => {
   const game = await enterHub();
   offerVideos(game);
   game.registry.mgrCard.dealCount = 0;
@@ -253,7 +253,7 @@ test('a trade that an ad brings while the player is asked something needs no sec
   game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
   game.waitFor('PanelDialog');
   ads.end();
-  press(game, 'PanelDialog/cc_buttonYes', `${ENTRY}/cc_buttonStart`);
+  press(game, 'PanelDialog/cc_buttonYes');
   game.waitFor(CHOICE);
 });
 

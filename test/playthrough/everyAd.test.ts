@@ -2,7 +2,7 @@
  * Every ad, on every screen. The channel does not report how an ad ended until the player has asked once more, has
  * bought the same, looks at something else, is asked a question, or has left. Then the ad was watched, or it has
  * failed. Nothing may be lost without a message, no question may stay open for something that is already paid, and
- * nothing may interrupt what the player does by then.
+ * nothing may interrupt what the player does by then. When she is back, she gets what she has watched the ad for.
  */
 import { expect, test } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';
@@ -15,7 +15,7 @@ import { closeScreens, isInFront } from './atHome';
 import { holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
-import { enterHub } from './services';
+import { enterHub, giveMostChips } from './services';
 
 /** Each screen is tested once in this many days. */
 const DAYS = 20;
@@ -134,16 +134,17 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     return true;
   },
   'looks at something else': lookElsewhere,
-  'is asked a question': (game) => {
-    game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
-    game.run(1);
-    return game.panels.at(-1) === QUESTION;
-  },
+  'is asked a question': askSomething,
   'has left': (game, { panel }) => {
     game.playtest.close(panel);
     return lookElsewhere(game);
   },
 };
+function askSomething(game: Game): boolean {
+  game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+  game.run(1);
+  return isInFront(game, QUESTION);
+}
 /** Some results continue by themselves, and some dialogs do not let the player look at anything else. */
 function lookElsewhere(game: Game): boolean {
   game.run(3);
@@ -225,6 +226,58 @@ test.each(today)('the ads of %s pay once, whenever they end', async (panel) => {
       }
     }
   }
+  expect(problems).toEqual([]);
+});
+
+/**
+ * Lets an ad end, with or without a question in front of the screen, and returns what the player sees afterwards: the
+ * panels that have opened, and the screen and its button if they are still there. Null if there is no ad.
+ */
+async function seeEnd({ panel, button }: Offer, hasQuestion: boolean): Promise<string[] | null> {
+  const { game, ads } = await visit(panel, true);
+  ask(game, button);
+  if (ads.count === 0) return null;
+  const before = [...game.panels, QUESTION];
+  const seen = new Set<string>();
+  const watch = (seconds: number) => {
+    for (let half = 0; half < 2 * seconds; half++) {
+      game.run(0.5);
+      for (const name of game.panels) if (!before.includes(name) && !OTHERS.test(name)) seen.add(name);
+    }
+  };
+  if (hasQuestion && !askSomething(game)) return null;
+  ads.end();
+  watch(2);
+  if (hasQuestion) {
+    if (!isInFront(game, QUESTION)) return ['something in front of the question'];
+    game.tap(`${QUESTION}/cc_buttonYes`);
+  }
+  watch(5);
+  if (game.playtest.isOpen(panel)) seen.add(panel);
+  if (game.targets.some(({ path }) => path === button)) seen.add(button);
+  return [...seen].sort();
+}
+/** What is different if a question is in front of the screen when the ad ends. */
+async function compareEnds(offer: Offer): Promise<string[]> {
+  let problems: string[] = [];
+  for (const isNew of [false, true]) {
+    // What the player has won the first time may make a difference. A new player has won nothing.
+    const see = async (hasQuestion: boolean) => {
+      if (isNew) running = await start();
+      if (running) giveMostChips(running.game);
+      return seeEnd(offer, hasQuestion);
+    };
+    const usual = await see(false);
+    const asked = await see(true);
+    if (usual?.join() === asked?.join()) return [];
+    problems = usual && asked ? [`${offer.button} leads to ${usual}, but after a question to ${asked}`] : [];
+  }
+  return problems;
+}
+
+test.each(today)('after a question, an ad of %s leads to the same as without it', async (panel) => {
+  const problems: string[] = [];
+  for (const offer of await findOffers(panel, true)) problems.push(...(await compareEnds(offer)));
   expect(problems).toEqual([]);
 });
 

@@ -340,7 +340,7 @@ test.each([
     mgrAlert.alertDialog('要离开游戏了吗？');
     game.waitFor('PanelDialog');
     ads.end();
-    press(game, 'PanelDialog/cc_buttonYes', `${page}/cc_buttonStart`);
+    press(game, 'PanelDialog/cc_buttonYes');
     game.waitFor('PanelRoleHouseStage', 20);
   },
 );

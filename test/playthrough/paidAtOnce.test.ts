@@ -9,7 +9,7 @@ import { offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 import { playBoth, watchPayments } from './secondGame';
-import { enterHub, MONEY } from './services';
+import { enterHub, giveMostChips, MONEY } from './services';
 import { Child, WAY_OUT } from './wildTaps';
 
 /** Each panel is tested once in this many days. */
@@ -34,13 +34,6 @@ function prepare(game: Game) {
   for (const id of MONEY) game.give(id, 10_000);
   for (const id of Object.keys(db.get_goal_db_map())) if (!mGoal.exists(id)) mGoal.register(id);
   mgrOffline.resetOfflineTime();
-}
-/** Of everything the player lacks only the last chip, which gives more than the others. */
-function giveChips({ inside }: Game) {
-  for (const { chips, addChip } of inside.allInChips()) {
-    const [held, needed] = chips();
-    for (let chip = held + 1; chip < needed; chip++) addChip(false);
-  }
 }
 
 /**
@@ -95,7 +88,7 @@ test.each(today)('what the player pays for in %s is saved a second later', async
   for (let visit = 0; visit < VISITS; visit++) {
     const known = new Set(pressed).size;
     prepare(game);
-    if (visit > 0) giveChips(game);
+    if (visit > 0) giveMostChips(game);
     game.openSample(panel);
     game.run(3);
     const what = pay(game, random, pressed);

@@ -34,6 +34,14 @@ export const switchedOn = (...names: (typeof SUB_SWITCHES)[number][]) =>
 /** A list parameter with the same value in this many places. */
 export const listOf = (places: number, value: number) => new Array(places).fill(value).join(';');
 
+/** Of everything the player lacks only the last chip, which gives more than the others. */
+export function giveMostChips({ inside }: Game) {
+  for (const { chips, addChip } of inside.allInChips()) {
+    const [held, needed] = chips();
+    for (let chip = held + 1; chip < needed; chip++) addChip(false);
+  }
+}
+
 /** What players pay with. */
 export const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 
@@ -127,8 +135,9 @@ export function clearRewards(game: Game): string[] {
   for (let turn = 0; turn < MOST_NOTICES; turn++) {
     game.run(1.5);
     game.until(() => !game.playtest.isOpen('PanelRoleLvupShow'));
-    const top = game.registry.mgrPanel.getDialogViewStack().at(-1)!;
-    const notice = NOTICES[top.panelName];
+    // While one game follows another, no panel is open.
+    const top = game.registry.mgrPanel.getDialogViewStack().at(-1);
+    const notice = top && NOTICES[top.panelName];
     if (!notice) break;
     const nodes = shownBelow(top.node);
     const labels = nodes.filter(({ name }) => notice.labels.includes(name)) as Label[];

@@ -180,7 +180,7 @@ test('an ad opens a film in the theater for good', async () => {
   expect([game.panels, held(game)]).toEqual([['PanelMain'], before]);
 });
 
-test('a film that an ad opens while the player is asked something waits until she plays it', async () => {
+test('a film that an ad opens while the player is asked something waits until she has answered', async () => {
   const game = await enterHub();
   offerVideos(game);
   open(game, 'PanelTheater');
@@ -189,7 +189,9 @@ test('a film that an ad opens while the player is asked something waits until sh
   game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
   game.waitFor('PanelDialog');
   ads.end();
-  press(game, 'PanelDialog/cc_buttonYes', 'PanelTheater/cc_buttonStavesPZ');
+  game.run(2);
+  expect(game.playtest.isOpen('PanelTheater')).toBe(true);
+  press(game, 'PanelDialog/cc_buttonYes');
   game.until(() => !game.playtest.isOpen('PanelTheater'));
 });
 

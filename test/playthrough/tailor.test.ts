@@ -91,7 +91,7 @@ test.each(['bird', 'dancer'])(
   },
 );
 
-test('a player who was asked something while her ad ended can design without another ad', async () => {
+test('a player who was asked something while her ad ended designs afterwards', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrDIY } = game.registry;
   offerVideos(game);
@@ -104,7 +104,7 @@ test('a player who was asked something while her ad ended can design without ano
   game.waitFor('PanelDIYChangeCustomer');
   ads.end();
   game.run(2);
-  press(game, 'PanelDIYChangeCustomer/cc_buttonNo', 'PanelMakingClothes/cc_buttonHelp');
+  press(game, 'PanelDIYChangeCustomer/cc_buttonNo');
   game.waitFor(BENCH, 30);
 });
 
@@ -233,7 +233,7 @@ test('an ad that ends late keeps the dress for which it was watched, not the nex
   expect(mgrDIY.getPartPaintCommands(DRESS)).toEqual(kept);
 });
 
-test('a dress that was kept while the player was being asked something needs no second ad', async () => {
+test('a dress that was kept while the player was being asked something is shown afterwards', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrAlert } = game.registry;
   mgrDIY.cacheDiy(DRESS, [], undefined, 4);
@@ -244,10 +244,9 @@ test('a dress that was kept while the player was being asked something needs no 
   game.run(1);
   ads.end();
   game.run(1);
+  expect([mgrDIY.isDiy(DRESS), game.panels.at(-1)]).toEqual([true, 'PanelDialog']);
   press(game, 'PanelDialog/cc_buttonYes');
-  game.run(1);
-  expect(game.panels.at(-1)).toBe('PanelDIYResultShow');
-  expect([mgrDIY.isDiy(DRESS), game.playtest.canTap('PanelDIYResultShow/cc_buttonSave')]).toEqual([true, false]);
+  game.waitFor('PanelDIYWardrobe', 20);
 });
 
 test('on the stage the doll wears the new dress, even if she has already kept one of the same cut', async () => {

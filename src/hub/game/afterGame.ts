@@ -14,7 +14,7 @@ import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { timer } from '../../platform';
-import { screensOfAd } from '../../services/ads/askedOn';
+import { payOn, screensOfAd } from '../../services/ads/askedOn';
 import { CoverScene } from '../../ui/base/CoverScene';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
@@ -25,8 +25,8 @@ import { ROLE_STATE } from '../constants';
 const DELAY = 0.2;
 /** Seconds until it is known whether there is a recording to share. */
 const SHARE_FIRST = 1.2;
-/** Milliseconds between two checks whether the player is back. */
-const LOOK_PAUSE = 500;
+/** Milliseconds between two checks whether the player is back. She must not have time to ask again for the same. */
+const LOOK_PAUSE = 100;
 const GUIDE = 'PanelGuide';
 
 /** Something that waits for its turn. */
@@ -105,13 +105,15 @@ export function goToNewDay(): boolean {
 
 /**
  * Runs the callback as soon as the player is on this screen, and nothing covers it or is about to. If the screen
- * closes, `lost` runs instead. Everything that a screen opens by itself, after a while or a film, waits for its turn
- * with this.
+ * closes, `lost` runs instead. Everything that a screen opens by itself, after a while, a film or an ad, waits for its
+ * turn with this.
  */
-export function whenInFront(screen: PanelBase, call: Done, lost?: Done) {
+export function whenInFront(screen: PanelBase, call: Done, lost: Done = () => {}) {
+  const screens = screensOfAd();
   lookUntil(
     () => screen.isDisposed || (topPanel() === screen && !isBusy(screen)),
-    () => (screen.isDisposed ? lost?.() : call()),
+    // What `lost` opens must not interrupt her either.
+    () => (screen.isDisposed ? payOn(screens, lost) : call()),
   );
 }
 /**

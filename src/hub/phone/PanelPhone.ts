@@ -21,7 +21,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../ui/effects/entrances';
 import { UITip } from '../../ui/widgets/UITip';
-import { goToNewDay } from '../game/afterGame';
+import { goToNewDay, whenInFront } from '../game/afterGame';
 import { mgrGame } from '../game/mgrGame';
 import { mgrLevel } from '../game/mgrLevel';
 import { mgrAlert } from '../mgrAlert';
@@ -80,7 +80,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private readonly ad = this.own(
     new AskedAd(AD_POINT, () => {
       models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
-      if (this.isInFront) this.on_click_buttonYes();
+      whenInFront(this, () => this.on_click_buttonYes());
     }),
   );
 

@@ -7,7 +7,7 @@ let askedOn: readonly PanelBase[] | null = null;
 export const screensOfAd = () => askedOn;
 
 /** Lets an ad pay. What opens meanwhile waits until the player is back on one of these screens. */
-export function payOn(screens: readonly PanelBase[], pay: Done) {
+export function payOn(screens: readonly PanelBase[] | null, pay: Done) {
   askedOn = screens;
   try {
     pay();

@@ -53,8 +53,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   isCovered = false;
   isClosing = false;
   /**
-   * Whether the player is on this panel, and no question, ceremony or film covers it. If not, a late event, such as the
-   * end of an ad, must not take her elsewhere.
+   * Whether the player is on this panel, and no question, ceremony or film covers it. If not, nothing may take her
+   * elsewhere: what follows an ad waits with `whenInFront`.
    */
   get isInFront(): boolean {
     const top = mgrPanel.getDialogViewStack().findLast(({ isClosing }) => !isClosing);

@@ -98,7 +98,7 @@ export class PanelSuitDetailDaiRong extends withNodes(
     this.spriteTips.visible = false;
     this.layoutBtns.node.visible = false;
     this.refreshList();
-    if (this.isInFront) this.enterClassroom();
+    registry.mgrAlert.whenInFront(this, () => this.enterClassroom());
     return items.length > 0;
   }
   private enterClassroom() {

@@ -1,7 +1,7 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { goToNewDay } from '../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -87,8 +87,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   /** Draws new rivals. An ad for them may end in the middle of a fight, which must not be disturbed. */
   private changeRivals() {
     mgrCard.randomEnemyDatas();
-    if (this.isInFront) mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy');
-    else if (!this.isDisposed) this.showRivals();
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy'));
   }
   private challenge(index: number) {
     const rival = mgrCard.getPvpEnemyDatas()[index];

@@ -1,6 +1,6 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { goToNewDay } from '../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -31,23 +31,18 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   private readonly moreAd = this.own(
     new AskedAd(MORE_AD, () => {
       mgrCard.dealCount += 1;
-      if (this.isInFront) this.startTrade();
-      else if (!this.isDisposed) this.showCount();
+      whenInFront(this, () => this.startTrade());
     }),
   );
 
   override buildUi() {
-    this.showCount();
-    GameStatistics.statisCommonEvent(USED, ACT.opened);
-  }
-  /** Shows how many trades are left, and the button for one of them or for an ad. */
-  private showCount() {
     const count = mgrCard.dealCount;
     const hasAd = mgrAdv.checkActive(MORE_AD);
     this.buttonStart.node.visible = count > 0 || !hasAd;
     this.nodeAd.visible = count <= 0 && hasAd;
     if (this.nodeAd.visible) mgrAdv.statisVideoShow(MORE_AD);
     this.labelRemainCount.text = `今日换卡次数：${count}`;
+    GameStatistics.statisCommonEvent(USED, ACT.opened);
   }
   /** A player who has never traded is guided through her first trade, if its card is of any use to her. */
   override regGuide() {

@@ -110,12 +110,12 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   private bringDoll(): boolean {
     const doll = this.askedDoll;
     if (!doll || mgrGame.isContractUnlock(doll.contractIndex)) return false;
-    if (this.isInFront && !this.contractAnim) {
-      this.select(doll);
-      this.startContract();
-    }
     // The doll is paid for, whether the ceremony comes or the player leaves before it.
     mgrGame.contractUnlock(doll.contractIndex);
+    whenInFront(this, () => {
+      this.select(doll);
+      this.startContract();
+    });
     return true;
   }
 

@@ -84,9 +84,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     GameStatistics.statisCommonEvent(CHIP_COUNT + count);
     this.layoutBtns.node.visible = false;
     playBlink(this.chips[count - 1]);
-    // The player may have left while the ad was playing, or something may cover the screen.
-    const tell = () => mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
-    if (this.staff.isThere()) whenInFront(this, () => this.call(), tell);
+    if (this.staff.isThere()) whenInFront(this, () => this.call(), showStaff);
     return true;
   }
   /** The player has had the staff since the last chip. Here she calls it. */
@@ -94,7 +92,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     this.isCalling = true;
     playStaffFilm(STAFF, () => {
       _G.sendMsg('STAVE_KECEN_CALLED_CLOSE_CANTEEN');
-      mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+      showStaff();
       takeStaffHome(STAFF, this, '恭喜你获得了柯岑法杖，请继续体验它带来的乐趣吧！');
     });
   }
@@ -120,3 +118,5 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     this.close();
   }
 }
+
+const showStaff = () => mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });

@@ -8,6 +8,7 @@ import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -166,15 +167,13 @@ export class PanelStavesPeiZheng extends withNodes(
   /** The player gets the staff at once, so that she loses nothing by leaving early. */
   private playTimeline() {
     if (!this.isOwned) models.mItem.addItem(STAFF, 1);
-    // The player has left, or is on another screen. A film must not interrupt her there.
-    if (!this.isInFront) {
-      if (!this.isDisposed) this.refreshUi();
-      return mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
-    }
+    whenInFront(this, () => this.call(), showStaff);
+  }
+  private call() {
     this.isPlaying = true;
     playStaffFilm(STAFF, () => {
       GameStatistics.statisCommonEvent(CALLED);
-      mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+      showStaff();
       _G.sendMsg('STAVE_PEIZHENG_CALLED_CLOSE_DOUFU');
       takeStaffHome(STAFF, this);
     });
@@ -203,3 +202,5 @@ export class PanelStavesPeiZheng extends withNodes(
     this.context?.onClose?.();
   }
 }
+
+const showStaff = () => mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });

@@ -6,6 +6,7 @@ import { isMarked, mark } from '../../../core/save/marks';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -81,7 +82,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     mark(SAVED.unlock_staves_anim_data, key);
     if (this.isClosing) return;
     this.showAdButton(key, false);
-    if (this.isInFront) this.replay(key);
+    whenInFront(this, () => this.replay(key));
   }
   private replay(key: FilmKey) {
     const { staffId } = FILMS[key];

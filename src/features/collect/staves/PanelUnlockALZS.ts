@@ -13,6 +13,7 @@ import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../data/constants/re
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { defaultPartsOf } from '../../../data/tables/characters';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { frameFigure } from '../../../render/camera/frameFigure';
@@ -210,12 +211,13 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private getALZS() {
     models.mItem.addItem(STAFF, 1);
     if (!this.isDisposed) this.refreshUi();
-    // The player has left, or is on another screen. A film must not interrupt her there.
-    if (!this.isInFront) return mgrAlert.alertItems({ itemId: STAFF, count: 1 });
-    playStaffFilm(STAFF, () => {
-      mgrAlert.alertItems({ itemId: STAFF, count: 1 });
-      takeStaffHome(STAFF, this);
-    });
+    const show = () => mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+    const call = () =>
+      playStaffFilm(STAFF, () => {
+        show();
+        takeStaffHome(STAFF, this);
+      });
+    whenInFront(this, call, show);
   }
   on_click_buttonBuyGet() {
     GameStatistics.statisCommonEvent(TAKES, WAY.diamonds);

@@ -2,6 +2,7 @@ import { registry } from '../../../core/registry';
 import { CANDY_BOX_RETURN } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -126,10 +127,11 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     return true;
   }
   private enterStory(row: Readonly<HotActivityRow>): boolean {
-    if (!this.context.list.isInFront) return false;
+    const { list } = this.context;
+    if (list.isClosing) return false;
     // The free wish is used up when the play has loaded, because the player may turn back before.
     mgrAdv.addFreeWishes(STORY_AD, 1);
-    this.go(row);
+    whenInFront(list, () => this.go(row));
     return true;
   }
   private endAds() {

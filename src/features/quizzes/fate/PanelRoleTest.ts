@@ -17,6 +17,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
@@ -77,9 +78,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private ball!: FateBall;
-  private readonly ad = this.own(
-    new AskedAd(AD_POINT, (paid) => this.isInFront && this.reveal(paid.roleTestData, true)),
-  );
+  private readonly ad = this.own(new AskedAd(AD_POINT, (paid) => this.reveal(paid.roleTestData, true)));
 
   /** The colours in the ball, in the order in which they fell in. */
   private readonly colorIdArr: number[] = [];
@@ -188,7 +187,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (!row) mgrAlert.alertText('缘分祈福失败，请退出后重新开始祈福');
     return row;
   }
-  /** Does nothing if the player has left before her ad was over: the result would close the game that she plays now. */
+  /** Does nothing if the player has left before her ad was over. */
   private reveal(roleTestData: RoleTestRow, isByAd = false): boolean {
     if (this.isPaid || this.isClosing) return false;
     this.isPaid = true;
@@ -200,7 +199,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) registry.mgrCollect.giveChipOfRole(contractIdx);
     for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
     keepResult(roleTestData, takeGift(isByAd));
-    this.showResult();
+    whenInFront(this, () => this.showResult());
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     return true;
   }

@@ -2,6 +2,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
@@ -43,7 +44,7 @@ const NODES = {
 export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.isInFront && this.startTest()));
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.startTest()));
   /** Whether the test is paid for. */
   private isStarted = false;
 
@@ -82,7 +83,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.started + mgrConstellationTest.getConstellationId(), by);
     GameStatistics.statisCommonEvent(EVENT.startedAny, by);
   }
-  /** Does nothing if the player has left meanwhile: she may be looking at another sign, or playing something else. */
+  /** Does nothing if the player has left meanwhile: she may be looking at another sign. */
   private startTest(): boolean {
     if (!this.takesTaps) return false;
     this.isStarted = true;
@@ -92,7 +93,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();
     keepShow({ guardian, chip: meetGuardian(guardian), gift: takeGift() });
-    openPaidShow(() => this.close());
+    whenInFront(this, () => openPaidShow(() => this.close()));
     return true;
   }
 

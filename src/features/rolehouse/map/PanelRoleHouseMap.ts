@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -100,7 +101,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     _G.sendMsg('UNLOCK_ROLE_HOUSE');
     if (this.isClosing) return;
     this.refreshBadges();
-    if (this.isInFront) this.openHouse(house.houseId);
+    whenInFront(this, () => this.openHouse(house.houseId));
   }
 
   /** For developers: a list of all scenes. */

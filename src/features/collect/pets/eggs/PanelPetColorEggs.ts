@@ -5,6 +5,7 @@ import { bezierFromTo, OPTION, tween } from '../../../../core/motion/tween';
 import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { WayOn } from '../../../../hub/wayBack/WayOn';
 import type { Sprite } from '../../../../platform';
@@ -175,9 +176,8 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
   /** If the player leaves before the ad ends, the deer waits at home, and she can call it whenever she likes. */
   private onWatched() {
-    if (this.isInFront) return this.callPet();
     mgrPet.unlock(undefined, PET_NAME.BXCL);
-    if (!this.isDisposed) this.refreshUi();
+    whenInFront(this, () => this.callPet());
   }
   private callPet() {
     this.wayOn.isOpen = false;

@@ -1,5 +1,6 @@
 import type { AdPoint } from '../../../../contracts/ads';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Vector3 } from '../../../../platform';
@@ -105,8 +106,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   private unlock(how: 'bought' | 'watched') {
     this.report(how);
     mgrPet.setPetAdUnlocked(nameOfPet(this.petId));
-    if (this.isInFront) this.call();
-    else if (!this.isDisposed) this.refreshButtons();
+    whenInFront(this, () => this.call());
   }
 
   /** The pet arrives in its film, and the hub takes over the model from this page. */

@@ -209,7 +209,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (!mgrDIY.saveDiy(partId, this.design)) return this.saveAd.makeUp('衣服没能保存');
     mgrPart.setWearPart(partId);
     this.buttonSave.node.visible = false;
-    if (this.isInFront) mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
+    const close = () => this.close();
+    whenInFront(this, () => mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, close));
   }
 
   override dispose() {

@@ -11,7 +11,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
-import { goToNewDay } from '../../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
@@ -254,9 +254,11 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   private onAdWatched(isOwn: boolean) {
     mgrDIY.addDailyCount(DESIGNS_FOR_AD);
-    if (this.isInFront) this.designFor(isOwn ? mgrGame.contractIndex : this.roleId, isOwn);
-    // The player may be thinking about a question. Afterwards she needs no other ad.
-    else if (!this.isDisposed) this.refreshButtons();
+    whenInFront(this, () => {
+      if (isOwn) this.designFor(mgrGame.contractIndex, true);
+      // If the player has sent this customer away, the design is for the next one.
+      else if (this.bClick) this.designFor(this.roleId, false);
+    });
   }
 
   on_click_buttonHelp() {

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { goToNewDay } from '../../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -44,10 +44,11 @@ export class PanelRoleHouseStageClassPreview extends withNodes(
   }
   private startWithNewEnergy() {
     mgrRoleHouseStage.addClassEnergy(CLASS_ENERGY_BY_AD);
-    if (!this.isInFront) return;
-    if (!this.spend(this.cost)) return mgrAlert.alertText('体力不足~');
-    this.close();
-    this.enter();
+    whenInFront(this, () => {
+      if (!this.spend(this.cost)) return mgrAlert.alertText('体力不足~');
+      this.close();
+      this.enter();
+    });
   }
   on_click_buttonCancel() {
     this.close();

@@ -1,5 +1,5 @@
 import { db } from '../../../../data/tables/db';
-import { goToNewDay } from '../../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../../hub/game/afterGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { type PreviewContext, StagePreview } from './StagePreview';
@@ -35,7 +35,7 @@ export abstract class EnergyPreview<Context extends PreviewContext> extends Stag
    */
   private enterWithNewEnergy() {
     mgrRoleHouseStage.addEnergy(this.cost);
-    if (this.isInFront && this.spend(this.cost)) this.enterByAd();
+    whenInFront(this, () => this.spend(this.cost) && this.enterByAd());
   }
   protected enterByAd() {
     this.close();

@@ -59,8 +59,6 @@ export abstract class StagePreview<Context extends PreviewContext> extends withN
   }
   private showEnergy() {
     this.labelEnergy.text = this.energyText;
-    // An ad may bring energy while a question covers the page.
-    if (this.energy >= this.cost) this.showWayIn(false);
   }
 
   on_click_buttonStart() {
