@@ -2,6 +2,7 @@
  * The look that the player puts together outlives the room: a player who comes back to the same client, or to free
  * dressing with the same outfit, finds it unchanged. The next client starts afresh.
  */
+import type { PanelContexts } from '../contracts/panels';
 import type { PartMap } from '../contracts/shared';
 import { Draft } from '../core/save/Draft';
 import { FileRecord } from '../core/save/FileRecord';
@@ -13,7 +14,7 @@ const LOOK_DRAFT = sideItem(
   'draft_look',
   shape.nullable(
     shape.entry({
-      /** Whom the look is for: the kind of room, the level, and what the doll wore at first. */
+      /** Whom the look is for: the kind of room, the level, and what the doll wore on her way there. */
       occasion: shape.text(),
       parts: shape.mapOf(shape.text()) as shape.Shape<PartMap>,
       /** The parts that ads have lent for it. */
@@ -27,11 +28,12 @@ let draft: Draft<unknown> | null = null;
 
 /** Puts on the look from before, and returns whether there was one. New changes are kept once `hasChosen` is true. */
 export function keepLook(
-  room: { own(draft: Draft<unknown>): void },
+  room: { readonly context: PanelContexts['PanelRoom']; own(draft: Draft<unknown>): void },
   look: RoomLook,
   hasChosen: () => boolean,
 ): boolean {
-  const occasion = JSON.stringify([look.roomType, look.partWeight, look.wearParts]);
+  // Not the look at the start, which changes when the player buys what the doll has only borrowed.
+  const occasion = JSON.stringify([look.roomType, look.partWeight, room.context.parts]);
   const begun = FileRecord.getDataFromFile(LOOK_DRAFT);
   const isForHer = begun?.occasion === occasion;
   if (isForHer) look.goOnWith(begun.parts, begun.lent);

@@ -1,6 +1,7 @@
 /**
  * A child does whatever comes to her mind in the makeup room. After each move, the list must mark exactly what the doll
- * wears, and ask neither an ad nor a price for it. `WILD_SEEDS=10` lets ten children play.
+ * wears, and ask neither an ad nor a price for it. When she turns back and comes again, the doll must look the same.
+ * `WILD_SEEDS=10` lets ten children play.
  */
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
@@ -29,11 +30,16 @@ test.each(cases)('the list of room %i tells what the doll wears, seed %i', async
   for (const money of [CURRENCY.coin, CURRENCY.diamond]) game.setCount(money, 100_000);
   // Some of what she wears is lent to her.
   const random = seededRandom(seed);
-  for (let lent = 0; lent < SHARE; lent++) mgrPart.setWearPart(pick(parts, random)!.id);
+  const lent = Array.from({ length: SHARE }, () => pick(parts, random)!.id);
+  for (const partId of lent) mgrPart.setWearPart(partId);
 
-  mgrPart.openPanelRoom(type);
-  const room = new Room(game);
-  const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelRoom');
+  const enter = () => {
+    mgrPart.openPanelRoom(type);
+    const room = new Room(game);
+    const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelRoom');
+    return { room, avatar };
+  };
+  const { room, avatar } = enter();
   const lookThrough = (list: number) => {
     room.openList(list);
     room.lookFor(({ used }) => used.visible);
@@ -48,6 +54,7 @@ test.each(cases)('the list of room %i tells what the doll wears, seed %i', async
       if (game.panels.includes(OFFER)) press(game, `${OFFER}/cc_buttonCancel`);
     },
     'wins a part': () => game.give(pick(parts, random)!.id, 1),
+    'gets what was lent to her': () => game.give(pick(lent, random)!, 1),
     'resets her look': () => game.find('PanelRoom/cc_btnReset') && game.tap('PanelRoom/cc_btnReset'),
   };
   const done: string[] = [];
@@ -73,4 +80,9 @@ test.each(cases)('the list of room %i tells what the doll wears, seed %i', async
     moves[name]!();
     check(name);
   }
+
+  const left = avatar.getWearParts();
+  game.tap('PanelRoom/cc_btnBack');
+  game.waitFor('PanelMain', 20);
+  expect(enter().avatar.getWearParts()).toEqual(left);
 });
