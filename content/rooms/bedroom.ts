@@ -260,5 +260,9 @@ export default {
     },
   ],
   cameras: { MainCamera: { from: [MIDDLE, 1.14, 2.36], to: [MIDDLE, 0.882, STAGE], fieldOfView: 35 } },
-  places: { menEffect: [MIDDLE, 1.5, WALL + 0.2], gemstone: [MIDDLE, 0.815, WALL + 2.2] },
+  places: {
+    // The doll's gate of light. The curtains would cut its rays if they hung in front of it.
+    menEffect: [MIDDLE, 1.4, WALL + 2.05],
+    gemstone: [MIDDLE, 0.815, WALL + 2.2],
+  },
 } satisfies Room;
