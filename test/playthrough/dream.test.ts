@@ -8,7 +8,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, pressTwice } from './presses';
 import { emptyTable, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -29,9 +29,7 @@ function enterHall(game: Game) {
 function dream(game: Game, panel: 'PanelDreamTest' | 'PanelDreamTest1', ...answers: readonly number[]) {
   game.waitFor(panel, 20);
   for (const [step, answer] of answers.entries()) {
-    game.waitToTap(`${panel}/cc_buttonStep${step + 1}4`);
-    game.run(0.5);
-    tapTwice(game, `${panel}/cc_buttonStep${step + 1}${answer}`);
+    pressTwice(game, `${panel}/cc_buttonStep${step + 1}${answer}`);
   }
   game.waitFor(RESULT, 20);
   game.run(1);
@@ -141,7 +139,7 @@ test("a guardian lights a print, and her balloons come home in the doll's hand",
 test('an ad that ends after the player has left still shows who is waiting', async () => {
   const game = await enterHub();
   const ads = holdAds(game);
-  game.registry.mgrAlert.openPanelLoading(RESULT, { resultArr: [2, 7] });
+  game.openPanel(RESULT, { resultArr: [2, 7] });
   press(game, UNLOCK);
   game.run(1);
   game.tap(`${RESULT}/cc_buttonClose`);

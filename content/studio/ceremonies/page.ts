@@ -2,7 +2,7 @@
 import type { Power } from '../../../src/contracts/shared';
 import { PANEL_LAYER } from '../../../src/core/panel/PANEL_LAYER';
 import { registry } from '../../../src/core/registry';
-import { type Sprite, stage } from '../../../src/platform';
+import { stage } from '../../../src/platform';
 import { loop } from '../../../src/platform/loop';
 import { nextFrame, StillSheet } from '../stills';
 
@@ -54,7 +54,6 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   const { step, count } = order;
   const { mgrPanel, mgrAlert } = registry;
   const layers = [...stage.children];
-  let hasBegun = false;
   let hasEnded = false;
   const ceremony = sceneOf(order, () => {
     hasEnded = true;
@@ -65,19 +64,15 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
     if (values[0] === 'PanelMain') hasEnded = true;
     else openPanel(...values);
   };
-  ceremony.startAnim(() => {
-    hasBegun = true;
-  });
-  while (!hasBegun) await nextFrame();
+  await new Promise<void>((begun) => ceremony.startAnim(begun));
   // The characters' own films are on a layer in front of the ceremony.
   const films = mgrPanel.getLayerNode(PANEL_LAYER.DIALOG);
   while (ceremony.children.length + films.children.length === 0) await nextFrame();
-  // Only the finger and the darkness between two scenes are in front of the ceremony.
-  const finger = mgrAlert.scene3dfont as unknown as Sprite;
   for (const layer of layers) layer.visible = false;
   films.visible = true;
   stage.addChild(films);
-  stage.addChild(finger);
+  // Only the finger and the darkness between two scenes are in front of the ceremony.
+  stage.addChild(mgrAlert.scene3dfont);
 
   const sheet = new StillSheet(count, columns);
   let waited = 0;

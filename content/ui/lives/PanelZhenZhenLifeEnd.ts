@@ -9,7 +9,7 @@ export default root([
   mask(),
   group({ name: 'bg', centerX: 0, centerY: -40 }, [
     rays({ name: 'imageLight', width: 860, height: 860 }),
-    image(picture('unseen'), { name: 'spriteEnd', ...middle }),
+    hidden(image(picture('unseen'), { name: 'spriteEnd', ...middle })),
     group({ name: 'spriteMaskGua' }, [image(picture('cover'), { name: 'spriteMask', ...corner })]),
     image(picture('hand'), { name: 'spriteTips', y: 170, ...middle }),
     hidden(image(picture('new'), { name: 'spriteNew', width: 154, height: 149, x: -172, y: -226, ...middle })),

@@ -41,7 +41,7 @@ export default {
         beads([at(((i + 0.5) / POINTS) * TURN, 0.02, RADIUS * 1.05)], 0.0042, gold),
       );
       const picture = stuff.on(i % 2 ? 'gemLight' : 'gem');
-      const facing = at(angle, 0.1 * RADIUS, RADIUS).normalize();
+      const facing = at(angle, 0.1, 1).normalize();
       stones.push(
         gem(at(angle, 0.026 * size, RADIUS * 1.11), facing, 0.0088 * size, { picture, depth: 0.55, tall: 1.35 }),
       );

@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { db } from '../../../data/tables/db';
@@ -49,13 +48,11 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D<PanelContexts['P
   }
   override buildUi() {
     this.spriteEnd.loadImage(this.picture);
-    Object.assign(this.spriteEnd, PROP.SCALE0);
-    this.spriteNew.visible = this.buttonBack.node.visible = false;
     playTurning(this.imageLight, TURN);
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    Object.assign(this.spriteEnd, PROP.SCALE1);
+    this.spriteEnd.visible = true;
     new ScratchCover(this.touchMask, this.spriteMaskGua, this.spriteMask, () => this.reveal());
   }
 
