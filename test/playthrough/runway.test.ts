@@ -139,11 +139,16 @@ test('a character whose ad ends late waits for the next show', async () => {
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
+const giveChips = (game: Game) => {
+  for (const chip of CHIPS) game.give(chip, 6);
+};
 test.each([
+  ['has all chips', giveChips],
   [
-    'has all chips',
+    'has just got the last chip of the queen',
     (game: Game) => {
-      for (const chip of CHIPS) game.give(chip, 6);
+      giveChips(game);
+      game.registry.mgrCollect.setCollectRoleIdx(QUEEN);
     },
   ],
   ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],

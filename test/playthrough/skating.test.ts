@@ -1,5 +1,6 @@
 /** A child skates against the clock, flees from the chaser, and collects fans. */
 import { describe, expect, test } from 'vitest';
+import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { todaysShare } from '../today';
@@ -119,6 +120,8 @@ test('nobody is offered a part that she already has', async () => {
   const game = await enterHub();
   const stage = 8;
   game.give('zou_song_yi_chip', 6);
+  // The player came for the chips, and has just got the last one.
+  game.registry.mgrCollect.setCollectRoleIdx(ROLEIDX_NAME_MAP.ZSY);
   const endRun = () => {
     runOut(game, stage);
     press(game, 'PanelSkatingRevive/cc_buttonClose', 'PanelHonorRank/cc_buttonSure');

@@ -21,10 +21,10 @@ const WON_HERE: readonly ContractIdx[] = [ROLE.LTWJ, ROLE.GZKC, ROLE.YKF];
 /** The character whose chip a duel offers now. */
 function offeredRole(): ContractIdx | undefined {
   const { mgrCollect } = registry;
-  const collected = mgrCollect.getCollectRoleIdx();
-  if (collected !== null && WON_HERE.includes(collected)) return collected;
+  const missing = WON_HERE.filter((idx) => mgrCollect.lacksChipsOfRole(idx));
+  const collected = missing.find((idx) => idx === mgrCollect.getCollectRoleIdx());
   const isForSuit = mgrCollect.getCollectSuitId() === SUIT.YKF;
-  return isForSuit ? undefined : WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
+  return collected ?? (isForSuit ? undefined : missing[0]);
 }
 
 /**

@@ -349,10 +349,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private offerChip() {
     if (this.isDisposed) return;
     const roleIdx = ROLEIDX_NAME_MAP.DaGZ;
-    const { mgrCollect } = registry;
-    if (mgrCollect.getCollectRoleIdx() === roleIdx || mgrCollect.lacksChipsOfRole(roleIdx)) {
-      mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
-    }
+    if (registry.mgrCollect.lacksChipsOfRole(roleIdx)) mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
   }
 }
 

@@ -147,8 +147,9 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   private get hasChipOffer() {
     const { mgrCollect } = registry;
     const { ZSY } = ROLEIDX_NAME_MAP;
-    const isCollectingSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.ZSY;
-    return mgrCollect.getCollectRoleIdx() === ZSY || (!isCollectingSuit && mgrCollect.lacksChipsOfRole(ZSY));
+    const isOnlyForSuit =
+      mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.ZSY && mgrCollect.getCollectRoleIdx() !== ZSY;
+    return !isOnlyForSuit && mgrCollect.lacksChipsOfRole(ZSY);
   }
   /** Shows the player what she can win by skating next. */
   private leadOn() {
