@@ -1,6 +1,6 @@
 /**
- * These screens stay open below a game. When the player comes back from it, they must show what she has won there, as
- * if she had opened them again.
+ * These screens stay open below a game, or an ad from the screen before may end while they are open. They must then
+ * show what the player has won, as if she had opened them again.
  */
 import { expect, test } from 'vitest';
 import { isPart } from '../../src/avatar/parts/outfits';
@@ -31,6 +31,8 @@ const SCREENS: readonly Screen[] = [
   { screen: 'PanelCardMain' },
   { screen: 'PanelDouFuLevel' },
   { screen: 'PanelShoe' },
+  { screen: 'PanelCollectMain' },
+  { screen: 'PanelCollectRoleEmaki' },
 ];
 /** A full screen that none of them opens. */
 const GAME = 'PanelSkatingPreview';

@@ -85,7 +85,13 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_COLLECT_MAIN');
     const refresh = () => this.refreshProgress();
-    this.registerMsg({ UNLOCK_ROLE_HOUSE: refresh, GET_STAVE_CHIP: refresh, ITEM_CHANGE: refresh });
+    this.registerMsg({
+      CONTRACT_UNLOCK: refresh,
+      PET_UNLOCK: refresh,
+      UNLOCK_ROLE_HOUSE: refresh,
+      GET_STAVE_CHIP: refresh,
+      ITEM_CHANGE: refresh,
+    });
     this.showShade(false);
     refresh();
     this.own(new UITip(this.boxSuit, () => mgrSuit.hasAwardSuit(), REWARD_PERIOD));

@@ -52,16 +52,12 @@ export class PanelCollectRoleEmaki extends withNodes(
 
   override buildUi() {
     for (const page of PAGES) addUIButtonClick(this[`buttonType${page}`].node, () => this.showEmakiType(page));
-    for (const index of ROLES) {
-      addUIButtonClick(this[`buttonRole${index}`]!.node, () => this.checkRoleDetail(index));
-      const isUnlocked = mgrGame.isContractUnlock(index);
-      this.pictureOf(index, true).visible = isUnlocked;
-      this.pictureOf(index, false).visible = !isUnlocked;
-    }
+    for (const index of ROLES) addUIButtonClick(this[`buttonRole${index}`]!.node, () => this.checkRoleDetail(index));
     for (const [index, edition] of EDITIONS) {
       this.pictureOf(index, true).parent!.visible = db.cop.b_version_open.includes(edition);
     }
     this.showEmakiType(this.context?.collectType ?? 1);
+    this.registerMsg({ CONTRACT_UNLOCK: () => this.showEmakiType(this.collectType) });
     mgrSound.playMusic(MUSIC.contract);
   }
 
@@ -75,6 +71,8 @@ export class PanelCollectRoleEmaki extends withNodes(
     for (const { contractIdx, collectImage, collectGrayImage } of rows) {
       const isUnlocked = mgrGame.isContractUnlock(contractIdx);
       this.pictureOf(contractIdx, isUnlocked).loadImage(isUnlocked ? collectImage : collectGrayImage);
+      this.pictureOf(contractIdx, true).visible = isUnlocked;
+      this.pictureOf(contractIdx, false).visible = !isUnlocked;
     }
   }
   private pictureOf(index: number, isUnlocked: boolean) {
