@@ -4,6 +4,7 @@ import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { CAMERA_VIEW } from '../../src/room/scenes/CAMERA_VIEW';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -159,6 +160,25 @@ function answer(game: Game) {
     tapTwice(game, `${QUIZ}/cc_buttonAnswer1`);
   }
 }
+
+test('in the closest picture of the quiz, the face of the doll stays in its middle', async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  const isNear = (part: PartId) => db.get_part_type_db(db.get_item_db(part)?.gid)?.cameraIdx === CAMERA_VIEW.near;
+  const rows = Object.values(db.get_fashion_show4_stage_db_map());
+  const showPartIds = rows.flatMap((row) => row.showPartIds).filter(isNear);
+  for (const row of rows) Object.assign(row, { showPartIds });
+  enterQuiz(game);
+  game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) !== '', 30);
+  game.run(2);
+  const { myRoleAvatar } = game.view<{ myRoleAvatar: RoleAvatar }>(QUIZ);
+  const head = myRoleAvatar.baseBody.findChild('Bip001 Head')!.transform;
+  const places = Array.from({ length: 30 }, () => {
+    game.run(0.4);
+    return head.position.x - myRoleAvatar.transform.position.x;
+  });
+  expect(Math.max(...places.map(Math.abs))).toBeLessThan(0.02);
+});
 
 test('the player sees what the dolls of the quiz take in their hands', async () => {
   const game = await enterHub();

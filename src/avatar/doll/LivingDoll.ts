@@ -4,6 +4,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { ANIMATION_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { timer } from '../../platform';
@@ -131,8 +132,10 @@ export abstract class LivingDoll extends GlowingDoll {
   }
   /** Plays a clip. With something in her hand, she stands so that the player can see it instead. */
   playShowingHand(id: AnimationId, loop?: boolean) {
-    if (this.getShouChi()) this.playIdle();
-    else this.playAnimation(id, loop);
+    const bareHand = db.get_part_type_db(PART_TYPE.heldInHand)?.defaultPartId;
+    const held = this.getShouChi()?.partId ?? bareHand;
+    if (held === bareHand) this.playAnimation(id, loop);
+    else this.playIdle();
   }
   /** The clip to play for this one: the part in the doll's hand may have an idle clip of its own. */
   private withHandIdle(id: AnimationId): AnimationId {

@@ -8,12 +8,14 @@ import { registry } from '../../../../core/registry';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { CAMERA_VIEW } from '../../../../room/scenes/CAMERA_VIEW';
 import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
@@ -46,6 +48,7 @@ const HELD_CLOSE_UP: CameraPose = { x: -0.6, y: 1.15, z: -9, tilt: -6 };
 
 const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
 const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
+const STILL: AnimationId = MODEL_ANIM.HUFU_IDLE;
 
 const ROUNDS = 5;
 /** How many answers fill a gauge, and the points for each answer. */
@@ -112,7 +115,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     super.addPreloadRes(loader);
     const { myRoleIdx, enemyRoleIdx } = this.context;
     Partner.addPreloadRes(loader, [myRoleIdx, enemyRoleIdx]);
-    loader.addAnimationId(HAPPY, SAD);
+    loader.addAnimationId(HAPPY, SAD, STILL);
     this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
@@ -244,15 +247,18 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     if (!type) return;
     const closeUp = type.id === PART_TYPE.heldInHand ? HELD_CLOSE_UP : CLOSE_UPS[type.cameraIdx];
     const idle = 2 * this.turnPartCount;
+    // In the closest picture, a lively clip would carry her face to the edge.
+    const isNear = type.cameraIdx === CAMERA_VIEW.near;
+    const clipOf = (index: number) => (isNear ? STILL : IDLES[index % IDLES.length]!);
     this.moveCamera(closeUp, 0.5, () => {
-      this.showPart(this.myRoleAvatar, mine, idle);
-      this.showPart(this.enemyRoleAvatar, hers, idle + 1);
+      this.showPart(this.myRoleAvatar, mine, clipOf(idle));
+      this.showPart(this.enemyRoleAvatar, hers, clipOf(idle + 1));
       mgrAlert.alertText(`更换了${type.name}`);
     });
   }
-  private showPart(avatar: RoleAvatar, part: PartId, idle: number) {
+  private showPart(avatar: RoleAvatar, part: PartId, clip: AnimationId) {
     this.dress(avatar, [part]);
-    avatar.playShowingHand(IDLES[idle % IDLES.length]!, true);
+    avatar.playShowingHand(clip, true);
     avatar.playZaYang();
   }
 
