@@ -1,27 +1,24 @@
 /**
  * The look that the player puts together outlives the room: a player who comes back to the same client, or to free
- * dressing with the same outfit, finds it unchanged. The next client starts afresh.
+ * dressing with the same outfit, finds it unchanged, whatever she has done in between. The next client starts afresh.
  */
 import type { PanelContexts } from '../contracts/panels';
-import type { PartMap } from '../contracts/shared';
+import type { PartMap, RoomType } from '../contracts/shared';
 import { Draft } from '../core/save/Draft';
 import { FileRecord } from '../core/save/FileRecord';
 import { sideItem } from '../core/save/keys';
 import * as shape from '../core/save/shape';
 import type { RoomLook } from './RoomLook';
 
-const LOOK_DRAFT = sideItem(
-  'draft_look',
-  shape.nullable(
-    shape.entry({
-      /** Whom the look is for: the kind of room, the level, and what the doll wore on her way there. */
-      occasion: shape.text(),
-      parts: shape.mapOf(shape.text()) as shape.Shape<PartMap>,
-      /** The parts that ads have lent for it. */
-      lent: shape.listOf(shape.text()),
-    }),
-  ),
-);
+const begunLook = shape.entry({
+  /** Whom the look is for: the level, and what the doll wore on her way there. */
+  occasion: shape.text(),
+  parts: shape.mapOf(shape.text()) as shape.Shape<PartMap>,
+  /** The parts that ads have lent for it. */
+  lent: shape.listOf(shape.text()),
+});
+/** Each kind of room keeps its own look. */
+const lookDraft = (room: RoomType) => sideItem(`draft_look_${room}`, shape.nullable(begunLook));
 
 /** The draft of the last room. */
 let draft: Draft<unknown> | null = null;
@@ -33,12 +30,13 @@ export function keepLook(
   hasChosen: () => boolean,
 ): boolean {
   // Not the look at the start, which changes when the player buys what the doll has only borrowed.
-  const occasion = JSON.stringify([look.roomType, look.partWeight, room.context.parts]);
-  const begun = FileRecord.getDataFromFile(LOOK_DRAFT);
+  const occasion = JSON.stringify([look.partWeight, room.context.parts]);
+  const item = lookDraft(look.roomType);
+  const begun = FileRecord.getDataFromFile(item);
   const isForHer = begun?.occasion === occasion;
   if (isForHer) look.goOnWith(begun.parts, begun.lent);
   const take = () => (hasChosen() ? { occasion, parts: look.wearParts, lent: [...look.curTryParts] } : null);
-  draft = new Draft(LOOK_DRAFT, take);
+  draft = new Draft(item, take);
   room.own(draft);
   return isForHer;
 }

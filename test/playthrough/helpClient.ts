@@ -1,5 +1,6 @@
 /** The errand that every player does again and again. */
 import { expect } from 'vitest';
+import { ROOM_TYPE } from '../../src/contracts/shared';
 import { CURRENCY } from '../../src/tables/items';
 import type { DressLevelRow } from '../../src/tables/levels';
 import type { Game } from './Game';
@@ -92,7 +93,7 @@ export function helpClient(game: Game) {
     db.get_item_db(client.itemId)?.autoSell ? 1 : owned + client.itemCount!,
   ]);
   // The last client comes again and again, and each time the doll has to be dressed anew.
-  expect(Object.keys(game.saved)).not.toContain('draft_look');
+  expect(Object.keys(game.saved)).not.toContain(`draft_look_${ROOM_TYPE.client}`);
   leaveClient(game);
   game.waitFor('PanelMain');
   // The buttons slide in.

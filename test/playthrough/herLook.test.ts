@@ -4,6 +4,7 @@
  * what they have covered, and nothing takes away the pet or the power. `WILD_SEEDS=20 npx vitest run
  * test/playthrough/herLook` runs twenty children.
  */
+import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import type { PartId, PartType } from '../../src/contracts/rows';
 import { type PartMap, POWER, ROOM_TYPE, type RoomType } from '../../src/contracts/shared';
@@ -50,8 +51,11 @@ class Friend {
   private readonly ownDress: PartId;
   /** What the borrowed parts cover. */
   private covered: PartMap = {};
-  /** What the player has put together in the room without confirming it. It is still there on the next visit. */
-  private begun: PartMap | null = null;
+  /**
+   * What the player has put together in the room without confirming it, and what the doll wore then. It is still there
+   * when the player comes back, unless the doll wears something else by then.
+   */
+  private begun: { readonly look: PartMap; readonly worn: PartMap } | null = null;
 
   constructor(
     public game: Game,
@@ -115,7 +119,8 @@ class Friend {
     this.game.waitFor(ROOM, 20);
     const found = this.lookIn(ROOM);
     const given = { ...this.worn, ...this.covered };
-    expect([given, this.begun]).toContainEqual(found);
+    const isStillBegun = isDeepStrictEqual(this.begun?.worn, this.worn);
+    expect(found).toEqual(isStillBegun ? this.begun!.look : given);
     const seen = this.dress(isLent);
     if (isConfirmed) {
       const { mItem } = this.game.inside.models;
@@ -125,7 +130,7 @@ class Friend {
       this.begun = null;
       this.goHome('PanelDialog/cc_buttonYes', 'PanelRoomResult/cc_buttonBack', `${ROOM}/cc_btnOk`);
     } else {
-      this.begun = seen;
+      this.begun = { look: seen, worn: { ...this.worn } };
       this.goHome(`${ROOM}/cc_btnBack`);
     }
   }

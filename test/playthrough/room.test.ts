@@ -118,7 +118,7 @@ test('a child who turns back at once finds the doll as she left her, until the o
   expect(enter(game).worn).toEqual([id]);
   handIn(game);
   game.waitFor('PanelRoomResult');
-  expect(Object.keys(game.saved)).not.toContain('draft_look');
+  expect(Object.keys(game.saved)).not.toContain(`draft_look_${ROOM_TYPE.free}`);
 });
 
 test('a doll with the power of fire also burns in an outfit that was begun the day before', async () => {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartMap } from '../../src/contracts/shared';
+import { ROOM_TYPE } from '../../src/contracts/shared';
 import { NO_LEVEL, SAVED } from '../../src/room/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -53,7 +54,7 @@ test("a special level is won with the player's own parts, and its client answers
   expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
   expect(game.inside.FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
   // Should the same level be drawn again, the doll has still to be dressed.
-  expect(Object.keys(game.saved)).not.toContain('draft_look');
+  expect(Object.keys(game.saved)).not.toContain(`draft_look_${ROOM_TYPE.special}`);
   expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
 });
 
