@@ -69,8 +69,13 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
   walk(game, true);
   expect(Number(game.textOf(`${DUEL}/cc_labelMyScore`))).toBeGreaterThanOrEqual(6 * 15);
   game.waitFor('PanelCollectOverRole', 40);
+  // A finger shows the way out when nothing else is left to do.
+  const wayOut = game.find(`${DUEL}/cc_buttonClose`)!;
+  const isPointedOut = () => wayOut.children.some((node) => node instanceof game.inside.GuideFinger);
+  expect(isPointedOut()).toBe(false);
   game.playtest.close('PanelCollectOverRole');
   game.run(1);
+  expect(isPointedOut()).toBe(true);
   game.tap(`${DUEL}/cc_buttonClose`);
   press(game, `${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);

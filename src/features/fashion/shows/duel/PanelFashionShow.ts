@@ -16,6 +16,7 @@ import { Vector3 } from '../../../../platform';
 import type { OutfitUnitId } from '../../../../tables/fashion-show';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
+import { GuideFinger } from '../../../../ui/effects/GuideFinger';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrFashionShow } from '../mgrFashionShow';
@@ -145,7 +146,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     fsm.registerState(STATE.init, this, this.enterInit);
     fsm.registerState(STATE.avatarMoving, this, this.startWalk, this.exeAvatarMoving);
     fsm.registerState(STATE.display, this, this.enterDisplay);
-    fsm.registerState(STATE.finish, this, () => whenInFront(this, () => this.showPay()));
+    fsm.registerState(STATE.finish, this, () => whenInFront(this, () => this.enterFinish()));
     fsm.setNextState(STATE.init);
     this.own(GameStatistics.stay(EVENT.stage));
   }
@@ -330,6 +331,16 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const couple = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
     const avatar = couple && this.addGuest(couple.npcId);
     if (avatar) this.partner = new Partner(avatar, couple, new Vector3(0, 0, z));
+  }
+
+  private enterFinish() {
+    this.showPay();
+    whenInFront(this, () => this.pointAtWayOut());
+  }
+  /** The winner stays on the stage until the player leaves, which is now the only thing left to do. */
+  private pointAtWayOut() {
+    const { node } = this.buttonClose;
+    node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY);
   }
 
   override on_click_buttonClose() {
