@@ -1,6 +1,6 @@
 /**
  * The look that the player puts together outlives the room: a player who comes back to the same client, or to free
- * dressing with the same outfit, finds it unchanged, whatever she has done in between. The next client starts afresh.
+ * dressing, finds it unchanged, unless the doll has got other clothes at home. The next client starts afresh.
  */
 import type { PanelContexts } from '../contracts/panels';
 import type { PartMap, RoomType } from '../contracts/shared';
