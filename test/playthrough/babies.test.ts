@@ -9,6 +9,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { BABY_ROOM, dress, feed, finishBaby, makeBaby, NAMING } from './babyPlay';
 import { endVideos, holdAds, requestsAt } from './channel';
 import type { Game } from './Game';
+import { hiddenWords } from './hiddenWords';
 import { press, pressTwice } from './presses';
 import { clearRewards, enterHub, offerAds, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -109,6 +110,15 @@ test('an ad that ends after the baby has come by itself speeds up the next one',
   press(game, `${BABY_ROOM}/cc_buttonFinishAd`);
   game.waitFor(NAMING, 20);
   expect(ads()).toHaveLength(1);
+});
+
+test('the food on the plate does not cover the name of the baby', async () => {
+  const game = await enterHub();
+  game.openSample('PanelMakeBabyEat');
+  game.until(() => game.find('PanelMakeBabyEat/cc_nodePlate') !== null);
+  press(game, 'PanelMakeBabyEat/cc_nodeFood1', 'PanelMakeBabyEat/cc_nodeFood2');
+  game.run(2);
+  expect(await hiddenWords(game.playtest.coversOn('PanelMakeBabyEat'), [])).toEqual([]);
 });
 
 test('a baby that is ready waits until the others are fed', async () => {

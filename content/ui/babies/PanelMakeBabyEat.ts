@@ -11,7 +11,7 @@ const slots = Array.from({ length: 10 }, (_, index) =>
 );
 
 export default careRoom('选择魔法食物', [
-  group({ name: 'nodeBaby', y: 128 }),
+  group({ name: 'nodeBaby', y: 84 }),
   group({ name: 'nodePlate', y: 176 }, [image('res/ui/pnl_canteen/plate.png', { x: -78, y: 8 })]),
   button('开吃啦', { name: 'buttonFinishSelect', width: 160, x: 190, y: 186 }),
   chest(252, slots),
