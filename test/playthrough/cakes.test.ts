@@ -6,6 +6,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { jumpCakes } from './cakePlay';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { enterHub, followFinger, offerAds, tapTwice } from './services';
@@ -145,6 +146,22 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
   expect(curPeiZhengEnergy).toBeGreaterThan(1);
   const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(curPeiZhengEnergy);
+});
+
+test('a dancer whom an ad revives waits until the player has answered a question', async () => {
+  const game = await startEndlessRun();
+  press(game, 'PanelDouFuLevelStart/cc_buttonOk');
+  loseRun(game);
+  const ads = holdAds(game);
+  press(game, 'PanelDouFuOverPeiZheng/cc_buttonAdv');
+  game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+  game.waitFor('PanelDialog');
+  ads.end();
+  game.run(5);
+  expect(game.panels.slice(-2)).toEqual(['PanelDouFuOverPeiZheng', 'PanelDialog']);
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(game.panels.at(-1)).toBe('PanelDouFuGamePZ');
 });
 
 test('a player who is revived by an ad and then leaves keeps the energy earned before', async () => {

@@ -4,6 +4,7 @@ import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { todaysShare } from '../today';
+import { holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { enterHub } from './services';
@@ -114,6 +115,21 @@ test('an ad that ends after the player has given up pays for the next run', asyn
   game.tap(ad);
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
   expect(channel.asked('/c/openAdv')).toHaveLength(before);
+});
+
+test('a run that an ad continues waits until the player has answered a question', async () => {
+  const game = await enterHub();
+  offerVideos(game);
+  runOut(game);
+  const ads = holdAds(game);
+  press(game, 'PanelSkatingRevive/cc_buttonAdv');
+  game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
+  game.waitFor('PanelDialog');
+  ads.end();
+  game.run(10);
+  expect(game.panels.slice(-2)).toEqual(['PanelSkatingRevive', 'PanelDialog']);
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
 });
 
 test('nobody is offered a part that she already has', async () => {

@@ -9,7 +9,7 @@ import { formatTime } from '../../../core/tools/dates';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { goToNewDay } from '../../../hub/game/afterGame';
+import { goToNewDay, whenInFront } from '../../../hub/game/afterGame';
 import { Texture, type Texture2D, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -192,7 +192,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   /** The player gets the ticket, even if she has left meanwhile. */
   private onTicketWon() {
     models.mItem.addItem(CURRENCY.duelTicket, 1);
-    if (!this.isDisposed) this.on_click_buttonStart();
+    whenInFront(this, () => this.on_click_buttonStart());
   }
 
   on_click_buttonGiveUp() {

@@ -2,8 +2,9 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { AskedAd } from '../../../../services/ads/AskedAd';
+import { AskedAd, TOO_LATE } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -21,8 +22,7 @@ const NODES = {
 
 /** The end of a run on the cakes. An ad brings the dancer back, once a run. */
 export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContexts['PanelDouFuOver']>, NODES) {
-  /** After the player has left, the ad must not revive the dancer of a later run. */
-  private readonly reviveAd = this.own(new AskedAd(REVIVE_AD, () => !this.isClosing && this.revive()));
+  private readonly reviveAd = this.own(new AskedAd(REVIVE_AD, () => this.onAdWatched()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId('305');
@@ -41,6 +41,19 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
 
   on_click_buttonAdv() {
     this.reviveAd.play();
+  }
+  /**
+   * The run goes on as soon as the player can dance. After she has left, the ad must not revive the dancer of a later
+   * run.
+   */
+  private onAdWatched(): boolean {
+    if (this.isClosing) return false;
+    whenInFront(
+      this,
+      () => this.revive(),
+      () => this.reviveAd.makeUp(TOO_LATE),
+    );
+    return true;
   }
   /** Only the game knows whether the dancer can still be revived. */
   protected revive() {

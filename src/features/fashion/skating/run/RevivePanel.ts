@@ -1,7 +1,8 @@
 import type { AdPoint } from '../../../../contracts/ads';
 import type { PanelContexts } from '../../../../contracts/panels';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { AskedAd } from '../../../../services/ads/AskedAd';
+import { AskedAd, TOO_LATE } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -36,10 +37,14 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
   on_click_buttonAdv() {
     this.ad.play();
   }
-  /** A run that was given up cannot be continued. */
+  /** The run goes on as soon as the player can steer. One that was given up cannot be continued. */
   private onAdWatched(): boolean {
     if (this.isClosing) return false;
-    this.answer(true);
+    whenInFront(
+      this,
+      () => this.answer(true),
+      () => this.ad.makeUp(TOO_LATE),
+    );
     return true;
   }
   override on_click_buttonClose() {
