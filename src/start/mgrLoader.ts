@@ -127,16 +127,13 @@ export class mgrLoader {
    * front.
    */
   private static watchForNewDay() {
-    let isAwaited = false;
+    const begin = () => {
+      if (!models.mSwitch.beginDay()) return;
+      this.beginDay();
+      mgrPanel.findPanel(PanelMain)?.beginDay();
+    };
     const look = () => {
-      if (isAwaited || !models.mSwitch.isNewDay) return;
-      isAwaited = true;
-      beginDayAtHome(() => {
-        isAwaited = false;
-        if (!models.mSwitch.beginDay()) return;
-        this.beginDay();
-        mgrPanel.findPanel(PanelMain)?.beginDay();
-      });
+      if (models.mSwitch.isNewDay) beginDayAtHome(begin);
     };
     Timer.callLoop(LOOK_PAUSE, look);
     new MsgHandler().registerMsg({ SYS_SHOW: look });

@@ -87,8 +87,12 @@ export function whenHome(...calls: Done[]) {
   atHome.push(...calls.filter((call) => !atHome.includes(call)));
   goOn();
 }
-/** Runs the callback, which begins a new day, before all others on the hub, and even while the doll sleeps. */
+/**
+ * Runs the callback, which begins a new day, before all others on the hub, and even while the doll sleeps. If it is
+ * already waiting, it is not added again.
+ */
 export function beginDayAtHome(begin: Done) {
+  if (newDay.includes(begin)) return;
   newDay.push(begin);
   goOn();
 }

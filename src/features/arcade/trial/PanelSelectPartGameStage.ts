@@ -28,10 +28,11 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { PartSelectGameStageRow } from '../../../tables/arcade';
 import type { ItemRow } from '../../../tables/items';
 import type { ValueOf } from '../../../tables/types';
+import { shrinkOut } from '../../../ui/effects/entrances';
 import { showCount } from '../../../ui/helper/showCount';
 import { leaveTrial, openZhuoYun } from './leaveTrial';
 import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
-import { shrink, TrialView } from './TrialView';
+import { TrialView } from './TrialView';
 import { drawStage, FINAL_LEVEL, HEARTS, isRight, noteStory, storyAfter } from './turns';
 
 const GAME_STATE = { INIT: 0, SELECT: 1, WEAR: 2, CINEMA: 3, REWARD: 4, RESULT: 5 } as const;
@@ -355,7 +356,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.curEnergy = HEARTS;
     const buttons = [this.buttonFinish, this.buttonContinueAd];
     for (const button of buttons) button.interactable = false;
-    shrink(this.nodeStageFail, () => {
+    shrinkOut(this.nodeStageFail, 0.3, () => {
       for (const button of buttons) button.interactable = true;
     });
     this.shrinkBubble(() => {

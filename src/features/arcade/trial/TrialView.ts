@@ -106,16 +106,10 @@ export abstract class TrialView extends withNodes(
     this.moveTips(0, TIPS.away, OPTION.BACK_IN, done);
   }
   private moveTips(delay: number, y: number, option: object, done: Done) {
-    tween(this.nodeTips, true)
-      .delay(delay)
-      .to(SECONDS, { y }, option)
-      .call(() => {
-        if (!this.isDisposed) done();
-      })
-      .start();
+    tween(this.nodeTips, true).delay(delay).to(SECONDS, { y }, option).call(done).start();
   }
   protected shrinkBubble(done?: Done) {
-    shrink(this.nodeBubble, done);
+    shrinkOut(this.nodeBubble, SECONDS, done);
   }
 
   protected showHearts(count: number) {
@@ -126,15 +120,9 @@ export abstract class TrialView extends withNodes(
     this.labelLevel.text = name;
   }
   protected changeLevel(icon: string, name: string) {
-    shrink(this.nodeLevel, () => {
+    shrinkOut(this.nodeLevel, SECONDS, () => {
       this.showLevel(icon, name);
       growIn(this.nodeLevel);
     });
   }
-}
-
-export function shrink(node: Sprite, done?: Done) {
-  shrinkOut(node, SECONDS, () => {
-    if (!node.destroyed) done?.();
-  });
 }

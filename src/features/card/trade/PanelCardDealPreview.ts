@@ -37,10 +37,9 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const count = mgrCard.dealCount;
-    const hasAd = mgrAdv.checkActive(MORE_AD);
-    this.buttonStart.node.visible = count > 0 || !hasAd;
-    this.nodeAd.visible = count <= 0 && hasAd;
-    if (this.nodeAd.visible) mgrAdv.statisVideoShow(MORE_AD);
+    const hasAd = count <= 0 && mgrAdv.offer(MORE_AD);
+    this.buttonStart.node.visible = !hasAd;
+    this.nodeAd.visible = hasAd;
     this.labelRemainCount.text = `今日换卡次数：${count}`;
     GameStatistics.statisCommonEvent(USED, ACT.opened);
   }

@@ -95,10 +95,9 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
 
   private refreshChangeButtons() {
     const count = mgrCard.dealChangeEnemyCount;
-    const hasAd = mgrAdv.checkActive(CHANGE_AD);
-    this.buttonChange.node.visible = count > 0 || !hasAd;
-    this.buttonChangeAd.node.visible = count <= 0 && hasAd;
-    if (this.buttonChangeAd.node.visible) mgrAdv.statisVideoShow(CHANGE_AD);
+    const hasAd = count <= 0 && mgrAdv.offer(CHANGE_AD);
+    this.buttonChange.node.visible = !hasAd;
+    this.buttonChangeAd.node.visible = hasAd;
     this.labelRemainCount.text = `今日刷新次数：${count}`;
   }
   on_click_buttonChange() {

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { db } from '../../../../data/tables/db';
-import type { Point } from '../../../../tables/types';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { PUZZLE } from '../courses';
 import { StudentResult } from '../StudentResult';
@@ -17,9 +16,7 @@ export class PanelClassStudenStageResult extends withNodes(
     const { stageId, photoPos } = this.context;
     const stageData = db.get_student_stage_db(stageId);
     if (!stageData || !photoPos) return false;
-    showPhoto(this, stageData, (piece) => pointOf(photoPos[piece]!));
+    showPhoto(this, stageData, (piece) => photoPos[piece]!);
     return true;
   }
 }
-
-const pointOf = ([x, y]: Point) => ({ x, y });

@@ -14,7 +14,7 @@ export class PanelClassTeacherStage extends withNodes(TeacherStage, PHOTO_NODES)
     const row = randomOne(Object.values(db.get_teacher_stage_db_map()));
     if (!row) return false;
     const draw = ([high, low]: readonly [high: number, low: number]) => Mathf.random(low, high);
-    showPhoto(this, row, () => ({ x: draw(row.pictureOffsetX), y: draw(row.pictureOffsetY) }));
+    showPhoto(this, row, () => [draw(row.pictureOffsetX), draw(row.pictureOffsetY)]);
     return true;
   }
 }

@@ -1,5 +1,6 @@
 /** The photograph that is made of three pieces: the clothes, the hair and the jewellery. */
-import { Sprite, type XY } from '../../../../platform';
+import { Sprite } from '../../../../platform';
+import type { Point } from '../../../../tables/types';
 import { type FieldsOf, numbered } from '../../../../ui/base/withNodes';
 
 /** The paper of the photograph. When it is marked, whatever sticks out over its edge is cut off. */
@@ -29,11 +30,10 @@ export const picturesOf = ({ pictureUrl1, pictureUrl2, pictureUrl3 }: Pictures) 
 ];
 
 /** Shows the photograph as it was handed in. `placeOf` returns the place of each piece, from 0 to 2. */
-export function showPhoto(photo: Photo, pictures: Pictures, placeOf: (piece: number) => XY) {
+export function showPhoto(photo: Photo, pictures: Pictures, placeOf: (piece: number) => Point) {
   for (const [index, piece] of piecesOf(photo).entries()) {
     piece.loadImage(picturesOf(pictures)[index]);
-    const { x, y } = placeOf(index);
-    piece.pos(x, y);
+    piece.pos(...placeOf(index));
   }
   const paper = new Sprite();
   paper.graphics.drawRect(-PAPER.width / 2, -PAPER.height / 2, PAPER.width, PAPER.height, '#ffffff');

@@ -6,7 +6,7 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
-import { isHuman } from '../../../../data/tables/characters';
+import { defaultPartsOf, isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -74,13 +74,10 @@ export class RoleContractLockAnim extends SceneBox {
     super();
     this.name = 'RoleContractLockAnim';
   }
-  private get role() {
-    return db.get_role_contract_db_map()[this.context.contractIdx];
-  }
 
   private getResLoader() {
     const loader = new ResLoader('RoleContractLockAnim');
-    mgrPart.addPartResList(this.role?.defaultParts ?? [], loader, true);
+    mgrPart.addPartResList(defaultPartsOf(this.context.contractIdx), loader, true);
     addFiles(loader, FILES);
     return loader;
   }
@@ -121,7 +118,8 @@ export class RoleContractLockAnim extends SceneBox {
   }
   private bringHer(stage: Stage) {
     stage.addEffect(DOOR_OPENS);
-    stage.dress(this.role?.defaultParts ?? [], isHuman(this.role), (avatar) => {
+    const { contractIdx } = this.context;
+    stage.dress(defaultPartsOf(contractIdx), isHuman(db.get_role_contract_db(contractIdx)), (avatar) => {
       avatar?.changeToNormalState();
       avatar?.inactiveCol(CALM);
       stage.play(

@@ -1,5 +1,4 @@
 import type { GuideEvent } from '../../../../contracts/guide';
-import type { PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { registry } from '../../../../core/registry';
@@ -160,8 +159,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   }
   /** Two stages can give the same parts, and nobody is asked to pay for what she owns. */
   private get hasStageReward() {
-    const isOwned = (id: PartId) => models.mItem.isOwned(id);
-    return mgrSkating.isGetStageReward(this.stageId) || this.stageData.partIds.every(isOwned);
+    return mgrSkating.isGetStageReward(this.stageId) || this.stageData.partIds.every((id) => models.mItem.isOwned(id));
   }
   private offerSuitPart() {
     mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', {
