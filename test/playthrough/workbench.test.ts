@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { PanelDIYOperationMain } from '../../src/features/craft/garments/workbench/PanelDIYOperationMain';
+import type { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
@@ -66,6 +67,16 @@ test('a customer gets a dress that is cut, sprayed, printed and decorated, and i
   game.run(2);
   const nextDay = await Game.startToTitle(game, DAY);
   expect(nextDay.registry.mgrDIY.getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
+});
+
+test('the roller is wide enough for whole pictures of every print', async () => {
+  const game = await startWork(STYLE.all);
+  cutAndPaint(game);
+  const { painting } = game.view<PanelDIYOperationMain>(BENCH);
+  const { curBrush, paintCavas }: PaintBrush = Reflect.get(painting!, 'brush');
+  const share = curBrush!.width / paintCavas!.width;
+  const prints = Object.values(game.registry.db.get_paint_print_db_map());
+  expect(prints.filter(({ tillingOffset2: [repeats] }) => share * repeats < 1)).toEqual([]);
 });
 
 test('a half-made dress hangs on the stand on the next visit, until the player throws it away', async () => {

@@ -22,7 +22,7 @@ test('the brush that was selected last is in the hand, however long its picture 
 
   brush.setbrush(9, '', 0, 20, () => told.push('at once'));
   expect([told.at(-1), brush.curBrush]).toMatchObject(['at once', { width: 6, height: 20 }]);
-  brush.setbrush(5);
+  brush.setbrush(8);
   expect(brush.curBrush?.width).toBe(6);
   expect(loader.getRes(usual, 'image')?.lock).toBe(true);
 });

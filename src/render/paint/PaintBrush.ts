@@ -19,11 +19,15 @@ import { PaintMaterial } from '../materials/PaintMaterial';
 import { OffScreenRender } from './OffScreenRender';
 
 const FOLDER = 'res/paint/paint_brush/';
-/** The id, picture and size of each usual brush: 1 sprays colours, 3 stamps prints, 4 cuts garments. */
+/**
+ * The id, picture and size of each usual brush: 1 sprays colours, 4 cuts garments, and 5 stamps prints. Older designs
+ * were printed with 3, which is so narrow that it left only crumbs of each print.
+ */
 const USUAL_BRUSHES = [
   [1, `${FOLDER}brush01.png`, 220],
   [3, `${FOLDER}brush01.png`, 100],
   [4, `${FOLDER}brush02.png`, 100],
+  [5, `${FOLDER}brush02.png`, 300],
 ] as const;
 
 const { RENDERMODE_OPAQUE: REPLACES, RENDERMODE_TRANSPARENT_BLEND_ADD: FILLS_UP } = NormalMaterial;

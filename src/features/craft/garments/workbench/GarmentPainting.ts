@@ -23,7 +23,7 @@ type CanvasName = (typeof CANVASES)[number];
 type Color = Pick<PaintColorRow, 'id' | 'tillingOffset'>;
 type Print = Pick<PaintPrintRow, 'id' | 'tillingOffset2'>;
 
-const BRUSH = { spray: 1, roller: 3, scissors: 4 } satisfies Record<string, BrushId>;
+const BRUSH = { spray: 1, roller: 5, scissors: 4 } satisfies Record<string, BrushId>;
 
 const COLOR: Channels = [true, true, true, false];
 const PRINT: Channels = [true, true, true, true];
