@@ -1,7 +1,7 @@
 /** Visits to the games that are not part of a child's first week. Each starts on the hub. */
 import type { PanelName } from '../../src/contracts/panels';
 import { HOUR } from '../../src/core/tools/seconds';
-import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { PET_NAME, PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CARD_ITEM } from '../../src/features/card/constants';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -20,7 +20,7 @@ import { entriesOf, shownBelow } from './onScreen';
 import { press, pressUntil, takeItem, tapFirst } from './presses';
 import { handIn, Room } from './Room';
 import { chooseCourse, doSums, sitDown } from './school';
-import { clearRewards, isGameOver, tapFinger, waitForResult } from './services';
+import { clearRewards, followFinger, isGameOver, tapFinger, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { CLOCK, FANS, placeOf, skate } from './skatingPlay';
@@ -463,4 +463,60 @@ export function merging(game: Game) {
   else game.layAside(HOUR);
   press(game, `${PANEL}/cc_buttonSure`);
   takeItem(game);
+}
+/** Another character comes to live with the player. */
+export function newCharacter(game: Game) {
+  const { mgrCollect, mgrGame } = game.registry;
+  mgrGame.contractUnlock(ROLEIDX_NAME_MAP.RQ);
+  mgrCollect.setCollectRoleIdx(ROLEIDX_NAME_MAP.RQ);
+  press(game, 'PanelMain/cc_buttonSwitchRole', 'PanelContract/cc_buttonOk', 'PanelDialog/cc_buttonYes');
+  followFinger(game);
+}
+/** Calls a pet from its page, or sends it home if it is there. */
+function visitPet(game: Game, petId: number) {
+  const page = 'PanelCollectPetDetail';
+  press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonPet', `PanelCollectPetEmaki/cc_buttonPet${petId}`);
+  press(game, [`${page}/cc_buttonCall`, `${page}/cc_buttonCallBack`]);
+  game.until(() => game.panels.includes('PanelMain') && !game.panels.includes(page), 60);
+}
+/** The deer comes in a ceremony, the others in a film. */
+export function deer(game: Game) {
+  game.registry.mgrPet.setPetAdUnlocked(PET_NAME.BXCL);
+  visitPet(game, PETID_NAME_MAP.BWCL);
+}
+export function fox(game: Game) {
+  game.registry.mgrPet.setPetAdUnlocked(PET_NAME.DNDH);
+  visitPet(game, PETID_NAME_MAP.DNDH);
+}
+export function foxLeaves(game: Game) {
+  game.registry.mgrPet.setPetAdUnlocked(PET_NAME.DNDH);
+  game.registry.mgrPet.call(undefined, PET_NAME.DNDH);
+  visitPet(game, PETID_NAME_MAP.DNDH);
+}
+/** Taps where the fingers of a film point, until it has led on. */
+function watchFilm(game: Game, hasLedOn: () => boolean) {
+  game.until(() => {
+    const finger = game.find('finger');
+    if (finger) game.tapAt(finger.x, finger.y);
+    return hasLedOn();
+  }, 90);
+}
+/** Calls a staff from its page, and takes it home. */
+export function calledStaff(game: Game) {
+  const page = 'PanelCollectStaffDetail';
+  game.give(STAFFID_NAME_MAP.KCFZ, 1);
+  press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonStaff');
+  game.waitFor(page, 20);
+  game.run(2);
+  // The second one in the row. The first has no film.
+  game.tapAt(207, 930);
+  press(game, `${page}/cc_buttonCall`);
+  watchFilm(game, () => game.panels.includes('PanelMain') && !game.panels.includes(page));
+}
+/** Sees again how a character was locked up, and shares nothing. */
+export function theatre(game: Game) {
+  game.registry.db.cop.isShareEnabled = false;
+  game.openPanel('PanelTheater');
+  press(game, 'PanelTheater/cc_buttonSaveKecen');
+  watchFilm(game, () => game.playtest.canTap('PanelTheater/cc_buttonClose'));
 }

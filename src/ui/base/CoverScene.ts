@@ -3,8 +3,9 @@ import { Box, timer } from '../../platform';
 import { isShown } from '../helper/places';
 
 /**
- * A ceremony or a film. It covers the canvas and catches all touches, but is no panel: its owner adds it to a layer or
- * a panel. While it plays, the player is on no screen, so nothing opens by itself.
+ * A ceremony or a film. It covers the canvas and catches all touches, but is no panel: its owner adds it to a panel or
+ * to the dialog layer. In a higher layer it would cover the way back from waiting for its files. While it plays, the
+ * player is on no screen, so nothing opens by itself.
  */
 export abstract class CoverScene extends Box {
   private static readonly live = new Set<CoverScene>();

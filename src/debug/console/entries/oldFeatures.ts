@@ -49,7 +49,7 @@ function nextShoe() {
 
 /** The deer comes or leaves in front of all panels. Its scenes end on the hub. */
 const playDeer = (scene: typeof PetCallAnim | typeof PetBackAnim) => () =>
-  mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new scene()).startAnim();
+  mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(new scene()).startAnim();
 
 function drawSuitPart() {
   const suit = db.get_suit_db('1');

@@ -69,7 +69,7 @@ export function callPet(petId: number, hide: Done, findModel?: () => GPet | null
   mgrVideoRecorder.startRecordGameVideo();
   if (!films) {
     mgrPanel
-      .getLayerNode(PANEL_LAYER.TOP)
+      .getLayerNode(PANEL_LAYER.DIALOG)
       .addChild(new PetCallAnim({ finishCallback: share }))
       .startAnim(makeWay);
     return;
@@ -100,7 +100,7 @@ export function sendPetAway(petId: number, hide: Done, where = '在召唤界面'
   mgrPet.hide();
   whenHome(() => mgrAlert.alertDialog(`${name}暂时收起来了，你随时可以${where}重新召唤它哦。`));
   if (!films) {
-    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetBackAnim()).startAnim(makeWay);
+    mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(new PetBackAnim()).startAnim(makeWay);
     return;
   }
   playFilm(films[1], makeWay, (film) => mgrGame.tryEnterMain(() => film.destroy()));

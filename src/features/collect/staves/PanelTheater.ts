@@ -6,7 +6,7 @@ import { isMarked, mark } from '../../../core/save/marks';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { whenInFront } from '../../../hub/game/afterGame';
+import { whenHome, whenInFront } from '../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -118,10 +118,10 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
         bTheater: true,
         finishCallback: () => {
           scene.destroy();
-          mgrPanel.openPanelWithSingleton('PanelTheater', { isRescueSeen: true });
+          whenHome(() => mgrAlert.openUnasked('PanelTheater', { isRescueSeen: true }));
         },
       });
-      mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(scene).startAnim();
+      mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(scene).startAnim();
     });
   }
 
