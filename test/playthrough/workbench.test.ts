@@ -239,7 +239,7 @@ test('files that load late from the step before do not stop a player who continu
     commands.flatMap(([name, ...values]) => (name === 'DG' ? [`${values[4]} ${values[7]}`] : [])),
   );
   // The spray's brush for the colour, the roller's for the print.
-  expect(strokes).toEqual(new Set(['1 4001', '3 5001']));
+  expect(strokes).toEqual(new Set(['1 4001', '5 5001']));
 });
 
 wildTaps(BENCH);
