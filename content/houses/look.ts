@@ -53,8 +53,8 @@ let width = 0;
 let height = 0;
 const body = ids.map((shown) => {
   const [id, moment] = shown.split(':');
-  const { triggers, ...scene } = scenes[id!]!;
-  const record = moment === 'solved' ? solved(id!) : atMoment(scene.record, moment);
+  const { triggers, record: start } = scenes[id!]!;
+  const record = moment === 'solved' ? solved(id!) : atMoment(start, moment);
   const [ownWidth, ownHeight] = record.size;
   const drawing = moved(width, 0, clipped(box(0, 0, ownWidth, ownHeight, 0), drawScene({ record, triggers })));
   width += ownWidth + GAP;

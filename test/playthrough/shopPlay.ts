@@ -12,9 +12,9 @@ function isRaised(game: Game) {
   const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelInside');
   const heightOf = (hand: string) => avatar.baseBody.findChild(hand)!.transform.position.y;
   const isOnRight = game.find(CIRCLE)!.x > game.stage.width / 2;
-  const raised = heightOf('Guadian_handl');
-  const other = heightOf('Guadian_handr');
-  return isOnRight ? raised > other : other > raised;
+  const left = heightOf('Guadian_handl');
+  const right = heightOf('Guadian_handr');
+  return isOnRight ? left > right : right > left;
 }
 /** Claps each raised hand a moment after it has stopped. */
 export function clapToTheEnd(game: Game) {
@@ -66,15 +66,15 @@ function choose(game: Game, price: number) {
 }
 /** Serves the first order of the letter. */
 export function serve(game: Game) {
-  game.until(() => game.playtest.isOpen('PanelOrderList') && game.find('PanelOrderList/cc_head') !== null, 20);
+  game.until(() => game.find('PanelOrderList/cc_head') !== null, 20);
   game.run(1);
   game.tap('PanelOrderList/cc_head');
   game.waitToTap('PanelOrder/cc_buttonOk');
   game.run(1);
   const slots = game.find('PanelOrder/cc_layout')!.children;
-  for (const slot of slots) {
+  for (const [filled, slot] of slots.entries()) {
     game.tap(slot);
-    choose(game, Number(game.textOf('PanelOrder/cc_moneyCount')) / (slots.length - slots.indexOf(slot)));
+    choose(game, Number(game.textOf('PanelOrder/cc_moneyCount')) / (slots.length - filled));
   }
   expect(game.find('PanelOrder/cc_hearts')!.children.filter(({ visible }) => visible)).toHaveLength(5);
   game.tap('PanelOrder/cc_buttonOk');

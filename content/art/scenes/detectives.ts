@@ -7,7 +7,7 @@ import { emoji } from '../items/emoji';
 import { stuck } from '../items/sticker';
 import { star4 } from '../motifs';
 import { standing } from '../picture';
-import { at, box, clipped, disc, down, each, filled, oval, path, round, times } from '../svg';
+import { at, box, clipped, disc, down, filled, oval, path, round, times } from '../svg';
 
 export const DOOR = { width: 520, height: 290 };
 const { width, height } = DOOR;
@@ -33,11 +33,11 @@ export const plainDoor = () =>
   );
 
 // biome-ignore format: one child a line
-const CHILDREN: readonly Recipe[] = [
-  { kind: 'girl', hair: ['twintails', 'mint'], eyes: ['round', 'green'], outfit: ['coat', 'mint', 'gold'], wears: ['beret'] },
-  { kind: 'boy', hair: ['neat', 'midnight'], eyes: ['bright', 'blue'], outfit: ['blazer', 'navy', 'gold'], wears: ['glasses'] },
-  { kind: 'girl', hair: ['wavy', 'pink'], eyes: ['round', 'rose'], outfit: ['coat', 'lilac', 'pink'], wears: ['beret', 'glasses'] },
-];
+const CHILDREN = {
+  girl: { kind: 'girl', hair: ['twintails', 'mint'], eyes: ['round', 'green'], outfit: ['coat', 'mint', 'gold'], wears: ['beret'] },
+  boy: { kind: 'boy', hair: ['neat', 'midnight'], eyes: ['bright', 'blue'], outfit: ['blazer', 'navy', 'gold'], wears: ['glasses'] },
+  friend: { kind: 'girl', hair: ['wavy', 'pink'], eyes: ['round', 'rose'], outfit: ['coat', 'lilac', 'pink'], wears: ['beret', 'glasses'] },
+} satisfies Record<string, Recipe>;
 
 export const caseDoor = () =>
   clipped(
@@ -46,15 +46,9 @@ export const caseDoor = () =>
     times(46, (i) => star4((i * 113) % width, (i * 47) % 200, 5 + (i % 5) * 3, '#fff', 0.3 + (i % 4) * 0.16)),
     disc(420, 64, 38, { fill: round(['#fffbe6', gold.light]) }),
     oval(260, 170, 240, 150, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
-    each(CHILDREN, (child, i) =>
-      at(
-        112 + i * 148,
-        i === 1 ? 150 : 160,
-        i === 1 ? 2.05 : 1.85,
-        0,
-        drawPortrait(child, i === 1 ? 'winking' : 'glad'),
-      ),
-    ),
+    at(112, 160, 1.85, 0, drawPortrait(CHILDREN.girl, 'glad')),
+    at(260, 150, 2.05, 0, drawPortrait(CHILDREN.boy, 'winking')),
+    at(408, 160, 1.85, 0, drawPortrait(CHILDREN.friend, 'glad')),
     // A hedge at night.
     path(`M0,${height} V232 ${'q26,-22 52,0 '.repeat(10)} V${height}Z`, { fill: down('#5f46bd', '#43308f') }),
     times(12, (i) => star4(20 + i * 44, 256 + (i % 3) * 10, 14, i % 2 ? gold.light : lilac.light, 0.8)),

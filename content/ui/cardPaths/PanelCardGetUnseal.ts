@@ -40,7 +40,7 @@ export default root([
       button('免费开锁链', { name: 'buttonAdvUnlock', sign: 'video', width: CHOICE }),
     ]),
     hidden(button('好 的', { name: 'buttonOk', y: 44 })),
-    group({ name: 'boxGetCard' }, [button('领 取', { name: 'buttonGetCard', y: 44 })]),
+    group({ name: 'boxGetCard' }, [hidden(button('领 取', { name: 'buttonGetCard', y: 44 }))]),
   ]),
   group({ right: 0, top: 0 }, [roundButton('close', { name: 'buttonClose', x: -52, y: 58 })]),
 ]);

@@ -33,7 +33,7 @@ const inHand = brushLayers('imageBrush');
 
 /** It ends above the thumb, which reaches the edge of a phone. */
 const progress = group({ left: 0, centerY: -354 }, [
-  group({ name: 'nodeProgress', x: 16 }, [
+  group({ name: 'nodeProgress', x: 25 }, [
     image(pictureOf('bar_back'), { x: -6, y: -6 }),
     asBar(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'vertical', 1),
     image(pictureOf('drop'), { name: 'imageProgress', ...middle, x: BAR.width / 2, y: BAR.height }),

@@ -121,7 +121,7 @@ export class PoolManager {
 
   /** Disposes of a class's unused objects, for all keys or for one. */
   clean(type: ClassOf<Pooled>, key?: string) {
-    const { pools = {} } = this.configOf(type) ?? {};
+    const pools = this.configOf(type)?.pools ?? {};
     for (const [poolKey, pool] of Object.entries(pools)) if (key === undefined || poolKey === key) pool.clear();
   }
 

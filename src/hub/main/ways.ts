@@ -28,9 +28,6 @@ const counted =
     way(hub);
   };
 
-/** Statistics event: the button for following the game's account is pressed. */
-const FOLLOW_PRESSED = 9001;
-
 export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonDaily: panel('PanelQuest'),
   buttonBox: jump('MANG_HE'),
@@ -42,11 +39,10 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonDanceWithMe: jump('DANCE_WITH_ME'),
   buttonHotPlay: directly('PanelHotPlay'),
 
-  buttonFollow() {
+  buttonFollow: counted(9001, () => {
     mgrSdk.getFollowOfficialAccountState();
-    GameStatistics.statisCommonEvent(FOLLOW_PRESSED);
     mgrAlert.openPanelLoading('PanelFollow');
-  },
+  }),
   buttonTheater: panel('PanelTheater'),
   buttonJumpGame: panel('PanelTryGame'),
   buttonMoreGameBox: () => mgrSdk.opentChannelMoreGameBox(),
@@ -82,11 +78,6 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonSuit: counted(37000, curtain('PanelCollectMain')),
   buttonEntrust: panel('PanelPhone'),
 };
-/** The same way as a button of the hub. */
-const as =
-  (button: ButtonName): Way =>
-  (hub) =>
-    ofButtons[button]!(hub);
 
 const dream = (asker: string) => () => {
   Logger.error(`忆梦系统已经关闭 ${asker}`);
@@ -96,14 +87,14 @@ const dream = (asker: string) => () => {
 /** Jumps that differ when they start on the hub, because it can stay open. All others use the usual way. */
 const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
   [JUMP_PANEL.DREAM]: dream('onMsgJumpPanel'),
-  [JUMP_PANEL.ENTRUST]: as('buttonEntrust'),
+  [JUMP_PANEL.ENTRUST]: ofButtons.buttonEntrust,
   [JUMP_PANEL.PVP]: (hub) => (registry.mgrPvp.isJoin ? curtain('PanelPvp') : counted(6001, panel('PanelPvpCard')))(hub),
-  [JUMP_PANEL.SWITCH_ROLE]: as('buttonSwitchRole'),
-  [JUMP_PANEL.ROLE_TEST_PREVIEW]: as('buttonRoleTest'),
+  [JUMP_PANEL.SWITCH_ROLE]: ofButtons.buttonSwitchRole,
+  [JUMP_PANEL.ROLE_TEST_PREVIEW]: ofButtons.buttonRoleTest,
   [JUMP_PANEL.DANCE_DRAW]: counted(2101, jump('DANCE_DRAW')),
   [JUMP_PANEL.CP_TEST]: counted(2301, panel('PanelCpTestPreview')),
-  [JUMP_PANEL.CLASS_ROOM]: as('buttonClassRoom'),
-  [JUMP_PANEL.MAKE_CLOTHES]: as('buttonMakeClothes'),
+  [JUMP_PANEL.CLASS_ROOM]: ofButtons.buttonClassRoom,
+  [JUMP_PANEL.MAKE_CLOTHES]: ofButtons.buttonMakeClothes,
 };
 /** Handles the message `JUMP_PANEL`, with which other screens ask the hub to jump. */
 function jumpFrom(hub: PanelMain, id: JumpId) {
@@ -121,14 +112,14 @@ const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
   QUEST_GOTO_OUT: toGame,
   QUEST_GOTO_IN: toGame,
   QUEST_GOTO_SKINCARE: toSkincare,
-  QUEST_GOTO_MOHE: as('buttonBox'),
+  QUEST_GOTO_MOHE: ofButtons.buttonBox,
   QUEST_GOTO_DREAM: dream('on_click_buttonMainQuest'),
   QUEST_GOTO_SHOP_PART: curtain('PanelShopPart'),
-  QUEST_GOTO_WEITUO: as('buttonEntrust'),
-  QUEST_GOTO_CAT_SHOP: as('buttonShopLvup'),
+  QUEST_GOTO_WEITUO: ofButtons.buttonEntrust,
+  QUEST_GOTO_CAT_SHOP: ofButtons.buttonShopLvup,
   QUEST_GOTO_SZZ: jump('SZZ'),
   QUEST_GOTO_PVP: jump('PVP'),
-  QUEST_GOTO_SUIT: as('buttonSuit'),
+  QUEST_GOTO_SUIT: ofButtons.buttonSuit,
 };
 
 export const ways = { ofButtons, ofQuests, jumpFrom };

@@ -15,7 +15,7 @@ function makeScreens() {
   bitmap.hasNoAlpha = true;
   picture.texture = bitmap;
   picture.pos(-96, -114);
-  return { below, above, scene, picture, bitmap };
+  return { above, scene, picture };
 }
 type Screens = ReturnType<typeof makeScreens>;
 

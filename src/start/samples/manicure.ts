@@ -1,14 +1,10 @@
 import { db } from '../../data/tables/db';
 import { sManicureAvatar } from '../../features/craft/manicure/hand/sManicureAvatar';
 import { CURRENCY } from '../../tables/items';
-import type { ManicureStageRow } from '../../tables/manicure';
 import { nothing, type Samples } from '../Sample';
 
 const FIRST_VISITOR = 1;
-const stageData = () => db.get_manicure_stage_db(FIRST_VISITOR) as ManicureStageRow;
-
-/** What the customer got: nails of one colour with a pattern, and a ring. */
-const handOf = (...partIds: readonly number[]) => new sManicureAvatar().showParts(partIds).getUsedParts();
+const stageData = () => db.get_manicure_stage_db(FIRST_VISITOR)!;
 
 export default {
   PanelManicureShop: { isComplete: 'cc_buttonStart' },
@@ -18,7 +14,9 @@ export default {
         { itemId: CURRENCY.coin, count: 300 },
         { itemId: CURRENCY.coin, count: 80 },
       ];
-      return { stageId: 1, itemInfo, parts: handOf(1003, 2012, 3104, 5001, 7004, 8001) };
+      // Nails of one colour with a pattern, and a ring.
+      const hand = new sManicureAvatar().showParts([1003, 2012, 3104, 5001, 7004, 8001]);
+      return { stageId: 1, itemInfo, parts: hand.getUsedParts() };
     },
     isComplete: 'cc_buttonSure',
   },

@@ -68,8 +68,6 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     this.init3D();
     showCard(this.boxCard, this.stage.rewardCardId);
     showUpTo(this.chains, this.chainsLeft());
-    this.buttonGetCard.node.visible = false;
-    this.buttonOk.node.visible = false;
     this.buttonBuyUnlock.node.visible = !mgrCard.isFullyEvolved(this.stage.rewardCardId);
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(KEY_AD);
   }
