@@ -104,7 +104,6 @@ export class PanelRoom extends RoomView {
   }
 
   override buildUi() {
-    this.buttonShopLvup.node.visible = false;
     this.buttonShop.node.visible = !isMakeupOnly();
     // A player who knows the room sees the score and the buttons only after the first change.
     if (registry.mgrGuide.isAllGuideFinished()) this.showResultNodes(false);

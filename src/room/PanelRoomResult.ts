@@ -72,7 +72,6 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   private showTip() {
-    this.labelTip.text = '';
     growIn(this.boxTip, { delay: 0.6, grown: () => playTextOneByOne(this.labelTip, WORDS) });
   }
 

@@ -1,6 +1,6 @@
 /**
- * Four games to choose from; a fifth is hidden. The whole picture is the button, and looks like those of the
- * activities.
+ * Four games to choose from. A fifth, the toy theatre, is hidden: it is in the list of activities instead. The whole
+ * picture is the button, and looks like those of the activities.
  */
 import { adFlag, buttonFace, dialog, hidden, holding, image, pressable, type ViewNode } from '../../kit';
 

@@ -46,7 +46,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
 
   override buildUi() {
     const { coins = USUAL_COINS, items = [], isComplete = false } = this.context ?? {};
-    this.buttonFullScreenShare.visible = false;
     PanelDialogCat.tryOpenPanel(CAT_SLOTS.opened);
     this.showCharacter();
     this.myCoins.text = `${Math.ceil(coins)}`;

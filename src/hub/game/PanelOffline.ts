@@ -69,7 +69,6 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     mgrSound.playSound(COINS_WAIT);
     this.smallCount.text = GameUtility.convertCoinString(offlineProfit);
     this.bigCount.text = GameUtility.convertCoinString(3 * offlineProfit);
-    this.spriteRewardLayout.visible = false;
     this.buttonClose.node.visible = !db.cop.b_delete_offline_close;
     const isAsking = mgrGame.getShowConfirm();
     if (mgrAdv.getActive(AD_POINT)) return this.offerAd(isAsking);

@@ -90,9 +90,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.own(gridAd(GRID));
     mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag, SLOT.adFlag);
     this.showItem();
-    for (const node of [this.buttonFullScreenShare, this.spriteRewardLayout, this.buttonAdvThank.node]) {
-      node.visible = false;
-    }
     this.bShowConfirm = mgrGame.getShowConfirm();
     mgrAlert.celebrateThing(this.itemIcon);
     this.chooseButtons();

@@ -72,7 +72,7 @@ export class HubMenus {
     this.foreach({ ...this.slides, ...FASHION_SHOW, ...MAIN_QUEST }, (node, { from }) => {
       node.x = from;
     });
-    for (const node of [hub.buttonFashionShow.node, hub.buttonMainQuest.node, hub.bottomNode]) node.visible = false;
+    for (const node of [hub.buttonMainQuest.node, hub.bottomNode]) node.visible = false;
     hub.bottomNode.y = BOTTOM_WAITS;
     // The button's parent moves up and down, because the button itself slides in.
     playUpDown(hub.buttonHotPlay.node.parent!);

@@ -104,7 +104,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     for (const head of [this.head, this.headNpc]) head.loadImage(client?.head);
     this.headPlayer.loadImage(mgrGame.head);
     this.labelName.text = client?.name ?? '';
-    this.buttonFullScreenShare.visible = false;
     this.showTexts();
     this.playEntrance();
   }

@@ -49,7 +49,6 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
       this.labelWish.text = `${client.name}在等你呢！`;
     }
     mgrAdv.setAdFlag(this.spriteAdFlag, AD_FLAG_SLOT);
-    this.spriteRewardLayout.visible = false;
     const asksBefore = mgrGame.getShowConfirm();
     const isOffered = mgrAdv.getActive(ADD_SCORE);
     const { isStrict } = mgrAdv;

@@ -75,11 +75,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   }
 
   override buildUi() {
-    this.buttonOk.node.visible = this.tip.visible = false;
-    for (const toggle of this.toggles) {
-      toggle.enabled = false;
-      toggle.node.visible = false;
-    }
+    for (const toggle of this.toggles) toggle.enabled = false;
     Object.assign(this.bg, { x: -_G.left, y: -_G.top, width: _G.canvasWidth, height: _G.canvasHeight });
     this.createScene3DBack();
     const parts = levelOf(this.context?.roomType)?.parts ?? [];

@@ -66,7 +66,6 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   private flyingTool: Sprite | null = null;
 
   protected buildFrame() {
-    this.spriteAdFlag.visible = false;
     this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, SLOTS.gridAd, this.panelName);
     this.coinsBar = this.own(new coinsBar());
     this.coinsBar.setParent(this.topLeftNode);

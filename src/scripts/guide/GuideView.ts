@@ -82,7 +82,6 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     this.msgMask.node.alpha = 0;
     this.maskNode.alpha = 0;
     this.anchorCenter.pos(canvasWidth / 2, canvasHeight / 2);
-    this.msgLabel.text = '';
 
     const skip = this.btnJump.node;
     skip.pos(canvasWidth - skip.pivotX - SKIP_MARGIN.right, SKIP_MARGIN.top + skip.pivotY);

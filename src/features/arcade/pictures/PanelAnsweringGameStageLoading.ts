@@ -24,7 +24,6 @@ export class PanelAnsweringGameStageLoading extends withNodes(
     if (!row) return this.goOn();
     const text = row.loadingText ?? '';
     const seconds = PER_SIGN * text.length;
-    this.labelText.text = '';
     tween(this.labelText).then(stringOneByOne(seconds, text)).start();
     this.barMask.progress = 0;
     tween(this.barMask)

@@ -78,8 +78,6 @@ export class PanelAnsweringGameStageResult extends withNodes(
       label.color = row.passTextColor?.[index] ?? label.color;
     }
     Object.assign(this.spriteTitle, PROP.SCALE0);
-    this.nodeReward.visible = true;
-    this.nodeResult.visible = false;
     this.offerReward();
     this.buttonNext.node.visible = this.nodePrice.visible = this.hasNext;
     if (this.hasNext) playBreathe(this.buttonNext.node, 0.96, 1.04);

@@ -97,7 +97,6 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.btnBack.node.visible = false;
     this.places = this.cards.map(({ x, y }) => ({ x, y }));
     this.nodeRole.visible = false;
-    this.lightsOff();
     this.offerDraw();
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(TRIAL_STAGE);

@@ -118,7 +118,6 @@ export class PanelSelectPartGameStage extends TrialView {
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
     this.avatar.playZaYang();
-    this.nodeHead.visible = false;
 
     this.fsm.registerState(GAME_STATE.INIT, this, this.enterInit);
     this.fsm.registerState(GAME_STATE.SELECT, this);
@@ -126,7 +125,6 @@ export class PanelSelectPartGameStage extends TrialView {
     this.fsm.registerState(GAME_STATE.CINEMA, this, this.enterCinema);
     this.fsm.registerState(GAME_STATE.REWARD, this, this.enterReward);
     this.fsm.registerState(GAME_STATE.RESULT, this, this.enterResult);
-    this.hideBoxes();
     this.clearTurn();
     this.go(GAME_STATE.INIT);
     Timer.callLoopFrame(1, () => this.fsm.updateState(Timer.deltaTime), this.fsm);

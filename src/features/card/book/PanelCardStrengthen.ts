@@ -74,7 +74,6 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
 
     this.sheetY = this.spriteFairyListBg.y;
     this.spriteFairyListBg.y += SHEET_WAY;
-    this.spriteFairyListBg.visible = false;
     this.refreshLeftFairyInfo();
     this.refreshCardInfo();
   }

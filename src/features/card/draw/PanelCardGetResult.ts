@@ -93,7 +93,6 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   override buildUi() {
     this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, CAMERA.z));
     this.createScene3DEffect();
-    this.boxResultList.visible = false;
     this.own(
       new ShareButton({
         shareNode: this.shareLayout,

@@ -67,7 +67,6 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
 
   override buildUi() {
     this.createScene3DBack(1, CAMERA.fieldOfView, new Vector3(0, CAMERA.y, CAMERA.z));
-    this.boxTearCard.visible = false;
     if ('isCardBook' in this.context) return this.openBook();
     this.given = this.context;
     registerTouchEvent(this.boxTearCard, null, null, () => this.tear());

@@ -48,7 +48,6 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
   protected initTickets() {
     const { x, y } = this.boxCostCardTicket;
     this.ticketPlace = { x, y };
-    this.boxCostCardTicket.visible = false;
     this.refreshTickets();
     this.registerMsg({ COST_CARD_TICKET: (stageId) => this.challenge(stageId) });
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.stages);

@@ -60,7 +60,6 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     };
     roundOff(this.spriteHead);
     this.nodeHead.visible = false;
-    this.spriteMask.visible = false;
     if (mgrGuide.isGuiding) mgrGuide.registerGuideNode('PANELCARDDEALSELECT_BUTTONSURE', this.buttonSure.node);
     if (mgrCard.getCardDealEnemyData()) this.showTrader();
     else this.changeTrader();

@@ -93,7 +93,6 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
   /** The classmate is not content: she wants something else, or more of it. */
   private offerChanges(count: number) {
     this.nodeResult.visible = false;
-    this.nodeSpecial.visible = true;
     const wantsMore = count >= PER_PLATE && Mathf.trueOrFalse();
     this.buttonAddFood.node.visible = wantsMore;
     this.buttonChangeFood.node.visible = !wantsMore;
@@ -104,7 +103,6 @@ export class PanelCanteenResult extends withNodes(PanelBase<PanelContexts['Panel
   }
   /** If the plate is good, an ad lets the student on duty eat it; if it is bad, an ad lets the classmate. */
   private offerEaters(name: string) {
-    this.nodeResult.visible = true;
     this.nodeSpecial.visible = false;
     this.labelAdvise.text = `${name.slice(0, -SUFFIX)}吃`;
     this.guest.playAnim(this.bCorrect ? 'happy' : 'shengqi');

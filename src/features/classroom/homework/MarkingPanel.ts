@@ -137,9 +137,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       frame.y = FIRST_ROW_Y + this.course.rowStep * (row - 1);
       mgrAlert.playParticleEffect(SPARKLE.id, getSelfGlobalPos(frame), 1, undefined, SPARKLE.scale);
     });
-    const { box, result } = this.rowNodes(row);
-    result.visible = false;
-    fadeIn(box);
+    fadeIn(this.rowNodes(row).box);
     this.awaitMark(row);
   }
 

@@ -93,7 +93,6 @@ export class PanelClassRoom extends ClassRoomView {
     this.listen();
 
     this.labelOperateTips.alpha = 0;
-    this.labelStart.text = '开始上课';
     this.uiFadeIn();
     mgrSound.playSound(WELCOME);
     GameStatistics.statisCommonEvent(EVENT.shown);

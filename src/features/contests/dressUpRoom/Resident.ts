@@ -30,7 +30,6 @@ export class Resident {
     private readonly panel: PanelBase3D,
     private readonly touchNode: Sprite,
   ) {
-    touchNode.visible = false;
     this.avatar = panel.scene3DBack.root.addChild(
       new RoleAvatar(null, (avatar) => {
         avatar.active = this.isHome;

@@ -137,7 +137,6 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   private placeButtons(canGiveUp: boolean) {
     const aside = canGiveUp ? THREE : PAIR;
     this.buttonGiveUp.node.visible = canGiveUp;
-    this.buttonGiveUp.node.x = 0;
     this.buttonChange.node.x = -aside;
     this.buttonStart.node.x = aside;
     this.nodeButtons.scaleX = this.nodeButtons.scaleY = canGiveUp ? NARROW : 1;

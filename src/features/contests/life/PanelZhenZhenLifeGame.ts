@@ -70,7 +70,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
     girl.setParent(this.nodeRole);
     girl.setPosition(GIRL_PLACE.x, GIRL_PLACE.y);
     girl.play('idle');
-    this.spriteTreeBig.visible = false;
     this.barMaskProgress.progress = 0;
     this.labelProgress.text = `0/${DROPS}`;
     this.followFinger();

@@ -71,7 +71,6 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
         }),
       ),
     );
-    this.buttonClose.node.visible = false;
     for (const [index, button] of this.buttons.entries()) {
       addUIButtonClick(button.node, () => this.choose(index));
       // The card reacts to the tap, so its button needs no effect of its own.

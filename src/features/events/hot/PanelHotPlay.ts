@@ -25,10 +25,6 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
 
   private readonly storyAd = this.own(new AskedAd(STORY_AD, () => this.isInFront && this.openStory()));
 
-  override buildUi() {
-    // The toy theatre is in the list of activities instead.
-    this.buttonStory.node.visible = false;
-  }
   private openStory() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
   }

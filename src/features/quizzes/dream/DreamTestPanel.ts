@@ -86,7 +86,6 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     }
 
     playUiBackOutFrom(this.spriteTitle, 0, FROM.title);
-    this.labelTitle.text = '';
     for (const [index, mark] of this.emptyMarks.entries()) {
       growIn(mark, { delay: GROW + 0.2 * index, seconds: 0.2 });
     }

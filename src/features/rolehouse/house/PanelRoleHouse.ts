@@ -109,7 +109,6 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
       }),
     );
     this.specialEvent = this.own(new SpecialEventButton(houseId, this.buttonSpecialEvent.node));
-    this.nodeSpecialEvent.visible = false;
 
     this.fillHouse(house);
     mgrSound.playMusic(MUSIC.cottage);

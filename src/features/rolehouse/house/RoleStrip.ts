@@ -39,8 +39,8 @@ export class RoleStrip {
     private readonly houseId: string,
     private readonly nodes: Nodes,
   ) {
-    const { strip, list, okButton } = nodes;
-    okButton.visible = strip.visible = false;
+    const { list, okButton } = nodes;
+    okButton.visible = false;
     list.onItemCreate = () => new HouseRoleItem((roleId) => this.call(roleId));
     list.onItemChange = (item, index) => item.setData(this.roleIds[index]!, houseId);
   }

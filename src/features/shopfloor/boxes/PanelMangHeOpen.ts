@@ -129,7 +129,6 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
 
   override buildUi() {
     this.circleNode.visible = false;
-    this.buttonAdvThank.node.visible = false;
     const isFree = mgrMangHe.count === 0 || mgrMangHe.isPaid;
     if (!isFree) this.offerAd();
     this.arrangeButtons(isFree);

@@ -39,7 +39,6 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   override buildUi() {
     this.curScore.font = GConfig.bmf_score;
     this.labelCountDown.font = GConfig.bmf_laji;
-    this.labelCountDown.text = '';
     this.game = this.own(DouFuGame.create(this.gameRoot, this.gameBg, this.version));
     this.game.loadLevel(this.context.levelIdx);
     this.resNode.on('mousedown', this, this.onPress);

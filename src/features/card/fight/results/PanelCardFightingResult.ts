@@ -76,7 +76,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
 
   override buildUi() {
-    this.buttonOk.node.visible = false;
     this.stage = stageOf(this.context);
     const hasWon = showScore(this);
     if (this.stage) this.countResult(this.stage, hasWon);
@@ -98,8 +97,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
 
   private showWin() {
     const { stage } = this;
-    this.buttonAd.node.visible = false;
-    this.buttonClose2.node.visible = false;
     showCards(this.context.cards);
     if (stage?.family === 'seal') return this.showUnseal(stage.id);
     const card = stage?.rewards.collectReward2;

@@ -72,7 +72,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
 
   override buildUi() {
     const { bWantReward } = this.context;
-    const later = [this.boxWinButtons, this.buttonOk.node, this.layoutUnlock.owner, this.boxReward, this.boxRewardCard];
+    const later = [this.boxWinButtons, this.layoutUnlock.owner, this.boxReward, this.boxRewardCard];
     for (const node of later) node.visible = false;
     const hasWon = showScore(this);
     GameStatistics.statisOnStageEnd(FIRST_LEVEL.newYear + this.stageId, Number(hasWon));

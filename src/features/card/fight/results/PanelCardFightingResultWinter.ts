@@ -58,7 +58,6 @@ export class PanelCardFightingResultWinter extends withNodes(
   }
 
   override buildUi() {
-    this.buttonOk.node.visible = false;
     const hasWon = showScore(this);
     const { stage } = this;
     if (stage) GameStatistics.statisOnStageEnd(FIRST_LEVEL.winter + stage.type, Number(hasWon), stage.id);

@@ -69,8 +69,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
   override buildUi() {
     const { stageId } = this.context;
     const row = stageId ? db.get_student_stage_db(stageId) : randomOne(Object.values(db.get_student_stage_db_map()));
-    const parts = [this.spritePhoto0, ...piecesOf(this), this.spriteTimePa];
-    for (const node of parts) node.visible = false;
+    for (const node of [this.spritePhoto0, ...piecesOf(this)]) node.visible = false;
     if (!row || !this.begin()) return;
     this.stageData = row;
     this.showModel();
@@ -94,7 +93,6 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     }
     this.spritePhoto0.visible = true;
     this.spritePhoto0.loadImage(row.pictureUrl1);
-    this.spritePhoto0.pos(0, 0);
   }
   /** The guides need this panel to be open below them. */
   override regGuide() {

@@ -23,7 +23,6 @@ export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
   private readonly honours = models.mQuest.getQuestDbByType(QUEST_TYPE.pvpHonour).sort(sort_quest_db_by_order);
 
   override buildUi() {
-    this.template.visible = false;
     this.scroll.onItemCreate = () => {
       const item = new RongYaoItem().createFromNode(cloneSprite(this.template));
       fadeIn(item.resNode, ITEM_FADES);

@@ -14,10 +14,8 @@ export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const mottoes = db.game_cnf.pvp_texts;
-    this.template.visible = false;
     this.scroll.onItemCreate = () => {
       const item = new DeclareItem().createFromNode(cloneSprite(this.template));
-      item.resNode.visible = true;
       playFadein(item.resNode);
       return item;
     };

@@ -140,7 +140,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.selectY = this.nodeSelect.y;
     this.layoutY = this.nodeLayout.y;
     this.nodeSelect.y += 400;
-    for (const node of [this.templetePartItem, this.nodeTry, this.nodeFailTip]) node.visible = false;
+    for (const node of [this.nodeTry, this.nodeFailTip]) node.visible = false;
     this.enterSelectShoe();
     vJumpOtherDragLeft.addTo(this, { slot: SLOT.strip });
   }
@@ -149,10 +149,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private enterSelectShoe() {
     this.datas = mgrShoe.randomShoeSuits(this.context.selectShoeRoleIdx);
-    this.templetePartItem.y = 0;
     this.shoePartItems = this.datas[STEP.princess].map(() => {
       const item = this.own(new ShoeSuitPartItem(this.templetePartItem, (picked) => this.onClickPartItem(picked)));
-      this.layoutShoe.addChild(item.node).visible = true;
+      this.layoutShoe.addChild(item.node);
       return item;
     });
     this.goToStep(STEP.princess);

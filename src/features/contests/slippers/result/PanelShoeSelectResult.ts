@@ -104,7 +104,6 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     playUiBackOutFrom(this.spriteRole, -350, 0, 0, 0.4);
     playUiBackOutFrom(this.spritePieces, 350, 0, 0, 0.4);
     growIn(this.spriteDialog, { delay: 0.4, seconds: 0.4 });
-    this.labelBtnContinue.text = '继续寻找';
     this.buttonContinue.node.visible = this.buttonContract.node.visible = false;
     playBreathe(this.buttonContract.node);
     if (bSuccess) this.showPiece(prize, piece);

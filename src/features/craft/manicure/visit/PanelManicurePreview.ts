@@ -124,7 +124,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
     this.cutPreview();
     this.viewAvatar.addTo(this.nodePreviewAvatar);
     this.offerChange();
-    this.nodeTips.visible = false;
     this.layoutBtns.visible = false;
     this.topNode.y = OUT.top;
     this.topLeftNode.x = OUT.left;

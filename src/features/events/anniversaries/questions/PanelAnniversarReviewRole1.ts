@@ -53,7 +53,6 @@ export class PanelAnniversarReviewRole1 extends withNodes(
     return mgrRes.tryLoadRes(AnniversarReviewRoleItem1.RESOURCE) !== null;
   }
   override buildUi() {
-    this.buttonClose.node.visible = false;
     const { listRole } = this;
     listRole.onItemCreate = () => fadeInEntry(new AnniversarReviewRoleItem1({ fonClick: (role) => this.choose(role) }));
     listRole.onItemChange = (item, index) => {

@@ -48,11 +48,10 @@ export class ScoreBox {
     private readonly parts: Parts,
     away: number,
   ) {
-    const { box, score, gauge, mark } = parts;
+    const { box, gauge, mark } = parts;
     this.home = box.x;
     this.top = mark?.y ?? 0;
     box.x += away;
-    score.text = '0';
     gauge.style = 'vertical';
     gauge.progress = 0;
   }
