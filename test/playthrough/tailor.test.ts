@@ -108,6 +108,24 @@ test('a player who was asked something while her ad ended designs afterwards', a
   game.waitFor(BENCH, 30);
 });
 
+test('designs that an ad brings while the next customer is coming in need no other ad', async () => {
+  const game = await enterHub();
+  const { mgrDIY } = game.registry;
+  offerVideos(game);
+  mgrDIY.addDailyCount(-mgrDIY.getDailyCount());
+  game.playtest.open('PanelMakingClothes', { bBack: true });
+  waitForCustomer(game);
+  const ads = holdAds(game);
+  press(game, 'PanelMakingClothes/cc_buttonAd', 'PanelMakingClothes/cc_buttonRefuse');
+  game.run(1);
+  // The buttons come back with the next customer, who is still at the door.
+  game.until(() => game.playtest.canTap('PanelMakingClothes/cc_buttonAd'), 20);
+  ads.end();
+  waitForCustomer(game);
+  press(game, 'PanelMakingClothes/cc_buttonHelp');
+  game.waitFor(BENCH, 30);
+});
+
 test('a player who taps skip just after the story has ended stays in the shop', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');

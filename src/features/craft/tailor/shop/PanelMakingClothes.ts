@@ -258,6 +258,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
       if (isOwn) this.designFor(mgrGame.contractIndex, true);
       // If the player has sent this customer away, the design is for the next one.
       else if (this.bClick) this.designFor(this.roleId, false);
+      else this.refreshButtons();
     });
   }
 
