@@ -67,7 +67,7 @@ function watchScreens() {
 function isBrought(partId: PartId, source: number) {
   const toJiang = { code: PART_SOURCE.princessJiang, roleIdx: ROLEIDX_NAME_MAP.JGZ };
   const character = [...CONTRACT_SOURCES, toJiang].find(({ code }) => code === source)?.roleIdx;
-  return character === undefined || !!db.get_role_contract_db_map()[character]?.defaultParts.includes(partId);
+  return character === undefined || PartGetter.checkRoleLink(partId, character);
 }
 
 /** Returns the parts that nobody can win: they have no source, or its button leads nowhere. */

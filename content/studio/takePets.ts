@@ -2,7 +2,6 @@
 import sharp from 'sharp';
 import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
 import { creatureFile, creatureMaterials } from '../models/creatures/creature';
-import { allCreatures } from '../models/creatures/creatures';
 import { writeWhole } from '../pipeline/writeWhole';
 import { pngOf, shadowOf, standingIn } from './portraits';
 import { takeAll } from './taken';
@@ -23,9 +22,8 @@ const HEADS: Readonly<Record<number, readonly [left: number, top: number, size: 
 };
 const HEAD_SIZE = 200;
 
-const creatures = Object.values(await allCreatures());
 const pets = Object.entries(PET_INDEX_TO_NAME).map(([petId, id]) => {
-  const materials = creatureMaterials(creatures.find((creature) => creature.id === id)!)[id]!;
+  const materials = creatureMaterials({ id })[id]!;
   const picture = `${FOLDER}/${petId}.png`;
   return { picture, seen: { files: [creatureFile(id)], look: materials }, id, petId: Number(petId), materials };
 });

@@ -82,11 +82,10 @@ function torso({ ramps, onBody }: Toy): Shape {
     ramps.paint('joint', ball(alongArm(side, 0), 0.046, { columns: 14, rows: 9 })).on('body'),
     ramps.paint('joint', ball(hipOf(side), 0.05, { columns: 14, rows: 9 })).on('body'),
   ]);
-  const peg = tube(
-    [sum(NECK, v(0, -0.04, 0)), sum(NECK, v(0, 0.03, 0)), sum(NECK, v(0, 0.055, 0))],
-    (at) => (at > 0.95 ? 0.004 : 0.034),
-    { rings: 12, sides: 14 },
-  );
+  const peg = tube([sum(NECK, v(0, -0.04, 0)), sum(NECK, v(0, 0.055, 0))], (at) => (at > 0.95 ? 0.004 : 0.034), {
+    rings: 12,
+    sides: 14,
+  });
   return solid(
     ramps,
     ramps.paint('skin', soft(v(0, 0.42, 0), v(0.145, 0.165, 0.122), 2.5, [36, 24])).on('body'),

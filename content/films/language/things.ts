@@ -90,7 +90,7 @@ function lanternShapes(ramps: Paint): Shape[] {
     return 0.12 + 0.85 * Math.abs(normal.z) ** 3 - (isRib ? 0.14 : 0);
   };
   const cap = (y: number) => ramps.paint('gold', ball(v(0, y, 0), v(0.048, 0.015, 0.048), { rows: 4 }));
-  const tassel = tube([v(0, -0.09, 0), v(0, -0.14, 0), v(0, -0.19, 0)], (down) => 0.003 + 0.014 * down, { rings: 4 });
+  const tassel = tube([v(0, -0.09, 0), v(0, -0.19, 0)], (down) => 0.003 + 0.014 * down, { rings: 4 });
   return [ramps.paint('lit', paper, glow), cap(0.08), cap(-0.08), ramps.paint('gold', tassel)];
 }
 export const lantern = (tone: ToneName): Thing => build(tone, { height: 0.25, floats: true }, lanternShapes);

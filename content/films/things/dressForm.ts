@@ -41,7 +41,7 @@ const folded = (profile: Profile, folds: number, depth: number) =>
 
 const stand = (ramps: Paint) => [
   ramps.paint('wood', ball(v(0, 1.25, 0), v(0.035, 0.045, 0.035))).bold(2),
-  ramps.paint('gold', tube([v(0, 0.05, 0), v(0, 0.6, 0), v(0, 1.22, 0)], 0.018, { sides: 10 })).bold(2),
+  ramps.paint('gold', tube([v(0, 0.05, 0), v(0, 1.22, 0)], 0.018, { sides: 10 })).bold(2),
   ...[0, 1, 2].map((leg) => {
     const angle = ((leg + 0.25) / 3) * TURN;
     const foot = v(Math.sin(angle) * 0.24, 0.02, Math.cos(angle) * 0.24);

@@ -102,7 +102,7 @@ export const roundMirror = (tone: ToneName): Thing =>
     ramps
       .paint(
         'white',
-        tube([v(0, 0.42, 0.34), v(0, 0.25, 0.34), v(0, 0.05, 0.34)], (down) => 0.09 + 0.12 * down ** 2, {
+        tube([v(0, 0.42, 0.34), v(0, 0.05, 0.34)], (down) => 0.09 + 0.12 * down ** 2, {
           rings: 10,
           sides: 14,
         }),
@@ -190,9 +190,8 @@ export const lockOpens = motion(1.2, (t) =>
 export const key = (tone: ToneName): Thing =>
   build(tone, { height: 0.36, floats: true }, (ramps) => {
     const ring = heartOutline(0.085).map(([x, y]) => v(x, y + 0.1, 0));
-    const stem = [v(0, 0.03, 0), v(0, -0.08, 0), v(0, -0.19, 0)];
-    const tooth = (y: number, length: number) =>
-      tube([v(0, y, 0), v(length / 2, y, 0), v(length, y, 0)], 0.014, { rings: 4 });
+    const stem = [v(0, 0.03, 0), v(0, -0.19, 0)];
+    const tooth = (y: number, length: number) => tube([v(0, y, 0), v(length, y, 0)], 0.014, { rings: 4 });
     return [
       ramps.paint('gold', tube(ring, 0.019, { rings: 41, sides: 7, isClosed: true })).bold(2),
       ramps.paint('gold', tube(stem, 0.017, { rings: 8, sides: 8 })),

@@ -180,7 +180,7 @@ export const brush = (tone: ToneName): Thing =>
     ramps
       .paint(
         'wood',
-        tube([v(0, -0.22, 0), v(0, 0, 0), v(0, 0.2, 0)], (t) => 0.01 + 0.008 * t, { sides: 8 }),
+        tube([v(0, -0.22, 0), v(0, 0.2, 0)], (t) => 0.01 + 0.008 * t, { sides: 8 }),
       )
       .bold(2),
     ramps.paint('gold', tube([v(0, 0.19, 0), v(0, 0.26, 0)], 0.024, { rings: 2, sides: 10 })).bold(2),

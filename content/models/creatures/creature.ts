@@ -74,7 +74,7 @@ const fur: MaterialInfo = {
   EdgeHightIntensity: 0.1,
 };
 const plain: MaterialInfo = { ...surfaces.facePattern, renderMode: 0 };
-export const creatureMaterials = ({ id }: Creature) => ({
+export const creatureMaterials = ({ id }: Pick<Creature, 'id'>) => ({
   [id]: { body: { 0: line('#8a5a86'), 1: fur, 2: plain, 3: surfaces.sheer } },
 });
 

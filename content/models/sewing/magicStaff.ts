@@ -84,7 +84,7 @@ export const horn = (points: readonly Vector3[], radius: number, picture = paint
 /** A small thing on a thin chain. */
 export function pendant(from: Vector3, length: number, thing: (at: Vector3) => Shape): Shape {
   const end = sum(from, v(0, 0, -length));
-  const chain = tube([from, from.clone().lerp(end, 0.5), end], 0.0014, { rings: 3, sides: 4, picture: paint('gold') });
+  const chain = tube([from, end], 0.0014, { rings: 3, sides: 4, picture: paint('gold') });
   return Shape.join(chain, thing(end));
 }
 
@@ -98,14 +98,13 @@ interface Shaft {
 function shaft({ from = -0.2, to = 0.25, girth = 1 }: Shaft): Shape {
   const rings = [0.02, 0.045, 0.36, 0.62, 0.93, 0.97];
   const bulge = (share: number) => rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.02) ** 2)), 0);
-  const axis = [v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)];
   const winding = Array.from({ length: 30 }, (_, i) => {
     const share = i / 29;
     const angle = share * 3.5 * TURN;
     return v(Math.sin(angle) * girth * 0.0072, Math.cos(angle) * girth * 0.0072, 0.06 + (to - 0.075) * share);
   });
   return Shape.join(
-    tube(axis, (share) => girth * (0.0056 + 0.001 * share) + bulge(share), {
+    tube([v(0, 0, from), v(0, 0, to)], (share) => girth * (0.0056 + 0.001 * share) + bulge(share), {
       rings: 34,
       picture: paint('shaft'),
     }),

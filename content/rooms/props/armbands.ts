@@ -94,7 +94,6 @@ const FRAME = { width: 0.3, height: 0.214 };
 function certificate(honour: Honour) {
   const { width, height } = FRAME;
   const LEAN = 0.18;
-  const leaning = (shape: Shape) => shape.move(({ x, y, z }) => v(x, y, z - y * LEAN));
   const face = sheet((u, down) => v((u - 0.5) * width, (1 - down) * height, 0.004), { columns: 1, rows: 1 });
   const gold: PictureMap = () => [0.04, 0.5];
   const back = sheet((u, down) => v((0.5 - u) * width, (1 - down) * height, -0.004), {
@@ -103,16 +102,13 @@ function certificate(honour: Honour) {
     picture: gold,
   });
   const corners = [v(-width / 2, 0, 0), v(width / 2, 0, 0), v(width / 2, height, 0), v(-width / 2, height, 0)];
-  const sides = corners.map((corner, i) => {
-    const next = corners[(i + 1) % 4]!;
-    return tube([corner, corner.clone().lerp(next, 0.5), next], 0.006, { rings: 3, picture: gold });
-  });
+  const sides = corners.map((corner, i) => tube([corner, corners[(i + 1) % 4]!], 0.006, { rings: 3, picture: gold }));
   const knobs = corners.map((corner) => ball(corner, 0.011, { rows: 6, picture: gold }));
   const leg = tube([v(0, height * 0.7, -0.004), v(0, height * 0.35, -0.045), v(0, 0, -0.09)], 0.006, {
     rings: 4,
     picture: gold,
   });
-  const shape = leaning(Shape.join(face, back, ...sides, ...knobs, leg));
+  const shape = Shape.join(face, back, ...sides, ...knobs, leg).move(({ x, y, z }) => v(x, y, z - y * LEAN));
   return modelOfShape(certificateModel(honour), 'certificate', shape, {
     type: 'unlit',
     texture: certificatePicture(honour),

@@ -78,8 +78,7 @@ const bones = (places: Readonly<Record<string, Vector3>>): Skeleton =>
   Object.fromEntries(Object.entries(places).map(([name, place]) => [name, { place, parent: null }]));
 const model = (name: string, slots: readonly Slot[], skeleton: Skeleton) =>
   modelOf({ name, meshes: [{ name: 'prop', slots }], skeleton, animator });
-const rodAt = (y: number, half: number) =>
-  tube([v(-half, y, 0), v(0, y, 0), v(half, y, 0)], 0.007, { rings: 4, sides: 8 });
+const rodAt = (y: number, half: number) => tube([v(-half, y, 0), v(half, y, 0)], 0.007, { rings: 4, sides: 8 });
 
 // A scroll with both lines hangs from the hand, and falls open.
 
@@ -135,11 +134,10 @@ function lantern(): ModelFile {
     return tube(points, 0.0024, { rings: 10, sides: 4 });
   });
   const cap = (y: number) => ball(sum(middle, v(0, y, 0)), v(0.04, 0.012, 0.04), { columns: 14, rows: 6 });
-  const tassel = tube(
-    [sum(middle, v(0, -0.08, 0)), sum(middle, v(0, -0.12, 0)), sum(middle, v(0, -0.165, 0))],
-    (along) => 0.006 + 0.009 * along,
-    { rings: 8, sides: 8 },
-  );
+  const tassel = tube([sum(middle, v(0, -0.08, 0)), sum(middle, v(0, -0.165, 0))], (along) => 0.006 + 0.009 * along, {
+    rings: 8,
+    sides: 8,
+  });
   const cord = tube([hook, sum(middle, v(0, 0.08, 0))], 0.002, { rings: 4, sides: 4 });
   const hanging = ramps.outlined(
     ramps.paint('red', ball(middle, v(0.085, 0.072, 0.085), { columns: 20, rows: 12 })),

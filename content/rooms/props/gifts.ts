@@ -151,7 +151,7 @@ function unroll(): ClipFile {
 
 function polish(): ModelFile {
   const bottle = tube(
-    [v(0, 0, -0.03), v(0, 0, -0.01), v(0, 0, 0.012)],
+    [v(0, 0, -0.03), v(0, 0, 0.012)],
     (along) => 0.019 * Math.sin(Math.PI * mix(0.12, 0.9, along)) ** 0.4,
     {
       rings: 12,

@@ -84,7 +84,7 @@ function stand(): ModelFile {
     ramps.paint('linen', bust),
     ramps.paint('pink', turned(NECK + 0.018, NECK - 0.002, curve([NECK - 0.002, 0.034], [NECK + 0.018, 0.026]), 20, 2)),
     ramps.paint('gold', ball(v(0, NECK + 0.036, -0.004), v(0.017, 0.022, 0.017), { columns: 14, rows: 10 })),
-    ramps.paint('gold', tube([v(0, 0.82, 0), v(0, 0.5, 0), v(0, 0.14, 0)], 0.0115, { rings: 8, sides: 10 })),
+    ramps.paint('gold', tube([v(0, 0.82, 0), v(0, 0.14, 0)], 0.0115, { rings: 8, sides: 10 })),
     ramps.paint('gold', ball(v(0, 0.17, 0), 0.022, { columns: 12, rows: 8 })),
     ...legs.map((angle) => ramps.paint('gold', leg(angle))),
     ...legs.map((angle) => ramps.paint('pink', ball(v(Math.sin(angle) * 0.195, 0.02, Math.cos(angle) * 0.195), 0.016))),

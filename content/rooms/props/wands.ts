@@ -36,7 +36,7 @@ const STAR = 0.84;
 
 /** A wand of 1 metre that stands on the origin. */
 function wand(): Shape {
-  const rod = tube([v(0, 0, 0), v(0, 0.35, 0), v(0, 0.68, 0)], 0.02, { rings: 8, sides: 8 });
+  const rod = tube([v(0, 0, 0), v(0, 0.68, 0)], 0.02, { rings: 8, sides: 8 });
   const ribbon = Array.from({ length: 33 }, (_, i) => {
     const angle = (i / 32) * 5 * TURN;
     return v(Math.cos(angle) * 0.026, 0.04 + (i / 32) * 0.6, Math.sin(angle) * 0.026);

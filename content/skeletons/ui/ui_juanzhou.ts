@@ -1,5 +1,5 @@
 /** A paper scroll that unrolls from its middle, and rolls up again. */
-import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
+import type { AnimationEntry, BoneKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { edged, star4 } from '../../art/motifs';
 import { box, contour, disc, down, each, line, onBothSides, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -45,29 +45,24 @@ const rod =
 
 /** Both rods roll along as far as the paper reaches. */
 function rolling(name: string, from: number, to: number): AnimationEntry {
-  const widthAt = (half: number) => half / HALF;
+  const keysOfRod = (side: -1 | 1): BoneKeys => ({
+    move: [
+      [0, side * from, 0, 'smooth'],
+      [SECONDS * 0.8, side * to, 0],
+    ],
+  });
   return {
     name,
     duration: SECONDS,
     bones: {
       paper: {
         scale: [
-          [0, widthAt(from), 1, 'smooth'],
-          [SECONDS * 0.8, widthAt(to), 1],
+          [0, from / HALF, 1, 'smooth'],
+          [SECONDS * 0.8, to / HALF, 1],
         ],
       },
-      left: {
-        move: [
-          [0, -from, 0, 'smooth'],
-          [SECONDS * 0.8, -to, 0],
-        ],
-      },
-      right: {
-        move: [
-          [0, from, 0, 'smooth'],
-          [SECONDS * 0.8, to, 0],
-        ],
-      },
+      left: keysOfRod(-1),
+      right: keysOfRod(1),
     },
   };
 }

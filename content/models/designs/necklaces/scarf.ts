@@ -35,11 +35,7 @@ function end(knot: Vector3, x: number, low: number, off: number): Shape {
   const threads = [-2, -1, 0, 1, 2].map((i) => {
     const top = sum(hem, v((i * WIDTH) / 5, 0.003, 0.001));
     const tip = sum(top, v(i * 0.0006, -0.024, 0.001));
-    return tube([top, top.clone().lerp(tip, 0.5), tip], 0.0026, {
-      rings: 3,
-      sides: 5,
-      picture: cloth.on('fringe'),
-    });
+    return tube([top, tip], 0.0026, { rings: 3, sides: 5, picture: cloth.on('fringe') });
   });
   return Shape.join(
     ribbon(way, v(0, 0, 1), () => WIDTH, { rows: 14, picture: cloth.on('end') }),

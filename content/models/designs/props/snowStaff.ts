@@ -11,7 +11,7 @@ export default staff((top) => {
   const at = (angle: number, far: number) => along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0);
   const arms = ringOf(6, (angle) => {
     const line = (from: Vector3, to: Vector3, radius: number) =>
-      tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: stuff.on('gemLight') });
+      tube([from, to], radius, { rings: 3, sides: 5, picture: stuff.on('gemLight') });
     return Shape.join(
       line(at(angle, 0), at(angle, 0.056), 0.0042),
       ...[0.024, 0.038].flatMap((far) =>

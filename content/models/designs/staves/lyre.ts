@@ -39,7 +39,7 @@ export default magicStaff({
     const strings = [-0.046, -0.032, 0.032, 0.046].map((x) => {
       const low = -0.046 + Math.abs(x) * 0.4;
       return tube(
-        [v(x, 0, low), v(x, 0, 0.02), v(x, 0, 0.078)].map((at) => sum(top, at)),
+        [v(x, 0, low), v(x, 0, 0.078)].map((at) => sum(top, at)),
         0.0017,
         {
           rings: 3,
