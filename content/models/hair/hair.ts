@@ -13,7 +13,7 @@ import { modelOf } from '../file/model';
 import { layer } from '../file/pictures';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
-import { simplify } from '../shape/surface';
+import { seenFrom, simplify } from '../shape/surface';
 import { v } from '../shape/vectors';
 import { hairPlace } from './color';
 
@@ -44,7 +44,7 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   const all = new Obstacles(skin, await bodyShape(), whole);
   // Half of the hair is inside other locks.
   const locks = (
-    await simplify(visiblePart(whole, all), triangles, { error: 0.004, shading: 0.12, closeness })
+    await simplify(visiblePart(whole, all), triangles, { error: 0.004, shading: 0.12, seen })
   ).straighten();
   const open = [...evened(locks, openness(locks, all))];
   for (const [i, corner] of locks.corners.entries()) {
@@ -69,7 +69,7 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
 }
 
 /** The camera comes close to the doll's face, and sees the outline of her head largest of all. */
-const closeness = (y: number) => mix(0.75, 1, smooth(0.85, 1.05, y)) + 0.7 * smooth(1.26, 1.4, y);
+const seen = seenFrom((y) => mix(0.75, 1, smooth(0.85, 1.05, y)) + 0.7 * smooth(1.26, 1.4, y));
 
 /** Part of every normal comes from one large round shape: that calms the shadows. */
 function soften(shape: Shape): void {

@@ -15,7 +15,7 @@ import { type Drawing, drawn, webp } from '../file/pictures';
 import type { SurfaceName } from '../file/surfaces';
 import { clamp, mix, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
-import { simplify } from '../shape/surface';
+import { seenFrom, simplify } from '../shape/surface';
 import { v } from '../shape/vectors';
 import type { ClothColors } from './colors';
 
@@ -72,7 +72,7 @@ const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
 };
 
 /** In the makeup room the camera shows the doll down to the chest. */
-const closeness = (y: number) => mix(0.7, 2, smooth(0.85, 1.05, y));
+const seen = seenFrom((y) => mix(0.7, 2, smooth(0.85, 1.05, y)));
 
 /** Trimmings are small, and would lose their round forms first. So only the large pieces of cloth lose triangles. */
 async function lean(shape: Shape, triangles: number): Promise<Shape> {
@@ -83,7 +83,7 @@ async function lean(shape: Shape, triangles: number): Promise<Shape> {
     cloth.triangles.length > 0 ? half : triangles,
   );
   const rest = Math.max(half, triangles - trimmings.triangles.length / 3);
-  return Shape.join(trimmings, await simplify(cloth, rest, { error: 0.003, closeness })).straighten();
+  return Shape.join(trimmings, await simplify(cloth, rest, { error: 0.003, seen })).straighten();
 }
 
 /** The slots of a design, shaded by a lamp above the doll and with a dark line around them. */

@@ -161,16 +161,14 @@ interface Simplifying {
   readonly error?: number;
   /** How much normals count. With a small number more triangles are used for the outline, and fewer for the shading. */
   readonly shading?: number;
-  /** How large things look at a height: where the camera comes close, more triangles stay. */
-  readonly closeness?: (y: number) => number;
-  /** The same for any place: moves places apart where more triangles should stay. */
+  /** Moves places apart where the camera comes close, so that more triangles stay there. */
   readonly seen?: (place: Vector3) => Vector3;
 }
 const STEP = 0.02;
 /** Higher than any hair or hat, in metres. */
 const TALLEST = 2;
-/** Moves a place as if each height were seen from its own distance. */
-function seenFrom(closeness: (y: number) => number): (place: Vector3) => Vector3 {
+/** Moves a place as if each height were seen from its own distance. `closeness` is how large things look there. */
+export function seenFrom(closeness: (y: number) => number): (place: Vector3) => Vector3 {
   const heights = [0];
   for (let y = 0; y < TALLEST; y += STEP) heights.push(heights.at(-1)! + closeness(y) * STEP);
   return ({ x, y, z }) => {
@@ -184,7 +182,7 @@ function seenFrom(closeness: (y: number) => number): (place: Vector3) => Vector3
 export async function simplify(
   shape: Shape,
   triangles: number,
-  { error = 0.01, shading = 0.25, closeness, seen = closeness && seenFrom(closeness) }: Simplifying = {},
+  { error = 0.01, shading = 0.25, seen }: Simplifying = {},
 ): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
