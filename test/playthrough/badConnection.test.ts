@@ -312,3 +312,24 @@ test.each([
   game.waitFor('PanelMain', 30);
   expect([game.panels, game.count(CURRENCY.diamond) - before]).toEqual([['PanelMain'], diamonds]);
 });
+
+test('guides, and questions that were asked before, also open after a game if the connection is lost', async () => {
+  const game = await enterHub();
+  const { mgrAlert, mgrGuide } = game.registry;
+  mgrAlert.alertDialog('?');
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.playtest.enter('PanelRoom');
+  // After half a minute, files that nobody uses can be freed.
+  game.run(40);
+  game.playtest.goHome();
+  game.waitFor('PanelMain', 30);
+  game.run(5);
+
+  game.errors.allow(/\.mp3/);
+  game.setConnection(() => ({ failure: 0 }));
+  mgrAlert.alertDialog('?');
+  game.waitFor('PanelDialog', 1);
+  press(game, 'PanelDialog/cc_buttonYes');
+  mgrGuide.play([game.inside.GUD.waitTime(99)]);
+  game.waitFor('PanelGuide', 1);
+});

@@ -1,6 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { keepForGood } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -24,7 +25,10 @@ const TOUCH_EFFECT = '106';
 const FONTS = [
   'bmf_score', 'bmf_rank', 'bmf_laji', 'bmf_over', 'bmf_class', 'bmf_math', 'bmf_tips1', 'bmf_tips2', 'bmf_card',
 ] as const;
-/** These files and the doll's load while the player looks at the title; then the shaders are compiled. */
+/**
+ * These files and the doll's load while the player looks at the title; then the shaders are compiled. They stay in
+ * memory, because guides and banners appear in all games and must not keep the player waiting.
+ */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelGuide.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
@@ -80,6 +84,9 @@ export class SceneMain extends SceneBase {
     if (hasContract()) hub.addPrefab2D('res/ui/PanelMain.json');
     mgrPart.addPartResList(mgrPart.partsWear, hub, true);
     for (const id of Object.keys(_G.shaderVariantData)) hub.tryCompileShader(id);
+    hub.setLoadingCallback(() => {
+      for (const { url } of MAIN_RES) keepForGood(url);
+    });
     hub.loadAll();
   }
 }

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import { keepForGood } from '../../core/load/freshness';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
@@ -31,6 +32,8 @@ export class PanelDialog extends withNodes(PanelBase<PanelContexts['PanelDialog'
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {
+    // Any screen may ask the player something, even if the connection is lost.
+    keepForGood(this.resourceName);
     const { desc, countDown, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context;
     this.descLabel.text = countDown?.() || desc || 'None';
     if (countDown) {
