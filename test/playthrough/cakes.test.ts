@@ -8,7 +8,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { jumpCakes } from './cakePlay';
 import { holdAds } from './channel';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, pressTwice } from './presses';
 import { enterHub, followFinger, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -39,9 +39,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   winFirstLevel(game);
   leaveShare(game);
   tapTwice(game, 'PanelDouFuOver/cc_buttonOk');
-  game.waitFor('PanelDaiRongPiece');
-  game.run(1);
-  tapTwice(game, 'PanelDaiRongPiece/cc_buttonAdv');
+  pressTwice(game, 'PanelDaiRongPiece/cc_buttonAdv');
   game.run(3);
   expect([game.count(CHIP), mgrGame.isContractUnlock(CHARACTER)]).toEqual([9, true]);
   tapTwice(game, 'PanelDaiRongPiece/cc_buttonContrack');
@@ -127,9 +125,7 @@ function jumpToPartner(game: Game) {
 test('the endless run fills the energy of the staff, and an ad revives the player once', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
-  game.waitFor('PanelDouFuLevelStart');
-  game.run(1);
-  game.tap('PanelDouFuLevelStart/cc_buttonOk');
+  press(game, 'PanelDouFuLevelStart/cc_buttonOk');
   loseRun(game);
   tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonAdv');
   loseRun(game);

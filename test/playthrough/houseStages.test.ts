@@ -9,7 +9,7 @@ import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
 import { entriesOf } from './onScreen';
-import { press, takeItem, turnBack } from './presses';
+import { press, pressTwice, takeItem, turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -94,9 +94,7 @@ test('from the collection to the stages: three of them win the last chip of the 
     const CELL_WIDTH = 160;
     const { children } = game.find('PanelRoleHouseStageSelect/cc_nodeContent')!;
     game.tap(children.filter(({ width }) => width === CELL_WIDTH)[Number(stageId) - 1]!);
-    game.waitFor('PanelRoleHouseStagePreview');
-    game.run(1);
-    tapTwice(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
+    pressTwice(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
     playStage(game, stageId);
   };
   goThere(first);
@@ -237,9 +235,7 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   game.run(1);
   const cases = card!.getChildByName('cc_scroll')!.children[0]!.children;
   game.tap(cases[4]!);
-  game.waitFor('PanelRoleHouseStagePreviewWithRole');
-  game.run(1);
-  tapTwice(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
+  pressTwice(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
   skipStory(game);
   playStage(game, '55');
   game.waitFor('PanelRoleHouseStageResult2');
@@ -277,12 +273,8 @@ test('a stage that is hidden in a lesson gives a title, which is visible on the 
   game.run(1);
   // The sign that leads to a puzzle has the name of its thing.
   game.tap('PanelRoleHouseStage/thankYouCard/thankYouCard');
-  game.waitFor('PanelRoleHouseStageClassColorEgg');
-  game.run(1);
-  tapTwice(game, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');
-  game.waitFor('PanelRoleHouseStageClassPreview');
-  game.run(1);
-  tapTwice(game, 'PanelRoleHouseStageClassPreview/cc_buttonStart');
+  pressTwice(game, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');
+  pressTwice(game, 'PanelRoleHouseStageClassPreview/cc_buttonStart');
   game.run(4);
   solve(game, '71');
   game.waitFor('PanelRoleHouseStageResult3', 20);

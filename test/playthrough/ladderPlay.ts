@@ -3,7 +3,7 @@ import { expect } from 'vitest';
 import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, pressTwice } from './presses';
 import { handIn, Room } from './Room';
 import { clearRewards, tapTwice } from './services';
 
@@ -19,9 +19,7 @@ export function signUp(game: Game) {
 /** Meets the opponent, and continues to the makeup room. */
 export function enterRoom(game: Game): Room {
   tapTwice(game, 'PanelPvp/cc_buttonJoin');
-  game.waitFor('PanelPvpSelect', 20);
-  game.run(2);
-  tapTwice(game, 'PanelPvpSelect/cc_buttonStart');
+  pressTwice(game, 'PanelPvpSelect/cc_buttonStart');
   return new Room(game);
 }
 /** Submits the outfit, chooses a motto, and watches the duel. Returns what was won. */

@@ -84,8 +84,7 @@ test('the pieces of a character, a pet or a staff', async () => {
     Object.assign(record, { ROLE_TESTED_COUNT: {}, shoe_data: undefined, pet_ad_unlock_data: {}, pei_zheng_energy: 0 });
     items[STORAGE_KEY] = JSON.stringify(record);
   };
-  const game = await enterHub(before, 60, { changeStorage });
-  withChannel(game);
+  const game = withChannel(await enterHub(before, 60, { changeStorage }));
 
   const { db, mgrAlert, mgrCollect, mgrGame } = game.registry;
   const lost: unknown[] = [];

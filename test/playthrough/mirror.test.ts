@@ -9,6 +9,7 @@ import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
 import { enterMirror, MIRROR, vote } from './mirrorPlay';
+import { press } from './presses';
 import { handIn, Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -84,9 +85,7 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   expect(mgrPart.partsWear[PART_TYPE.dress]).toBe(worn);
 
   game.tap('PanelSzzShow/cc_buttonAnim2');
-  game.waitFor('PanelJoinSuc', 20);
-  game.run(1);
-  game.tap('PanelJoinSuc/cc_buttonOk');
+  press(game, 'PanelJoinSuc/cc_buttonOk');
   game.run(1);
   expect(game.panels).toEqual([MIRROR]);
   game.tap(`${MIRROR}/cc_buttonClose`);

@@ -7,6 +7,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { PartShop, SALE_TAB, tabOf } from './PartShop';
+import { pressTwice } from './presses';
 import { handIn, Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -168,9 +169,7 @@ test('a strict channel asks before the ad of a free part', async () => {
   const [{ itemId, sell }] = shop.goods as [Offer];
   expect([sell, game.find('PanelShopPart/cc_buttonAdvBuy')]).toEqual([0, null]);
   game.tap('PanelShopPart/cc_buttonAdvHeadline');
-  game.waitFor('PanelAdvDialog');
-  game.run(1);
-  tapTwice(game, 'PanelAdvDialog/cc_buttonYes');
+  pressTwice(game, 'PanelAdvDialog/cc_buttonYes');
   clearRewards(game);
   expect(game.count(itemId)).toBe(1);
 });
