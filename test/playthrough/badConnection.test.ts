@@ -229,6 +229,19 @@ test('while the present of the day loads the player can do something else, and i
   game.waitFor('PanelSign');
 });
 
+test('the present of the day appears at once, however long the player has looked at something else', async () => {
+  const game = await Game.newPlayer({ withGreetings: true });
+  game.setConnection((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));
+  game.enterHub();
+  press(game, 'PanelMain/cc_buttonSwitchRole');
+  game.waitFor('PanelContract', 20);
+  game.run(45);
+  game.errors.allow(/\.mp3/);
+  game.setConnection(() => ({ failure: 0 }));
+  press(game, 'PanelContract/cc_buttonClose');
+  game.waitFor('PanelSign', 2);
+});
+
 test('the present of the day does not open again if the player has opened it while it loaded', async () => {
   const game = await Game.newPlayer({ withGreetings: true });
   game.setConnection((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));

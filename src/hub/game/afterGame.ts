@@ -27,6 +27,8 @@ const DELAY = 0.2;
 const SHARE_FIRST = 1.2;
 /** Milliseconds between two checks whether the player is back. She must not have time to ask again for the same. */
 const LOOK_PAUSE = 100;
+/** Seconds between two requests for the files of a panel that waits: after 30 seconds they could be freed. */
+const KEEP_PAUSE = 20;
 const GUIDE = 'PanelGuide';
 
 /** Something that waits for its turn. */
@@ -161,19 +163,27 @@ export function openUnasked<Target extends PanelTarget>(
   const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
   const panel = screen && mgrPanel.createPanel(panelClass, context);
   if (!panel) return;
-  const files = new ResLoader(panel.resourceName);
-  files.addPrefab2D(panel.resourceName);
-  panel.addPreloadRes(files);
+  /** Loads what is missing, and keeps the rest in memory. */
+  const load = (loaded: Done = () => {}) => {
+    const files = new ResLoader(panel.resourceName);
+    files.addPrefab2D(panel.resourceName);
+    panel.addPreloadRes(files);
+    files.setLoadingCallback(loaded);
+    files.loadAll();
+  };
   const isOver = () => screen.isDisposed || mgrPanel.findViewByName(panelClass) !== null;
   const isTimely = () => screen.isInFront && !_G.isGuiding && !isBusy();
-  const open = () => {
-    unasked.delete(panel);
-    if (isOver()) goOn();
-    else mgrPanel.openPanelWithSingleton(panelClass, context, opened);
-  };
   unasked.set(panel, screen);
-  files.setLoadingCallback(() => lookUntil(() => isOver() || isTimely(), open));
-  files.loadAll();
+  load(() => {
+    const keeping = Timer.callLoop(KEEP_PAUSE, () => load());
+    const open = () => {
+      keeping.stop();
+      unasked.delete(panel);
+      if (isOver()) goOn();
+      else mgrPanel.openPanelWithSingleton(panelClass, context, opened);
+    };
+    lookUntil(() => isOver() || isTimely(), open);
+  });
 }
 
 /** Shows what comes next, if it is time. Called whenever a panel has opened or closed, and when the hub comes back. */
