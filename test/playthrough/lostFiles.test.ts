@@ -187,8 +187,8 @@ function pick<Item>(items: readonly Item[], count: number): readonly Item[] {
   return Array.from({ length: Math.min(count, left.length) }, () => left.splice(random() * left.length, 1)[0]!);
 }
 
-/** These are not opened: they come before the hub, only show that something is loading, or come with an ad. */
-const NOT_OPENED = /^Panel(Main|Splash|Loading|GameLoading1|PanelLoading|SPELoading|Wait|NativeAdv|Mask)$/;
+/** These are not opened: they come before the hub, only show that the player must wait, or come with an ad. */
+const NOT_OPENED = /^Panel(Main|Splash|Loading|GameLoading1|PanelLoading|SPELoading|Wait|WaitTime|NativeAdv|Mask)$/;
 
 const first = await atHome();
 running = first;
