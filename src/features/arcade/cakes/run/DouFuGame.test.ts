@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { models } from '../../../../data/models/models';
 import { opened, openedNames } from '../../../../hub/testing';
 import { step } from '../../../../platform/testing';
 import { holdAds } from '../../../../services/testing';
+import { startPanels } from '../../../../ui/testing';
 import { DOUFU_VERSION, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../../constants';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { PanelDouFuOver } from '../results/PanelDouFuOver';
@@ -130,16 +132,19 @@ test('an ad that ends after the player has left the result does not revive her n
 
 test('a revival that comes after the player has left the result does not bring the run back', () => {
   start(DOUFU_VERSION.endless, 21).dispose();
+  startPanels();
   const ads = holdAds();
   const sent = vi.spyOn(_G, 'sendMsg');
   const reviveAfter = (isClosing: boolean) => {
     const result = new PanelDouFuOverPeiZheng({ success: false, levelIdx: 21, score: 60 });
     vi.spyOn(result, 'close').mockReturnValue();
+    vi.spyOn(mgrPanel, 'getDialogViewStack').mockReturnValue([result]);
     result.on_click_buttonAdv();
     result.isClosing = isClosing;
     PeiZhengEnergy.curPeiZhengEnergy = 60;
     sent.mockClear();
     ads.end();
+    step(0.1);
     return [PeiZhengEnergy.curPeiZhengEnergy, sent.mock.calls.some(([name]) => name === 'MSG_DOU_FU_GAME_ALIVE')];
   };
   // The late revival comes last: it makes the next one free.
