@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { byType, typeOf } from '../avatar/parts/outfits';
+import { scoreOutfit } from '../avatar/parts/scores';
 import { RoleOperate } from '../avatar/showcase/RoleOperate';
 import type { PartId } from '../contracts/rows';
 import { ROOM_TYPE } from '../contracts/shared';
@@ -251,7 +252,8 @@ export class PanelRoom extends RoomView {
   }
   private showScore() {
     const { partWeight, wearParts } = this.look;
-    const share = partWeight ? mgrPart.calcLevelScore(wearParts, partWeight).totalScore / partWeight.score : 0;
+    // Not with `mgrPart`, which keeps the result: the level may have ended already, with points from an ad.
+    const share = partWeight ? scoreOutfit(wearParts, partWeight).totalScore / partWeight.score : 0;
     if (Number.isNaN(share)) return;
     const mood = 1 + MOODS.filter((least) => share >= least).length;
     if (mood === this.mood) return;

@@ -224,6 +224,21 @@ test('the part that an ad adds stays on the client even if she already wears it'
   expect([mgrPart.partsLevel[PART_TYPE.dress], game.panels.includes('PanelRoom')]).toEqual([partId, false]);
 });
 
+test('an ad that adds a part makes the client happy, whatever the part is worth', async () => {
+  const game = await openPhone();
+  const { mgrPart, mgrPanel, db } = game.registry;
+  Object.assign(db.cop, { b_over_hight_score: 1 });
+  Object.assign(db.get_level_db(0)!, { score: 10_000 });
+  const room = acceptClient(game);
+  const { partId } = room.list.find(({ used }) => !used.visible)!;
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelHighScoreArtifact');
+  Object.assign(mgrPanel.findViewByName('PanelHighScoreArtifact')!, { partId });
+  game.tap('PanelHighScoreArtifact/cc_buttonAdv');
+  game.waitFor('PanelPhoto');
+  expect([Object.values(mgrPart.partsLevel).includes(partId), mgrPart.partScoreResult.suc]).toEqual([true, true]);
+});
+
 test('no ad adds a part that stands for wearing nothing', async () => {
   const game = await Game.startToTitle();
   const { db } = game.registry;
