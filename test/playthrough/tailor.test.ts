@@ -3,7 +3,12 @@ import { expect, test } from 'vitest';
 import type { HangingId } from '../../src/contracts/rows';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { DAY } from '../../src/core/tools/seconds';
-import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
+import {
+  PETID_NAME_MAP,
+  ROLE_SYSTEM_TYPE,
+  ROLEIDX_NAME_MAP,
+  SUITID_NAME_MAP,
+} from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
@@ -15,7 +20,7 @@ import { endVideos, holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { hubOf } from './onHub';
-import { press } from './presses';
+import { press, pressUntil } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, wakeDoll, watchPurse } from './services';
 import { tapThroughStory } from './storyTaps';
@@ -234,6 +239,41 @@ test("the player's own dress is kept for an ad, and the doll still wears it on t
   const { registry } = nextDay;
   expect(Object.values(registry.mgrPart.partsWear)).toContain(SUMMER_DRESS);
   expect([registry.mgrDIY.isDiy(SUMMER_DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
+});
+
+test.each([
+  [
+    'takes a chip of the character whom she is collecting',
+    ({ registry: { mgrCollect } }: Game) => {
+      mgrCollect.setCollectRoleIdx(ROLEIDX_NAME_MAP.RQ);
+      mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
+    },
+    ['PanelCollectOverRole/cc_buttonAdvUnlock', ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose']],
+  ],
+  [
+    'goes to the bird, whose last chip she has taken',
+    (game: Game) => {
+      game.registry.mgrMakeClothMain.addOpenPetGetChipCount();
+      game.give('pet_pyq_chip', 3);
+    },
+    ['PanelPetChipGetPYQ/cc_buttonAdvUnlock', 'PanelPetChipGetPYQ/cc_buttonContract'],
+  ],
+] as const)('the player can keep her own dress, even if she first %s', async (_, prepare, taps) => {
+  const game = await enterHub();
+  game.registry.mgrDIY.setCinemaFinished();
+  prepare(game);
+  game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
+  game.waitFor(BENCH, 30);
+  sewDress(game);
+  showVerdict(game);
+  press(game, ...taps);
+  game.run(10);
+  if (!game.panels.includes('PanelDIYResultShow')) game.goTo(JUMP_PANEL.MAKE_CLOTHES, BENCH);
+  const isKept = () => game.panels.includes('PanelDIYWardrobe');
+  const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose', `${BENCH}/cc_buttonSummit`];
+  pressUntil(game, isKept, ['PanelDIYResultShow/cc_buttonSave', ...exits]);
+  game.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
+  waitForCustomer(game);
 });
 
 test('an ad that ends late keeps the dress for which it was watched, not the next one of the same cut', async () => {

@@ -20,6 +20,7 @@ type ExtraReward = (typeof EXTRA_REWARDS)[number];
 /** What a customer has promised. It stays the same until she has got her dress, even if the page closes. */
 export type Promised = Pick<Order, 'extraReward' | 'rewardPartId'>;
 
+export const lacksBirdChips = () => registry.mgrCollect.lacksChipsOfPet(BIRD);
 export const lacksDancerChips = () => registry.mgrCollect.lacksChipsOfRole(DANCER);
 /** The ad for which a customer gives the part of the suit that she has promised. */
 export const PART_AD = 'get_wudaoruiqiao_part';
@@ -29,9 +30,8 @@ export const drawSuitPart = () => mgrSuit.getOnePartBySuitId(BALLET_SUIT, PART_S
 /** What the next customer brings: what the player is collecting, or else the first thing that she still needs. */
 export function drawExtraReward(): ExtraReward {
   const { mgrCollect } = registry;
-  const lacksBirdChips = mgrCollect.lacksChipsOfPet(BIRD);
   // A player who has got the last chip here may continue to sew. Nobody promises her another one.
-  if (mgrCollect.getCollectPetId() === BIRD && lacksBirdChips) return 'birdChip';
+  if (mgrCollect.getCollectPetId() === BIRD && lacksBirdChips()) return 'birdChip';
   if (mgrCollect.getCollectRoleIdx() === DANCER && lacksDancerChips()) return 'dancerChip';
   if (mgrCollect.getCollectSuitId() === BALLET_SUIT) return 'suitPart';
   const isCollecting =
@@ -40,7 +40,7 @@ export function drawExtraReward(): ExtraReward {
     mgrCollect.getCollectStaffId() !== null ||
     mgrCollect.getCollectSuitId() !== null;
   if (isCollecting) return 'nothing';
-  if (lacksBirdChips) return 'birdChip';
+  if (lacksBirdChips()) return 'birdChip';
   return lacksDancerChips() ? 'dancerChip' : 'suitPart';
 }
 /** The offer of a part that a customer has promised; null if the player has it already. */

@@ -183,10 +183,12 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const goOn = () => {
       const { promised, fOnClick } = this.context;
       if (this.isDisposed || !promised) return;
-      offerFollowUp(promised, () => {
+      const leave = () => {
         fOnClick();
         this.close();
-      });
+      };
+      // The player could not keep her own design yet, because this offer covers the button.
+      offerFollowUp(promised, this.isOwnDesign ? undefined : leave);
     };
     const pay = this.context.settled?.pay;
     if (pay) mgrAlert.alertItems(pay, true, goOn);
@@ -197,6 +199,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   on_click_buttonMake() {
     GameStatistics.statisCommonEvent(AGAIN);
+    this.clearStand();
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
   }
   on_click_buttonSave() {
@@ -208,17 +211,24 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const { partId } = this.context;
     if (!mgrDIY.saveDiy(partId, this.design)) return this.saveAd.makeUp('衣服没能保存');
     mgrPart.setWearPart(partId);
+    // After an ad that ended late, another garment may already hang there.
+    if (!this.isDisposed) this.clearStand();
     this.buttonSave.node.visible = false;
     const close = () => this.close();
     whenInFront(this, () => mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, close));
   }
 
+  /**
+   * The player's own garment hangs on the stand until she has kept it or makes another one. If an offer leads her
+   * elsewhere before, she can still keep it on her next visit.
+   */
+  private clearStand() {
+    FileRecord.removeDataFromFile(GARMENT_DRAFT);
+  }
+
   override dispose() {
     // A player who leaves early loses nothing.
-    if (this.stage) {
-      FileRecord.removeDataFromFile(GARMENT_DRAFT);
-      mgrDIY.showPresents();
-    }
+    if (this.stage) mgrDIY.showPresents();
     super.dispose();
   }
 }
