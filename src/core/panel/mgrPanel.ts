@@ -296,7 +296,9 @@ export class mgrPanel extends _mgrBase {
     panel.close();
     Logger.logForever('close top:', panel.resourceName);
   }
+  /** Closes all panels of the layer. The caller decides what follows, so none of them leads on. */
   static closeLayer(layer: PanelLayer) {
+    _G.sendMsg('JUMP_PANEL_BEFORE');
     for (const panel of this.panelsTopDown(layer)) panel.close();
   }
   private static panelsTopDown(layer?: PanelLayer) {

@@ -32,7 +32,11 @@ const left = () => void way.push('left');
 
 beforeEach(() => {
   models = startHub([], tablesWith({}));
-  vi.spyOn(mgrPanel, 'closeLayer').mockImplementation((layer) => way.push(`closed ${layer}`));
+  const { closeLayer } = mgrPanel;
+  vi.spyOn(mgrPanel, 'closeLayer').mockImplementation((layer) => {
+    closeLayer.call(mgrPanel, layer);
+    way.push(`closed ${layer}`);
+  });
   way.length = 0;
 });
 test('a game opens behind the curtain, and everything else closes behind it', () => {

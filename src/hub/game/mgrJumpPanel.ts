@@ -4,7 +4,6 @@ import type { JumpContext } from '../../contracts/jumps';
 import type { PanelName } from '../../contracts/panels';
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import { type Done, ROOM_TYPE } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -23,7 +22,6 @@ type Jump = (left?: Done | null, context?: unknown) => void;
 
 /** Closes all other screens, then calls the caller. */
 const leave = (left?: Done | null) => () => {
-  _G.sendMsg('JUMP_PANEL_BEFORE');
   mgrPanel.closeLayer(PANEL_LAYER.UI);
   left?.();
 };

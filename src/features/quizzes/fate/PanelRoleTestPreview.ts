@@ -102,13 +102,8 @@ export class PanelRoleTestPreview extends withNodes(
   }
   private listen() {
     this.wayOn = new WayOn(this, () => backToSuit([ROLE_TEST_SUIT_ID]) || mgrGame.tryEnterMain());
-    const stay = () => {
-      this.wayOn.isOpen = false;
-    };
     this.registerMsg({
       START_CONTRACT: () => this.makeWay(),
-      START_PET_CALL: stay,
-      START_PET_HIDE: stay,
       CHANGE_QIQIU: () => this.close(),
     });
   }

@@ -54,7 +54,6 @@ const NODES = {
 /** The wall with the deer's four eggs. Each hides a gem; with all gems the deer can be called. */
 export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   private eggs: readonly PetColorEgg[] = [];
-  private wayOn!: WayOn;
   private readonly ad = this.own(new AskedAd('call_pet', () => this.isCallOffered && this.onWatched()));
 
   override addPreloadRes(loader: ResLoader) {
@@ -93,7 +92,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelPetColorEggs.egg1', first.buttonGo.node));
     this.refreshUi();
     this.fadeIn();
-    this.wayOn = new WayOn(this);
+    new WayOn(this);
     this.registerMsg({ EGG_OPEN: (questId) => this.onEggOpened(questId) });
   }
 
@@ -171,7 +170,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonHide() {
     GameStatistics.statisCommonEvent(EVENTS.hide);
-    this.wayOn.isOpen = false;
     sendPetAway(PETID_NAME_MAP.BWCL, () => this.hide());
   }
   /** If the player leaves before the ad ends, the deer waits at home, and she can call it whenever she likes. */
@@ -180,7 +178,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     whenInFront(this, () => this.callPet());
   }
   private callPet() {
-    this.wayOn.isOpen = false;
     callPet(PETID_NAME_MAP.BWCL, () => this.hide());
   }
 
