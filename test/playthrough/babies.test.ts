@@ -21,6 +21,9 @@ const AD = 'make_baby_finish_immediately';
 
 async function enterRoom(earlier?: Game, seconds?: number) {
   const game = await enterHub(earlier, seconds);
+  // Making a doll is no lesson: the way there is open when today's lessons are used up.
+  const { mgrClassRoom } = game.registry;
+  while (mgrClassRoom.getDailyCourseCount() > 0) mgrClassRoom.finishCourse();
   game.playtest.open('PanelCollectRoleGet', { roleIdx: KEEPER });
   press(game, 'PanelCollectRoleGet/cc_buttonGo');
   game.waitFor(BABY_ROOM, 20);

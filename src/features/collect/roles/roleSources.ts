@@ -27,7 +27,7 @@ const trust = (game: string, name: string, jump: JumpId) =>
 export const ROLEIDX_DICT: Readonly<Record<number, Source>> = {
   [ROLE.PWJ]: source('前往最佳拍档', '完成最佳拍档祈福，即可获得蒲婉筠碎片！', JUMP_PANEL.CP_TEST),
   [ROLE.TGZ]: source('前往歌唱课', '完成唱歌课，即可获得棠公主碎片！', JUMP_PANEL.COURSE_MUSIC, { isLesson: true }),
-  [ROLE.YGZ]: source('前往魔法玩偶', '制作魔法玩偶，即可获得瑶公主碎片！', JUMP_PANEL.MAKE_BABY, { isLesson: true }),
+  [ROLE.YGZ]: source('前往魔法玩偶', '制作魔法玩偶，即可获得瑶公主碎片！', JUMP_PANEL.MAKE_BABY),
   [ROLE.RQ]: source('前往仙子制衣', '在仙子制衣中给顾客设计衣服，即可获得芮荞碎片！', JUMP_PANEL.MAKE_CLOTHES),
   [ROLE.DQQ]: fate('毒琼蕖'),
   [ROLE.PZ]: source(
