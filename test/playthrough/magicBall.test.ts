@@ -7,6 +7,8 @@ import { MUSIC } from '../../src/data/constants/MUSIC';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
+import { FINGER_EFFECT } from '../../src/ui/effects/GuideFinger';
 import { holdAds } from './channel';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
@@ -74,7 +76,10 @@ test('each dance comes from the cell that its answer names, and any three win th
     // The dance counts as soon as it is paid for.
     expect([game.registry.mgrGame.checkDanceIsTested(id), isQuestDone()]).toEqual([true, true]);
     if (index < 3) expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
+    const pointsAtWayOut = () => game.view<PanelBase3D>(BALL).getEffect(FINGER_EFFECT, false) !== null;
+    expect(pointsAtWayOut()).toBe(false);
     expect(dance(game)).not.toEqual([]);
+    expect(pointsAtWayOut()).toBe(true);
     goHome(game);
     if (index === 1) game = await enterHub(game, DAY);
   }

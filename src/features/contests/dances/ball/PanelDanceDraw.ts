@@ -16,6 +16,7 @@ import { Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { pointAt } from '../../../../services/pointAt';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
@@ -54,6 +55,7 @@ const HOSTS: Readonly<Record<string, ContractIdx>> = {
 const SUIT_PAGES: readonly string[] = [SUIT.GLGZ, SUIT.JJW, SUIT.SNQQ];
 
 const NODES = {
+  cc_buttonClose: 'UIButton',
   cc_nodeNpc: 'Sprite',
   cc_spriteNpc: 'Sprite',
   cc_nodeTalk: 'Sprite',
@@ -234,6 +236,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     if (this.isForRole) this.leave();
     else if ((registry.mgrCollect.getCollectSuitId() ?? '') in HOSTS) {
       mgrAlert.openGameLoading('PanelDanceDraw', undefined, () => this.close());
+    } else {
+      // The partner stays until the player leaves, which is now the only thing left to do.
+      pointAt(this, this.buttonClose.node, 0);
     }
   }
 
