@@ -198,6 +198,20 @@ test('the page of its suit leads to the trial and back, and a run that was left 
   expect([mgrSelectPartGame.getCurLevel(), mgrSelectPartGame.getEnergyCount()]).toEqual([level, 0]);
 });
 
+test('a garment of the trial leads there from the outfit of a ranked player, too', async () => {
+  const game = await enterHub();
+  const [garment] = game.registry.db.get_suit_db(SUIT)!.parts;
+  game.openPanel('PanelSuitDetail', { suitIdOrParts: [garment!] });
+  declineLottery(game);
+  tapTwice(game, 'PanelSuitDetail/cc_buttonGo');
+  start(game);
+  game.waitFor(STAGE, 30);
+  leave(game);
+  game.waitFor('PanelMain', 30);
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('taking a key after a level turns over a card, and the run continues from there', async () => {
   const game = await enterHub();
   const { mgrSelectPartGame, mgrCollect } = game.registry;

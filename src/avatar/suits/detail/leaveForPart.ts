@@ -1,4 +1,4 @@
-/** Where the button of a part leads. A few suits belong to one game, which is then the way to their parts. */
+/** Where the button of a part leads. */
 import type { PartId, SuitId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -7,8 +7,6 @@ import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
 import { PartGetter } from '../../sources/PartGetter';
 
-/** These suits are won in the game of choosing parts. */
-const CHOSEN_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TLZY, SUITID_NAME_MAP.XZY];
 /** These suits are won as the character's level rises, which the companion games make happen. */
 const LEVEL_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 
@@ -20,9 +18,8 @@ export function leaveForPart(suitId: SuitId | null, partId: PartId, source: numb
   else mgrCollect.resetCurCollectSuitId();
 
   if (suitId && LEVEL_SUITS.includes(suitId) && source === PART_SOURCE.playerLevel) offerCompanionGame(leave);
-  else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial) {
-    registry.mgrSelectPartGame.enter(leave);
-  } else PartGetter.onClickJump(source, { partId });
+  else if (source === PART_SOURCE.pupilsTrial) registry.mgrSelectPartGame.enter(leave);
+  else PartGetter.onClickJump(source, { partId });
 }
 
 function offerCompanionGame(leave: Done) {
