@@ -6,10 +6,13 @@ import { expect, test } from 'vitest';
 import { isPart } from '../../src/avatar/parts/outfits';
 import { CONTRACT_SOURCES } from '../../src/avatar/sources/contractSources';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import type { ContractIdx } from '../../src/contracts/rows';
+import { ROLEIDX_NAME_MAP as ROLE } from '../../src/data/constants/collectIds';
 import { GARMENT_DROPS } from '../../src/data/constants/garmentDrops';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
+import { enterHub } from './services';
 
 type Source = keyof typeof PART_SOURCE;
 /** What the end of the game does. What it returns has only been drawn, and is given after an ad or a film. */
@@ -93,6 +96,28 @@ test('a character brings the garments whose pages lead to her', async () => {
     for (const { id } of hers) game.setCount(id, 0);
     mgrGame.setContractRole(roleIdx);
     kept.push(...hers.filter(({ id }) => !mItem.isOwned(id)).map(({ id }) => `${label} ${id}`));
+  }
+  expect(kept).toEqual([]);
+});
+
+/** What gives the pieces of these characters. For a player who collects a suit, it gives the suit's parts instead. */
+const TESTS: readonly (readonly [ContractIdx, (game: Game) => unknown])[] = [
+  [ROLE.DQQ, ({ inside }) => inside.takeFateGift(false)],
+  [ROLE.PZ, ({ inside }) => inside.takeStarGift()],
+];
+
+test('who comes to a character from the page of a suit gets her pieces, and not more parts of the suit', async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrRoleTest, mgrSuit } = game.registry;
+  const kept: string[] = [];
+  for (const [roleIdx, end] of TESTS) {
+    for (const suit of mgrSuit.getAllSuits()) {
+      mgrCollect.setCollectSuitId(suit);
+      mgrCollect.setCollectRoleIdx(roleIdx);
+      end(game);
+      if (mgrRoleTest.getRoleTestedCount(roleIdx) !== 1) kept.push(`character ${roleIdx}, suit ${suit}`);
+      mgrRoleTest.resetRoleTestedCount(roleIdx);
+    }
   }
   expect(kept).toEqual([]);
 });

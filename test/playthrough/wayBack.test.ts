@@ -43,10 +43,14 @@ function turnBackTo(game: Game, page: PanelName) {
 test.each(todaysShare(ways, DAYS))('character %i on %s', async (roleIdx, page) => {
   const game = await enterHub();
   game.frameMs = 50;
-  const { mgrAlert, mgrCollect, mgrDIY, db } = game.registry;
+  const { mgrAlert, mgrCollect, mgrDIY, mgrSuit, db } = game.registry;
   mgrDIY.setCinemaFinished();
   mgrCollect.setCollectRoleIdx(roleIdx);
   mgrAlert.openGameLoading(page);
+  // The page of a suit with her clothes may have led there.
+  const clothes = db.get_role_contract_db(roleIdx)!.defaultParts;
+  const suit = mgrSuit.getAllSuits().findLast((id) => db.get_suit_db(id)!.parts.some((part) => clothes.includes(part)));
+  if (suit) mgrCollect.setCollectSuitId(suit);
   press(game, `${page}/cc_buttonEntry`);
   if (!AT_ONCE.includes(roleIdx)) press(game, 'PanelCollectRoleGet/cc_buttonGo');
   game.until(() => !game.playtest.isOpen(page), 30);

@@ -50,6 +50,8 @@ export class mgrCollect extends _mgrBase {
   }
   static setCollectRoleIdx(idx: ContractIdx) {
     this.curCollectRoleIdx = idx;
+    // The page of a suit may have led to her. Games would still give the parts of that suit, and not her chips.
+    this.resetCurCollectSuitId();
   }
   static resetCurCollectRoleIdx() {
     this.curCollectRoleIdx = null;
