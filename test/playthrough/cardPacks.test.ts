@@ -165,6 +165,23 @@ test('of three equal cards in a pack, only the last one has evolved', async () =
   expect(hints).toEqual(['2', '1', '']);
 });
 
+test('every copy of a fully evolved card shines like one', async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  const cardIds = [1, 1];
+  while (!mgrCard.isFullyEvolved(1)) mgrCard.addCardNum(1);
+  for (const cardId of cardIds) mgrCard.addCardNum(cardId);
+  game.openPanel('PanelCardGetResult', { cardIds });
+  const glows = cardIds.map(() => {
+    game.run(2);
+    const { lights } = game.view<{ lights: { round: { effectId: string } } }>('PanelCardGetResult');
+    const { effectId } = lights.round;
+    game.tap('PanelCardGetResult/cc_buttonGetCard');
+    return effectId;
+  });
+  expect(glows).toEqual(cardIds.map(() => 'card_r_evolvedAgain'));
+});
+
 test('ten special draws buy a card', async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;

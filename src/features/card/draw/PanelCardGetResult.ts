@@ -155,8 +155,11 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   /** The player already has the whole pack, but has not seen the cards that follow. */
   private copiesUntilNow(cardId: CardId) {
+    const owned = mgrCard.getCardNum(cardId);
+    // Spare copies are not among them.
+    if (mgrCard.hasTurnedIntoItem(cardId)) return owned;
     const toCome = this.context.cardIds.slice(this.getCardIndex + 1);
-    return mgrCard.getCardNum(cardId) - toCome.filter((id) => id === cardId).length;
+    return owned - toCome.filter((id) => id === cardId).length;
   }
   private playLights(cardId: CardId, type: CardTypeId, copies: number) {
     const rarity = db.get_card_type_db(type);
