@@ -25,7 +25,7 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   // The way home from a finished dress leads through the shop.
   PanelDIYResultShow: ['cc_buttonMake'],
 };
-const WAYS_OUT = [
+export const WAYS_OUT = [
   'cc_buttonOk',
   'cc_buttonClose',
   'cc_buttonCancel',

@@ -18,7 +18,7 @@ export type Play = (game: Game) => unknown;
 
 /**
  * Several tests play these, each game only on some days. So after adding one, run it in all of them, mend what fails
- * or list it there: `SHARE=all npx vitest run everyScreen noVideos givenUp impatience -t NAME`.
+ * or list it there: `SHARE=all npx vitest run everyScreen gameEnds noVideos givenUp impatience -t NAME`.
  */
 export const PLAYS = Object.entries<Play>({
   client: deeds.client,

@@ -17,6 +17,7 @@ import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { MUSIC } from '../../../data/constants/MUSIC';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../platform';
 import { isModelLoaded } from '../../../render/models/isModelLoaded';
@@ -25,6 +26,7 @@ import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { GuideFinger } from '../../../ui/effects/GuideFinger';
 import { frameStep } from '../track/frameStep';
 import { GroundShadow } from '../track/GroundShadow';
 import { RunwayStage } from './stage/RunwayStage';
@@ -297,6 +299,14 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   protected burstRibbons() {
     this.addEffect(RIBBONS, _G.center).play(null, RIBBONS_PLAY);
+  }
+  /**
+   * The winner stays on the stage until the player leaves. When she has seen everything else, this is the only thing
+   * left to do.
+   */
+  protected pointAtWayOut() {
+    const { node } = this.buttonClose;
+    whenInFront(this, () => node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY));
   }
   private ifOpen(call: Done): Done {
     return () => {

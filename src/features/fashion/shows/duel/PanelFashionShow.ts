@@ -16,7 +16,6 @@ import { Vector3 } from '../../../../platform';
 import type { OutfitUnitId } from '../../../../tables/fashion-show';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
-import { GuideFinger } from '../../../../ui/effects/GuideFinger';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrFashionShow } from '../mgrFashionShow';
@@ -335,12 +334,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   private enterFinish() {
     this.showPay();
-    whenInFront(this, () => this.pointAtWayOut());
-  }
-  /** The winner stays on the stage until the player leaves, which is now the only thing left to do. */
-  private pointAtWayOut() {
-    const { node } = this.buttonClose;
-    node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY);
+    this.pointAtWayOut();
   }
 
   override on_click_buttonClose() {

@@ -356,6 +356,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     if (this.isDisposed) return;
     const roleIdx = ROLEIDX_NAME_MAP.DaGZ;
     if (registry.mgrCollect.lacksChipsOfRole(roleIdx)) mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+    this.pointAtWayOut();
   }
 }
 
