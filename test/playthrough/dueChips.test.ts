@@ -1,6 +1,6 @@
 /**
- * After many games the player is offered a chip, or a part of a suit. If she closes the page before that, the offer
- * waits for her on the hub.
+ * After many games the player is offered a chip, a part of a suit, or energy for a staff. If she closes the page before
+ * that, the offer waits for her on the hub.
  */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
@@ -10,13 +10,19 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { sealedStaff } from './otherVisits';
 import { enterHub, offerAds } from './services';
-import { CHASE, CLOCK, type SkatingRun, startRun } from './skatingPlay';
+import { CHASE, CLOCK, FANS, type SkatingRun, startRun } from './skatingPlay';
 import { deliver } from './tailorPlay';
 
 const OFFER = 'PanelCollectOverRole';
 const GIFT = 'PanelAccompanyPartAdv';
 const SEAL = 'PanelUnlockStaveYGZ';
-const CLOSE = { [OFFER]: 'cc_buttonClose', [GIFT]: 'cc_buttonCancel', [SEAL]: 'cc_buttonClose' } as const;
+const ENERGY = 'PanelSkating3rdPhaseReward';
+const CLOSE = {
+  [OFFER]: 'cc_buttonClose',
+  [GIFT]: 'cc_buttonCancel',
+  [SEAL]: 'cc_buttonClose',
+  [ENERGY]: 'cc_buttonClose',
+} as const;
 
 /** Skates without a single swipe until the result shows. */
 const skateOn = (run: SkatingRun, revive: PanelName) => (game: Game) => {
@@ -68,6 +74,7 @@ test.each<[name: string, play: (game: Game) => void, offer?: keyof typeof CLOSE]
   ],
   ['a race', skateOn(CLOCK, 'PanelSkatingRevive')],
   ['a flight', skateOn(CHASE, 'PanelSkating2ndPhaseRevive')],
+  ['a flight with fans', skateOn(FANS, 'PanelSkating2ndPhaseRevive'), ENERGY],
   ['a special commission', sealedStaff, SEAL],
   [
     'one in an older version',

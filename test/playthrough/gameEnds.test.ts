@@ -1,6 +1,6 @@
 /**
- * A child plays every game to its end, and closes all dialogs. If only the cross of a screen is left then, a finger must
- * point at it, because nothing else tells her that the game is over.
+ * A child plays every game to its end, and closes all dialogs. If only the cross of a screen is left then, a finger
+ * must point at it, because nothing else tells her that the game is over.
  */
 import { expect, test } from 'vitest';
 import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';

@@ -7,6 +7,7 @@ import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 import * as stageRanking from './stageRanking';
@@ -22,6 +23,7 @@ const change = (changed: Partial<ReturnType<typeof record>>) => FileRecord.chang
 class Skating extends _mgrBase {
   static override onload() {
     stageRanking.tryInitRank();
+    whenHome(offerFans);
   }
   static override beginDay() {
     stageRanking.refreshAllRankData();
@@ -77,12 +79,27 @@ class Skating extends _mgrBase {
   static get neededEnergy(): number {
     return db.cop.fan_fan_need_energy_num || db.get_skating_config_db(1).fanFanNeedEnergy;
   }
+  /**
+   * The fans of the last run, which the player can turn into energy as long as she needs the staff. If the page closes
+   * before she has answered, the hub asks her.
+   */
+  static get fansDue(): number {
+    return models.mItem.isOwned(STAFFID_NAME_MAP.JHWS) ? 0 : record()._fansDue;
+  }
+  static set fansDue(fans: number) {
+    change({ _fansDue: fans });
+  }
   static addFanFanEnergy(amount: number) {
     const needed = this.neededEnergy;
     const energy = Math.min(needed, this.getFanFanEnergy() + amount);
     change({ _fanFanEnergy: energy });
     if (energy >= needed) models.mItem.addItem(STAFFID_NAME_MAP.JHWS, 1);
   }
+}
+
+function offerFans() {
+  const fanNum = Skating.fansDue;
+  if (fanNum > 0) mgrAlert.openUnasked('PanelSkating3rdPhaseReward', { fanNum });
 }
 
 /** Skating: best times and rankings, suits, and the rewards of the three phases. */

@@ -84,6 +84,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     this.isInjected = true;
     GameStatistics.statisCommonEvent(DONE, act);
     const before = mgrSkating.getFanFanEnergy();
+    mgrSkating.fansDue = 0;
     mgrSkating.addFanFanEnergy(this.fanNum);
     if (!this.isDisposed) this.showInjection(before, mgrSkating.getFanFanEnergy());
   }
@@ -143,6 +144,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   }
   override dispose() {
     super.dispose();
+    if (!this.context.bFromPreview) mgrSkating.fansDue = 0;
     // The other skating screens, which are below this one, also close.
     if (this.isCalled) _G.sendMsg('CALL_JHWS_SUCCESS');
   }

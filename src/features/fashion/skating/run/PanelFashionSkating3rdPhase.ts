@@ -3,8 +3,6 @@ import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
-import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
@@ -12,6 +10,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import type { TrackThing } from '../../track/TrackThing';
+import { mgrSkating } from '../mgrSkating';
 import { ChasePanel } from './ChasePanel';
 import { flyRequest } from './flyRequest';
 import type { PrizeKind } from './Track';
@@ -104,10 +103,15 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
     if (!this.bHaveMagnet) super.playGetDaoJuParticle();
   }
 
+  protected override enterFinish() {
+    mgrSkating.fansDue = this.fanFanNum;
+    super.enterFinish();
+  }
   protected override payOut() {
-    if (this.fanFanNum > 0 && !models.mItem.isOwned(STAFFID_NAME_MAP.JHWS)) {
+    const fanNum = mgrSkating.fansDue;
+    if (fanNum > 0) {
       this.spriteFanFan.visible = false;
-      whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { fanNum: this.fanFanNum }));
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { fanNum }));
     }
     this.showEarned();
     this.offerMore();
