@@ -14,6 +14,9 @@ import { press, pressUntil } from './presses';
 import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
+/** What a card says that was turned into coins or diamonds, because the player has no use for another copy. */
+const SPARE = '多余卡牌已自动兑换为货币';
+
 /** Goes from the main hub through that of the card game to the shop with the packs. */
 function enterPackShop(game: Game) {
   enterCards(game);
@@ -150,19 +153,22 @@ test('packs that were won open one after the other', async () => {
   expect(game.panels).not.toContain('PanelCardGetTransition');
 });
 
-test('of three equal cards in a pack, only the last one has evolved', async () => {
+test.each([
+  ['only the last one has evolved', 0, ['2', '1', '进化！']],
+  ['the one that completes the card says so, and only the one after it is spare', 4, ['1', '进化！', SPARE]],
+])('of three equal cards in a pack, %s', async (_, owned, expected) => {
   const game = await enterHub();
-  const { mgrCard } = game.registry;
-  const cardIds = Array.from({ length: mgrCard.getCardInfo(1)!.evolutionNum }, () => 1);
-  for (const cardId of cardIds) mgrCard.addCardNum(cardId);
+  const cardIds = [1, 1, 1];
+  for (let copy = 0; copy < owned + cardIds.length; copy++) game.registry.mgrCard.addCardNum(1);
   game.openPanel('PanelCardGetResult', { cardIds });
   const hints = cardIds.map(() => {
     game.run(2);
-    const needed = game.playtest.textOf('PanelCardGetResult/cc_boxShowNum/cc_labelNeedNum');
+    const labels = ['cc_labelNeedNum', 'cc_labelEvolutionNum', 'cc_labelOverflow'];
+    const hint = labels.map((label) => game.playtest.textOf(`PanelCardGetResult/${label}`)).join('');
     game.tap('PanelCardGetResult/cc_buttonGetCard');
-    return needed;
+    return hint;
   });
-  expect(hints).toEqual(['2', '1', '']);
+  expect(hints).toEqual(expected);
 });
 
 test('every copy of a fully evolved card shines like one', async () => {

@@ -147,7 +147,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     const card = db.get_card_db(cardId);
     if (!card) return;
     const copies = this.copiesUntilNow(cardId);
-    this.showHint(hintFor(card, copies, mgrCard.hasTurnedIntoItem(cardId)));
+    this.showHint(hintFor(card, copies));
     mgrSound.playSound(POP_SOUND);
     const fanfare = FANFARES.find(({ from }) => card.type >= from);
     if (fanfare) mgrSound.playSound(fanfare.sound);
@@ -155,11 +155,8 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   /** The player already has the whole pack, but has not seen the cards that follow. */
   private copiesUntilNow(cardId: CardId) {
-    const owned = mgrCard.getCardNum(cardId);
-    // Spare copies are not among them.
-    if (mgrCard.hasTurnedIntoItem(cardId)) return owned;
     const toCome = this.context.cardIds.slice(this.getCardIndex + 1);
-    return owned - toCome.filter((id) => id === cardId).length;
+    return mgrCard.getReceivedCardNum(cardId) - toCome.filter((id) => id === cardId).length;
   }
   private playLights(cardId: CardId, type: CardTypeId, copies: number) {
     const rarity = db.get_card_type_db(type);

@@ -13,5 +13,5 @@ test.each([
 });
 
 test('only a copy that comes after the last evolution turns into money', () => {
-  expect(hintFor(card, 6, true)).toEqual({ kind: 'overflow' });
+  expect(hintFor(card, 7)).toEqual({ kind: 'overflow' });
 });

@@ -7,14 +7,13 @@ export type CardHint =
   /** `count` more copies are needed. */
   | { readonly kind: 'needs'; readonly count: number; readonly words: string };
 
-/** `owned` includes the new copy, unless it `isSpare` and was turned into an item. */
+/** `copies` includes the new one, and those that have turned into items because the card needs no more. */
 export function hintFor(
   { evolutionNum, superEvolutionNum }: Pick<CardRow, 'evolutionNum' | 'superEvolutionNum'>,
-  owned: number,
-  isSpare = false,
+  copies: number,
 ): CardHint {
-  if (isSpare) return { kind: 'overflow' };
-  if (owned === evolutionNum || owned >= superEvolutionNum) return { kind: 'evolved' };
-  if (owned > evolutionNum) return { kind: 'needs', count: superEvolutionNum - owned, words: '张超进化，仙力暴涨！' };
-  return { kind: 'needs', count: evolutionNum - owned, words: '张进化，仙力暴涨！' };
+  if (copies > superEvolutionNum) return { kind: 'overflow' };
+  if (copies === evolutionNum || copies === superEvolutionNum) return { kind: 'evolved' };
+  if (copies > evolutionNum) return { kind: 'needs', count: superEvolutionNum - copies, words: '张超进化，仙力暴涨！' };
+  return { kind: 'needs', count: evolutionNum - copies, words: '张进化，仙力暴涨！' };
 }

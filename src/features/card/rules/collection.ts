@@ -40,9 +40,12 @@ export function refuseSpare(cardId: CardId, choice?: readonly CardId[]): boolean
   mgrAlert.alertDialog('这张卡牌已经满级啦，换一张吧~');
   return true;
 }
-/** The cards whose latest copy was turned into an item. */
-const turned = new Set<CardId>();
-export const hasTurnedIntoItem = (cardId: CardId) => turned.has(cardId);
+/** How many copies of each fully evolved card have turned into items. */
+const turned = new Map<CardId, number>();
+/** How many copies the player has received: those that she owns, and those that have turned into items. */
+export function getReceivedCardNum(cardId: CardId): number {
+  return getCardNum(cardId) + (turned.get(cardId) ?? 0);
+}
 
 /** Gives the player one copy. If the card is fully evolved, the copy turns into an item. */
 export function addCardNum(cardId: CardId) {
@@ -50,7 +53,7 @@ export function addCardNum(cardId: CardId) {
   if (!card) return;
   if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(GAINED.ofAnniversary, cardId);
   if (isFullyEvolved(cardId)) {
-    turned.add(cardId);
+    turned.set(cardId, (turned.get(cardId) ?? 0) + 1);
     models.mItem.addItem(...card.repeatReward);
   } else {
     turned.delete(cardId);
