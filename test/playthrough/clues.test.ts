@@ -5,6 +5,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { LINE, lineUp } from './linePlay';
 import { press, pressTwice } from './presses';
@@ -106,6 +107,23 @@ test('while the heroine is collected, the answer gives one of her chips and lead
   game.until(() => !game.panels.includes(RESULT), 60);
   tapFinger(game);
   game.waitFor('PanelContract', 60);
+});
+
+test('an ad for her chip gives the chip, even if it ends when the player is at home again', async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrRoleTest } = game.registry;
+  mgrCollect.setCollectRoleIdx(KECEN);
+  game.openSample(RESULT);
+  game.run(1);
+  const ads = holdAds(game);
+  game.tap(`${RESULT}/cc_buttonAdv`);
+  game.tap(`${RESULT}/cc_buttonClose`);
+  game.run(1);
+  game.registry.mgrGame.tryEnterMain();
+  game.run(1);
+  ads.end();
+  expect(mgrRoleTest.getRoleTestedCount(KECEN)).toBe(1);
+  expect(clearRewards(game)).toEqual(['柯岑碎片*1']);
 });
 
 test.each([

@@ -47,14 +47,12 @@ const NODES = {
 
 /** Who took the key? An ad or diamonds tell, and bring a reward, even to those who guessed wrong. */
 export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleResult']>, NODES) {
+  /** Whether the player wants her chip. An ad may end later, when she no longer looks for one. */
+  private readonly isForHeroine = registry.mgrCollect.getCollectRoleIdx() === HEROINE;
   private isRevealed = false;
   /** Rewards that the player has not been shown yet. */
   private reward: ItemInfo[] = [];
   private readonly ad = this.own(new AskedAd(AD, () => !this.isRevealed && this.reveal()));
-
-  private get isForHeroine() {
-    return registry.mgrCollect.getCollectRoleIdx() === HEROINE;
-  }
 
   override buildUi() {
     const { selectedRoleId, findRoleId } = this.context;
@@ -88,8 +86,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
 
   private reveal() {
     this.isRevealed = true;
-    if (this.isForHeroine) registry.mgrCollect.giveChipOfRole(HEROINE);
-    else this.bookReward();
+    this.bookReward();
     if (this.isClosing) return this.takeReward();
     const { selectedRoleId, findRoleId } = this.context;
     showRole(this.spriteAnswer, findRoleId);
@@ -97,11 +94,12 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.labelTips.visible = false;
     (selectedRoleId === findRoleId ? this.spriteCorrect : this.spriteWrong).visible = true;
     growIn(this.buttonSure.node);
-    this.labelSure.text = this.isForHeroine || this.reward.length > 0 ? '领取奖励' : '再玩一次';
+    this.labelSure.text = this.reward.length > 0 ? '领取奖励' : '再玩一次';
   }
   /** The reward is paid for, so the player gets it at once, whatever happens to the screen. */
   private bookReward() {
-    this.reward = models.mItem.giveAll(models.mDrop.makeDrop(REWARD.drop), REWARD.reason);
+    if (this.isForHeroine) this.reward = registry.mgrCollect.giveChipOfRole(HEROINE) ?? [];
+    else this.reward = models.mItem.giveAll(models.mDrop.makeDrop(REWARD.drop), REWARD.reason);
   }
   private takeReward() {
     const items = this.reward.splice(0);
@@ -111,7 +109,8 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonSure() {
-    this.takeReward();
+    // Her chip is shown in the class, where it opens a lock.
+    if (!this.isForHeroine) this.takeReward();
     _G.sendMsg('GAME_FIND_CLOSE');
     if (this.isForHeroine) _G.sendMsg('QUEEN_OVER_TO_COLLECT');
     this.close();
