@@ -60,6 +60,21 @@ test('the room offers a suit, four ads over two days give all of it, and nothing
   expect(later.panels).toEqual(['PanelMain']);
 });
 
+test('four ads give a suit, even if the player watches only one each time', async () => {
+  const game = await enterHub();
+  for (const seen of ['0/4', '1/4', '2/4', '3/4']) {
+    game.registry.mgrPartLottery.openPanelPartLotteryProgress();
+    game.waitFor(OFFER);
+    game.run(1);
+    expect(game.textOf(PROGRESS)).toBe(seen);
+    game.tap(AD);
+    game.run(1);
+    if (game.panels.includes(OFFER)) game.tap(`${OFFER}/cc_buttonClose`);
+    game.run(1);
+  }
+  expect(clearRewards(game).length).toBeGreaterThan(1);
+});
+
 test('an ad that fails does not count; one that is watched does, even if the page has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

@@ -19,8 +19,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
   private suitKey: SuitKey = 0;
 
   protected override showSuit() {
-    const suitKey =
-      this.context?.suitKey ?? (mgrPartLottery.getLotteryItems(db.game_cnf.part_lottery_drop_id)[0] as SuitKey | null);
+    const suitKey = this.context?.suitKey ?? mgrPartLottery.chooseSuit();
     if (suitKey === null) return false;
     this.suitKey = suitKey;
     const { name, previews } = SUITS[suitKey];

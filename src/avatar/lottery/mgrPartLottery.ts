@@ -22,6 +22,7 @@ const CARDS = { drop: '58', count: 9, coins: [200, 2000] } as const;
 
 /** A suit of the lottery: its place in `part_lottery_drop_id` and `part_lottery_image`. */
 export type SuitKey = 0 | 1;
+const SUITS: readonly SuitKey[] = [0, 1];
 
 /** Gives the parts of two suits for ads, and fills the boards of draws. */
 export class mgrPartLottery extends _mgrBase {
@@ -56,14 +57,11 @@ export class mgrPartLottery extends _mgrBase {
     return dropIds.some((dropId) => this.getLotteryItem(dropId).some(isNew));
   }
 
-  /**
-   * Offers the suit of this part, or any suit if no part is given. A suit whose ads were all watched is not offered
-   * again, unless no part is given and the other suit is still open.
-   */
+  /** Offers the suit of this part, or any if no part is given. A suit whose ads were all watched is not offered. */
   static openPanelPartLotteryProgress(partId?: PartId) {
     const { mgrAlert } = registry;
     if (!partId) {
-      if (this.hasOpenSuit) mgrAlert.openPanelLoading(this.panel);
+      if (this.chooseSuit() !== null) mgrAlert.openPanelLoading(this.panel);
       return;
     }
     const set = Object.values(db.get_lottery_part_db_map()).findLast(({ partIds }) => partIds.includes(Number(partId)));
@@ -76,13 +74,20 @@ export class mgrPartLottery extends _mgrBase {
   }
   /** Offers any suit to a player who has not asked for it. */
   static offerSuit() {
-    if (this.hasOpenSuit) registry.mgrAlert.openUnasked(this.panel);
+    if (this.chooseSuit() !== null) registry.mgrAlert.openUnasked(this.panel);
   }
   private static get panel() {
     return db.cop.b_video_mode === 1 ? 'PanelPartLotteryProgress1' : 'PanelPartLotteryProgress';
   }
-  private static get hasOpenSuit(): boolean {
-    return this.hasLotteryItem(db.game_cnf.part_lottery_drop_id) && (this.isOpen(0) || this.isOpen(1));
+  /**
+   * The suit that is offered if the player has not asked for one. She first finishes the one for which she has watched
+   * the most ads: otherwise four ads, one on each visit, might not give her any.
+   */
+  static chooseSuit(): SuitKey | null {
+    const drops = db.game_cnf.part_lottery_drop_id;
+    const suits = SUITS.filter((suitKey) => this.isOpen(suitKey) && this.hasLotteryItem([drops[suitKey]!]));
+    const most = Math.max(...suits.map((suitKey) => this.getSuitAdProgress(suitKey)));
+    return randomOne(suits.filter((suitKey) => this.getSuitAdProgress(suitKey) === most));
   }
   /** Whether the suit still takes ads. */
   static isOpen(suitKey: SuitKey): boolean {
