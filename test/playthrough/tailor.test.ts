@@ -276,6 +276,22 @@ test.each([
   waitForCustomer(game);
 });
 
+test('a dress for which the ad fails still hangs on the stand, and can be kept when there is an ad again', async () => {
+  const game = await enterHub();
+  game.registry.mgrDIY.setCinemaFinished();
+  const ads = holdAds(game);
+  game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
+  game.waitFor(BENCH, 30);
+  sewDress(game);
+  const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose'];
+  const keep = 'PanelDIYResultShow/cc_buttonSave';
+  pressUntil(game, () => ads.count > 0, [...exits, keep]);
+  ads.end(false);
+  pressUntil(game, () => game.panels.at(-1) === BENCH, [...exits, 'PanelDIYResultShow/cc_buttonMake']);
+  ads.letGo();
+  pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), [...exits, `${BENCH}/cc_buttonSummit`, keep]);
+});
+
 test('an ad that ends late keeps the dress for which it was watched, not the next one of the same cut', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

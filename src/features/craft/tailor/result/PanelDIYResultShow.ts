@@ -83,6 +83,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly design = mgrDIY.newDesignOf(this.context.partId);
   private stage: FashionShow | null = null;
   private isRewarded = false;
+  /** Whether the player has asked to keep her own garment. */
+  private isWanted = false;
   /** Runs when the panel with a new garment has closed. */
   private whenBack: Done | null = null;
   private readonly suitProgress = new SimpleRichText('', { strokeColor: '#ffffff', align: 'center' });
@@ -199,10 +201,11 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   on_click_buttonMake() {
     GameStatistics.statisCommonEvent(AGAIN);
-    this.clearStand();
+    if (!this.isWanted) this.clearStand();
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
   }
   on_click_buttonSave() {
+    this.isWanted = true;
     if (this.spriteAdFlag.visible) this.saveAd.play();
     else this.keep();
   }
@@ -220,7 +223,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   /**
    * The player's own garment hangs on the stand until she has kept it or makes another one. If an offer leads her
-   * elsewhere before, she can still keep it on her next visit.
+   * elsewhere before, or the ad for keeping it fails, she can still keep it on her next visit.
    */
   private clearStand() {
     FileRecord.removeDataFromFile(GARMENT_DRAFT);
