@@ -11,6 +11,7 @@ import {
 } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { PanelMakeClothContract } from '../../src/features/craft/tailor/characters/PanelMakeClothContract';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import type { PaintCommand } from '../../src/render/paint/PaintRecorder';
@@ -20,7 +21,7 @@ import { endVideos, holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { hubOf } from './onHub';
-import { press, pressUntil } from './presses';
+import { press, pressUntil, tapEntry } from './presses';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, wakeDoll, watchPurse } from './services';
 import { tapThroughStory } from './storyTaps';
@@ -431,6 +432,29 @@ test('an ornament that still loads does not come with the next garment', async (
   doll!.setParts([PLAIN_DRESS]);
   game.run(10);
   expect([worn().includes(PLAIN_DRESS), worn().includes(ornament.itemId)]).toEqual([true, false]);
+});
+
+test('a character whose ad has ended after the visit to the wardrobe tries on dresses at the next one', async () => {
+  const game = await enterHub();
+  const WARDROBE = 'PanelDIYWardrobe';
+  const CHOICE = 'PanelMakeClothContract';
+  offerVideos(game);
+  const ads = holdAds(game);
+  /** Chooses the first character, who is locked, and returns whether she costs an ad. */
+  const choose = () => {
+    game.openSample(WARDROBE);
+    press(game, `${WARDROBE}/cc_buttonSwitch`);
+    game.waitFor(CHOICE, 20);
+    game.run(1);
+    tapEntry(game, game.view<PanelMakeClothContract>(CHOICE).scrollView, 0);
+    press(game, `${CHOICE}/cc_buttonSur`);
+    return ads.count > 0;
+  };
+  const isForAd = choose();
+  for (const panel of [CHOICE, WARDROBE] as const) game.playtest.close(panel);
+  ads.end();
+  game.run(1);
+  expect([isForAd, choose()]).toEqual([true, false]);
 });
 
 wildTaps('PanelMakingClothes');

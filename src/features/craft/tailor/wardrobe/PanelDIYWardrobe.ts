@@ -70,7 +70,8 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.own(new Atelier(this, 'ResultCamera'));
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     this.showAvatar();
-    mgrMakeClothMain.setAdvSus([]);
+    // At the end, not at the start, because an ad that ends between two visits counts for the next one.
+    this.own({ dispose: () => mgrMakeClothMain.setAdvSus([]) });
     this.buttonSummit.node.visible = false;
     this.fillList();
     this.slideIn();
