@@ -6,7 +6,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { enterCards, fight, giveCards, openPaths } from './cardPlay';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
-import { press, pressTwice } from './presses';
+import { press, pressTwice, pressUntil } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -100,6 +100,15 @@ test('a sealed card is freed by two won fights, even across a restart, and each 
   closePrizes(nextDay);
   nextDay.run(4);
   expect([nextDay.registry.mgrCard.getCardNum(CORAL), nextDay.count(CURRENCY.diamond)]).toEqual([1, 150]);
+});
+
+test('a player who would close everything at once still sees the card that the last chain sets free', async () => {
+  const game = await enterHub();
+  game.setCount(CURRENCY.diamond, 150);
+  game.openPanel('PanelCardGetUnseal', { sealStageId: 1 });
+  press(game, 'PanelCardGetUnseal/cc_buttonBuyUnlock');
+  pressUntil(game, () => !game.panels.includes('PanelCardGetUnseal'), ['PanelCardGetUnseal/cc_buttonClose']);
+  game.waitFor('PanelCardGetResult');
 });
 
 test("an anniversary's card that was left behind is given for an ad, once", async () => {

@@ -41,6 +41,7 @@ const NODES = {
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
   cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
   cc_boxLock: 'Box',
   cc_spriteChain1: 'Sprite',
   cc_spriteChain2: 'Sprite',
@@ -119,6 +120,8 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
   private showUnlocked(left: number) {
     if (this.isClosing) return;
+    // A player who closes the screen too early would miss her card.
+    this.buttonClose.node.visible = false;
     const cardIds = [this.stage.rewardCardId];
     const burst = this.addEffect(left === 0 ? BURST.card : BURST.chain);
     burst.align(this.spriteLock, this.cameraEffect);
