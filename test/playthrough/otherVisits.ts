@@ -266,7 +266,8 @@ export function iceFans(game: Game) {
   );
   game.waitFor(FANS, 30);
   game.until(() => placeOf(game, FANS) > 0, 20);
-  skate(game, FANS, game.registry.db.get_skating_stage_3rd_phase_db(1)!.stageModelId);
+  const { stageId } = game.view<{ context: { stageId: number } }>(FANS).context;
+  skate(game, FANS, game.registry.db.get_skating_stage_3rd_phase_db(stageId)!.stageModelId);
 }
 /** Skates against the clock, and looks at the fastest. */
 export function iceStage(game: Game) {
