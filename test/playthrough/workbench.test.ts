@@ -5,6 +5,7 @@ import type { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { paintDresses } from './ownDress';
 import { press, pressTwice, pressUntil } from './presses';
 import { enterHub } from './services';
 import { BENCH, useTool as moveTool, RAINBOW, sewDress, showVerdict } from './tailorPlay';
@@ -140,6 +141,18 @@ test("the player's own dress counts once and can still be kept if the page has c
   later.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
   later.run(5);
   expect(later.panels).not.toContain(BENCH);
+});
+
+test.each([
+  [2, false],
+  [3, true],
+])('with %i kept dresses, the garment for the next one would replace one of them: %s', async (count, replaces) => {
+  const game = await enterHub();
+  const dresses = paintDresses(game, count);
+  game.playtest.open(BENCH, { roleId: 1, styleId: STYLE.all, rewardsData: null, bFree: true });
+  game.waitToTap(NEXT, 20);
+  const { selected } = game.view<PanelDIYOperationMain>(BENCH).models;
+  expect(dresses.includes(selected!.itemId)).toBe(replaces);
 });
 
 test('steps that do not matter to a customer are done automatically', async () => {

@@ -5,6 +5,7 @@ import type { GModel } from '../../../../render/models/GModel';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
 import { hangOrnament } from '../garmentModels';
+import { mgrDIY } from '../mgrDIY';
 import type { BegunGarment } from '../saved';
 import { CustomDIYPartModel } from './CustomDIYPartModel';
 import { GarmentPainting } from './GarmentPainting';
@@ -29,7 +30,7 @@ export class ModelStep {
     bench.refreshGou();
   }
 
-  /** Hangs up the first garment that the player can use. `hung` runs when it is there. */
+  /** Hangs up a garment that the player can use. `hung` runs when it is there. */
   open(hung?: Done) {
     const { bench } = this;
     const { models } = bench;
@@ -39,9 +40,19 @@ export class ModelStep {
     models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
     models.fill(bench.listModels, () => new CustomDIYPartModel((row) => this.choose(row)));
     painting.prepare(() => {
-      const { firstUnlocked } = models;
-      if (firstUnlocked && !bench.isDisposed) this.choose(firstUnlocked, false, hung);
+      const { firstGarment } = this;
+      if (firstGarment && !bench.isDisposed) this.choose(firstGarment, false, hung);
     });
+  }
+  /**
+   * The first garment that the player can use. The wardrobe holds only one of each, so what she makes for herself
+   * starts with one that is not there yet, and replaces nothing.
+   */
+  private get firstGarment() {
+    const { isOwn, models } = this.bench;
+    const isMissing = ({ id, itemId }: Readonly<MakeClothesModelRow>) =>
+      mgrDIY.isPartUnlocked(id) && !mgrDIY.isDiy(itemId);
+    return (isOwn && models.rows.find(isMissing)) || models.firstUnlocked;
   }
   /** Shows for whom the garment is, and creates its painting. */
   private begin(): GarmentPainting {
