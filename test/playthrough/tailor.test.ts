@@ -293,6 +293,22 @@ test('a dress for which the ad fails still hangs on the stand, and can be kept w
   pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), [...exits, `${BENCH}/cc_buttonSummit`, keep]);
 });
 
+test('a dress that the player has kept is replaced by another one of the same cut only if she wishes so', async () => {
+  const game = await enterHub();
+  const { mgrDIY } = game.registry;
+  const [kept, next] = ['P_COLOR', 'P_PRINT'].map((canvas): PaintCommand[] => [['CC', canvas, 1500, 1500]]);
+  mgrDIY.cacheDiy(DRESS, kept!, undefined, 4);
+  mgrDIY.saveDiy(DRESS);
+  mgrDIY.cacheDiy(DRESS, next!, undefined, 4);
+  showDress(game);
+  press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave', 'PanelDialog/cc_buttonNo');
+  game.run(1);
+  expect([mgrDIY.getPartPaintCommands(DRESS), game.panels.at(-1)]).toEqual([kept, 'PanelDIYResultShow']);
+  press(game, 'PanelDIYResultShow/cc_buttonSave', 'PanelDialog/cc_buttonYes');
+  game.waitFor('PanelDIYWardrobe', 20);
+  expect(mgrDIY.getPartPaintCommands(DRESS)).toEqual(next);
+});
+
 test('an ad that ends late keeps the dress for which it was watched, not the next one of the same cut', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

@@ -205,6 +205,16 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
   }
   on_click_buttonSave() {
+    if (!mgrDIY.isDiy(this.context.partId)) return this.askToKeep();
+    // The wardrobe holds only one garment of each cut.
+    mgrAlert.alertDialog({
+      desc: '衣柜里已经有一件同款的衣服啦，要换成这一件吗？',
+      confirm: () => this.askToKeep(),
+      confirmText: '换成这件',
+      cancelText: '不换',
+    });
+  }
+  private askToKeep() {
     this.isWanted = true;
     if (this.spriteAdFlag.visible) this.saveAd.play();
     else this.keep();
