@@ -11,6 +11,8 @@ import { wildTaps } from './wildTaps';
 
 /** The character whose chips the show gives. */
 const PIPER = 8;
+/** The suit that it gives to a player who has all of them. */
+const SUIT = '35';
 const GEMINI = 3;
 const LEO = 5;
 
@@ -110,6 +112,17 @@ test('a player who leaves the show early sees what it has given, once', async ()
   expect(clearRewards(game)).toEqual([expect.stringContaining('碎片')]);
   game.waitFor(BOOK, 20);
   expect([game.panels.at(-1), game.registry.mgrRoleTest.getRoleTestedCount(PIPER)]).toEqual([BOOK, 1]);
+});
+
+test('a player who collects the suit and turns back before she pays is on its page again', async () => {
+  const game = await enterHub();
+  game.openPanel('PanelSuitDetail', { suitIdOrParts: SUIT });
+  declineLottery(game);
+  press(game, 'PanelSuitDetail/cc_buttonGo');
+  chooseSign(game, LEO, 8);
+  goToStart(game);
+  press(game, `${START}/cc_buttonClose`);
+  game.waitFor('PanelSuitDetail', 40);
 });
 
 test('every guardian has everything that she needs', async () => {

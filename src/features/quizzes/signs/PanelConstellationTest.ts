@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -15,7 +16,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { closeWithHall } from '../fate/hall';
-import { CHIP_GIVER, STAGE } from './constants';
+import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { meetGuardian, takeGift } from './gift';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
@@ -101,7 +102,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisOnStageEnd(STAGE);
     if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) {
       backToCollection(CHIP_GIVER, () => closeWithHall(this));
-    } else closeOrGoHome(this);
+    } else if (!backToSuit([SUIT], () => this.close())) closeOrGoHome(this);
     offerShare();
   }
 }
