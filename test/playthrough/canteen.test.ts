@@ -3,8 +3,9 @@ import { expect, test, vi } from 'vitest';
 import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
 import type { PanelCanteenResult } from '../../src/features/classroom/canteen/PanelCanteenResult';
 import { handInTestChannel } from '../../src/sdk/testing';
-import { holdAds } from './channel';
+import { endVideos, holdAds } from './channel';
 import type { Game } from './Game';
+import { wordsOn } from './onScreen';
 import { hesitate, press, pressUntil } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
@@ -83,6 +84,23 @@ test('an ad for other food that ends after the duty counts for the next one', as
   beginDuty(game);
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
+});
+
+test('what the student on duty says about other food is in front of the progress, up to which it reaches', async () => {
+  const game = await enterHub();
+  endVideos(game);
+  game.openSample('PanelCanteen');
+  beginDuty(game);
+  const draw = vi.spyOn(Math, 'random').mockReturnValue(0.7);
+  fillPlate(game);
+  draw.mockRestore();
+  press(game, 'PanelCanteenResult/cc_buttonChangeFood');
+  game.run(3);
+  const texts = wordsOn(game.find('PanelCanteen')!);
+  expect(texts.filter((text) => text === '值日进度' || text === '为你准备了新菜品')).toEqual([
+    '值日进度',
+    '为你准备了新菜品',
+  ]);
 });
 
 /** Enters the canteen, where a classmate comes first who needs an ad. Returns her id. */

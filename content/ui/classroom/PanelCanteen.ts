@@ -27,6 +27,8 @@ const action = (name: string, words: string) => button(words, { name, size: 'lar
 
 export default root([
   backdrop(picture('bg', 'jpg')),
+  // Behind the classmates, whose words may reach up to it.
+  lessonProgress('值日进度', [3, 2, 1]),
   group({ centerX: 0, centerY: 0 }, [
     // In a group of their own, in which code decides who stands in front.
     group({}, [
@@ -42,7 +44,6 @@ export default root([
     action('buttonFinishSelect', '选好了'),
     action('buttonEat', '开吃啦'),
   ]),
-  lessonProgress('值日进度', [3, 2, 1]),
   backButton(),
   group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
   gridAdPlace({ left: 0, centerY: -200 }),
