@@ -35,10 +35,10 @@ export function calcResultNpc({ fixedNpcIds }: CpTestNpcRow): PairResult | null 
 /** One of the scenes of a partner. */
 const drawAct = (row: Readonly<CpNpcRow>) => partnerResult(row, randomOne(PARTNER_ACTS));
 export function partnerAct(id: number): PartnerResult | null {
-  const row = db.get_cp_npc(id);
+  const row = db.get_cp_npc_map()[id];
   return row ? drawAct(row) : null;
 }
 export function pairAct(id: number): PairResult | null {
-  const row = db.get_cp_npc_fixed(id);
+  const row = db.get_cp_npc_fixed_map()[id];
   return row ? pairResult(row, randomOne(PAIR_ACTS)) : null;
 }
