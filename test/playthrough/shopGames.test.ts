@@ -9,7 +9,7 @@ import { requestsAt } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, waitForResult } from './services';
-import { clapToTheEnd, serve, shownOffers } from './shopPlay';
+import { CIRCLE, clapToTheEnd, serve, shownOffers } from './shopPlay';
 import { prepareLevel } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
@@ -58,6 +58,20 @@ test('a player who claps in time earns the best title on every level', async () 
     expect(seconds).toBeLessThan(60);
     expect(closeResult(game)).toBe(BEST_TITLE);
   }
+});
+
+test('a device that stutters when the clapping begins does not play the rest too fast', async () => {
+  const game = await enterHub();
+  enterShop(game);
+  prepareLevel(game, ACCOMPANY_GAMES.PAISHOU, 1);
+  const { frameMs } = game;
+  game.frameMs = 40;
+  start(game);
+  game.until(() => game.find(CIRCLE) !== null);
+  game.frameMs = frameMs;
+  const begin = game.inside.Timer.time;
+  clapToTheEnd(game);
+  expect(game.inside.Timer.time - begin).toBeGreaterThan(18);
 });
 
 test('a player who starts too early sees the seconds count down', async () => {

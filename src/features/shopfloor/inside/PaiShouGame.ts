@@ -4,6 +4,7 @@ import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, scaleTo } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { findChild } from '../../../core/tools/nodes';
 import { randomOne } from '../../../core/tools/picks';
@@ -44,6 +45,8 @@ const PAUSE = 0.5;
 const CLAP = 0.5;
 /** The hand is highest at this share of the clip. */
 const TOP = 0.5;
+/** A longer frame makes the game slower, but skips no part of a clap. */
+const LONGEST_FRAME = 1 / 30;
 
 const CIRCLE = { picture: 'res/ui/pnl_inside/light.png', size: 120, smallest: 0.8, largest: 1.5 };
 const POPUPS = {
@@ -61,16 +64,12 @@ const TAPPED: StatisticsId = 3033;
 
 type Phase = 'choosing' | 'pausing' | 'rising' | 'resting' | 'sinking' | 'over';
 
-/**
- * The doll raises one hand after the other, and the player taps the light in it. Each frame moves the game on by a
- * fixed step. On a slow device the game is slower, but no part of a clap is skipped.
- */
+/** The doll raises one hand after the other, and the player taps the light in it. */
 export class PaiShouGame {
   /** The light that the player taps. The panel shows it. */
   readonly circleNode = new Sprite();
 
   private phase: Phase = 'over';
-  private step = 1 / 60;
   private speed = 1;
   private rest = 0;
   private clapsLeft = 0;
@@ -109,7 +108,6 @@ export class PaiShouGame {
     this.speed = animSpeed;
     this.rest = waitTime;
     this.clapsLeft = paiShouCount;
-    this.step = Mathf.clamp(1 / _G.FPS, 1 / 60, 1 / 30);
     this.nextFace = randomOne(FACES)!;
     this.avatar.playAnimation(CLAPS[0]!.id);
     this.setSpeed(NEARLY_STILL);
@@ -152,7 +150,7 @@ export class PaiShouGame {
     this.curAnimTime = 0;
   }
   private restAtTop() {
-    this.waitTime = Math.min(this.waitTime + this.step, this.rest);
+    this.waitTime = Math.min(this.waitTime + frameStep(), this.rest);
     if (this.waitTime === this.rest) this.phase = 'sinking';
   }
   private clap() {
@@ -164,9 +162,9 @@ export class PaiShouGame {
     if (this.phase === 'rising' && share >= TOP) this.phase = 'resting';
     else if (share >= 1) this.endClap();
   }
-  /** Moves the phase on by one step, and returns how much of it is over. */
+  /** Moves the phase on by one frame, and returns how much of it is over. */
   private advance(seconds: number) {
-    this.curAnimTime += this.step * this.speed;
+    this.curAnimTime += frameStep() * this.speed;
     return Mathf.clamp01(this.curAnimTime / seconds);
   }
   private pose(body: AnimationId, face: AnimationId, share: number) {
@@ -228,3 +226,5 @@ export class PaiShouGame {
     this.circleNode.destroy();
   }
 }
+
+const frameStep = () => Math.min(Timer.deltaTime, LONGEST_FRAME);
