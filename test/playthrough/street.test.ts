@@ -1,5 +1,6 @@
 /** The street from the hub's door to its rewards: butterflies, waste sorting, and what both have in common. */
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { SAVED } from '../../src/hub/saved';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -24,6 +25,7 @@ import {
 import { wildTaps } from './wildTaps';
 
 const BEST = '太棒了！你真厉害！';
+const STAFF = '16001';
 
 /** The lowest level of the player for each row. */
 const PLAYER_LEVELS = [0, 5, 11, 19, 28, 39];
@@ -103,6 +105,27 @@ test('a player who lacks only one part is offered only this one, until she has b
   game.run(1);
   const shown = ['buttonBuyPart1', 'labelOwned1'].map((name) => game.find(`PanelOutside/cc_${name}`) !== null);
   expect(shown).toEqual([false, true]);
+});
+
+test('the doll puts away her own staff while she holds the wand for the butterflies', async () => {
+  const game = await enterStreet(BUTTERFLIES, (hub) => {
+    hub.give(STAFF, 1);
+    hub.registry.mgrPart.setWearPart(STAFF);
+  });
+  const isHeld = () => {
+    const { avatar } = game.view<{ avatar: RoleAvatar }>('PanelOutside');
+    return avatar.getShouChi()!.views.every(({ model }) => model?.enable);
+  };
+  game.run(1);
+  expect(isHeld()).toBe(true);
+  startGame(game);
+  game.until(() => streetOf(game).butterflies !== null, 20);
+  game.run(1);
+  expect(isHeld()).toBe(false);
+  catchButterflies(game);
+  leaveResult(game);
+  game.run(2);
+  expect(isHeld()).toBe(true);
 });
 
 test('without butterflies the doll stays in the street, and the game can be started again', async () => {
