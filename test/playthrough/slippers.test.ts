@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
@@ -144,6 +145,27 @@ test('a wrong ornament wins nothing, and a paid try is never lost', async () => 
   game.run(1.2);
   const later = await enterHub(game, 60);
   expect([later.registry.mgrShoe.getPieceCount(), later.count(CURRENCY.diamond)]).toEqual([1, diamonds + 100]);
+});
+
+test('a player who leaves while the ad for her try is loading sees how it has ended when she is back', async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  channel.answer('/c/openAdv', () => null);
+  press(game, 'PanelMain/cc_buttonShoe', `${HALL}/cc_buttonFind`);
+  choosePrincess(game, '2');
+  assembleShoe(game, '2');
+  press(game, `${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonClose`, `${HALL}/cc_buttonFind`);
+  game.waitFor('PanelShoeSelectRole');
+  channel.endAd();
+  game.run(3);
+  // She is just choosing the next princess.
+  expect(game.panels).not.toContain(RESULT);
+  press(game, 'PanelShoeSelectRole/cc_buttonClose');
+  game.waitFor(RESULT);
+  expect(clearRewards(game)).toEqual(['少女琼蕖碎片*1']);
+  press(game, `${RESULT}/cc_buttonClose`);
+  game.run(1);
+  expect([game.panels, game.registry.mgrShoe.getPieceShaoNvQiongQuCount()]).toEqual([[HALL], 1]);
 });
 
 test('an ad shows what belongs to the princess, and leaving can ask for confirmation', async () => {

@@ -304,6 +304,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const isSuccess = [STEP.vamp, STEP.decoration].every((step) => this.selectResult[step] === selectShoeRoleIdx);
     this.outcome = { isSuccess, piece: isSuccess ? mgrShoe.randomAddPiece(type) : -1 };
     if (!this.isDisposed) this.enterTryShoeAnim();
+    // The player has left while the ad was loading. She sees the result as soon as she is back.
+    else this.openResult();
   }
 
   // The princess tries the shoe on.
@@ -336,6 +338,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       this.scheduleOnce(0.5, () => {
         slipper?.destroy();
         GameStatistics.statisCommonEvent(EVENT.tried, isSuccess ? 0 : 1);
+        mgrVideoRecorder.stopRecordGameVideo();
         if (isSuccess) this.scheduleOnce(0.3, () => whenInFront(this, () => this.openResult()));
         else this.showHerShoe();
       }),
@@ -343,14 +346,12 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
   private openResult() {
     if (!this.outcome) return;
-    mgrVideoRecorder.stopRecordGameVideo();
     const { isSuccess, piece } = this.outcome;
     const context = { type: this.context.type, bSuccess: isSuccess, piece };
     // If the result fails to load, the player goes back to the hall. The piece is already booked.
     mgrAlert.openPanelLoading('PanelShoeSelectResult', context, () => this.close());
   }
   private showHerShoe() {
-    mgrVideoRecorder.stopRecordGameVideo();
     const { princess } = this;
     if (!princess) return;
     const { soleParts, vampParts, decorationParts, head } = princess;
