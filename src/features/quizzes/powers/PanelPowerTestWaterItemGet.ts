@@ -93,10 +93,8 @@ export class PanelPowerTestWaterItemGet extends withNodes(
     const way = [x, y, x + to.x / 2 + FLIGHT.x, y + to.y / 2 + FLIGHT.y, to.x, to.y];
     clearTween(nodeItem);
     tween(nodeItem).then(bezierTo(FLIGHT.seconds, way)).start();
-    tween(nodeItem)
-      .to(GROW, scaleTo(FLIGHT.size))
-      .call(() => this.land(picture))
-      .start();
+    tween(nodeItem).to(GROW, scaleTo(FLIGHT.size)).start();
+    this.scheduleOnce(GROW, () => this.land(picture));
   }
   private land(picture: Sprite) {
     showCounts(picturesOf(this), tokenCounts());
