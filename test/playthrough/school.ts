@@ -18,13 +18,19 @@ export function chooseSong(game: Game) {
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.tapAt(game.stage.width / 2, 420);
 }
-/** Starts as a student or as the teacher, and chooses a classmate who does not ask for an ad. Returns her seat. */
+/**
+ * Starts as a student or as the teacher, and chooses a classmate who is there and does not ask for an ad. Returns her
+ * seat.
+ */
 export function sitDown(game: Game, role: 'Student' | 'Teacher'): number {
   press(game, `PanelClassRoom/cc_buttonStart${role}`);
   game.run(1);
   const { mgrClassRoom } = game.registry;
+  const { Timer } = game.inside;
   const students = Object.entries(mgrClassRoom.getSeatDatas());
-  const seat = Number(students.find(([, student]) => student && !mgrClassRoom.isLocked(student.roleId))![0]);
+  const isReady = ([, student]: (typeof students)[number]) =>
+    student && student.startTime <= Timer.time && !mgrClassRoom.isLocked(student.roleId);
+  const seat = Number(students.find(isReady)![0]);
   press(game, `PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
   return seat;
 }
