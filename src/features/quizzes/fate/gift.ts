@@ -18,7 +18,7 @@ export const FRAGMENT: ItemId = 'role_test_reward_fragment';
 const FRAGMENT_WON = 54000;
 const { DQQ } = ROLEIDX_NAME_MAP;
 
-/** Gives the player something for what she is collecting, and returns it; null if she needs nothing more. */
+/** Gives the player something, first for what she is collecting, and returns it; null if nothing is left. */
 export function takeGift(isByAd: boolean): ItemInfo | null {
   const { mgrCollect } = registry;
   const partsLeft = findPartsLeft();

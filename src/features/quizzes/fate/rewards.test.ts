@@ -22,13 +22,17 @@ test.each<[string, Partial<Collected>, ReturnType<typeof rewardOf>]>([
   ['then the fragments', { lacksChipsOf: ALL_CHIPS, partsLeft: [] }, { kind: 'fragment' }],
   ['in the end there is nothing left', { lacksChipsOf: ALL_CHIPS, partsLeft: [], fragments: 4 }, null],
   ['a collected character comes first', { character: 30 }, { kind: 'chip', character: 30 }],
-  ['her last chip is not replaced by something else', { character: 7, lacksChipsOf: hasAllOf(7) }, null],
+  [
+    'after her last chip, the others follow',
+    { character: 7, lacksChipsOf: hasAllOf(7) },
+    { kind: 'chip', character: 32 },
+  ],
   ['the test gives nothing for other characters', { character: 20 }, { kind: 'chip', character: 32 }],
   ['a suit gives its parts', { suit: '34' }, { kind: 'part' }],
   ['another one gives the same parts', { suit: '51' }, { kind: 'part' }],
-  ['a complete suit gives nothing', { suit: '51', partsLeft: [] }, null],
+  ['after a complete suit, the chips follow', { suit: '51', partsLeft: [] }, { kind: 'chip', character: 32 }],
   ['the suit of the test comes in fragments', { suit: '64', fragments: 3 }, { kind: 'fragment' }],
-  ['all fragments are there', { suit: '64', fragments: 4 }, null],
+  ['after the last fragment, too', { suit: '64', fragments: 4 }, { kind: 'chip', character: 32 }],
   ['the test gives nothing for suits that are won elsewhere', { suit: '52' }, { kind: 'chip', character: 32 }],
 ])('%s', (_, collected, reward) => {
   expect(rewardOf({ ...NOTHING, ...collected })).toEqual(reward);

@@ -23,15 +23,17 @@ const { DQQ, XJGZ, SSGZ, KY } = ROLEIDX_NAME_MAP;
 /** The characters whose chips the test gives, in the order for a player who collects nothing. */
 export const WON_HERE: readonly ContractIdx[] = [KY, SSGZ, XJGZ, DQQ];
 
-/** Null if the player has everything for her current collection. */
+/** First something for what the player is collecting. Null if the test has nothing more for her. */
 export function rewardOf({ character, suit, lacksChipsOf, partsLeft, fragments }: Collected): FateReward | null {
   const part = (): FateReward | null => (partsLeft.length > 0 ? { kind: 'part' } : null);
   const fragment = (): FateReward | null => (fragments < FRAGMENTS ? { kind: 'fragment' } : null);
   const chip = (idx: ContractIdx): FateReward | null => (lacksChipsOf(idx) ? { kind: 'chip', character: idx } : null);
 
-  if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) return part();
-  if (suit === ROLE_TEST_SUIT_ID) return fragment();
-  if (typeof character === 'number' && WON_HERE.includes(character)) return chip(character);
+  const collected = () => {
+    if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) return part();
+    if (suit === ROLE_TEST_SUIT_ID) return fragment();
+    return typeof character === 'number' && WON_HERE.includes(character) ? chip(character) : null;
+  };
   const next = WON_HERE.find(lacksChipsOf);
-  return next === undefined ? (part() ?? fragment()) : chip(next);
+  return collected() ?? (next === undefined ? (part() ?? fragment()) : chip(next));
 }

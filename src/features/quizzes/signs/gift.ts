@@ -5,7 +5,7 @@ import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER } from './constants';
-import { drawMissingPart, drawPart, rewardOf } from './rewards';
+import { drawPart, missingParts, rewardOf } from './rewards';
 
 /** Some characters come with a single chip, which the player gets when she meets them. Returns that chip. */
 export function meetGuardian(guardian: ContractIdx | null): ItemInfo | null {
@@ -13,23 +13,16 @@ export function meetGuardian(guardian: ContractIdx | null): ItemInfo | null {
   return registry.mgrCollect.giveChipOfRole(guardian)?.at(-1) ?? null;
 }
 
-/** Gives the player something for what she is collecting, and returns it; null if she needs nothing more. */
+/** Gives the player something, first for what she is collecting, and returns it. */
 export function takeGift(): ItemInfo | null {
   const { mgrCollect } = registry;
   const reward = rewardOf({
     character: mgrCollect.getCollectRoleIdx(),
     suit: mgrCollect.getCollectSuitId(),
     lacksChips: mgrCollect.lacksChipsOfRole(CHIP_GIVER),
+    lacksParts: missingParts().length > 0,
   });
-  switch (reward) {
-    case 'chip':
-      return mgrCollect.giveChipOfRole(CHIP_GIVER)?.at(-1) ?? null;
-    case 'missingPart':
-      return give(drawMissingPart());
-    case 'part':
-      return give(drawPart());
-    default:
-      return null;
-  }
+  if (reward === 'chip') return mgrCollect.giveChipOfRole(CHIP_GIVER)?.at(-1) ?? null;
+  const part = drawPart();
+  return part && models.mItem.give(part);
 }
-const give = (part: ItemInfo | null) => part && models.mItem.give(part);

@@ -12,16 +12,19 @@ interface Player {
   readonly character: ContractIdx | null;
   readonly suit: SuitId | null;
   readonly lacksChips: boolean;
+  readonly lacksParts: boolean;
 }
 
-/** What the show gives at the end: first the chips of a character, then the parts of a suit. */
-export function rewardOf({ character, suit, lacksChips }: Player): 'chip' | 'missingPart' | 'part' | null {
-  const chip = lacksChips ? 'chip' : null;
-  if (character === CHIP_GIVER) return chip;
-  if (suit === SUIT) return 'missingPart';
-  return chip ?? 'part';
+/**
+ * What the show gives at the end: first the chips of a character, then the parts of a suit. A player who collects the
+ * suit gets its parts first.
+ */
+export function rewardOf({ character, suit, lacksChips, lacksParts }: Player): 'chip' | 'part' {
+  const needsPart = suit === SUIT && lacksParts && character !== CHIP_GIVER;
+  return lacksChips && !needsPart ? 'chip' : 'part';
 }
 
-/** Draws a part of the suit that the player does not have, if there is one. */
-export const drawMissingPart = (): ItemInfo | null => randomOne(models.mDrop.getMissingItems(DROP));
+/** The parts of the suit that the player does not have. */
+export const missingParts = () => models.mDrop.getMissingItems(DROP);
+export const drawMissingPart = (): ItemInfo | null => randomOne(missingParts());
 export const drawPart = (): ItemInfo | null => drawMissingPart() ?? randomOne(models.mDrop.makeDrop(DROP));

@@ -63,11 +63,12 @@ test.each([
 });
 
 test.each([
-  { player: { character: 8, suit: '35', lacksChips: true }, reward: 'chip' },
-  { player: { character: 8, suit: '35', lacksChips: false }, reward: null },
-  { player: { character: null, suit: '35', lacksChips: true }, reward: 'missingPart' },
-  { player: { character: 2, suit: null, lacksChips: true }, reward: 'chip' },
-  { player: { character: null, suit: null, lacksChips: false }, reward: 'part' },
+  { player: { character: 8, suit: '35', lacksChips: true, lacksParts: true }, reward: 'chip' },
+  { player: { character: 8, suit: '35', lacksChips: false, lacksParts: true }, reward: 'part' },
+  { player: { character: null, suit: '35', lacksChips: true, lacksParts: true }, reward: 'part' },
+  { player: { character: null, suit: '35', lacksChips: true, lacksParts: false }, reward: 'chip' },
+  { player: { character: 2, suit: null, lacksChips: true, lacksParts: true }, reward: 'chip' },
+  { player: { character: null, suit: null, lacksChips: false, lacksParts: true }, reward: 'part' },
 ])('$player gets $reward', ({ player, reward }) => {
   expect(rewardOf(player)).toBe(reward);
 });
