@@ -10,7 +10,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { sealedStaff } from './otherVisits';
 import { enterHub, offerAds } from './services';
-import { CHASE, CLOCK, FANS, type SkatingRun, startRun } from './skatingPlay';
+import { CHASE, CLOCK, FANS, type SkatingRun, skate, startRun } from './skatingPlay';
 import { deliver } from './tailorPlay';
 
 const OFFER = 'PanelCollectOverRole';
@@ -110,4 +110,26 @@ test('the gift of a duel is hers as soon as the judges come, and is shown when s
   expect(gained).not.toEqual([]);
   game.tap('PanelFashionShow/cc_buttonClose');
   game.waitFor('PanelItemGet');
+});
+
+test('who taps on before she is asked about her fans is asked about all of them on the hub', async () => {
+  const game = await enterHub();
+  const { db, mgrSkating } = game.registry;
+  const { stageModelId } = db.get_skating_stage_3rd_phase_db_map()[1]!;
+  const coins = 'PanelItemGet/cc_buttonClose';
+  for (const wayOn of ['cc_buttonAgain', 'cc_buttonClose']) {
+    startRun(game, FANS);
+    skate(game, FANS, stageModelId);
+    game.waitFor('PanelItemGet');
+    game.until(() => {
+      if (game.playtest.canTap(coins)) game.tap(coins);
+      return game.playtest.canTap(`${FANS}/${wayOn}`);
+    });
+    game.tap(`${FANS}/${wayOn}`);
+    game.until(() => !game.panels.includes(FANS));
+    game.playtest.close('PanelSkatingSuit');
+  }
+  const fans = mgrSkating.fansDue;
+  game.waitFor(ENERGY);
+  expect([game.textOf(`${ENERGY}/cc_labelFanNum`), fans]).toEqual(['14', 14]);
 });

@@ -27,7 +27,7 @@ export const SAVED = saveKeys({
     /** The won runs of the second phase that were not spent, and the energy for a staff from the third phase. */
     _passStage2ndCount: shape.index(0),
     _fanFanEnergy: shape.number(0),
-    /** The fans of the last run, until the player has turned them into energy or left them. */
+    /** The fans of the last runs, until the player has turned them into energy or left them. */
     _fansDue: shape.number(0),
   }),
 

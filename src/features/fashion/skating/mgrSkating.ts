@@ -80,14 +80,15 @@ class Skating extends _mgrBase {
     return db.cop.fan_fan_need_energy_num || db.get_skating_config_db(1).fanFanNeedEnergy;
   }
   /**
-   * The fans of the last run, which the player can turn into energy as long as she needs the staff. If the page closes
-   * before she has answered, the hub asks her.
+   * The fans that the player can turn into energy as long as she needs the staff. If she was not asked about them after
+   * the run, the hub asks her. If she skates again first, the next run adds its own.
    */
   static get fansDue(): number {
     return models.mItem.isOwned(STAFFID_NAME_MAP.JHWS) ? 0 : record()._fansDue;
   }
   static set fansDue(fans: number) {
     change({ _fansDue: fans });
+    whenHome(offerFans);
   }
   static addFanFanEnergy(amount: number) {
     const needed = this.neededEnergy;

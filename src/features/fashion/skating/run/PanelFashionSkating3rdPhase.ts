@@ -104,7 +104,7 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   }
 
   protected override enterFinish() {
-    mgrSkating.fansDue = this.fanFanNum;
+    mgrSkating.fansDue += this.fanFanNum;
     super.enterFinish();
   }
   protected override payOut() {
