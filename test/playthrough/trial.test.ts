@@ -5,7 +5,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { requestsAt } from './channel';
+import { holdAds, requestsAt } from './channel';
 import type { Game } from './Game';
 import { hesitate, press, pressTwice } from './presses';
 import { clearRewards, declineLottery, enterHub, offerAds, tapTwice } from './services';
@@ -267,6 +267,18 @@ test('an ad for another title that ends after the player has left still gives on
   leavePreview(game);
   channel.endAd();
   expect(draw(game, 0.99)).toBe(3);
+});
+
+test('an ad for another title that ends after the trial has begun makes the next one free', async () => {
+  const game = await enterHub();
+  offerAds(game, 'select_part_game_reselect_level');
+  draw(game, 0);
+  const ads = holdAds(game);
+  game.tap(`${PREVIEW}/cc_buttonAd`);
+  press(game, `${PREVIEW}/cc_buttonStart`);
+  game.waitFor(STAGE, 30);
+  ads.end();
+  expect(game.registry.mgrAdv.freeWishes('select_part_game_reselect_level')).toBe(1);
 });
 
 wildTaps(PREVIEW);

@@ -210,10 +210,12 @@ export class PanelSelectPartGamePreview extends withNodes(
     GameStatistics.statisCommonEvent(BEGIN.event, BEGIN.again);
     this.againAd.play();
   }
-  private drawAgain() {
+  /** Returns false if the trial has already begun with the card. */
+  private drawAgain(): boolean {
+    if (FileRecord.getData(SAVED.SELECT_PART_GAME_INIT_LEVEL) === NO_CARD) return false;
     FileRecord.setData(SAVED.SELECT_PART_GAME_INIT_LEVEL, NO_CARD);
     // A player who has left draws again the next time.
-    if (this.isClosing || !this.layoutBtns.visible) return;
+    if (this.isClosing || !this.layoutBtns.visible) return true;
     this.layoutBtns.visible = false;
     const role = this.roles[this.selectedIdx];
     const place = this.places[this.selectedIdx]!;
@@ -228,6 +230,7 @@ export class PanelSelectPartGamePreview extends withNodes(
       )
       .start();
     this.scheduleOnce(MOVE + TURN, () => this.lightsOff());
+    return true;
   }
 
   on_click_btnBack() {
