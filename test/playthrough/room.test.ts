@@ -50,6 +50,21 @@ test('the player puts parts on and takes them off, but never the usual ones', as
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
 });
 
+test('a player who keeps tapping a part while it loads still gets to wear it', async () => {
+  const game = await Game.startToTitle();
+  const other = allHair(game)[1]!.id;
+  game.give(other, 1);
+  const room = enter(game);
+  const { x, y } = game.placeOf(room.scrollTo(({ partId }) => partId === other).node)!;
+  game.setConnection(() => ({ delay: 0.3 }));
+  for (let taps = 0; taps < 5; taps++) {
+    game.tapAt(x, y);
+    game.run(0.2);
+  }
+  game.run(1);
+  expect(room.worn).toEqual([other]);
+});
+
 test('what the doll holds in her hand is put away and taken up again', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;

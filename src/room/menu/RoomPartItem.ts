@@ -7,7 +7,7 @@ import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { timer } from '../../platform';
+import { stage, timer } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
@@ -117,11 +117,14 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     else mgrAlert.alertText('赶紧收集部件吧~');
   }
 
-  /** Toggles this part if it was selected. If another part was selected, this one loses its mark. */
+  /**
+   * Toggles this part if it was selected. If another part was selected, this one loses its mark. A player who keeps
+   * tapping while the part loads does not want to take it off again.
+   */
   private onSelect(partId: PartId) {
     if (partId !== this.partId) this.setWorn(false);
     else if (this.state === NOT_WORN) this.putOn();
-    else if (!this.context.isDefault(partId)) this.takeOff();
+    else if (!this.context.isDefault(partId) && !stage.isTapRepeated) this.takeOff();
   }
   private putOn() {
     this.setWorn(true);
