@@ -1,5 +1,7 @@
 /** The screens around the runs on the ice. */
 import { expect, test } from 'vitest';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -39,6 +41,20 @@ test('from the preview to a won stage, its place in the list, and a part for dia
     best,
     game.count(CURRENCY.coin),
   ]);
+});
+
+test('the list of a suit promises a prize for skating only if a run gives some of its parts', async () => {
+  const game = await openIce();
+  const { mgrSuit } = game.registry;
+  for (const suit of ['ZSY', 'CGZ'] as const) {
+    press(game, `PanelSkatingPreview/cc_buttonSuit${suit}`);
+    game.waitFor('PanelSkatingChallengeReward');
+    const isPromised = game.textOf('PanelSkatingChallengeReward/cc_labelDesc').includes('完成滑冰挑战');
+    const runs = [PART_SOURCE.skating1, PART_SOURCE.skating2];
+    const isKept = runs.some((run) => mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP[suit], run) !== null);
+    expect([suit, isPromised]).toEqual([suit, isKept]);
+    press(game, 'PanelSkatingChallengeReward/cc_buttonSure');
+  }
 });
 
 test('parts of the suit are paid and given once', async () => {

@@ -14,7 +14,12 @@ const DANCE_REWARD = '收下舞蹈奖励吧';
 
 const SUITS: Readonly<Record<SuitId, SuitTexts>> = {
   [ZSY]: { picture: 'res/ui/pnl_skating_stage/role.png', name: '邹凇怡套装' },
-  [CGZ]: { picture: 'res/ui/pnl_skating_2nd_phase/art_09.png', name: '蝉公主套装' },
+  [CGZ]: {
+    picture: 'res/ui/pnl_skating_2nd_phase/art_09.png',
+    name: '蝉公主套装',
+    // She brings the whole suit, so no run gives parts of it.
+    list: '集齐她的碎片，和她缔结契约获得套装',
+  },
   [MJKC]: {
     picture: 'res/ui/pnl_collect_main/collect_role/role_23.png',
     name: '梦境柯岑套装',
