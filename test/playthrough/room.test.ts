@@ -50,10 +50,14 @@ test('the player puts parts on and takes them off, but never the usual ones', as
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
 });
 
-test('a player who keeps tapping a part while it loads still gets to wear it', async () => {
+test.each([
+  ['puts it on', false],
+  ['takes it off', true],
+])('a player who keeps tapping a part while something loads %s', async (_what, isWorn) => {
   const game = await Game.startToTitle();
-  const other = allHair(game)[1]!.id;
+  const [usual, other] = allHair(game).map(({ id }) => id) as [string, string];
   game.give(other, 1);
+  if (isWorn) game.registry.mgrPart.setWearPart(other);
   const room = enter(game);
   const { x, y } = game.placeOf(room.scrollTo(({ partId }) => partId === other).node)!;
   game.setConnection(() => ({ delay: 0.3 }));
@@ -62,7 +66,7 @@ test('a player who keeps tapping a part while it loads still gets to wear it', a
     game.run(0.2);
   }
   game.run(1);
-  expect(room.worn).toEqual([other]);
+  expect(room.worn).toEqual([isWorn ? usual : other]);
 });
 
 test('what the doll holds in her hand is put away and taken up again', async () => {

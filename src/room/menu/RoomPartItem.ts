@@ -47,6 +47,8 @@ const NODES = {
 /** A part in the room's list. A tap puts it on or takes it off; for a locked part, a tap shows how to get it. */
 export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   static readonly RESOURCE = 'res/prefab/RoomPartItem.json';
+  /** The part that was tapped last. */
+  private static tapped: PartId = '';
 
   menu!: PartMenu;
   partId: PartId = '';
@@ -108,7 +110,13 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     this.stageFree.visible = this.menu.data.bTryStage && !isWorn;
   }
 
+  /**
+   * A player who keeps tapping a part has tapped it once, even if something had to load meanwhile. Otherwise the next
+   * tap would undo the first.
+   */
   private onClick() {
+    if (stage.isTapRepeated && RoomPartItem.tapped === this.partId) return;
+    RoomPartItem.tapped = this.partId;
     Logger.log('点击了部件 partId =', this.partId);
     const { bTryStage, owned, bAdv } = this.menu.data;
     if (owned || bTryStage) _G.sendMsg('UI_SELECT_PART', this.partId);
@@ -117,14 +125,11 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     else mgrAlert.alertText('赶紧收集部件吧~');
   }
 
-  /**
-   * Toggles this part if it was selected. If another part was selected, this one loses its mark. A player who keeps
-   * tapping while the part loads does not want to take it off again.
-   */
+  /** Toggles this part if it was selected. If another part was selected, this one loses its mark. */
   private onSelect(partId: PartId) {
     if (partId !== this.partId) this.setWorn(false);
     else if (this.state === NOT_WORN) this.putOn();
-    else if (!this.context.isDefault(partId) && !stage.isTapRepeated) this.takeOff();
+    else if (!this.context.isDefault(partId)) this.takeOff();
   }
   private putOn() {
     this.setWorn(true);
