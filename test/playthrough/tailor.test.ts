@@ -434,6 +434,25 @@ test('a garment that is tried on does not keep the ornament of the previous one'
   expect(avatar!.curBodyAnim).toBe(MODEL_ANIM.SHOW02);
 });
 
+test('a player who keeps tapping a garment of the wardrobe while it loads still gets to try it on', async () => {
+  const game = await enterHub();
+  const { mgrDIY, db } = game.registry;
+  const { id, itemId } = Object.values(db.get_make_clothes_model_db_map())[0]!;
+  mgrDIY.cacheDiy(itemId, [], undefined, id);
+  mgrDIY.saveDiy(itemId);
+  game.openSample('PanelDIYWardrobe');
+  game.run(2);
+  const { avatar, scrollView } = game.view<PanelDIYWardrobe>('PanelDIYWardrobe');
+  const { x, y } = game.placeOf(scrollView.getItem(0)!.resNode)!;
+  game.setConnection(() => ({ delay: 0.3 }));
+  for (let taps = 0; taps < 4; taps++) {
+    game.tapAt(x, y);
+    game.run(0.45);
+  }
+  game.run(1);
+  expect(Object.values(avatar!.getWearParts())).toContain(itemId);
+});
+
 test('an ornament that still loads does not come with the next garment', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

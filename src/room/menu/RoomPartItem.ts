@@ -7,11 +7,11 @@ import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { iconOf } from '../../data/tables/items';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { stage, timer } from '../../platform';
+import { timer } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
-import { addScrollViewClick } from '../../ui/helper/taps';
+import { addToggleClick } from '../../ui/helper/taps';
 import type { RoomLook } from '../RoomLook';
 import { offerPart, startTrial } from '../trials/offers';
 import type { PartMenu } from './NestedMenu';
@@ -47,8 +47,6 @@ const NODES = {
 /** A part in the room's list. A tap puts it on or takes it off; for a locked part, a tap shows how to get it. */
 export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   static readonly RESOURCE = 'res/prefab/RoomPartItem.json';
-  /** The part that was tapped last. */
-  private static tapped: PartId = '';
 
   menu!: PartMenu;
   partId: PartId = '';
@@ -57,7 +55,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
 
   override onCreateComplete() {
     if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.skin = 'res/ui/pnl_room/ad_cion.png';
-    addScrollViewClick(this.resNode, () => this.onClick());
+    addToggleClick(this.resNode, () => this.onClick());
   }
   private listen() {
     this.registerMsg({
@@ -110,13 +108,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     this.stageFree.visible = this.menu.data.bTryStage && !isWorn;
   }
 
-  /**
-   * A player who keeps tapping a part has tapped it once, even if something had to load meanwhile. Otherwise the next
-   * tap would undo the first.
-   */
   private onClick() {
-    if (stage.isTapRepeated && RoomPartItem.tapped === this.partId) return;
-    RoomPartItem.tapped = this.partId;
     Logger.log('点击了部件 partId =', this.partId);
     const { bTryStage, owned, bAdv } = this.menu.data;
     if (owned || bTryStage) _G.sendMsg('UI_SELECT_PART', this.partId);

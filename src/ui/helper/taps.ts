@@ -79,6 +79,21 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   node.on('uibutton_click', node, tap);
 }
 
+/** The entry for `addToggleClick` that was tapped last. */
+let toggled: Sprite | null = null;
+
+/**
+ * Like `addScrollViewClick`, for an entry that a second tap takes off again. A player who keeps tapping has tapped
+ * once, even if something had to load meanwhile.
+ */
+export function addToggleClick(node: Sprite, call: Done) {
+  addScrollViewClick(node, () => {
+    if (stage.isTapRepeated && toggled === node) return;
+    toggled = node;
+    call();
+  });
+}
+
 /** Calls back when the node's `UIButton` is clicked. */
 export function addUIButtonClick(node: Sprite, call: Done, sound?: SoundId | null) {
   node.on('uibutton_click', node, () => {

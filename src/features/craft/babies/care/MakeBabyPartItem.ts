@@ -2,7 +2,7 @@ import { db } from '../../../../data/tables/db';
 import type { BabyPartId } from '../../../../tables/make-baby';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { addToggleClick } from '../../../../ui/helper/taps';
 import { isPartLocked } from './wishes';
 
 interface Context {
@@ -16,7 +16,7 @@ export class MakeBabyPartItem extends withNodes(ViewBase<Context>, NODES) {
   private partId: BabyPartId = '';
 
   override onCreateComplete() {
-    addScrollViewClick(this.node, () => this.context.fOnClickPart(this.partId, this.adv.visible));
+    addToggleClick(this.node, () => this.context.fOnClickPart(this.partId, this.adv.visible));
   }
   /** `bAdv` says whether an ad can unlock ornaments now. */
   setData(partId: BabyPartId, bAdv: boolean) {

@@ -3,7 +3,7 @@ import { Sprite, type Texture2D } from '../../../../platform';
 import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { addToggleClick } from '../../../../ui/helper/taps';
 import { mgrDIY } from '../../garments/mgrDIY';
 
 /** A garment that was never painted is pale. */
@@ -24,7 +24,7 @@ export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
   }
   override onCreateComplete() {
     this.icon.addChild(this.picture);
-    addScrollViewClick(this.resNode, () => this.tapped(this.partId));
+    addToggleClick(this.resNode, () => this.tapped(this.partId));
   }
 
   refreshItem(row: Readonly<MakeClothesModelRow>, isTriedOn: boolean) {
