@@ -97,6 +97,24 @@ test('what her rival wears before the show is still there when it opens', async 
   expect(areThere()).toBe(true);
 });
 
+test.each([DUEL, 'PanelFashionShow3'] as const)('%s opens with the pictures of all its rounds', async (show) => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  game.openSample(show);
+  game.waitFor(show, 30);
+  const { rounds = [], roundPartIds = [] } = game.view<{
+    rounds?: readonly { readonly units: readonly string[] }[];
+    roundPartIds?: readonly (readonly string[])[];
+  }>(show);
+  const units = rounds.flatMap((round) => round.units);
+  const icons = [
+    ...units.map((id) => db.get_fashion_show_part_unit_mapping_db(id)!.icon),
+    ...roundPartIds.flat().map((id) => db.get_item_db(id)!.icon),
+  ];
+  expect(icons.length).toBeGreaterThan(3);
+  expect(icons.filter((icon) => !icon || !game.isLoaded(icon))).toEqual([]);
+});
+
 test('a lent character is still there when her show does not come', async () => {
   const game = await enterHub();
   offerAds(game, 'fashion_show_trial_role');

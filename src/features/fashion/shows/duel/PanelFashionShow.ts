@@ -112,13 +112,20 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private partsOf(unit: OutfitUnitId): readonly PartId[] {
     return db.get_fashion_show_part_unit_mapping_db(unit)?.partIds ?? [];
   }
+  private iconOf(unit: OutfitUnitId | undefined) {
+    return db.get_fashion_show_part_unit_mapping_db(unit)?.icon;
+  }
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
     const characters = [this.context.myRoleIdx, this.context.enemyRoleIdx];
     Partner.addPreloadRes(loader, characters);
     loader.addAnimationId(...POSES, ...MOODS, LOSES);
-    for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
+    for (const unit of this.rounds.flatMap(({ units }) => units)) {
+      this.addOutfit(loader, this.partsOf(unit));
+      // A late picture would leave that of the round before on the button.
+      loader.addImage(this.iconOf(unit));
+    }
     for (const idx of characters) this.addOutfit(loader, this.getOriginPartIds(idx));
   }
   /** The character's own look, but with a plain dress, so that everything she picks is visible. */
@@ -207,11 +214,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     Mathf.shuffle(places);
     for (const side of [this.mine, this.hers]) side.picks[this.curRoundNum] = null;
     for (const [i, { node }] of this.buttons.entries()) node.x = places[i]!;
-    this.pickBox.offer(places.map((_, i) => this.iconOf(i)));
-  }
-  private iconOf(place: number) {
-    const unit = this.round?.units[place];
-    return db.get_fashion_show_part_unit_mapping_db(unit)?.icon;
+    this.pickBox.offer(places.map((_, i) => this.iconOf(this.round?.units[i])));
   }
 
   /** Between two sections, a pick still changes the last round. It counts from the next scoring on. */

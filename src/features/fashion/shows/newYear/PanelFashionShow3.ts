@@ -110,6 +110,8 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     loader.addAnimationId(...CHANGES, ...FACES, ...SHOWS, ROLLS_EYES, SAD);
     for (const row of Object.values(db.get_fashion_show3_stage_db_map())) poolsOf(row).flat().forEach(checkPart);
     this.addOutfit(loader, poolsOf(this.stageData).flat());
+    // A late picture would leave that of the round before on the button.
+    loader.addImage(...this.roundPartIds.flat().map(iconOf));
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
   private get outfits(): [PartId[], PartId[]] {
