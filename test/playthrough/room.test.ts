@@ -69,6 +69,21 @@ test.each([
   expect(room.worn).toEqual([isWorn ? usual : other]);
 });
 
+test('a player whose finger has slipped on a part takes it off with the next tap, however fast', async () => {
+  const game = await Game.startToTitle();
+  const [usual, other] = allHair(game).map(({ id }) => id) as [string, string];
+  game.give(other, 1);
+  const room = enter(game);
+  room.tapPart(other);
+  game.run(1);
+  const place = game.placeOf(room.scrollTo(({ partId }) => partId === other).node)!;
+  game.drag([place, { x: place.x - 30, y: place.y }]);
+  game.run(0.3);
+  game.tapAt(place.x, place.y);
+  game.run(0.1);
+  expect(room.worn).toEqual([usual]);
+});
+
 test('what the doll holds in her hand is put away and taken up again', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;

@@ -79,7 +79,7 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   node.on('uibutton_click', node, tap);
 }
 
-/** The entry for `addToggleClick` that was tapped last. */
+/** The entry for `addToggleClick` that has reacted to the taps which the player keeps repeating. */
 let toggled: Sprite | null = null;
 
 /**
@@ -87,6 +87,10 @@ let toggled: Sprite | null = null;
  * once, even if something had to load meanwhile.
  */
 export function addToggleClick(node: Sprite, call: Done) {
+  // If the finger slips at first, the entry has not reacted yet, and the next tap must count.
+  node.on('mousedown', node, () => {
+    if (!stage.isTapRepeated) toggled = null;
+  });
   addScrollViewClick(node, () => {
     if (stage.isTapRepeated && toggled === node) return;
     toggled = node;
