@@ -453,6 +453,23 @@ test('a player who keeps tapping a garment of the wardrobe while it loads still 
   expect(Object.values(avatar!.getWearParts())).toContain(itemId);
 });
 
+test('the list of the wardrobe shows the garment that the player has just kept, whichever it is', async () => {
+  const game = await enterHub();
+  const garments = Object.values(game.registry.db.get_make_clothes_model_db_map());
+  const isShown = ({ itemId }: (typeof garments)[number], place: number) => {
+    game.playtest.open('PanelDIYWardrobe', { bFromResult: true, partId: itemId });
+    game.waitFor('PanelDIYWardrobe', 20);
+    game.run(1);
+    const entry = game.view<PanelDIYWardrobe>('PanelDIYWardrobe').scrollView.getItem(place)!;
+    const canTap = game.targets.some(({ node }) => node === entry.resNode);
+    game.playtest.close('PanelDIYWardrobe');
+    game.run(1);
+    // An entry that is not in view belongs to another garment.
+    return canTap && Reflect.get(entry, 'partId') === itemId;
+  };
+  expect(garments.filter((garment, place) => !isShown(garment, place))).toEqual([]);
+});
+
 test('an ornament that still loads does not come with the next garment', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

@@ -174,9 +174,11 @@ export class ScrollView extends Script {
   scrollToBottom(seconds?: number, eased?: boolean) {
     this.scrollToShare(null, 1, seconds, eased);
   }
+  /** @public For lists that run from left to right. */
   scrollToLeft(seconds?: number, eased?: boolean) {
     this.scrollToShare(0, null, seconds, eased);
   }
+  /** @public For lists that run from left to right. */
   scrollToRight(seconds?: number, eased?: boolean) {
     this.scrollToShare(1, null, seconds, eased);
   }

@@ -34,8 +34,6 @@ const TRIED_BY_OTHERS = 20207;
 
 /** How far from their places the groups start, and when they start to move. */
 const SLIDE = { top: -300, left: -300, bottom: 500, delay: 0.3, seconds: 0.3 };
-/** From this entry on, the list scrolls to its right end to show a new garment. */
-const FIRST_AT_RIGHT = 8;
 const SCROLL = 0.1;
 
 const NODES = {
@@ -100,13 +98,12 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     playUiBackOutFrom(this.bottomNode, 0, bottom, delay);
     this.scheduleOnce(delay + seconds, () => this.welcomeGarment());
   }
-  /** A new garment flies to its place in the list. */
+  /** The list scrolls to a new garment, which then flies to its place there. */
   private welcomeGarment() {
     const partId = this.context?.partId;
     const place = this.modelDataArr.findIndex(({ itemId }) => itemId === partId);
     if (!partId || place < 0) return;
-    if (place >= FIRST_AT_RIGHT) this.scrollView.scrollToRight(SCROLL);
-    else this.scrollView.scrollToLeft(SCROLL);
+    this.scrollView.centerTo(place, SCROLL);
     this.scheduleOnce(2 * SCROLL, () => {
       const icon = this.scrollView.getItem(place)?.icon;
       if (icon) playItemJumpFromTo(partId, _G.center, getSelfGlobalPos(icon));
