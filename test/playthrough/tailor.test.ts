@@ -293,6 +293,23 @@ test('a dress for which the ad fails still hangs on the stand, and can be kept w
   pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), [...exits, `${BENCH}/cc_buttonSummit`, keep]);
 });
 
+test('a dress for which the ad ends after the player has left needs no other ad', async () => {
+  const game = await enterHub();
+  game.registry.mgrDIY.setCinemaFinished();
+  const ads = holdAds(game);
+  game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
+  game.waitFor(BENCH, 30);
+  sewDress(game);
+  const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose'];
+  const keep = 'PanelDIYResultShow/cc_buttonSave';
+  pressUntil(game, () => ads.count > 0, [...exits, keep]);
+  press(game, 'PanelDIYResultShow/cc_buttonMake');
+  game.waitFor(BENCH, 30);
+  ads.end();
+  pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), [...exits, `${BENCH}/cc_buttonSummit`, keep]);
+  expect(ads.count).toBe(0);
+});
+
 test('a dress that the player has kept is replaced by another one of the same cut only if she wishes so', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

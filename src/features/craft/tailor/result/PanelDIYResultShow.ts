@@ -16,7 +16,7 @@ import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { areSame, mgrAdv } from '../../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -205,7 +205,10 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
   }
   on_click_buttonSave() {
-    if (!mgrDIY.isDiy(this.context.partId)) return this.askToKeep();
+    const { partId } = this.context;
+    if (!mgrDIY.isDiy(partId)) return this.askToKeep();
+    // The ad for this very garment may have ended after the player had left, while it still hung on the stand.
+    if (areSame(mgrDIY.designOf(partId), this.design)) return this.keep();
     // The wardrobe holds only one garment of each cut.
     mgrAlert.alertDialog({
       desc: '衣柜里已经有一件同款的衣服啦，要换成这一件吗？',
