@@ -114,12 +114,11 @@ test('the gift of a duel is hers as soon as the judges come, and is shown when s
 
 test('who taps on before she is asked about her fans is asked about all of them on the hub', async () => {
   const game = await enterHub();
-  const { db, mgrSkating } = game.registry;
-  const { stageModelId } = db.get_skating_stage_3rd_phase_db_map()[1]!;
+  const { mgrSkating } = game.registry;
   const coins = 'PanelItemGet/cc_buttonClose';
   for (const wayOn of ['cc_buttonAgain', 'cc_buttonClose']) {
     startRun(game, FANS);
-    skate(game, FANS, stageModelId);
+    skate(game, FANS);
     game.waitFor('PanelItemGet');
     game.until(() => {
       if (game.playtest.canTap(coins)) game.tap(coins);

@@ -26,7 +26,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CLOCK, 20);
   const coins = game.count(CURRENCY.coin);
-  skate(game, CLOCK, 'fashion_skating_stage_01');
+  skate(game, CLOCK);
 
   game.waitFor('PanelHonorRank', 30);
   expect(game.find('PanelHonorRank/cc_nodeMyRank')).not.toBeNull();

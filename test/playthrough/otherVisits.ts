@@ -266,8 +266,7 @@ export function iceFans(game: Game) {
   );
   game.waitFor(FANS, 30);
   game.until(() => placeOf(game, FANS) > 0, 20);
-  const { stageId } = game.view<{ context: { stageId: number } }>(FANS).context;
-  skate(game, FANS, game.registry.db.get_skating_stage_3rd_phase_db(stageId)!.stageModelId);
+  skate(game, FANS);
 }
 /** Skates against the clock, and looks at the fastest. */
 export function iceStage(game: Game) {
@@ -275,7 +274,7 @@ export function iceStage(game: Game) {
   press(game, 'PanelSkatingStage/cc_spriteGo', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CLOCK, 30);
   game.until(() => placeOf(game, CLOCK) > 0, 20);
-  skate(game, CLOCK, game.registry.db.get_skating_stage_db(1)!.stageModelId);
+  skate(game, CLOCK);
   press(game, 'PanelHonorRank/cc_buttonSure');
 }
 /** Makes a dress for the player's own doll. */

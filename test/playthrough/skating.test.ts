@@ -39,10 +39,10 @@ describe('the player wins every track by swiping', () => {
   test.each(today)('of %s', async (panel, table) => {
     const game = await enterHub();
     const { mgrSkating, db } = game.registry;
-    for (const { id, stageModelId } of Object.values(db[`get_${table}_map`]())) {
+    for (const { id } of Object.values(db[`get_${table}_map`]())) {
       const coins = game.count(CURRENCY.coin);
       startRun(game, panel, id);
-      skate(game, panel, stageModelId);
+      skate(game, panel);
       expect([id, game.panels.at(-1)]).toEqual([id, panel]);
       if (panel === FANS) expect(Number(game.textOf(`${FANS}/cc_labelFanFanNum`))).toBeGreaterThan(0);
       game.until(() => game.find(`${panel}/cc_buttonAgain`) !== null, 12);
@@ -81,7 +81,7 @@ test('on a slow device the clock gives the skater the time that she needs', asyn
   const game = await enterHub();
   game.frameMs = 1000 / 12;
   startRun(game, CLOCK, 8);
-  skate(game, CLOCK, game.registry.db.get_skating_stage_db(8)!.stageModelId);
+  skate(game, CLOCK, game.frameMs);
   expect(game.panels.at(-1)).toBe(CLOCK);
 });
 
@@ -89,7 +89,7 @@ test('the result waits for a player who thinks about leaving while the skater ar
   const game = await enterHub();
   startRun(game, CLOCK, 8);
   const exit = game.lookAt(`${CLOCK}/cc_buttonClose`);
-  skate(game, CLOCK, game.registry.db.get_skating_stage_db(8)!.stageModelId);
+  skate(game, CLOCK);
   game.tapAt(exit.x, exit.y);
   game.run(15);
   expect(game.panels).toEqual(['PanelMain', CLOCK, 'PanelDialog']);

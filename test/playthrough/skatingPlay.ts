@@ -4,6 +4,7 @@
  */
 import { findRoute, type Move } from '../../content/tracks/route';
 import { RUSH, tracks } from '../../content/tracks/tracks';
+import type { SkatingTrackRow } from '../../src/tables/running';
 import type { Game } from './Game';
 
 /** The runs against the clock, away from the chaser, and for fans. */
@@ -14,6 +15,8 @@ export type SkatingRun = typeof CLOCK | typeof CHASE | typeof FANS;
 
 /** The marker of the top bar moves this many pixels. */
 const FLAG_WAY = 255;
+/** Milliseconds of a frame on a good device. */
+const SMOOTH = 1000 / 60;
 /** How far a finger moves for each swipe. */
 const SWIPE = { left: [-60, 0], right: [60, 0], up: [0, -60], down: [0, 60] } as const;
 
@@ -36,9 +39,15 @@ export function startRun(game: Game, panel: SkatingRun, stageId = 1) {
 /** How much of the course the skater has finished, from 0 to 1. */
 export const placeOf = (game: Game, panel: SkatingRun) => game.find(`${panel}/cc_spritePosFlag`)!.x / FLAG_WAY;
 
-/** Skates to the end of the course, as long as nothing covers the run. */
-export function skate(game: Game, panel: SkatingRun, model: string) {
-  const track = tracks[model]!;
+/**
+ * Skates to the end of the course, as long as nothing covers the run. The game may have drawn any track. With long
+ * frames the swipes come too late to win every one.
+ */
+export function skate(game: Game, panel: SkatingRun, frameMs = SMOOTH) {
+  const before = game.frameMs;
+  game.frameMs = frameMs;
+  const { stageData } = game.view<{ readonly stageData: SkatingTrackRow }>(panel);
+  const track = tracks[stageData.stageModelId]!;
   const course = track.course();
   const swipes = findRoute(course, { speed: track.speed, rush: RUSH })!.flatMap(({ at, move }) =>
     move ? [{ at, move }] : [],
@@ -51,4 +60,5 @@ export function skate(game: Game, panel: SkatingRun, model: string) {
     }
     return placeOf(game, panel) >= 1 || game.panels.at(-1) !== panel;
   }, 100);
+  game.frameMs = before;
 }

@@ -147,9 +147,8 @@ export function skating(game: Game) {
   game.tap('PanelMain/cc_buttonFashionSkating');
   press(game, 'PanelSkatingPreview/cc_buttonStage2ndPhase', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CHASE, 30);
-  const { stageModelId } = game.registry.db.get_skating_stage_2nd_phase_db(1)!;
   game.until(() => placeOf(game, CHASE) > 0, 20);
-  skate(game, CHASE, stageModelId);
+  skate(game, CHASE);
 }
 
 /** Collects the rewards of the hub's quests. */
