@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
+import type { SimpleRichText } from '../../src/ui/widgets/SimpleRichText';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -155,6 +156,21 @@ test('the daily draw gives one new part and is over, even if the player is inter
     expect([game.panels.at(-1), owned(game, parts)]).toEqual(['PanelMain', before + 1]);
   }
   expect(setDailyAwarded).toHaveBeenCalledTimes(2);
+});
+
+test('the list of the daily quests names everyone whose clothes are in its gift', async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  game.openPanel('PanelQuest');
+  const { text } = game.find('PanelQuest/cc_spriteLabelParent')!.children[0] as SimpleRichText;
+  const dolls = Object.values(db.get_role_contract_db_map());
+  for (const partId of db.game_cnf.daily_quest_lottery_drop_id.flatMap((dropId) => inDrop(game, dropId))) {
+    const owners = dolls.filter(({ defaultParts }) => defaultParts.includes(partId)).map(({ name }) => name);
+    expect(
+      owners.some((name) => text.includes(name)),
+      `${partId}, which belongs to ${owners}`,
+    ).toBe(true);
+  }
 });
 
 test('with ads the player empties the board, which then closes', async () => {

@@ -26,7 +26,7 @@ const OPENS = 7001;
 const SHINE: EffectId = '117';
 
 /** The owners of the clothes in the gift for all quests, in the order of its drops. */
-const OWNERS = ['契约婉筠', '水之芮荞'] as const;
+const OWNERS = ['契约婉筠、卓芸', '水之芮荞'] as const;
 
 /** What the player gets for finishing all quests. */
 function headline(): string {
@@ -34,7 +34,7 @@ function headline(): string {
   const [first, second] = OWNERS.filter((_, index) => mgrPartLottery.hasLotteryItem([drops[index]!]));
   const others = second ? ['或', second] : [];
   if (!first) return stress(22, '完成全部任务,领取', `${diamonds}钻石`, '!');
-  return stress(22, '完成全部任务,领取', first, ...others, '的1件衣饰!');
+  return stress(22, '全部完成,领', first, ...others, '的1件衣饰!');
 }
 
 const NODES = {
