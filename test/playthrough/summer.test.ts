@@ -1,21 +1,12 @@
 /** A child plays the summer run. */
 import { expect, test } from 'vitest';
-import type { Question } from '../../src/features/fashion/summer/questions';
-import type { TrackThing } from '../../src/features/fashion/track/TrackThing';
-import type { Sprite3D } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { clearRewards, enterHub } from './services';
+import { START, SURE, walk } from './summerPlay';
 import { wildTaps } from './wildTaps';
 
-/** Screen pixels for one unit of the path. */
-const PIXELS = 100;
-/** The player turns to a garment when its gate is this close. */
-const SEEN = 8;
-
-const START = 'PanelSummerParkour/cc_buttonStart';
-const SURE = 'PanelSummerParkour/cc_buttonSure';
 const OFFER = 'PanelSummerParkourContract';
 
 async function enter(earlier?: Game) {
@@ -28,34 +19,6 @@ async function openMenu(earlier?: Game) {
   game.waitToTap(START);
   game.run(1);
   return game;
-}
-
-/** Walks to the end. At each gate the player takes the better garment, or the worse one. */
-function walk(game: Game, takesBetter: boolean) {
-  game.tap(START);
-  game.run(6);
-  const { avatar, track } = game.view<Run>('PanelSummerParkour');
-  while (!game.find(SURE)) {
-    const { x, z } = avatar.transform.position;
-    const gate = track.gates.find(({ isTouched, position }) => !isTouched && position.z < z);
-    if (!gate || z - gate.position.z > SEEN) {
-      game.run(0.2);
-      continue;
-    }
-    const [left, right] = gate.answers;
-    const goesLeft = left.score > right.score === takesBetter;
-    const goal = gate.node.getChildByName(goesLeft ? 'part1' : 'part2')!.transform.position.x;
-    const way = Math.max(-2, Math.min(2, goal - x)) * PIXELS;
-    game.drag([
-      { x: 288, y: 700 },
-      { x: 288 + way, y: 700 },
-    ]);
-    game.run(0.2);
-  }
-}
-interface Run {
-  readonly avatar: Sprite3D;
-  readonly track: { readonly gates: readonly (TrackThing & { readonly answers: Question['answers'] })[] };
 }
 
 test('in good clothes the player passes the stage, in bad ones not', async () => {

@@ -21,6 +21,7 @@ import { chooseCourse, chooseSong, sitDown } from './school';
 import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
+import { START as SUMMER, walk as walkThroughSummer } from './summerPlay';
 import { followCharacter, followGarment, followPoster } from './weekDoors';
 
 /** Marks the homework of a classmate. */
@@ -218,8 +219,9 @@ export function lifeStory(game: Game) {
   scratch(game);
 }
 export function summer(game: Game) {
-  press(game, 'PanelMain/cc_buttonHotPlay', 'PanelHotPlay/cc_buttonSummerParkour', 'PanelSummerParkour/cc_buttonStart');
-  game.until(() => game.find('PanelSummerParkour/cc_buttonSure') !== null, 120);
+  press(game, 'PanelMain/cc_buttonHotPlay', 'PanelHotPlay/cc_buttonSummerParkour');
+  game.waitToTap(SUMMER, 30);
+  walkThroughSummer(game, true);
 }
 export function dumplings(game: Game) {
   followPoster(game, JUMP_PANEL.CANDY_BOX);
