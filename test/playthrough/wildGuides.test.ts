@@ -24,6 +24,8 @@ const TURNS = 80;
 
 /** The child looks at a new screen for at most this many seconds. */
 const FIRST_LOOK = 0.6;
+/** On the worst connection, a file is late by at most this many seconds. */
+const LATEST = 1.5;
 /** The child also taps holes that are still moving to their button. */
 const MOVING_HOLE = /Step \d+ of a guide hides/;
 const CURTAIN = /Loading\d?$/;
@@ -117,6 +119,8 @@ test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', async (s
     const random = seededRandom(seed * 7_654_321 + visit * 123_457);
     Math.random = random;
     const child = new HastyChild(game, random);
+    const latest = random() * LATEST;
+    game.setConnection(() => ({ delay: random() * latest }));
     try {
       forget();
       enter(game);

@@ -155,6 +155,17 @@ test.each([
   expect(dresses.includes(selected!.itemId)).toBe(replaces);
 });
 
+test('a garment that is tapped while the first one still loads hangs on the stand', async () => {
+  const game = await enterHub();
+  game.setConnection((url) => (url.includes('sundress') ? { delay: 5 } : {}));
+  game.playtest.open(BENCH, { roleId: 3, styleId: STYLE.all, rewardsData: REWARD, bFree: false });
+  game.waitFor(BENCH, 20);
+  tapCard(game, 1);
+  game.run(2);
+  const { cloth, models } = game.view<PanelDIYOperationMain>(BENCH);
+  expect([models.selected?.modelId, cloth.length > 0]).toEqual(['princess_white', true]);
+});
+
 test('steps that do not matter to a customer are done automatically', async () => {
   const game = await startWork(STYLE.color);
   // The garment is there, and the colour is the last step.

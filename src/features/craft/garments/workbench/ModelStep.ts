@@ -73,8 +73,7 @@ export class ModelStep {
   choose(row: Readonly<MakeClothesModelRow>, isTap = true, hung?: Done) {
     const { bench } = this;
     const { models, partModel } = bench;
-    const isLoading = partModel !== null && !partModel.isLoaded;
-    if (row.id === models.selected?.id || isLoading || !bench.painting) return;
+    if (row.id === models.selected?.id || !bench.painting) return;
     if (!bench.mayTake(models, row, isTap)) return;
     partModel?.dispose();
     this.hang(row).callIfLoaded(() => {

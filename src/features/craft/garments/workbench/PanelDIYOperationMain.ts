@@ -151,7 +151,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   override buildUi() {
     PanelDIYOperationMain.instance = this;
-    mgrGuide.registerGuideNode('PANELDIY_NEXT', this.buttonNext.node);
     mgrGuide.registerGuideNode('PANELDIY_PENGUAN', this.comOperation);
     this.begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
     const order = this.begun ?? this.takeOrder();
@@ -250,10 +249,11 @@ export class PanelDIYOperationMain extends WorkbenchView {
         this.fsm.setNextState(STEP.settlement);
     }
   }
-  /** Shows the button that goes on. */
+  /** Shows the button that goes on. Until then, the tutorial waits for it. */
   nextIn() {
-    if (hasNextStep(this.step, this.style, this.isOwn)) this.slides.next.slideIn();
-    else this.slides.submit.slideIn();
+    if (!hasNextStep(this.step, this.style, this.isOwn)) return this.slides.submit.slideIn();
+    this.slides.next.slideIn();
+    mgrGuide.registerGuideNode('PANELDIY_NEXT', this.buttonNext.node);
   }
   private countStep(value: number, more?: { own?: number; job?: number }) {
     const events = EVENTS[this.step];
