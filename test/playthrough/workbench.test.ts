@@ -166,6 +166,19 @@ test('a garment that is tapped while the first one still loads hangs on the stan
   expect([models.selected?.modelId, cloth.length > 0]).toEqual(['princess_white', true]);
 });
 
+test('a colour that is tapped while the spray can still loads is sprayed', async () => {
+  const game = await enterHub();
+  const sprayCan = game.registry.db.get_model_db('penguan')!.resPath;
+  game.setConnection((url) => (url.includes(sprayCan) ? { delay: 4 } : {}));
+  game.playtest.open(BENCH, { roleId: 3, styleId: STYLE.color, rewardsData: REWARD, bFree: false });
+  game.waitToTap(`${BENCH}/cc_buttonHard`);
+  game.run(1);
+  tapCard(game, 2);
+  game.run(5);
+  useTool(game);
+  expect(game.view<PanelDIYOperationMain>(BENCH).colors.used).toEqual([4003]);
+});
+
 test('steps that do not matter to a customer are done automatically', async () => {
   const game = await startWork(STYLE.color);
   // The garment is there, and the colour is the last step.

@@ -40,8 +40,7 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
 
   choose(row: Readonly<Row>, isTap = true) {
     const { bench, choices } = this;
-    const isBusy = bench.isColoring || (bench.tool !== null && !bench.tool.model.isLoaded);
-    if (row.id === choices.selected?.id || isBusy || !bench.mayTake(choices, row, isTap)) return;
+    if (row.id === choices.selected?.id || bench.isColoring || !bench.mayTake(choices, row, isTap)) return;
     choices.select(row);
     const tool = bench.tool ?? this.takeTool();
     tool.become(null);
