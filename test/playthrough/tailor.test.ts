@@ -310,6 +310,21 @@ test('a dress for which the ad ends after the player has left needs no other ad'
   expect(ads.count).toBe(0);
 });
 
+test('a dress of her own that the player has not kept is thrown away only after a question', async () => {
+  const game = await enterHub();
+  game.registry.mgrDIY.setCinemaFinished();
+  game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
+  game.waitFor(BENCH, 30);
+  sewDress(game);
+  showVerdict(game);
+  game.playtest.close('PanelPetChipGetPYQ');
+  press(game, 'PanelDIYResultShow/cc_buttonMake', 'PanelDialog/cc_buttonNo');
+  game.run(5);
+  expect(game.panels.at(-1)).toBe('PanelDIYResultShow');
+  press(game, 'PanelDIYResultShow/cc_buttonMake', 'PanelDialog/cc_buttonYes');
+  waitForCustomer(game);
+});
+
 test('a dress that the player has kept is replaced by another one of the same cut only if she wishes so', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

@@ -95,6 +95,11 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     return !this.context.settled;
   }
 
+  /** The ad for this very garment may have ended after the player had left, while it still hung on the stand. */
+  private get isKept() {
+    return areSame(mgrDIY.designOf(this.context.partId), this.design);
+  }
+
   override addPreloadRes(loader: ResLoader) {
     FashionShow.addPreloadRes(loader, this.context.roleId, actsOf(this.context.roleId));
     loader.addAnimationId(...HAPPY);
@@ -200,15 +205,18 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   // Buttons.
 
   on_click_buttonMake() {
-    GameStatistics.statisCommonEvent(AGAIN);
-    if (!this.isWanted) this.clearStand();
-    mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
+    const makeNext = () => {
+      GameStatistics.statisCommonEvent(AGAIN);
+      if (!this.isWanted) this.clearStand();
+      mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
+    };
+    if (!this.isOwnDesign || this.isWanted || this.isKept) return makeNext();
+    mgrAlert.askBeforeLeaving('这件衣服还没放入衣柜，退出就没有啦，是否退出？', makeNext, '确定', '取消');
   }
   on_click_buttonSave() {
     const { partId } = this.context;
     if (!mgrDIY.isDiy(partId)) return this.askToKeep();
-    // The ad for this very garment may have ended after the player had left, while it still hung on the stand.
-    if (areSame(mgrDIY.designOf(partId), this.design)) return this.keep();
+    if (this.isKept) return this.keep();
     // The wardrobe holds only one garment of each cut.
     mgrAlert.alertDialog({
       desc: '衣柜里已经有一件同款的衣服啦，要换成这一件吗？',
