@@ -248,6 +248,23 @@ test('a late ad for a quest interrupts nothing: its rewards and the new level ar
   }, 40);
 });
 
+test('a level that the quests of yesterday complete is celebrated after the title, even on a slow device', async () => {
+  const game = await comeHome();
+  const { mItem, mQuest, mUp } = game.inside.models;
+  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1 - 1);
+  for (const id of game.registry.mgrDailyQuest.getCurQuests()) mQuest.finishQuest(id);
+  game.run(2);
+
+  const nextDay = await Game.start(game, DAY);
+  nextDay.frameMs = 250;
+  nextDay.until(() => nextDay.panels.length > 0, 60);
+  nextDay.run(10);
+  expect(nextDay.panels).toEqual(['PanelSplash']);
+  nextDay.enterHub();
+  wakeDoll(nextDay);
+  nextDay.waitFor('PanelRoleLvup');
+});
+
 test('what was earned but not collected in the evening comes in the morning, with the garment', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;

@@ -239,10 +239,12 @@ function isCovered(front?: PanelBase) {
   ];
   const others = mgrPanel.getDialogViewStack().filter((panel) => panel !== front);
   const hasDialog = others.some(({ panelLayer }) => panelLayer === PANEL_LAYER.DIALOG);
-  const isAtTitle = mgrPanel.peekStack(PANEL_LAYER.UI)?.panelName === 'PanelSplash';
+  const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
+  // The rewards of yesterday's quests may complete a level before the title is there.
+  const hasEntered = !!screen && screen.panelName !== 'PanelSplash';
   return (
     CoverScene.isPlaying ||
-    isAtTitle ||
+    !hasEntered ||
     hasDialog ||
     mgrPanel.isOpening ||
     screens.some((screen) => mgrPanel.findViewByName(screen) !== null)
