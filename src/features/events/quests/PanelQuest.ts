@@ -34,7 +34,7 @@ function headline(): string {
   const [first, second] = OWNERS.filter((_, index) => mgrPartLottery.hasLotteryItem([drops[index]!]));
   const others = second ? ['或', second] : [];
   if (!first) return stress(22, '完成全部任务,领取', `${diamonds}钻石`, '!');
-  return stress(22, '全部完成,领', first, ...others, '的1件衣饰!');
+  return stress(22, '完成全部任务,领取', first, ...others, '衣饰!');
 }
 
 const NODES = {
