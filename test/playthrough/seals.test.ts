@@ -9,7 +9,7 @@ import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { press, pressTwice } from './presses';
-import { clearRewards, declineLottery, enterHub, followFinger, tapFinger, tapTwice } from './services';
+import { clearRewards, declineLottery, enterHub, filmsOf, followFinger, tapFinger, tapTwice } from './services';
 import { tapThroughStory } from './storyTaps';
 import { wildTaps } from './wildTaps';
 
@@ -124,6 +124,34 @@ test('a girl falls asleep behind false memories, and wakes with the fifth key', 
   watchCeremony(game, 18);
   game.goTo(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT, page);
   expect([game.find('cc_nodeContract'), game.find('cc_nodeInfo') !== null]).toEqual([null, true]);
+});
+
+test.each([
+  ['PanelUnlockJiaoWei', 'lanjiaowei_key'],
+  ['PanelUnlockRuanXiao', 'ruanxiao_key'],
+  ['PanelUnlockTanZhenZhen', 'tanzhenzhen_key'],
+  ['PanelUnlockZhuoyun', 'zhuoyun_key'],
+] as const)('%s: the first key opens its lock only after the story of the seal', async (page, key) => {
+  const game = await enterHub();
+  const seal = game.registry.mgrPanel.getPanelClass(page)!.prototype;
+  const breakLock: (lock: number) => void = Reflect.get(seal, 'breakLock');
+  let hasSeenStory: boolean | undefined;
+  Reflect.set(seal, 'breakLock', function (this: object, lock: number) {
+    hasSeenStory = Reflect.get(this, 'isSeen');
+    breakLock.call(this, lock);
+  });
+  comeWithKey(game, page, key);
+  const opened = ['PanelDialog/cc_buttonYes', 'PanelDialogCard/cc_buttonSure'];
+  const isOpened = () => opened.some((path) => game.playtest.canTap(path));
+  for (let seconds = 0; seconds < 90 && !isOpened(); seconds++) {
+    game.run(1);
+    expect(filmsOf(game).filter((film) => film instanceof game.inside.CoverScene).length).toBeLessThan(2);
+    const finger = game.find('finger');
+    if (finger) game.tapAt(finger.x, finger.y);
+    if (game.playtest.isOpen('vCinemaDialog')) tapThroughStory(game);
+    if (game.playtest.canTap('PanelShare/cc_buttonOk')) game.tap('PanelShare/cc_buttonOk');
+  }
+  expect([isOpened(), hasSeenStory]).toEqual([true, true]);
 });
 
 test('five cards wake the fortune teller', async () => {

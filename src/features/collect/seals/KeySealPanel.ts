@@ -3,6 +3,7 @@ import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { offerInTurn } from '../../../hub/game/afterGame';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -54,14 +55,16 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   protected get isSeen(): boolean {
     return FileRecord.getData(SAVED[this.seal.seen]);
   }
-  protected setSeen() {
-    FileRecord.setData(SAVED[this.seal.seen], true);
-  }
 
   /** Plays the film of how the character was sealed. The player only sees it once. */
   protected playLockFilm(film: StoryFilm) {
-    film.director.once('STOPPED', film, () => this.setSeen());
+    film.director.once('STOPPED', film, () => this.endLockStory());
     film.load();
+  }
+  /** Only now a new key may break its lock. An offer to share the story comes first. */
+  protected endLockStory() {
+    FileRecord.setData(SAVED[this.seal.seen], true);
+    offerInTurn(() => this.isDisposed || this.unlockOnce());
   }
 
   /** Starts what all pages share, once the page has put its seal into the scene. */
@@ -70,14 +73,14 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     this.own(GameStatistics.stay(stage));
     if (otherGames) vJumpOtherDragLeft.addTo(this, otherGames);
     this.refreshUnlockProgress();
-    if (this.context?.bAddKey) this.unlockOnce();
+    if (this.isSeen) this.unlockOnce();
   }
   refreshUnlockProgress() {
     showCount(this.barMaskProgress, this.labelUnlockProgress, ...shownChipsOfRole(this.seal.role));
   }
-  /** Breaks the lock that belongs to the newest key. */
-  unlockOnce() {
-    if (this.keyCount >= 1) this.breakLock(this.keyCount);
+  /** If the player has come with a new key, it breaks its lock. */
+  private unlockOnce() {
+    if (this.context?.bAddKey && this.keyCount >= 1) this.breakLock(this.keyCount);
   }
   protected abstract breakLock(number: number): void;
 

@@ -72,7 +72,8 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     seal.setScale(SEAL_SIZE);
     this.locks = MIRROR_LOCKS.map(({ lock, place }) => this.placeEffect(lock, place));
     for (const effect of [seal, ...this.locks]) effect.play();
-    this.refreshLock();
+    // The lock that is about to open must still be visible.
+    this.refreshLock(this.usedKeys);
   }
   private placeEffect(id: MirrorLock['lock'], place: MirrorLock['place']) {
     const effect = this.addEffect(id);
@@ -87,8 +88,6 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
 
   protected breakLock(number: number) {
     GameStatistics.statisCommonEvent(CLOSES + number);
-    // The lock that is about to open must still be visible.
-    this.refreshLock(number - 1);
     Timer.callLaterFrame(2, () => this.playUnlockOnce(MIRROR_LOCKS[number - 1]), this);
   }
   private playUnlockOnce(lock: MirrorLock | undefined) {

@@ -61,7 +61,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   private playLockStory() {
     mgrVideoRecorder.startRecordGameVideo();
     playCinema(STORY, () => {
-      this.setSeen();
+      this.endLockStory();
       mgrAlert.tryOpenShare(
         this,
         SHARE_SLOT,
