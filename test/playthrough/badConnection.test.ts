@@ -2,10 +2,12 @@
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { GModel } from '../../src/render/models/GModel';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { hasTurn } from '../today';
 import { Game } from './Game';
+import { skipFirstRun } from './guideSigns';
 import { homeOf } from './onHub';
 import { press, pressUntil, turnBack } from './presses';
 import { Room } from './Room';
@@ -267,6 +269,20 @@ test('offers that open by themselves wait for the end of a guide that started in
   expect(game.panels).toEqual(['PanelMain', 'PanelGuide']);
   game.registry.mgrGuide.forceClose();
   game.waitFor('PanelSetting');
+});
+
+test('a game that the player leaves just as it opens does not start its guide on the hub', async () => {
+  const game = await enterHub();
+  game.playtest.allowGuides();
+  skipFirstRun(game);
+  game.setConnection(() => ({ delay: 7 }));
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
+  game.until(() => game.panels.includes('PanelDanceDraw'), 30);
+  game.tap('wayBack');
+  game.setConnection(() => ({}));
+  game.waitFor('PanelMain', 20);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 test('the player can help a client while unrequested offers are still loading', async () => {

@@ -8,7 +8,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { enterCards, giveCards, tapPack } from './cardPlay';
 import type { Game } from './Game';
-import { HOLE } from './guideSigns';
+import { HOLE, skipFirstRun } from './guideSigns';
 import { entriesOf } from './onScreen';
 import { press, pressUntil } from './presses';
 import { clearRewards, enterHub } from './services';
@@ -93,6 +93,24 @@ test('a new player whose page closes over the free pack is led on to the first f
   const later = await enterHub(game, 60);
   expect(later.registry.mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
   fightFirst(later, enterCardsGuided(later));
+});
+
+test('a new player who turns back while the packs load can go on at once, and her first pack is still free', async () => {
+  const game = await enterHub();
+  skipFirstRun(game);
+  const follow = enterCardsGuided(game);
+  const diamonds = game.count(CURRENCY.diamond);
+  game.setConnection(() => ({ delay: 20 }));
+  follow();
+  press(game, 'wayBack');
+  game.setConnection(() => ({}));
+  game.waitToTap('PanelCardMain/cc_buttonCardDraw', 3);
+  press(game, 'PanelCardMain/cc_buttonCardDraw');
+  game.waitFor('PanelCardDraw', 30);
+  game.run(1);
+  game.tap('PanelCardDraw/cc_nodeFree');
+  openPack(game, 'PanelCardDraw');
+  expect([game.registry.mgrCard.openCardDrawCount, game.count(CURRENCY.diamond) - diamonds]).toEqual([1, 0]);
 });
 
 test('a pack costs its price once, and its cards are there tomorrow', async () => {

@@ -11,7 +11,7 @@ import { seededRandom } from '../seededRandom';
 import type { SkincareStep } from '../skincareStrokes';
 import { TODAY } from '../today';
 import { Game } from './Game';
-import { FIRST_RUN, readSign, skipFirstRun } from './guideSigns';
+import { FIRST_RUN, readSign, skipFirstRun, tapSign } from './guideSigns';
 import { guideOf, HastyChild } from './HastyChild';
 import { clearRewards, startInShop } from './services';
 import { playStep } from './skincarePlay';
@@ -135,6 +135,32 @@ test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', async (s
     }
     expect(game.inside._G.isGuiding).toBe(false);
   }
+});
+
+test('who turns back while the next screen of a guide loads is not stuck', async () => {
+  const game = await Game.newPlayer({ withGuides: true });
+  skipFirstRun(game);
+  game.enterHub();
+  const turned: string[] = [];
+  for (const [name, enter] of Object.entries(WAYS)) {
+    enter(game);
+    game.until(() => game.panels.some((panel) => panel !== 'PanelMain'), 30);
+    for (let idle = 0; idle < 4 && guideOf(game); idle++) {
+      game.run(2);
+      game.setConnection(() => ({ delay: 20 }));
+      if (tapSign(game)) idle = 0;
+      game.run(0.1);
+      if (game.playtest.openPanels.some((panel) => CURTAIN.test(panel))) game.run(7);
+      game.setConnection(() => ({}));
+      if (!game.playtest.canTap('wayBack')) continue;
+      turned.push(name);
+      game.tap('wayBack');
+      // A guide that blocks the game gives up after some seconds, and logs an error.
+      game.run(10);
+    }
+    comeHome(game);
+  }
+  expect(turned).toContain('cards');
 });
 
 test.each(SEEDS)('a hasty new player gets through the first run, seed %i', async (seed) => {

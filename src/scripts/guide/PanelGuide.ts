@@ -29,6 +29,8 @@ const READING_TIME = 0.6;
 const TAPS_TO_SKIP = 12;
 /** After this many seconds a guide gives up if it blocks all taps and waits for something that cannot happen. */
 const PATIENCE = 8;
+/** The same for a player who has turned back: what was loading will not come. */
+const PATIENCE_AFTER_TURN = 2;
 /** The opacity of the skip button at first: it must not look like the next thing to tap. */
 const FAINT = 0.4;
 
@@ -50,7 +52,10 @@ export class PanelGuide extends GuideView {
   private _waitPanel!: PanelTarget;
   private _jumpCount = 0;
 
-  /** The guide's panel: the one that has started it, and later the one that it points into or has waited for. */
+  /**
+   * The guide's panel: the one that has started it, and later the one that it points into or has waited for. There is
+   * none if a panel has started the guide while it closed.
+   */
   private home = frontPanel();
   /** The node below the hole that waits for a tap. */
   private target: Sprite | null = null;
@@ -58,6 +63,8 @@ export class PanelGuide extends GuideView {
   private heard: Awaited['key'][] = [];
   /** For how many seconds it has waited for the game while only the guide itself could be tapped. */
   private silence = 0;
+  /** Whether the player has turned back from a loading screen since the guide last continued. */
+  private hasTurnedBack = false;
   /** Whether the guide was ended on purpose. */
   private bSafeClose = false;
 
@@ -68,6 +75,9 @@ export class PanelGuide extends GuideView {
       GUD_COMPLETE_KEY: (key) => this.callIfLoaded(() => this.onMsgCompleteKey(key)),
       GUIDE_FORCE_CLOSE: (save) => this.forceClose(save),
       PANEL_STACK_CHANGED: () => this.followHome(),
+      TURNED_BACK: () => {
+        this.hasTurnedBack = true;
+      },
     });
   }
 
@@ -146,6 +156,7 @@ export class PanelGuide extends GuideView {
   /** A guide that has closed waits for nothing. */
   private hold(state: State) {
     this.silence = 0;
+    this.hasTurnedBack = false;
     if (!this.isDisposed) this.curState = state;
   }
   wait(seconds: number) {
@@ -254,7 +265,7 @@ export class PanelGuide extends GuideView {
   }
   /** Once its panel has closed, a pause is over, and nothing else that it waits for can happen. */
   private followHome() {
-    const isGone = this.home?.isClosing;
+    const isGone = !this.home || this.home.isClosing;
     if (!isGone || this.curState === 'update' || this.curState === 'wait_panel') return;
     if (this.curState === 'wait_time') this.switchToUpdateState();
     else this.forceClose();
@@ -263,8 +274,8 @@ export class PanelGuide extends GuideView {
   private countSilence() {
     const waitsForGame = this.curState === 'wait_msg' || this.curState === 'wait_panel';
     this.silence = waitsForGame && takesAllTaps(this.resNode, this.centerNode.node) ? this.silence + 1 : 0;
-    if (this.silence < PATIENCE) return;
-    Logger.error('引导卡住:', mgrGuide.getCurGuideId(), this.curStepIndex);
+    if (this.silence < (this.hasTurnedBack ? PATIENCE_AFTER_TURN : PATIENCE)) return;
+    if (!this.hasTurnedBack) Logger.error('引导卡住:', mgrGuide.getCurGuideId(), this.curStepIndex);
     this.forceClose();
   }
 

@@ -1,4 +1,5 @@
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Image, type XY } from '../../platform';
 import type { PanelBase } from '../base/PanelBase';
@@ -24,7 +25,10 @@ export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | nul
     const button = panel.resNode.addChild(new Image());
     Object.assign(button, { name: 'wayBack', skin: BACK_SIGN, anchorX: 0.5, anchorY: 0.5, ...place });
     fadeIn(button);
-    addClickEvent(button, () => find()?.());
+    addClickEvent(button, () => {
+      find()?.();
+      _G.sendMsg('TURNED_BACK');
+    });
     return button;
   };
   let button: Image | null = null;

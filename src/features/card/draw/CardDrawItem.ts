@@ -47,8 +47,8 @@ export class CardDrawItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => {
       const row = mgrCard.getCardDraw(packId)!;
       this.packId = packId;
-      // The guide gives a new player her first pack, but no second one.
-      const isFree = mgrGuide.isGuiding && packId === FIRST_PACK && mgrCard.openCardDrawCount === 0;
+      // A new player's first pack is free, even if the guide that promises it has ended early.
+      const isFree = !mgrGuide.isSkipAll && packId === FIRST_PACK && mgrCard.openCardDrawCount === 0;
       this.nodeFree.visible = isFree;
       this.nodeAd.visible = !isFree && !!row.advName;
       this.nodePrice.visible = !isFree && !row.advName;
