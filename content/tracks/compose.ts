@@ -27,6 +27,8 @@ export interface Wish {
   /** Rows directly after the start, and the free units after them. */
   readonly opening?: { readonly at: number; readonly rows: readonly string[]; readonly rest: number };
   readonly lesson?: number;
+  /** The sign of what the player has not been taught to pass yet: no pattern with it is chosen. */
+  readonly untaught?: string;
 }
 
 /** There are no obstacles on the first and the last units. */
@@ -64,7 +66,7 @@ const gemsOf = (rows: readonly string[], start: number): Prize[] =>
 const mirrored = (rows: readonly string[]) => rows.map((row) => [...row].reverse().join(''));
 
 export function compose(wish: Wish, speeds: Speeds): Course {
-  const { seed, seconds, level, isChase = false, opening, lesson, finds, trailEnd = 'coin' } = wish;
+  const { seed, seconds, level, isChase = false, opening, lesson, untaught, finds, trailEnd = 'coin' } = wish;
   const roll = seeded(seed);
   const length = Math.round(seconds * speeds.speed);
   const hurdles: Hurdle[] = [];
@@ -84,7 +86,8 @@ export function compose(wish: Wish, speeds: Speeds): Course {
         pattern !== last &&
         pattern.level <= hardest + 0.5 &&
         pattern.level >= hardest - 2 &&
-        (isChase || !pattern.isChase),
+        (isChase || !pattern.isChase) &&
+        !(untaught && pattern.rows.join().includes(untaught)),
     );
     const pattern: Pattern = pick(fitting, roll);
     const end = at + pattern.rows.length * ROW;

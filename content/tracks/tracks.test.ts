@@ -101,6 +101,15 @@ describe.each(Object.entries(tracks))('%s', (id, { speed, course }) => {
   });
 });
 
+test('nobody has to duck before the second track, which teaches it', () => {
+  const [first, second] = ['01', '02'].map((number) => {
+    const { hurdles } = tracks[`fashion_skating_stage_${number}`]!.course();
+    return hurdles.filter(({ kind }) => kind === 'high' || kind === 'arch').length;
+  });
+  expect(first).toBe(0);
+  expect(second).toBeGreaterThan(0);
+});
+
 describe('the summer walk', () => {
   // Half the width of the runner's way, and how much room the runner needs between two obstacles.
   const SIDE = 1.5;

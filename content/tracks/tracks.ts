@@ -41,7 +41,11 @@ const phases: Readonly<Record<string, Phase>> = {
     special: {
       // The lessons: first a move to the side, then a jump over a rail; on the second track the player ducks under a
       // banner.
-      1: { opening: { at: 10, rows: ['.#.', '...', '...', '...', '...', '...', '___'], rest: 12 }, lesson: 20.8 },
+      1: {
+        opening: { at: 10, rows: ['.#.', '...', '...', '...', '...', '...', '___'], rest: 12 },
+        lesson: 20.8,
+        untaught: '=',
+      },
       2: { opening: { at: 3.4, rows: ['==='], rest: 12 } },
     },
   },
