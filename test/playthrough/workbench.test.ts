@@ -179,6 +179,20 @@ test('a colour that is tapped while the spray can still loads is sprayed', async
   expect(game.view<PanelDIYOperationMain>(BENCH).colors.used).toEqual([4003]);
 });
 
+test('a spray can that the player takes while its colour still loads sprays as soon as it can', async () => {
+  const game = await startWork(STYLE.color);
+  game.waitToTap(TOOL);
+  game.run(1);
+  const { paint } = game.registry.db.get_paint_color_db(4003)!;
+  game.setConnection((url) => (url.includes(paint) ? { delay: 0.5 } : {}));
+  tapCard(game, 2);
+  const overSkirt = Array.from({ length: 60 }, (_, i) => ({ x: 240 + 40 * (i % 3), y: 470 }));
+  game.drag([game.placeOf(game.find(TOOL)!)!, ...overSkirt]);
+  const { colors, painting } = game.view<PanelDIYOperationMain>(BENCH);
+  expect(colors.used).toEqual([4003]);
+  expect(stepsOf(painting!.recorder.commands)).toContain('DG');
+});
+
 test('steps that do not matter to a customer are done automatically', async () => {
   const game = await startWork(STYLE.color);
   // The garment is there, and the colour is the last step.

@@ -110,13 +110,17 @@ export class ToolInHand {
     tween(transform, true).to(BACK, place, OPTION.BACK_OUT).start();
   }
 
-  /** Changes what the tool does from now on. */
+  /**
+   * Changes what the tool does from now on. A finger that holds the tool keeps it: on a slow connection, the player
+   * takes it before its paint has loaded.
+   */
   become(use: Use | null) {
-    this.release();
+    if (this.isPressed) this.use?.release();
     this.use = use;
+    if (this.isPressed) use?.press();
   }
   private press({ stageX, stageY }: PointerInput) {
-    if (!this.use || this.isPressed || this.isGone || !this.model.callable) return;
+    if (this.isPressed || this.isGone || !this.model.callable) return;
     this.isPressed = true;
     this.finger.setTo(stageX, stageY);
     clearTween(this.model.transform);
@@ -125,7 +129,7 @@ export class ToolInHand {
     stage.on('mouseup', this, this.release);
     stage.on('mouseout', this, this.release);
     timer.frameLoop(1, this, this.work);
-    this.use.press();
+    this.use?.press();
   }
   private move({ stageX, stageY }: PointerInput) {
     this.finger.setTo(stageX, stageY);
@@ -174,7 +178,8 @@ export class ToolInHand {
   }
   /** From now on, no finger can take the tool. */
   private letGo() {
-    this.become(null);
+    this.release();
+    this.use = null;
     this.isGone = true;
     this.place.offCaller(this);
   }
