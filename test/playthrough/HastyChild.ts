@@ -11,8 +11,12 @@ const FAST = [0, 0.02, 0.05, 0.1, 0.2];
 const CALM = [0.1, 0.5, 2];
 const FOLLOWS_SIGN = 0.6;
 const CATCHES_MOVING = 0.8;
-/** If a guide that takes all taps does not continue after this many seconds, the child is stuck. */
+/**
+ * If a guide that takes all taps does not continue after this many seconds, the child is stuck. She waits longer if she
+ * sees that something is loading.
+ */
 const CAUGHT = 15;
+const LOADING = /Loading\d?$|Wait$/;
 
 export const guideOf = (game: Game) => game.registry.mgrPanel.findPanel(game.inside.PanelGuide);
 
@@ -84,7 +88,8 @@ export class HastyChild {
       const opened = game.panels.slice(game.panels.indexOf('PanelGuide'));
       if (!guide || (freePanel && !(leavesOthers && opened.includes(freePanel)))) return;
       if (freePanel) game.playtest.close(freePanel);
-      if (guide.curStepIndex !== step) seconds = 0;
+      const isLoading = game.playtest.openPanels.some((panel) => LOADING.test(panel));
+      if (guide.curStepIndex !== step || isLoading) seconds = 0;
       step = guide.curStepIndex;
       tapSign(game);
     }

@@ -125,9 +125,10 @@ test.each(SCREENS)(
 
 test('with a slow connection the fingers lead the player on, and no loading screen offers to turn back', async () => {
   const game = await enter();
-  game.setConnection((url) => ({ delay: url.endsWith('.json') ? 7 : 0 }));
+  game.splitViews();
+  game.setConnection((url) => ({ delay: url.endsWith('.json') ? 12 : 0 }));
   const offersBack = () => game.find('wayBack') !== null;
-  followSigns(game, () => offersBack() || hasDone(game, 'ENTER_COLLECT_MAIN')());
+  followSigns(game, () => offersBack() || hasDone(game, 'ENTER_ROOM')());
   expect(offersBack()).toBe(false);
 });
 

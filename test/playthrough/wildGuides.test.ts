@@ -19,13 +19,16 @@ import { playStep } from './skincarePlay';
 const FIRST = Number(process.env.LUCK ?? TODAY);
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => FIRST + index);
 const MOVES = 12;
-/** The first run takes about thirty turns. */
-const TURNS = 80;
+/** The first run takes about forty turns. */
+const TURNS = 100;
 
 /** The child looks at a new screen for at most this many seconds. */
 const FIRST_LOOK = 0.6;
 /** On the worst connection, a file is late by at most this many seconds. */
 const LATEST = 1.5;
+/** In the first run, this share of all files is late by up to so many seconds. */
+const STALLED = 0.2;
+const LONGEST_STALL = 15;
 /** The child also taps holes that are still moving to their button. */
 const MOVING_HOLE = /Step \d+ of a guide hides/;
 const CURTAIN = /Loading\d?$/;
@@ -166,7 +169,8 @@ test('who turns back while the next screen of a guide loads is not stuck', async
 test.each(SEEDS)('a hasty new player gets through the first run, seed %i', async (seed) => {
   const random = seededRandom(seed * 7_654_321);
   Math.random = random;
-  const game = await Game.newPlayer({ withGuides: true });
+  const connection = () => ({ delay: random() < STALLED ? random() * LONGEST_STALL : 0 });
+  const game = await Game.newPlayer({ withGuides: true, connection });
   game.errors.allow(MOVING_HOLE);
   const { mgrGuide } = game.registry;
   const child = new HastyChild(game, random);

@@ -1,4 +1,5 @@
 import type { SuitId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -29,6 +30,10 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
 
   private readonly suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
 
+  /** A guide points at one of the rows, so they load with the panel. */
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/collectSuitItem.json');
+  }
   override buildUi() {
     const { mgrGuide } = registry;
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_TYPE');
