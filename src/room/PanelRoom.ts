@@ -128,11 +128,12 @@ export class PanelRoom extends RoomView {
     mgrSound.playMusic(MUSIC.makeupRoom);
     look.partWeight = mode?.start?.();
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
+    // Without a level the stars could never rise, whatever the player puts on.
+    else this.scoreNode.visible = false;
     // A guide always starts with the look that it is made for.
     this.ifChose = !registry.mgrGuide.isGuiding && keepLook(this, look, () => this.ifChose);
     if (roomType === ROOM_TYPE.free) {
       mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
-      this.scoreNode.visible = false;
       this.btnOk.node.visible = false;
     }
     if (this.ifChose) this.showResultNodes(true);
@@ -246,7 +247,7 @@ export class PanelRoom extends RoomView {
   }
 
   private showResultNodes(isShown: boolean) {
-    this.scoreNode.visible = isShown && this.roomType !== ROOM_TYPE.free;
+    this.scoreNode.visible = isShown && !!this.look.partWeight;
     this.btnOk.node.visible = isShown;
     this.btnReset.node.visible = isShown;
   }

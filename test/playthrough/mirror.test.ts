@@ -76,6 +76,8 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   room.openList(PART_TYPE.dress);
   room.scrollTo(({ partId }) => partId === DRESS);
   room.tapPart(DRESS);
+  // The mirror asks for no style, so there are no stars that could call an outfit poor.
+  expect(game.playtest.find('PanelRoom/cc_scoreNode')).toBeNull();
   const worn = mgrPart.partsWear[PART_TYPE.dress];
   handIn(game);
   game.waitFor('PanelSzzShow', 20);
