@@ -121,7 +121,8 @@ test('a card gets its favourite guardian, and is stronger from then on', async (
   const power = mgrCard.calcCardPower(CARD);
   openBook(game);
   game.tap(entries(game, 'cc_scrollView')[0]!.getChildByName('cc_boxCard')!.getChildByName('cc_spriteBtnFairy')!);
-  press(game, `${GUARDIAN}/cc_buttonAddFairy`);
+  // The shape of the missing guardian is part of the button.
+  press(game, `${GUARDIAN}/cc_spriteMaskBg`);
   game.run(1);
   game.tap(`${GUARDIAN}/cc_buttonSure`);
   press(game, 'PanelDialog/cc_buttonYes');

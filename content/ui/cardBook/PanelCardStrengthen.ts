@@ -25,16 +25,13 @@ const CARD = 256;
 const FAIRY = { width: 280, height: 400 };
 const SHEET = { width: 564, height: 660 };
 
+/** The empty place of the guardian: her shape and the words below it are one button. */
 const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
-  image(figureOf(1, true), { width: 250, height: 358, x: 15, y: 20 }),
   pressable(
-    plate('card_pink', '选择守护仙子\n加强卡牌效果', 224, 92, {
-      name: 'buttonAddFairy',
-      x: FAIRY.width / 2,
-      y: FAIRY.height - 70,
-      fontSize: 24,
-      wordWrap: true,
-    }),
+    box({ name: 'buttonAddFairy', ...FAIRY, x: FAIRY.width / 2, y: FAIRY.height / 2 }, [
+      image(figureOf(1, true), { width: 250, height: 358, x: 15, y: 20 }),
+      plate('card_pink', '选择守护仙子\n加强卡牌效果', 224, 92, { x: 28, y: 284, fontSize: 24, wordWrap: true }),
+    ]),
   ),
 ]);
 
