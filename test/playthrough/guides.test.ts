@@ -30,15 +30,14 @@ const isSaved = (event: GuideEvent = 'GuideTest0') => mgrGuide.isGuided(event);
 beforeEach(() => {
   for (const event of GuideScript.keys()) mgrGuide.removeGuide(event);
   const pack = { getMovePosArr: (): [typeof POINT, typeof POINT] => [POINT, { x: 400, y: 400 }] };
-  const board = { getCenterPos: () => POINT };
   const thing = addNode(100, 500);
   Object.assign(registry, {
     PanelMangHe: { getBoxPos: () => POINT },
     PanelMangHeOpen: { getPointPos: (index: number) => ({ x: 100 * index, y: 400 }) },
     PanelOutside: { startButteryfly() {} },
     PanelDanceDraw: { getDrawPanelCenterPos: () => POINT, getButtonOkPos: () => POINT },
-    PanelClassStudentStage: board,
-    PanelClassTeacherChangeScore: board,
+    PanelClassStudentStage: { getPieceWay: () => [POINT, { x: 400, y: 400 }] },
+    PanelClassTeacherChangeScore: { getCenterPos: () => POINT },
     PanelManicureShopSelect: { getStartPos: () => POINT, getEndPos: () => ({ x: 0, y: 0 }) },
     PanelDIYOperationMain: { getOperatePos: () => POINT },
     PanelCardDraw: pack,

@@ -187,16 +187,29 @@ test('a new level is celebrated before the offer that follows the homework', asy
   game.waitFor('PanelCollectOverPet');
 });
 
-test('fingers show a new student how to do her first puzzle', async () => {
+/** Drags each piece as the finger shows it, and holds it there. */
+function copyFinger(game: Game) {
+  const finger = () => game.find('PanelGuide/cc_moveFinger');
+  const place = (): XY => ({ x: finger()!.x, y: finger()!.y });
+  for (let piece = 1; piece <= 3; piece++) {
+    game.until(() => finger()?.alpha === 1, 20);
+    const from = place();
+    game.until(() => finger()!.alpha < 1);
+    game.drag([from, ...new Array<XY>(260).fill(place())]);
+    game.run(0.5);
+  }
+}
+
+test.each(['first', 'next'])('a child who copies the finger is praised for her %s puzzle', async (visit) => {
   const game = await Game.newPlayer({ withGuides: true });
   const { mgrGuide } = game.registry;
   skipFirstRun(game);
+  if (visit === 'next') mgrGuide.saveGuideStep('ENTER_STUDENT_STAGE', 0);
   game.enterHub();
-  openHomework(game, 'Puzzle', 'Student');
+  const before = openHomework(game, 'Puzzle', 'Student');
   game.until(() => game.playtest.isOpen('PanelGuide'));
-  expect(mgrGuide.getCurGuideId()).toBe('ENTER_STUDENT_STAGE');
-  layPuzzle(game);
-  game.waitFor('PanelClassStudenStageResult');
+  copyFinger(game);
+  expect(confirm(game, 'PanelClassStudenStageResult', before)[1]).toBe('表扬');
   expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE'), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 

@@ -9,10 +9,7 @@ const LOW = 40;
 /** How many seconds the player has to place a piece before she is shown how. */
 const TIME_FOR_PIECE = 6;
 
-const dragPiece = traceCalmly(() => {
-  const middle = registry.PanelClassStudentStage.getCenterPos();
-  return [moved(middle, 150, 150), middle];
-});
+const dragPiece = traceCalmly(() => registry.PanelClassStudentStage.getPieceWay());
 const dragScore = traceCalmly(() => {
   const middle = registry.PanelClassTeacherChangeScore.getCenterPos();
   return [moved(middle, 83, 0), moved(middle, 183, 0)];

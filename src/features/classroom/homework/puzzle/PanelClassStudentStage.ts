@@ -56,6 +56,16 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     const panel = mgrPanel.findPanel(PanelClassStudentStage);
     return panel ? panel.nodePhotos.localToGlobal({ x: 0, y: 0 }) : { x: 0, y: 0 };
   }
+  /** The way of the current piece over the screen, from where it waits to where it belongs. */
+  static getPieceWay(): [from: XY, to: XY] {
+    const middle = this.getCenterPos();
+    const panel = mgrPanel.findPanel(PanelClassStudentStage);
+    const [x, y] = panel?.places[panel.selectedPhotoIdx - 1] ?? [0, 0];
+    return [
+      { x: middle.x + WAITING.x, y: middle.y + WAITING.y },
+      { x: middle.x + x, y: middle.y + y },
+    ];
+  }
 
   /** Where the pieces belong. */
   private get places() {
@@ -82,7 +92,8 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     stage.on('mouseup', this, this.onTouchEnd);
     stage.on('mouseout', this, this.onTouchOut);
     this.barMaskTime.progress = 0;
-    this.bringPiece(1);
+    this.selectedPhotoIdx = 1;
+    this.bringPiece();
   }
   /** Shows the finished photograph, and a faint copy of it on the paper. */
   private showModel() {
@@ -103,8 +114,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     });
   }
 
-  private bringPiece(number: number) {
-    this.selectedPhotoIdx = number;
+  private bringPiece() {
     const piece = this.piece!;
     const ring = piece.addChild(this.spriteTimePa);
     ring.pos(piece.width / 2, piece.height / 2);
@@ -162,20 +172,17 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
   private nextAction() {
     const piece = this.piece!;
     GameStatistics.statisCommonEvent(PIECE_FIXED + this.selectedPhotoIdx);
-    mgrGuide.sendMsgKey('STUDENT_STAGE_NEXT');
     mgrAlert.playParticleEffect(FIXED.id, getSelfGlobalPos(piece), 1, undefined, FIXED.scale);
     mgrSound.playSound(STICKS);
     piece.mouseEnabled = false;
     this.letGo();
     this.barMaskTime.progress = 0;
     for (const hint of [this.spritePhoto0, this.nodeTip]) fadeOut(hint, 0.2);
-    const next = this.selectedPhotoIdx + 1;
-    if (next > piecesOf(this).length) {
-      this.selectedPhotoIdx = next;
-      this.gameResult();
-      return;
-    }
-    this.bringPiece(next);
+    this.selectedPhotoIdx += 1;
+    // The guide now shows the way of the next piece.
+    mgrGuide.sendMsgKey('STUDENT_STAGE_NEXT');
+    if (!this.piece) return this.gameResult();
+    this.bringPiece();
     mgrGuide.dispatchGuide('PANEL_STUDENT_STAGE_ENTER_IDLE');
   }
   private gameResult() {
