@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
+import type { Sprite3D } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -44,10 +45,13 @@ function play(game: Game, isRight: boolean, seconds = 6) {
   game.run(seconds);
 }
 
-test('in the close-up, the face of the doll stays in the picture', async () => {
+test('in the close-up, the face of the doll stays in the middle of the picture', async () => {
   const game = await openGame();
-  const { avatar } = game.view<{ avatar: RoleAvatar }>(PANEL);
-  const faceX = () => avatar.baseBody.findChild('Bip001 Head')!.transform.position.x;
+  const { avatar, camera } = game.view<{ avatar: RoleAvatar; camera: Sprite3D }>(PANEL);
+  const faceX = () => {
+    const head = avatar.baseBody.findChild('Bip001 Head')!;
+    return head.transform.position.x - camera.transform.position.x;
+  };
   game.tap(node('buttonStart'));
   game.run(2);
   const places = Array.from({ length: 30 }, () => {

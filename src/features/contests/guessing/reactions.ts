@@ -68,8 +68,9 @@ export function showResult(doll: RoleAvatar, result: keyof typeof RESULTS) {
   act(doll, RESULTS[result]);
 }
 
+/** The close-up is taken from straight ahead, because the doll's face is almost as wide as the screen. */
 const CAMERA = {
-  face: { x: 0.04, y: 1.35, distance: 1.875 },
+  face: { x: 0, y: 1.35, distance: 1.875 },
   bust: { x: 0.04, y: 1.3, distance: 3.75 },
   whole: { x: 0, y: 0.75, distance: 6.875 },
 };
