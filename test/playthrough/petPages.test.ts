@@ -28,6 +28,21 @@ const buttons = (game: Game) =>
   ['buttonEntry', 'buttonCall', 'buttonCallBack'].filter((name) => game.find(`${PAGE}/cc_${name}`) !== null);
 
 test.each([
+  ['PanelCollectPetDetail', { petId: 4 }, 'pet_pyq_chip', 4],
+  ['PanelCollectRoleDetail', { roleIdx: 17 }, 'ruanxiao_key', 5],
+] as const)('%s no longer tells a player who has all chips to collect them', async (page, context, chip, needed) => {
+  const game = await enterHub();
+  game.openPanel(page, context);
+  const words = () => game.textOf(`${page}/cc_labelEntry`);
+  game.give(chip, needed - 1);
+  game.run(0.2);
+  expect(words()).toBe('去收集');
+  game.give(chip, 1);
+  game.run(0.2);
+  expect(words()).toBe('去召唤');
+});
+
+test.each([
   [1, 'bxcl', '斑纹澄鹿暂时收起来了，你随时可以重新召唤它哦。'],
   [3, 'dndh', '靛霓缎狐暂时收起来了，你随时可以在召唤界面重新召唤它哦。'],
   [6, 'tuzi', '柚眠兔暂时收起来了，你随时可以在召唤界面重新召唤它哦。'],

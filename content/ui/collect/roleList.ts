@@ -50,7 +50,7 @@ export const chipEntry: readonly ViewNode[] = [
   box({ name: 'spriteProgress', width: 240, height: 42, x: -262, y: -21 }, [
     progress(240, 'pink', { name: 'barMask', countName: 'labelProgress', height: 42 }),
   ]),
-  holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
+  holding(button('去收集', { name: 'buttonEntry', textName: 'labelEntry', size: 'large', width: 250, x: 137 }), [
     sprite(100, 100, { name: 'imageEntryIcon', x: -26, y: -12 }),
   ]),
 ];

@@ -30,7 +30,7 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { shownChipsOfRole } from '../chips';
 import { ContractAnim } from '../contracts/ContractAnim';
 import { mgrCollect } from '../mgrCollect';
-import { showChipCount } from '../showChipCount';
+import { showChipCount, wordsOfEntry } from '../showChipCount';
 import { ContractItem } from './ContractItem';
 import { listedRoles } from './listedRoles';
 
@@ -69,6 +69,7 @@ const NODES = {
   cc_buttonPowerWaterContract: 'UIButton',
   cc_buttonPowerFireContract: 'UIButton',
   cc_buttonEntry: 'UIButton',
+  cc_labelEntry: 'Label',
   cc_imageEntryIcon: 'Sprite',
   cc_spriteProgress: 'Sprite',
   cc_barMask: 'UIBarMask',
@@ -182,7 +183,9 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     this.imageEntryIcon.loadImage(row.roleChangeEntryIcon);
     this.refreshChipOffer(!isUnlocked && registry.mgrRoleTest.oneAdRoleIdxes.includes(index));
 
-    showChipCount(this.barMask, this.labelProgress, shownChipsOfRole(index));
+    const chips = shownChipsOfRole(index);
+    this.labelEntry.text = wordsOfEntry(chips);
+    showChipCount(this.barMask, this.labelProgress, chips);
   }
   /** A character who needs only one chip can be unlocked here at once. */
   private refreshChipOffer(isOffered: boolean) {

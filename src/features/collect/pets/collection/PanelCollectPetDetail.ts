@@ -12,7 +12,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
-import { showChipCount } from '../../showChipCount';
+import { showChipCount, wordsOfEntry } from '../../showChipCount';
 import { mgrPet, nameOfPet } from '../mgrPet';
 import { isPetOwned } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
@@ -31,6 +31,7 @@ const NODES = {
   cc_buttonCall: 'UIButton',
   cc_buttonCallBack: 'UIButton',
   cc_buttonEntry: 'UIButton',
+  cc_labelEntry: 'Label',
   cc_imageEntryIcon: 'Sprite',
   cc_spriteProgress: 'Sprite',
   cc_barMask: 'UIBarMask',
@@ -89,7 +90,9 @@ export class PanelCollectPetDetail extends withNodes(
     this.labelPetName.text = row?.name ?? '';
     this.imagePet.loadImage(row?.petImage);
     this.imageEntryIcon.loadImage(row?.petChangeEntryIcon);
-    showChipCount(this.barMask, this.labelProgress, chipsOfPet(petId));
+    const chips = chipsOfPet(petId);
+    this.labelEntry.text = wordsOfEntry(chips);
+    showChipCount(this.barMask, this.labelProgress, chips);
 
     const isOwned = isPetOwned(petId);
     const isHere = mgrPet.isShow(nameOfPet(petId));
