@@ -14,6 +14,7 @@ import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, enterHub, startInShop, waitForResult, wakeDoll } from './services';
 import { chooseTool, playStep } from './skincarePlay';
+import { watchFinger } from './watchFinger';
 import { boundsOf } from './watchHoles';
 
 const NEW_PLAYER = { withGuides: true };
@@ -120,6 +121,21 @@ test.each(SCREENS)(
     clearRewards(game);
     expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
     expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+  },
+);
+
+test.each(SCREENS)(
+  'at %i by %i who copies each stroke of the finger gets through her first skincare',
+  async (...screen) => {
+    const game = await Game.newPlayer({ ...NEW_PLAYER, screen });
+    game.enterHub();
+    for (const step of ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']) {
+      const isRunning = () => game.playtest.skincareStep === step;
+      followSigns(game, () => isRunning() && game.find('PanelGuide/cc_moveFinger') !== null);
+      let strokes = 0;
+      for (; isRunning() && strokes < 3; strokes++) game.drag(watchFinger(game), isRunning);
+      expect(isRunning(), `${step} after ${strokes} strokes`).toBe(false);
+    }
   },
 );
 

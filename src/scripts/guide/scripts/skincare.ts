@@ -78,6 +78,8 @@ const fromTool = (strokes: Strokes) => (): XY[] => [
 const zigzag = (reach: number, heights: readonly number[]): Strokes =>
   heights.flatMap((y) => [[-reach, y] as const, [reach, y] as const]);
 
+/** The soap needs the whole face: a child who copies one line never gets enough foam. */
+const FACE_STROKES = zigzag(150, [-100, 0, 100]);
 const BROW_STROKES: Strokes = [
   [-145, -120],
   [-5, -120],
@@ -89,14 +91,14 @@ const BROW_STROKES: Strokes = [
 const HINT_SPEED = 600;
 
 const bringTool = slideFinger(() => [PanelSkincare.getBrushPos(), fromCenter(0, 0)]);
-const rubFace = traceFinger(fromTool(zigzag(150, [0, 0])));
+const rubFace = traceFinger(fromTool(FACE_STROKES));
 const peel = slideFinger(() => [fromCenter(200, -200), fromCenter(-200, 200)]);
 
 export function addSkincareGuides() {
   addFirstSkincare();
   addToolGuide();
   addHint('OPT_IDLE_SI_MIAN_MO', peel);
-  addHint('OPT_IDLE_TU_LIAN', traceFinger(fromTool(zigzag(150, [-100, 0, 100])), HINT_SPEED));
+  addHint('OPT_IDLE_TU_LIAN', traceFinger(fromTool(FACE_STROKES), HINT_SPEED));
   addHint('OPT_IDLE_TU_BI_ZI', traceFinger(fromTool(zigzag(50, [0, 0])), HINT_SPEED));
   addHint('OPT_IDLE_XIU_MEI_MAO', traceFinger(fromTool(BROW_STROKES), HINT_SPEED));
 }
