@@ -5,7 +5,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { SCREENS } from '../../tools/shot/screen';
-import { SKINCARE_STEPS } from '../skincareStrokes';
+import { SKINCARE_STEPS, type SkincareStep } from '../skincareStrokes';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign, skipFirstRun } from './guideSigns';
@@ -13,7 +13,7 @@ import { declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, enterHub, startInShop, waitForResult, wakeDoll } from './services';
-import { chooseTool, playStep } from './skincarePlay';
+import { chooseTool, enterBath, playStep } from './skincarePlay';
 import { watchFinger } from './watchFinger';
 import { boundsOf } from './watchHoles';
 
@@ -124,20 +124,34 @@ test.each(SCREENS)(
   },
 );
 
-test.each(SCREENS)(
-  'at %i by %i who copies each stroke of the finger gets through her first skincare',
-  async (...screen) => {
-    const game = await Game.newPlayer({ ...NEW_PLAYER, screen });
-    game.enterHub();
-    for (const step of ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']) {
-      const isRunning = () => game.playtest.skincareStep === step;
-      followSigns(game, () => isRunning() && game.find('PanelGuide/cc_moveFinger') !== null);
-      let strokes = 0;
-      for (; isRunning() && strokes < 3; strokes++) game.drag(watchFinger(game), isRunning);
-      expect(isRunning(), `${step} after ${strokes} strokes`).toBe(false);
-    }
-  },
-);
+/** Copies what the finger shows until the step is done. */
+function copyFinger(game: Game, step: SkincareStep, patience = 3) {
+  const isRunning = () => game.playtest.skincareStep === step;
+  for (let strokes = 0; isRunning() && strokes < patience; strokes++) game.drag(watchFinger(game), isRunning);
+  expect(isRunning(), step).toBe(false);
+}
+
+test.each(SCREENS)('at %i by %i who copies the finger gets through her first skincare', async (...screen) => {
+  const game = await Game.newPlayer({ ...NEW_PLAYER, screen });
+  game.enterHub();
+  for (const step of ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO'] as const) {
+    followSigns(game, () => game.playtest.skincareStep === step && game.find('PanelGuide/cc_moveFinger') !== null);
+    copyFinger(game, step);
+  }
+});
+
+test.each(SCREENS)('at %i by %i who copies the finger gets through all nine steps', async (...screen) => {
+  const game = await Game.newPlayer({ ...NEW_PLAYER, screen });
+  skipFirstRun(game);
+  game.registry.mgrGuide.saveGuideStep('ENTER_SKINCARE', 0);
+  game.enterHub();
+  enterBath(game);
+  for (const step of SKINCARE_STEPS) {
+    if (!step.startsWith('SI_')) chooseTool(game);
+    // Each acne mark needs three rubs, and the strokes do not pass every mark equally long.
+    copyFinger(game, step, step === 'QU_DOU_YIN' ? 12 : 3);
+  }
+});
 
 test('with a slow connection the fingers lead the player on, and no loading screen offers to turn back', async () => {
   const game = await enter();
