@@ -9,6 +9,7 @@ import { skipFirstRun } from './guideSigns';
 import { press, pressTwice, pressUntil } from './presses';
 import { sitDown } from './school';
 import { clearRewards, enterHub, tapTwice } from './services';
+import { watchFinger } from './watchFinger';
 import { wildTaps } from './wildTaps';
 
 /** Goes through the timetable to a student who needs no ad. Returns the seat, and what the player has. */
@@ -189,13 +190,9 @@ test('a new level is celebrated before the offer that follows the homework', asy
 
 /** Drags each piece as the finger shows it, and holds it there. */
 function copyFinger(game: Game) {
-  const finger = () => game.find('PanelGuide/cc_moveFinger');
-  const place = (): XY => ({ x: finger()!.x, y: finger()!.y });
   for (let piece = 1; piece <= 3; piece++) {
-    game.until(() => finger()?.alpha === 1, 20);
-    const from = place();
-    game.until(() => finger()!.alpha < 1);
-    game.drag([from, ...new Array<XY>(260).fill(place())]);
+    const way = watchFinger(game);
+    game.drag([...way, ...new Array<XY>(260).fill(way.at(-1)!)]);
     game.run(0.5);
   }
 }
