@@ -37,7 +37,7 @@ beforeEach(() => {
     PanelOutside: { startButteryfly() {} },
     PanelDanceDraw: { getDrawPanelCenterPos: () => POINT, getButtonOkPos: () => POINT },
     PanelClassStudentStage: { getPieceWay: () => [POINT, { x: 400, y: 400 }] },
-    PanelClassTeacherChangeScore: { getCenterPos: () => POINT },
+    PanelClassTeacherChangeScore: { getKnobWay: () => [POINT, { x: 400, y: 400 }] },
     PanelManicureShopSelect: { getStartPos: () => POINT, getEndPos: () => ({ x: 0, y: 0 }) },
     PanelDIYOperationMain: { getOperatePos: () => POINT },
     PanelCardDraw: pack,

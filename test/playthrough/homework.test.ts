@@ -226,9 +226,7 @@ test('a teacher who hesitates is shown what to do, until the player does it', as
   }
   press(game, 'PanelClassTeacherStage/cc_buttonChange');
   game.waitFor('PanelClassTeacherChangeScore');
-  game.until(() => game.find('PanelGuide/cc_moveFinger') !== null);
-  const knob = game.placeOf(game.find('PanelClassTeacherChangeScore/cc_nodeSlidingBlock')!)!;
-  game.drag([knob, { x: knob.x - 100, y: knob.y }]);
+  game.drag(watchFinger(game));
   game.run(0.5);
   expect(game.registry.mgrGuide.isGuiding).toBe(false);
   game.tap('PanelClassTeacherChangeScore/cc_buttonSure');

@@ -17,6 +17,9 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
+/** For so many pixels the guide's finger moves the knob. */
+const SHOWN_WAY = 100;
+
 /** The teacher moves a knob along a bar to change the score. */
 export class PanelClassTeacherChangeScore extends withNodes(
   PanelBase<PanelContexts['PanelClassTeacherChangeScore']>,
@@ -25,10 +28,13 @@ export class PanelClassTeacherChangeScore extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   private score = 0;
 
-  /** Where the bar starts on the screen. */
-  static getCenterPos(): XY {
+  /** A way of the knob over the screen, from where it is towards the middle of its bar. */
+  static getKnobWay(): XY[] {
     const panel = mgrPanel.findPanel(PanelClassTeacherChangeScore);
-    return panel ? panel.nodeScore.localToGlobal({ x: 0, y: 0 }) : { x: 0, y: 0 };
+    if (!panel) return [];
+    const { nodeScore: bar, nodeSlidingBlock: knob } = panel;
+    const way = knob.x < bar.width / 2 ? SHOWN_WAY : -SHOWN_WAY;
+    return [knob.x, knob.x + way].map((x) => bar.localToGlobal({ x, y: 0 }));
   }
 
   override buildUi() {

@@ -2,7 +2,7 @@
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG_1, TAG_END } from '../GuideScript';
-import { idleHint, LONG_IDLE_TIME, moved, traceCalmly } from './phrases';
+import { idleHint, LONG_IDLE_TIME, traceCalmly } from './phrases';
 
 /** Here bubbles are a little lower, below the board. */
 const LOW = 40;
@@ -10,10 +10,7 @@ const LOW = 40;
 const TIME_FOR_PIECE = 6;
 
 const dragPiece = traceCalmly(() => registry.PanelClassStudentStage.getPieceWay());
-const dragScore = traceCalmly(() => {
-  const middle = registry.PanelClassTeacherChangeScore.getCenterPos();
-  return [moved(middle, 83, 0), moved(middle, 183, 0)];
-});
+const dragScore = traceCalmly(() => registry.PanelClassTeacherChangeScore.getKnobWay());
 const remindToHold = [
   GUD.playTalk('zlv_98'),
   GUD.showMsg('拖动拼图时不要松开手指，等待倒计时结束，才算拼好哦！', 0, LOW),
