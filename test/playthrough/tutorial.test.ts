@@ -4,6 +4,8 @@ import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
+import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
+import { FINGER_EFFECT } from '../../src/ui/effects/GuideFinger';
 import { SCREENS } from '../../tools/shot/screen';
 import { SKINCARE_STEPS, type SkincareStep } from '../skincareStrokes';
 import { followSigns } from './followSigns';
@@ -138,6 +140,13 @@ test.each(SCREENS)('at %i by %i who copies the finger gets through her first ski
     followSigns(game, () => game.playtest.skincareStep === step && game.find('PanelGuide/cc_moveFinger') !== null);
     copyFinger(game, step);
   }
+  // At the result another finger taps on the button.
+  game.waitFor('PanelOverCommon');
+  const result = game.view<PanelBase3D>('PanelOverCommon');
+  const finger = result.getEffect(FINGER_EFFECT, false)!;
+  const { x, y } = game.inside.worldToScreen(result.cameraEffect, finger.transform.position);
+  game.tapAt(x, y);
+  game.until(() => !game.panels.includes('PanelOverCommon'));
 });
 
 test.each(SCREENS)('at %i by %i who copies the finger gets through all nine steps', async (...screen) => {

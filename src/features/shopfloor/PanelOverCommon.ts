@@ -71,7 +71,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     });
 
     if (coins >= CHEERED_COINS) mgrSound.playSound('zlvsd_20');
-    if (_G.isGuiding) pointAt(this, this.buttonOk.node, this.buttonOk.node.width / 2);
+    if (_G.isGuiding) pointAt(this, this.buttonOk.node);
   }
 
   private showCharacter() {

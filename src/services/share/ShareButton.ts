@@ -186,7 +186,7 @@ export class ShareButton extends MsgHandler {
   private showFinger() {
     const { panel } = this.options;
     if (!(panel instanceof PanelBase3D) || !db.cop.b_video_share_finger) return;
-    this.shareFinger = pointAt(panel, this.buttonShare, this.buttonShare.width / 2);
+    this.shareFinger = pointAt(panel, this.buttonShare);
   }
 
   /** Shares what the block offers: the recording or a plain link. */

@@ -132,8 +132,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
       desc: '在【我的拍档】或【认证组合】中召唤出任意组合，都可以积累爱心，消耗3颗爱心就可以进行美甲啦！',
       confirmText: '召唤拍档',
       confirm: () => {
-        const { node } = this.buttonFixed;
-        this.finger = pointAt(this, node, node.width / 2);
+        this.finger = pointAt(this, this.buttonFixed.node);
         GameStatistics.statisCommonEvent(EVENT.nails, 1);
       },
     });
