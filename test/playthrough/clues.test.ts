@@ -109,6 +109,16 @@ test('while the heroine is collected, the answer gives one of her chips and lead
   game.waitFor('PanelContract', 60);
 });
 
+test('after the last chip of the heroine, the answer is paid for as for everybody else', async () => {
+  const game = await enterHub();
+  const { mgrCollect } = game.registry;
+  mgrCollect.setCollectRoleIdx(KECEN);
+  while (mgrCollect.lacksChipsOfRole(KECEN)) mgrCollect.giveChipOfRole(KECEN);
+  game.openSample(RESULT);
+  press(game, `${RESULT}/cc_buttonAdv`, `${RESULT}/cc_buttonSure`);
+  expect(clearRewards(game)).toHaveLength(1);
+});
+
 test('an ad for her chip gives the chip, even if it ends when the player is at home again', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrRoleTest } = game.registry;

@@ -47,8 +47,9 @@ const NODES = {
 
 /** Who took the key? An ad or diamonds tell, and bring a reward, even to those who guessed wrong. */
 export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleResult']>, NODES) {
-  /** Whether the player wants her chip. An ad may end later, when she no longer looks for one. */
-  private readonly isForHeroine = registry.mgrCollect.getCollectRoleIdx() === HEROINE;
+  /** Whether the player wants her chip, and needs one. An ad may end later, when she no longer looks for one. */
+  private readonly isForHeroine =
+    registry.mgrCollect.getCollectRoleIdx() === HEROINE && registry.mgrCollect.lacksChipsOfRole(HEROINE);
   private isRevealed = false;
   /** Rewards that the player has not been shown yet. */
   private reward: ItemInfo[] = [];
