@@ -2,7 +2,8 @@
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 import { tapSign } from './guideSigns';
-import { carry, enterHouse, GUEST, HOUSE, thing } from './houseVisits';
+import { enterHouse, GUEST, HOUSE, thing } from './houseVisits';
+import { watchFinger } from './watchFinger';
 
 test('the first guest comes and eats cake, as the guide says', async () => {
   const game = await Game.newPlayer({ withGuides: true });
@@ -17,7 +18,8 @@ test('the first guest comes and eats cake, as the guide says', async () => {
   };
   for (let taps = 0; taps < 30 && !game.find(`${HOUSE}/${GUEST}`); taps++) obey();
   game.run(3);
-  carry(game, 'dangao', GUEST);
+  game.drag(watchFinger(game));
+  game.run(2);
   expect(thing(game, 'dangao').parent!.name).toBe('tgzoven-top');
   for (let taps = 0; taps < 30 && mgrGuide.isGuiding; taps++) obey();
   expect(mgrGuide.isGuided('ENTER_ROLE_House_TGZ')).toBe(true);

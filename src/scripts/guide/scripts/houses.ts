@@ -35,7 +35,7 @@ function addHouses() {
     GUD.setBlockEnabled(false),
     GUD.setMaskVisible(false),
     setScrolling(false),
-    carry(['dangao', 0, 0], ['jue_se', 0, 0]),
+    carry(['dangao', 0, -40], ['jue_se', 0, -50]),
     GUD.waitForMsg('ROLE_HOUSE_EAT'),
     GUD.pointEvent(2672),
     setScrolling(true),
