@@ -79,11 +79,10 @@ const zigzag = (reach: number, heights: readonly number[]): Strokes =>
   heights.flatMap((y) => [[-reach, y] as const, [reach, y] as const]);
 
 /**
- * A child who copies these strokes of the finger finishes the step. The tip of a tool is further up and to the left.
+ * A child who copies these strokes of the finger finishes the step. Foam and acne marks can be anywhere on the face,
+ * also at its edge. The tip of a tool is further up and to the left than the finger.
  */
-const FACE_STROKES = zigzag(150, [-100, 0, 100]);
-/** The acne marks can be anywhere on the face, also at its edge. */
-const WIDE_STROKES = zigzag(240, [-200, -80, 60, 180]);
+const FACE_STROKES = zigzag(240, [-200, -80, 60, 180]);
 const NOSE_STROKES = zigzag(130, [50, 80]);
 const BROW_STROKES = zigzag(210, [-140, -110, -80]);
 const HINT_SPEED = 600;
@@ -96,7 +95,7 @@ export function addSkincareGuides() {
   addFirstSkincare();
   addToolGuide();
   addHint('OPT_IDLE_SI_MIAN_MO', peel);
-  addHint('OPT_IDLE_TU_LIAN', traceFinger(fromTool(WIDE_STROKES), HINT_SPEED));
+  addHint('OPT_IDLE_TU_LIAN', traceFinger(fromTool(FACE_STROKES), HINT_SPEED));
   addHint('OPT_IDLE_TU_BI_ZI', traceFinger(fromTool(NOSE_STROKES), HINT_SPEED));
   addHint('OPT_IDLE_XIU_MEI_MAO', traceFinger(fromTool(BROW_STROKES), HINT_SPEED));
 }
