@@ -158,7 +158,7 @@ test.each(SCREENS)('at %i by %i who copies the finger gets through all nine step
   for (const step of SKINCARE_STEPS) {
     if (!step.startsWith('SI_')) chooseTool(game);
     // Each acne mark needs three rubs, and the strokes do not pass every mark equally long.
-    copyFinger(game, step, step === 'QU_DOU_YIN' ? 12 : 3);
+    copyFinger(game, step, step === 'QU_DOU_YIN' ? 20 : 3);
   }
 });
 
