@@ -28,13 +28,19 @@ export class PanelClassTeacherChangeScore extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   private score = 0;
 
+  /** Where the bar starts on the screen. */
+  static getCenterPos(): XY {
+    const panel = mgrPanel.findPanel(PanelClassTeacherChangeScore);
+    return panel ? panel.nodeScore.localToGlobal({ x: 0, y: 0 }) : { x: 0, y: 0 };
+  }
   /** A way of the knob over the screen, from where it is towards the middle of its bar. */
   static getKnobWay(): XY[] {
     const panel = mgrPanel.findPanel(PanelClassTeacherChangeScore);
     if (!panel) return [];
     const { nodeScore: bar, nodeSlidingBlock: knob } = panel;
+    const start = this.getCenterPos();
     const way = knob.x < bar.width / 2 ? SHOWN_WAY : -SHOWN_WAY;
-    return [knob.x, knob.x + way].map((x) => bar.localToGlobal({ x, y: 0 }));
+    return [knob.x, knob.x + way].map((x) => ({ x: start.x + x, y: start.y }));
   }
 
   override buildUi() {
