@@ -135,6 +135,8 @@ test('a revival that comes after the player has left the result does not bring t
   startPanels();
   const ads = holdAds();
   const sent = vi.spyOn(_G, 'sendMsg');
+  // Some screen is open below the result, because the player has entered the game.
+  vi.spyOn(mgrPanel, 'peekStack').mockReturnValue(new PanelDouFuOver({ success: false, levelIdx: 21, score: 0 }));
   const reviveAfter = (isClosing: boolean) => {
     const result = new PanelDouFuOverPeiZheng({ success: false, levelIdx: 21, score: 60 });
     vi.spyOn(result, 'close').mockReturnValue();
