@@ -277,7 +277,8 @@ test.each([
   waitForCustomer(game);
 });
 
-test('a dress for which the ad fails still hangs on the stand, and can be kept when there is an ad again', async () => {
+/** The player has made a dress of her own, and waits for the ad with which she can keep it. */
+async function askToKeepDress() {
   const game = await enterHub();
   game.registry.mgrDIY.setCinemaFinished();
   const ads = holdAds(game);
@@ -287,6 +288,11 @@ test('a dress for which the ad fails still hangs on the stand, and can be kept w
   const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose'];
   const keep = 'PanelDIYResultShow/cc_buttonSave';
   pressUntil(game, () => ads.count > 0, [...exits, keep]);
+  return { game, ads, exits, keep };
+}
+
+test('a dress for which the ad fails still hangs on the stand, and can be kept when there is an ad again', async () => {
+  const { game, ads, exits, keep } = await askToKeepDress();
   ads.end(false);
   pressUntil(game, () => game.panels.at(-1) === BENCH, [...exits, 'PanelDIYResultShow/cc_buttonMake']);
   ads.letGo();
@@ -294,15 +300,7 @@ test('a dress for which the ad fails still hangs on the stand, and can be kept w
 });
 
 test('a dress for which the ad ends after the player has left needs no other ad', async () => {
-  const game = await enterHub();
-  game.registry.mgrDIY.setCinemaFinished();
-  const ads = holdAds(game);
-  game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
-  game.waitFor(BENCH, 30);
-  sewDress(game);
-  const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose'];
-  const keep = 'PanelDIYResultShow/cc_buttonSave';
-  pressUntil(game, () => ads.count > 0, [...exits, keep]);
+  const { game, ads, exits, keep } = await askToKeepDress();
   press(game, 'PanelDIYResultShow/cc_buttonMake');
   game.waitFor(BENCH, 30);
   ads.end();
