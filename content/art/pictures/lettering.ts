@@ -5,6 +5,21 @@ import { rimmed, softShadow, star } from '../motifs';
 import type { Picture } from '../picture';
 import { down, each, oval, path } from '../svg';
 
+/** The client is happy only with the last star. It is the largest, so that a child who cannot read sees it missing. */
+const STARS = [
+  [49, 28],
+  [91, 28],
+  [133, 28],
+  [190, 40],
+] as const;
+const MISSING = {
+  fill: '#fff',
+  stroke: '#b9a0d8',
+  'stroke-width': 8,
+  'stroke-dasharray': '14 12',
+  'stroke-linecap': 'round',
+};
+
 function mood(state: number, word: string, tone: Tone): Picture[] {
   const { gold } = tones;
   return [
@@ -25,16 +40,14 @@ function mood(state: number, word: string, tone: Tone): Picture[] {
           stroke: tone.deep,
           'stroke-width': 3,
         }) +
-        each([50, 100, 150, 200], (x, i) =>
-          star(x, 34, 30, i < state ? rimmed(gold, 8) : { fill: '#e9dcf6', stroke: '#b9a0d8', 'stroke-width': 8 }),
-        ),
+        each(STARS, ([x, size], i) => star(x, 33, size, i < state ? rimmed(gold, 8) : MISSING)),
     },
   ];
 }
 
 export default [
   ...mood(1, '加油哦', tones.sky),
-  ...mood(2, '不错哦', tones.mint),
-  ...mood(3, '真好看', tones.lilac),
+  ...mood(2, '再加油', tones.mint),
+  ...mood(3, '差一点', tones.lilac),
   ...mood(4, '太美了', tones.pink),
 ] satisfies Picture[];
