@@ -60,6 +60,12 @@ test('when the last trial in a room makes all others free, the room still has th
   expect(clearRewards(game)).toEqual(['恭喜你，今日可免费试用所有试用部件！']);
   const next = tryNext();
   expect([game.playtest.isOpen(OFFER), room.worn]).toEqual([false, [next]]);
+
+  const refused = Array.from({ length: room.listCount }, (_, index) => {
+    room.openList(index);
+    return room.lookFor(({ cost, lock }) => cost.visible || lock.visible)?.partId;
+  });
+  expect(refused.filter(Boolean)).toEqual([]);
 });
 
 wildTaps(OFFER);

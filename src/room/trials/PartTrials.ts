@@ -33,14 +33,14 @@ const PROMPTED_TYPES: readonly PartType[] = [
 ];
 
 /**
- * Whether a part can be tried. For parts with a price this is drawn again each time. Some parts can only be tried for
- * an ad.
+ * Whether a part can be tried. For parts with a price this is drawn again each time, unless all trials are free. Some
+ * parts can only be tried for an ad.
  */
-function isPartTryable(partId: PartId, hasAds: boolean) {
+function isPartTryable(partId: PartId) {
   const row = db.get_item_db(partId);
   if (registry.mgrPowerTest.isPowerPart(partId)) return false;
-  if (row?.bAdvGet) return hasAds;
-  return !row?.costItem || !Mathf.randomEnable(PRICED_TRIABLE);
+  if (row?.bAdvGet) return mgrAdv.getActive('try_part');
+  return !row?.costItem || mgrPart.isFreeTryPart || !Mathf.randomEnable(PRICED_TRIABLE);
 }
 
 /** Parts that the player lacks, but may wear in this room for an ad. */
@@ -50,12 +50,10 @@ export class PartTrials {
 
   constructor(private readonly look: RoomLook) {}
 
-  private get hasAds() {
-    return this._advCount < MOST_ADS && mgrAdv.getActive('try_part');
-  }
   /** Once four ads have made all trials free for the day, it no longer matters how many ads are left. */
   private checkAdv() {
-    return !_G.isGuiding && (mgrPart.isFreeTryPart || this.hasAds);
+    const hasAds = this._advCount < MOST_ADS && mgrAdv.getActive('try_part');
+    return !_G.isGuiding && (mgrPart.isFreeTryPart || hasAds);
   }
   /** Checks whether parts can be tried, for the lists that are built from now on. */
   refresh() {
@@ -67,8 +65,7 @@ export class PartTrials {
   placeMarks(entries: PartMenu[]) {
     if (!this.lastAdvActive || !this.checkAdv()) return;
     Mathf.shuffle(entries);
-    const { hasAds } = this;
-    const tryable = entries.map(({ data }) => data).filter(({ partId }) => isPartTryable(partId, hasAds));
+    const tryable = entries.map(({ data }) => data).filter(({ partId }) => isPartTryable(partId));
     for (const data of tryable) data.bAdv = !data.owned && !data.bTryStage;
     const highest = Math.max(0, ...tryable.map(({ score }) => score));
     const isLevel = !WITHOUT_LEVEL.includes(this.look.roomType);
