@@ -16,9 +16,26 @@ import { clearRewards, startInShop } from './services';
 const BENCH = 'PanelDIYOperationMain';
 /** If there is no hole or bubble to tap for this many seconds, the child does what the fairy has asked for. */
 const HESITATES = 5;
+/** A finger needs fewer seconds for a stroke, and moves fewer pixels in a frame. */
+const STROKE = 6;
+const JUMP = 50;
 
 const COMES_AGAIN: GuideEvent = 'ENTER_ANSWERING_GAME_STAGE';
 
+/** The fingers before have taught the child to tap, so she first taps where the finger of a stroke starts. */
+function tapStroke(game: Game) {
+  const finger = game.find('PanelGuide/cc_moveFinger');
+  if (!finger) return;
+  let { x, y } = finger;
+  // The finger jumps back to its start, unless it strokes back and forth.
+  for (let passed = 0, isBack = false; !isBack && passed < STROKE; passed += game.frameMs / 1000) {
+    game.run(0);
+    isBack = Math.hypot(finger.x - x, finger.y - y) > JUMP;
+    ({ x, y } = finger);
+  }
+  game.tapAt(x, y);
+  game.run(1);
+}
 /** Taps what the guide shows, and acts without it if there is nothing to tap, until the guide has ended. */
 function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[]) {
   const { mgrGuide } = game.registry;
@@ -27,6 +44,8 @@ function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[])
   for (let idle = 0; mgrGuide.getCurGuideId() === event; idle += 0.5) {
     if (tapSign(game)) idle = 0;
     else if (idle > HESITATES) {
+      tapStroke(game);
+      if (mgrGuide.getCurGuideId() !== event) throw new Error(`${event} takes a tap for a stroke`);
       const act = left.shift();
       if (!act) throw new Error(`${event} waits forever; these are open: ${game.playtest.openPanels}`);
       act();

@@ -66,11 +66,11 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     this.bench.painting?.takeColor();
   }
   protected override onPress(tool: ToolInHand) {
-    mgrGuide.sendMsgKey('DIY_OPERATION');
     tool.runEffect(true);
   }
   protected override paint(uv: XY, row: Readonly<PaintColorRow>, paint: Texture) {
     this.bench.painting?.spray(uv, row, paint);
+    mgrGuide.sendMsgKey('DIY_OPERATION');
   }
 
   // All at once.

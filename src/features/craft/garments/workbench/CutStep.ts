@@ -47,7 +47,6 @@ export class CutStep {
     this.layer = 0;
     return {
       press: () => {
-        mgrGuide.sendMsgKey('DIY_OPERATION');
         bench.nextIn();
         tool.model.setSpeed(1);
         tool.model.playAnim('jiandan-jian', 0, true);
@@ -69,6 +68,7 @@ export class CutStep {
     const layers = hits.filter(({ normal }) => normal.dot(nearest.normal) > 0);
     this.layer %= layers.length;
     painting?.cut(layers[this.layer]!.uv);
+    mgrGuide.sendMsgKey('DIY_OPERATION');
     this.layer += 1;
   }
 }
