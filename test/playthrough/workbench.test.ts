@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import type { PanelDIYOperationMain } from '../../src/features/craft/garments/workbench/PanelDIYOperationMain';
+import type { GModel } from '../../src/render/models/GModel';
 import type { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -31,17 +32,17 @@ function goOn(game: Game) {
   press(game, NEXT);
   game.run(3);
 }
-function useTool(game: Game) {
+function useTool(game: Game, move = moveTool) {
   game.waitToTap(TOOL);
   game.run(1);
-  moveTool(game);
+  move(game);
   game.run(1);
 }
 /** Everything except the ornament. */
-function cutAndPaint(game: Game) {
+function cutAndPaint(game: Game, move = moveTool) {
   for (const _ of ['cut', 'colour', 'print']) {
     goOn(game);
-    useTool(game);
+    useTool(game, move);
   }
 }
 const tapCard = (game: Game, index: number) => game.tapAt(64 + 112 * index, 944);
@@ -68,6 +69,23 @@ test('a customer gets a dress that is cut, sprayed, printed and decorated, and i
   game.run(2);
   const nextDay = await Game.startToTitle(game, DAY);
   expect(nextDay.registry.mgrDIY.getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
+});
+
+test('the dress turns steadily under each tool, wherever the one before has turned it', async () => {
+  const game = await startWork(STYLE.all);
+  const { stand } = game.view<PanelDIYOperationMain>(BENCH);
+  const { transform }: GModel = Reflect.get(stand!, 'model');
+  cutAndPaint(game, () => {
+    const turns: number[] = [];
+    let last = transform.localRotationEulerY;
+    const aside = Array.from({ length: 12 }, () => ({ x: 100, y: 500 }));
+    game.drag([game.placeOf(game.find(TOOL)!)!, ...aside], () => {
+      turns.push(Math.abs(transform.localRotationEulerY - last));
+      last = transform.localRotationEulerY;
+      return true;
+    });
+    expect(Math.max(...turns)).toBeLessThan(8);
+  });
 });
 
 test('the roller is wide enough for whole pictures of every print', async () => {

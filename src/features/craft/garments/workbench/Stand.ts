@@ -6,8 +6,6 @@ import type { Scene3D, XY, XYZ } from '../../../../platform';
 import { createPart } from '../../../../render/models/createPart';
 import type { GModel } from '../../../../render/models/GModel';
 
-/** The first rotation about the vertical axis, in degrees, so that a little of the garment's side is visible. */
-const FIRST_TURN = -30;
 /** How many degrees the stand turns in each frame while the finger is at the edge of the screen. */
 const FASTEST = 8;
 /** How far the stand moves up or down, and how many pixels the finger moves for that. */
@@ -19,7 +17,6 @@ export const HOME = { x: 0, y: 0, z: 0 };
 export class Stand {
   static readonly model = 'yijia';
   private readonly model = createPart(Stand.model);
-  private turned = FIRST_TURN;
 
   constructor(scene: Scene3D, ready: Done) {
     this.model.setParent(scene.root);
@@ -33,8 +30,9 @@ export class Stand {
     this.model.callIfLoaded(() => garment.setParent(this.model.getChild('yijia')));
   }
   turn(degrees: number) {
-    this.turned += degrees;
-    this.model.setRotation(0, this.turned, 0);
+    this.model.callIfLoaded(() => {
+      this.model.transform.localRotationEulerY += degrees;
+    });
   }
   /** Turns the stand while the working finger is away from the middle of the screen, fastest at the edge. */
   turnUnder({ x }: XY) {
