@@ -54,3 +54,22 @@ test('without its tables the game says so, and continues at the next try', async
   game.tap('NetworkNotice/button');
   game.waitFor('PanelSplash');
 });
+
+test('a child who keeps tapping while the first files are slow opens nothing twice', async () => {
+  const game = await Game.start();
+  const info = game.registry.mgrSdk.getBaseChannelInfo();
+  game.registry.mgrSdk.getBaseChannelInfo = () => ({ ...info!, isShowAgeLevelInfo: true });
+  game.until(() => game.playtest.isOpen('PanelLoading'));
+  game.setConnection(() => ({ delay: 3 }));
+  const opened = new Set<string>();
+  for (let taps = 0; taps < 60; taps++) {
+    for (const { place, path } of game.targets) {
+      if (path.includes('/')) game.tapAt(place.x, place.y);
+      const panels = [...game.playtest.panelRoots.values()];
+      for (const panel of panels) opened.add(panel);
+      expect(panels).toEqual([...new Set(panels)]);
+    }
+    game.run(0.2);
+  }
+  expect(opened).toContain('PanelAgeTipDialog2');
+});

@@ -35,6 +35,7 @@ export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
   }
 
   on_click_buttonAgeTip() {
-    mgrPanel.openPanel('PanelAgeTipDialog2');
+    // Loading screens lie above the shield that blocks taps while a panel loads.
+    mgrPanel.openPanelWithSingleton('PanelAgeTipDialog2');
   }
 }
