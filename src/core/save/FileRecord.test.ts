@@ -131,6 +131,26 @@ test('a full device is tried again and reported once, and the channel gets each 
   expect([stored().gift_count, copies()]).toEqual([5, [2]]);
 });
 
+test('a house that no longer fits on the device is reported once, although the record still fits', () => {
+  restart(textOf(1));
+  const setItem = storage.setItem.bind(storage);
+  const write = vi.spyOn(storage, 'setItem').mockImplementation((key, text) => {
+    if (key === HOUSE.name) throw new Error('full');
+    setItem(key, text);
+  });
+  const save = (house: string) => {
+    const isStored = FileRecord.setDataToFile(HOUSE, house);
+    step(1.1);
+    return [isStored, FileRecord.takeUntoldLoss()];
+  };
+  expect([save('a chair'), save('two chairs')]).toEqual([
+    [false, true],
+    [false, false],
+  ]);
+  write.mockRestore();
+  expect(save('three chairs')).toEqual([true, false]);
+});
+
 test.each([
   { cloud: 40, version: 16, local: 41, age: 41 },
   { cloud: 41, version: 16, local: 41, age: 41 },

@@ -59,6 +59,8 @@ export class FileRecord {
   private static timeWaitsSince: number | null = null;
   /** The text that did not fit on the device. It is tried again unchanged until something changes. */
   private static unwritten: string | null = null;
+  /** The items that did not fit on the device when they were last written. */
+  private static readonly lostItems = new Set<string>();
   /** Whether the player still has to be told that her progress may be lost. */
   private static isLossUntold = false;
   /** Whether the channel's copy has been read. Before that, nothing may overwrite it. */
@@ -182,10 +184,17 @@ export class FileRecord {
   }
   private static write(text: string) {
     const isStored = this.item.write(text);
-    const wasStored = this.unwritten === null;
-    if (isStored !== wasStored) this.isLossUntold = !isStored;
     this.unwritten = isStored ? null : text;
+    this.noteLoss(STORAGE_KEY, isStored);
     if (this.isLossUntold) _G.sendMsg('PROGRESS_UNSAVED');
+  }
+  private static noteLoss(name: string, isStored: boolean) {
+    if (isStored) {
+      this.lostItems.delete(name);
+      return;
+    }
+    if (this.lostItems.size === 0) this.isLossUntold = true;
+    this.lostItems.add(name);
   }
   /** Whether the player must be told that her progress may be lost. True once each time the device fills up. */
   static takeUntoldLoss(): boolean {
@@ -222,7 +231,9 @@ export class FileRecord {
     this.markFlush();
     const text = form.toText(value);
     // An empty text is not stored.
-    return !text || store(name, text);
+    const isStored = !text || store(name, text);
+    this.noteLoss(name, isStored);
+    return isStored;
   }
   /** Reads a side item. Whatever is missing or damaged gets its start value. */
   static getDataFromFile<Value>({ name, shape: declared, form }: SideItem<Value>): Value {
@@ -232,6 +243,7 @@ export class FileRecord {
   static removeDataFromFile<Value>({ name }: SideItem<Value>) {
     if (!this.item.isUpToDate()) return;
     delete this.record.__files__[name];
+    this.lostItems.delete(name);
     storage.removeItem(name);
   }
   private static removeSideItems() {

@@ -27,7 +27,7 @@ import type { HubStage } from './HubStage';
 import { type ButtonName, HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
-import { afterTutorial, greet, greetNewDay, offerIncome, tellOfFullDevice } from './prompts';
+import { afterTutorial, greet, greetNewDay, offerIncome, tellOfLoss } from './prompts';
 import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { TitleBanner } from './TitleBanner';
@@ -165,7 +165,7 @@ export class PanelMain extends HubView {
         if (questDb.type === QUEST_TYPE.daily) this.redDots.update('daily');
       },
       // This is sent again until the player has been told.
-      PROGRESS_UNSAVED: () => this.isFocus && !_G.isGuiding && tellOfFullDevice(),
+      PROGRESS_UNSAVED: () => this.isFocus && !_G.isGuiding && tellOfLoss(),
       FOLLOW_TIP_UPDATE: () => refreshFollowTip(this),
       SDK_COP_CHANGED: () => this.onMsgCopChange(),
       SUBSCRIBE_SUCCESS: refresh('nodeSubscribe'),

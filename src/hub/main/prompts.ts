@@ -7,6 +7,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { isMakeupOnly } from '../../data/tables/editions';
+import { storage } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { ROLE_STATE } from '../constants';
@@ -20,6 +21,9 @@ import { showRewards } from './waitingRewards';
 const RANK_SLOT = 0;
 const CAT_SLOT = 3;
 const SHARE_SLOT = 8;
+
+const DEVICE_IS_FULL = '设备的空间满了，新的进度可能存不下来。请大人帮忙清理一下空间吧！';
+const SAVING_IS_FORBIDDEN = '浏览器不让游戏保存进度，关掉页面后进度就没有了。请大人帮忙看看浏览器的设置吧！';
 
 /** Opens these by themselves, one after the other, as long as the player is on this hub. */
 function offer(hub: PanelMain, ...prompts: Done[]) {
@@ -90,10 +94,9 @@ function openTip() {
   if (!mgrGame.tryOpenAdvertisingTips() && !mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) showRewards();
 }
 
-/** Warns the player that her progress may be lost, once each time that the device has run out of space. */
-export function tellOfFullDevice() {
-  if (!FileRecord.takeUntoldLoss()) return;
-  mgrAlert.alertDialog('设备的空间满了，新的进度可能存不下来。请大人帮忙清理一下空间吧！');
+/** Warns the player that her progress may be lost: once if the browser forbids saving, or each time the device fills up. */
+export function tellOfLoss() {
+  if (FileRecord.takeUntoldLoss()) mgrAlert.alertDialog(storage.isLasting ? DEVICE_IS_FULL : SAVING_IS_FORBIDDEN);
 }
 
 /** After the tutorial, offers today's present, and then to put the game on the desktop. */
