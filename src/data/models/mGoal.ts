@@ -24,6 +24,15 @@ export class mGoal extends _mBase {
   override onload() {
     this.lists = FileRecord.getData(SAVED.s_goal_data);
   }
+  /** A new version of the game may ask for less than the player had already done. She has reached those goals now. */
+  override start() {
+    for (const list of Object.values(this.lists).flatMap((targets) => Object.values(targets))) {
+      for (const [id, entry] of Object.entries(list)) {
+        const row = db.get_goal_db_map()[id];
+        if (row?.type === 'min' && isReached(row, entry.commits)) this.tell(id, entry, true, true);
+      }
+    }
+  }
   private saveData() {
     FileRecord.setData(SAVED.s_goal_data, this.lists);
   }
@@ -96,12 +105,14 @@ export class mGoal extends _mBase {
     const wasDone = isReached(row, entry.commits);
     entry.commits = applyCommit(entry.commits, value, mode);
     this.saveData();
-    if (!entry.userData) return;
     const isDone = isReached(row, entry.commits);
-    const change = { userData: entry.userData, goalId, isDone, commits: entry.commits };
-    this.withRecord('GoalStateChangeEvent', change, (record) => {
+    this.tell(goalId, entry, isDone, isDone !== wasDone);
+  }
+  private tell(goalId: GoalId, { userData, commits }: GoalList[GoalId], isDone: boolean, isNew: boolean) {
+    if (!userData) return;
+    this.withRecord('GoalStateChangeEvent', { userData, goalId, isDone, commits }, (record) => {
       this.sendMsg('GOAL_VALUE_CHANGE', record);
-      if (isDone !== wasDone) this.sendMsg('GOAL_STATE_CHANGE', record);
+      if (isNew) this.sendMsg('GOAL_STATE_CHANGE', record);
     });
   }
 

@@ -188,6 +188,19 @@ test('a quest is ready with its last goal, pays once, and starts afresh each day
   expect([mQuest.getState('10'), mQuest.isFirst('10'), mQuest.getCurValue('10')]).toEqual([UPDATABLE, false, 0]);
 });
 
+test('what the player had done is enough as soon as a new version asks for less', () => {
+  const tables = (value: number) => ({
+    goal_db: byId(goal('1', value), goal('2', value), goal('3', 1, { actionId: 'LOTTERY' }), goal('4', value)),
+    quest_db: byId(quest('10', main, ['1']), quest('11', main, ['2', '3'])),
+    switch_db: byId<SwitchRow>({ id: '9', type: unlock, count: -1, params: '4' }),
+  });
+  startData(tables(5)).mGoal.commit('SIGN', 3);
+  const { mQuest, mSwitch, mGoal } = startData(tables(3), false);
+  expect([mQuest.getState('10'), mQuest.getState('11'), mSwitch.check('9')]).toEqual([COMMITABLE, UPDATABLE, true]);
+  mGoal.commit('LOTTERY');
+  expect(mQuest.getState('11')).toBe(COMMITABLE);
+});
+
 test('a quest returns what the player got, not what its reward contained', () => {
   const { mQuest, mItem } = startData({
     item_db: items({ coin: {}, dress: { autoSell: true, sellItemId: 'coin', sellPrice: 9 } }),
