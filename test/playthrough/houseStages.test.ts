@@ -245,6 +245,23 @@ test('the last case of a chapter wins a suit, even if the player leaves at once'
   expect(owned(await enterHub(game, 60))).toBe(parts.length);
 });
 
+test('a detective whose story does not load solves the case without it, for the same energy', async () => {
+  const game = await enterHub();
+  const { mgrRoleHouseStage: stages } = game.registry;
+  stages.setCinemaFinished();
+  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, 'PanelRoleHouseStageSelect2');
+  game.openSample('PanelRoleHouseStagePreviewWithRole');
+  game.errors.allow(...LOSSES);
+  game.setConnection((url) => (url.includes('/cinema/') ? { failure: 0 } : {}));
+  const energy = stages.energyCount;
+  game.tap('PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
+  turnBack(game);
+  game.setConnection(() => ({}));
+  game.waitFor('PanelRoleHouseStage', 20);
+  game.run(3);
+  expect([game.panels.at(-1), stages.energyCount]).toEqual(['PanelRoleHouseStage', energy - 1]);
+});
+
 test('a special case is announced on the list, and not over the case that was solved for it', async () => {
   const game = await enterHub();
   const { db, mgrRoleHouseStage: stages } = game.registry;

@@ -11,17 +11,16 @@ export function addCinema(loader: ResLoader, cinemaId: CinemaId) {
   loader.addJson(cinemaFile(cinemaId));
 }
 
-/** Plays a story over the open page, from its first step and with all its menu entries. */
+/**
+ * Plays a story over the open page, from its first step and with all its menu entries. `ended` also runs if the story
+ * does not load, so the player continues without it.
+ */
 export function playCinema(
   cinemaId: CinemaId,
   ended: Done,
-  options: Pick<CinemaContext, 'bHideSkip' | 'replaceMap' | 'fOnStep'> = {},
+  options: Pick<CinemaContext, 'bHideMask' | 'bHideSkip' | 'replaceMap' | 'fOnStep'> = {},
 ) {
-  mgrAlert.openPanelLoading('vCinemaDialog', {
-    cinemaId,
-    bIgnoreMenuCondition: true,
-    bHideMask: true,
-    fCloseCallback: ended,
-    ...options,
-  });
+  const context = { cinemaId, bIgnoreMenuCondition: true, bHideMask: true, fCloseCallback: ended, ...options };
+  const stayHere = () => {};
+  mgrAlert.openPanelLoading('vCinemaDialog', context, null, stayHere);
 }

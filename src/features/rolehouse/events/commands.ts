@@ -12,6 +12,7 @@ import { safeParseBool, safeParseFloat, safeParseInt } from '../../../core/tools
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
+import { playCinema } from '../../../scripts/cinema/playCinema';
 import { vCinemaTalkDialog } from '../../../scripts/cinema/vCinemaTalkDialog';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { getSelfGlobalPos, middleOf, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
@@ -466,18 +467,11 @@ export const COMMANDS = {
   }),
   showCinema(queue, [id, isMaskHidden, isSkipHidden, wait]) {
     if (!id) return;
-    const context = {
-      cinemaId: id,
-      bIgnoreMenuCondition: true,
-      bHideMask: safeParseBool(isMaskHidden),
-      bHideSkip: safeParseBool(isSkipHidden),
-    };
+    const options = { bHideMask: safeParseBool(isMaskHidden), bHideSkip: safeParseBool(isSkipHidden) };
     queue.add((next) => {
-      if (safeParseBool(wait)) mgrAlert.openPanelLoading('vCinemaDialog', { ...context, fCloseCallback: next });
-      else {
-        next();
-        mgrAlert.openPanelLoading('vCinemaDialog', context);
-      }
+      const isWaiting = safeParseBool(wait);
+      if (!isWaiting) next();
+      playCinema(id, isWaiting ? next : () => {}, options);
     });
   },
 } satisfies Record<string, Command>;
