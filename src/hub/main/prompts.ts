@@ -94,7 +94,7 @@ function openTip() {
   if (!mgrGame.tryOpenAdvertisingTips() && !mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) showRewards();
 }
 
-/** Warns the player that her progress may be lost: once if the browser forbids saving, or each time the device fills up. */
+/** Warns the player that her progress may be lost, once each time that the device has run out of space. */
 export function tellOfLoss() {
   if (FileRecord.takeUntoldLoss()) mgrAlert.alertDialog(storage.isLasting ? DEVICE_IS_FULL : SAVING_IS_FORBIDDEN);
 }
