@@ -9,7 +9,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign, tapSign } from './guideSigns';
 import { isScene, shownBelow } from './onScreen';
-import { clearRewards, enterHub, tapFinger, tapThrough, waitForFinger } from './services';
+import { clearRewards, doneQuests, enterHub, tapFinger, tapThrough, waitForFinger } from './services';
 import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
@@ -61,6 +61,8 @@ test.each([
   answerFinger(game);
   game.waitFor('PanelMain', 20);
   expect(game.playtest.isOpen('PanelContractInit')).toBe(false);
+  // Her clothes are a gift, and complete no quest.
+  expect(doneQuests(game)).toEqual([]);
   // The tutorial continues there.
   game.until(() => readSign(game.playtest) !== null, 20);
 

@@ -179,6 +179,10 @@ export function beginDailyQuest(game: Game, questId: QuestId) {
 export const mainQuestsOf = ({ inside }: Game) =>
   inside.models.mQuest.getQuestDbByType(QUEST_TYPE.main).sort((one, other) => one.order! - other.order!);
 
+/** The names of the main quests whose reward waits. */
+export const doneQuests = (game: Game) =>
+  mainQuestsOf(game).flatMap(({ id, name }) => (game.inside.models.mQuest.isCommitable(id) ? name : []));
+
 /** Takes all rows out of a table. The returned function puts them back. */
 export function emptyTable(table: object): () => void {
   const rows = { ...table };

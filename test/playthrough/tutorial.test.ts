@@ -14,7 +14,7 @@ import { HOLE, readSign, skipFirstRun } from './guideSigns';
 import { declineGem, finishClient } from './helpClient';
 import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards, enterHub, startInShop, waitForResult, wakeDoll } from './services';
+import { clearRewards, doneQuests, enterHub, startInShop, waitForResult, wakeDoll } from './services';
 import { chooseTool, enterBath, playStep } from './skincarePlay';
 import { watchFinger } from './watchFinger';
 import { boundsOf } from './watchHoles';
@@ -105,6 +105,7 @@ test.each(SCREENS)(
     clearRewards(game);
     game.tap('PanelAnniversarySign1/cc_buttonClose');
     game.run(3);
+    expect(doneQuests(game)).toEqual(['第一位客人', '护肤时间']);
     game.playtest.wish(ACCOMPANY_GAMES.SKINCARE);
     game.tap('PanelMain/cc_buttonPlay');
     game.waitFor('PanelInside', 20);

@@ -53,15 +53,18 @@ const main = (
   dropId = '1003',
 ) => ({ id: `${id}`, wanted, row: { type: QUEST_TYPE.main, dropId, name, icon: picture(icon), guideId } });
 
-/** They last for about a week, and the better rewards are some days apart. */
+/**
+ * They last for about a week, and the better rewards are some days apart. The skincare before is the first game, and
+ * some dolls come in a whole suit: the player is asked for one more.
+ */
 const mainTasks = [
   main(1801, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
   main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
   main(1803, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
-  main(1804, ['PLAY_GAME', 1], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
+  main(1804, ['PLAY_GAME', 2], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
   main(1805, ['ADD_LIKE', 3], '点赞3次', 'rank', 'QUEST_GOTO_SZZ'),
   main(1806, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
-  main(1812, ['NEW_SUIT', 1], '集齐套装', 'suit', 'QUEST_GOTO_SUIT', '1004'),
+  main(1812, ['NEW_SUIT', 2], '集齐2套', 'suit', 'QUEST_GOTO_SUIT', '1004'),
   main(1808, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
   main(1811, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
   main(1810, ['LEVEL_FINISH', 10], '第10位客人', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
