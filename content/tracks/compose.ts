@@ -10,7 +10,7 @@ import {
   type Prize,
   type PrizeKind,
 } from './course';
-import { type Pattern, patterns, ROW, signs } from './patterns';
+import { CHASE_ROW_SECONDS, type Pattern, patterns, ROW, signs } from './patterns';
 import { findRoute, type Moment, type Speeds } from './route';
 
 export interface Wish {
@@ -47,9 +47,9 @@ const CLEAR = 0.9;
 
 const WIDE: Partial<Record<string, HurdleKind>> = { ___: 'rail', '===': 'arch' };
 
-function hurdlesOf(rows: readonly string[], start: number): Hurdle[] {
+function hurdlesOf(rows: readonly string[], start: number, length: number): Hurdle[] {
   return rows.flatMap((row, i): Hurdle[] => {
-    const at = start + i * ROW;
+    const at = start + i * length;
     const wide = WIDE[row];
     if (wide) return [{ kind: wide, lane: 1, at }];
     return [...row].flatMap((sign, lane) => {
@@ -58,9 +58,11 @@ function hurdlesOf(rows: readonly string[], start: number): Hurdle[] {
     });
   });
 }
-const gemsOf = (rows: readonly string[], start: number): Prize[] =>
+const gemsOf = (rows: readonly string[], start: number, length: number): Prize[] =>
   rows.flatMap((row, i) =>
-    [...row].flatMap((sign, lane) => (sign === 'G' ? [{ kind: 'gem', lane: lane as Lane, at: start + i * ROW }] : [])),
+    [...row].flatMap((sign, lane) =>
+      sign === 'G' ? [{ kind: 'gem', lane: lane as Lane, at: start + i * length }] : [],
+    ),
   );
 
 const mirrored = (rows: readonly string[]) => rows.map((row) => [...row].reverse().join(''));
@@ -69,13 +71,14 @@ export function compose(wish: Wish, speeds: Speeds): Course {
   const { seed, seconds, level, isChase = false, opening, lesson, untaught, finds, trailEnd = 'coin' } = wish;
   const roll = seeded(seed);
   const length = Math.round(seconds * speeds.speed);
+  const rowLength = isChase ? CHASE_ROW_SECONDS * speeds.speed : ROW;
   const hurdles: Hurdle[] = [];
   const prizes: Prize[] = [];
   let found = 0;
   let at = START;
   if (opening) {
-    hurdles.push(...hurdlesOf(opening.rows, opening.at));
-    at = opening.at + opening.rows.length * ROW + opening.rest;
+    hurdles.push(...hurdlesOf(opening.rows, opening.at, rowLength));
+    at = opening.at + opening.rows.length * rowLength + opening.rest;
   }
   let last: Pattern | null = null;
   for (;;) {
@@ -90,11 +93,11 @@ export function compose(wish: Wish, speeds: Speeds): Course {
         !(untaught && pattern.rows.join().includes(untaught)),
     );
     const pattern: Pattern = pick(fitting, roll);
-    const end = at + pattern.rows.length * ROW;
+    const end = at + pattern.rows.length * rowLength;
     if (end > length - END) break;
     const rows = roll() < 0.5 ? pattern.rows : mirrored(pattern.rows);
-    hurdles.push(...hurdlesOf(rows, at));
-    prizes.push(...gemsOf(rows, at));
+    hurdles.push(...hurdlesOf(rows, at, rowLength));
+    prizes.push(...gemsOf(rows, at, rowLength));
     const rest = mix(REST.first, REST.last, Math.min(1, (hardest - 1) / 4));
     at = end + rest;
     // Prizes are in the rests, at even distances.

@@ -10,6 +10,8 @@
 import type { HurdleKind } from './course';
 
 export const ROW = 2;
+/** In a chase, a second fall soon after the first one is the last. So there a row is longer: it lasts these seconds. */
+export const CHASE_ROW_SECONDS = 0.5;
 
 export interface Pattern {
   /** From 1, for beginners, to 5. */

@@ -66,16 +66,20 @@ const SECONDS: Readonly<Record<Move, number>> = {
 const PRICES: Readonly<Record<Move, number>> = { left: 1, right: 1, up: 1.2, down: 1.2 };
 const OFF_CENTRE = 0.01;
 
-export function findRoute(course: Course, { speed, rush: boost }: Speeds): readonly Moment[] | null {
+/** `from` is where the skater begins: at the start, or where she has got up after a fall. */
+export function findRoute(
+  course: Course,
+  { speed, rush: boost }: Speeds,
+  from: Pick<Moment, 'at' | 'lane'> = { at: 0, lane: 1 },
+): readonly Moment[] | null {
   /** What the skater could touch, by each unit of the way. */
   const nearby = Array.from({ length: Math.ceil(course.length) + 8 }, (_, unit) =>
     course.hurdles.filter(({ kind, at }) => unit + 1 > at - 1 && unit < at + boxes[kind].z[1] + 1),
   );
   const boosts = course.prizes.filter(({ kind }) => kind === 'rush');
   const start: State = {
-    at: 0,
-    lane: 1,
-    x: 0,
+    ...from,
+    x: LANES[from.lane],
     bottom: 0,
     y: 0,
     before: null,

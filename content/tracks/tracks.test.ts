@@ -3,6 +3,7 @@ import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
 import { v } from '../models/shape/vectors';
 import { type Piece, shapeOf } from '../rooms/build/piece';
 import { clearOf } from './clear';
+import type { Hurdle, Lane } from './course';
 import { findRoute, type Moment, type Move } from './route';
 import beach from './summer/beach';
 import { walk } from './summer/walk';
@@ -99,6 +100,35 @@ describe.each(Object.entries(tracks))('%s', (id, { speed, course }) => {
       expect([...touched].filter(({ name }) => name === 'jinbi').length).toBeGreaterThan(0.9 * coins);
     }
   });
+});
+
+/** How the skater slides after a fall, from a little before what she has hit, and when she can move again. */
+const HIT_BEFORE = 0.2;
+const FALL_SECONDS = 1.1;
+const CLOCK_FALL_SPEED = 0.5;
+const LOOK_SECONDS = 0.2;
+/** The chaser is close for this long. */
+const DANGER_SECONDS = 5;
+
+test.each(Object.entries(tracks))('whoever falls on %s can get up and go on without a second fall', (id, track) => {
+  const { speed } = track;
+  const course = track.course();
+  const isInLane = ({ kind, lane }: Hurdle, wanted: Lane) => kind === 'rail' || kind === 'arch' || lane === wanted;
+  const falls = course.hurdles
+    .filter(({ kind }) => kind !== 'ramp')
+    .flatMap((hurdle) =>
+      ([0, 1, 2] as const).filter((lane) => isInLane(hurdle, lane)).map((lane) => ({ hurdle, lane })),
+    );
+  const last = falls.filter(({ hurdle, lane }) => {
+    const slide = FALL_SECONDS * (id.includes('_skating_stage_') ? CLOCK_FALL_SPEED : speed / 2);
+    const up = hurdle.at - HIT_BEFORE + slide;
+    const at = up + LOOK_SECONDS * speed;
+    // What she has slid into lies flat.
+    const hurdles = course.hurdles.filter((other) => !isInLane(other, lane) || other.at < hurdle.at || other.at > up);
+    const length = Math.min(course.length, at + DANGER_SECONDS * speed);
+    return !findRoute({ ...course, hurdles, length }, { speed, rush: RUSH }, { at, lane });
+  });
+  expect(last).toEqual([]);
 });
 
 test('nobody has to duck before the second track, which teaches it', () => {

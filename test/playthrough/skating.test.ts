@@ -1,5 +1,6 @@
 /** A child skates against the clock, flees from the chaser, and collects fans. */
 import { describe, expect, test } from 'vitest';
+import { tracks } from '../../content/tracks/tracks';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
@@ -201,6 +202,24 @@ test('a player who falls twice in front of the chaser is caught, unless she pays
   press(game, 'PanelSkating2ndPhaseRevive/cc_buttonClose');
   game.waitFor('PanelCollectOverRole');
   expect(game.count(CURRENCY.coin)).toBe(coins);
+});
+
+test('a swipe that comes too late is one fall, even if the skater slides from one wall into the next', async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  // On this track the first row has a wall in her lane, and one on the right.
+  const stage = Object.values(db.get_skating_stage_2nd_phase_db_map()).find(({ stageModelId }) => {
+    const [one, other] = tracks[stageModelId]!.course().hurdles;
+    return one!.kind === 'wall' && other!.kind === 'wall' && one!.at === other!.at && one!.lane === 1;
+  })!;
+  const course = tracks[stage.stageModelId]!.course();
+  startRun(game, CHASE, stage.id);
+  const passed = (distance: number) => () => placeOf(game, CHASE) * course.length >= distance;
+  const { at } = course.hurdles[0]!;
+  game.until(passed(at - 0.8), 10);
+  swipe(game, 'right');
+  game.until(passed(at + 2), 3);
+  expect(game.panels.at(-1)).toBe(CHASE);
 });
 
 test('the first stage teaches the player to dodge and to jump, once', async () => {

@@ -71,7 +71,8 @@ export class Skater implements RunnerBody {
   private couldDoRigt = true;
   private couldDoUp = true;
   private couldDoDown = true;
-  private isBanned = false;
+  /** Whether the skater cannot move at all, for example after a fall. */
+  isBanned = false;
 
   private moveAnimationId: AnimationId = huabing_move01;
 

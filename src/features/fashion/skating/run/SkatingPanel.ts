@@ -301,6 +301,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     if (!this.hurts(obstacle)) return;
     if (obstacle.name.startsWith(FRAGILE)) this.breakUp(obstacle);
     else obstacle.flatten();
+    // Somebody who has just fallen cannot dodge what she slides into.
+    if (this.skater.isBanned) return;
     if (this.bHaveShield) {
       this.bHaveShield = false;
       this.skater.effects.hide('shield');
