@@ -5,7 +5,9 @@ import { host } from './host';
 import { sound } from './sound';
 
 const SOUNDS = ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'];
-setFiles(Object.fromEntries(SOUNDS.map((name) => [name, 'ID3'])));
+/** Together they are longer than what stays decoded. */
+const MANY_SOUNDS = Array.from({ length: 100 }, (_, index) => `${index}.mp3`);
+setFiles(Object.fromEntries([...SOUNDS, ...MANY_SOUNDS].map((name) => [name, 'ID3'])));
 host.console.error = () => {};
 
 const output = system.sound;
@@ -59,6 +61,23 @@ test('effects play in parallel and can be stopped, even while they load', () => 
   sound.stopAllSound();
   passTime(0.1);
   expect(output.playing).toEqual([]);
+});
+
+test('what was not heard for long is decoded again when it plays, without its file; a click is always ready', () => {
+  for (const name of MANY_SOUNDS) {
+    sound.playSound(name);
+    sound.playSound('click.mp3');
+    passTime(0.1);
+  }
+  setConnection(() => ({ failure: 0 }));
+  const decode = vi.spyOn(output, 'decode');
+  sound.playSound('click.mp3');
+  expect(decode).not.toHaveBeenCalled();
+  sound.playSound('0.mp3');
+  expect(decode).toHaveBeenCalledOnce();
+  expect(output.played.slice(-2)).toEqual(['click.mp3', '0.mp3']);
+  decode.mockRestore();
+  setConnection(() => ({}));
 });
 
 test('before the first touch effects are dropped and music waits', () => {
