@@ -18,6 +18,7 @@ import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
 import { checkTitles } from './checks/titles';
+import { findTwins } from './checks/twins';
 import { findUnreadNames } from './checks/unreadNames';
 import { findUnshownPictures } from './checks/unshownPictures';
 import { findUses } from './checks/uses';
@@ -33,6 +34,7 @@ import { findOutdated } from './studio/taken';
 const USES_NOTHING = /^src\/(platform|tables|contracts)\//;
 
 await runBuilders();
+if (process.exitCode) process.exit();
 
 const tables = await readTables();
 const stock = readStock(tables);
@@ -63,6 +65,7 @@ const faults = [
   ...(await findCutThings()),
   ...(await checkSources()),
   ...checkPartLines(),
+  ...findTwins(),
   ...checkDoll(),
   ...(await checkFilms()),
 ];

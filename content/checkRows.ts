@@ -17,6 +17,7 @@ function findFaults(): string[] {
 }
 
 await runBuilders(['tables']);
+if (process.exitCode) process.exit();
 let faults = findFaults();
 if (faults.length > 0) {
   // A row may name a new picture.

@@ -60,7 +60,9 @@ const SECOND = [
   'mgrInnerCdk',
   'mgrPartLottery',
   'mgrBannerInt',
+  'mgrWelfare',
   'mgrLuckDraw',
+  'mgrCanteen',
   'mgrCourseMusic',
   'mgrRoleHouseStage',
   'mgrLotteryTitle',
@@ -86,6 +88,7 @@ const SECOND = [
   'mgrSummerParkour',
   'mgrFashionShow3',
 ] as const satisfies Names;
+export type StartedManager = (typeof FIRST | typeof SECOND)[number];
 
 /** Seconds between two checks for a new day. */
 const LOOK_PAUSE = 60;
@@ -140,7 +143,7 @@ export class mgrLoader {
   }
 
   /** All managers of a group are loaded before the first of them starts. */
-  private static loadMgrs(names: readonly (typeof FIRST | typeof SECOND)[number][]) {
+  private static loadMgrs(names: readonly StartedManager[]) {
     for (const name of names) guarded(`mgrLoader ${name}.onload`, () => registry[name].onload());
     for (const name of names) guarded(`mgrLoader ${name}.start`, () => registry[name].start());
   }

@@ -103,6 +103,40 @@ test('what the student on duty says about other food is in front of the progress
   ]);
 });
 
+interface Counter {
+  readonly dishes: { readonly curFoodType: number | null };
+  readonly managerItem: CanteenRoleItem;
+  readonly selected: { readonly item: CanteenRoleItem };
+}
+test.each([
+  { eater: 'the classmate', isWished: true, faces: ['happy', 'haochi'] },
+  { eater: 'the classmate', isWished: false, faces: ['shengqi', 'nanchi'] },
+  { eater: 'the student on duty', isWished: true, faces: ['happy', 'haochi'] },
+  { eater: 'the student on duty', isWished: false, faces: ['shengqi', 'nanchi'] },
+])('faces show what good and bad food is: $eater eats it (the wish: $isWished)', async ({ eater, isWished, faces }) => {
+  const game = await enterHub();
+  endVideos(game);
+  game.openSample('PanelCanteen');
+  beginDuty(game);
+  const counter = game.view<Counter>('PanelCanteen');
+  game.until(() => counter.dishes.curFoodType !== null, 20);
+  // The first five dishes are of five kinds.
+  const wish = counter.dishes.curFoodType!;
+  press(game, `PanelCanteen/cc_nodeFood${isWished ? wish : (wish % 5) + 1}`);
+  const draw = vi.spyOn(Math, 'random').mockReturnValue(0.3);
+  press(game, 'PanelCanteen/cc_buttonFinishSelect');
+  game.waitFor('PanelCanteenResult');
+  draw.mockRestore();
+  const { guest } = game.view<{ guest: CanteenRoleItem }>('PanelCanteenResult');
+  const before = guest.getCurAnimName();
+
+  const isGuest = eater === 'the classmate';
+  const who = isGuest ? counter.selected.item : counter.managerItem;
+  press(game, `PanelCanteenResult/cc_${isGuest ? 'buttonAdvise' : 'buttonHelp'}`);
+  game.run(3);
+  expect([before, who.getCurAnimName()]).toEqual(faces);
+});
+
 /** Enters the canteen, where a classmate comes first who needs an ad. Returns her id. */
 function enterWithGuest(game: Game) {
   const { mgrCanteen, db } = game.registry;

@@ -3,6 +3,7 @@ import { CLEAR_PICTURE } from '../../../src/render/materials/CLEAR_PICTURE';
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { requiredRows } from '../../../src/tables/required-rows';
 import contracts from '../../cfg/role_contract_db';
+import { findTwins } from '../../checks/twins';
 import { makeupParts } from './makeup';
 import { bareParts, NO_PICTURE } from './nothing';
 import { skincareParts } from './skincare';
@@ -13,8 +14,7 @@ const worn = wardrobe.filter((wear) => !bareParts.includes(wear));
 
 test('no two parts have the same id, or look alike', () => {
   expect(new Set(wardrobe.map(({ id }) => id)).size).toBe(wardrobe.length);
-  const looks = worn.flatMap(({ look }) => (look ? [`${look.piece} ${look.color}`] : []));
-  expect(new Set(looks).size).toBe(looks.length);
+  expect(findTwins()).toEqual([]);
 });
 
 test('no part has the same word twice in its name', () => {

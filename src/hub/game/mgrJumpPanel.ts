@@ -4,7 +4,6 @@ import type { JumpContext } from '../../contracts/jumps';
 import type { PanelName } from '../../contracts/panels';
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import { type Done, ROOM_TYPE } from '../../contracts/shared';
-import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -224,7 +223,7 @@ const STAVES: Readonly<Record<ItemId, Jump>> = {
 };
 
 /** Leads to features by their numbers, and to the places where locked characters, pets and staves are won. */
-export class mgrJumpPanel extends _mgrBase {
+export class mgrJumpPanel {
   /** `left` runs once all other screens are closed. */
   static jumpTo<Id extends JumpId>(id: Id, left?: Done | null, context?: JumpContext<Id>) {
     BY_ID.get(id)?.(left, context);

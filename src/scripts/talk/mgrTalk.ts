@@ -1,7 +1,6 @@
 import type { AnimationId, RoleId, TalkId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { roleOf } from '../../data/tables/characters';
@@ -30,7 +29,7 @@ const partsOf = (entry: string) => {
 };
 
 /** Plays the talks before levels. It plays their sounds itself, and sends their lines to the panel that shows them. */
-export class mgrTalk extends _mgrBase {
+export class mgrTalk {
   private static _cmds: readonly string[] = [];
   private static _cmdIdx = 0;
   /** The speaker of the last line that changed sides. */
