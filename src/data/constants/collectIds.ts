@@ -1,46 +1,49 @@
-/** Characters, pets, staves and suits by the short names that code uses. */
+/**
+ * Characters, pets, staves and suits by the short names that code uses, mostly the initials of a Chinese name. They are
+ * given from outside and stay as they are, even where they do not fit the name.
+ */
 import type { ContractIdx, ItemId, SuitId } from '../../contracts/rows';
 import type { ValueOf } from '../../tables/types';
 
 const contractByName = {
-  PWJ: 0,
-  TGZ: 1,
-  YGZ: 2,
-  RQ: 3,
-  XK: 4,
-  DR: 5,
-  GHP: 6,
-  DQQ: 7,
-  PZ: 8,
-  JJW: 9,
-  QX: 10,
-  QYWJ: 11,
-  NH: 12,
-  SZRQ: 13,
-  KC: 14,
-  AYDR: 15,
-  LJW: 16,
-  RX: 17,
-  TZZ: 18,
-  ZY: 19,
-  YKF: 20,
-  ZSY: 21,
-  CGZ: 22,
-  MJKC: 23,
-  SNQQ: 24,
-  HJTGZ: 25,
-  GZKC: 26,
-  JGZ: 27,
-  LTWJ: 28,
-  TMKC: 29,
-  XJGZ: 30,
-  SSGZ: 31,
-  KY: 32,
-  XZY: 33,
-  PWJSB: 34,
-  SMTTZZ: 35,
-  DCGZ: 36,
-  DaGZ: 37,
+  PWJ: 0, // 蒲婉筠
+  TGZ: 1, // 棠公主
+  YGZ: 2, // 瑶公主
+  RQ: 3, // 芮荞
+  XK: 4, // 荇蔻
+  DR: 5, // 黛溶
+  GHP: 6, // 葛蕙萍
+  DQQ: 7, // 毒琼蕖
+  PZ: 8, // 裴筝
+  JJW: 9, // 镜娇薇
+  QX: 10, // 秋萱
+  QYWJ: 11, // 契约婉筠
+  NH: 12, // 宁蘅
+  SZRQ: 13, // 水之芮荞
+  KC: 14, // 柯岑
+  AYDR: 15, // 暗影黛溶
+  LJW: 16, // 蓝娇薇
+  RX: 17, // 阮绡
+  TZZ: 18, // 谭蓁蓁
+  ZY: 19, // 卓芸
+  YKF: 20, // 伊珂芙
+  ZSY: 21, // 邹凇怡
+  CGZ: 22, // 蝉公主
+  MJKC: 23, // 梦境柯岑
+  SNQQ: 24, // 少女琼蕖
+  HJTGZ: 25, // 幻境棠公主
+  GZKC: 26, // 公主柯岑
+  JGZ: 27, // 绛公主
+  LTWJ: 28, // 雷霆婉筠
+  TMKC: 29, // 桐眸柯岑
+  XJGZ: 30, // 夏日绛公主
+  SSGZ: 31, // 笙韶公主
+  KY: 32, // 邝弈
+  XZY: 33, // 新卓芸
+  PWJSB: 34, // 蒲婉筠素白
+  SMTTZZ: 35, // 新蓁蓁
+  DCGZ: 36, // 铎琮公主
+  DaGZ: 37, // 妲公主
 } as const satisfies Record<string, ContractIdx>;
 
 /** The numbers of the characters by their short names, and the names by their numbers. */
@@ -49,18 +52,25 @@ export const ROLEIDX_NAME_MAP = {
   ...Object.fromEntries(Object.entries(contractByName).map(([name, contractIdx]) => [contractIdx, name])),
 } as typeof contractByName & Readonly<Record<ContractIdx, string>>;
 
-export const PETID_NAME_MAP = { BWCL: 1, WYMX: 2, DNDH: 3, PYQ: 4, TWD: 5, TUZI: 6 } as const;
+export const PETID_NAME_MAP = {
+  BWCL: 1, // 斑纹澄鹿
+  WYMX: 2, // 雾崖绵熊
+  DNDH: 3, // 靛霓缎狐
+  PYQ: 4, // 珀羽雀
+  TWD: 5, // 苕纹蝶
+  TUZI: 6, // 柚眠兔
+} as const;
 
 export const STAFFID_NAME_MAP = {
-  HQG: '16039',
-  KCFZ: '26001',
-  PZFZ: '26002',
-  ZYQ: '26003',
-  YRY: '26004',
-  ALZS: '26005',
-  YGZFZ: '26006',
-  JHWS: '26007',
-  TGH: '26008',
+  HQG: '16039', // 宁蘅极光法杖
+  KCFZ: '26001', // 柯岑法杖
+  PZFZ: '26002', // 裴筝法杖
+  ZYQ: '26003', // 泽衍权
+  YRY: '26004', // 玉如意
+  ALZS: '26005', // 霭霖之书
+  YGZFZ: '26006', // 瑶公主法杖
+  JHWS: '26007', // 霁晖纨扇
+  TGH: '26008', // 糖果盒
 } as const satisfies Record<string, ItemId>;
 
 export const SUITID_NAME_MAP = {

@@ -67,6 +67,7 @@ export class Skater implements RunnerBody {
   curPoxIndex = MIDDLE;
 
   // The moves that are possible now. After a fall there are none. A jump or duck only prevents its own kind.
+  // The names are given from outside, with their spelling.
   private couldDoLeft = true;
   private couldDoRigt = true;
   private couldDoUp = true;
