@@ -3,6 +3,7 @@ import {
   Camera,
   Label,
   LitMaterial,
+  loader,
   MeshSprite3D,
   PrimitiveMesh,
   RenderTexture,
@@ -13,8 +14,8 @@ import {
   Vector3,
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
-import { countCalls, drawn, show, startStage, takePicture } from './canvas';
-import { wait } from './time';
+import { countCalls, drawn, isLike, show, startWithPictures, takePicture } from './canvas';
+import { called, wait } from './time';
 
 const POINTS = [
   [50, 50],
@@ -27,7 +28,30 @@ const POINTS = [
   // In drawings, flat and in the scene.
   [232, 50],
   [440, 512],
+  // In pictures from files, flat and in the scene.
+  [100, 130],
+  [130, 160],
+  [111, 490],
+  [130, 530],
 ] as const;
+
+/** Half transparent pictures: one for 2D only, one for materials. */
+const FLAT = 'res/ui/kit/rays.png';
+const IN_SCENE = 'res/texture/mirror.png';
+
+/** Gathers the bitmaps that are decoded from now on. Closed ones have no width. */
+function watchBitmaps(): readonly ImageBitmap[] {
+  const bitmaps: ImageBitmap[] = [];
+  const decode = globalThis.createImageBitmap as (...values: unknown[]) => Promise<ImageBitmap>;
+  Object.assign(globalThis, {
+    async createImageBitmap(...values: unknown[]) {
+      const bitmap = await decode(...values);
+      bitmaps.push(bitmap);
+      return bitmap;
+    },
+  });
+  return bitmaps;
+}
 
 const orange = () =>
   drawn(64, (pen) => {
@@ -57,10 +81,13 @@ function build() {
   camera.transform.localPositionZ = 5;
   const painted = show(stage, paint('#ff00ff'));
   painted.pos(200, 20);
+  const flat = show(stage, loader.getRes(FLAT, 'image')!);
+  Object.assign(flat, { y: 100, scaleX: 0.3, scaleY: 0.3 });
   for (const [x, y, texture, material] of [
     [0, 0, picture.texture, new UnlitMaterial()],
     [0, -1, picture.texture, new LitMaterial()],
     [1, 0, painted.texture, new UnlitMaterial()],
+    [-1, 0, loader.getRes(IN_SCENE, 'texture2D'), new UnlitMaterial()],
   ] as const) {
     material.albedoTexture = texture;
     const node = scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(1, 1)));
@@ -75,7 +102,9 @@ const MOST_TURNS = 20;
 
 export default async () => {
   document.body.style.background = PAGE_COLOR;
-  await startStage();
+  await startWithPictures();
+  const bitmaps = watchBitmaps();
+  await called((done) => loader.loadAll([FLAT, { url: IN_SCENE, type: 'texture2D' }], done));
   const scene = build();
   const look = () => {
     const colorAt = takePicture();
@@ -89,6 +118,7 @@ export default async () => {
     setTimeout(() => fail(new Error('The context has not come back')), LONG_BEFORE + 5000);
   });
   await wait(LONG_BEFORE);
+  const decoded = bitmaps.filter(({ width }) => width > 0).length;
   loss.loseContext();
   await wait(100);
   // Changes made while the context is lost do no harm and are visible afterwards.
@@ -101,8 +131,9 @@ export default async () => {
   // Pictures can be drawn again.
   show(stage, paint('#00ff00')).pos(0, 800);
   const faults = look().flatMap((color, index) =>
-    color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
+    isLike(color, before[index]!, 1) ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
   );
+  if (!bitmaps.length || decoded) faults.push(`${decoded} of ${bitmaps.length} pictures stay decoded`);
   if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target after that is missing');
   const countTurns = countCalls('activeTexture');
   stage.draw();

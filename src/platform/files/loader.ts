@@ -185,7 +185,10 @@ export class Loader {
         }
         const bitmap = this.bitmapOf(url, picture);
         bitmap.hasNoAlpha = fromUtf8(bytes.subarray(12, 16)) === WEBP_WITHOUT_ALPHA;
-        sendPicture(bitmap, type === 'texture2D' ? 'three' : 'pixi', () => show(bitmap));
+        sendPicture(bitmap, type === 'texture2D' ? 'three' : 'pixi', () => {
+          show(bitmap);
+          system.packPicture?.(bytes, (packed) => bitmap.pack(packed));
+        });
       });
     });
   }

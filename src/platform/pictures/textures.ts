@@ -430,12 +430,29 @@ export class Texture2D extends Texture {
     return new Uint8Array(data.buffer);
   }
 
+  /**
+   * Exchanges the decoded picture for the same one as the browser keeps it: packed, in a small part of the memory. It
+   * is decoded anew when its pixels are needed again, as after a lost context. @internal
+   */
+  pack(packed: PagePicture): void {
+    if (this.destroyed) return;
+    closePicture(this.#picture);
+    this.#picture = packed;
+    // The browser multiplies its colours while it decodes.
+    this.#isFor2D = false;
+    if (this.#pixiSource) {
+      Object.assign(this.#pixiSource, { resource: packed, alphaMode: 'premultiply-alpha-on-upload' });
+    }
+    if (this.#three) this.#three.image = packed;
+  }
+
   override destroy(): void {
     if (this.destroyed || this.#isLasting) return;
     Texture2D.all.delete(this);
     const source = this.#pixiSource;
     super.destroy();
     this.#three?.dispose();
+    closePicture(this.#picture);
     this.#picture = null;
     this.#pixels = null;
     if (!source) return;
@@ -449,6 +466,11 @@ export class Texture2D extends Texture {
 
 /** Six pictures around a scene. */
 export class TextureCube extends Resource {}
+
+/** Frees the pixels of a bitmap now. Both libraries may keep the bitmap itself for long. */
+function closePicture(picture: PagePicture | null) {
+  if (picture && 'close' in picture) (picture as ImageBitmap).close();
+}
 
 /** A texture without border or offset. */
 function whole(width: number, height: number): Part {

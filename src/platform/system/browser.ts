@@ -134,6 +134,14 @@ export const system: System = {
     const blob = new Blob([bytes as Uint8Array<ArrayBuffer>]);
     createImageBitmap(blob, { premultiplyAlpha: isFor2D ? 'premultiply' : 'none' }).then(done, () => done(null));
   },
+  packPicture(bytes, done) {
+    const picture = new Image();
+    picture.src = URL.createObjectURL(new Blob([bytes as Uint8Array<ArrayBuffer>]));
+    picture.onload = () => {
+      URL.revokeObjectURL(picture.src);
+      done(picture);
+    };
+  },
   unzip: 'DecompressionStream' in window ? unzip : undefined,
   drawable: (picture) => picture as ImageBitmap,
 

@@ -173,6 +173,8 @@ export interface System {
   ): void;
   /** Null if the bytes are no picture. If it is for 2D only, its colours are multiplied by alpha. */
   decodePicture(bytes: Uint8Array, isFor2D: boolean, done: (picture: DecodedPicture | null) => void): void;
+  /** The picture as the browser keeps it: it is decoded whenever it is drawn. Missing if `decodePicture` gives that. */
+  readonly packPicture?: (bytes: Uint8Array, done: (picture: DecodedPicture) => void) => void;
   /** Unpacks bytes while the game continues. Missing if the platform cannot do that. */
   readonly unzip?: (bytes: Uint8Array, format: 'gzip' | 'deflate', done: (plain: Uint8Array | null) => void) => void;
   /** The picture in a form that the canvases of `createCanvas` can draw. */
