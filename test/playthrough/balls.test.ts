@@ -8,6 +8,7 @@ import { CAMERA_VIEW } from '../../src/room/scenes/CAMERA_VIEW';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { overHerFace } from './hiddenShoes';
 import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -160,6 +161,14 @@ function answer(game: Game) {
     tapTwice(game, `${QUIZ}/cc_buttonAnswer1`);
   }
 }
+
+test('on the tallest phones both dolls of the quiz stand between the gauges', async () => {
+  const game = await enterHub(undefined, 0, { screen: [576, 1252] });
+  enterQuiz(game);
+  game.until(() => isRound(game, 1), 30);
+  game.run(3);
+  expect(overHerFace(game, QUIZ)).toEqual([]);
+});
 
 test('in the closest picture of the quiz, the face of the doll stays in its middle', async () => {
   const game = await enterHub();

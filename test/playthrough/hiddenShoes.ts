@@ -1,6 +1,6 @@
 /**
- * Wherever a doll stands on a screen, her shoes must be visible, because a child has chosen them. And no figure may
- * stand in front of another's face.
+ * Wherever a doll stands on a screen, her crown and her shoes must be visible, because a child has chosen them. And no
+ * figure may stand in front of another's face.
  */
 import type { Camera, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
@@ -16,7 +16,7 @@ const FACE = 0.16;
 const KNEES = 0.78;
 const SOLES = 0.97;
 /** How far a doll's feet are from her middle, in pixels. */
-const FEET = [-24, 24];
+const FEET = 24;
 
 /** The player's doll, or another character. */
 const isDoll = (node: Sprite3D) => 'getPartByType' in node || 'onceAnimExit' in node;
@@ -63,22 +63,38 @@ export function beforeFaces(game: Game, name: string): string[] {
   });
 }
 
+/**
+ * The pictures that cover the dolls on this screen at a height above their soles, in metres, and so many pixels beside
+ * their middle.
+ */
+function overDolls(game: Game, name: string, height: number, beside: number): string[] {
+  const panel = findOpen(game, name);
+  const shown = panel ? shownIn(panel.resNode) : [];
+  const { clientScaleX, clientScaleY } = game.stage;
+  const covers = shown.filter(isScene).flatMap((scene) => {
+    const inFront = shown.slice(shown.indexOf(scene) + 1);
+    const nodes = activeIn(scene.root);
+    const camera = nodes.find(isCamera);
+    if (!camera) return [];
+    return nodes.filter(isDoll).flatMap(({ transform: { position } }) => {
+      position.y += height;
+      const { x, y } = camera.worldToViewport(position);
+      return [-beside, beside].flatMap((aside) => covering(inFront, x / clientScaleX + aside, y / clientScaleY));
+    });
+  });
+  return covers.map(urlOf);
+}
+
+/** The pictures that cover the face of a doll on this screen. */
+export const overHerFace = (game: Game, name: string) => overDolls(game, name, 1.4, 48);
+/** The pictures that cover her crown. */
+export const overHerCrown = (game: Game, name: string) => overDolls(game, name, 1.65, 24);
+
 /** The pictures that cover the shoes of a doll on this screen, or those of a drawn figure. */
 export function overHerShoes(game: Game, name: string): string[] {
   const panel = findOpen(game, name);
   if (!panel) return [];
   const shown = shownIn(panel.resNode);
   const drawn = shown.flatMap((node, index) => (isFigure(node) ? overDrawnShoes(node, shown.slice(index + 1)) : []));
-  const { clientScaleX, clientScaleY } = game.stage;
-  const dolls = shown.filter(isScene).flatMap((scene) => {
-    const inFront = shown.slice(shown.indexOf(scene) + 1);
-    const nodes = activeIn(scene.root);
-    const camera = nodes.find(isCamera);
-    if (!camera) return [];
-    return nodes.filter(isDoll).flatMap((doll) => {
-      const { x, y } = camera.worldToViewport(doll.transform.position);
-      return FEET.flatMap((aside) => covering(inFront, x / clientScaleX + aside, y / clientScaleY));
-    });
-  });
-  return [...drawn, ...dolls].map(urlOf);
+  return [...drawn.map(urlOf), ...overDolls(game, name, 0, FEET)];
 }

@@ -8,7 +8,7 @@ import { Game } from './Game';
 import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
 import { dollsInOldClothes, dressHer } from './herClothes';
-import { beforeFaces, overHerShoes } from './hiddenShoes';
+import { beforeFaces, overHerFace, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 import { watchBuilding } from './watchBuilding';
 
@@ -76,7 +76,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
   expect(overHerShoes(game, panel).filter((picture) => !MAY_HIDE_SHOES.includes(picture))).toEqual([]);
-
+  expect(overHerFace(game, panel)).toEqual([]);
   expect(beforeFaces(game, panel)).toEqual([]);
   expect(dollsInOldClothes(game, panel)).toBe(0);
 

@@ -9,6 +9,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
+import { overHerCrown } from './hiddenShoes';
 import { PartShop } from './PartShop';
 import { handIn, Room } from './Room';
 import { enterHub } from './services';
@@ -48,6 +49,15 @@ test('the player puts parts on and takes them off, but never the usual ones', as
   expect(room.worn).toEqual([usual]);
   room.tapPart(other);
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
+});
+
+test('on the tallest phones the crown is visible above each new hairstyle', async () => {
+  const game = await enterHub(undefined, 0, { screen: [576, 1252] });
+  // For a client, the score hangs above her.
+  game.openSample('PanelRoom');
+  new Room(game).openList(PART_TYPE.hair);
+  game.run(2);
+  expect(overHerCrown(game, 'PanelRoom')).toEqual([]);
 });
 
 test.each([

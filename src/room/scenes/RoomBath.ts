@@ -1,6 +1,8 @@
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { Ease, OPTION, tween } from '../../core/motion/tween';
 import type { Camera, Scene3D, Sprite3D } from '../../platform';
+import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { tweenCamera, tweenTransform } from '../../ui/effects/motions3d';
 import { CAMERA_VIEW } from './CAMERA_VIEW';
 import { resetLightMaps, useLightMaps } from './lightMaps';
@@ -8,6 +10,9 @@ import { RoomBase } from './RoomBase';
 
 /** Seconds from one view to another. */
 const MOVE = 0.7;
+
+/** On the tallest phones she keeps within the panel, so that the score does not hide her crown. */
+const fieldOfViewOf = ({ fieldOfView }: Camera) => fieldOfViewFor(fieldOfView, _G.canvasFitHeight);
 
 /** The bathroom with the large mirror. Makeup, skincare and the contract films take place here. */
 export class RoomBath extends RoomBase {
@@ -67,18 +72,20 @@ export class RoomBath extends RoomBase {
   }
   chagneToRoom() {
     if (!this.camera) {
-      this.showView(this.skincareCamera, this.skincareNode);
+      const camera = this.showView(this.skincareCamera, this.skincareNode);
+      camera.fieldOfView = fieldOfViewOf(this.skincareCamera);
       this.cameraIndex = CAMERA_VIEW.near;
     }
     this.playMoveIn();
   }
-  private showView(camera: Camera, root: Sprite3D) {
-    this.createCamera(camera);
+  private showView(pose: Camera, root: Sprite3D): Camera {
+    const camera = this.createCamera(pose);
     this.createRoot(root);
     const { mainCamera, skincareCamera, roomCameraMid, roomCameraFar, skybox, butteryCurve } = this;
     for (const node of [mainCamera, skincareCamera, roomCameraMid, roomCameraFar, skybox, butteryCurve]) {
       node.active = false;
     }
+    return camera;
   }
   private playMoveIn() {
     const { transform } = this.camera;
@@ -102,7 +109,7 @@ export class RoomBath extends RoomBase {
     if (this.cameraIndex === index) return arrived?.();
     this.cameraIndex = index;
     const { localPosition, localRotation } = target.transform;
-    tweenCamera(this.camera, MOVE, localPosition, localRotation, target.fieldOfView, Ease.sineInOut, arrived);
+    tweenCamera(this.camera, MOVE, localPosition, localRotation, fieldOfViewOf(target), Ease.sineInOut, arrived);
     if (place) tweenTransform(this.root, place, MOVE, Ease.sineInOut);
   }
 

@@ -15,6 +15,7 @@ import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { CAMERA_VIEW } from '../../../../room/scenes/CAMERA_VIEW';
 import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
@@ -165,6 +166,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   private enterInit() {
     this.setUpStage();
+    this.camera.fieldOfView = fieldOfViewFor(this.camera.fieldOfView);
     this.createWalkers(...this.outfits);
     this.createHost();
     this.flyIn(() => {
