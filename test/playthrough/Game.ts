@@ -11,6 +11,7 @@ import type { JumpId } from '../../src/tables/codes';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { type Inside, loadGame } from './loadGame';
 import { watchHoles } from './watchHoles';
+import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
 import { watchScreens } from './watchScreens';
@@ -125,6 +126,7 @@ export class Game {
     const game = new Game(saved, inside, inside.registry, testing, new inside.Playtest());
     watchScreens(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
+    watchMemory(game, (text) => errors.add(text));
     return game;
   }
 

@@ -385,6 +385,8 @@ test('on the stage the doll wears the new dress, even if she has already kept on
     const [doll] = dollsIn(game.find(panel)!);
     const cloth = doll!.getPartByType(PART_TYPE.dress)!.views.flatMap(({ model }) => model!.sharedMaterials);
     const shows = ({ [DRESS]: painted }: typeof mgrDIY.tempMaterials) =>
+      !!painted &&
+      !painted.destroyed &&
       cloth.some((each) => 'paintLayer1Texture' in each && each.paintLayer1Texture === painted?.paintLayer1Texture);
     return {
       isNew: shows(mgrDIY.tempMaterials),

@@ -18,7 +18,6 @@ import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { mgrPart } from '../parts/mgrPart';
 import { byType, partsOf, typeOf } from '../parts/outfits';
 import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
-import { freeTriedOnParts, noteChange } from '../parts/triedOn';
 
 interface Worn extends WornPart {
   readonly partId: PartId;
@@ -175,7 +174,6 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.coming = null;
     const changed = parts.filter((partId) => this.putOn(partId));
     this.showSkin();
-    freeTriedOnParts();
     if (playChange) this.playChangeAnim(changed);
     this.onPartsChanged(parts);
     done?.();
@@ -194,7 +192,6 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     const design = registry.mgrDIY.designOf(partId, this.bUseTempDiy);
     const before = this.viewMap[type];
     if (before?.partId === partId && before.design === design) return false;
-    noteChange(before?.partId, partId);
     this.removePartType(type);
     const worn: Worn = { partId, design, views: [] };
     this.viewMap[type] = worn;

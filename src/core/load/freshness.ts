@@ -12,14 +12,15 @@ declare module '../../platform' {
   interface Scene3D extends Marked {}
 }
 
-const SECONDS = 30;
+/** In a longer time, a player who looks at one thing after the other would fill the memory. */
+export const FRESH_SECONDS = 10;
 
 /** Texts and tables carry no mark. */
 const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instanceof Scene3D;
 
-/** Marks a file as needed for the next half minute. */
+/** Marks a file as needed for the next seconds. */
 export function keepFresh(loaded: unknown) {
-  if (hasMark(loaded)) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
+  if (hasMark(loaded)) loaded.__auto_release_lastActiveTime = Timer.now + FRESH_SECONDS;
 }
 
 const markOf = (file: Marked) => file.__auto_release_lastActiveTime ?? 0;
@@ -45,6 +46,6 @@ export function endFreshness(): Done {
   const old = new Set(markedFiles());
   for (const file of old) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
   return () => {
-    for (const file of markedFiles()) if (!old.has(file) || markOf(file) >= now + SECONDS) keepFresh(file);
+    for (const file of markedFiles()) if (!old.has(file) || markOf(file) >= now + FRESH_SECONDS) keepFresh(file);
   };
 }

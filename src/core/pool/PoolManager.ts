@@ -1,12 +1,13 @@
 import { type ClassOf, loader, Prefab } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
-import { endFreshness, isFresh } from '../load/freshness';
+import { FRESH_SECONDS } from '../load/freshness';
+import { ResLoader } from '../load/ResLoader';
 import { dropDestroyedTemplets } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { CACHE_GROUP, type CacheGroup, type Pooled, type PooledObject, PoolStack } from './PoolStack';
-import { freeLeftScenes, freeUnusedFiles, isUnused, unusedTextures } from './unusedFiles';
+import { freeLeftScenes, freeUnusedFiles, isUnused, unusedTextures, WITH_PICTURES } from './unusedFiles';
 
 /** A subclass that is not registered itself shares the pools of its base class. */
 type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
@@ -37,8 +38,6 @@ export class PoolManager {
   static readonly memoryReleaseLimit = 180 * MIB;
   /** The hub itself needs less than this, and a game up to 70 MiB more. */
   static readonly memoryBetweenGames = 110 * MIB;
-  /** How many pools are emptied between two calls of `gc`. */
-  static readonly releasePerCount = 3;
 
   /** The registered classes, by pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
@@ -110,11 +109,11 @@ export class PoolManager {
     if (item.__pool_flag_inpool) return refuse(`obj is already in pool! [${id}] key:[${key}]`);
     if (item.destroyed || item.isResNodeDestroyed) return refuse(`obj is destroyed! [${id}] key:[${key}]`);
     item.unuse();
-    if (dispose || pool.length >= config.maxCount) item.dispose();
-    else {
+    const isKept = !dispose && item.cacheGroup !== CACHE_GROUP.temporary && pool.length < config.maxCount;
+    if (isKept) {
       item.__pool_flag_inpool = true;
       pool.push(item);
-    }
+    } else item.dispose();
     pool.release();
     return true;
   }
@@ -131,38 +130,33 @@ export class PoolManager {
    */
   releaseLeftovers() {
     if (loader.isLoading) return;
-    if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes(isFresh);
+    if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes();
     for (const type of this.emptiedBetweenGames) this.clean(type);
     this.gc();
   }
 
-  /** Disposes of what was needed only for a moment: for each class, the pool of one key. */
-  releaseTempRes() {
-    if (loader.isLoading) return;
-    let hasReleased = false;
-    for (const pools of this.releasableClasses) if (pools.some((pool) => pool.clearTemp())) hasReleased = true;
-    if (hasReleased) this.gc();
-  }
-
   /**
-   * Empties pools that nobody uses, the least used first, until there is enough memory. At most one pool of each class
-   * is emptied.
+   * Frees pictures that nobody shows until they are within the limit. What was used in the last seconds stays, and so
+   * does everything while somebody waits for files. After that, the pools are emptied, the longest unused first.
    */
   autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
-    if (loader.isLoading) return;
-    this.releaseTempRes();
-    const candidates = this.releasableClasses
-      .flatMap((pools) => pools.find((pool) => pool.referenceCount === 0 && pool.totalCount > 0) ?? [])
-      .sort((one, other) => one.usedCount - other.usedCount || one.lastUseTime - other.lastUseTime);
-    let emptied = 0;
-    for (const pool of candidates) {
-      if (loader.gpuMemory <= limit) break;
-      if (!pool.isAllLoaded) continue;
+    const isEnough = () => loader.gpuMemory <= limit;
+    if (isEnough() || loader.isLoading || ResLoader.isAwaited) return;
+    freeLeftScenes();
+    this.freePictures();
+    const idle = this.releasablePools
+      .filter((pool) => pool.length > 0 && pool.lastUseTime < Timer.now - FRESH_SECONDS && pool.isAllLoaded)
+      .sort((one, other) => one.lastUseTime - other.lastUseTime);
+    for (const pool of idle) {
+      if (isEnough()) return;
       pool.clear();
-      emptied += 1;
-      if (emptied % PoolManager.releasePerCount === 0) this.gc();
+      this.freePictures();
     }
-    if (emptied % PoolManager.releasePerCount > 0) this.gc();
+  }
+  /** Meshes and clips stay: they hold no pictures, and a game may have loaded them ahead. */
+  private freePictures() {
+    freeUnusedFiles(WITH_PICTURES);
+    this.freeUnusedTextures();
   }
 
   /** Frees every resource that is neither locked, used nor fresh. Atlases are freed only if the channel allows it. */
@@ -174,6 +168,9 @@ export class PoolManager {
   /** Frees everything unused except atlases. */
   destroyUnusedResources() {
     freeUnusedFiles();
+    this.freeUnusedTextures();
+  }
+  private freeUnusedTextures() {
     const { atlases } = loader;
     for (const texture of unusedTextures()) if (!(texture.url in atlases)) texture.destroy();
   }
@@ -183,27 +180,6 @@ export class PoolManager {
     const pages = unusedTextures().filter(({ url }) => url in atlases);
     for (const page of pages) page.destroy();
     return pages.length > 0;
-  }
-
-  /**
-   * Makes room for the next game while the player is between two games: whatever she has not seen for a while is freed.
-   */
-  makeRoom() {
-    if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes();
-    this.releaseIdle();
-    // A player who hurries from game to game leaves behind many files that are still fresh.
-    if (loader.gpuMemory <= PoolManager.memoryReleaseLimit || loader.isLoading) return;
-    endFreshness();
-    this.gc();
-    this.releaseIdle();
-  }
-  /** Empties unused pools, as long as that helps, until there is enough memory for another game. */
-  releaseIdle() {
-    let before = Infinity;
-    while (loader.gpuMemory > PoolManager.memoryBetweenGames && loader.gpuMemory < before) {
-      before = loader.gpuMemory;
-      this.autoReleaseRes(PoolManager.memoryBetweenGames);
-    }
   }
 
   /**
@@ -253,9 +229,8 @@ export class PoolManager {
   private configOf(type: PooledClass): PoolConfig | undefined {
     return this.poolConfigs[type.__pool_id ?? -1];
   }
-  /** The pools of each class that may be emptied. */
-  private get releasableClasses() {
-    return this.poolConfigs.filter((config) => config.bAutoRelease).map(({ pools }) => Object.values(pools));
+  private get releasablePools() {
+    return this.poolConfigs.filter((config) => config.bAutoRelease).flatMap(({ pools }) => Object.values(pools));
   }
 }
 _G.poolManager = new PoolManager();

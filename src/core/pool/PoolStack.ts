@@ -6,7 +6,7 @@ import { Queue } from '../tools/Queue';
 export const CACHE_GROUP = {
   /** It waits for its next use. */
   reusable: 0,
-  /** It was needed only for a moment, and is never handed out again. */
+  /** It was needed only for a moment, and is disposed of. */
   temporary: 1,
 } as const;
 export type CacheGroup = ValueOf<typeof CACHE_GROUP>;
@@ -31,22 +31,19 @@ export interface PooledObject extends Pooled {
   readonly isResNodeDestroyed?: boolean;
 }
 
-/** The unused objects of one class and key, and counts of how much they are used. */
+/** The unused objects of one class and key, and when they were last needed. */
 export class PoolStack {
   private readonly idle = new Queue<PooledObject>(16);
-  private readonly temporary = new Queue<PooledObject>(16);
 
   /** How many objects are handed out and not returned yet. */
   referenceCount = 0;
-  /** How often an object was handed out. */
-  usedCount = 0;
   lastUseTime = 0;
 
   get length() {
     return this.idle.size;
   }
   get totalCount() {
-    return this.referenceCount + this.idle.size + this.temporary.size;
+    return this.referenceCount + this.idle.size;
   }
   get isAllLoaded() {
     for (let index = 0; index < this.idle.size; index++) if (!this.idle.indexOf(index)?.isLoaded) return false;
@@ -54,7 +51,7 @@ export class PoolStack {
   }
 
   push(item: PooledObject) {
-    (item.cacheGroup === CACHE_GROUP.temporary ? this.temporary : this.idle).enqueue(item);
+    this.idle.enqueue(item);
   }
   /** Takes the object that has waited longest, or null if there is none. */
   pop() {
@@ -63,7 +60,6 @@ export class PoolStack {
 
   retain() {
     this.referenceCount += 1;
-    this.usedCount += 1;
     this.lastUseTime = Timer.now;
   }
   release() {
@@ -73,14 +69,5 @@ export class PoolStack {
 
   clear() {
     for (let item = this.idle.dequeue(); item; item = this.idle.dequeue()) item.dispose();
-  }
-  /** Disposes of the temporary objects, and returns whether there were any. */
-  clearTemp() {
-    const { size } = this.temporary;
-    for (let item = this.temporary.dequeue(); item; item = this.temporary.dequeue()) {
-      item.unuse();
-      item.dispose();
-    }
-    return size > 0;
   }
 }

@@ -93,33 +93,35 @@ test('a full pool disposes of what is returned; one that may not grow hands out 
   expect(pools.get(Doll, 'x')).not.toBe(first);
 });
 
-test('temporary things never come back and are freed at the next release', () => {
+test('temporary things are disposed of when they return', () => {
   const Doll = makeClass();
   pools.register(Doll, 10, true, true);
   const brief = pools.get(Doll, 'x', CACHE_GROUP.temporary);
   pools.put(brief);
-  expect(pools.get(Doll, 'x')).not.toBe(brief);
-  pools.releaseTempRes();
   expect(brief.destroyed).toBe(true);
+  expect(pools.get(Doll, 'x')).not.toBe(brief);
 });
 
-test('when memory is short, the least used pools are emptied until there is enough', () => {
-  const classes = [makeClass(), makeClass(), makeClass()];
-  const idle = classes.map((type, uses) => {
-    pools.register(type, 10, true, true);
-    const item = pools.get(type, 'x');
+test('when memory is short, the pools are emptied until there is enough, the longest unused first', () => {
+  const Doll = makeClass();
+  pools.register(Doll, 10, true, true);
+  const idle = ['x', 'y', 'z'].map((key) => {
+    const item = pools.get(Doll, key);
     pools.put(item);
-    // The later the class, the less it is used.
-    for (let more = uses; more < classes.length; more++) pools.put(pools.get(type, 'x'));
-    step(0);
+    step(6);
     return item;
   });
+  const left = () => idle.filter((item) => !item.destroyed).map(({ key }) => key);
   const memory = vi.spyOn(loader, 'gpuMemory', 'get').mockReturnValue(PoolManager.memoryReleaseLimit);
   pools.autoReleaseRes();
-  expect(idle.map((item) => item.destroyed)).toEqual([false, false, false]);
-  memory.mockImplementation(() => PoolManager.memoryReleaseLimit + (idle[1]!.destroyed ? 0 : 1));
+  expect(left()).toEqual(['x', 'y', 'z']);
+  memory.mockImplementation(() => PoolManager.memoryReleaseLimit + (idle[0]!.destroyed ? 0 : 1));
   pools.autoReleaseRes();
-  expect(idle.map((item) => item.destroyed)).toEqual([false, true, true]);
+  expect(left()).toEqual(['y', 'z']);
+  // What was used in the last seconds stays, however little memory there is.
+  memory.mockReturnValue(Infinity);
+  pools.autoReleaseRes();
+  expect(left()).toEqual(['z']);
   memory.mockRestore();
 });
 

@@ -11,7 +11,7 @@ import {
   Sprite3D,
 } from '../../platform';
 import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
-import { isFresh, keepForGood, keepFresh } from '../load/freshness';
+import { keepForGood, keepFresh } from '../load/freshness';
 import { allTemplets, getTemplet } from '../load/templets';
 import { partly } from '../partly';
 import { registry } from '../registry';
@@ -64,7 +64,7 @@ test('a model that was never shown is freed with its pictures, once it is no lon
   const files = ['thing.lh', 'skin.png'];
   keepFresh(load('thing.lh', 'hierarchy'));
   expect(leftOf(files)).toEqual(files);
-  step(31);
+  step(11);
   Timer.updateTime();
   expect(leftOf(files)).toEqual([]);
 });
@@ -96,18 +96,18 @@ test('an atlas is freed if none of its pictures is shown or fresh, and only with
   expect(leftOf(['atlas.png'], 0)).toEqual(['atlas.png']);
   keepFresh(loader.getRes('packed.png'));
   expect(leftOf(['atlas.png'])).toEqual(['atlas.png']);
-  step(31);
+  step(11);
   Timer.updateTime();
   expect(leftOf(['atlas.png', 'packed.png'])).toEqual([]);
 });
 
-test('a view that was loaded ahead keeps its pictures for half a minute, or for good', () => {
+test('a view that was loaded ahead keeps its pictures for some seconds, or for good', () => {
   const files = ['view.json', 'frame.png'];
   keepFresh(load('view.json', 'prefab'));
   load('frame.png', 'image');
   expect(leftOf(files)).toEqual(files);
   keepForGood('view.json');
-  step(31);
+  step(11);
   Timer.updateTime();
   expect(leftOf(files)).toEqual(files);
   loader.getRes('view.json', 'prefab')!.lock = false;
@@ -120,8 +120,10 @@ test('a scene that its room has left is freed with its pictures; one that will b
   expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);
   scene.active = false;
   keepFresh(scene);
-  freeLeftScenes(isFresh);
+  freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);
+  step(11);
+  Timer.updateTime();
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual([]);
   expect(load('room.ls', 'hierarchy')).not.toBe(scene);

@@ -15,25 +15,24 @@ import { cachedFiles, isFresh } from '../load/freshness';
 
 /** These kinds count their users. Each may use the ones after it, so they are freed in this order. */
 const KINDS = [Prefab, Prefab3D, Material, Mesh, AnimationClip];
+/** The kinds that keep pictures in memory. */
+export const WITH_PICTURES = [Prefab, Prefab3D, Material];
 
 export const isUnused = (resource: Resource) => !resource.lock && resource._referenceCount <= 0;
 
 /** Frees the views, models, effects, materials, meshes and clips that nobody uses and nobody has requested recently. */
-export function freeUnusedFiles() {
+export function freeUnusedFiles(kinds: readonly (typeof KINDS)[number][] = KINDS) {
   const files = cachedFiles();
-  for (const kind of KINDS) {
+  for (const kind of kinds) {
     for (const file of files) if (file instanceof kind && isUnused(file) && !isFresh(file)) file.destroy();
   }
 }
 
-/**
- * Frees the scenes that their rooms have left. They do not count their users, so code that waits for a scene must say
- * so in `isWanted`.
- */
-export function freeLeftScenes(isWanted: (scene: Scene3D) => boolean = () => false) {
+/** Frees the scenes that their rooms have left, unless somebody has requested them recently. */
+export function freeLeftScenes() {
   for (const url of loader.urls) {
     const scene = loader.getRes(url);
-    if (!(scene instanceof Scene3D) || scene.parent || scene.active || isWanted(scene)) continue;
+    if (!(scene instanceof Scene3D) || scene.parent || scene.active || isFresh(scene)) continue;
     loader.clearRes(url);
     scene.destroy();
   }

@@ -5,6 +5,7 @@ import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { type Ended, mgrPanel } from '../../core/panel/mgrPanel';
+import { PoolManager } from '../../core/pool/PoolManager';
 import { registry } from '../../core/registry';
 import type { ResourceType, ResourceTypes } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
@@ -56,7 +57,7 @@ export function openGameLoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   covered?: Done | null,
 ) {
-  _G.poolManager.releaseIdle();
+  _G.poolManager.autoReleaseRes(PoolManager.memoryBetweenGames);
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
 /** Opens a panel behind a loading panel that the caller chooses. */

@@ -7,6 +7,7 @@ import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { callAll, guarded } from '../../core/guarded';
+import { FRESH_SECONDS } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -27,8 +28,8 @@ const DELAY = 0.2;
 const SHARE_FIRST = 1.2;
 /** Milliseconds between two checks whether the player is back. She must not have time to ask again for the same. */
 const LOOK_PAUSE = 100;
-/** Seconds between two requests for the files of a panel that waits: after 30 seconds they could be freed. */
-const KEEP_PAUSE = 20;
+/** Seconds between two requests for the files of a panel that waits, which could be freed otherwise. */
+const KEEP_PAUSE = FRESH_SECONDS / 2;
 const GUIDE = 'PanelGuide';
 
 /** Something that waits for its turn. */

@@ -111,7 +111,7 @@ export class PanelMain extends HubView {
 
     this.playUiEffect();
     this.home = this.own(this.createHome());
-    this.makeRoom();
+    this.loadViews();
     this.onMsgCopChange();
     mgrSdk.getShortcutState();
     this.listen();
@@ -231,7 +231,7 @@ export class PanelMain extends HubView {
     this.home?.resume();
     this.playUiEffect();
     super.show();
-    this.makeRoom();
+    this.loadViews();
     offerIncome(this);
   }
   /** A new day has begun while the player was on the hub. */
@@ -242,17 +242,13 @@ export class PanelMain extends HubView {
     forgetSeenRewards();
     greetNewDay(this);
   }
-  /**
-   * Frees what the last game has left in memory, as soon as nothing is loading. After that, the views of all screens
-   * can load.
-   */
-  private makeRoom() {
-    if (loader.isLoading || ResLoader.isAwaited) return this.scheduleOnce(0.5, this.makeRoom);
-    _G.poolManager.makeRoom();
+  /** Loads the views of all screens, as soon as nothing else is loading. */
+  private loadViews() {
+    if (loader.isLoading || ResLoader.isAwaited) return this.scheduleOnce(0.5, this.loadViews);
     loader.loadViews(VIEWS);
   }
   override hide() {
-    this.unschedule(this.makeRoom);
+    this.unschedule(this.loadViews);
     this.home?.pause();
     for (const glitter of [LEVEL_GLITTER, MAKEUP_GLITTER]) this.removeEffect(glitter);
     super.hide();

@@ -1,10 +1,8 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { freeUnusedPictures } from '../../core/pool/unusedFiles';
 import { randomGotArrayDatas } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';
-import { loader } from '../../platform';
 import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
 import type { RoomLook } from '../RoomLook';
 import type { PartTrials } from '../trials/PartTrials';
@@ -13,17 +11,6 @@ import type { PartMenu, RootMenu, TypeMenu } from './NestedMenu';
 import { RoomMenuItem } from './RoomMenuItem';
 import { RoomPartItem } from './RoomPartItem';
 import { SHORT_COUNT, SHORT_ROOMS, SHORT_TYPES } from './shortRooms';
-
-/** Up to this many bytes of pictures in memory, the icons of earlier lists are kept in case the player comes back. */
-const ROOM_FOR_ICONS = 130 * 1024 * 1024;
-const PART_ICONS = 'res/icon/part/';
-
-/** A list brings its icons and things to try on. If memory is short, whatever nobody shows is freed first. */
-function makeRoomForList() {
-  if (loader.gpuMemory <= ROOM_FOR_ICONS || loader.isLoading) return;
-  freeUnusedPictures(PART_ICONS);
-  _G.poolManager.gc();
-}
 
 /** The room's tabs, and the list of parts for the selected tab. */
 export class RoomMenus {
@@ -59,7 +46,6 @@ export class RoomMenus {
   }
 
   select(menu: TypeMenu) {
-    makeRoomForList();
     this.subMenu = menu;
     this.prepare(menu);
     this.parts.updateList(menu.menuCount, 0);

@@ -1,6 +1,9 @@
 /** What the game keeps for reuse, and how many for each key. */
 import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PoolManager } from '../../core/pool/PoolManager';
 import type { Pooled } from '../../core/pool/PoolStack';
+import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
 import type { ClassOf } from '../../platform';
 import { GModel } from '../../render/models/GModel';
@@ -26,6 +29,15 @@ export function registerPools() {
     [ReusePrefab, 20],
   ];
   for (const [type, count] of pools) _G.poolManager.register(type, count);
+}
+
+/** Whatever the player looks at, and however long she stays, the pictures keep to their budget. */
+export function watchMemory() {
+  const { memoryBetweenGames, memoryReleaseLimit } = PoolManager;
+  Timer.callLoop(1, () => {
+    const isOnHub = mgrPanel.getDialogViewStack().at(-1)?.isHome;
+    _G.poolManager.autoReleaseRes(isOnHub ? memoryBetweenGames : memoryReleaseLimit);
+  });
 }
 
 /** The channel says which pools may be emptied when memory runs short. Once allowed, this is never revoked. */

@@ -28,7 +28,7 @@ import { mgrLoader } from '../mgrLoader';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
 import { askForRecord } from './askForRecord';
 import { openFirstPanel } from './firstPanel';
-import { applyMemorySwitches } from './pools';
+import { applyMemorySwitches, watchMemory } from './pools';
 import { waitUntil } from './waitUntil';
 
 interface Step {
@@ -52,6 +52,7 @@ export const startSteps = (initMsg: Done): readonly Step[] => [
   { run: initBaseRes, weight: 6 },
   { run: initManager, weight: 1 },
   { run: atOnce(applyMemorySwitches), weight: 1 },
+  { run: atOnce(watchMemory), weight: 1 },
   { run: atOnce(initRole), weight: 1 },
   { run: initWorld, weight: 1 },
   { run: openPanel, weight: 6 },

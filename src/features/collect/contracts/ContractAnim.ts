@@ -10,10 +10,8 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
-import { whenHome } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { playBlackFlash } from '../../../ui/effects/flashes';
@@ -34,9 +32,6 @@ const COMES: Readonly<Record<number, number>> = { 28: 80015, 30: 61008, 31: 6200
 /** Seconds of darkness between the farewell and the arrival, and before the hub. */
 const BETWEEN_SCENES = 1;
 const BEFORE_HUB = 0.5;
-
-/** After this many seconds, the files of a ceremony can be freed. */
-const FREED_AFTER = 35;
 
 /** What a human character says at the end, by her power. */
 const HUMAN_TALKS = { [POWER.fire]: 'heihua', [POWER.water]: 'keai', none: 'wenrou' } as const;
@@ -173,7 +168,6 @@ export class ContractAnim extends SceneBox {
       this.stage?.clear();
       const opened = () => {
         this.clearStage();
-        ContractAnim.freeLater();
         if (!this.arrival) this.playClosingTalk();
         this.context.finishCallback?.();
       };
@@ -183,14 +177,6 @@ export class ContractAnim extends SceneBox {
   private playClosingTalk() {
     if (isHuman(this.role)) mgrSound.playTalk(HUMAN_TALKS[this.context.powerId ?? 'none']);
     else if (this.bSwitch) mgrSound.playTalk('zlv_35');
-  }
-
-  /**
-   * The skies of a ceremony are large, and the hub does not need them. Freeing waits for the hub, because it would take
-   * files from a game that are loaded but not in use yet.
-   */
-  private static freeLater() {
-    timer.once(FREED_AFTER * 1000, ContractAnim, () => whenHome(() => _G.poolManager.releaseLeftovers()));
   }
 
   private clearFilms() {

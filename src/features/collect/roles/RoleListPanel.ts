@@ -8,7 +8,6 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import type { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
@@ -39,7 +38,6 @@ const SPARKLES = '141';
 
 /** For some characters, one ad gives the whole chip. */
 const CHIP_AD = 'unlock_role_which_one_time';
-const LARGE_PICTURES = 'res/icon/character/large/';
 /** What a chip costs in diamonds. */
 const PRICE = 150;
 
@@ -173,8 +171,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     if (!row) return;
     const isUnlocked = mgrGame.isContractUnlock(index);
     this.labelRoleName.text = row.name;
-    // Without freeing, a player who looks at all characters would fill the memory.
-    this.imageRole.loadImage(db.get_role_db(row.roleId)?.image ?? '', () => freeUnusedPictures(LARGE_PICTURES));
+    this.imageRole.loadImage(db.get_role_db(row.roleId)?.image ?? '');
     for (const button of [this.buttonOk, this.buttonPowerWaterContract, this.buttonPowerFireContract]) {
       button.node.visible = isUnlocked;
     }

@@ -30,7 +30,7 @@ import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { PartShelf, TRIAL_AD } from './PartShelf';
 import { Resident } from './Resident';
 import { RoomEditor } from './RoomEditor';
-import { freeRoomPictures, RoomPicture } from './RoomPicture';
+import { RoomPicture } from './RoomPicture';
 import { ROOM_DRAFT, type RoomDesign } from './saved';
 
 /** Statistics events. */
@@ -124,12 +124,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   /** The room that the player has begun to furnish, and has neither saved nor thrown away. */
   private get begunRoom() {
     return FileRecord.getDataFromFile(ROOM_DRAFT);
-  }
-  override onFocus(isFocused: boolean) {
-    super.onFocus(isFocused);
-    // Frees the pictures of a room that a closed dialog has shown. On the first focus this panel's own pictures are not
-    // in use yet.
-    if (isFocused && this.room) freeRoomPictures();
   }
   private get isFoxWanted() {
     return registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.DNDH;

@@ -6,7 +6,7 @@ import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../
 import { local2local } from '../../../ui/helper/places';
 import { registerTouchEventSafe } from '../../../ui/helper/taps';
 import { RoomItem } from './RoomItem';
-import { freeRoomPictures, type RoomNodes, RoomPicture } from './RoomPicture';
+import { type RoomNodes, RoomPicture } from './RoomPicture';
 import type { RoomDesign } from './saved';
 
 /** How far below the wall new furniture is placed. */
@@ -94,8 +94,6 @@ export class RoomEditor {
         this.select(item);
         break;
     }
-    // A child may try many wallpapers one after the other.
-    if (item.isPaper) freeRoomPictures();
     this.changed();
   }
 

@@ -1,5 +1,4 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { db } from '../../../data/tables/db';
 import { Rectangle, type Sprite } from '../../../platform';
 import type { FieldsOf } from '../../../ui/base/withNodes';
@@ -21,9 +20,6 @@ export const PHOTO_NODES = {
   cc_nodeFloor: 'Sprite',
   cc_spriteMask: 'Sprite',
 } as const;
-
-/** Frees the large pictures of walls, floors and furniture that no room shows any more. */
-export const freeRoomPictures = () => freeUnusedPictures('res/room/');
 
 /**
  * The picture of a furnished room: on the main screen, in the editor, in the album and before saving. Their backgrounds

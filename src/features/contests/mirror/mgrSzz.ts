@@ -1,6 +1,5 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { isPart, partsOf } from '../../../avatar/parts/outfits';
-import { noteUnworn } from '../../../avatar/parts/triedOn';
 import type { PartId } from '../../../contracts/rows';
 import type { Done, ItemInfo, Outfit, PartMap } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -116,8 +115,6 @@ export class mgrSzz extends _mgrBase {
     mgrPart.addPartResList(parts, loader);
     loader.setLoadingCallback((success) => {
       if (success) this.setLoadedParts(parts);
-      // The clothes can be freed while nobody wears them, and are loaded again quickly when they are needed.
-      for (const partId of parts) noteUnworn(partId);
       done?.();
     });
     loader.loadAll();

@@ -1,7 +1,6 @@
 import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, PartId } from '../../../../contracts/rows';
-import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -233,8 +232,6 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   /** Both put on one more part. The first one is the same for both. */
   private changeParts() {
-    // Frees the clothes of the rounds before.
-    _G.poolManager.gc();
     const parts = this.round.showPartIds;
     const isFirst = this.turnPartCount === 0;
     const draw = (worn: readonly PartId[]) =>
@@ -294,7 +291,6 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     loser.playAnimation(SAD, true);
     this.stage.cheer(4);
     this.moveCamera(POSE.whole, 0.5);
-    _G.poolManager.gc();
     const isLastRound = this.curRoundNum + 1 === this.stageDataArr.length;
     if (isLastRound) {
       if (this.bWin) payWinner();
@@ -351,7 +347,6 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     if (avatar) this.partner = new Partner(avatar, couple, this.stage.placeOf('endPosNode'));
   }
   private enterFinish() {
-    _G.poolManager.gc();
     mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin: this.bWin, fOnClose: () => this.offerChip() });
   }
   private offerChip() {

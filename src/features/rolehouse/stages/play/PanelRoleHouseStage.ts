@@ -5,7 +5,6 @@ import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { freeUnusedPictures } from '../../../../core/pool/unusedFiles';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -19,7 +18,6 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { type RoleHouseStageRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { IMAGE_ROOT } from '../../constants';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
 import { areScenesLoaded } from '../../scene/exportedScenes';
 import { HouseCenter } from '../../scene/HouseCenter';
@@ -224,8 +222,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   override dispose() {
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
-    // Stages follow each other without a loading curtain, which would free these pictures.
-    freeUnusedPictures(IMAGE_ROOT);
     const { fOnCloseStage } = this.context;
     if (fOnCloseStage) fOnCloseStage(this.closeCallback);
     else this.closeCallback?.();
