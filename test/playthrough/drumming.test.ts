@@ -1,9 +1,10 @@
 /**
  * Small children drum on a button until something happens, and then a little longer. Others are quick: they tap a
- * button as soon as they have seen it. Both get where a patient player gets with one tap, for the same price.
+ * button as soon as they have seen it. Others miss it at first. All get where a patient player gets with one tap, for
+ * the same price.
  */
 import { expect, test } from 'vitest';
-import type { XY } from '../../src/platform';
+import type { Sprite, XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { LUCK, seededRandom } from '../seededRandom';
 import { todaysShare } from '../today';
@@ -35,12 +36,18 @@ interface Taps {
   readonly seconds: number;
   /** She does not look at the screen first. */
   readonly isQuick?: boolean;
+  /** At first she taps beside the button, and then her finger slips off it. */
+  readonly isClumsy?: boolean;
 }
 const ONE_TAP: Taps = { seconds: 0 };
 const OTHERS: Readonly<Record<string, Taps>> = {
   'many taps': { seconds: DRUMS },
   'one tap at once': { seconds: 0, isQuick: true },
+  'many taps after a miss and a slip': { seconds: DRUMS, isClumsy: true },
 };
+/** By how many pixels she misses a button, and the seconds until she tries again. */
+const MISS = 12;
+const NEXT_TRY = 0.4;
 
 /**
  * Buttons that the player is meant to press again and again: she walks from page to page, tears packs open, opens a
@@ -54,7 +61,9 @@ const OTHER_LUCK = 4;
 
 let running: Game | null = null;
 
+/** All new games are the same. */
 async function start() {
+  Math.random = seededRandom(LUCK);
   const game = await startToPlay();
   offerVideos(game);
   return game;
@@ -105,14 +114,44 @@ function waitToSee(game: Game, path: string) {
     game.run(0);
   }
 }
+/** A place close to a button where nothing reacts to a tap; undefined if something does on all sides. */
+function beside(game: Game, path: string): XY | undefined {
+  const { stage } = game.inside;
+  const node = game.targets.find((target) => target.path === path)!.node;
+  const { width, height } = node;
+  const from = node.localToGlobal({ x: 0, y: 0 });
+  const to = node.localToGlobal({ x: width, y: height });
+  const middle = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
+  const isEmpty = ({ x, y }: XY) => {
+    let hit: Sprite | null = stage.nodeAt(x, y);
+    while (hit && !hit.hasListener('click')) hit = hit.parent;
+    return x > 0 && y > 0 && x < stage.width && y < stage.height && !hit;
+  };
+  return [
+    { x: Math.min(from.x, to.x) - MISS, y: middle.y },
+    { x: Math.max(from.x, to.x) + MISS, y: middle.y },
+    { x: middle.x, y: Math.min(from.y, to.y) - MISS },
+    { x: middle.x, y: Math.max(from.y, to.y) + MISS },
+  ].find(isEmpty);
+}
+/** Taps beside a button, and then slips off it. */
+function fumble(game: Game, path: string, place: XY) {
+  const empty = beside(game, path);
+  if (!empty) return;
+  game.tapAt(empty.x, empty.y);
+  game.run(NEXT_TRY);
+  game.drag([place, empty]);
+  game.run(NEXT_TRY);
+}
 /** Taps a button, and tells where that has led and what it has cost. */
-async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick }: Taps, luck?: number) {
+async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick, isClumsy }: Taps, luck?: number) {
   const game = await visit(panel, luck);
   if (isQuick) waitToSee(game, path);
   else game.run(LOOK);
   const place = placeOf(game, path);
   if (!place) return GONE;
   const costs = watchCosts(game);
+  if (isClumsy) fumble(game, path, place);
   const { x, y } = place;
   game.tapAt(x, y);
   for (let passed = PAUSE; passed < seconds; passed += PAUSE) {

@@ -94,7 +94,7 @@ export class Pointer {
       this.isAnswering = false;
     });
   }
-  /** Whether the current tap quickly follows another one on the same spot. */
+  /** Whether the node of the current tap has just reacted to another one, or has come while the player was tapping. */
   get isRepeating() {
     return this.isAnswering && this.meaning.isRepeated;
   }
@@ -198,6 +198,8 @@ export class Pointer {
     if (isClick && button === MAIN_BUTTON) {
       guarded(() => this.stage.event('tap', this.message(target)));
       this.send('click', target);
+      // A listener may have ended the tap instead of reacting to it.
+      if (this.meaning.isMeant) this.sight.tap();
     }
     if (isClick && button === RIGHT_BUTTON) this.send('rightclick', target);
     if (isTouch) this.hovered = [];

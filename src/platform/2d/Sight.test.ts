@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Rectangle } from '../math';
-import { step, tap } from '../testing';
+import { step, swipe, tap } from '../testing';
 import { timer } from '../timer';
 import { Sprite } from './Sprite';
 import { stage } from './stage';
@@ -98,6 +98,18 @@ test('a player who keeps tapping an empty place reaches what appears there, but 
   step(0.5);
   tap(50, 50);
   expect(taken.at(-1)).toBe('awaited');
+});
+test('taps that have done nothing do not silence the next ones', () => {
+  const list = stage.addChild(Object.assign(new Sprite(), { width: 300, height: 100 }));
+  list.on('mousedown', list, () => {});
+  button('price', 20);
+  step(2);
+  tap(8, 50);
+  step(0.2);
+  swipe([50, 50], [8, 50]);
+  step(0.2);
+  for (let taps = 0; taps < 3; taps++) tap(50, 50);
+  expect(taken).toEqual(['price', 'price again', 'price again']);
 });
 
 test('what stands still loses no tap, however fast they come, and neither does what the player chases', () => {

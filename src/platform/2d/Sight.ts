@@ -39,7 +39,7 @@ interface Look {
 interface Meaning {
   /** Whether she can have seen what it hits. */
   readonly isMeant: boolean;
-  /** Whether it quickly follows another tap on the same spot. */
+  /** Whether what it hits has just reacted to another tap there, or has come while she was tapping. */
   readonly isRepeated: boolean;
 }
 
@@ -52,10 +52,12 @@ interface Series {
   y: number;
   readonly began: number;
   last: number;
-  /** Whether one of these taps has had an effect. */
+  /** Whether one of these taps has hit anything, which may answer later. */
   isAnswered: boolean;
   /** The node that reacted to the last intended tap, as long as it stays under the finger. */
   held: Sprite | null;
+  /** The nodes that have reacted to one of these taps. */
+  readonly tapped: Set<Sprite>;
 }
 
 /**
@@ -70,6 +72,8 @@ export class Sight {
   private time = 0;
   private looks: readonly Look[] = [];
   private series: readonly Series[] = [];
+  /** The node that the player has pressed last. */
+  private pressed: Sprite | null = null;
 
   constructor(private readonly stage: Stage) {
     loop.on('draw', () => this.isOpen && this.look());
@@ -91,11 +95,16 @@ export class Sight {
   press(target: Sprite, x: number, y: number): Meaning {
     if (!this.isOpen) return PLAIN;
     const isMeant = this.hasSeen(target, x, y);
-    const isRepeated = this.seriesAt(x, y) !== undefined;
     const series = this.continueSeries(x, y);
     const listener = listenerOf(target);
+    this.pressed = listener;
     if (isMeant && listener !== this.stage) Object.assign(series, { isAnswered: true, held: listener });
-    return { isMeant, isRepeated };
+    const wasThere = this.secondsSeen(listener, x, y) >= this.time - series.began;
+    return { isMeant, isRepeated: !wasThere || series.tapped.has(listener) };
+  }
+  /** Records that the node has reacted: the finger has not slipped off it, and it takes taps. */
+  tap() {
+    if (this.pressed) this.series.at(-1)?.tapped.add(this.pressed);
   }
   /** The series that another tap would continue. */
   private get drumming() {
@@ -106,7 +115,15 @@ export class Sight {
   }
   private continueSeries(x: number, y: number): Series {
     const { time } = this;
-    const series = this.seriesAt(x, y) ?? { x, y, began: time, last: time, isAnswered: false, held: null };
+    const series = this.seriesAt(x, y) ?? {
+      x,
+      y,
+      began: time,
+      last: time,
+      isAnswered: false,
+      held: null,
+      tapped: new Set(),
+    };
     const others = this.drumming.filter((each) => each !== series);
     this.series = [...others, Object.assign(series, { x, y, last: time })];
     return series;
@@ -117,15 +134,17 @@ export class Sight {
     const listener = listenerOf(target);
     const series = this.seriesAt(x, y);
     if (series?.held === listener) return true;
-    const isHere = ({ catchers }: Look) => listenerAt(catchers, x, y) === listener;
-    // A moving thing may have been elsewhere, as long as the player saw it there.
-    const isClear = (look: Look) => {
-      const places = look.catchers.filter((each) => each.listener === listener);
-      return isHere(look) || (places.length > 0 && !places.some((each) => contains(each, x, y)));
-    };
-    if (this.secondsOf(isClear) < GLANCE) return false;
-    const here = this.secondsOf(isHere);
+    if (this.secondsSeen(listener, x, y) < GLANCE) return false;
+    const here = this.secondsOf(({ catchers }) => listenerAt(catchers, x, y) === listener);
     return !series || here >= this.time - series.began || (!series.isAnswered && here >= NOTICED);
+  }
+  /** For how many seconds the player has seen a node on this place, or elsewhere if it moves. */
+  private secondsSeen(listener: Sprite, x: number, y: number) {
+    return this.secondsOf(({ catchers }) => {
+      const places = catchers.filter((each) => each.listener === listener);
+      const isElsewhere = places.length > 0 && !places.some((each) => contains(each, x, y));
+      return isElsewhere || listenerAt(catchers, x, y) === listener;
+    });
   }
   /** For how many seconds `isSo` has been true without a break; Infinity if it was true in every snapshot. */
   private secondsOf(isSo: (look: Look) => boolean) {

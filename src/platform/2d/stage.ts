@@ -122,13 +122,13 @@ export class Stage extends Sprite {
   hasSeen(x: number, y: number): boolean {
     return this.#pointer.sight.hasSeen(this.nodeAt(x, y), x, y);
   }
-  /** Call this when the finger that is down turns out to scroll: lifting it is no tap on anything. */
+  /** Call this when nothing reacts to the finger that is down or just lifted, for example because it has scrolled. */
   endTap(): void {
     this.#pointer.endTap();
   }
   /**
-   * Whether the current tap quickly follows another one on the same spot. Anything that costs the player something must
-   * not react to it.
+   * Whether the node of the current tap has just reacted to another one, or has come while the player was tapping.
+   * Anything that costs her something must not react to it.
    */
   get isTapRepeated(): boolean {
     return this.#pointer.isRepeating;

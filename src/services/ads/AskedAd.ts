@@ -43,8 +43,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
 
   /**
    * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance. If
-   * there is none now, the player is told so. An ad needs a separate tap: a player who keeps tapping does not start
-   * one.
+   * there is none now, the player is told so. However often she keeps tapping, she asks once.
    */
   play(params: AdPoints[Name], skipCheck = true): boolean {
     if (this.isOver) return false;

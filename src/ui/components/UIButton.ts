@@ -1,6 +1,6 @@
 import type { TweenBuilder } from '../../core/motion/TweenBuilder';
 import { tween } from '../../core/motion/tween';
-import { type PointerInput, Script, type Sprite, timer } from '../../platform';
+import { type PointerInput, Script, type Sprite, stage, timer } from '../../platform';
 
 /** Seconds for each half of the pulse. */
 const PULSE = 0.05;
@@ -104,6 +104,7 @@ export class UIButton extends Script {
     const { pressed } = this;
     this.cancel();
     if (pressed && input.isMeant) this.click();
+    else stage.endTap();
   }
   private cancel() {
     this.pressed = false;

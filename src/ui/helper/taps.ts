@@ -72,14 +72,14 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   node.on('click', node, (input) => {
     // If the node is a button, it has already sent its own click.
     if (!input || node.getComponent(UIButton)) return;
-    if (Mathf.distance(pressedAt, { x: input.stageX, y: input.stageY }) > TAP_DISTANCE) return;
+    if (Mathf.distance(pressedAt, { x: input.stageX, y: input.stageY }) > TAP_DISTANCE) return stage.endTap();
     tap();
     input.stopPropagation();
   });
   node.on('uibutton_click', node, tap);
 }
 
-/** The entry for `addToggleClick` that has reacted to the taps which the player keeps repeating. */
+/** The entry for `addToggleClick` that has reacted last. */
 let toggled: Sprite | null = null;
 
 /**
@@ -87,10 +87,6 @@ let toggled: Sprite | null = null;
  * once, even if something had to load meanwhile.
  */
 export function addToggleClick(node: Sprite, call: Done) {
-  // If the finger slips at first, the entry has not reacted yet, and the next tap must count.
-  node.on('mousedown', node, () => {
-    if (!stage.isTapRepeated) toggled = null;
-  });
   addScrollViewClick(node, () => {
     if (stage.isTapRepeated && toggled === node) return;
     toggled = node;
