@@ -280,7 +280,7 @@ export class PanelRoom extends RoomView {
     if (this.roomType === ROOM_TYPE.client) return commit();
     const ask = () =>
       mgrAlert.alertDialog({
-        desc: '准备好了提交装扮吗?',
+        desc: '准备好提交装扮了吗？',
         confirmText: '确定',
         confirm: commit,
         close: () => {},

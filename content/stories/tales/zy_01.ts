@@ -8,7 +8,7 @@ export default story(
   [backdrop('tent'), enter('zhuoyun', 'left'), say('zhuoyun', '欢迎来到*星星帐篷*！我的心愿牌，什么都知道！', 'wave')],
   [enter('kecen', 'right'), say('kecen', '卓芸卓芸，明天我会遇到什么好事呀？', 'xianmu')],
   [picture(CARDS), sound('zy_01'), say('zhuoyun', '让我看看……牌上说，明天会下*糖果雨*！', 'joy')],
-  [mood('zhuoyun', 'sad'), say('kecen', '哇，太棒啦！咦，卓芸，你的眼睛怎么*闭上了*？', 'surprise')],
+  [mood('zhuoyun', 'doze'), say('kecen', '哇，太棒啦！咦，卓芸，你的眼睛怎么*闭上了*？', 'surprise')],
   [mood('kecen', 'think'), say('zhuoyun', '今天翻了*一百张*牌……我只睡一小会儿……', 'doze')],
   [mood('zhuoyun', 'doze'), picture(CARDS), effect('115'), say('kecen', '啊！五张心愿牌*自己合上*了！我该怎么叫醒她？', 'surprise'), choice({ 轻轻叫她: 'call', 给她唱歌: 'song' })],
   [label('call'), mood('zhuoyun', 'doze'), say('kecen', '卓芸——起床啦——吃蛋糕啦——！'), bubble('zhuoyun', '呼噜……蛋糕……', 'doze'), goTo('keys')],

@@ -11,7 +11,7 @@ export default dialog({
       image(kit('doily'), { x: 60, y: 30 }),
       sprite(232, 332, { name: 'spriteRole', x: 94, y: 4 }),
     ]),
-    label('这是你心目中的最近拍档吗？还有更多组合等你来发现哦！', 'body', 400, {
+    label('这是你心目中的最佳拍档吗？还有更多组合等你来发现哦！', 'body', 400, {
       wordWrap: true,
       height: 76,
       fontSize: 23,

@@ -30,7 +30,7 @@ export default dialog({
   buttons: [
     addPoints('nodeAdv', 'buttonAdv', 'spriteAdFlag'),
     addPoints('nodeAdvStrict', 'buttonAdvStrict'),
-    button('给她看看', { name: 'buttonOk', size: 'large', width: 210 }),
+    button('给客人看看', { name: 'buttonOk', size: 'large', width: 236 }),
   ],
   close: 'buttonClose',
   over: [rewardTick(250, 500)],

@@ -56,7 +56,7 @@ function offerDownload() {
 }
 function shareNews() {
   if (!mgrAlert.canOfferShare()) return;
-  const news = isHuman(mgrGame.character) ? '恭喜你成功的召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
+  const news = isHuman(mgrGame.character) ? '恭喜你成功地召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
   mgrPanel.openPanel('PanelShare', {
     shareIdx: SHARE_SLOT,
     desc: `${news}快把这个好消息告诉更多人吧！`,

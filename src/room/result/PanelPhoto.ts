@@ -159,7 +159,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
 
   on_click_buttonOk() {
     const shot = this._texturesBg[this._selectIdx];
-    if (!shot) return mgrAlert.alertText('快择一张照片吧~');
+    if (!shot) return mgrAlert.alertText('快选择一张照片吧~');
     mgrPart.setRolePhoto(cutPortrait(shot));
     openPost({ roomType: this.context?.roomType, bAd: true }, () => this.close());
   }

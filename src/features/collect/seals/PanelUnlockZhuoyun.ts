@@ -66,7 +66,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
         this,
         SHARE_SLOT,
         '卓芸被封印了！快找小伙伴们来帮忙唤醒卓芸吧！',
-        '卓芸被封印了！一起加油，把她救唤醒吧！',
+        '卓芸被封印了！一起加油，把她唤醒吧！',
       );
     });
   }

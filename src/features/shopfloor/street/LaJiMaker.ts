@@ -20,7 +20,7 @@ import { addClickEvent } from '../../../ui/helper/taps';
 import { Spine } from '../../../ui/spine/Spine';
 import { mgrOutside } from '../mgrOutside';
 
-const LABELS = ['有害垃圾', '其他垃圾', '可回垃圾', '厨余垃圾'] as const;
+const LABELS = ['有害垃圾', '其他垃圾', '可回收垃圾', '厨余垃圾'] as const;
 const COUNT = LABELS.length;
 
 /** The width of all four bins, and of one lane. */

@@ -45,7 +45,7 @@ const USUAL_ACTS: readonly ShowAct[] = [
   { body: ANIMATION_DB_ID.jiesuan_phzhanshi01, face: ANIMATION_DB_ID.face_jiesuan_phzhanshi01 },
   { body: ANIMATION_DB_ID.jiesuan_phjiesuan01, face: ANIMATION_DB_ID.face_jiesuan_phjiesuan01 },
 ];
-const PRAISE = ['好喜欢呀', '你真棒，设计的很好呢', '你设计的我都喜欢'] as const;
+const PRAISE = ['好喜欢呀', '你真棒，设计得很好呢', '你设计的我都喜欢'] as const;
 
 /** How a character shows her dress, and how she reacts to it. */
 function actsOf(role: ContractIdx): readonly ShowAct[] {
