@@ -11,6 +11,7 @@ import { registry } from '../../src/core/registry';
 import { FileRecord } from '../../src/core/save/FileRecord';
 import { findChild } from '../../src/core/tools/nodes';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import { BaseFacade } from '../../src/data/models/BaseFacade';
 import { host, loader, Scene3D, type Sprite3D, stage } from '../../src/platform';
 import { passTime, step } from '../../src/platform/testing';
@@ -153,6 +154,33 @@ test('with a staff the doll has her own pose, and she puts the staff away for ge
   expect(isShown()).toBe(false);
   step(7);
   expect([exits, isShown()]).toEqual([[`${MAIN_HUDONG1} > ${idleAnim}`, `${idleAnim} > ${idleAnim}`], true]);
+});
+
+test('after a gesture the staff appears only in her closing hand', () => {
+  const staff = '16001';
+  const { doll } = createDoll([staff]);
+  const finger = doll.baseBody.findChild('Bip001 R Finger1')!.transform;
+  const isShown = () => doll.getPartById(staff)!.views[0]!.model!.enable;
+  doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
+  step(1);
+  expect(isShown()).toBe(false);
+  while (!isShown()) step(1 / 60);
+  expect(finger.localRotationEulerZ).toBeGreaterThan(80);
+});
+
+test('whatever she holds, she also acts by herself', () => {
+  const items = Object.values(registry.db.get_item_db_map());
+  const byIdle = new Map(items.flatMap(({ id, idleAnim }) => (idleAnim ? [[idleAnim, id]] : [])));
+  const acting = [...byIdle].filter(([, id]) => {
+    const { doll } = createDoll([id]);
+    const clips = new Set<string>();
+    doll.on('Enter', clips, (clip) => clips.add(clip));
+    doll.initMainRandomRoleAnim();
+    step(6);
+    doll.destroy();
+    return clips.has(ANIMATION_DB_ID.chenghao_chenghao);
+  });
+  expect(acting).toEqual([...byIdle]);
 });
 
 test('the doll takes a mirror out of thin air, looks into it and puts it away', () => {

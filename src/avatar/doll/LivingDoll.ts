@@ -12,6 +12,7 @@ import type { AnimationFaceRow } from '../../tables/looks';
 import { typeOf } from '../parts/outfits';
 import { GlowingDoll } from './GlowingDoll';
 
+/** The clips in which she stands with something in her hand. */
 const HAND_IDLES: readonly AnimationId[] = [
   ANIMATION_DB_ID.shouchi_ip018_idle_fazhang01,
   ANIMATION_DB_ID.shouchi_ip018_idle_fazhang02,
@@ -19,8 +20,10 @@ const HAND_IDLES: readonly AnimationId[] = [
   ANIMATION_DB_ID.shouchi_yry_idle_yry,
   ANIMATION_DB_ID.shouchi_ip028_ip028_idle,
   ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
+  ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038,
 ];
-const STAFF_IDLE: AnimationId = ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038;
+/** After so many milliseconds of such a clip, her hand has closed. */
+const GRIPS = 300;
 /** The clips in which the doll stands in the hub, with or without something in her hand. */
 export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
 
@@ -43,7 +46,7 @@ const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = {
   }),
   [MODEL_ANIM.IDLE_T1]: { id: MODEL_ANIM.IDLE2 },
   [MODEL_ANIM.IDLE_T2]: { id: MODEL_ANIM.IDLE1 },
-  ...followAll([...MAIN_IDLES, STAFF_IDLE, ANIMATION_DB_ID.guke_gk_idle01], {
+  ...followAll([...MAIN_IDLES, ANIMATION_DB_ID.guke_gk_idle01], {
     id: MODEL_ANIM.MAIN_IDLE,
     loop: false,
     fade: 0.1,
@@ -209,8 +212,9 @@ export abstract class LivingDoll extends GlowingDoll {
   private checkSpeParts(id: AnimationId) {
     const held = this.getShouChi();
     if (!held) return;
-    const isIdle = HAND_IDLES.includes(id) || id === STAFF_IDLE;
-    if (isIdle || db.get_special_part_anim_db_map()[held.partId]?.animIds.includes(id)) this.showShouChi();
+    timer.clear(this, this.showShouChi);
+    const isHeld = HAND_IDLES.includes(id) || db.get_special_part_anim_db_map()[held.partId]?.animIds.includes(id);
+    if (isHeld) timer.once(GRIPS, this, this.showShouChi);
     else this.hideShouChi();
   }
 
