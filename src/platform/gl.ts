@@ -204,7 +204,7 @@ class Context {
    * Lets `call` draw with three.js into a picture, or with null to PixiJS's current target: the canvas, or the picture
    * of a whole tree. `isFlipped` tells that the picture's rows are in the opposite order to three.js's.
    */
-  drawOn(picture: TextureSource | null, call: (isFlipped: boolean) => void): void {
+  drawOn(picture: TextureSource | null, call: (isFlipped: boolean) => void, needsDepth = true): void {
     if (!this.ready) return;
     const three = this.three!;
     const pixi = this.pixi!;
@@ -213,7 +213,7 @@ class Context {
     if (picture || !before) targets.bind({ target: picture ?? pixi.view.renderTarget, clear: false });
     const target = targets.renderTarget;
     const { isRoot, pixelWidth: width, pixelHeight: height } = target;
-    if (!isRoot) targets.ensureDepthStencil();
+    if (!isRoot && needsDepth) targets.ensureDepthStencil();
     const { framebuffer } = targets.getGpuRenderTarget(target);
 
     this.in3D(() => {

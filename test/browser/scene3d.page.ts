@@ -84,6 +84,27 @@ function square(scene: Scene3D, x: number, y: number, material: Material, z = 0)
   return node;
 }
 
+/** Adds up the bytes of all empty pictures that the graphics card makes from now on, to draw on them. */
+function watchBuffers(): () => number {
+  const context = gl.pixi!.gl;
+  let bytes = 0;
+  const watch = (name: keyof WebGL2RenderingContext, sizeOf: (...values: number[]) => number) => {
+    const make = context[name] as (...values: unknown[]) => void;
+    Object.assign(context, {
+      [name](...values: unknown[]) {
+        if (values.at(-1) === null || name !== 'texImage2D') bytes += 4 * sizeOf(...(values as number[]));
+        make.apply(context, values);
+      },
+    });
+  };
+  watch('texImage2D', (_target, _level, _format, width = 0, height = 0) => width * height);
+  watch('renderbufferStorage', (_target, _format, width = 0, height = 0) => width * height);
+  watch('renderbufferStorageMultisample', (_target, samples = 0, _format, width = 0, height = 0) => {
+    return samples * width * height;
+  });
+  return () => bytes;
+}
+
 /** The last colour is half transparent. */
 const picture = () => fourColors('#ffffff80');
 /** Its transparent corners are black. */
@@ -446,6 +467,22 @@ const cases: Record<string, () => Look> = {
     const isSmooth = reds[32 * 64 + 32] === 255 && reds.some((red) => red > 50 && red < 200);
     rect(0, 0, 50, 50, isSmooth ? GREEN : RED);
     return { '10,10': GREEN };
+  },
+  'a target counts all the memory that the graphics card needs for it'() {
+    const { scene, camera } = addScene();
+    camera.active = false;
+    square(scene, 288, 512, plain(RED));
+    const own = addCamera(scene);
+    for (const [index, kind] of ['deep', 'isFlat', 'antialias'].entries()) {
+      const target = Object.assign(new RenderTexture(64, 64), { [kind]: true });
+      const allocated = watchBuffers();
+      target.clear();
+      const isRight = target.bytes === allocated();
+      own.renderTarget = target;
+      own.render();
+      rect(50 * index, 0, 50, 50, isRight && target.bytes === allocated() ? GREEN : RED);
+    }
+    return { '10,10': GREEN, '60,10': GREEN, '110,10': GREEN };
   },
   'a tree that is drawn into a target includes its scenes, over the whole target'() {
     rect(0, 0, 576, 1024, PURPLE);

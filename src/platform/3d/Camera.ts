@@ -47,16 +47,18 @@ export class Camera extends Sprite3D {
   /** Draws once, now, even while inactive. Frames call this too, so a camera may replace it with its own function. */
   render(): void {
     const { scene, renderTarget } = this;
+    if (renderTarget) renderTarget.hasDepth = !renderTarget.isFlat;
     if (!scene || renderTarget?.destroyed || !gl.ready) return;
     const list = new DrawList(this.#view, scene.drawn, this.cullingMask);
     // With nothing to draw, PixiJS may keep the GL state.
     if (!list.surfaces.length && !renderTarget && !this.#wipesColor) return;
     renderTarget?.changed();
-    gl.drawOn(renderTarget?.pixiSource ?? null, (isFlipped) => {
+    const draw = (isFlipped: boolean) => {
       this.#wipe(!!renderTarget || scene.takeFreshDepth());
       scene.light(this);
       painter.draw(gl.three!, list, isFlipped);
-    });
+    };
+    gl.drawOn(renderTarget?.pixiSource ?? null, draw, renderTarget?.hasDepth);
   }
   get #view(): CameraView {
     const { width, height } = this.#viewport;

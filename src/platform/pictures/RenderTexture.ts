@@ -8,6 +8,9 @@ import { Texture2D } from './textures';
 
 const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 
+/** To smooth the edges, PixiJS draws this many samples of each pixel, and then the picture from them. */
+const SAMPLES = 4;
+
 /** A picture is copied when nobody has drawn on it for this many ms. */
 const REST_MS = 1000;
 /** The pictures that have changed since they were copied, by the time of the last change. */
@@ -25,6 +28,10 @@ export class RenderTexture extends Texture2D {
    * something is drawn on it.
    */
   antialias = false;
+  /** Whether cameras draw only flat pictures on it. These need no depth, which takes as much memory as the colours. */
+  isFlat = false;
+  /** @internal */
+  hasDepth = false;
   /** A copy of what was drawn, in case the graphics card loses it. */
   #copy: Uint8Array | null = null;
 
@@ -37,8 +44,11 @@ export class RenderTexture extends Texture2D {
   protected override createThree(): ThreeTexture {
     return new ExternalTexture();
   }
+  /** With its depth, and with the samples that smooth the edges. */
   override get bytes(): number {
-    return this.pixelWidth * this.pixelHeight * 4;
+    const surfaces = this.hasDepth ? 2 : 1;
+    const layers = this.antialias ? SAMPLES * surfaces + 1 : surfaces;
+    return this.pixelWidth * this.pixelHeight * 4 * layers;
   }
   /** @internal */
   override get three(): ThreeTexture {

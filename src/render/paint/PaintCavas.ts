@@ -11,6 +11,8 @@ export class PaintCavas extends RenderTexture {
   /** The unused canvases, the oldest first. */
   private static readonly cavasPool = new Set<PaintCavas>();
 
+  override isFlat = true;
+
   static createCavas(width = 256, height = 256): PaintCavas {
     const isRight = (canvas: PaintCavas) => canvas.width === width && canvas.height === height;
     const canvas = [...this.cavasPool].find(isRight) ?? new PaintCavas(width, height);
