@@ -148,7 +148,10 @@ test('a doll replaces another, once, and is greeted on the hub', async () => {
   answerFinger(game);
   answerFinger(game);
   game.waitFor('PanelMain', 20);
-  game.run(4);
+  // First the player looks at her new doll.
+  game.run(1.5);
+  expect(game.panels).toEqual(['PanelMain']);
+  game.run(3);
   expect([ceremony.destroyed, game.inside._G.isGuiding, changes()]).toEqual([true, false, 1]);
   expect(game.panels).toEqual(['PanelMain', 'PanelSign']);
   // The doll's last words are not interrupted by a greeting.

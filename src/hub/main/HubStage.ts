@@ -23,6 +23,9 @@ export const GATE = { open: 5, lingers: 0.5 };
 /** Seconds until the doll comes out of the gate. */
 const BEHIND_GATE = 0.5;
 
+/** For this many seconds the player only sees her new character. The first of them are still dark. */
+const FIRST_LOOK = 3;
+
 /** A tap wakes the doll if it is this close to the middle of the screen, in pixels. */
 const WAKING_DISTANCE = 200;
 
@@ -93,7 +96,7 @@ export abstract class HubStage {
     if (!bSwitch) return;
     // After the usual ceremony, the doll still says something.
     if (data?.bExtraAnim) mgrSound.playTalk('zlv_36');
-    greetNewCharacter(this.hub);
+    this.hub.scheduleOnce(FIRST_LOOK, () => greetNewCharacter(this.hub));
   }
   private sleep() {
     this.avatar!.active = false;

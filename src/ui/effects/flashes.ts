@@ -6,9 +6,13 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Sprite } from '../../platform';
+import { CoverScene } from '../base/CoverScene';
 
-function cover(color: string) {
-  const sheet = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Sprite());
+/** As long as the screen is dark, nothing opens by itself. */
+class Darkness extends CoverScene {}
+
+function cover(color: string, sheet = new Sprite()) {
+  mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(sheet);
   sheet.graphics.drawRect(0, 0, _G.canvasWidth, _G.canvasHeight, color);
   sheet.alpha = 0;
   return tween(sheet);
@@ -23,5 +27,11 @@ export function playPhotoFlash() {
 }
 /** `dark` runs when nothing is visible: the time to change what is behind. */
 export function playBlackFlash(hold = 1, dark: Done = () => {}) {
-  cover('#000000').to(0.3, PROP.ALPHA1).call(dark).delay(hold).to(0.3, PROP.ALPHA0).removeSelf().start();
+  cover('#000000', new Darkness())
+    .to(0.3, PROP.ALPHA1)
+    .call(dark)
+    .delay(hold)
+    .to(0.3, PROP.ALPHA0)
+    .removeSelf()
+    .start();
 }
