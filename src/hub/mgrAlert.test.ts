@@ -43,13 +43,13 @@ beforeEach(() => {
 const diamonds = { itemId: CURRENCY.diamond, count: 5 };
 const mood = { itemId: MOOD, count: 2 };
 
-test('rewards are shown one after the other; small things only get a line of text', () => {
+test('rewards are shown one after the other, each thing once; small things only get a line of text', () => {
   const end = vi.fn();
   mgrAlert.alertItems([], true, end);
   expect([shown, end.mock.calls.length]).toEqual([[], 0]);
   mgrAlert.alertItems(mood, true, end);
   expect([shown, end.mock.calls.length]).toEqual([['获得心情x2'], 1]);
-  mgrAlert.alertItems([diamonds, mood], true, end);
+  mgrAlert.alertItems([diamonds, mood, diamonds], true, end);
   expect(shown.slice(1)).toEqual([['PanelItemGet', CURRENCY.diamond]]);
   closeReward?.();
   expect(shown.slice(2)).toEqual([['PanelItemGet', MOOD]]);

@@ -1,5 +1,6 @@
 /** These functions show what the player has won. Those called `add…` also give it to her. */
 import type { Done, ItemInfo } from '../../contracts/shared';
+import { summedUp } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
@@ -23,9 +24,12 @@ export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Do
   const context = { item, bAdv: ad ?? true, onClose: closed, shareIdx };
   openPanelLoading('PanelItemGet', context);
 }
-/** Shows items without giving them. A single item that is neither a currency nor a part only gets a line of text. */
+/**
+ * Shows items without giving them, each kind once. A single item that is neither a currency nor a part only gets a line
+ * of text.
+ */
 export function alertItems(items: ItemInfo | readonly ItemInfo[], ad = true, closed?: Done) {
-  if (!('itemId' in items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
+  if (!('itemId' in items)) return inTurn(summedUp(items), (item, next) => alertSingleItem(item, ad, next), closed);
   const type = db.get_item_db(items.itemId)?.type;
   if (type === ITEM_TYPE.currency || type === ITEM_TYPE.wear) alertSingleItem(items, ad, closed);
   else alertItemsByText(items, closed);

@@ -4,6 +4,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { countOf, countUp } from '../../core/save/marks';
+import { summedUp } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -59,7 +60,7 @@ function giveRewards({ rewards, count }: Row) {
   const gains = items.flatMap(({ itemId, amount }) =>
     models.mItem.addWrapItemToList(itemId, amount, ITEM_REASON.builtInGiftCode),
   );
-  for (const gain of gains) registry.mgrAlert.alertItems(gain);
+  for (const gain of summedUp(gains)) registry.mgrAlert.alertItems(gain);
   _G.sendMsg('MSG_SDK_USE_CDK_SUCCESSFUL', { items });
 }
 

@@ -27,7 +27,10 @@ export function playPhotoFlash() {
 }
 /** `dark` runs when nothing is visible: the time to change what is behind. */
 export function playBlackFlash(hold = 1, dark: Done = () => {}) {
-  cover('#000000', new Darkness())
+  const darkness = new Darkness();
+  // A finger behind it may already ask for a tap.
+  darkness.mouseEnabled = false;
+  cover('#000000', darkness)
     .to(0.3, PROP.ALPHA1)
     .call(dark)
     .delay(hold)

@@ -8,7 +8,6 @@ import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
-import { summedUp } from '../../../data/models/mItem';
 import { models } from '../../../data/models/models';
 import { mQuest } from '../../../data/models/mQuest';
 import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
@@ -51,7 +50,7 @@ export class mgrDailyQuest extends _mgrBase {
     if (rewards.length === 0) return;
     whenHome(() => {
       mgrAlert.alertText('上次完成的任务，奖励送到啦~');
-      mgrAlert.alertItems(summedUp(rewards));
+      mgrAlert.alertItems(rewards);
     });
   }
   private static drawQuests() {
