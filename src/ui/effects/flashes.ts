@@ -30,11 +30,5 @@ export function playBlackFlash(hold = 1, dark: Done = () => {}) {
   const darkness = new Darkness();
   // A finger behind it may already ask for a tap.
   darkness.mouseEnabled = false;
-  cover('#000000', darkness)
-    .to(0.3, PROP.ALPHA1)
-    .call(dark)
-    .delay(hold)
-    .to(0.3, PROP.ALPHA0)
-    .removeSelf()
-    .start();
+  cover('#000000', darkness).to(0.3, PROP.ALPHA1).call(dark).delay(hold).to(0.3, PROP.ALPHA0).removeSelf().start();
 }
