@@ -11,7 +11,7 @@ import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stuck } from '../items/sticker';
 import { eyeLights, rimmed, softShadow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, disc, down, each, line, oval, path, ring, round, times } from '../svg';
+import { across, at, box, disc, down, each, line, oval, path, ring, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_dance';
 const { gold, pink, lilac, sky, rose } = tones;
@@ -43,13 +43,41 @@ function tablet(width: number, height: number, marks = ''): string {
     each([EDGE + 4, right - 4], (x) => each([EDGE + 4, bottom - 4], (y) => at(x, y, 0.34, 0, drawn.star(gold))))
   );
 }
-/** The nine cells of the pad are plain, because each belongs to a dance. */
-function cell(index: number): string {
-  const x = EDGE + (index % 3) * THIRD;
-  const y = EDGE + Math.floor(index / 3) * THIRD;
+/** The pad is one sheet to draw on. Dots and stars show its nine cells, because each belongs to a dance. */
+function sheetOfNine(): string {
+  const folds = [1, 2].map((fold) => {
+    const place = EDGE + fold * THIRD;
+    const end = PAD - EDGE - 12;
+    return line(`M${place},${EDGE + 12} V${end} M${EDGE + 12},${place} H${end}`, '#fff', 3, {
+      'stroke-dasharray': '0 12',
+      opacity: 0.3,
+    });
+  });
+  const star = (index: number) =>
+    star4(EDGE + ((index % 3) + 0.5) * THIRD, EDGE + (Math.floor(index / 3) + 0.5) * THIRD, 26, '#fff', 0.3);
+  return folds.join('') + times(9, star);
+}
+
+const CIRCLE = 316;
+/** A magic circle that a star has begun to draw. Its dots ask for a finger that goes on. */
+function begunCircle(): string {
+  const place = (share: number, radius = 130) => {
+    const angle = (share - 0.42) * TURN;
+    return [CIRCLE / 2 + radius * Math.cos(angle), CIRCLE / 2 + radius * Math.sin(angle)] as const;
+  };
+  const begun = 0.26;
+  const trail = `M${place(0)} A130,130 0 0 1 ${place(begun, 138)} L${place(begun, 122)} A130,130 0 0 0 ${place(0)}Z`;
+  const dots = 25;
+  const way = times(dots, (dot) => {
+    const [x, y] = place(begun + ((dot + 1) * (1 - begun)) / (dots + 1));
+    return disc(x, y, 4, { fill: '#fff', opacity: 0.5 });
+  });
+  const [x, y] = place(begun);
   return (
-    box(x + 5, y + 5, THIRD - 10, THIRD - 10, 20, { fill: '#fff', opacity: index % 2 ? 0.07 : 0.13 }) +
-    star4(x + THIRD / 2, y + THIRD / 2, 26, '#fff', 0.22)
+    path(trail, { fill: across('#fff/0', '#fff/.75') }) +
+    way +
+    disc(x, y, 30, { fill: round(['#fff/.7', '#ffd9f4/.3', '#ffd9f4/0']) }) +
+    star4(x, y, 54)
   );
 }
 
@@ -101,7 +129,8 @@ export default [
   ...namesOf(moods).map(
     (mood): Picture => ({ path: moodPicture(mood), width: 168, height: 168, draw: () => stageOf(mood) }),
   ),
-  { path: `${FOLDER}/pad.png`, width: PAD, height: PAD, draw: () => tablet(PAD, PAD, times(9, cell)) },
+  { path: `${FOLDER}/pad.png`, width: PAD, height: PAD, draw: () => tablet(PAD, PAD, sheetOfNine()) },
+  { path: `${FOLDER}/begun_circle.png`, width: CIRCLE, height: CIRCLE, draw: begunCircle },
   { path: `${FOLDER}/result.png`, width: 520, height: 262, draw: () => tablet(520, 262) },
   ...pens.map(
     ({ tone }, index): Picture => ({ path: penPicture(index), width: 64, height: 64, draw: () => orb(tone) }),

@@ -38,6 +38,7 @@ export const drawBoard = (words?: string): ViewNode =>
   atEdge('nodeDrawPanel', { centerX: 0, bottom: 0 }, [
     panel('dialog_lilac', { ...BOARD, centerX: 0, y: -BOARD.height + 14 }, [
       image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14 }),
+      image(picture('begun_circle'), { ...middle, x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
       // The ring and the star of the chosen colour reach over the frame of the pad.
       row(
         { gap: 10, x: 26, y: 20 },
