@@ -1,5 +1,5 @@
 /** The homework of the fairy school. */
-import { cardUrl, EMBLEMS, type PairTone, pairs } from '../../classroom/homework/pairs';
+import { BOARD, cardUrl, EMBLEMS, type PairTone, pairs } from '../../classroom/homework/pairs';
 import { GIRLS, PIECES, pieceOf, pieceUrl, SCALE } from '../../classroom/homework/puzzles';
 import { operatorUrl, THINGS, thingUrl } from '../../classroom/homework/things';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -10,7 +10,7 @@ import { type Drawing, sticker, stuck } from '../items/sticker';
 import { edged, flower, heart, pale, softShadow, star4 } from '../motifs';
 import { FULL_SCREEN, type Picture } from '../picture';
 import { homeworkTable } from '../scenes/homework';
-import { at, blur, box, disc, down, each, line, oval, ring, round } from '../svg';
+import { type Attributes, at, blur, box, contour, disc, down, each, line, oval, ring, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_stage';
 const { gold, lilac, mint, pink, rose } = tones;
@@ -52,7 +52,7 @@ const paper: Picture = {
     star4(436, 330, 24),
 };
 
-const CARD = 170;
+const CARD = BOARD.card;
 /** A card of the matching homework. Its partner has the same colour and emblem. */
 function card(tone: PairTone, drawing: Drawing): string {
   const { light, main, deep, line } = tones[tone];
@@ -65,6 +65,19 @@ function card(tone: PairTone, drawing: Drawing): string {
     at(CARD - 33, CARD - 33, 0.34, 0, emoji(EMBLEMS[tone])())
   );
 }
+/** The ring around a chosen card. It lies outside the card's edge, because hair reaches up to that. */
+const RING = CARD + 20;
+const chosen = () => {
+  const around = (color: string, width: number, more?: Attributes) =>
+    box(10.5, 10.5, RING - 21, RING - 21, 34.5, contour(color, width, more));
+  return around(pink.main, 11, { filter: blur(3), opacity: 0.7 }) + around(pink.line, 9.5) + around(pink.main, 5.5);
+};
+/** Loose stitches from each left card to each right one, where ribbons can be drawn. */
+const stitches = () => {
+  const rows = [0, 1, 2].map((row) => CARD / 2 + row * BOARD.step);
+  const way = rows.flatMap((from) => rows.map((to) => `M${CARD / 2},${from} L${BOARD.width - CARD / 2},${to}`));
+  return line(way.join(' '), pink.light, 6, { 'stroke-dasharray': '11 17', opacity: 0.75 });
+};
 const cards = Object.entries(pairs).flatMap(([group, list]) =>
   list.flatMap(([tone, left, right]): Picture[] => [
     { path: cardUrl(group, tone, 'left'), width: CARD, height: CARD, draw: () => card(tone, left) },
@@ -109,6 +122,8 @@ export default [
   paper,
   ...puzzles,
   ...cards,
+  { path: `${FOLDER}/card_chosen.png`, width: RING, height: RING, draw: chosen },
+  { path: `${FOLDER}/stitches.png`, width: BOARD.width, height: BOARD.height, draw: stitches },
   mark('ok', mint, TICK),
   mark('no', rose, CROSS),
   stroke('correct', rose, 'M16,52 L38,74 L80,22'),

@@ -7,6 +7,9 @@ import { type ToneName, tones } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
 
+/** The size of the matching board, and the distance between two of its pictures. */
+export const BOARD = { width: 520, height: 610, card: 170, step: 215 };
+
 /** The sign on both cards of a pair, by their colour. */
 export const EMBLEMS = {
   pink: 'red-heart',

@@ -14,6 +14,7 @@ import {
   type ViewNode,
 } from '../../kit';
 import { HOMEWORK, marking, picture, title } from './marking';
+import { BOARD } from './pairs';
 import { PIECES, pieceOf } from './puzzles';
 
 export const PAPER = { width: 492, height: 620 };
@@ -38,8 +39,6 @@ export const markedPuzzle = (isTeacher: boolean) => {
   ]);
 };
 
-/** The size of the matching board, and the distance between two of its pictures. */
-export const BOARD = { width: 520, height: 610, card: 170, step: 215 };
 export const markedLines = (isTeacher: boolean) => {
   const scale = 160 / BOARD.step;
   return marking({ rows: ['第一组', '第二组', '第三组'], step: 160, isTeacher }, [

@@ -1,11 +1,12 @@
 /** The board of the matching homework. Lines are drawn under its pictures. */
-import { BOARD } from '../../classroom/homework/views';
-import { box, called, group, image, kit } from '../../kit';
+import { picture } from '../../classroom/homework/marking';
+import { BOARD } from '../../classroom/homework/pairs';
+import { box, called, group, image } from '../../kit';
 
 const side = (name: string, x: number) =>
   [0, 1, 2].map((index) =>
     box({ name: `sprite${name}${index + 1}`, width: BOARD.card, height: BOARD.card, x, y: index * BOARD.step }, [
-      called('on', image(kit('card_ring'), { width: BOARD.card, height: BOARD.card })),
+      called('on', image(picture('card_chosen'), { x: -10, y: -10 })),
     ]),
   );
 
