@@ -9,6 +9,7 @@ import { checkDoll } from './checks/doll';
 import { checkEdges } from './checks/edges';
 import { checkFilms } from './checks/films';
 import { checkHouses, usesOfScenes } from './checks/houses';
+import { findJaggedIcons } from './checks/jaggedIcons';
 import { findLargePictures } from './checks/largePictures';
 import { findEmptyTables, findPanelsWithoutClass, findUndrawnPictures } from './checks/leftovers';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
@@ -62,6 +63,7 @@ const faults = [
   ...checkHouses(tables),
   ...findUnshownPictures(),
   ...(await findLargePictures()),
+  ...(await findJaggedIcons()),
   ...(await findCutThings()),
   ...(await checkSources()),
   ...checkPartLines(),

@@ -64,7 +64,13 @@ export function cutPictureOf(cloth: Shape, cut: Cut): Promise<Buffer> {
     .toBuffer();
 }
 
-const ICON = 240;
+const ICON = 320;
+/** An icon is drawn this many times larger, because each of its points is there or not: so its edges become smooth. */
+const FINE = 3;
+const SIZE = ICON * FINE;
+/** The widths of its lines. */
+const INNER = SIZE / 240;
+const OUTER = SIZE / 120;
 /** The room around the garment, as a fraction of its size. */
 const ROOM = 1.07;
 const LIGHT = v(0.12, 0.2, 1).normalize();
@@ -78,21 +84,21 @@ const STEP = 0.0075;
 
 /** The garment from the front. What will be cut off is pink. */
 export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buffer> {
-  const data = Buffer.alloc(ICON * ICON * 4);
-  const depths = new Float32Array(ICON * ICON).fill(Number.NEGATIVE_INFINITY);
+  const data = Buffer.alloc(SIZE * SIZE * 4);
+  const depths = new Float32Array(SIZE * SIZE).fill(Number.NEGATIVE_INFINITY);
   const places = [...cloth.corners, ...trimmings.corners].map(({ place }) => place);
   const heights = places.map(({ y }) => y);
   const low = Math.min(...heights);
   const high = Math.max(...heights);
   const wide = 2 * Math.max(...places.map(({ x }) => x));
-  const zoom = ICON / (ROOM * Math.max(high - low, wide));
-  const onIcon = ({ x, y }: Vector3): Point => [ICON / 2 + x * zoom, ICON / 2 - (y - (low + high) / 2) * zoom];
+  const zoom = SIZE / (ROOM * Math.max(high - low, wide));
+  const onIcon = ({ x, y }: Vector3): Point => [SIZE / 2 + x * zoom, SIZE / 2 - (y - (low + high) / 2) * zoom];
   const draw = (shape: Shape, colorAt: (place: Vector3) => readonly number[]) =>
     shape.eachTriangle((...indices) => {
       const corners = indices.map((index) => shape.corners[index]!);
       const places = corners.map(({ place }) => place);
       const normals = corners.map(({ normal }) => normal);
-      eachPoint(places.map(onIcon) as [Point, Point, Point], ICON, 0.5, (at, shares) => {
+      eachPoint(places.map(onIcon) as [Point, Point, Point], SIZE, 0.5, (at, shares) => {
         const place = blend(places, shares);
         if (place.z < depths[at]!) return;
         depths[at] = place.z;
@@ -107,28 +113,30 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
   draw(trimmings, () => CLOTH);
   innerLines(data, depths);
   outline(data);
-  return sharp(data, { raw: { width: ICON, height: ICON, channels: 4 } })
+  return sharp(data, { raw: { width: SIZE, height: SIZE, channels: 4 } })
+    .resize(ICON)
     .webp({ quality: 90 })
     .toBuffer();
 }
 
 /** Draws a fine line where one piece lies on another: a cape, a collar, a bow. */
 function innerLines(data: Buffer, depths: Float32Array) {
-  for (let at = ICON; at < ICON * (ICON - 1); at++) {
-    const isEdge = [1, -1, ICON, -ICON].some((way) => depths[at + way]! - depths[at]! > STEP);
+  const border = INNER * SIZE;
+  for (let at = border; at < SIZE * SIZE - border; at++) {
+    const isEdge = [INNER, -INNER, border, -border].some((way) => depths[at + way]! - depths[at]! > STEP);
     if (isEdge && data[at * 4 + 3]) data.set(INNER_LINE, at * 4);
   }
 }
 
 /** Draws a line around everything that is visible. */
 function outline(data: Buffer) {
-  const isThere = Uint8Array.from({ length: ICON * ICON }, (_, at) => (data[at * 4 + 3] ? 1 : 0));
-  const reach = [-2, -1, 0, 1, 2];
-  for (let y = 2; y < ICON - 2; y++) {
-    for (let x = 2; x < ICON - 2; x++) {
-      const at = y * ICON + x;
-      if (isThere[at] || !reach.some((down) => reach.some((right) => isThere[at + down * ICON + right]))) continue;
-      data.set([...LINE, 255], at * 4);
-    }
+  const isThere = Uint8Array.from({ length: SIZE * SIZE }, (_, at) => (data[at * 4 + 3] ? 1 : 0));
+  const reach = Array.from({ length: 2 * OUTER + 1 }, (_, step) => step - OUTER);
+  const around = reach.flatMap((down) =>
+    reach.filter((right) => Math.hypot(right, down) <= OUTER).map((right) => right + down * SIZE),
+  );
+  for (let at = 0; at < isThere.length; at++) {
+    if (!isThere[at] || [1, -1, SIZE, -SIZE].every((way) => isThere[at + way])) continue;
+    for (const way of around) if (!isThere[at + way]) data.set([...LINE, 255], (at + way) * 4);
   }
 }
