@@ -1,10 +1,10 @@
 /** The wheel of the first contract, with a petal for each of seven dolls: "res/ui/pnl_contract_init". */
-import { type Tone, tones } from '../../kit/theme/color';
+import { mix, type Tone, tones } from '../../kit/theme/color';
 import { DOLL_TONES, WHEEL_ORDER } from '../../ui/collect/wheel';
 import { letters } from '../letters';
 import { bow, edged, flower, heart, pale, rimmed, softShadow, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { lightSpots, sparkles } from '../scenes/nature';
+import { sparkles } from '../scenes/nature';
 import { at, blur, contour, disc, down, group, line, path, round, times } from '../svg';
 
 const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
@@ -21,13 +21,13 @@ const BACKGROUND = { width: 778, height: 1288 };
 /** Seven broad rays, each in the colour of its doll, with the doll's flowers where the picture is enlarged. */
 function background(): string {
   const { width, height } = BACKGROUND;
-  const ray = ({ light, main, deep }: Tone, angle: number) =>
+  const ray = ({ light, main }: Tone, angle: number) =>
     at(
       width / 2,
       height / 2,
       1,
       angle,
-      path('M0,0 L-420,-860 H420Z', { fill: down(deep, main, light) }),
+      path('M0,0 L-420,-860 H420Z', { fill: down(mix(main, light, 0.55), light, '#fff') }),
       path('M0,0 L-130,-860 H130Z', { fill: '#fff', opacity: 0.13 }),
       times(7, (index) =>
         heart((index % 2 ? 1 : -1) * (26 + index * 11), -300 - index * 62, 15 + index * 3, {
@@ -46,7 +46,6 @@ function background(): string {
     ...rays,
     disc(width / 2, height / 2, 430, { fill: round(['#fffdf4', '#fff3fb/.85', '#fff/.35', '#fff/0']) }),
     group({ opacity: 0.85 }, ...flowers),
-    lightSpots(12, 22, width, height),
     sparkles(5, 60, width, height),
   ].join('');
 }

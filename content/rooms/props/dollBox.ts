@@ -1,19 +1,21 @@
 /** The gift box in which dolls come. Its lid flies off, and its four walls fall open like the petals of a flower. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
-import { block, moved, turnedAbout } from '../../films/things/forms';
-import { tones } from '../../kit/theme/color';
+import { moved, turnedAbout } from '../../films/things/forms';
+import { outlineOf } from '../../models/bake/outline';
 import { GONE, ROOT, type Skeleton } from '../../models/doll/bones';
 import { animator } from '../../models/file/model';
 import { modelOfShape } from '../../models/file/modelOfShape';
-import { ball, bow } from '../../models/shape/forms';
+import { bow, type PictureMap, ribbon, sheet } from '../../models/shape/forms';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
+import { shapeOf } from '../build/piece';
+import { roundBox } from '../build/shapes';
 import { cameraRide, filmCamera, type Station } from './cameras';
+import { boxCloth, boxDrawing } from './dollBoxCloth';
 import { loop, type Move, motion } from './motion';
 import type { Props } from './props';
-import { Ramps } from './ramps';
 
 /** Metres. */
 const WIDTH = 0.94;
@@ -33,60 +35,83 @@ const skeleton: Skeleton = {
   right: { place: v(HALF, WALL / 2, 0), parent: 'box' },
 };
 
-const boxRamps = new Ramps(
-  {
-    paper: [tones.pink.deep, tones.pink.main, '#ffa9cf', '#ffd9ea'],
-    lid: ['#d94f93', tones.rose.main, '#ff9cc4', '#ffd0e4'],
-    ribbon: ['#e0903c', '#ffd25c', '#ffe89a', '#fff9dc'],
-    dot: ['#f3c9ee', '#fff0fa', '#ffffff'],
-  },
-  tones.rose.line,
-);
 const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
+const on = (name: Parameters<typeof boxCloth.on>[0]) => boxCloth.on(name);
 
-const slab = (size: Triple, y: number, z: number, radius: number) => moved(block(...size, radius), 0, y, z).smooth();
-
-/** Places of the dots on one half of a wall, from its middle. */
-const DOTS = [
-  [0.19, 0.14],
-  [0.35, 0.28],
-  [0.19, 0.42],
-  [0.35, 0.56],
-  [0.19, 0.7],
-] as const;
-
-/** The front wall, turned to its side of the box. */
-function wall(side: 'front' | 'back' | 'left' | 'right', angle: number): Shape {
-  const turned = (shape: Shape) => turnedAbout(shape, UP, angle);
-  const dots = [-1, 1].flatMap((half) =>
-    DOTS.map(([x, y]) => ball(v(half * x, y, HALF + WALL / 2), v(0.042, 0.042, 0.012), { columns: 12, rows: 6 })),
-  );
-  return boxRamps
-    .outlined(
-      boxRamps.paint('paper', turned(slab([WIDTH, HEIGHT, WALL], 0, HALF, 0.012))),
-      boxRamps.paint('ribbon', turned(slab([RIBBON, HEIGHT + 0.01, WALL + 0.02], 0, HALF, 0.01))),
-      boxRamps.paint('dot', turned(Shape.join(...dots))),
-    )
-    .on(side);
+/** A board that stands on y = 0, with a picture on each face: front, back, right, left, top and bottom. */
+function board([width, height, depth]: Triple, edge: number, faces: readonly PictureMap[]): Shape {
+  const pieces = roundBox({ paint: '' }, [width, height, depth], edge);
+  return Shape.join(...pieces.map((piece, face) => shapeOf(piece, faces[face]!))).smooth();
 }
+function outlined(...shapes: readonly Shape[]): Shape {
+  const whole = Shape.join(...shapes).polish(UP);
+  return Shape.join(whole, outlineOf(whole).color(...on('line')(0.5, 0.5)));
+}
+
+/** The front wall, turned to its side of the box. The light comes from the front. */
+function wall(side: 'front' | 'back' | 'left' | 'right', angle: number): Shape {
+  const pipe = on('pipe');
+  const outside = on(side === 'front' || side === 'back' ? 'wall' : 'wallAside');
+  const satin = board([WIDTH, HEIGHT, WALL], 0.012, [outside, on('lining'), pipe, pipe, pipe, pipe]);
+  const band = board([RIBBON, HEIGHT, WALL], 0.01, Array(6).fill(on('ribbon')));
+  return turnedAbout(outlined(moved(satin, 0, 0, HALF), moved(band, 0, 0, HALF + 0.01)), UP, angle).on(side);
+}
+
+/** Lace hangs from the lid's edge, a little away from the walls. It is visible from both sides. */
+function hangingLace(y: number): Shape {
+  const place = (across: number, down: number) =>
+    v((across - 0.5) * (LID.width - 0.01 + 0.03 * down), y - 0.1 * down, LID.width / 2 - 0.008 + 0.014 * down);
+  const strip = (isTurned: boolean) => sheet(place, { columns: 5, rows: 1, repeats: 5, picture: on('lace'), isTurned });
+  const sides = [0, 90, 180, 270].flatMap((angle) =>
+    [true, false].map((isTurned) => turnedAbout(strip(isTurned), UP, angle)),
+  );
+  return Shape.join(...sides);
+}
+
+/** A loose end of the bow, which falls over the front edge of the lid. */
+const tail = (side: 1 | -1, top: number) =>
+  ribbon(
+    [
+      v(side * 0.03, top + 0.05, 0.05),
+      v(side * 0.12, top + 0.03, 0.28),
+      v(side * 0.17, top + 0.02, LID.width / 2),
+      v(side * 0.2, top - 0.09, LID.width / 2 + 0.035),
+      v(side * 0.24, top - 0.32, LID.width / 2 + 0.03),
+    ],
+    v(0, 0.7, 1),
+    (out) => 0.09 + 0.03 * out,
+    { rows: 14, picture: on('tail') },
+  );
 
 function lid(): Shape {
   const { width, height } = LID;
   const y = HEIGHT - height / 2;
-  return boxRamps
-    .outlined(
-      boxRamps.paint('lid', slab([width, height, width], y, 0, 0.035)),
-      boxRamps.paint('ribbon', slab([RIBBON, height + 0.02, width + 0.02], y - 0.01, 0, 0.03)),
-      boxRamps.paint('ribbon', slab([width + 0.02, height + 0.02, RIBBON], y - 0.01, 0, 0.03)),
-      boxRamps.paint('ribbon', bow(v(0, HEIGHT + height / 2 + 0.1, 0.03), v(0, 0.25, 1), 0.34, { tails: 0.55 })),
-    )
-    .on('lid');
+  const top = y + height;
+  const rim = on('rim');
+  const aside = on('rimAside');
+  const bands = Array(6).fill(on('ribbon'));
+  const knot = v(0, top + 0.11, 0.03);
+  return Shape.join(
+    outlined(
+      moved(board([width, height, width], 0.035, [rim, rim, aside, aside, on('top'), on('under')]), 0, y),
+      moved(board([RIBBON, height, width + 0.02], 0.03, bands), 0, y + 0.012),
+      moved(board([width + 0.02, height, RIBBON], 0.03, bands), 0, y + 0.01),
+      bow(knot, v(0, 0.25, 1), 0.36, { tails: 0, picture: on('loop'), knot: on('knot') }),
+    ),
+    tail(1, top),
+    tail(-1, top),
+    hangingLace(y + 0.01),
+  ).on('lid');
 }
-const floor = () => boxRamps.outlined(boxRamps.paint('paper', slab([WIDTH, WALL, WIDTH], 0, 0, 0.012))).on('box');
+const floor = () =>
+  outlined(
+    board([WIDTH, WALL, WIDTH], 0.012, [on('pipe'), on('pipe'), on('pipe'), on('pipe'), on('floor'), on('top')]),
+  ).on('box');
 
 function dollBox(): ModelFile {
   const shape = Shape.join(floor(), wall('front', 0), wall('right', 90), wall('back', 180), wall('left', 270), lid());
-  return modelOfShape('wawahe', 'gift', shape, { type: 'unlit', texture: BOX_PICTURE }, { skeleton, animator });
+  const material = { type: 'unlit', texture: BOX_PICTURE, mode: 'cutout' } as const;
+  return modelOfShape('wawahe', 'gift', shape, material, { skeleton, animator });
 }
 
 /** The moves of the box: how far its walls have fallen, from 0 to 1, and how far its lid has flown away. */
@@ -182,7 +207,7 @@ export default {
     shexiangji_gj_jiesuan: () => filmCamera('shexiangji_gj_jiesuan'),
     shexiangji_rl_gjjiesuan: () => filmCamera('shexiangji_rl_gjjiesuan'),
   },
-  pictures: { [BOX_PICTURE]: boxRamps.drawing },
+  pictures: { [BOX_PICTURE]: boxDrawing },
   clips: {
     'wawahe_come-wawahe_come01': descends,
     'wawahe_come-wawahe_come02': jiggles,
