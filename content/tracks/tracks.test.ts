@@ -102,7 +102,10 @@ describe.each(Object.entries(tracks))('%s', (id, { speed, course }) => {
   });
 });
 
-/** How the skater slides after a fall, from a little before what she has hit, and when she can move again. */
+/**
+ * The skater hits things a little before their place. Then she slides on, gets up, and looks for a moment before she
+ * moves.
+ */
 const HIT_BEFORE = 0.2;
 const FALL_SECONDS = 1.1;
 const CLOCK_FALL_SPEED = 0.5;
@@ -126,7 +129,8 @@ test.each(Object.entries(tracks))('whoever falls on %s can get up and go on with
     // What she has slid into lies flat.
     const hurdles = course.hurdles.filter((other) => !isInLane(other, lane) || other.at < hurdle.at || other.at > up);
     const length = Math.min(course.length, at + DANGER_SECONDS * speed);
-    return !findRoute({ ...course, hurdles, length }, { speed, rush: RUSH }, { at, lane });
+    const isHit = hurdles.some((other) => isInLane(other, lane) && other.at > up && other.at < at);
+    return isHit || !findRoute({ ...course, hurdles, length }, { speed, rush: RUSH }, { at, lane });
   });
   expect(last).toEqual([]);
 });
