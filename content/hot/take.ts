@@ -6,8 +6,8 @@ import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { FONT_FILES } from '../art/render';
 import { each, moved, toSvg } from '../art/svg';
-import { writeWhole } from '../pipeline/writeWhole';
 import { POSTER, type Poster } from '../promotions/poster';
+import { savePhoto } from '../studio/savePhoto';
 import { takeAll } from '../studio/taken';
 import { activities } from './activities';
 import { STRIP, stripFile } from './banner';
@@ -48,5 +48,5 @@ await takeAll('cards of activities', looks, async (_studio, { picture, seen, hea
     .png()
     .toBuffer();
   const strip = sharp(cut).composite([{ input: mask, blend: 'dest-in' }]);
-  writeWhole(picture, await strip.webp({ quality: 90 }).toBuffer());
+  await savePhoto(picture, await strip.webp({ quality: 90 }).toBuffer());
 });

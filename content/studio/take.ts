@@ -9,7 +9,6 @@ import { holdClips } from '../models/clips/holding';
 import type { SurfaceName } from '../models/file/surfaces';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
-import { writeWhole } from '../pipeline/writeWhole';
 import { drawPart, isDrawn } from './drawn';
 import { partOf } from './her';
 import { drawMakeup, isMakeup } from './makeup';
@@ -18,6 +17,7 @@ import { outlined } from './outline';
 import { partLooks } from './parts';
 import { rounded, SIZE } from './rounded';
 import type { Studio } from './Studio';
+import { savePhoto } from './savePhoto';
 import type { Shot } from './scene/photograph';
 import { takeAll } from './taken';
 
@@ -98,5 +98,5 @@ async function pictureFor(studio: Studio, wear: Wear): Promise<Sharp> {
 
 await takeAll('parts', partLooks, async (studio, { id, picture }) => {
   const taken = await pictureFor(studio, partOf(id));
-  writeWhole(picture, await taken.png({ palette: true, quality: 90 }).toBuffer());
+  await savePhoto(picture, await taken.png({ palette: true, quality: 90 }).toBuffer());
 });

@@ -2,9 +2,9 @@
 import type { Sharp } from 'sharp';
 import { type CardView, cards } from '../cards/cards';
 import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
-import { writeWhole } from '../pipeline/writeWhole';
 import { frontView, standingIn } from './portraits';
 import type { Studio } from './Studio';
+import { savePhoto } from './savePhoto';
 import { seenOnHer } from './seen';
 import { takeAll } from './taken';
 
@@ -66,10 +66,10 @@ await takeAll('cards', looks, async (studio, look) => {
   await studio.makeFace(mood);
   await studio.call('swing');
   if (view === 'far') {
-    writeWhole(look.picture, await whole(studio, turn, PHOTO));
+    await savePhoto(look.picture, await whole(studio, turn, PHOTO));
   } else {
-    writeWhole(look.picture, await part(studio, view, turn));
-    writeWhole(look.whole, await whole(studio, turn, FIGURE));
+    await savePhoto(look.picture, await part(studio, view, turn));
+    await savePhoto(look.whole, await whole(studio, turn, FIGURE));
   }
-  writeWhole(look.face, await face(studio, turn));
+  await savePhoto(look.face, await face(studio, turn));
 });

@@ -3,9 +3,9 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { girls, headFile } from '../art/girls';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { isOfType } from '../models/wardrobe/wear';
-import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { portraitOf } from './portraits';
+import { savePhoto } from './savePhoto';
 import { seenOnHer } from './seen';
 import { takeAll } from './taken';
 
@@ -19,5 +19,5 @@ await takeAll('heads', heads, async (studio, { picture, parts, mood }) => {
   await studio.call('dress', parts);
   await studio.call('pose', IDLE, 0);
   await studio.makeFace(mood);
-  writeWhole(picture, await portraitOf(studio));
+  await savePhoto(picture, await portraitOf(studio));
 });

@@ -17,10 +17,10 @@ import {
   roleOf,
 } from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
-import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
 import type { Studio } from './Studio';
+import { savePhoto } from './savePhoto';
 import { seenOnHer } from './seen';
 import { postureOf } from './suitPostures';
 import { takeAll } from './taken';
@@ -90,20 +90,20 @@ await takeAll('looks', looks, async (studio, { picture, parts, posture, poster, 
     await studio.call('pose', poster.clip, poster.seconds);
     await studio.makeFace(poster.mood);
   }
-  if (head) writeWhole(head, await portraitOf(studio));
+  if (head) await savePhoto(head, await portraitOf(studio));
   if (posture) await pose(studio, posture, parts);
   const size = poster ? POSTER : posture ? POSED : undefined;
   const figure = isBust
     ? await narrowBust(await bustOf(studio, posture!.turn))
     : await figureOf(studio, size, posture?.turn);
   // The three acts are anybody's: each doll may choose one.
-  writeWhole(picture, isBust ? await shadowOf(figure) : figure);
+  await savePhoto(picture, isBust ? await shadowOf(figure) : figure);
   if (character) {
     const small = await smallFigure(figure);
-    writeWhole(character.small, small);
-    writeWhole(character.shadow, await shadowOf(small));
+    await savePhoto(character.small, small);
+    await savePhoto(character.shadow, await shadowOf(small));
     const bust = await bustOf(studio, posture!.turn);
-    writeWhole(character.bust, bust);
-    writeWhole(character.narrow, await narrowBust(bust));
+    await savePhoto(character.bust, bust);
+    await savePhoto(character.narrow, await narrowBust(bust));
   }
 });

@@ -6,10 +6,10 @@ import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile, figureMaterials } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
-import { writeWhole } from '../pipeline/writeWhole';
 import { IDLE } from './her';
 import { frontView, pngOf, portraitOf } from './portraits';
 import type { Studio } from './Studio';
+import { savePhoto } from './savePhoto';
 import type { Seen } from './seen';
 import { takeAll } from './taken';
 
@@ -58,10 +58,10 @@ const partnerLooks = partners.map(({ figure }, id) => ({
 await takeAll('partners', partnerLooks, async (studio, { picture, head, figure, pose, mood }) => {
   await studio.call('figure', figure);
   await studio.call('pose', IDLE, 0);
-  writeWhole(head, await portraitOf(studio));
+  await savePhoto(head, await portraitOf(studio));
   await studio.call('strike', pose);
   await studio.makeFace(mood);
-  writeWhole(picture, await bookPictureOf(studio, 'partner'));
+  await savePhoto(picture, await bookPictureOf(studio, 'partner'));
 });
 
 const left = friendClips(PAIR_ACT.left, 'idle');
@@ -79,5 +79,5 @@ await takeAll('pairs', pairLooks, async (studio, { picture, boy, girl }) => {
   await studio.call('pose', right.face, 0, 'face');
   await studio.call('pose', left.body, 0, 'friendBody');
   await studio.call('pose', left.face, 0, 'friendFace');
-  writeWhole(picture, await bookPictureOf(studio, 'pair'));
+  await savePhoto(picture, await bookPictureOf(studio, 'pair'));
 });

@@ -2,8 +2,8 @@
 import sharp from 'sharp';
 import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
 import { creatureFile, creatureMaterials } from '../models/creatures/creature';
-import { writeWhole } from '../pipeline/writeWhole';
 import { pngOf, shadowOf, standingIn } from './portraits';
+import { savePhoto } from './savePhoto';
 import { takeAll } from './taken';
 
 const FOLDER = 'content/taken/res/icon/pet';
@@ -33,7 +33,7 @@ await takeAll('pets', pets, async (studio, { picture, id, petId, materials }) =>
   const whole = await pngOf(standingIn(SIZE, shot));
   const [left, top, size] = HEADS[petId]!;
   const head = sharp(whole).extract({ left, top, width: size, height: size }).resize(HEAD_SIZE);
-  writeWhole(picture, whole);
-  writeWhole(`${FOLDER}/${petId}_locked.png`, await shadowOf(whole));
-  writeWhole(`${FOLDER}/${petId}_head.png`, await pngOf(head));
+  await savePhoto(picture, whole);
+  await savePhoto(`${FOLDER}/${petId}_locked.png`, await shadowOf(whole));
+  await savePhoto(`${FOLDER}/${petId}_head.png`, await pngOf(head));
 });

@@ -1,10 +1,10 @@
 /** Part of `npm run taken`: takes the pictures of the things in the toy theatre, and of its dizzy toys. */
 import sharp from 'sharp';
 import { clipFile } from '../models/clips/clips';
-import { writeWhole } from '../pipeline/writeWhole';
 import { propFile } from '../rooms/props/props';
 import { FACE_PICTURE } from '../toys/faces';
 import type { Studio } from './Studio';
+import { savePhoto } from './savePhoto';
 import { takeAll } from './taken';
 
 const FOLDER = 'content/taken/res/ui/pnl_story';
@@ -51,7 +51,7 @@ const things = THINGS.map((thing, i) => ({
 }));
 await takeAll('things of the toy theatre', things, async (studio, { thing, picture }) => {
   await studio.call('prop', propFile(thing), thing === LYING ? [-90, 90, 0] : [0, 0, 0]);
-  writeWhole(picture, await take(studio, 0, 5, ICON));
+  await savePhoto(picture, await take(studio, 0, 5, ICON));
 });
 
 const dizzy = DIZZY.map(([toy, clip], i) => ({
@@ -63,5 +63,5 @@ const dizzy = DIZZY.map(([toy, clip], i) => ({
 await takeAll('dizzy toys', dizzy, async (studio, { toy, clip, picture }) => {
   await studio.call('prop', propFile(toy));
   await studio.call('pose', clip, 0.5, 'companion');
-  writeWhole(picture, await take(studio, 0.65, 11, PORTRAIT));
+  await savePhoto(picture, await take(studio, 0.65, 11, PORTRAIT));
 });
