@@ -2,8 +2,6 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { setPriority } from 'node:os';
 import { runBuilders } from '../content/pipeline/runBuilders';
-import { needChromium } from './browser';
-import { installOthers } from './browsers/otherBrowsers';
 import { tryScriptBeside, tryToolBeside, watchTool } from './run';
 
 const counts = { passed: 0, failed: 0 };
@@ -34,9 +32,9 @@ async function runTests(part: keyof typeof PARTS, run: typeof watchTool) {
   }
 }
 
-process.env.CHROMIUM = needChromium();
-installOthers();
 mkdirSync('.cache', { recursive: true });
+// On a new machine this takes more than a minute, in which the cores can already build the content.
+const browsers = tryScriptBeside('tools/installBrowsers.ts');
 
 // Types and lint need no content.
 const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals', 'unused', 'docs');
@@ -47,6 +45,7 @@ await runBuilders([], () => {
 });
 count(!process.exitCode);
 count(await code);
+count(await browsers);
 
 /**
  * Browsers wait for their pages with a real clock, so they get three times as much of a core as all other work. The

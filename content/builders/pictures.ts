@@ -1,5 +1,6 @@
 /** Draws all pictures, packs the small ones of the interface into atlases, and writes the table of their places. */
 import { existsSync } from 'node:fs';
+import { setImmediate } from 'node:timers/promises';
 import type { PictureTable } from '../../src/platform/pictures/pictureTable';
 import { isPacked, layOut, sourceOfPage } from '../art/atlas';
 import { catalogue } from '../art/catalogue';
@@ -56,6 +57,15 @@ async function writeAtlas({ path, page }: (typeof atlases)[number]) {
   await output.make(path, sourceOfPage(drawn), () => drawAtlasPage(drawn));
 }
 const write = async (picture: Picture) => output.write(picture.path, await fileOf(picture));
+/** To plan thousands of pictures takes half a minute. A pause after each one sends it to the cores meanwhile. */
+async function writeAll(wanted: Iterable<Picture>) {
+  const written: Promise<void>[] = [];
+  for (const picture of wanted) {
+    written.push(write(picture));
+    await setImmediate();
+  }
+  await Promise.all(written);
+}
 
 /** What the game may show until the first contract is chosen. */
 const OPENING = /^res\/([^/]+$|(effect|texture|icon\/character|ui\/(icon|kit|pnl_(loading|guide|contract_init)))\/)/;
@@ -67,6 +77,6 @@ const later = pictures.filter((picture) => !isPacked(picture) && !first.has(pict
 // The houses have the most pictures, and a player reaches them last.
 later.sort((a, b) => Number(a.path.startsWith('res/house/')) - Number(b.path.startsWith('res/house/')));
 
-await Promise.all([...atlases.map(writeAtlas), ...[...first].map(write)]);
-await Promise.all([letGameStart(), ...later.map(write)]);
+await Promise.all([...atlases.map(writeAtlas), writeAll(first)]);
+await Promise.all([letGameStart(), writeAll(later)]);
 output.finish();
