@@ -173,20 +173,25 @@ export const slot = (name: string, size: number, frame: Frame, extra: Extra = {}
 interface ListOptions extends Extra {
   /** The room for one entry, usually `sizeOf(entry)` of its view. */
   cell: Size;
+  /** How many cells are side by side, or in a row that scrolls sideways, one below the other. */
   columns?: number;
   vertical?: boolean;
   /** The cells reach the edges of the screen: a row reaches both sides, a column the bottom. */
   isSpread?: boolean;
 }
-/** A recycling list; the panel's code makes and fills the cells. */
+/**
+ * A recycling list; the panel's code makes and fills the cells. The length is what is visible in the direction in which
+ * it scrolls; in the other one the list is as large as its cells.
+ */
 export function list(
   name: string,
-  width: number,
-  height: number,
+  length: number,
   { cell, columns = 1, vertical = true, isSpread, ...extra }: ListOptions,
 ): ViewNode {
-  const content = box({ width, height });
-  const viewport = box({ width, height, name, ...extra }, [content]);
+  const size = vertical
+    ? { width: columns * cell.width, height: length }
+    : { width: length, height: columns * cell.height };
+  const viewport = box({ ...size, name, ...extra }, [box(size)]);
   return withScript(viewport, 'ReuseScrollList', {
     vertical,
     eachCount: columns,

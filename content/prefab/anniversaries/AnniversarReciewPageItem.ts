@@ -4,5 +4,5 @@ import { ENTRY, PAGE } from '../../ui/anniversaries/review';
 
 export default box(PAGE, [
   // The finger moves the whole list, not one page.
-  list('listEntries', PAGE.width, PAGE.height, { cell: ENTRY, mouseEnabled: false }),
+  list('listEntries', PAGE.height, { cell: ENTRY, mouseEnabled: false }),
 ]);

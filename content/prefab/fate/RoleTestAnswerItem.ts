@@ -9,7 +9,7 @@ export default box({ width: 492, height: 154 }, [
     sprite(100, 100, { name: 'imageRole', x: 14, y: 20 }),
     sprite(198, 47, { name: 'imageAnswerTitle', x: 126, y: 10 }),
     box({ name: 'boxTestYes', width: 484, height: 142 }, [
-      list('listAnswer', ANSWER.width, ANSWER.height, {
+      list('listAnswer', ANSWER.width, {
         cell: sizeOf(bottleItem),
         vertical: false,
         x: ANSWER.x,

@@ -12,7 +12,7 @@ const card = box({ ...SIZE, x: 8, y: 6 }, [
   progress(186, 'gold', { name: 'barMask', countName: 'labelProgress', x: 226, y: 112, height: 36 }),
   tappable(box({ name: 'nodeReward', width: 96, height: 96, x: 466, y: 130, ...middle }, [image(icon('gift'))])),
   panel('veil', { x: 8, y: 204, width: 516, height: 220 }),
-  list('scroll', 510, 208, { cell: sizeOf(caseItem), columns: 5, x: 11, y: 210 }),
+  list('scroll', 208, { cell: sizeOf(caseItem), columns: 5, x: 11, y: 210 }),
 ]);
 
 // The list is a little wider, so that it cuts nothing off.

@@ -17,7 +17,7 @@ export default root([
     head('名次', COLUMNS.rank),
     head('角色', COLUMNS.role),
     head('人气', COLUMNS.count),
-    list('listRank', LINE.width, 5 * LINE.height, { cell: LINE, x: MARGIN, y: 70 }),
+    list('listRank', 5 * LINE.height, { cell: LINE, x: MARGIN, y: 70 }),
   ]),
   ribbon('最爱角色人气排名', { width: 400, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),

@@ -29,7 +29,7 @@ export default root([
     image('res/ui/pnl_dream_test/shadow.png', { name: 'spriteRoleIcon', width: 294, height: 420, x: -147, y: -470 }),
     panel('dialog', { name: 'bg', width: WIDTH, height: 510, x: -WIDTH / 2, y: -44 }, [
       label('想要谁的碎片呢？', 'name', 400, { x: 76, y: 22, height: 40 }),
-      list('listRole', 4 * CELL.width, 330, { cell: CELL, columns: 4, x: 24, y: 68 }),
+      list('listRole', 330, { cell: CELL, columns: 4, x: 24, y: 68 }),
       // The buttons cover it when somebody is chosen.
       label('点一位伙伴吧', 'note', 200, { x: WIDTH / 2 - 100, y: 428, height: 36, fontSize: 24 }),
       hidden(button('选好了', { name: 'buttonSure', textName: 'textSure', ...BUTTON })),

@@ -10,7 +10,7 @@ const column = (name: string, words: string, tone: 'pink' | 'sky', x: number) =>
   panel(`card_${tone}`, { x: x - 12, y: 80, width: LIST.width + 24, height: LIST.height + 50 }),
   image(kit(`flag_${tone}`), { x: x + 40, y: 56, width: LIST.width - 80, height: 50 }),
   label(words, 'buttonSmall', LIST.width, { x, y: 60, height: 38, fontSize: 24 }),
-  list(name, LIST.width, LIST.height, { cell: CHOICE, x, y: 116 }),
+  list(name, LIST.height, { cell: CHOICE, x, y: 116 }),
 ];
 
 export default paper({ width: WIDTH, height: 640, close: 'buttonClose' }, [

@@ -58,7 +58,7 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
       called('nodeClick', dayFace(words, 'card_pink')),
     ),
   ),
-  list('listItem', 3 * CELL.width, 2 * CELL.height, { cell: CELL, columns: 3, x: 106, y: 300 }),
+  list('listItem', 2 * CELL.height, { cell: CELL, columns: 3, x: 106, y: 300 }),
   middleRow({ name: 'layout', gap: 16, x: WIDTH / 2, y: 680 }, [
     hidden(
       holding(button('稍等一会儿', { name: 'buttonWait', textName: 'labelWite', tone: 'lilac', width: BUTTON }), [

@@ -34,7 +34,7 @@ export const reviewPage = (title: string, { picture, words }: LastPage): ViewNod
     backdrop('res/ui/scene/garden.jpg'),
     group({ centerX: 0, centerY: 0 }, [
       image('res/ui/anniversary/way.png', { x: -288, y: -420 }),
-      list('listReview', PAGE.width, PAGE.height, { cell: PAGE, x: -PAGE.width / 2, y: -376 }),
+      list('listReview', PAGE.height, { cell: PAGE, x: -PAGE.width / 2, y: -376 }),
       button('继续前行', { name: 'buttonGo', size: 'large', width: 260, y: 410 }),
     ]),
     box({ name: 'spriteEnd', ...wholeScreen, mouseEnabled: true }, [

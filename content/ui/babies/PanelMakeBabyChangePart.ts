@@ -14,7 +14,7 @@ export default careRoom('选择饰品装扮', [
     roundButton('right', { name: 'buttonNext', x: 226 }),
   ]),
   chest(264, [
-    list('listType', TYPE.width, 2 * PART.height, { cell: TYPE, x: 20, y: 22 }),
-    list('listPart', 4 * PART.width, 2 * PART.height, { cell: PART, columns: 4, x: 116, y: 22 }),
+    list('listType', 2 * PART.height, { cell: TYPE, x: 20, y: 22 }),
+    list('listPart', 2 * PART.height, { cell: PART, columns: 4, x: 116, y: 22 }),
   ]),
 ]);

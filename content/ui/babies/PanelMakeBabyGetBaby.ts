@@ -7,7 +7,7 @@ const BOX = { y: 404 };
 const CELL = 72;
 const question = (words: string) => label(words, 'name', 440, { x: 40, y: -16, fontSize: 27 });
 const choice = (name: string) =>
-  list(name, 6 * CELL, 2 * CELL, { cell: { width: CELL, height: CELL }, columns: 6, x: (WIDTH - 6 * CELL) / 2, y: 24 });
+  list(name, 2 * CELL, { cell: { width: CELL, height: CELL }, columns: 6, x: (WIDTH - 6 * CELL) / 2, y: 24 });
 const foot = { x: WIDTH / 2, y: 206 };
 
 export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [

@@ -12,7 +12,7 @@ export default root([
     head('排名', 38, 112),
     head('名字', 238, 158),
     head('胜利次数', 398, 104),
-    list('scroll', 496, 400, { x: 26, cell: sizeOf(playerItem), top: 60, bottom: 24 }),
+    list('scroll', 400, { x: 26, cell: sizeOf(playerItem), top: 60, bottom: 24 }),
   ]),
   ribbon('排行榜', { width: 250, top: 8 }),
   backButton({ name: 'btnClose', y: 48 }),

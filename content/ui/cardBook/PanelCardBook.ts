@@ -57,15 +57,8 @@ export default root([
     ...RARITIES.map((rarity, index) =>
       rarityMark(`buttonType${rarity}`, rarity, { width: TAB.width, ...tabAt(index + 2) }),
     ),
-    box({ name: 'boxCardTypes', ...place }, [
-      list('scrollView', LIST.width, LIST.height, { cell: BOOK_CELL, columns: 3 }),
-      noCard,
-    ]),
-    hidden(
-      box({ name: 'boxCardGroup', ...place }, [
-        list('scrollViewCardGroup', LIST.width, LIST.height, { cell: GROUP_CELL }),
-      ]),
-    ),
+    box({ name: 'boxCardTypes', ...place }, [list('scrollView', LIST.height, { cell: BOOK_CELL, columns: 3 }), noCard]),
+    hidden(box({ name: 'boxCardGroup', ...place }, [list('scrollViewCardGroup', LIST.height, { cell: GROUP_CELL })])),
     button('去抽卡', { name: 'buttonToDrawCard', x: BOOK.width / 2, y: BOOK.height - 54, width: 230 }),
     hidden(button('禁止恢复滚动', { name: 'buttonDebug', tone: 'lilac', size: 'small', x: 460, y: BOOK.height - 54 })),
     group({ name: 'spriteTitle', x: BOOK.width / 2, y: -26 }, [ribbon('卡牌图鉴', { tone: 'lilac', width: 300 })]),

@@ -38,7 +38,7 @@ const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
 const sheet = hidden(
   panel('dialog', { name: 'spriteFairyListBg', ...SHEET, x: -SHEET.width / 2, y: -SHEET.height, mouseEnabled: true }, [
     ribbon('选择这张卡牌的守护仙子', { y: -24, width: 440 }),
-    list('scrollView', 512, SHEET.height - 182, { x: 26, y: 66, cell: sizeOf(guardianItem), columns: 4 }),
+    list('scrollView', SHEET.height - 182, { x: 26, y: 66, cell: sizeOf(guardianItem), columns: 4 }),
     hidden(
       box({ name: 'boxSureButtons', width: SHEET.width, height: 84, y: SHEET.height - 108 }, [
         button('放弃', { name: 'buttonCancel', tone: 'lilac', x: 170, y: 42, width: 190 }),

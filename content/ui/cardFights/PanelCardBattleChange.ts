@@ -8,5 +8,5 @@ export default dialog({
   title: '选择出战卡牌',
   width: 536,
   close: 'buttonClose',
-  body: [list('scrollView', 3 * CELL.width, 2.5 * CELL.height, { cell: CELL, columns: 3 })],
+  body: [list('scrollView', 2.5 * CELL.height, { cell: CELL, columns: 3 })],
 });

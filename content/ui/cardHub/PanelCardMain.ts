@@ -31,7 +31,7 @@ const door = (name: string, art: string, x: number, y: number, more: readonly Vi
 
 export default root([
   backdrop('res/ui/pnl_card_main/bg.jpg'),
-  list('scrollView', screen.width, CELL.height, {
+  list('scrollView', screen.width, {
     cell: CELL,
     vertical: false,
     left: 0,

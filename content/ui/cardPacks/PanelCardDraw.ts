@@ -27,7 +27,7 @@ const FOOT = 104;
 
 export default root([
   packStage,
-  list('listCard', screen.width, screen.height - TOP - FOOT, {
+  list('listCard', screen.height - TOP - FOOT, {
     cell: sizeOf(packItem),
     columns: 2,
     centerX: 0,

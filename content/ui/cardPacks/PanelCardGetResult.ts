@@ -65,7 +65,7 @@ export default root([
   hidden(
     box({ name: 'boxResultList', ...wholeScreen }, [
       ribbon('获得卡牌', { top: 60 }),
-      list('listResult', 3 * CELL.width, 700, {
+      list('listResult', 700, {
         cell: CELL,
         columns: 3,
         centerX: 0,

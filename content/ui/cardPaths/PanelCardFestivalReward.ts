@@ -18,6 +18,6 @@ export default root([
       }),
     ]),
   ]),
-  list('listCard', CELL.width * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),
+  list('listCard', 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),
   backButton({ y: 58, slider: 'nodeLeftTop' }),
 ]);

@@ -53,7 +53,7 @@ interface Frame {
 }
 export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
   root([
-    list('scrollView', screen.width, 848, {
+    list('scrollView', 848, {
       cell: { width: screen.width, height: WAY.row },
       left: 0,
       right: 0,

@@ -50,7 +50,7 @@ const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorY: 0.6, x
 const OFFER = { x: 368, y: 322, scale: 0.6 };
 const offer = box({ name: 'nodeDealCard', width: TRAY.width, height: TRAY.height, ...middle, x: OFFER.x, y: OFFER.y }, [
   image(`${FOLDER}/tray.png`),
-  list('listDealCard', TRAY.columns * TRADED.width, TRAY.rows * TRADED.height, {
+  list('listDealCard', TRAY.rows * TRADED.height, {
     cell: TRADED,
     columns: TRAY.columns,
     scale: OFFER.scale,
@@ -73,7 +73,7 @@ const own = panel('dialog_lilac', { name: 'nodeList', width: 560, height: 460, x
   ...['全部', ...RARITIES].map((words, index) =>
     rarityMark(`buttonType${index ? words : 'All'}`, words, { width: MARK, x: 8 + MARK * (index + 0.5), y: 38 }),
   ),
-  list('listCard', LIST.width, LIST.height, {
+  list('listCard', LIST.height, {
     cell: TRADED,
     columns: 3,
     x: (560 - LIST.width) / 2,

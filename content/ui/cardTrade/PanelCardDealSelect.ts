@@ -12,7 +12,7 @@ export default root([
     image(speech, { x: 222, y: 34, width: 316, height: 72 }),
     label('选出想要的卡牌', 'name', 270, { x: 254, y: 48, height: 42, fontSize: 28 }),
     panel('well', { x: 16, y: LIST.top - 10, width: TABLE.width - 32, height: LIST.bottom - LIST.top + 20 }),
-    list('scrollView', LIST.width, LIST.bottom - LIST.top, {
+    list('scrollView', LIST.bottom - LIST.top, {
       cell: { width: TRADED.width, height: TRADED.height + TRADED.tip },
       columns: 3,
       x: (TABLE.width - LIST.width) / 2,

@@ -11,7 +11,7 @@ export default paper({ width: 420, height: 610, close: 'buttonClose' }, [
   image(kit('ribbon_gold'), { x: 90, y: 424 }),
   label('秋萱', 'title', 160, { x: 130, y: 430, height: 48, fontSize: 30 }),
   // For the classes of all students, which do not exist yet.
-  list('scrollView', 10, 10, { cell: { width: 10, height: 10 } }),
+  list('scrollView', 10, { cell: { width: 10, height: 10 } }),
   group({ x: 210, y: 540 }, [
     button('契约', { name: 'buttonContract', width: 134, size: 'small' }),
     holding(button('彩蛋', { name: 'buttonColorEgg', tone: 'gold', width: 134, size: 'small', x: 70 }), [

@@ -10,5 +10,5 @@ export default paper({ width: 540, height: 840, close: 'buttonClose' }, [
     label('/', 'body', 20, { fontSize: 24 }),
     count('labelRight', 'left'),
   ]),
-  list('scrollView', 492, 706, { cell: { width: 246, height: 262 }, columns: 2, x: 26, y: 100 }),
+  list('scrollView', 706, { cell: { width: 246, height: 262 }, columns: 2, x: 26, y: 100 }),
 ]);

@@ -47,7 +47,7 @@ export default root([
     }),
     progress(290, 'pink', { name: 'barMaskChips', x: 96, y: 566, height: 32 }),
     sprite(0, 0, { name: 'layoutChipCount', x: 436, y: 571 }),
-    list('scrollView', ROW.width, 340, { cell: ROW, x: 28, y: 614, isSpread: true }),
+    list('scrollView', 340, { cell: ROW, x: 28, y: 614, isSpread: true }),
     holding(button('缔结契约', { name: 'buttonContract', size: 'large', width: 320, x: 288, y: 780 }), [
       image(icon('heart'), { name: 'spriteContract', ...middle, x: 12, y: 12, width: 84, height: 84 }),
     ]),

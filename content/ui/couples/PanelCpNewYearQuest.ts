@@ -12,6 +12,6 @@ export default dialog({
       height: 70,
       fontSize: 22,
     }),
-    list('scrollView', 500, 560, { cell: sizeOf(questItem) }),
+    list('scrollView', 560, { cell: sizeOf(questItem) }),
   ],
 });

@@ -65,7 +65,7 @@ export default root([
     ]),
     panel('dialog', { width: 552, height: 560, x: 12, y: 440 }, [
       group({ name: 'spriteLabelParent', x: 276, y: 22 }),
-      list('listQuest', 516, 468, { cell: sizeOf(questItem), x: 18, y: 54 }),
+      list('listQuest', 468, { cell: sizeOf(questItem), x: 18, y: 54 }),
     ]),
     hidden(button('一键完成', { name: 'buttonAdAll', size: 'small', sign: 'video', x: HALF, y: 996, width: 190 })),
   ]),

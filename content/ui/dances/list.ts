@@ -31,7 +31,7 @@ export const danceList = (background: string): ViewNode =>
     backdrop(background),
     group({ centerX: 0, top: 0 }, [
       ribbon('舞步预览', { y: 27 }),
-      list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: CELL, columns: 2 }),
+      list('scrollView', 720, { x: -CELL.width, y: 134, cell: CELL, columns: 2 }),
     ]),
     // The list ends behind this sheet on every screen.
     sheet(194),

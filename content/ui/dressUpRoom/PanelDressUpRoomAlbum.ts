@@ -28,6 +28,6 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
       framedRoom(PHOTO.width, PHOTO.height, { x: FRAME, y: FRAME }),
     ],
   ),
-  list('listPhoto', 444, 186, { cell: sizeOf(photoItem), vertical: false, x: 38, y: 596 }),
+  list('listPhoto', 444, { cell: sizeOf(photoItem), vertical: false, x: 38, y: 596 }),
   button('使 用', { name: 'buttonSure', width: 220, x: PAPER.width / 2, y: 838 }),
 ]);

@@ -111,14 +111,14 @@ export default root([
       mouseEnabled: true,
     }),
     panel('well', { width: 4 * TAB.width + 8, height: TAB.height + 4, x: -282, y: 8 - EDITOR }),
-    list('listType', 4 * TAB.width, TAB.height, {
+    list('listType', 4 * TAB.width, {
       cell: TAB,
       vertical: false,
       x: -278,
       y: 10 - EDITOR,
     }),
     button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR }),
-    list('listPart', 560, 2 * PART.height, {
+    list('listPart', 560, {
       cell: PART,
       columns: 2,
       vertical: false,

@@ -35,8 +35,8 @@ export default root([
   editorTick('toggleAutoSave', { x: 446, y: 47 }),
   editorLabel('每10秒\n自动保存', 90, { x: 478, y: 42, height: 36, fontSize: 15, wordWrap: true }),
 
-  list('scrollEvent', 128, HEIGHT, { x: 4, y: TOP, cell: { width: 128, height: 38 } }),
-  list('scrollCondition', 162, HEIGHT, { x: 136, y: TOP, cell: { width: 162, height: 104 } }),
+  list('scrollEvent', HEIGHT, { x: 4, y: TOP, cell: { width: 128, height: 38 } }),
+  list('scrollCondition', HEIGHT, { x: 136, y: TOP, cell: { width: 162, height: 104 } }),
   scroll('scrollAction', 270, HEIGHT, box({ width: 270, height: HEIGHT }), { x: 302, y: TOP }),
   editorLabel('保存ctrl+1 隐藏ctrl+2 显示ctrl+3', 400, { x: 8, bottom: 3, height: 24, fontSize: 16, color: '#b9a9ee' }),
 ]);

@@ -7,5 +7,5 @@ export default dialog({
   width: 544,
   tone: 'lilac',
   close: 'buttonClose',
-  body: [list('scrollView', 492, 690, { cell: sizeOf(characterItem), columns: 3 })],
+  body: [list('scrollView', 690, { cell: sizeOf(characterItem), columns: 3 })],
 });

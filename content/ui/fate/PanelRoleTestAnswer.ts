@@ -7,5 +7,5 @@ export default dialog({
   width: 544,
   tone: 'lilac',
   close: 'buttonClose',
-  body: [list('scrollView', 492, 660, { cell: sizeOf(characterItem) })],
+  body: [list('scrollView', 660, { cell: sizeOf(characterItem) })],
 });

@@ -36,7 +36,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     box({ ...LIST, centerX: 0, bottom: 0 }, [
       sheet(LIST.height),
-      list('scrollView', LIST.width - 36, CELL.height, {
+      list('scrollView', LIST.width - 36, {
         y: 26,
         cell: CELL,
         vertical: false,

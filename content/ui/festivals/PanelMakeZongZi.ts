@@ -41,7 +41,7 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     image(picture('steamer'), { name: 'spritePanzi', ...STEAMER, x: -STEAMER.width / 2 }),
     panel('dialog', { name: 'boxBg', width: 560, height: LIST.height + 30, x: -280, y: LIST.y - 15 }),
-    list('scrollView', LIST.width, LIST.height, {
+    list('scrollView', LIST.height, {
       x: -LIST.width / 2,
       y: LIST.y,
       cell: CELL,

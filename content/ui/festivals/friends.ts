@@ -44,7 +44,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
     group({ centerX: 0, bottom: 0 }, [
       box({ name: 'scrollBg', ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
         sheet(LIST.height),
-        list('scrollView', LIST.width - 36, CELL.height, {
+        list('scrollView', LIST.width - 36, {
           y: 20,
           cell: CELL,
           vertical: false,

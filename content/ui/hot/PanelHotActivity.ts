@@ -8,5 +8,5 @@ export default dialog({
   title: '热门活动',
   width: 552,
   close: 'buttonClose',
-  body: [list('scrollView', CELL.width, 740, { cell: CELL })],
+  body: [list('scrollView', 740, { cell: CELL })],
 });

@@ -43,7 +43,7 @@ const choosing = box({ name: 'nodeMaterials', ...all }, [
   slot(1, 92),
   slot(2, WIDTH - 92),
   panel('well', { width: 474, height: 258, x: 28, y: 400 }),
-  list('listMaterial', 448, 232, { cell: sizeOf(materialItem), columns: 4, x: 41, y: 413 }),
+  list('listMaterial', 232, { cell: sizeOf(materialItem), columns: 4, x: 41, y: 413 }),
   button('选好了', { name: 'buttonMerge', width: 220, x: CENTRE, y: 712 }),
 ]);
 

@@ -15,7 +15,7 @@ export default dialog({
     label('选择侦探', 'name', 200, { height: 34 }),
     stack({}, [
       panel('well', { width: 436, height: 124 }),
-      list('scroll', 4 * HEAD.width, HEAD.height, { cell: HEAD, vertical: false }),
+      list('scroll', 4 * HEAD.width, { cell: HEAD, vertical: false }),
     ]),
     price,
   ],

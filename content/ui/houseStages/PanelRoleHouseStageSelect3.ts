@@ -10,7 +10,7 @@ export default root([
   backdrop('res/ui/scene/classroom.jpg'),
   box({ width: 572, height: 828, centerX: 0, top: 92, bottom: 104 }, [image(sign('blackboard'), toEdges)]),
   image(sign('pupils'), { width: 448, height: 217, right: 4, bottom: -65 }),
-  list('listStage', 3 * CELL.width, 720, { cell: CELL, columns: 3, centerX: 0, top: 164, bottom: 140 }),
+  list('listStage', 720, { cell: CELL, columns: 3, centerX: 0, top: 164, bottom: 140 }),
   ...head('课堂解谜'),
   group({ centerX: 0, top: 118 }, [
     label('（教师节限定）', 'onNight', 220, { x: -240, y: 4, height: 38 }),

@@ -11,7 +11,7 @@ export default paper({ width: 530, height: 780, close: 'btnClose' }, [
   head('玩家名字', 138, 220),
   head('称号数', 382, 110),
   panel('well', { width: 496, height: 600, x: 17, y: 82 }),
-  list('scroll', 480, 584, { cell: sizeOf(playerItem), x: 25, y: 90 }),
+  list('scroll', 584, { cell: sizeOf(playerItem), x: 25, y: 90 }),
   group({ x: 265, y: 698 }, [
     panel('pill', { width: 330, height: 52, x: -165 }),
     label('我的排名：', 'name', 160, { x: -150, y: 7, height: 38, align: 'right' }),

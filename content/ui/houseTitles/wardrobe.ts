@@ -15,7 +15,7 @@ export const titleWardrobe = (more: readonly ViewNode[]): ViewNode =>
     ]),
     group({ centerX: 0, bottom: 0 }, [
       sheet(SHEET),
-      list('scroll', 552, 2 * CELL.height - 92, { cell: CELL, vertical: false, isSpread: true, y: 26 - SHEET }),
+      list('scroll', 552, { cell: CELL, vertical: false, isSpread: true, y: 26 - SHEET }),
       hidden(button('佩戴', { name: 'buttonWear', y: -62, width: 220 })),
       hidden(button('取 下', { name: 'buttonLeave', tone: 'lilac', y: -62, width: 220 })),
       hidden(button('去获得', { name: 'buttonGo', tone: 'mint', y: -62, width: 220 })),

@@ -69,7 +69,7 @@ export default root([
         [
           image('res/ui/pnl_role_house/lace.png'),
           image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: LACE - 1, bottom: 0 }),
-          list('scrollView', screen.width, FRIEND.height, {
+          list('scrollView', screen.width, {
             cell: FRIEND,
             vertical: false,
             isSpread: true,

@@ -47,7 +47,7 @@ const accept = holding(
 
 const phone = panel('phone', { name: 'imageLevelBg', width, height }, [
   ribbon('客人的消息', { top: -20 }),
-  list('dialogScroll', 488, height - 180, { cell: { width: 488, height: 137 }, x: 26, y: 62 }),
+  list('dialogScroll', height - 180, { cell: { width: 488, height: 137 }, x: 26, y: 62 }),
   middleRow({ gap: 20, centerX: 0, bottom: 28 }, [
     button('再看看', { name: 'buttonNo', tone: 'lilac', size: 'large', width: 170 }),
     accept,

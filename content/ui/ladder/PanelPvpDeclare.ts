@@ -9,7 +9,7 @@ export default dialog({
   width: 520,
   body: [
     label('宣 言', 'name', 300, { fontSize: 28 }),
-    list('scroll', MOTTO.width, 624, { cell: { width: MOTTO.width, height: 78 } }),
+    list('scroll', 624, { cell: { width: MOTTO.width, height: 78 } }),
   ],
   over: [
     // The entries of the list are copies of this one.

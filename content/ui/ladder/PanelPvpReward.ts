@@ -44,6 +44,6 @@ export default dialog({
         next,
       ]),
     ]),
-    list('scroll', CELL.width * 3, CELL.height * 2, { cell: CELL, columns: 3 }),
+    list('scroll', CELL.height * 2, { cell: CELL, columns: 3 }),
   ],
 });

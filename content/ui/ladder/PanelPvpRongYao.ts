@@ -11,7 +11,7 @@ export default root([
     box({ name: 'bg', width: BOARD.width, height: 1000, x: -BOARD.width / 2, y: -500 }, [
       ...[118, BOARD.width - 134].map((x) => image('res/ui/pnl_pvp/ribbon.png', { x, y: -700, height: 800 })),
       panel('dialog', { width: BOARD.width, height: BOARD.height, y: BOARD.top }, [
-        list('scroll', CELL.width * 3, CELL.height * 4, { x: 25, y: 66, cell: CELL, columns: 3 }),
+        list('scroll', CELL.height * 4, { x: 25, y: 66, cell: CELL, columns: 3 }),
         ribbon('荣 耀', { width: 300, y: -26 }),
         roundButton('close', { name: 'buttonClose', x: BOARD.width - 14, y: 12 }),
       ]),

@@ -14,6 +14,6 @@ export default root([
       image(picture('unseen'), { width: 32, height: 40 }),
       label('0/9', 'name', 70, { name: 'labelCount', fontSize: 28 }),
     ]),
-    list('scrollView', 528, 708, { cell: sizeOf(endingItem), columns: 3, x: 14, y: 94 }),
+    list('scrollView', 708, { cell: sizeOf(endingItem), columns: 3, x: 14, y: 94 }),
   ]),
 ]);

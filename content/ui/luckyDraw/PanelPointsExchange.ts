@@ -12,7 +12,7 @@ export default root([
       image(icon('star'), { y: -3, width: 58, height: 58 }),
       label('0', 'count', 118, { name: 'labelPoint', x: 62, y: 10, height: 32, fontSize: 25 }),
     ]),
-    list('scrollView1', 492, 690, { cell: sizeOf(prizeItem), columns: 2, x: 24, y: 136 }),
+    list('scrollView1', 690, { cell: sizeOf(prizeItem), columns: 2, x: 24, y: 136 }),
     roundButton('close', { name: 'btnClose', x: WIDTH - 14, y: 12 }),
   ]),
 ]);

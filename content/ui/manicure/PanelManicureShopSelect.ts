@@ -48,7 +48,7 @@ const thing = make('Image', { name: 'imageIcon', width: 104, height: 104, ...mid
 const shelf = atEdge('bottomCenterNode', { centerX: 0, bottom: 0 }, [
   sheet(SHELF),
   plate('pill', '', 230, 46, { x: -168, y: -SHELF - 26, textName: 'labelTips' }),
-  list('scrollView', screen.width, CELL.height, { cell: CELL, vertical: false, isSpread: true, y: -152 }),
+  list('scrollView', screen.width, { cell: CELL, vertical: false, isSpread: true, y: -152 }),
   dish([thing], { x: 216, y: -304 }),
   button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),
   button('完 成', { name: 'buttonSubmit', x: 196, y: -200, width: 170 }),

@@ -17,5 +17,5 @@ export default paper({ width: WIDTH, height: 850, close: 'buttonClose' }, [
   ribbon('美甲套装', { y: -30, width: 340 }),
   tab('甜美系列', 'buttonType1', WIDTH / 2 - 108),
   tab('魔法系列', 'buttonType2', WIDTH / 2 + 108),
-  list('scrollView', 492, 680, { cell: sizeOf(suitItem), columns: 2, x: (WIDTH - 492) / 2, y: 136 }),
+  list('scrollView', 680, { cell: sizeOf(suitItem), columns: 2, x: (WIDTH - 492) / 2, y: 136 }),
 ]);

@@ -43,7 +43,7 @@ export default root([
   ]),
   atEdge('nodeBottomCenter', { centerX: 0, bottom: 0 }, [
     panel('dialog', { ...SHELF, centerX: 0, y: SHELF_TOP }),
-    list('scrollView', LIST_WIDTH, -SHELF_TOP - 18, {
+    list('scrollView', -SHELF_TOP - 18, {
       cell: CELL,
       columns: COLUMNS,
       isSpread: true,

@@ -22,9 +22,7 @@ export default root([
   backdrop('res/ui/bg/trial_fire_bg.jpg', { name: 'bg' }),
   atEdge('nodeAll', { centerX: 0, centerY: 0 }, [
     image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
-    panel('dialog', { ...BOARD, centerX: 0 }, [
-      list('scrollView', 500, 276, { cell: sizeOf(questItem), x: 20, y: 46 }),
-    ]),
+    panel('dialog', { ...BOARD, centerX: 0 }, [list('scrollView', 276, { cell: sizeOf(questItem), x: 20, y: 46 })]),
     // Two fiery gems are on the corners of the board.
     group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),
     group({ name: 'nodeEffect2', x: 226, y: BOARD.y - 34 }),

@@ -33,7 +33,7 @@ export default root([
     messenger('nodeNpcFire', 'messenger_fire'),
     messenger('nodeNpcWater', 'messenger_water'),
     panel('dialog', { ...BOARD, centerX: 0 }, [
-      list('scrollView', 500, 334, { cell: sizeOf(characterItem), columns: 4, x: 20, y: 62 }),
+      list('scrollView', 334, { cell: sizeOf(characterItem), columns: 4, x: 20, y: 62 }),
     ]),
     group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480 })]),
     group({ name: 'spriteButtons', y: 448 }, [

@@ -52,7 +52,7 @@ export default root([
     ]),
     group({ name: 'spriteRight' }, [
       panel('dialog_lilac', { ...BOARD, centerX: 0 }, [
-        list('scrollView', 500, 368, { cell: sizeOf(questItem), x: 20, y: 20 }),
+        list('scrollView', 368, { cell: sizeOf(questItem), x: 20, y: 20 }),
         box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
           progress(330, 'sky', {
             name: 'barMaskReward',

@@ -7,7 +7,7 @@ export default root([
   hall,
   podium(),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 34, bottom: 112, height: 454 }, [
-    list('scroll', 496, 400, { x: 26, cell: sizeOf(playerItem), top: 34, bottom: 24 }),
+    list('scroll', 400, { x: 26, cell: sizeOf(playerItem), top: 34, bottom: 24 }),
   ]),
   group({ centerX: 0, top: GROUND + 4 }, [
     tabs(

@@ -53,12 +53,12 @@ const see = pressable(
 
 const phrases = hidden(
   panel('card_sky', { name: 'inputOption', width: 308, height: 236, ...middle, x: -12 }, [
-    list('reuseScrollInput', 280, 208, { x: 14, y: 12, cell: { width: 280, height: 45 } }),
+    list('reuseScrollInput', 208, { x: 14, y: 12, cell: { width: 280, height: 45 } }),
   ]),
 );
 const parts = hidden(
   panel('card_pink', { name: 'partList', width: 556, height: 186, ...middle, y: -190 }, [
-    list('reuseScrollParts', 532, 160, { x: 12, y: 11, cell: sizeOf(partItem), vertical: false }),
+    list('reuseScrollParts', 532, { x: 12, y: 11, cell: sizeOf(partItem), vertical: false }),
   ]),
 );
 const invitation = hidden(

@@ -38,8 +38,8 @@ const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
     button('重置', { name: 'btnReset', tone: 'lilac', width: 148, x: 186, y: 11 }),
     button('完成', { name: 'btnOk', width: 190, x: 561, y: 11 }),
     image(kit('strip'), { y: 66, width }),
-    list('scrollMenu', screen.width, 76, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
-    list('scrollPart', 556, 236, { cell: { width: 110, height: 114 }, columns: 5, x: 106, y: 152 }),
+    list('scrollMenu', screen.width, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
+    list('scrollPart', 236, { cell: { width: 110, height: 114 }, columns: 5, x: 109, y: 152 }),
   ]),
 ]);
 

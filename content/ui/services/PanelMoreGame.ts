@@ -19,7 +19,7 @@ export default root([
   atEdge('leftNode', { left: 14, centerY: 14 }, [
     panel('dialog_lilac', { centerY: 0, width: WIDTH, height: HEIGHT }, [
       postcard('more', { centerX: 0, y: 50 }),
-      list('scroll', LIST_WIDTH, HEIGHT - LIST.y - 24, LIST),
+      list('scroll', HEIGHT - LIST.y - 24, LIST),
       ribbon('更多游戏', { tone: 'lilac', top: -26 }),
       roundButton('close', { name: 'buttonClose', x: WIDTH - 10, y: 12 }),
     ]),

@@ -9,7 +9,7 @@ export default dialog({
   close: 'btnClose',
   body: [
     label('试玩新游戏，就能得到钻石！', 'body', 420, { height: 34 }),
-    list('scroll', 2 * GAME_CELL.width, ROWS * GAME_CELL.height, {
+    list('scroll', ROWS * GAME_CELL.height, {
       cell: GAME_CELL,
       columns: 2,
     }),

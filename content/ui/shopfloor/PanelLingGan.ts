@@ -18,7 +18,7 @@ export default dialog({
     box({ width: 480, height: 76 }, [group({ name: 'descNode', x: 10, y: -26 })]),
     box({ width: 480, height: 476 }, [
       group({ name: 'bottomNode' }, [
-        list('reuseScrollView', 3 * CELL.width, 2 * CELL.height, { cell: CELL, columns: 3, x: 33 }),
+        list('reuseScrollView', 2 * CELL.height, { cell: CELL, columns: 3, x: 33 }),
         button('选好了', { name: 'buttonOk', size: 'large', width: 250, x: 240, y: 434 }),
       ]),
     ]),

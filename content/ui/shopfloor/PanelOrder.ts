@@ -65,7 +65,7 @@ const buttons = [
 const offers = atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
   box({ x: CARD.x, y: -OFFERS, width: CARD.width, height: OFFERS }, [
     sheet(OFFERS),
-    list('partList', CARD.width, 2 * CELL.height, { cell: CELL, columns: 2, vertical: false, isSpread: true, y: 26 }),
+    list('partList', CARD.width, { cell: CELL, columns: 2, vertical: false, isSpread: true, y: 26 }),
     hidden(label('当前分类暂无部件', 'body', CARD.width, { name: 'labelNone', y: 134 })),
   ]),
 ]);

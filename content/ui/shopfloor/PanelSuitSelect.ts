@@ -11,7 +11,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     box({ width: 3 * CELL.width, height: 3 * CELL.height }, [
-      list('reuseScrollView', 3 * CELL.width, 3 * CELL.height, { cell: CELL, columns: 3, x: GAP / 2 }),
+      list('reuseScrollView', 3 * CELL.height, { cell: CELL, columns: 3, x: GAP / 2 }),
       label('哎呀，一件套装都没有，赶快去收集吧', 'body', 420, {
         name: 'emptyLabel',
         x: 21,

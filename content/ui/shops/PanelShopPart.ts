@@ -65,9 +65,9 @@ const height = 360;
 const shelves = box({ name: 'bottomNode', width, height }, [
   sheet(height - 28),
   image(kit('strip'), { name: 'menuBg', y: 66, width }),
-  list('scrollMenu', screen.width, 76, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
+  list('scrollMenu', screen.width, { cell: { width: 76, height: 76 }, vertical: false, isSpread: true, y: 68 }),
   box({ name: 'scrollBg', width: screen.width, height: 200, x: 96, y: 154 }, [
-    list('scrollPart', 536, CELL.height + 8, {
+    list('scrollPart', 536, {
       cell: { width: CELL.width, height: CELL.height + 8 },
       vertical: false,
       isSpread: true,

@@ -14,7 +14,7 @@ export default dialog({
       label('岁', 'name', 50, { x: 324, y: 40, height: 46, fontSize: 34 }),
       image(icon('birthday'), { x: 44, y: 14, width: 84, height: 84 }),
     ]),
-    list('scrollView', 460, 184, { cell: { width: 92, height: 92 }, columns: 5 }),
+    list('scrollView', 184, { cell: { width: 92, height: 92 }, columns: 5 }),
   ],
   buttons: [
     button('重 选', { name: 'buttonCancel', tone: 'lilac', width: 180 }),

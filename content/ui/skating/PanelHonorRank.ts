@@ -12,7 +12,7 @@ export default paper({ width: 540, height: 760, close: 'buttonClose' }, [
   ribbon('荣誉榜', { width: 300, y: -28 }),
   ...HEADS.map(([words, x, width]) => label(words, 'name', width, { x: x + 10, y: 62, height: 36, fontSize: 24 })),
   panel('well', { width: 492, height: 470, x: 24, y: 104 }, [
-    list('scrollView', 480, 450, { x: 6, y: 10, cell: sizeOf(playerItem) }),
+    list('scrollView', 450, { x: 6, y: 10, cell: sizeOf(playerItem) }),
   ]),
   // Asks the player to try, until she has a place of her own, which covers this.
   panel('card_sky', { width: 492, height: 60, x: 24, y: 588 }, [

@@ -10,7 +10,7 @@ export default root([
     button('套装奖励', { name: 'buttonReward', tone: 'gold', width: 190, x: 96, y: 212 }),
   ]),
   panel('dialog', { width: 540, height: 600, centerX: 0, top: 330, bottom: 40 }, [
-    list('scrollView', 492, 540, { x: 24, top: 30, bottom: 30, cell: sizeOf(stageItem) }),
+    list('scrollView', 540, { x: 24, top: 30, bottom: 30, cell: sizeOf(stageItem) }),
   ]),
   backButton({ y: 48 }),
 ]);

@@ -6,7 +6,7 @@ export default root([
   backButton({ y: 48 }),
   panel('dialog', { width: 560, height: 334, centerX: 0, bottom: 20 }, [
     label('选择滑冰服', 'name', 520, { x: 20, y: 22, height: 36 }),
-    list('scrollView', 510, 160, { x: 25, y: 62, cell: { width: 144, height: 160 }, vertical: false }),
+    list('scrollView', 510, { x: 25, y: 62, cell: { width: 144, height: 160 }, vertical: false }),
     button('选好了', { name: 'buttonSure', size: 'large', width: 230, x: 280, y: 280 }),
   ]),
 ]);

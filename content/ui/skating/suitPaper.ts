@@ -11,7 +11,7 @@ export const suitPaper = (title: string, words: string, buttons: readonly ViewNo
     label('邹凇怡套装', 'name', 290, { name: 'labelName', x: 220, y: 110, height: 44, fontSize: 30 }),
     label(words, 'body', 280, { name: 'labelDesc', x: 226, y: 164, height: 90, fontSize: 24, wordWrap: true }),
     panel('well', { width: 484, height: 212, x: 28, y: 310 }, [
-      list('scrollView', 460, 190, { x: 12, y: 11, cell: sizeOf(partItem), vertical: false }),
+      list('scrollView', 460, { x: 12, y: 11, cell: sizeOf(partItem), vertical: false }),
     ]),
     middleRow({ gap: 30, x: 270, y: 543 }, buttons),
   ]);

@@ -12,7 +12,7 @@ export default root([
   group({ centerX: 0, centerY: 10 }, [
     panel('dialog', { ...PAPER, centerX: 0, centerY: 0 }),
     ribbon('选择公主', { y: -PAPER.height / 2 - 28, width: 320 }),
-    list('scrollView', LIST.width, LIST.height, {
+    list('scrollView', LIST.height, {
       cell: CELL,
       columns: COLUMNS,
       x: -LIST.width / 2,

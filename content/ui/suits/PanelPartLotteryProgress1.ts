@@ -11,5 +11,5 @@ export default lotteryOffer({
   adX: 102,
   adText: '免费领取',
   banner: [0, 92],
-  parts: list('scrollView', CELL.width, 4 * CELL.height, { cell: CELL, x: 378, y: 20 }),
+  parts: list('scrollView', 4 * CELL.height, { cell: CELL, x: 378, y: 20 }),
 });

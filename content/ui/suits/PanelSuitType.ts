@@ -8,7 +8,7 @@ const COLUMNS = 3;
 export default root([
   backdrop('res/ui/pnl_suit/hall.jpg', { name: 'imageBg' }),
   // Code lets the list reach down to the edge of the screen.
-  list('scrollView', COLUMNS * CELL.width, 874, { cell: CELL, columns: COLUMNS, isSpread: true, centerX: 0, top: 150 }),
+  list('scrollView', 874, { cell: CELL, columns: COLUMNS, isSpread: true, centerX: 0, top: 150 }),
   box({ name: 'topNode', width: 400, height: 116, centerX: 28, top: 20 }, [
     image('res/ui/pnl_suit/plate.png'),
     image(icon('suit'), { x: -22, y: 8, width: 92, height: 92 }),

@@ -27,7 +27,7 @@ const WIDTH = screen.maxWidth;
 /** The parts below the doll, in rows that scroll sideways. Code slides them in. `more` may be anywhere in `SHELF`. */
 export function partsBelow(cell: Size, rows: number, more: readonly ViewNode[] = []) {
   const height = cell.height * rows + 36;
-  const parts = list('reuseScrollParts', 552, cell.height * rows, {
+  const parts = list('reuseScrollParts', 552, {
     cell,
     columns: rows,
     vertical: false,

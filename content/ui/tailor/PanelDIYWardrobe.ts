@@ -32,7 +32,7 @@ export default root([
   otherGamesPlace({ left: 0, centerY: -60 }),
   atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
-      list('scrollView', MENU.width - 52, 200, { cell: sizeOf(garmentItem), vertical: false, x: 26, y: 22 }),
+      list('scrollView', MENU.width - 52, { cell: sizeOf(garmentItem), vertical: false, x: 26, y: 22 }),
     ]),
     button('穿 上', { name: 'buttonSummit', size: 'large', width: 190, x: 176, y: -MENU.height - 62 }),
   ]),

@@ -7,6 +7,6 @@ export default dialog({
   width: 536,
   tone: 'lilac',
   close: 'buttonClose',
-  body: [list('scrollView', 484, 610, { cell: sizeOf(modelItem), columns: 4 })],
+  body: [list('scrollView', 610, { cell: sizeOf(modelItem), columns: 4 })],
   buttons: [button('确认更换', { name: 'buttonSur', size: 'large', width: 240, flag: 'spriteAdFlag' })],
 });

@@ -6,5 +6,5 @@ export default dialog({
   title: '顾客名册',
   width: 544,
   close: 'buttonClose',
-  body: [list('scrollView', 492, 690, { cell: sizeOf(customerItem), columns: 2 })],
+  body: [list('scrollView', 690, { cell: sizeOf(customerItem), columns: 2 })],
 });

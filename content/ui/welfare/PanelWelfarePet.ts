@@ -39,7 +39,7 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'nodeRoles', width: 548, height: 430, x: -274, y: -574 }, [
-      list('scrollView', 500, 372, { x: 24, y: 30, cell: { width: 125, height: 186 }, columns: 4 }),
+      list('scrollView', 372, { x: 24, y: 30, cell: { width: 125, height: 186 }, columns: 4 }),
     ]),
     group({ name: 'nodeBtns', y: -82 }, [
       hidden(button('召唤', { name: 'buttonShow', textName: 'labelCall', width: 280, size: 'large' })),

@@ -55,7 +55,7 @@ const preview = group({ name: 'comDiyPreview' }, [
 const frame = (name: string, listName: string) =>
   box({ name, ...LIST }, [
     sheet(LIST.height),
-    list(listName, LIST.width - 16, 128, { cell: { width: 112, height: 128 }, vertical: false, isSpread: true, y: 26 }),
+    list(listName, LIST.width - 16, { cell: { width: 112, height: 128 }, vertical: false, isSpread: true, y: 26 }),
   ]);
 
 const brush = (name: string, sign: string, y: number) =>
