@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { defineConfig, type Plugin } from 'vite';
 import { notices } from './tools/notices.ts';
+import { BUILD_TARGET } from './tools/oldestBrowser.ts';
 
 const FONT = 'node_modules/@expo-google-fonts/noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold.ttf';
 const GAME_NOTICE = 'src/hub/alerts/NetworkNotice.ts';
@@ -27,7 +28,7 @@ export default defineConfig({
   base: './',
   plugins: [pageFont, notices],
   build: {
-    target: ['es2022', 'safari16'],
+    target: BUILD_TARGET,
     chunkSizeWarningLimit: 10_000,
   },
 });

@@ -6,6 +6,8 @@ import { md5, toUtf8 } from '../src/platform/codecs';
 
 const LIST = 'version.json';
 const PAGE = 'index.html';
+/** These keep their names: the list of the others, and what phones fetch again for a home screen. */
+const KEPT = [LIST, 'icon.png'];
 const digestOf = (bytes: Uint8Array) => md5(bytes).slice(0, 8);
 /** Puts a digest into the name of a file, before its ending. */
 const nameWith = (digest: string, name: string) => name.replace(/(\.\w+)?$/, `-${digest}$1`);
@@ -17,7 +19,7 @@ export async function buildPage(folder: string, mode = 'production'): Promise<nu
   const versions: Record<string, string> = {};
   rmSync(join(folder, LIST));
   for (const entry of readdirSync('public', { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile() || entry.name === LIST) continue;
+    if (!entry.isFile() || KEPT.includes(entry.name)) continue;
     const name = relative('public', join(entry.parentPath, entry.name));
     const version = digestOf(readFileSync(join(folder, name)));
     renameSync(join(folder, name), join(folder, nameWith(version, name)));

@@ -1,44 +1,67 @@
-/** What Safari 16.0, the oldest browser that we support, lacks of everything that a game may use. */
-const MISSING: Readonly<Record<string, string>> = {
-  globalThis: `AudioDecoder AudioEncoder CanvasFilter CompressionStream DecompressionStream ImageDecoder OffscreenCanvas
-    OffscreenCanvasRenderingContext2D URLPattern cancelIdleCallback cookieStore navigation queryLocalFonts
-    requestIdleCallback showOpenFilePicker showSaveFilePicker`,
-  AbortSignal: 'any',
-  Array: 'fromAsync',
-  ArrayBuffer: 'detached maxByteLength resizable resize transfer transferToFixedLength',
-  AudioContext: 'outputLatency setSinkId sinkId',
-  Blob: 'bytes',
-  CanvasRenderingContext2D: `filter fontKerning fontStretch fontVariantCaps isContextLost letterSpacing reset
-    textRendering wordSpacing`,
-  Document: `adoptedStyleSheets caretPositionFromPoint exitFullscreen exitPointerLock fullscreenElement
-    fullscreenEnabled startViewTransition`,
-  Element: 'checkVisibility computedStyleMap getHTML moveBefore requestFullscreen requestPointerLock setHTMLUnsafe',
-  HTMLCanvasElement: 'transferControlToOffscreen',
-  InputEvent: 'isComposing',
-  Intl: 'DurationFormat',
-  Iterator: 'drop every filter find flatMap forEach from map reduce some take toArray',
-  Map: 'getOrInsert getOrInsertComputed groupBy',
-  MouseEvent: 'movementX movementY',
-  Navigator: `audioSession connection deviceMemory getBattery gpu setAppBadge userActivation userAgentData vibrate
-    wakeLock`,
-  Object: 'groupBy',
-  Performance: 'memory',
-  PointerEvent: 'altitudeAngle azimuthAngle getCoalescedEvents getPredictedEvents',
-  Promise: 'try withResolvers',
-  RegExp: 'escape',
-  Response: 'bytes',
-  Set: 'difference intersection isDisjointFrom isSubsetOf isSupersetOf symmetricDifference union',
-  StorageManager: 'estimate',
-  String: 'isWellFormed toWellFormed',
-  URL: 'canParse parse',
-  URLSearchParams: 'size',
-  WebGL2RenderingContext: 'drawingBufferColorSpace drawingBufferFormat drawingBufferStorage unpackColorSpace',
-};
+import { readFileSync } from 'node:fs';
 
-/** Runs before the game, and removes from any browser what the oldest one lacks. */
-export const AS_OLDEST = `for (const [owner, names] of Object.entries(${JSON.stringify(MISSING)})) {
-  for (const name of names.split(/\\s+/)) {
-    delete globalThis[owner]?.[name];
-    delete globalThis[owner]?.prototype?.[name];
+/**
+ * The oldest browsers that the game serves: iPhones that stay on iOS 15, and browsers inside of other apps, some of
+ * which are like Chromium 95. The build's target and the browser tests follow from these numbers.
+ */
+const OLDEST = { safari_ios: 15, chrome_android: 95 };
+
+/**
+ * The build translates syntax for these versions. For older ones it would also replace all private fields with maps,
+ * which are slow, only because of two rare faults; the tests find code that would meet them.
+ *
+ * @public For "vite.config.ts".
+ */
+export const BUILD_TARGET = [`ios${Math.max(OLDEST.safari_ios, 16)}`, `chrome${Math.max(OLDEST.chrome_android, 98)}`];
+
+/** Since when a browser knows something, and perhaps only under another name or after a switch in its settings. */
+interface Support {
+  readonly version_added: string | false;
+  readonly prefix?: string;
+  readonly alternative_name?: string;
+  readonly flags?: readonly unknown[];
+}
+/** A class, an object or a function, with its members. */
+interface Feature {
+  readonly __compat?: { readonly support: Readonly<Record<string, Support | readonly Support[]>> };
+}
+type Features = Readonly<Record<string, Feature>>;
+
+/** What each browser knows. */
+const TABLE = 'node_modules/@mdn/browser-compat-data/data.json';
+
+function isMissing({ __compat }: Feature) {
+  return Object.entries(OLDEST).some(([browser, oldest]) => {
+    const ways = [__compat?.support[browser] ?? []].flat();
+    return !ways.some(({ version_added, prefix, alternative_name, flags }) => {
+      const isSince = Number.parseFloat(String(version_added).replace('≤', '')) <= oldest;
+      return isSince && !prefix && !alternative_name && !flags;
+    });
+  });
+}
+
+/** Lists what one of the oldest browsers lacks, as "Array.toSorted". */
+function* listMissing(features: Features, owner = ''): Generator<string> {
+  for (const [key, feature] of Object.entries(features)) {
+    const name = key.replace(/_static$/, '');
+    // Only events and notes have such names.
+    if (name.includes('_')) continue;
+    if (isMissing(feature)) yield owner + name;
+    else if (!owner) yield* listMissing(feature as Features, `${name}.`);
   }
-}`;
+}
+
+/** A script that runs before the game, and removes from any browser what one of the oldest lacks. */
+export function actOldest(): string {
+  const { api, javascript } = JSON.parse(readFileSync(TABLE, 'utf8'));
+  const missing = [...listMissing(api), ...listMissing(javascript.builtins)];
+  return `{
+    const places = { Window: globalThis, TypedArray: Object.getPrototypeOf(Int8Array) };
+    for (const path of ${JSON.stringify(missing)}) {
+      const [name, owner] = path.split('.').reverse();
+      const place = owner ? places[owner] ?? globalThis[owner] : globalThis;
+      delete place?.[name];
+      delete place?.prototype?.[name];
+    }
+  }`;
+}

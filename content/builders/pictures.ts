@@ -4,6 +4,7 @@ import { setImmediate } from 'node:timers/promises';
 import type { PictureTable } from '../../src/platform/pictures/pictureTable';
 import { isPacked, layOut, sourceOfPage } from '../art/atlas';
 import { catalogue } from '../art/catalogue';
+import { pageIcon } from '../art/pageIcon';
 import type { Picture } from '../art/picture';
 import { planOf, sourceOf } from '../art/render';
 import { densityOf, densityOfFolder, folderDensity, isBackdrop } from '../art/weight';
@@ -16,8 +17,10 @@ import drawPicture from './jobs/picture';
 const output = new Output('pictures');
 const pictures = [...catalogue.values()];
 
+/** Phones want a plain PNG on their home screen; so do the atlases. */
+const isPng = (picture: Picture) => picture === pageIcon || isPacked(picture);
 function fileOf(picture: Picture): Promise<Bytes> {
-  const plan = planOf(picture, isPacked(picture));
+  const plan = planOf(picture, isPng(picture));
   return output.cached(sourceOf(plan), () => drawPicture(plan));
 }
 
@@ -77,6 +80,6 @@ const later = pictures.filter((picture) => !isPacked(picture) && !first.has(pict
 // The houses have the most pictures, and a player reaches them last.
 later.sort((a, b) => Number(a.path.startsWith('res/house/')) - Number(b.path.startsWith('res/house/')));
 
-await Promise.all([...atlases.map(writeAtlas), writeAll(first)]);
+await Promise.all([...atlases.map(writeAtlas), writeAll([pageIcon, ...first])]);
 await Promise.all([letGameStart(), writeAll(later)]);
 output.finish();

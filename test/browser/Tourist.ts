@@ -1,5 +1,4 @@
 import type { GameBrowser } from '../../tools/GameBrowser';
-import { AS_OLDEST } from '../../tools/oldestBrowser';
 import type { PlayedPage } from '../../tools/PlayedPage';
 import { HURRY } from '../../tools/shot/hurry';
 import { Onlooker } from './Onlooker';
@@ -17,7 +16,7 @@ export class Tourist extends Visitor {
 
   /** Opens the game in a small window, because a browser without a graphics card needs time for every pixel. */
   static async start(browser: GameBrowser): Promise<Tourist> {
-    const game = await browser.visit(216, 384, AS_OLDEST + HURRY);
+    const game = await browser.visit(216, 384, HURRY);
     await game.enterHub();
     return new Tourist(game);
   }

@@ -1,5 +1,5 @@
 /** Runs modules of this folder in a real browser page. */
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -10,7 +10,9 @@ import { serveFolders } from '../../tools/serveFolders';
 
 const FOLDER = 'test/browser';
 
-const pageFor = (module: string) => `<!doctype html><body style="margin:0"><script type="module">
+/** The script with which the game's page adds what old browsers lack. */
+const ADDITIONS = /<script>.*?<\/script>/s.exec(readFileSync('index.html', 'utf8'))![0];
+const pageFor = (module: string) => `<!doctype html><body style="margin:0">${ADDITIONS}<script type="module">
 const run = async () => (await import('./${module}.js')).default();
 window.report = run().then((result) => ({ result }), (error) => ({ error: String(error?.stack ?? error) }));
 </script>`;
@@ -50,6 +52,9 @@ async function buildPages(folder: string): Promise<void> {
 
 /** A browser and a server for the pages; close it at the end. */
 export class Pages {
+  /** Runs in each page before everything else. */
+  firstScript = '';
+
   private constructor(
     private readonly folder: string,
     private readonly server: Server,
@@ -71,6 +76,7 @@ export class Pages {
     const said: string[] = [];
     page.on('console', (message) => said.push(message.text()));
     page.on('pageerror', (error) => said.push(String(error)));
+    await page.addInitScript(this.firstScript);
     try {
       await page.goto(`${this.address}${name}.html`, { timeout: PATIENCE_MS });
       await page.waitForFunction('window.report', null, { timeout: PATIENCE_MS });

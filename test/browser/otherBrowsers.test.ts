@@ -5,7 +5,6 @@ import { expect, inject, test } from 'vitest';
 import type { XY } from '../../src/platform/math';
 import type { AnyPanel } from '../../src/start/Sample';
 import { findOther, OTHER_BROWSERS, visitIn } from '../../tools/browsers/otherBrowsers';
-import { AS_OLDEST } from '../../tools/oldestBrowser';
 import type { PlayedPage } from '../../tools/PlayedPage';
 import { HURRY } from '../../tools/shot/hurry';
 import { comeBack, playFirstMinutes } from './newPlayer';
@@ -76,7 +75,7 @@ const stops = TOUR.filter(({ feature }) => process.env.SHARE === 'all' || SHORT_
 
 test.concurrent.for(OTHER_BROWSERS)('$name', { timeout: 3_600_000 }, async (browser, { skip }) => {
   skip(!findOther(browser), 'It is not installed.');
-  const game = await visitIn(browser, inject('shippedPage'), AS_OLDEST + LISTEN + HURRY);
+  const game = await visitIn(browser, inject('shippedPage'), LISTEN + HURRY);
   const onlooker = new Onlooker(game);
   try {
     await playFirstMinutes(game, onlooker);

@@ -1,8 +1,11 @@
 /** The page itself: its shape, its files, and its messages when the game cannot run. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { build } from 'vite';
-import { expect, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { GamePage } from '../../tools/GameBrowser';
+import { findMisreadFields } from './misreadFields';
 import { browser } from './shippedPage';
 
 /** A busy machine is not the page's fault. */
@@ -77,6 +80,28 @@ test('a missing script is reported, and the game starts by itself when the scrip
   await page.close();
 });
 
+test('a script that has come and does not run means that the browser is too old', LONG, async () => {
+  const game = await browser.visit(...SMALL);
+  const { page } = game;
+  game.errors.expect(/too old/);
+  await page.route(SCRIPT, (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: 'throw new Error("too old")' }),
+  );
+  await page.reload();
+  await page.locator('#noGraphics').waitFor();
+  expect(await page.locator('p:visible').count()).toBe(1);
+  await page.close();
+});
+
+test('the oldest browsers understand the script', () => {
+  const folder = join(inject('shippedPage'), 'assets');
+  const scripts = readdirSync(folder).map((name) => readFileSync(join(folder, name), 'utf8'));
+  // Safari 15 knows neither lookbehind nor static blocks.
+  expect(scripts.flatMap((code) => code.match(/\(\?<[=!].{20}|\bstatic ?\{.{20}/g) ?? [])).toEqual([]);
+  expect(findMisreadFields('class Line { middle = round((left + right) / 2); }')).toHaveLength(1);
+  expect(scripts.flatMap(findMisreadFields)).toEqual([]);
+});
+
 test("the published page contains neither playtest nor the developers' tools", LONG, async () => {
   const result = await build({ logLevel: 'warn', build: { write: false, minify: false } });
   const files = [result].flat().flatMap((part) => ('output' in part ? part.output : []));
@@ -84,6 +109,4 @@ test("the published page contains neither playtest nor the developers' tools", L
   const modules = chunks.flatMap(({ moduleIds }) => moduleIds).join('\n');
   expect(modules).toContain('src/hub/main/PanelMain.ts');
   expect(modules).not.toMatch(/src.debug|playtest/);
-  // The first Safari 16 understands neither lookbehind nor static blocks, and would not even start.
-  expect(chunks.filter(({ code }) => /\(\?<[=!]|\bstatic \{/.test(code)).map(({ name }) => name)).toEqual([]);
 });

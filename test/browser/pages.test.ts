@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { actOldest } from '../../tools/oldestBrowser';
 import { Pages } from './inPage';
 
 let pages: Pages;
 beforeAll(async () => {
   pages = await Pages.open();
+  pages.firstScript = actOldest();
 }, 60_000);
 afterAll(() => pages.close(), 60_000);
 
