@@ -18,7 +18,11 @@ export class Studio {
     private readonly page: Page,
     readonly close: () => Promise<void>,
   ) {
-    page.on('request', (request) => this.loaded.push(decodeURIComponent(new URL(request.url()).pathname.slice(1))));
+    page.on('request', (request) => {
+      const { protocol, pathname } = new URL(request.url());
+      // What the page unpacks in its own memory is no file.
+      if (protocol !== 'blob:') this.loaded.push(decodeURIComponent(pathname.slice(1)));
+    });
   }
 
   static async open(): Promise<Studio> {

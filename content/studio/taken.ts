@@ -39,6 +39,7 @@ export async function takeAll<Own extends Look>(
   take: (studio: Studio, look: Own) => Promise<void>,
 ): Promise<void> {
   await runBuilders(SEEN);
+  if (process.exitCode) process.exit();
   const names = process.argv.slice(2);
   const chosen = names.length ? looks.filter((look) => names.some((name) => isNamed(look, name))) : findOutdated(looks);
   if (chosen.length) {
