@@ -264,6 +264,37 @@ test('a borrowed card can change its place, even when no ad is left', async () =
   expect(lineUp(game)).toEqual([second, borrowed, third]);
 });
 
+test('a card that was asked for before one fight is not lent for another one; the next one is free', async () => {
+  const game = await enterHub();
+  giveCards(game, WEAK);
+  const own = lineUp(game);
+  openPreview(game, { stageId: 1 });
+  const answerLater = holdChannel(game);
+  changeCard(game, 1);
+  game.playtest.closeAllBut('PanelMain');
+  openPreview(game, { stageId: 2 });
+  answerLater();
+  game.run(2);
+  expect([lineUp(game), game.registry.mgrAdv.freeWishes('exchange_higher_power_card')]).toEqual([own, 1]);
+});
+
+test('an ad of the last result that ends during the next fight does not take its result away', async () => {
+  const game = await enterHub();
+  game.registry.mgrAdv.checkActive = () => true;
+  giveCards(game, STRONG);
+  openPreview(game, { twoYearsStageId: 1 });
+  fight(game);
+  const answerLater = holdChannel(game);
+  game.tap(`${RESULT}/cc_buttonAd`);
+  game.run(1);
+  game.playtest.closeAllBut('PanelMain');
+  openPreview(game, { stageId: 1 });
+  tapTwice(game, `${PREVIEW}/cc_buttonFight`);
+  game.waitFor('PanelCardFighting', 20);
+  answerLater();
+  game.waitFor(RESULT, 60);
+});
+
 test('a player who has won without finishing the first guide is offered stronger cards too', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);

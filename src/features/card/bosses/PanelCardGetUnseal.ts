@@ -108,14 +108,15 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   /** Breaks one chain, and returns how many are left. With the last one, the player gets the card. */
   private unlockOnce(): number {
     const { rewardCardId, type } = this.stage;
-    markResultSeen();
     mgrCard.addCardUnsealCount(rewardCardId);
     const left = this.chainsLeft();
     if (left === 0) {
       mgrCard.getCardUnseal(rewardCardId);
       GameStatistics.statisCommonEvent(FREED, type);
     }
-    if (!this.isDisposed) this.layoutUnlock.node.visible = false;
+    if (this.isDisposed) return left;
+    markResultSeen();
+    this.layoutUnlock.node.visible = false;
     return left;
   }
   private showUnlocked(left: number) {

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -21,6 +20,8 @@ const NODES = {
 export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['PanelCardBattleChange']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
+  /** The cards that can be borrowed for this fight. */
+  private readonly offers = mgrCard.threeHigherCardInfos;
   private readonly ad = this.own(new AskedAd(AD_POINT, (lent) => this.borrow(lent)));
 
   override buildUi() {
@@ -38,7 +39,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
       .getCardIdsBySort2()
       .map((cardId) => ({ cardId, bAd: false, count: mgrCard.getCardNum(cardId) }));
     const hasAd = mgrAdv.offer(AD_POINT);
-    const offers = mgrCard.threeHigherCardInfos
+    const offers = this.offers
       .filter(({ cardId }) => hasAd || mgrCard.checkIfTempCard(cardId))
       .map(({ cardId, count }) => ({ cardId, bAd: true, count }));
     return [...offers.reverse(), ...owned];
@@ -50,8 +51,8 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     else this.changeCard(choice.cardId);
   }
   private borrow({ cardId, count }: CardChoice): boolean {
-    // The card is lent for this fight only. If the player has already left the fight, her line-up stays as it is.
-    if (!mgrPanel.findViewByName('PanelCardStagePreview')) return false;
+    // The card is lent for this fight only. If the player has already left it, her line-up stays as it is.
+    if (mgrCard.threeHigherCardInfos !== this.offers) return false;
     mgrCard.setTempCardInfos(cardId, count);
     this.changeCard(cardId);
     return true;

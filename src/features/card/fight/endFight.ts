@@ -72,5 +72,8 @@ export function openResult(opened?: Done) {
   else if (newYearStageId) mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', result, opened);
   else mgrAlert.openPanelLoading('PanelCardFightingResult', result, opened);
 }
-/** Also runs when the player has taken what the result offers: it must not offer it again after a restart. */
+/**
+ * Also runs when the player has taken what the result offers: it must not offer it again after a restart. If its screen
+ * has closed before, the result that waits is that of the next fight.
+ */
 export const markResultSeen = () => FileRecord.setData(SAVED.card_result_due, null);

@@ -147,8 +147,9 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private giveCard(): boolean {
     if (!giveCardForAd(this.context.twoYearsStageId ?? 0, () => this.close())) return false;
+    if (this.isDisposed) return true;
     markResultSeen();
-    if (!this.isDisposed) this.boxWinButtons.owner.visible = false;
+    this.boxWinButtons.owner.visible = false;
     return true;
   }
   on_click_buttonClose2() {

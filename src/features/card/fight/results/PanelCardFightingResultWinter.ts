@@ -99,7 +99,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     const { stage, isUnlocked: isSecond } = this;
     if (!stage) return;
     this.isUnlocked = true;
-    markResultSeen();
+    if (!this.isDisposed) markResultSeen();
     GameStatistics.statisCommonEvent(PIECE.event, way);
     const { rewardCardId, getNeedCount, fragmentItemId } = stage;
     mgrCard.addCardWinterFragmentNum(rewardCardId);
