@@ -1,8 +1,9 @@
 /**
  * Every ad, on every screen. The channel does not report how an ad ended until the player has asked once more, has
- * bought the same, looks at something else, is asked a question, or has left. Then the ad was watched, or it has
- * failed. Nothing may be lost without a message, no question may stay open for something that is already paid, and
- * nothing may interrupt what the player does by then. When she is back, she gets what she has watched the ad for.
+ * bought the same, looks at something else, is asked a question, has left, or is back. Then the ad was watched, or it
+ * has failed. Nothing may be lost without a message, no question may stay open for something that is already paid, no
+ * button may take a price for nothing, and nothing may interrupt what the player does by then. When she is back, she
+ * gets what she has watched the ad for.
  */
 import { expect, test } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';
@@ -40,8 +41,11 @@ const OTHERS = /^Panel(FreeTryPart|RoleLvup\w*)$/;
 const MOST_HALVES = 20;
 /** The samples of these screens would play on until no ad is offered any more. */
 const PLAY_ON: readonly AnyPanel[] = ['PanelPvpOver', 'PanelRoleTest'];
+/** Who pays here runs on, and that is not saved. */
+const REVIVALS = /Revive$/;
 /** The parts of the record that are about the ad itself. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA'];
+const TIME_PLAYED = 'RECORD_ANNIVERSARY';
 /** How many taps the player needs at most to close everything that is shown. */
 const MOST_TAPS = 12;
 
@@ -79,13 +83,16 @@ async function visit(panel: AnyPanel, isEvening = false) {
   game.setCount(CURRENCY.diamond, DIAMONDS);
   game.inside.FileRecord.setData(SAVED.free_wishes, {});
   if (isEvening) useUpDay(game);
+  open(game, panel);
+  return running;
+}
+function open(game: Game, panel: AnyPanel) {
   game.openSample(panel);
   game.run(1.5);
   const isReady = () => PLAY_ON.includes(panel) || game.playtest.isComplete(panel);
   for (let half = 0; half < MOST_HALVES && !isReady(); half++) game.run(0.5);
   // Buttons react only when the player has seen them.
   game.run(1);
-  return running;
 }
 
 function press(game: Game, path: string | undefined): boolean {
@@ -122,6 +129,7 @@ async function findOffers(panel: AnyPanel, isEvening = false): Promise<Offer[]> 
   return buttons.map((button) => ({ panel, button, price }));
 }
 
+const BACK = 'is back on a new screen';
 /** What the player does while the ad is loading. Returns false if that is impossible. */
 const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>> = {
   'has asked once more': (game, { button }) => press(game, button),
@@ -139,6 +147,12 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     game.playtest.close(panel);
     return lookElsewhere(game);
   },
+  [BACK]: (game, { panel }) => {
+    game.playtest.close(panel);
+    game.run(1);
+    open(game, panel);
+    return true;
+  },
 };
 function askSomething(game: Game): boolean {
   game.registry.mgrAlert.alertDialog('要离开游戏了吗？');
@@ -154,20 +168,33 @@ function lookElsewhere(game: Game): boolean {
 }
 
 /** Taps away whatever is shown, until the player sees the screen from before again. */
-function comesBack(game: Game): boolean {
-  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isInFront(game, ELSE); tap++) {
+function comesBack(game: Game, panel = ELSE): boolean {
+  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(panel) && !isInFront(game, panel); tap++) {
     const [way] = game.playtest.waysOut;
     if (way) game.tap(way);
     else game.tapAt(game.stage.width / 2, game.stage.height / 2);
     game.run(2);
   }
-  return isInFront(game, ELSE);
+  return isInFront(game, panel);
 }
-/** What is saved and what is visible, as text that can be compared. */
-function stateOf(game: Game, tips: readonly string[]) {
+/** Pays with diamonds, and returns whether that gives nothing. */
+function paysForNothing(game: Game, price: string): boolean {
+  game.setCount(CURRENCY.diamond, DIAMONDS);
+  const before = belongings(game);
+  press(game, price);
+  game.run(2);
+  const isPaid = game.count(CURRENCY.diamond) < DIAMONDS;
+  game.setCount(CURRENCY.diamond, DIAMONDS);
+  return isPaid && belongings(game) === before;
+}
+const savedBut = (game: Game, noise: readonly string[]) => {
   const record: object = Reflect.get(game.inside.FileRecord, 'record');
-  return JSON.stringify([Object.entries(record).filter(([key]) => !NOISE.includes(key)), game.panels, tips]);
-}
+  return Object.entries(record).filter(([key]) => !noise.includes(key));
+};
+/** What the player has, as text that can be compared. */
+const belongings = (game: Game) => JSON.stringify(savedBut(game, [...NOISE, TIME_PLAYED]));
+/** What is saved and what is visible, as text that can be compared. */
+const stateOf = (game: Game, tips: readonly string[]) => JSON.stringify([savedBut(game, NOISE), game.panels, tips]);
 
 /** Lets an ad end, and returns what is wrong then; null if there is no ad this time. */
 async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched: boolean): Promise<string[] | null> {
@@ -187,6 +214,10 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   } else if (!isElsewhere && (openQuestion(game) || game.targets.some(({ path }) => path === offer.button))) {
     ask(game, offer.button);
     if (ads.count === 0) problems.push('the player cannot ask again');
+  }
+  const { panel, price } = offer;
+  if (isWatched && price && meanwhile === BACK && !REVIVALS.test(panel) && comesBack(game, panel)) {
+    if (paysForNothing(game, price)) problems.push(`${price} takes diamonds for nothing`);
   }
   if (!isElsewhere) return problems;
   const look = (when: string) => {
@@ -208,7 +239,9 @@ const screens = panelsOverHub(running.game)
 const today = todaysShare(screens, DAYS);
 /** A day tests one of them, and the screen's next turn another one. */
 const turn = Math.floor(TODAY / DAYS);
-const deeds = Object.keys(MEANWHILE).filter((_, index, all) => hasTurn(index + turn, all.length));
+const deeds = process.env.DEED
+  ? [BACK]
+  : Object.keys(MEANWHILE).filter((_, index, all) => hasTurn(index + turn, all.length));
 
 test.each(today)('the ads of %s pay once, whenever they end', async (panel) => {
   const problems: string[] = [];

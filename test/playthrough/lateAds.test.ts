@@ -15,6 +15,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
 import { TOOL_BUTTON } from '../skincareStrokes';
+import { WON } from './cardPlay';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { press } from './presses';
@@ -212,13 +213,19 @@ function openAllEggs(game: Game) {
 const countFilms = (game: Game) => filmsOf(game).filter((film) => 'clickFinger' in film).length;
 const isDeerHers = ({ registry: { mgrPet } }: Game) => mgrPet.getPetState(1) !== PET_STATE.LOCKED;
 
+/** A new-year stage whose card is still to be taken. */
+const NEW_YEAR_CARD = { newYearStageId: 5, bWantReward: true, ...WON };
+const CONTEXTS: Readonly<Record<string, object>> = { PanelCardFightingResultNewYear: NEW_YEAR_CARD };
+const openPage = (game: Game, panel: PanelName) =>
+  game.registry.mgrPanel.openPanel(panel, CONTEXTS[panel] as undefined);
+
 /** Opens a page whose ad ends in a film, and requests the ad. The returned function lets the ad end. */
 async function askForFilm(panel: PanelName, button: string, prepare: (game: Game) => void) {
   const game = await enterHub();
-  const { mgrAdv, mgrPanel } = game.registry;
+  const { mgrAdv } = game.registry;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   prepare(game);
-  mgrPanel.openPanel(panel as 'PanelUnlockALZS');
+  openPage(game, panel);
   game.waitToTap(`${panel}/${button}`, 60);
   game.run(1);
   const ads = holdAds(game);
@@ -284,6 +291,31 @@ test.each([
     expect(channel.asked('/c/openAdv').filter(isSame)).toHaveLength(before);
   },
 );
+
+test.each([
+  ['PanelUnlockALZS', 'cc_buttonAdvGet', 'cc_buttonBuyGet', (game: Game) => game.give('alzs_chip', 4)],
+  ['PanelUnlockDNDH', 'cc_buttonAdvUnlock', 'cc_buttonBuyUnlock', (game: Game) => game.give('pet_dndh_chip', 4)],
+  ['PanelChanGongZhuContract', 'cc_buttonAdv', 'cc_buttonBuy', () => {}],
+  [
+    'PanelCardFightingResultNewYear',
+    'cc_buttonAdvUnlock',
+    'cc_buttonBuyUnlock',
+    ({ registry: { mgrCard } }: Game) => mgrCard.markCardNewYearStagePass(NEW_YEAR_CARD.newYearStageId),
+  ],
+] as const)('a player who is back in %s when her ad ends does not pay again', async (panel, button, price, prepare) => {
+  const { game, end } = await askForFilm(panel, button, prepare);
+  game.playtest.close(panel);
+  game.run(1);
+  openPage(game, panel);
+  game.waitToTap(`${panel}/${price}`, 60);
+  game.setCount(CURRENCY.diamond, 1000);
+  end();
+  game.run(1);
+  clearRewards(game);
+  game.tap(`${panel}/${price}`);
+  game.run(1);
+  expect(game.count(CURRENCY.diamond)).toBe(1000);
+});
 
 test('a player who has left hears that an ad has brought her pet, and can call it', async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) =>

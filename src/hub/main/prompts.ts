@@ -94,7 +94,10 @@ function openTip() {
   if (!mgrGame.tryOpenAdvertisingTips() && !mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) showRewards();
 }
 
-/** Warns the player that her progress may be lost, once each time that the device has run out of space. */
+/**
+ * Warns the player that her progress may be lost: at the start if the browser forbids saving, and each time the device
+ * has run out of space.
+ */
 export function tellOfLoss() {
   if (FileRecord.takeUntoldLoss()) mgrAlert.alertDialog(storage.isLasting ? DEVICE_IS_FULL : SAVING_IS_FORBIDDEN);
 }

@@ -80,6 +80,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     return true;
   }
   on_click_buttonBuyUnlock() {
+    if (!mgrCollect.lacksChipsOfRole(this.role)) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward(PAID.diamonds);
   }
   on_click_buttonAdvUnlock() {

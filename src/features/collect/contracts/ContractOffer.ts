@@ -29,20 +29,25 @@ export class ContractOffer {
   private readonly ad: AskedAd<AdPoint>;
 
   constructor(private readonly terms: Terms) {
-    this.ad = new AskedAd(terms.adPoint, () => !mgrGame.isContractUnlock(terms.role) && this.take('watched'));
+    this.ad = new AskedAd(terms.adPoint, () => !this.isMade && this.take('watched'));
+  }
+  /** An ad that the player asked for on an earlier visit may bring the character while the offer is shown. */
+  private get isMade() {
+    return mgrGame.isContractUnlock(this.terms.role);
   }
 
   /** Shows the offer, unless the player already has the character. */
   refresh() {
-    const { role, adPoint, node, adButton } = this.terms;
-    node.visible = !mgrGame.isContractUnlock(role);
+    const { adPoint, node, adButton } = this.terms;
+    node.visible = !this.isMade;
     if (node.visible) adButton.node.visible = mgrAdv.offer(adPoint);
   }
   buy() {
-    if (mgrAlert.pay(CURRENCY.diamond, this.terms.diamonds)) this.take('bought');
+    if (this.isMade || mgrAlert.pay(CURRENCY.diamond, this.terms.diamonds)) this.take('bought');
   }
   watch() {
-    this.ad.play();
+    if (this.isMade) this.take('watched');
+    else this.ad.play();
   }
   private take(way: 'bought' | 'watched') {
     const { page, role, buyButton, adButton, begin } = this.terms;

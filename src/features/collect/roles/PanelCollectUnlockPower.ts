@@ -49,7 +49,7 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
   }
 
   on_click_buttonBuyUnlock() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.grant();
+    if (this.isGranted || mgrAlert.pay(CURRENCY.diamond, PRICE)) this.grant();
   }
   on_click_buttonAdvUnlock() {
     this.powerAd.play();

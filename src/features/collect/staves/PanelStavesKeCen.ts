@@ -99,7 +99,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
 
   on_click_buttonCost() {
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.pays);
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addStavesChip();
+    if (lacksChips(this.staff) && mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addStavesChip();
   }
   on_click_buttonAdv() {
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);

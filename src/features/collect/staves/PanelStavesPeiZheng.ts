@@ -184,7 +184,7 @@ export class PanelStavesPeiZheng extends withNodes(
     this.ad.play();
   }
   on_click_buttonBuyGet() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.playTimeline();
+    if (this.isOwned || mgrAlert.pay(CURRENCY.diamond, PRICE)) this.playTimeline();
   }
   on_click_buttonContine() {
     this.leave(ANSWER.playsOn);

@@ -80,8 +80,11 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private broken: BrokenBook | null = null;
   private book: StaffProp | null = null;
   private hasNewChip = this.context?.bAddKey === true;
-  private readonly ad = this.own(new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS()));
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isOwned && this.getALZS()));
 
+  private get isOwned() {
+    return models.mItem.isOwned(STAFF);
+  }
   /** The number of chips, without a new one that still has to repair its piece. */
   private get chips() {
     return chipsOfStaff(STAFF)[0] - (this.hasNewChip ? 1 : 0);
@@ -142,7 +145,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
 
   private refreshUi() {
     const { isBroken } = this;
-    const isOffered = !isBroken && !models.mItem.isOwned(STAFF);
+    const isOffered = !isBroken && !this.isOwned;
     this.nodeCondition.visible = this.nodeTips.visible = isBroken;
     this.layoutGet.node.visible = isOffered;
     this.buttonAdvGet.node.visible = isOffered && mgrAdv.offer(AD_POINT);
@@ -209,7 +212,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   // Taking the book.
 
   private getALZS() {
-    models.mItem.addItem(STAFF, 1);
+    if (!this.isOwned) models.mItem.addItem(STAFF, 1);
     if (!this.isDisposed) this.refreshUi();
     const show = () => mgrAlert.alertItems({ itemId: STAFF, count: 1 });
     const call = () =>
@@ -221,7 +224,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
   on_click_buttonBuyGet() {
     GameStatistics.statisCommonEvent(TAKES, WAY.diamonds);
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getALZS();
+    if (this.isOwned || mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getALZS();
   }
   on_click_buttonAdvGet() {
     GameStatistics.statisCommonEvent(TAKES, WAY.ad);

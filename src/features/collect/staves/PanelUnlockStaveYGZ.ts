@@ -196,7 +196,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     });
   }
   on_click_buttonBuyUnlock() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
+    if (this.chips < SEALS && mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
   }
   on_click_buttonAdvUnlock() {
     this.ad.play();

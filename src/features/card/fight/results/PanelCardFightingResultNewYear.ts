@@ -112,18 +112,22 @@ export class PanelCardFightingResultNewYear extends withNodes(
 
   /** Gives the card once, whichever way it was paid for. Returns false if the player has it already. */
   private getCardReward(): boolean {
-    if (!this.cardReward || !mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) return false;
-    const [cardId] = this.cardReward;
     this.layoutUnlock.owner.visible = false;
     this.buttonOk.node.visible = true;
+    if (!this.cardReward || !this.isCardLeft) return false;
+    const [cardId] = this.cardReward;
     mgrCard.addCardNum(cardId);
     GameStatistics.statisCommonEvent(CARD_TAKEN + this.stageId);
     mgrCard.markCardNewYearStageCardRewardReceived(this.stageId);
     mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
     return true;
   }
+  private get isCardLeft() {
+    return mgrCard.checkNewYearStageRewardCouldReceive(this.stageId);
+  }
   on_click_buttonBuyUnlock() {
-    buyCard(() => this.getCardReward());
+    if (this.isCardLeft) buyCard(() => this.getCardReward());
+    else this.getCardReward();
   }
   on_click_buttonAdvUnlock() {
     this.cardAd.play();

@@ -162,7 +162,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     this.ad.play();
   }
   on_click_buttonGet() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE, ITEM_REASON.deerCalled)) this.callPet();
+    if (!this.isCallOffered || mgrAlert.pay(CURRENCY.diamond, PRICE, ITEM_REASON.deerCalled)) this.callPet();
   }
   on_click_buttonShow() {
     this.callPet();

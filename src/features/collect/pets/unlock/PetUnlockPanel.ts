@@ -95,13 +95,15 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     if (this.layoutAd.node.visible) this.buttonAdvUnlock.node.visible = mgrAdv.offer(adPoint);
   }
 
+  // An ad that the player asked for on an earlier visit may bring the pet while these buttons are shown.
   on_click_buttonBuyUnlock() {
     this.report('buy');
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlock('bought');
+    if (this.isUnlocked || mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlock('bought');
   }
   on_click_buttonAdvUnlock() {
     this.report('ad');
-    this.ad.play();
+    if (this.isUnlocked) this.unlock('watched');
+    else this.ad.play();
   }
   private unlock(how: 'bought' | 'watched') {
     this.report(how);

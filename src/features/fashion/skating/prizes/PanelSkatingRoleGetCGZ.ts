@@ -66,6 +66,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     return true;
   }
   on_click_buttonAdd() {
+    if (!registry.mgrCollect.lacksChipsOfRole(ROLE)) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(0);
   }
   on_click_buttonAddAd() {
