@@ -10,7 +10,7 @@ import { LUCK, seededRandom } from '../seededRandom';
 import { todaysShare } from '../today';
 import { isInFront } from './atHome';
 import { offerVideos } from './channel';
-import type { Game } from './Game';
+import type { Game, Target } from './Game';
 import { watchCosts } from './ImpatientFingers';
 import { panelsOverHub } from './onHub';
 import { startToPlay } from './plays';
@@ -101,13 +101,13 @@ async function visit(panel: AnyPanel, luck = LUCK) {
   return game;
 }
 
-const placeOf = (game: Game, path: string) => game.targets.find((target) => target.path === path)?.place;
+const find = (game: Game, path: string) => game.targets.find((target) => target.path === path);
 
 /** Waits until the player has seen a button and it slides no more, for at most as long as a patient player looks. */
 function waitToSee(game: Game, path: string) {
   let last: XY | undefined;
   for (let passed = 0; passed < LOOK; passed += game.frameMs / 1000) {
-    const place = placeOf(game, path);
+    const place = find(game, path)?.place;
     const isStill = place && last && Math.hypot(place.x - last.x, place.y - last.y) < FLOATING;
     if (isStill && game.inside.stage.hasSeen(place.x, place.y)) return;
     last = place;
@@ -115,12 +115,11 @@ function waitToSee(game: Game, path: string) {
   }
 }
 /** A place close to a button where nothing reacts to a tap; undefined if something does on all sides. */
-function beside(game: Game, path: string): XY | undefined {
+function beside(game: Game, button: Sprite): XY | undefined {
   const { stage } = game.inside;
-  const node = game.targets.find((target) => target.path === path)!.node;
-  const { width, height } = node;
-  const from = node.localToGlobal({ x: 0, y: 0 });
-  const to = node.localToGlobal({ x: width, y: height });
+  const { width, height } = button;
+  const from = button.localToGlobal({ x: 0, y: 0 });
+  const to = button.localToGlobal({ x: width, y: height });
   const middle = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
   const isEmpty = ({ x, y }: XY) => {
     let hit: Sprite | null = stage.nodeAt(x, y);
@@ -134,9 +133,9 @@ function beside(game: Game, path: string): XY | undefined {
     { x: middle.x, y: Math.max(from.y, to.y) + MISS },
   ].find(isEmpty);
 }
-/** Taps beside a button, and then slips off it. */
-function fumble(game: Game, path: string, place: XY) {
-  const empty = beside(game, path);
+/** Taps beside a button, and then slips off it. Other things can be dragged, so a slip would move them. */
+function fumble(game: Game, { node, place }: Target) {
+  const empty = node.hasListener('click') && beside(game, node);
   if (!empty) return;
   game.tapAt(empty.x, empty.y);
   game.run(NEXT_TRY);
@@ -148,11 +147,11 @@ async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick, isClu
   const game = await visit(panel, luck);
   if (isQuick) waitToSee(game, path);
   else game.run(LOOK);
-  const place = placeOf(game, path);
-  if (!place) return GONE;
+  const target = find(game, path);
+  if (!target) return GONE;
   const costs = watchCosts(game);
-  if (isClumsy) fumble(game, path, place);
-  const { x, y } = place;
+  if (isClumsy) fumble(game, target);
+  const { x, y } = target.place;
   game.tapAt(x, y);
   for (let passed = PAUSE; passed < seconds; passed += PAUSE) {
     game.run(PAUSE - (2 * game.frameMs) / 1000);
