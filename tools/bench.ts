@@ -4,6 +4,7 @@
  */
 import { Pages } from '../test/browser/inPage';
 import type { FrameCost } from '../test/browser/shareOfLibraries';
+import { measureStay } from './bench/longStay';
 import { measureTasks } from './bench/longTasks';
 import { startTime } from './bench/startTime';
 import { weighGame } from './bench/weighGame';
@@ -69,6 +70,18 @@ async function measureMemory() {
   print(memory, 'times', 'memory after 500 views made and destroyed, compared with after 50', 1.05);
 }
 
+/** Everything that the game holds, on the graphics card and beside it. */
+async function measureHeld() {
+  const { first, most, last } = await measureStay();
+  for (const [{ textures, page }, when, goal] of [
+    [first, 'on the first hub', 120],
+    [most, 'at the highest moment of a long stay', 250],
+    [last, 'on the hub afterwards', 250],
+  ] as const) {
+    print(textures + page, 'MiB', `${when}, ${Math.round(textures)} of it textures`, goal);
+  }
+}
+
 async function measurePaint() {
   const pages = await Pages.open();
   const { stroke, stamps } = await pages.run<{ stroke: number; stamps: number }>('benchPaint');
@@ -85,6 +98,7 @@ const PARTS: Readonly<Record<string, () => Promise<void>>> = {
   start: measureStart,
   frames: measureFrames,
   memory: measureMemory,
+  stay: measureHeld,
   paint: measurePaint,
 };
 const wanted = process.argv.slice(2);
