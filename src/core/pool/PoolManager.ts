@@ -38,6 +38,8 @@ export class PoolManager {
   static readonly memoryReleaseLimit = 180 * MIB;
   /** The hub itself needs less than this, and a game up to 70 MiB more. */
   static readonly memoryBetweenGames = 110 * MIB;
+  /** How many pools are emptied at once. With more, a slow device would stutter. */
+  static readonly releasePerCount = 8;
 
   /** The registered classes, by pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
@@ -136,41 +138,33 @@ export class PoolManager {
   }
 
   /**
-   * Frees pictures that nobody shows until they are within the limit. What was used in the last seconds stays, and so
-   * does everything while somebody waits for files. After that, the pools are emptied, the longest unused first.
+   * If the pictures exceed the limit, frees those that nobody shows. If that is not enough, also empties some pools,
+   * the longest unused first. What was used in the last seconds stays, and so does everything while somebody waits for
+   * files.
    */
   autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
     const isEnough = () => loader.gpuMemory <= limit;
     if (isEnough() || loader.isLoading || ResLoader.isAwaited) return;
     freeLeftScenes();
-    this.freePictures();
+    // Meshes and clips stay: they hold no pictures, and a game may have loaded them ahead.
+    this.gc(WITH_PICTURES);
+    if (isEnough()) return;
     const idle = this.releasablePools
       .filter((pool) => pool.length > 0 && pool.lastUseTime < Timer.now - FRESH_SECONDS && pool.isAllLoaded)
       .sort((one, other) => one.lastUseTime - other.lastUseTime);
-    for (const pool of idle) {
-      if (isEnough()) return;
-      pool.clear();
-      this.freePictures();
-    }
-  }
-  /** Meshes and clips stay: they hold no pictures, and a game may have loaded them ahead. */
-  private freePictures() {
-    freeUnusedFiles(WITH_PICTURES);
-    this.freeUnusedTextures();
+    for (const pool of idle.slice(0, PoolManager.releasePerCount)) pool.clear();
+    this.gc(WITH_PICTURES);
   }
 
   /** Frees every resource that is neither locked, used nor fresh. Atlases are freed only if the channel allows it. */
-  gc() {
-    this.destroyUnusedResources();
+  gc(kinds?: typeof WITH_PICTURES) {
+    this.destroyUnusedResources(kinds);
     if (isSwitchedOn(ATLAS_SWITCH)) this.releaseUnuseAtlas();
     if (isSwitchedOn(SPINE_SWITCH)) dropDestroyedTemplets();
   }
   /** Frees everything unused except atlases. */
-  destroyUnusedResources() {
-    freeUnusedFiles();
-    this.freeUnusedTextures();
-  }
-  private freeUnusedTextures() {
+  destroyUnusedResources(kinds?: typeof WITH_PICTURES) {
+    freeUnusedFiles(kinds);
     const { atlases } = loader;
     for (const texture of unusedTextures()) if (!(texture.url in atlases)) texture.destroy();
   }
