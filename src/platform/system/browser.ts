@@ -137,10 +137,12 @@ export const system: System = {
   packPicture(bytes, done) {
     const picture = new Image();
     picture.src = URL.createObjectURL(new Blob([bytes as Uint8Array<ArrayBuffer>]));
-    picture.onload = () => {
+    const onLoad = () => {
       URL.revokeObjectURL(picture.src);
       done(picture);
     };
+    // A listener that stayed would keep the bytes as well.
+    picture.addEventListener('load', onLoad, { once: true });
   },
   unzip: 'DecompressionStream' in window ? unzip : undefined,
   drawable: (picture) => picture as ImageBitmap,
