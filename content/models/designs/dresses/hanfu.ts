@@ -1,4 +1,5 @@
 /** An old-style dress: a skirt from the chest to the floor, and a jacket with wide sleeves. */
+import { box, each, filled } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -80,7 +81,11 @@ export default {
         sleeve: fade(256, under, underDeep, light) + bands(256, main, [240, 16]) + bands(256, accent, [232, 5]),
         lining: satin(light),
         band: satin(deep),
-        tie: fade(128, deep, main) + bands(64, accent, [118, 10]),
+        // Its golden edge keeps it visible on a skirt of its own colour.
+        tie:
+          filled(64, 128, deep) +
+          bands(64, accent, [118, 10]) +
+          each([0, 54], (x) => box(x, 0, 10, 128, 0, { fill: accent })),
       },
       1024,
     ),

@@ -16,7 +16,13 @@ export default {
     const picture = cloth.on('silk');
     return {
       cloth: Shape.join(
-        bow(over(40, 56, 0.17), way(28, 34), 0.085, { up: v(-0.5, 1, 0), tails: 0.7, picture }),
+        // Its ends lie on the hair, which comes forward below the bow.
+        bow(over(40, 56, 0.17), way(28, 34), 0.085, {
+          up: v(-0.5, 1, 0),
+          tails: 0.6,
+          below: (drop) => 0.55 * drop,
+          picture,
+        }),
         hairband(84, 0.0052, picture),
       ),
     };

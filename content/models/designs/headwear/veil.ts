@@ -1,5 +1,5 @@
 /** A bride's veil under a row of little flowers. */
-import { down, filled, moved } from '../../../art/svg';
+import { box, down, each, filled, moved } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
@@ -37,8 +37,10 @@ export default {
     cloth.drawLayer(
       {
         veil:
-          filled(512, 484, down(`${light}/.5`, `${light}/.36`, `${main}/.6`)) +
+          filled(512, 484, down(`${light}/.75`, `${light}/.6`, `${main}/.85`)) +
           scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
+          // Its hem is visible in front of any room.
+          each([0, 503], (x) => box(x, 0, 9, 484, 0, { fill: '#fff' })) +
           moved(0, 478, openLace(512, 34, 22, light)),
         flower: soft(under),
         heart: soft(accent),
