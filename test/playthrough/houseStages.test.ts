@@ -127,22 +127,28 @@ test('a player whom the deer has already joined gets diamonds for her stages, an
   expect([game.count(CURRENCY.diamond) - diamonds, mgrRoleHouseStage.rewardProgress]).toEqual([10, 0]);
 });
 
-test('three stages win a chip of the deer, and also the title that their list promises', async () => {
-  const game = await enterHub();
-  const { mgrRoleHouseStage: stages } = game.registry;
-  for (let solved = 0; solved < 2; solved++) stages.addRewardProgress();
-  game.openSample('PanelRoleHouseStage');
-  playStage(game, '1');
-  closeOffers(game);
-  tapTwice(game, 'PanelRoleHouseStageResult/cc_buttonAdv');
-  game.waitFor('PanelItemGet', 20);
-  closeOffers(game);
-  game.waitFor('PanelLotteryTitle', 20);
-  game.run(12);
-  tapTwice(game, 'PanelLotteryTitle/cc_buttonStart');
-  game.waitFor('PanelRoleHouseStageTitleGet', 20);
-  expect([game.count(CHIP), stages.calcOwnTitleCount(), stages.rewardProgress]).toEqual([1, 1, 0]);
-});
+test.each([
+  ['after', 'cc_buttonAdv'],
+  ['before', 'cc_buttonReceive'],
+])(
+  'three stages and an ad %s the last one win a chip of the deer, and also the title that their list promises',
+  async (when, button) => {
+    const game = await enterHub();
+    const { mgrRoleHouseStage: stages } = game.registry;
+    for (let solved = 0; solved < 2; solved++) stages.addRewardProgress();
+    game.playtest.open('PanelRoleHouseStage', { stageId: '1', isAded: when === 'before' });
+    playStage(game, '1');
+    closeOffers(game);
+    tapTwice(game, `PanelRoleHouseStageResult/${button}`);
+    game.waitFor('PanelItemGet', 20);
+    closeOffers(game);
+    game.waitFor('PanelLotteryTitle', 20);
+    game.run(12);
+    tapTwice(game, 'PanelLotteryTitle/cc_buttonStart');
+    game.waitFor('PanelRoleHouseStageTitleGet', 20);
+    expect([game.count(CHIP), stages.calcOwnTitleCount(), stages.rewardProgress]).toEqual([1, 1, 0]);
+  },
+);
 
 test('who has found a hidden stage and solves it again gets coins, and not the same title', async () => {
   const game = await enterHub();

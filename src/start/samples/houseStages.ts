@@ -34,7 +34,7 @@ export default {
   PanelRoleHouseStagePreviewWithReward: {
     context: { stageId: '201', eventId: '201', houseId: 'House_TGZ', fCloseCallback: nothing },
   },
-  PanelRoleHouseStageResult: { prepare: withoutShare, context: { isAded: false } },
+  PanelRoleHouseStageResult: { prepare: withoutShare, context: { won: null } },
   PanelRoleHouseStageResult2: {
     prepare: withoutShare,
     context: { stageId: '31', roleId: '1', bReward: true, won: [] },

@@ -60,11 +60,13 @@ test('every second plain stage gives a chip, or else a title, or diamonds if the
   hasAd = false;
   finish({ stageId: '1' });
   expect([opened.splice(0), stages.rewardProgress]).toEqual([['PanelLotteryTitle'], 2]);
-  // The ad that opened the stage also pays for the chip.
-  finish({ stageId: '1', isAded: true });
+  // The ad that opened the stage also pays for the chip, which is hers even if the page closes before the result.
+  const showChip = finishStage({ stageId: '1', isAded: true });
+  expect(models.mItem.getItemCount(CHIP)).toBe(1);
+  showChip();
   expect(opened.splice(0)).toEqual(['PanelRoleHouseStageResult']);
 
-  models.mItem.addItem(CHIP, 4);
+  models.mItem.addItem(CHIP, 3);
   models.mItem.addItem(TITLE, 1);
   finish({ stageId: '1' });
   expect([opened, models.mItem.getItemCount(DIAMOND), stages.rewardProgress]).toEqual([[], 10, 0]);

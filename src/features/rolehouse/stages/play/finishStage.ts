@@ -11,7 +11,7 @@ import { offerPrize } from '../../gifts/offerPrize';
 import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
 import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { CHIP_AD, lacksPetChips } from '../petChips';
+import { CHIP_AD, givePetChip, lacksPetChips } from '../petChips';
 
 type Played = PanelContexts['PanelRoleHouseStage'];
 
@@ -22,7 +22,7 @@ const DIAMONDS = 10;
  * what she did.
  */
 export function finishStage(played: Played): Done {
-  const { stageId, roleId = '', eventId, fOnCloseStage } = played;
+  const { stageId, roleId = '', eventId, isAded, fOnCloseStage } = played;
   const isFirstFinish = !mgrRoleHouseStage.isStageFinished(stageId);
   mgrRoleHouseStage.finishStage(stageId);
   if (eventId) return () => givePrize(played);
@@ -40,17 +40,22 @@ export function finishStage(played: Played): Done {
     return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult2', result);
   }
   mgrRoleHouseStage.addRewardProgress();
-  return () => offerReward(played);
+  if (isAded && mgrRoleHouseStage.isRewardDue && lacksPetChips()) {
+    // The ad that opened the stage has also paid for the chip.
+    const won = givePetChip();
+    return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { won });
+  }
+  return offerReward;
 }
 
 /**
  * After every few solved stages the player gets a chip of the pet, or else a title, or diamonds if she has all of
  * these.
  */
-function offerReward({ isAded = false }: Played) {
+function offerReward() {
   if (!mgrRoleHouseStage.isRewardDue) return;
-  if (lacksPetChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
-    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { isAded });
+  if (lacksPetChips() && mgrAdv.checkActive(CHIP_AD)) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { won: null });
   } else if (!mgrLotteryTitle.offerTitle() && !lacksPetChips()) {
     mgrRoleHouseStage.resetRewardProgress();
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });

@@ -1,6 +1,7 @@
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
+import type { ItemInfo } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -13,8 +14,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrLotteryTitle } from '../../titles/mgrLotteryTitle';
-import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { CHIP_AD, lacksPetChips, PET_CHIP } from '../petChips';
+import { CHIP_AD, givePetChip, lacksPetChips, PET_CHIP } from '../petChips';
 import { offerShare } from './offerShare';
 
 const GLITTER: EffectId = '310';
@@ -27,8 +27,8 @@ const NODES = {
 } as const;
 
 /**
- * Three plain stages are solved: gives a chip of the pet for an ad, or for free if the player watched one to open the
- * stage. The title that the list of stages has promised for them follows, and only that uses up the progress.
+ * Three plain stages are solved: gives a chip of the pet for an ad, or shows the one that the ad before the stage has
+ * paid for. The title that the list of stages has promised for them follows.
  */
 export class PanelRoleHouseStageResult extends withNodes(
   PanelBase3D<PanelContexts['PanelRoleHouseStageResult']>,
@@ -37,16 +37,16 @@ export class PanelRoleHouseStageResult extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
 
   private isTaken = false;
-  private readonly ad = this.own(new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(ITEM_REASON.moreByAd)));
+  private readonly ad = this.own(new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(GLITTER);
   }
   override buildUi() {
-    const { isAded } = this.context;
-    this.buttonReceive.node.visible = !!isAded;
-    this.buttonOk.node.visible = !isAded;
-    this.buttonAdv.node.visible = !isAded && mgrAdv.offer(CHIP_AD);
+    const { won } = this.context;
+    this.buttonReceive.node.visible = won !== null;
+    this.buttonOk.node.visible = won === null;
+    this.buttonAdv.node.visible = won === null && mgrAdv.offer(CHIP_AD);
     this.imageReward.loadImage(iconOf(PET_CHIP));
     offerShare(this);
   }
@@ -60,14 +60,16 @@ export class PanelRoleHouseStageResult extends withNodes(
     this.ad.play();
   }
   on_click_buttonReceive() {
-    this.takeChip();
+    this.showChip(this.context.won!);
   }
-  private takeChip(reason?: number) {
+  private takeChip() {
     this.isTaken = true;
+    this.showChip(givePetChip(ITEM_REASON.moreByAd));
+  }
+  private showChip(chip: ItemInfo) {
     this.buttonAdv.interactable = false;
     this.buttonReceive.interactable = false;
-    if (!mgrLotteryTitle.hasNewTitle()) mgrRoleHouseStage.resetRewardProgress();
-    mgrAlert.addAndAlert({ itemId: PET_CHIP, count: 1 }, reason, () => this.on_click_buttonOk(), false);
+    mgrAlert.alertItems([chip], false, () => this.on_click_buttonOk());
   }
   on_click_buttonOk() {
     this.closeWith(() => {
