@@ -44,8 +44,9 @@ test('an extra game after those of the day does not reduce the games that are bo
   expect(mgrAccompany.getGameCount()).toBe(3);
 });
 
-test('the character only visits others after the tutorial, and never when another game is wanted', () => {
+test('the character only visits others after the tutorial, while somebody is left, and no other game is wanted', () => {
   start();
+  registry.mgrCollect = partly({ randomNoUnlockContractIdx: () => 3 });
   const drawn = (draw: () => void) => {
     const games = often(() => {
       draw();
@@ -58,6 +59,8 @@ test('the character only visits others after the tutorial, and never when anothe
   registry.mgrGuide = partly({ isTutorialOver: true });
   expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(true);
   expect(drawn(() => mgrAccompany.setCurAccompanyGameId())).toBe(false);
+  registry.mgrCollect = partly({ randomNoUnlockContractIdx: () => null });
+  expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(false);
 });
 
 test('the prize is something that the player does not have, or else money; an ad gives it after the next game', () => {

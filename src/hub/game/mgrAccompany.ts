@@ -93,6 +93,8 @@ export class mgrAccompany extends _mgrBase {
   /** Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isTutorialOver);
+    const isVisit = this.getCurGameId() === VISIT;
+    if (isVisit && registry.mgrCollect.randomNoUnlockContractIdx() === null) this.drawGame(false);
     if (count) {
       FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + this.config.cd);
       this.addGameCount(-1);
