@@ -13,6 +13,10 @@ export class FigurePlayer {
 
   /** Plays an animation from its start, even if it is already playing. */
   play(name: string, loop: boolean) {
+    this.playList = [];
+    this.start(name, loop);
+  }
+  private start(name: string, loop: boolean) {
     this.remember(name);
     this.isLoop = loop;
     this.armature.play(name, loop);
@@ -23,11 +27,11 @@ export class FigurePlayer {
     if (first === undefined) return;
     this.playList = rest;
     this.armature.on('STOPPED', this, this.playNext);
-    this.play(first, rest.length === 0);
+    this.start(first, rest.length === 0);
   }
   private playNext() {
     const next = this.playList.shift();
-    if (next !== undefined) this.play(next, this.playList.length === 0);
+    if (next !== undefined) this.start(next, this.playList.length === 0);
   }
   stop() {
     this.remember(null);

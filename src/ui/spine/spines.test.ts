@@ -45,6 +45,11 @@ test('a figure plays what was requested while it loaded, in turn, and repeats th
   spine.stop();
   step(1.5);
   expect(spine.curAnimName).toBeNull();
+  // Nothing is left of an earlier request when another one has taken its place.
+  spine.playAnims('jump', 'idle');
+  spine.play('sleep', false);
+  step(1.5);
+  expect(spine.curAnimName).toBe('sleep');
   _G.poolManager.put(spine);
 });
 
