@@ -54,6 +54,11 @@ test('a fire burns until the state changes', () => {
     step(0);
     return material.time01;
   };
+  // The model may dissolve meanwhile, and come back.
+  const noise = new Texture2D(1, 1);
+  material.noiseTexture = noise;
+  for (const clouds of [new Texture2D(1, 1), null]) material.disNoiseTexture = clouds;
+  expect(material.noiseTexture).toBe(noise);
   const first = burn();
   const last = burn();
   material.setToNormal();

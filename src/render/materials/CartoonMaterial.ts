@@ -50,8 +50,8 @@ const Base = materialWith(SHADER, {
   /** How far down the screen the picture behind a rim is visible. */
   alphaLimitOffset: number('u_AlphaLimitOffset', 0),
 
-  /** While this noise is set, the model dissolves along it. It replaces `noiseTexture`. */
-  disNoiseTexture: picture('u_NoiseTexture', 'DEF_CLIP_POS'),
+  /** While this noise is set, the model dissolves along it. */
+  disNoiseTexture: picture('u_DisNoiseTexture', 'DEF_CLIP_POS'),
   disColor: vector('u_DisColor', 1, 1, 1, 1),
 
   /** Paint layers are shown instead of the albedo picture. */

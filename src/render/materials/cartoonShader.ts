@@ -52,7 +52,7 @@ uniform vec4 u_Edge_HighlightColor;
 uniform float u_Edge_HighlightRange, u_Edge_HighlightIntensity, u_Edge_HighlightBoundary;
 uniform float u_AlphaTestValue, u_alpha;
 
-uniform sampler2D u_FireTexture, u_MaskTexture, u_NoiseTexture, u_CutTexture;
+uniform sampler2D u_FireTexture, u_MaskTexture, u_NoiseTexture, u_DisNoiseTexture, u_CutTexture;
 uniform highp float u_Time01;
 uniform vec4 u_RimColor, u_DisColor;
 uniform float u_RimAlpha, u_AlphaLimitOffset, u_clipPos;
@@ -74,7 +74,7 @@ vec4 fire() {
 
 vec4 baseColor() {
   #if defined(DEF_CLIP_POS) && defined(DEF_TRANSITION_DISSOLVE)
-    if (texture2D(u_NoiseTexture, v_Texcoord).r <= u_clipPos) return u_DisColor;
+    if (texture2D(u_DisNoiseTexture, v_Texcoord).r <= u_clipPos) return u_DisColor;
   #endif
   #if defined(LAYER1_TEXTURE) || defined(LAYER2_TEXTURE)
     return layersOver(vec4(1.0), v_Texcoord);
@@ -166,7 +166,7 @@ void main() {
     gl_FragColor = lit();
   #endif
   #if defined(DEF_CLIP_POS) && !defined(DEF_TRANSITION_DISSOLVE)
-    if (v_Height < u_clipPos - 0.1 * texture2D(u_NoiseTexture, v_Texcoord).r) discard;
+    if (v_Height < u_clipPos - 0.1 * texture2D(u_DisNoiseTexture, v_Texcoord).r) discard;
   #endif
 }
 `;
