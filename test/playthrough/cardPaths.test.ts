@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { CARD_ITEM } from '../../src/features/card/constants';
 import { CURRENCY } from '../../src/tables/items';
+import { holdAds, offerVideos } from './channel';
 import { enterCards, fight, giveCards, openPaths } from './cardPlay';
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
@@ -76,6 +77,22 @@ test("the new year's card waits on the path until the player takes it", async ()
   closePrizes(game);
   expect([game.count(CURRENCY.diamond), mgrCard.getCardNum(26)]).toEqual([diamonds + 5 - 150, 1]);
   expect(mgrCard.checkNewYearStageRewardCouldReceive(5)).toBe(false);
+});
+
+test('the path no longer offers a card whose ad has ended after the player came back', async () => {
+  const game = await enterHub();
+  const reward = 'PanelCardStageNewYear/cc_buttonRewardLeft';
+  const result = 'PanelCardFightingResultNewYear';
+  for (const stageId of [1, 2, 3, 4, 5]) game.registry.mgrCard.markCardNewYearStagePass(stageId);
+  offerVideos(game);
+  game.openPanel('PanelCardStageNewYear');
+  press(game, reward);
+  const ads = holdAds(game);
+  press(game, `${result}/cc_buttonAdvUnlock`, `${result}/cc_buttonClose`);
+  game.until(() => !game.panels.includes(result));
+  ads.end();
+  closePrizes(game);
+  expect([game.registry.mgrCard.getCardNum(26), game.find(reward)]).toEqual([1, null]);
 });
 
 test('a sealed card is freed by two won fights, even across a restart, and each chain is paid once', async () => {

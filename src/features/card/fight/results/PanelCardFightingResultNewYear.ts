@@ -119,6 +119,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     mgrCard.addCardNum(cardId);
     GameStatistics.statisCommonEvent(CARD_TAKEN + this.stageId);
     mgrCard.markCardNewYearStageCardRewardReceived(this.stageId);
+    _G.sendMsg('REFRESH_CARD_STAGE');
     mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
     return true;
   }
