@@ -2,10 +2,12 @@
 import { expect, test } from 'vitest';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { DAY } from '../../src/core/tools/seconds';
+import type { ManicureAvatar } from '../../src/features/craft/manicure/hand/ManicureAvatar';
 import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { MPartType } from '../../src/tables/manicure';
 import { offerVideos } from './channel';
 import { Game } from './Game';
 import { BRACELET, doNails, emptyShop, PATTERN, paintVisitor, pickCard, SHOP, STAGE } from './nailPlay';
@@ -51,6 +53,15 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
   const nextDay = await Game.startToTitle(game, DAY);
   const isUsed = (id: number) => nextDay.registry.mgrManicure.isPartUsed(id);
   expect([2001, 2002, PATTERN, BRACELET].map(isUsed)).toEqual([true, false, true, true]);
+});
+
+test('on a slow connection, the first customer puts a hand with nails on the table', async () => {
+  const game = await enterHub();
+  game.setConnection(() => ({ delay: 0.5 }));
+  game.playtest.open(STAGE, { stageId: 1 });
+  game.until(() => game.panels.includes(STAGE));
+  const hand: ManicureAvatar = Reflect.get(game.view<PanelManicureShopSelect>(STAGE), 'viewAvatar');
+  expect(hand.getPart(MPartType.SHAPE, 3).nodes).not.toEqual([]);
 });
 
 test('half-done nails are still on the hand on the next visit, until the player leaves them', async () => {

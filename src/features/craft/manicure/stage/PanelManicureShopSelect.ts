@@ -27,6 +27,7 @@ import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
+import { preloadHand } from '../hand/preloadHand';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
 import { slotsOf } from '../layouts';
 import { mgrManicure } from '../mgrManicure';
@@ -114,6 +115,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D('res/prefab/ManicureShopPartItem.json');
+    preloadHand(loader);
   }
 
   private get step() {
