@@ -114,6 +114,20 @@ test('a player who was asked something while her ad ended designs afterwards', a
   game.waitFor(BENCH, 30);
 });
 
+test.each(['cc_buttonHelp', 'cc_buttonFreeCreation'])(
+  'a player who has no designs left today is told to come back tomorrow: %s',
+  async (button) => {
+    const game = await enterHub();
+    const { mgrDIY } = game.registry;
+    endVideos(game);
+    mgrDIY.addDailyCount(-mgrDIY.getDailyCount());
+    game.playtest.open('PanelMakingClothes', { bBack: true });
+    waitForCustomer(game);
+    press(game, `PanelMakingClothes/${button}`);
+    game.waitFor('PanelDialog');
+  },
+);
+
 test('designs that an ad brings while the next customer is coming in need no other ad', async () => {
   const game = await enterHub();
   const { mgrDIY } = game.registry;

@@ -42,6 +42,7 @@ const GRID_AD = 'grid_ad_making_clothes';
 const PRESENT_AD = 'video_open_suit_reward';
 /** How many designs one ad gives. */
 const DESIGNS_FOR_AD = 3;
+const USED_UP = '今日次数已用完，明天再来吧！';
 
 /** Statistics events of the buttons. The value of `served` says how the player pays. */
 const EVENT = { refused: 20202, served: 20204, wardrobe: 20206, ownDesign: 26008 };
@@ -265,7 +266,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonHelp() {
     GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.count);
     if (mgrDIY.getDailyCount() > 0) this.designFor(this.roleId, false);
-    else if (!goToNewDay()) mgrAlert.alertDialog('今日次数已用完，明天再来吧！');
+    else if (!goToNewDay()) mgrAlert.alertDialog(USED_UP);
   }
   on_click_buttonAd() {
     if (!this.bClick || goToNewDay()) return;
@@ -275,7 +276,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonFreeCreation() {
     GameStatistics.statisCommonEvent(EVENT.ownDesign);
     if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
-    if (goToNewDay() || !mgrAdv.offer(DESIGN_AD)) return;
+    if (goToNewDay()) return;
+    if (!mgrAdv.offer(DESIGN_AD)) return mgrAlert.alertDialog(USED_UP);
     const play = () => this.designAd.play({ bFree: true });
     mgrAlert.alertAdvDialog(this.designAd, '是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
   }
