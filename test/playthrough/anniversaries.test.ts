@@ -190,6 +190,7 @@ test('the first review asks two questions, shows the ranking and gives a garment
   tapTwice(game, `${REVIEW}/cc_buttonRview`);
   clearRewards(game);
   expect([game.count(itemId), game.panels.includes(REVIEW)]).toEqual([owned + 1, false]);
+  expect(Object.values(game.registry.mgrPart.partsWear)).toContain(itemId);
   const { mgrAnniversary } = (await comeHome(game, 60)).registry;
   expect([mgrAnniversary.anniversaryEnd, mgrAnniversary.getPlayerQuestionnaireData().length]).toEqual([true, 2]);
 });

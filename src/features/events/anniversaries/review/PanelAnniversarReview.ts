@@ -1,3 +1,4 @@
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelName } from '../../../../contracts/panels';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -68,6 +69,7 @@ export class PanelAnniversarReview extends ReviewPanel {
     GameStatistics.statisCommonEvent(TAKES_GIFT, 1);
     mgrAnniversary.setbAnniversaryReward(true);
     mgrAlert.addAndAlert({ itemId, count });
+    mgrPart.setWearPart(itemId);
     this.close();
   }
 }
