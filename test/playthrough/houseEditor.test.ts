@@ -1,5 +1,5 @@
 /** A developer reads and edits the events of a house, and saves them. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { KEY } from '../../src/core/KEY';
 import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { fromBase64, fromUtf8, type Sprite, type TextInput, unzip } from '../../src/platform';
@@ -111,6 +111,25 @@ test('a new action with a condition and two commands is saved, copied and moved'
   game.pressKey(KEY.three, CTRL);
   tap('buttonClose');
   expect(game.playtest.isOpen('EditorRoleHouse')).toBe(false);
+});
+
+test('a stage that was only looked at is not saved automatically', async () => {
+  const { game, tap, tapText } = await openEditor();
+  const sendMsgToServer = vi.fn();
+  Object.assign(game.registry.GameRemoteRouter!, { instance: { sendMsgToServer } });
+  tap('toggleAutoSave');
+  tap('buttonSelectHouseId');
+  tapText('Stage_12');
+  press(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
+  tap('buttonSelectPartId');
+  tapText('bear');
+  tapText('TouchDown');
+  game.run(11);
+  expect(sendMsgToServer).not.toHaveBeenCalled();
+  tap('buttonAddCondition');
+  game.run(11);
+  expect(sendMsgToServer).toHaveBeenCalled();
 });
 
 wildTaps('EditorRoleHouse', { prepare: (game) => game.errors.allow(/数据不能为空/) });

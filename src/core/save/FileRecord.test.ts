@@ -207,10 +207,16 @@ test('side items are listed, read back and deleted with the rest', () => {
   expect([FileRecord.getDataFromFile(RANKS), FileRecord.getDataFromFile(HOUSE)]).toEqual([[], 'text']);
   FileRecord.deletAllData(false);
   expect(storage.getItem(HOUSE.name)).toBeNull();
+  // The running game saves its house once more when the player leaves.
+  FileRecord.setDataToFile(HOUSE, 'text');
   step(1.1);
-  restart(storage.getItem(KEY)!);
+  const deleted = storage.getItem(KEY)!;
+  // The next start knows nothing of this one.
+  restart();
+  storage.setItem(HOUSE.name, 'text');
+  restart(deleted);
   step(1.1);
-  expect(stored().__age__).toBe(0);
+  expect([stored().__age__, storage.getItem(HOUSE.name)]).toEqual([0, null]);
 });
 
 test.each([

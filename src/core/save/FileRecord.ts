@@ -104,8 +104,11 @@ export class FileRecord {
       return;
     }
     if (!text) Logger.log('提示] FileRecord._readRecord 存档未找到！重置存档！');
-    else if (stored) Logger.warn('警告] FileRecord._readRecord 存档版本改变！重置存档！');
-    else {
+    else if (stored) {
+      Logger.warn('警告] FileRecord._readRecord 存档版本改变！重置存档！');
+      // Its side items are removed with it.
+      this.record = stored;
+    } else {
       Logger.warn('警告] FileRecord._readRecord 存档数据损坏！重置存档！');
       store(BROKEN_KEY, text);
     }

@@ -92,8 +92,8 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     });
 
     this.toggleAutoSave.node.on('ui_toggle', this, (isOn) => {
-      if (isOn) this.schedule(SAVE_PAUSE, this.save);
-      else this.unschedule(this.save);
+      if (isOn) this.schedule(SAVE_PAUSE, this.autoSave);
+      else this.unschedule(this.autoSave);
     });
     this.registerMsg({
       SYS_KEY_DOWN: (key) => this.onKeyDown(key),
@@ -220,6 +220,10 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
   }
   private save() {
     saveHouseEventData(this.edit.houseId, this.edit.data);
+  }
+  /** A house that was only looked at gets no event file, because its parts would no longer follow their table. */
+  private autoSave() {
+    if (this.edit.hasActions) this.save();
   }
 
   // Keys.

@@ -94,6 +94,12 @@ export class HouseEdit {
     if (this.part && this.event !== null) this.part.events[this.event] = actions;
   }
 
+  /** Whether any part of the house does something. */
+  get hasActions(): boolean {
+    const parts = Object.values(this.data?.houseEvents ?? {});
+    return parts.some(({ events }) => Object.values(events).some((actions) => actions.length > 0));
+  }
+
   nameOfPart(partId: string): string | undefined {
     return this.parts.find(({ id }) => id === partId)?.name;
   }
