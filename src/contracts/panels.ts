@@ -461,7 +461,8 @@ interface ServicePanels
   PanelShare: {
     shareIdx?: number;
     desc?: string;
-    descWithoutShare?: string;
+    /** Shown on a channel that offers no way to share from this screen. */
+    descWithoutShare: string;
     closeCallback?: Done | null;
     shareSucCallback?: Done | null;
   };
@@ -574,7 +575,10 @@ interface HousePanels
   PanelRoleHouseStagePreview: { stageId: HouseStageId; isAded?: boolean };
   PanelRoleHouseStagePreviewWithReward: StageOfHouse;
   PanelRoleHouseStagePreviewWithRole: { stageId: HouseStageId } & Partial<StageOfHouse>;
-  PanelRoleHouseStageResult: { isAded?: boolean };
+  PanelRoleHouseStageResult: {
+    /** The chip, if an ad has already paid for it. */
+    won: ItemInfo | null;
+  };
   PanelRoleHouseStageResult2: {
     stageId: HouseStageId;
     roleId: string;

@@ -286,7 +286,7 @@ export class PanelRoom extends RoomView {
         close: () => {},
       });
     if (this.roomType !== ROOM_TYPE.free || !mgrVideoRecorder.canShare()) return ask();
-    const context = { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask };
+    const context = { shareIdx: SHARE_SLOT, descWithoutShare: '真漂亮！', closeCallback: ask, shareSucCallback: ask };
     mgrAlert.openPanelLoading('PanelShare', context);
   }
   on_click_btnBack() {

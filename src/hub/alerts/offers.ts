@@ -36,7 +36,7 @@ export function tryOpenShare(
   owner: object,
   shareIdx: number,
   desc: string,
-  descWithoutShare?: string,
+  descWithoutShare: string,
   closeCallback?: Done | null,
   shareSucCallback?: Done | null,
   noShareCallback?: Done | null,

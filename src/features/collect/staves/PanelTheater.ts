@@ -70,7 +70,9 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
   }
   private offerShare() {
     if (!mgrAlert.canOfferShare()) return;
-    mgrAlert.offerShare({ shareIdx: RESCUE_SHARE, desc: '伊珂芙阻止你召唤柯岑！快去寻求帮助吧！' }, this);
+    const news = '伊珂芙阻止你召唤柯岑！';
+    const context = { shareIdx: RESCUE_SHARE, desc: `${news}快去寻求帮助吧！`, descWithoutShare: news };
+    mgrAlert.offerShare(context, this);
   }
   private showAdButton(key: FilmKey, isShown: boolean) {
     const { play, watch } = this.buttons[key];
