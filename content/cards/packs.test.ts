@@ -10,7 +10,7 @@ const told = Object.fromEntries(
   [...ODDS_TEXT.matchAll(/(\S+)： *\n(.*)/g)].map(([, name, odds]) => [
     name,
     Object.fromEntries(
-      [...odds!.matchAll(/(\d+)%的概率随出([A-Z]+)/g)].map(([, chance, rarity]) => [rarity, Number(chance)]),
+      [...odds!.matchAll(/(\d+)%的概率抽出([A-Z]+)/g)].map(([, chance, rarity]) => [rarity, Number(chance)]),
     ),
   ]),
 );

@@ -12,7 +12,7 @@ interface Ornament {
 
 export const ornaments = numbered<Ornament>(6001, [
   { design: 'sash', styles: ['sweet', 'cute'], desc: '长长的飘带，走到哪儿飘到哪儿。', isFree: true },
-  { design: 'sweetHeart', styles: ['sweet', 'elegant'], desc: '把喜欢两个字，大大方方挂出来。', isFree: true },
+  { design: 'sweetHeart', styles: ['sweet', 'elegant'], desc: '把“喜欢”两个字，大大方方挂出来。', isFree: true },
   { design: 'luckyStar', styles: ['lively', 'dreamy'], desc: '一颗大星星，牵着三颗小星星。', isFree: true },
   { design: 'roses', styles: ['elegant', 'classical'], desc: '三朵玫瑰挤在一起，说悄悄话呢。', isFree: true },
   { design: 'jingle', styles: ['lively', 'cute'], desc: '叮铃铃，小铃铛替你打招呼！', isFree: true },

@@ -121,7 +121,7 @@ export const posters = {
   },
   PanelActiveClassNew2: {
     title: '算术小课堂',
-    line: '三个苹果加两个苹果是几？',
+    line: '三个苹果加两个苹果是几个？',
     tone: 'gold',
     place: outdoors(lesson('meadow', ''), 420),
     cast: [

@@ -146,7 +146,7 @@ test('a player who leaves the game is asked, and gets nothing; a player who stay
     game.tap('PanelCat/cc_buttonClose');
     // The time stops while the player thinks.
     game.run(20);
-    expect(game.textOf('PanelDialog/cc_descLabel')).toBe('离开会错失一大波金币哦，是否退出?');
+    expect(game.textOf('PanelDialog/cc_descLabel')).toBe('离开会错失一大波金币哦，是否退出？');
     game.tap(`PanelDialog/${answer}`);
     game.run(0.5);
   }

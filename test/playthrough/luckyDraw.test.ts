@@ -56,14 +56,14 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   tapTwice(game, `${CARD}/cc_buttonOk`);
   game.waitFor(WHEEL);
   await answered(game);
-  expect([game.textOf(`${WHEEL}/cc_labelDrawTime`), game.panels]).toEqual(['剩余次数:5', ['PanelMain', WHEEL]]);
+  expect([game.textOf(`${WHEEL}/cc_labelDrawTime`), game.panels]).toEqual(['剩余次数：5', ['PanelMain', WHEEL]]);
 
   game.tap(`${WHEEL}/cc_buttonDraw`);
   await answered(game);
   expect([gained().diamonds, game.count(CURRENCY.drawPoints)]).toEqual([10, 10]);
   game.run(3);
   expect(clearRewards(game)).toHaveLength(2);
-  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:4');
+  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：4');
 
   // The second draw costs an ad, and wins a doll.
   game.tap(`${WHEEL}/cc_buttonDraw`);
@@ -176,7 +176,7 @@ test('a late server leads to a dialog, and the wheel asks again at once', async 
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
   await openWheel(game);
-  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:5');
+  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：5');
 });
 
 test('the news about winners continue after a pause', async () => {

@@ -67,7 +67,7 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
     1,
     0,
   ]);
-  expect(game.textOf(`${BOARD}/cc_labelTip`)).toBe('还需评分12次可转动');
+  expect(game.textOf(`${BOARD}/cc_labelTip`)).toBe('还需评分12次才能抽取');
   game.tap(`${BOARD}/cc_buttonClose`);
   game.run(1);
 

@@ -57,6 +57,9 @@ const MAY_HIDE_WORDS = [
 /** Only the font of the digits turns the star of "*3" into a cross. */
 const hasStarForCross = ({ name, font }: Writing) => /\*\d/.test(name) && font !== fonts.title;
 
+/** A mark after a Chinese character is as wide as that character. */
+const hasNarrowMark = ({ name }: Writing) => /\p{Script=Han}[,:;!?]/u.test(name);
+
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
 /** One game is used for panel after panel, as long as each leaves it as it was. */
@@ -93,6 +96,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
     expect(harshWords(writings)).toEqual([]);
     expect(brokenWords(writings)).toEqual([]);
     expect(writings.filter(hasStarForCross).map(({ name }) => name)).toEqual([]);
+    expect(writings.filter(hasNarrowMark).map(({ name }) => name)).toEqual([]);
   }
   playtest.close(panel);
   game.run(1);

@@ -36,9 +36,9 @@ test('a player who skips the story hears no more of it', async () => {
   tapTwice(game, `${CLASS}/cc_buttonSkip`);
   game.waitToTap(`${CLASS}/cc_buttonStart`, 2);
   const bubble = () => game.textOf(`${CLASS}/cc_spriteBubble/label`);
-  expect(bubble()).toBe('谁捡走了钥匙?');
+  expect(bubble()).toBe('谁捡走了钥匙？');
   game.run(25);
-  expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙?', 0]);
+  expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙？', 0]);
 });
 
 test('a clue for the queen opens the next lock of her chain, and leads back to the page where she is collected', async () => {

@@ -200,7 +200,7 @@ test('an ad shows what belongs to the princess, and leaving can ask for confirma
   expect(game.panels.at(-1)).toBe(HALL);
   game.tap(`${HALL}/cc_buttonClose`);
   game.waitFor('PanelDialog');
-  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('确定要退出水晶鞋吗');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('确定要退出水晶鞋吗？');
   game.tap('PanelDialog/cc_buttonYes');
   game.waitFor('PanelMain', 20);
   expect(game.panels).not.toContain(HALL);

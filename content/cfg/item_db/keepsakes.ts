@@ -11,7 +11,7 @@ const newYearPoses = ['送福', '贴春联', '提灯笼', '放烟花', '收红�
 
 export default table([
   item(currency, ROOM_ITEM.ticket, '转盘花', { desc: '转一次家具转盘。' }),
-  item(currency, ROOM_ITEM.double, '多倍卷', { desc: '下一次家具转盘的奖励翻倍。' }),
+  item(currency, ROOM_ITEM.double, '多倍券', { desc: '下一次家具转盘的奖励翻倍。' }),
   item(currency, ROOM_ITEM.coin, '家具币', { desc: '用来换喜欢的家具。' }),
 
   item(currency, CARD_ITEM.specialChip, '特殊卡牌碎片', { desc: '集齐后可以换一张TR卡牌。' }),

@@ -118,7 +118,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     headdress: '软软的耳朵竖起来，听，冰箱在叫你！',
     hair: '两个小丸子，一个草莓味，一个牛奶味。',
     earrings: '红红的樱桃挂耳边，只许看，不许咬哦。',
-    dress: '胖嘟嘟的泡泡裙，抱起来像一只软蛋糕。',
+    dress: '胖嘟嘟的泡泡裙，抱起来像一块软蛋糕。',
     wings: '背后这么大的蝴蝶结，原来你就是礼物！',
     shoes: '圆头小皮鞋，踩到奶油也能优雅地转圈。',
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '书桌与茶桌',
-    task: '吃喝放茶桌，写画放书桌！',
+    task: '吃喝用的放茶桌，读写用的放书桌！',
     icon: 'teapot',
     theme: 'peach',
     backdrop: palaceHall,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '一兔一灯笼',
-    task: '一只小兔一盏灯，点够拍灯笼！',
+    task: '一只小兔一盏灯，点够就拍灯笼！',
     theme: 'candy',
     backdrop: night,
     ground: 430,

@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '谢谢您，老师',
-    task: '丝带和领结一样，就送给谁！',
+    task: '丝带和谁的领结一样，就送给谁！',
     theme: 'candy',
     backdrop: lesson(
       'candy',

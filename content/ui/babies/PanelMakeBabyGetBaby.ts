@@ -29,7 +29,7 @@ export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [
     group(foot, [button('选好了', { name: 'buttonLetterOk', width: 210, y: 40 })]),
   ]),
   group({ name: 'nodeConstellation', ...BOX }, [
-    question('选择一个星座!'),
+    question('选择一个星座！'),
     choice('listConstellation'),
     middleRow({ name: 'layoutBtnConstellation', gap: 20, ...foot }, [
       priced('完成制作', 150, { name: 'buttonFinishBuy', width: 206 }),

@@ -14,7 +14,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     image('res/icon/festival_drop_item.png', { width: 130, height: 130 }),
-    label('完成抽卡、节日关卡得孔明灯就能领取节日卡', 'body', WIDTH, { wordWrap: true, height: 76 }),
+    label('完成抽卡、节日关卡得孔明灯，就能领取节日卡', 'body', WIDTH, { wordWrap: true, height: 76 }),
     column({ name: 'nodeGet', gap: 16 }, [
       step(icon('way_lanterns'), '完成节日关卡', 'buttonStageFestival'),
       step(icon('battle'), '抽卡得节日奖励', 'buttonCardDraw'),

@@ -9,7 +9,7 @@ export default dialog({
       image(largeFigureOf(13), { x: 24, width: 168, height: 240 }),
       image(largeFigureOf(11), { x: 208, width: 168, height: 240 }),
     ]),
-    label('完成全部任务,带我们回家吧！', 'body', 420, { height: 44 }),
+    label('完成全部任务，带我们回家吧！', 'body', 420, { height: 44 }),
   ],
   buttons: [button('确 定', { name: 'buttonOk', width: 200 })],
 });

@@ -54,7 +54,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     // The board at the foot of the tree. When the ball is full, the buttons for the answer replace the text.
     panel('dialog_lilac', { ...BOARD, centerX: 0 }),
-    label('放入心中的性格，看看谁是最适合你的他？', 'name', BOARD.width - 40, {
+    label('放入心中的性格，看看谁是最适合你的她？', 'name', BOARD.width - 40, {
       name: 'needFill',
       x: 20 - BOARD.width / 2,
       y: BOARD.y + 34,

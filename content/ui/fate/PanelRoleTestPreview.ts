@@ -54,7 +54,7 @@ export default root([
     test({
       name: 'nodeConstellationTest',
       orb: 'orb_stars',
-      words: '十二星座的\n幸运角色是谁呢',
+      words: '十二星座的\n幸运角色是谁呢？',
       anchor: 'nodeParticle2',
       x: -140,
       y: 96,
@@ -62,7 +62,7 @@ export default root([
     test({
       name: 'nodeDreamTest',
       orb: 'orb_dream',
-      words: '你会收集到\n哪位仙子的情感呢',
+      words: '你会收集到\n哪位仙子的情感呢？',
       anchor: 'nodeParticle3',
       x: 140,
       y: 96,

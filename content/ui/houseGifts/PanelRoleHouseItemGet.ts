@@ -28,7 +28,7 @@ export default root([
     ]),
     pictureBox(216, 216, { name: 'imageItemIcon', x: CENTRE, y: 352, ...middle }),
     ribbon('棉花糖机', { name: 'spriteItemNameBg', textName: 'labelItemName', width: 330, y: 470 }),
-    plate('card_gold', '谢谢你为娃娃屋辛苦打扫，\n接受礼物吧!', 440, 108, {
+    plate('card_gold', '谢谢你为娃娃屋辛苦打扫，\n接受礼物吧！', 440, 108, {
       name: 'spriteBoxName',
       x: CENTRE - 220,
       style: 'body',

@@ -9,7 +9,7 @@ export default root([
     box({ name: 'nodeDesc', width: 420, height: 230, x: 60, y: 75 }, [
       image(sign('case'), { x: 165, width: 90, height: 90 }),
       label('之', 'name', 420, { y: 92, height: 36, fontSize: 28 }),
-      label('穿 越 迷 案', 'title', 420, { y: 132, height: 80, fontSize: 58 }),
+      label('穿 越 谜 案', 'title', 420, { y: 132, height: 80, fontSize: 58 }),
     ]),
     button('开始', { name: 'buttonStart', size: 'large', x: 270, y: 410 }),
   ]),

@@ -34,7 +34,7 @@ export default root([
     880,
     column({ gap: 22 }, [
       entry({ number: 1, title: '小屋探险', reward: '奖励称号', picture: 'hall_houses' }),
-      entry({ number: 2, title: '穿越迷案', reward: '奖励部件', picture: 'hall_cases' }),
+      entry({ number: 2, title: '穿越谜案', reward: '奖励部件', picture: 'hall_cases' }),
     ]),
     { centerX: 0, top: 116, isSpread: true },
   ),

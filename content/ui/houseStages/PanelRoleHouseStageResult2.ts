@@ -17,7 +17,7 @@ const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 
 
 export default dialog({
   width: 520,
-  title: '恭喜你解开了迷案！',
+  title: '恭喜你解开了谜案！',
   isParty: true,
   body: [
     panel('well', { width: 420, height: 300 }, [

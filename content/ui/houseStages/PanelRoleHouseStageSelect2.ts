@@ -1,4 +1,4 @@
 /** The cases of the detectives, chapter by chapter. */
 import { selectPage } from './selectPage';
 
-export default selectPage({ title: '穿越迷案', width: 548 });
+export default selectPage({ title: '穿越谜案', width: 548 });

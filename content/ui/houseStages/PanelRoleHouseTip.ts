@@ -13,7 +13,7 @@ export default dialog({
       rays({ width: 330, height: 330 }),
       row({ gap: 16 }, [toy('sprite1'), toy('sprite2'), toy('sprite3')]),
     ]),
-    label('地图中出现了新道具,快去探索吧！', 'body', 420, { fontSize: 23, height: 40 }),
+    label('地图中出现了新道具，快去探索吧！', 'body', 420, { fontSize: 23, height: 40 }),
   ],
   buttons: [button('确 定', { name: 'buttonYes' })],
 });

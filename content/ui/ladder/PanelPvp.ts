@@ -42,7 +42,7 @@ const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
     ...[0, 1, 2, 3, 4].flatMap(badge),
     label('晋级市级比赛', 'name', 240, { name: 'labelNextRank', x: -250, y: 93, height: 38 }),
     middleRow({ name: 'nodeInfo', x: 130, y: 98, gap: 10 }, [fact('9场'), fact('胜5场')]),
-    label('胜越多，排名越靠前', 'name', 400, { name: 'labelFinish', x: -200, y: 93, height: 38 }),
+    label('胜场越多，排名越靠前', 'name', 400, { name: 'labelFinish', x: -200, y: 93, height: 38 }),
   ]),
 ]);
 

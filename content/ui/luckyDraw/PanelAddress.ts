@@ -12,9 +12,9 @@ export default dialog({
   width: 520,
   close: 'buttonClose',
   body: [
-    line('inputNode1', '姓名:', 'inputName', '请输入姓名'),
-    line('inputNode2', '联系方式:', 'inputPhoneNumber', '请输入联系方式'),
-    line('inputNode3', '详细地址:', 'inputAddress', '请输入详细地址'),
+    line('inputNode1', '姓名：', 'inputName', '请输入姓名'),
+    line('inputNode2', '联系方式：', 'inputPhoneNumber', '请输入联系方式'),
+    line('inputNode3', '详细地址：', 'inputAddress', '请输入详细地址'),
     row({ gap: 8 }, [
       image(icon('gift'), { width: 84, height: 84 }),
       label('请核对收货地址，奖品将在7个工作日内寄出', 'note', 364, {

@@ -45,7 +45,7 @@ export default dialog({
       group({ name: 'awardList', x: 392, y: 40 }, [award(0), award(1), award(2)]),
     ]),
     panel('pill', { width: 340, height: 64 }, [
-      label('获得金币:', 'name', 140, { x: 22, y: 12 }),
+      label('获得金币：', 'name', 140, { x: 22, y: 12 }),
       image(icon('coin'), { x: 160, y: 2, width: 58, height: 58 }),
       label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: palette.berry }),
     ]),

@@ -21,9 +21,9 @@ export default paper({ width: 540, height: 760, close: 'buttonClose' }, [
   ]),
   group({ name: 'nodeMyRank', x: 24, y: 588 }, [
     panel('card_gold', { width: 492, height: 60 }, [
-      label('我的排名:', 'note', 110, { x: 14, y: 14, height: 32, fontSize: 21, align: 'left' }),
+      label('我的排名：', 'note', 110, { x: 14, y: 14, height: 32, fontSize: 21, align: 'left' }),
       label('', 'name', 60, { name: 'labelMyRank', x: 120, y: 12, height: 36, fontSize: 25 }),
-      label('历史最好成绩:', 'note', 150, { x: 210, y: 14, height: 32, fontSize: 21, align: 'left' }),
+      label('历史最好成绩：', 'note', 150, { x: 210, y: 14, height: 32, fontSize: 21, align: 'left' }),
       label('', 'name', 100, { name: 'labelMyTime', x: 366, y: 12, height: 36, fontSize: 25 }),
     ]),
   ]),

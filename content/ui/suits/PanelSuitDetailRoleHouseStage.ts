@@ -19,7 +19,7 @@ const chooser = group({ centerX: 0, bottom: 286 }, [
   ]),
 ]);
 const line = group({ centerX: 0, bottom: 120 }, [
-  plate('card_gold', '玩穿越迷案，得专属换装部件', 460, 76, { name: 'nodeTips', x: -230 }),
+  plate('card_gold', '玩穿越谜案，得专属换装部件', 460, 76, { name: 'nodeTips', x: -230 }),
 ]);
 
-export default preview({ title: '穿越迷案', below: partsBelow({ width: 127, height: 160 }, 1), more: [line, chooser] });
+export default preview({ title: '穿越谜案', below: partsBelow({ width: 127, height: 160 }, 1), more: [line, chooser] });

@@ -12,7 +12,7 @@ export default root([
   box({ name: 'topNode', width: 400, height: 116, centerX: 28, top: 20 }, [
     image('res/ui/pnl_suit/plate.png'),
     image(icon('suit'), { x: -22, y: 8, width: 92, height: 92 }),
-    label('我的部件:', 'name', 124, { x: 80, y: 16, height: 34, fontSize: 23, align: 'left' }),
+    label('我的部件：', 'name', 124, { x: 80, y: 16, height: 34, fontSize: 23, align: 'left' }),
     label('0/0', 'name', 150, { name: 'labelAllSuitTitle', x: 196, y: 16, height: 34, fontSize: 23, align: 'left' }),
     progress(292, 'pink', { name: 'barMaskMyPart', x: 78, y: 48, height: 24 }),
     label('', 'note', 292, { name: 'labelTipDesc', x: 78, y: 72, height: 24 }),

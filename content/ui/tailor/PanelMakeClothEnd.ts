@@ -7,7 +7,7 @@ export default root([
   group({ centerX: 0, top: 60 }, [
     box({ name: 'nodeBubble', ...BUBBLE, x: -120, y: 76, ...middle }, [
       image('res/ui/pnl_making_clothes/bubble.png', BUBBLE),
-      label('真漂亮，\n好想穿上呀!', 'body', BUBBLE.width - 40, { x: 20, y: 16, height: 84, wordWrap: true }),
+      label('真漂亮，\n好想穿上呀！', 'body', BUBBLE.width - 40, { x: 20, y: 16, height: 84, wordWrap: true }),
     ]),
   ]),
   group({ centerX: 0, bottom: 0 }, [

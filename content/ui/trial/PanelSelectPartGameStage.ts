@@ -93,7 +93,7 @@ export default root([
     group({ name: 'nodeTips', y: -235 }, [
       panel('dialog_lilac', { width: 500, height: 132, x: -250 }, [
         image(picture('ball'), { x: 16, y: 32, width: 66, height: 66 }),
-        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 232, {
+        label('需要帮助吗？心愿牌可以\n告诉你答案哦！', 'note', 232, {
           x: 84,
           y: 28,
           height: 76,

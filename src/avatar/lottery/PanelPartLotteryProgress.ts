@@ -25,7 +25,7 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
     const { name, previews } = SUITS[suitKey];
     if (name) this.labelSuitName.text = name;
     const missing = models.mDrop.getMissingItems(db.game_cnf.part_lottery_drop_id[suitKey]).map(({ itemId }) => itemId);
-    this.describe('仅需', `${ADS_FOR_SUIT}次`, '广告,领取', `${missing.length}个`, '部件!');
+    this.describe('仅需', `${ADS_FOR_SUIT}次`, '广告，领取', `${missing.length}个`, '部件！');
     const shown = [...new Set([...previews.filter((partId) => missing.includes(partId)), ...missing])];
     const cards = this.partList.children.filter((child) => child.name === 'item');
     for (const [index, card] of cards.entries()) {

@@ -100,7 +100,7 @@ export class mgrOutside extends _mgrBase {
 
   /** Asks whether to start. Companion games cost nothing. */
   static checkGamePlayable(name: string, start: Done) {
-    mgrAlert.alertDialog({ desc: `是否开始${name}?`, confirm: start, cancel: () => {} });
+    mgrAlert.alertDialog({ desc: `是否开始${name}？`, confirm: start, cancel: () => {} });
   }
   static beginPlay({ stage }: PlayStatistics) {
     this.awardsGiven = 0;

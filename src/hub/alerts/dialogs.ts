@@ -16,18 +16,18 @@ import { openPanelLoading } from './transitions';
 
 /** The questions before the player leaves a game, with their places in `prompt_dialog_switch`. */
 const EXIT_QUESTIONS = {
-  boxes: { slot: 0, text: '确定要退出盲盒吗' },
-  shopFloor: { slot: 1, text: '确定要退出陪伴吗' },
-  cards: { slot: 2, text: '确定要退出卡牌对战吗' },
-  skating: { slot: 3, text: '确定要退出滑冰吗' },
-  slippers: { slot: 4, text: '确定要退出水晶鞋吗' },
-  danceWithMe: { slot: 5, text: '确定要退出与我共舞吗' },
-  fate: { slot: 6, text: '确定要退出祈福吗' },
-  tailor: { slot: 7, text: '确定要退出制衣吗' },
-  collection: { slot: 8, text: '确定要退出收集吗' },
-  houses: { slot: 9, text: '确定要退出娃娃屋吗' },
-  school: { slot: 10, text: '确定要退出彩妆课堂吗' },
-  characters: { slot: 11, text: '确定要退出更换角色吗' },
+  boxes: { slot: 0, text: '确定要退出盲盒吗？' },
+  shopFloor: { slot: 1, text: '确定要退出陪伴吗？' },
+  cards: { slot: 2, text: '确定要退出卡牌对战吗？' },
+  skating: { slot: 3, text: '确定要退出滑冰吗？' },
+  slippers: { slot: 4, text: '确定要退出水晶鞋吗？' },
+  danceWithMe: { slot: 5, text: '确定要退出与我共舞吗？' },
+  fate: { slot: 6, text: '确定要退出祈福吗？' },
+  tailor: { slot: 7, text: '确定要退出制衣吗？' },
+  collection: { slot: 8, text: '确定要退出收集吗？' },
+  houses: { slot: 9, text: '确定要退出娃娃屋吗？' },
+  school: { slot: 10, text: '确定要退出彩妆课堂吗？' },
+  characters: { slot: 11, text: '确定要退出更换角色吗？' },
 } as const;
 
 /** Shows a line of text that fades away. */

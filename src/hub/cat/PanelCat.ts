@@ -127,7 +127,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     const stay = () => {
       this.bStart = true;
     };
-    mgrAlert.askBeforeLeaving('离开会错失一大波金币哦，是否退出?', () => this.close(), undefined, undefined, stay);
+    mgrAlert.askBeforeLeaving('离开会错失一大波金币哦，是否退出？', () => this.close(), undefined, undefined, stay);
   }
 
   override dispose() {

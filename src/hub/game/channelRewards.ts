@@ -115,7 +115,7 @@ export function canDownload() {
   return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData(OF_SERVICES.OPEN_URL_REWARD);
 }
 export function onMsgSdkOpenUrlAkp(code: number) {
-  if (code !== ANSWER_CODE.success) return mgrAlert.alertText('下载失败,成功下载即可领取丰厚奖励....');
+  if (code !== ANSWER_CODE.success) return mgrAlert.alertText('下载失败，成功下载即可领取丰厚奖励……');
   if (!FileRecord.getData(OF_SERVICES.OPEN_URL_REWARD)) {
     FileRecord.setData(OF_SERVICES.OPEN_URL_REWARD, 1);
     mgrAlert.addAndAlertItems(DOWNLOAD_GIFTS);

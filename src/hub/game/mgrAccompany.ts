@@ -150,7 +150,7 @@ function offerPrize(itemInfo: ItemInfo) {
   mgrAdv.statisVideoShow('get_accompany_reward');
   mgrAlert.alertAdvDialog2(
     prizeAd,
-    `是否获取奖励\n【${name}×${itemInfo.count}】`,
+    `是否获取奖励\n【${name}×${itemInfo.count}】？`,
     '恭喜',
     () => prizeAd.play({ itemInfo }),
     '免费获取',

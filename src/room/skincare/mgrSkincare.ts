@@ -46,7 +46,7 @@ export class mgrSkincare extends _mgrBase {
   /** @public For an entrance to the skincare game. */
   static checkPlayable(start: Done) {
     mgrAlert.alertDialog({
-      desc: '是否开始护肤?',
+      desc: '是否开始护肤？',
       confirm: () => {
         start();
         mgrVideoRecorder.startRecordGameVideo();

@@ -33,7 +33,7 @@ let timeLimit: Timer | null = null;
 
 export function askForGiftCode(code: string) {
   const { alertText } = registry.mgrAlert;
-  if (!code) return alertText('请输入兑换码!');
+  if (!code) return alertText('请输入兑换码！');
   if (timeLimit) return alertText('正在兑换，请稍候~');
   openCodes += 1;
   timeLimit = Timer.callLater(ANSWER_SECONDS, () => {

@@ -31,7 +31,7 @@ function openExchange() {
   mgrAlert.openPanelLoading('PanelPointsExchange', undefined, () => Timer.callLater(0.1, answer));
 }
 
-const won = { content: '恭喜你获得【神秘盲盒】!请填写收货地址', orderId: 'order1' };
+const won = { content: '恭喜你获得【神秘盲盒】！请填写收货地址', orderId: 'order1' };
 
 export default {
   PanelTurnTable: { prepare: answerAll },

@@ -32,7 +32,7 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
   protected describe({ icon, costItem, costCount = 0 }: Goods) {
     this.spriteIcon.loadImage(icon);
     const currency = db.get_item_db(costItem)?.name ?? '';
-    this.descLabel.text = `是否花费${costCount}${currency}购买`;
+    this.descLabel.text = `是否花费${costCount}${currency}购买？`;
   }
   /** Shows what the player has to spend. */
   protected showMoney(node: Sprite) {

@@ -138,7 +138,7 @@ export class PanelSuitDetail extends SuitDetailView {
     const { suitId } = this;
     if (!suitId) return;
     if (!mgrSuit.hasSuit(suitId)) mgrAlert.alertText('集齐套装可以获得丰厚奖励~');
-    else if (mgrSuit.isSuitAwarded(suitId)) mgrAlert.alertText('你已经领取过奖励了,去收集其它套装吧~');
+    else if (mgrSuit.isSuitAwarded(suitId)) mgrAlert.alertText('你已经领取过奖励了，去收集其它套装吧~');
     else mgrAlert.openPanelLoading('PanelSuitAward', suitId);
   }
   on_click_buttonSuitLottery() {

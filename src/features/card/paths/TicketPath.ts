@@ -95,7 +95,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     const count = db.get_card_config_db(1).videoAddCardTicketNum;
     mgrAlert.alertAdvDialog(
       this.ticketAd,
-      `是否看广告领取${count}张关卡门票`,
+      `是否看广告领取${count}张关卡门票？`,
       '免费门票',
       () => this.ticketAd.play(),
       '免费领取',

@@ -240,7 +240,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       if (isWatched) this.ad.play({ roleId });
       else this.go(DUTY.outcome);
     };
-    const text = `是否看广告解锁角色【${item.displayName}】`;
+    const text = `是否看广告解锁角色【${item.displayName}】？`;
     mgrAlert.alertAdvDialog(
       this.ad.with({ roleId }),
       text,

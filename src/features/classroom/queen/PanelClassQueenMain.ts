@@ -38,7 +38,7 @@ const OTHER_GAMES = { slot: 4 };
 const HEROINE = ROLEIDX_NAME_MAP.KC;
 const CLUE_GAMES = ['PanelGameFind', 'PanelGameLine'] as const;
 
-const QUESTION = '谁捡走了钥匙?';
+const QUESTION = '谁捡走了钥匙？';
 /** The magic around the girl in the middle: its size while she appears, and afterwards. */
 const AURA = { effect: '269', x: -16, y: -50, near: 1.44, far: 1.2 } as const;
 /** Where the key lies, and where it is carried. */
@@ -101,7 +101,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     [18.5, () => this.say('narrator', '卞葭慌忙逃走寻找女王帮助', 'yy-jq-06')],
     [20.5, () => this.say('center', '我会回来的！！', 'yy-jq-07')],
     [21.5, () => this.flee()],
-    [23, () => this.say('narrator', '卞葭掉落下一把钥匙', 'yy-jq-08')],
+    [23, () => this.say('narrator', '卞葭掉下了一把钥匙', 'yy-jq-08')],
     [23, () => hide(this.buttonSkip.node)],
     [25, () => this.say('narrator', '咦！谁！', 'yy-jq-09')],
     [25, () => this.takeKey()],

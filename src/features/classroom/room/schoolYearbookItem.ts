@@ -84,13 +84,13 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
       if (event) GameStatistics.statisCommonEvent(event, 1);
       mgrJumpPanel.jumpTo(jump);
     };
-    mgrAlert.alertDialog({ desc: `解锁${name},需要${quest.name}`, confirm: go, cancel: () => {} });
+    mgrAlert.alertDialog({ desc: `解锁${name}，需要${quest.name}`, confirm: go, cancel: () => {} });
   }
   private offerAd(roleId: ClassRoleId, name: string) {
     if (!mgrAdv.offer('class_role_unlock')) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);
     const { unlock } = mgrClassRoom.ads;
     const play = () => unlock.play({ roleId });
-    mgrAlert.alertAdvDialog(unlock.with({ roleId }), `是否看广告解锁${name}`, '提示', play, '立即解锁');
+    mgrAlert.alertAdvDialog(unlock.with({ roleId }), `是否看广告解锁${name}？`, '提示', play, '立即解锁');
   }
   on_click_buttonAdvFinishStand() {
     mgrClassRoom.ads.comfort.play({ roleId: this.row.id });

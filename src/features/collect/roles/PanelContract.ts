@@ -83,7 +83,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
       dolls.filter(({ type, contractIdx }) => type === CONTRACT_TYPE.doll && !mgrGame.isContractUnlock(contractIdx)),
     );
     if (!doll) return;
-    const text = `宁蘅店长给你推荐了${doll.name},是否立即解锁娃娃`;
+    const text = `宁蘅店长给你推荐了${doll.name}，是否立即解锁娃娃？`;
     const accept = () => {
       const item = this.contractItems.find(({ contractIndex }) => contractIndex === doll.contractIdx);
       if (!item) return;

@@ -35,7 +35,7 @@ const TICK: SoundId = 'cj';
 const HOST = { id: SPINE_DB_ID.q_ningheng, scale: 0.85 };
 /** At most this many icons fly to where the prize is counted. */
 const ICONS = 10;
-const ODDS = '8%的概率获得多倍卷\n9%的概率获得钻石\n16%的概率获得金币\n18%的概率获得转盘花\n49%的概率获得家具币';
+const ODDS = '8%的概率获得多倍券\n9%的概率获得钻石\n16%的概率获得金币\n18%的概率获得转盘花\n49%的概率获得家具币';
 
 const NODES = {
   /** Its children "node1" to "node20" hold the prizes. */

@@ -145,7 +145,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   /** Shows how long the player must wait for another opponent. */
   override update() {
     const left = mgrPvp.nextChangeTime - Timer.time;
-    this.labelTime.text = left > 0 ? `剩余时间:${formatTime(left)}` : '';
+    this.labelTime.text = left > 0 ? `剩余时间：${formatTime(left)}` : '';
     this.buttonChange.node.visible = left <= 0;
   }
 

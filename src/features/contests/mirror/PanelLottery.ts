@@ -71,7 +71,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
   private refreshButton() {
     const canDraw = mgrSzz.canLottery();
     const missing = db.game_cnf.like_lottery_count - mgrSzz.likeCount;
-    this.labelTip.text = canDraw ? '' : `还需评分${missing}次可转动`;
+    this.labelTip.text = canDraw ? '' : `还需评分${missing}次才能抽取`;
     this.buttonLottery.gray = !canDraw;
     this.buttonLottery.interactable = true;
     setBreathing(this.buttonLottery.node, canDraw);

@@ -34,7 +34,7 @@ export class mgrLaunchReward extends _mgrBase {
   /** Marks the gift as taken. If this returns true, the caller must give it. */
   static recieveReward(): boolean {
     if (!this.canLaunchReward) {
-      mgrAlert.alertText('请从侧边栏进入!');
+      mgrAlert.alertText('请从侧边栏进入！');
       return false;
     }
     FileRecord.setData(SAVED.mgrLaunchReward, { state: LAUNCH_REWARD_STATE.OBTAINED, rewardTime: Timer.time });

@@ -103,7 +103,7 @@ export class mgrCompensate extends _mgrBase {
       mgrAlert.openGameLoading('PanelContract');
       done();
     };
-    const text = `你已经获得了${names}，可以前往【更换娃娃】自由选择啦!`;
+    const text = `你已经获得了${names}，可以前往【更换娃娃】自由选择啦！`;
     mgrAlert.alertDialog({ desc: text, title: '补偿提示', confirm: choose, confirmText: '前往', cancelText: '完成' });
   }
 

@@ -31,7 +31,7 @@ export class PanelSendGreetingCard extends GiftPanel {
       else this.leave(this.stages.done);
     };
     mgrAlert.openPanelLoading('PanelCollectOverPet', {
-      desc: '去集齐碎片,召唤苕纹蝶吧',
+      desc: '去集齐碎片，召唤苕纹蝶吧',
       petId: PETID_NAME_MAP.TWD,
       fOnClick1: (got) => goOn(got === true),
       fOnClick2: () => goOn(true),

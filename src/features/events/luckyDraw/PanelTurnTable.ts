@@ -103,7 +103,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       MSG_GET_ACCUMULATE_DATA: (summary) => {
         PanelTurnTable.lastRequestTime = opened + ANSWERS_HOLD;
         const [unsent] = summary.untreatedAward ?? [];
-        if (unsent) askForAddress(`恭喜你获得【${unsent.itemName}】!请填写收货地址`, unsent.orderId);
+        if (unsent) askForAddress(`恭喜你获得【${unsent.itemName}】！请填写收货地址`, unsent.orderId);
         this.showBoard();
       },
       MSG_GET_GETROULETTE_LIST: () => this.fillSlots(),
@@ -148,7 +148,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   }
   private updateButtonState() {
     const left = mgrLuckDraw.getResidueCount();
-    this.labelDrawTime.text = left > 0 ? `剩余次数:${left}` : '次数已用完';
+    this.labelDrawTime.text = left > 0 ? `剩余次数：${left}` : '次数已用完';
     const { curDrawState } = mgrLuckDraw;
     if (curDrawState === DRAW_STATE.unknown) return;
     this.spriteDrawText.loadImage(curDrawState === DRAW_STATE.forAd ? BUTTON_TEXT.drawForAd : BUTTON_TEXT.draw);

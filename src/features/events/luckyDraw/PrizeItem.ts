@@ -45,11 +45,11 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   private onTap(offer: PointsOffer) {
-    if (offer.status !== OFFER_OPEN) return mgrAlert.alertText('已达到该物品最大兑换次数.');
+    if (offer.status !== OFFER_OPEN) return mgrAlert.alertText('已达到该物品最大兑换次数。');
     const exchange = () => mgrLuckDraw.requestItemExchange(offer.exchangeId, NO_SHIPPING, offer.needScore);
     // If there are too few points, the server says so itself.
     if (!models.mItem.enoughItem(CURRENCY.drawPoints, offer.needScore)) return exchange();
-    const content = `是否确定兑换【${offer.itemName}】奖品?`;
+    const content = `是否确定兑换【${offer.itemName}】奖品？`;
     if (isSentByPost(offer)) {
       mgrAlert.openPanelLoading('PanelAddressTipDialog', { content, data: offer });
     } else {

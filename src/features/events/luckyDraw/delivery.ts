@@ -17,8 +17,8 @@ const SHORTEST_NAME = 2;
 /** Reads the form, or returns what is wrong with it. Phone numbers may be written in groups: "138-0013-8000". */
 export function readShipping(phone: string, address: string, userName: string): Shipping | string {
   const digits = phone.replace(/[\s-]/g, '');
-  if (!MOBILE_NUMBER.test(digits)) return '请输入正确的电话号码!';
-  if (address.trim().length < SHORTEST_ADDRESS) return '请输入正确的配送地址!';
-  if (userName.trim().length < SHORTEST_NAME) return '请输入正确的用户名!';
+  if (!MOBILE_NUMBER.test(digits)) return '请输入正确的电话号码！';
+  if (address.trim().length < SHORTEST_ADDRESS) return '请输入正确的配送地址！';
+  if (userName.trim().length < SHORTEST_NAME) return '请输入正确的用户名！';
   return { phoneNumber: Number(digits), address: address.trim(), userName: userName.trim() };
 }

@@ -41,7 +41,7 @@ test('offers that the player can take come first', () => {
   expect(sortOffers(offers).map(({ itemName }) => itemName)).toEqual(['a1', 'c1', 'a2', 'b2']);
 });
 
-const WRONG = { phone: '请输入正确的电话号码!', address: '请输入正确的配送地址!', name: '请输入正确的用户名!' };
+const WRONG = { phone: '请输入正确的电话号码！', address: '请输入正确的配送地址！', name: '请输入正确的用户名！' };
 test.each([
   ['138-0013 8000', '花园路一号', '小雅', { phoneNumber: 13800138000, address: '花园路一号', userName: '小雅' }],
   ['138', '花园路一号', '小雅', WRONG.phone],

@@ -62,7 +62,7 @@ export class mgrLuckDraw extends _mgrBase {
   static override onload() {
     this.randomPlayer = Array.from({ length: WINNERS }, () => ({
       name: mgrRank.getRandomName(),
-      rewardName: `${randomOne(this.rewardNameArr)}!`,
+      rewardName: `${randomOne(this.rewardNameArr)}！`,
     }));
   }
   static get shippingInformation() {

@@ -33,8 +33,8 @@ function headline(): string {
   const { daily_quest_lottery_drop_id: drops, daily_quest_dianmond_count: diamonds } = db.game_cnf;
   const [first, second] = OWNERS.filter((_, index) => mgrPartLottery.hasLotteryItem([drops[index]!]));
   const others = second ? ['或', second] : [];
-  if (!first) return stress(22, '完成全部任务,领取', `${diamonds}钻石`, '!');
-  return stress(22, '完成全部任务,领取', first, ...others, '衣饰!');
+  if (!first) return stress(21, '完成全部任务，领取', `${diamonds}钻石`, '！');
+  return stress(21, '完成全部任务，领取', first, ...others, '衣饰！');
 }
 
 const NODES = {

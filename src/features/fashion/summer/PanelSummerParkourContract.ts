@@ -9,7 +9,7 @@ export class PanelSummerParkourContract extends ChipOfferPanel<PanelContexts['Pa
       role: ROLEIDX_NAME_MAP.PWJSB,
       ad: 'summer_parkour_chip_get',
       words: {
-        stay: '你相信光吗？\n要不要和我缔结契约',
+        stay: '你相信光吗？\n要不要和我缔结契约？',
         nextTime: '很好，下次成功时再见吧。',
         contract: '很好，现在可以和我缔结契约了。',
       },

@@ -27,7 +27,7 @@ const OTHER_GAMES = { slot: 0, height: 220 };
 
 const WORDS =
   '<color:#ffffff fontSize:20>集齐【</><color:#ffff00 fontSize:20>我爱澈王子</>' +
-  '<color:#ffffff fontSize:20>】，就可以\n把当前角色赋予水魔法</>';
+  '<color:#ffffff fontSize:20>】，就可以\n把水魔法赋予当前角色</>';
 
 /** Where the two halves slide in from, and the times for that. */
 const FROM = { left: -400, right: 700, corner: -200 };

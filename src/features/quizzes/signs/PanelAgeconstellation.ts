@@ -43,7 +43,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     this.clickIdx = num;
     const age = `${this.ageNum}${num}`;
     if (Number(age) >= 1 && Number(age) < TOO_OLD) this.setAge(age);
-    else mgrAlert.alertText('年龄超过范围了哦!点击重选吧!');
+    else mgrAlert.alertText('年龄超过范围了哦！点击重选吧！');
     this.scrollView.updateList();
   }
   on_click_buttonCancel() {

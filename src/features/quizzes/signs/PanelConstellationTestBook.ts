@@ -40,7 +40,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
   private onClickItem(id: number) {
     this.clickId = id;
     this.scrollView.updateList();
-    if (id === 0) return mgrAlert.alertText('先选择你的星座吧!');
+    if (id === 0) return mgrAlert.alertText('先选择你的星座吧！');
     mgrConstellationTest.setConstellationId(id);
     mgrAlert.openPanelLoading('PanelAgeconstellation', { fOnNext: () => this.close() });
   }

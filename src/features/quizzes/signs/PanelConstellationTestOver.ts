@@ -276,7 +276,7 @@ export class PanelConstellationTestOver extends withNodes(
     loader.loadAll();
   }
   private actionSpeak({ x, y }: { readonly x: number; readonly y: number }) {
-    const speech = words(PINK, '我是你的守护\n仙子,给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦!');
+    const speech = words(PINK, '我是你的守护\n仙子，给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦！');
     this.nodeBubble.addChild(new SimpleRichText(speech, { ...OUTLINE, x: 100, y: 40, fontSize: 21 }));
     this.nodeBubble.pos(x, y);
     tween(this.nodeBubble, true).to(0.5, PROP.SCALE1).start();
@@ -328,13 +328,13 @@ export class PanelConstellationTestOver extends withNodes(
       18,
       words(MAGENTA, this.signName) +
         words(BROWN, '今天的幸运服装是') +
-        words(BLUE, `${part}\n`) +
-        words(BROWN, ',穿着它,跳出属于你的专属舞蹈吧！'),
+        words(BLUE, part) +
+        words(BROWN, '，\n穿着它，跳出属于你的专属舞蹈吧！'),
     );
   }
   private describe(y: number, text: string) {
     this.description ??= this.spriteDescBg.addChild(
-      new SimpleRichText('', { ...OUTLINE, x: 220, fontSize: 28, lineHeight: 8 }),
+      new SimpleRichText('', { ...OUTLINE, x: 220, fontSize: 26, lineHeight: 8 }),
     );
     Object.assign(this.description, { y, visible: true });
     this.description.text = text;
@@ -356,7 +356,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.addSignProgress();
     if (this.description) this.description.visible = false;
     this.labelTestCurDesc.visible = true;
-    this.labelTestCurDesc.text = '有星座守护的幸运服装,要在主界面穿上吗？';
+    this.labelTestCurDesc.text = '有星座守护的幸运服装，要在主界面穿上吗？';
     fadeIn(this.spriteDescBg);
     fadeIn(this.spriteStartSuits, FADE, FADE);
   }
@@ -393,7 +393,7 @@ export class PanelConstellationTestOver extends withNodes(
       if (this.isChip) this.goBackWithChip();
     });
     this.hushBubble();
-    this.describe(38, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
+    this.describe(38, words(BROWN, '表演完成！') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
     fadeIn(this.spriteTestEnd, FADE, FADE);
   }
   /** Shows the gifts, which the player has had since she paid for the test. */

@@ -130,7 +130,7 @@ test('diamonds unlock a part without an ad, if there are enough', () => {
   const center = openHouse(HOUSE);
   toyIn(center).tags.advTag!.dispatchAdv();
   const [panel, offer] = opened.mock.lastCall!;
-  expect([panel, offer.desc, offer.cost]).toEqual(['PanelAdvCostDialog', '是否解锁球?', 100]);
+  expect([panel, offer.desc, offer.cost]).toEqual(['PanelAdvCostDialog', '是否解锁球？', 100]);
   offer.fOnClickCost();
   expect([notEnough.mock.calls.length, unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([1, [], false]);
   subItem.mockReturnValue(true);

@@ -18,7 +18,7 @@ export function offerUnlock(ad: AskedAd<'house_part_unlock'>, partName: string, 
   if (!db.cop.b_house_part_confirm) return playAd();
   mgrAlert.openPanelLoading('PanelAdvCostDialog', {
     ad,
-    desc: `是否解锁${db.get_house_part_adv_db_map()[partName]?.name}?`,
+    desc: `是否解锁${db.get_house_part_adv_db_map()[partName]?.name}？`,
     costText: '解锁部件',
     advText: '免费解锁',
     cost: PRICE,

@@ -23,7 +23,7 @@ const TAKEN = 20117;
 const FRAME = { plain: 'res/ui/pnl_lottery_title/bg_02.png', chosen: 'res/ui/pnl_lottery_title/bg_03.png' };
 /** How far the button that takes the title moves, to make room for the one that plays the ad. */
 const BESIDE_AD = -115;
-const WAIT = '请稍后...';
+const WAIT = '请稍候...';
 const SLOTS = [0, 1, 2] as const;
 
 const NODES = {

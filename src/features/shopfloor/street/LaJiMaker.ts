@@ -193,7 +193,7 @@ export class LaJiMaker {
     tween(icon, true).to(0.2, PROP.ALPHA0).removeSelf().start();
     this.avatar.playAnimation(MODEL_ANIM.LAJI_CUO, false);
     const goOn = () => this.create(false);
-    const tell = () => mgrAlert.alertDialog(`"${row.name}"是${row.typeName}哦`, '环保小贴士', goOn);
+    const tell = () => mgrAlert.alertDialog(`“${row.name}”是${row.typeName}哦`, '环保小贴士', goOn);
     this.avatar.whenOver(() => whenInFront(this.panel, isTapped ? tell : goOn));
     mgrSound.playTalk('zlv_28');
   }

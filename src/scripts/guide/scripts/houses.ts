@@ -21,7 +21,7 @@ export function addHouseGuides() {
 function addHouses() {
   AddGuide('ENTER_ROLE_House_TGZ', [
     GUD.playTalk('wawawu_01'),
-    GUD.showClickMsg('欢迎来到仙子的小屋，邀请大家一起玩吧!'),
+    GUD.showClickMsg('欢迎来到仙子的小屋，邀请大家一起玩吧！'),
     GUD.pointEvent(2669),
     GUD.playTalk('wawawu_02'),
     GUD.showMsg('想请谁来做客呢？选一位吧！', 0, -300),

@@ -71,7 +71,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     const { rewardCardId, getNeedCount, fragmentIcon1, fragmentIcon2 } = stage;
     const isPuzzle = getNeedCount >= 2;
     for (const node of [this.spriteFragment1, this.spriteFragment2, this.spriteLine]) node.visible = isPuzzle;
-    this.labelWinDesc.text = isPuzzle ? '集齐2个碎片\n获得卡牌!' : '太棒了，我为\n你感到骄傲！';
+    this.labelWinDesc.text = isPuzzle ? '集齐2个碎片\n获得卡牌！' : '太棒了，我为\n你感到骄傲！';
     this.labelunlockDesc.text = isPuzzle ? '获得碎片' : '立即获得';
     if (fragmentIcon1) this.spriteFragment1.loadImage(fragmentIcon1);
     if (fragmentIcon2) this.spriteFragment2.loadImage(fragmentIcon2);

@@ -79,7 +79,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   protected override readonly offer: SummonOffer = {
     adPoint: 'draw_dance',
     price: 100,
-    desc: '真棒！要用画好的魔法阵 召唤仙子吗？',
+    desc: '真棒！要用画好的魔法阵召唤仙子吗？',
     confirmText: '召唤仙子',
     onPay: (hasEnough) => GameStatistics.statisCommonEvent(EVENT.pay, hasEnough ? 1 : 0),
   };

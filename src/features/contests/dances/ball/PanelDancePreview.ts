@@ -130,7 +130,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     const name = db.get_role_contract_db(contractIdx)?.name;
     mgrAlert.alertAdvDialog2(
       this.freeShow,
-      `欢迎来到神秘舞会,${name}想要给你跳${dance.name}哦！`,
+      `欢迎来到神秘舞会，${name}想要给你跳${dance.name}哦！`,
       '提示',
       () => this.freeShow.play({ danceAnimId: dance.id, contractIdx }),
       '免费表演',

@@ -88,7 +88,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   protected override readonly offer: SummonOffer = {
     adPoint: 'draw_dance_with_me',
     price: 150,
-    desc: '真棒！要用画好的魔法阵 召唤舞伴吗？',
+    desc: '真棒！要用画好的魔法阵召唤舞伴吗？',
     confirmText: '开始召唤',
     bFromDanceWithMe: true,
     onPay: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.paid),

@@ -197,7 +197,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     mgrAdv.statisVideoShow(SCORE_AD);
     mgrAlert.alertAdvDialog(
       this.scoreAd,
-      '还差一点才能击败对手！是否看广告削弱对手?',
+      '还差一点才能击败对手！是否看广告削弱对手？',
       '提示',
       () => this.scoreAd.play(),
       '立即削弱',

@@ -61,7 +61,7 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   on_click_buttonGo() {
     const name = db.get_make_clothes_customer_db(this.roleId)?.name;
     mgrAlert.alertDialog({
-      desc: `当前娃娃是<${name}>,不能作为顾客帮她设计哦！去切换角色吧！`,
+      desc: `当前娃娃是<${name}>，不能作为顾客帮她设计哦！去切换角色吧！`,
       confirm: () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE),
       confirmText: '切换角色',
       cancelText: '不用了',

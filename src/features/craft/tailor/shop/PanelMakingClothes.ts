@@ -243,7 +243,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrAlert.openPanelLoading('PanelSuitDialog', {
       itemId: garment.itemId,
       modelId: garment.id,
-      desc: `${customer.name}给你带来了一个奖励,是否立即领取？`,
+      desc: `${customer.name}给你带来了一个奖励，是否立即领取？`,
     });
   }
 

@@ -79,7 +79,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   }
   on_click_buttonBuy() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.bought);
-    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) mgrAlert.alertText('钻石不足!');
+    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) mgrAlert.alertText('钻石不足！');
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.give(true);
   }
 

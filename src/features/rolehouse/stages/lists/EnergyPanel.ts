@@ -36,7 +36,7 @@ export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
     this.labelEnergy.text = this.energyText;
   }
   on_click_buttonStrengthAdd() {
-    const question = `观看视频可以增加${this.energyPerAd}点体力,是否去观看视频？`;
+    const question = `观看视频可以增加${this.energyPerAd}点体力，是否去观看视频？`;
     const ad = mgrRoleHouseStage.energyAds[this.energyAd];
     mgrAlert.alertAdvDialog(ad, question, '提示', () => ad.play(), '确定');
   }

@@ -35,7 +35,7 @@ export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
   private offerGift() {
     const ad = mgrRoleHouseStage.energyAds[GIFT.ad];
     const accept = () => ad.play();
-    mgrAlert.alertAdvDialog(ad, '棠公主给你送来了3点体力,是否立即获取', '恭喜', accept, '免费获取');
+    mgrAlert.alertAdvDialog(ad, '棠公主给你送来了3点体力，是否立即获取？', '恭喜', accept, '免费获取');
   }
 
   on_click_btnIcon1() {
