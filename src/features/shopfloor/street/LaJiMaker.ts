@@ -219,7 +219,7 @@ function makeLid(index: number): Spine {
 }
 function makeLabel(text: string, index: number): Label {
   const label = new Label();
-  Object.assign(label, { text, font: 'GameTitle', fontSize: 26, color: '#ffffff' });
+  Object.assign(label, { text, font: 'GameTitle', fontSize: 22, color: '#ffffff' });
   pivotOnMiddle(label);
   label.pos((index + 0.5) * LANE, LABEL_Y);
   return label;
