@@ -246,7 +246,13 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     // The drawn number, from 1 to 100, must be below the ratio: even with a ratio of 100 there is one chance in a
     // hundred that no tip is offered.
     if (Mathf.random(100) >= db.cop.show_shoe_tip_ratio) return;
-    mgrAlert.alertAdvDialog(this.tipAd, '是否获得鞋面提示，找到公主的水晶鞋？', '提示', () => this.askForTip(), '免费获得');
+    mgrAlert.alertAdvDialog(
+      this.tipAd,
+      '是否获得鞋面提示，找到公主的水晶鞋？',
+      '提示',
+      () => this.askForTip(),
+      '免费获得',
+    );
   }
   private askForTip() {
     // While a part flies, the finger would point into a list that is about to change.
