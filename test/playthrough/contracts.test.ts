@@ -239,6 +239,29 @@ test.each([
   expect([contractOf(nextDay), nextDay.registry.mgrGame.curRolePowerId]).toEqual([nextContract, powerId]);
 });
 
+test.each([
+  ['a doll', { nextContract: 6 }],
+  ['a person', { nextContract: 14 }],
+  ['the spirit of fire', { nextContract: 6, powerId: POWER.fire }],
+])('however little memory there is, %s brings everything along for a child who takes her time', async (_, context) => {
+  const watch = async (megabytes: number) => {
+    const game = await enterHub();
+    game.frameMs = 100;
+    vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(megabytes * 1024 ** 2);
+    contract(game, context);
+    const seen = new Set<string>();
+    game.run(1);
+    for (let seconds = 1; !game.panels.includes('PanelMain'); seconds++) {
+      game.run(1);
+      for (const { root } of shownBelow(game.stage).filter(isScene)) for (const { name } of below(root)) seen.add(name);
+      if (seconds % 20 === 19 && game.find(FINGER)) answerFinger(game);
+    }
+    return [...seen].sort();
+  };
+  // A little more than the game allows itself.
+  expect(await watch(200)).toEqual(await watch(0));
+});
+
 const LOCKED = 14;
 
 test.each([

@@ -1,5 +1,6 @@
 /** What the game keeps for reuse, and how many for each key. */
 import { _G } from '../../core/_G';
+import { renewFreshness } from '../../core/load/freshness';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PoolManager } from '../../core/pool/PoolManager';
 import type { Pooled } from '../../core/pool/PoolStack';
@@ -9,6 +10,7 @@ import type { ClassOf } from '../../platform';
 import { GModel } from '../../render/models/GModel';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
+import { CoverScene } from '../../ui/base/CoverScene';
 import { ReusePrefab } from '../../ui/base/ReusePrefab';
 import { ReuseSprite } from '../../ui/effects/ReuseSprite';
 import { SpriteSheet } from '../../ui/effects/SpriteSheet';
@@ -35,6 +37,8 @@ export function registerPools() {
 export function watchMemory() {
   const { memoryBetweenGames, memoryReleaseLimit } = PoolManager;
   Timer.callLoop(1, () => {
+    // A ceremony loads everything first, and uses it bit by bit, however long the player takes for her taps.
+    if (CoverScene.isPlaying) renewFreshness();
     const isOnHub = mgrPanel.getDialogViewStack().at(-1)?.isHome;
     _G.poolManager.autoReleaseRes(isOnHub ? memoryBetweenGames : memoryReleaseLimit);
   });
