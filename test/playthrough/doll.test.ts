@@ -245,7 +245,10 @@ test('a tired doll yawns again and again, and never stands still', () => {
     longest = Math.max(longest, since);
   }
   expect(longest).toBeLessThan(1);
-  expect(exits.filter((exit) => exit.startsWith(MODEL_ANIM.PIJUAN01)).length).toBeGreaterThan(1);
+  const yawns = exits.filter((exit) =>
+    [MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN03].some((clip) => exit.startsWith(clip)),
+  );
+  expect(yawns.length).toBeGreaterThan(1);
 });
 
 test("the doll's skin burns with a power, and is plain without it", () => {

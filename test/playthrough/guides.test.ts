@@ -5,7 +5,8 @@ import { partly } from '../../src/core/partly';
 import type { GuideStep } from '../../src/scripts/guide/GuideScript';
 import { Game } from './Game';
 
-const game = await Game.newPlayer({ withGuides: true });
+// The places below are at the edges of this screen.
+const game = await Game.newPlayer({ withGuides: true, screen: [576, 1024] });
 const { registry } = game;
 const { mgrGuide, mgrPanel } = registry;
 const { GUD, GuideScript, PanelGuide, Sprite, TAG_END } = game.inside;

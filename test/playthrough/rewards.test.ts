@@ -44,7 +44,7 @@ test('one ad pays once, however many rewards are shown', async () => {
   mgrAdv.checkActive = () => true;
   for (const itemId of [CURRENCY.diamond, CURRENCY.coin]) mgrAlert.alertSingleItem({ itemId, count: 1 });
   game.waitFor('PanelItemGet');
-  game.tapAt(288, 686);
+  game.tap('PanelItemGet/cc_buttonAdv');
   game.until(() => game.count(CURRENCY.coin) > before);
   expect(game.count(CURRENCY.coin) - before).toBe(Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time));
 });
