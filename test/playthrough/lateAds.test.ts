@@ -6,7 +6,7 @@ import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { POWER } from '../../src/contracts/shared';
 import { DAY, HOUR } from '../../src/core/tools/seconds';
-import { PET_STATE, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { PET_STATE, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
 import { SAVED } from '../../src/features/collect/pets/saved';
@@ -215,7 +215,10 @@ const isDeerHers = ({ registry: { mgrPet } }: Game) => mgrPet.getPetState(1) !==
 
 /** A new-year stage whose card is still to be taken. */
 const NEW_YEAR_CARD = { newYearStageId: 5, bWantReward: true, ...WON };
-const CONTEXTS: Readonly<Record<string, object>> = { PanelCardFightingResultNewYear: NEW_YEAR_CARD };
+const CONTEXTS: Readonly<Record<string, object>> = {
+  PanelCardFightingResultNewYear: NEW_YEAR_CARD,
+  PanelFashionShow3Contract: {},
+};
 const openPage = (game: Game, panel: PanelName) =>
   game.registry.mgrPanel.openPanel(panel, CONTEXTS[panel] as undefined);
 
@@ -301,6 +304,15 @@ test.each([
     'cc_buttonAdvUnlock',
     'cc_buttonBuyUnlock',
     ({ registry: { mgrCard } }: Game) => mgrCard.markCardNewYearStagePass(NEW_YEAR_CARD.newYearStageId),
+  ],
+  [
+    'PanelFashionShow3Contract',
+    'cc_buttonAddAd',
+    'cc_buttonAdd',
+    ({ registry: { mgrCollect } }: Game) => {
+      const [held, needed] = mgrCollect.getRoleCurrentAndNeedChipCount(ROLEIDX_NAME_MAP.DCGZ);
+      for (let chips = held; chips < needed - 1; chips++) mgrCollect.giveChipOfRole(ROLEIDX_NAME_MAP.DCGZ);
+    },
   ],
 ] as const)('a player who is back in %s when her ad ends does not pay again', async (panel, button, price, prepare) => {
   const { game, end } = await askForFilm(panel, button, prepare);

@@ -151,6 +151,21 @@ test('a house that no longer fits on the device is reported once, although the r
   expect(save('three chairs')).toEqual([true, false]);
 });
 
+test('what could be stored after all, before the player was told, is no loss', () => {
+  restart(textOf(1));
+  const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  const save = () => {
+    FileRecord.setDataToFile(HOUSE, 'a chair');
+    step(1.1);
+  };
+  save();
+  write.mockRestore();
+  save();
+  expect(FileRecord.takeUntoldLoss()).toBe(false);
+});
+
 test.each([
   { cloud: 40, version: 16, local: 41, age: 41 },
   { cloud: 41, version: 16, local: 41, age: 41 },

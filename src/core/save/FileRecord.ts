@@ -192,12 +192,12 @@ export class FileRecord {
     if (this.isLossUntold) _G.sendMsg('PROGRESS_UNSAVED');
   }
   private static noteLoss(name: string, isStored: boolean) {
-    if (isStored) {
-      this.lostItems.delete(name);
-      return;
+    if (!isStored) {
+      if (this.lostItems.size === 0) this.isLossUntold = true;
+      this.lostItems.add(name);
+    } else if (this.lostItems.delete(name) && this.lostItems.size === 0) {
+      this.isLossUntold = false;
     }
-    if (this.lostItems.size === 0) this.isLossUntold = true;
-    this.lostItems.add(name);
   }
   /** Whether the player must be told that her progress may be lost. True once each time the device fills up. */
   static takeUntoldLoss(): boolean {

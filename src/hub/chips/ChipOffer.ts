@@ -91,10 +91,15 @@ export class ChipOffer {
   }
 
   buy() {
-    if (this.isOpen && mgrAlert.pay(CURRENCY.diamond, this.price)) this.addChip();
+    if (this.canAdd() && mgrAlert.pay(CURRENCY.diamond, this.price)) this.addChip();
   }
   playAd() {
-    if (this.isOpen) this.ad.play();
+    if (this.canAdd()) this.ad.play();
+  }
+  /** An ad from an earlier box may have brought the last chip meanwhile. Then the character can be called. */
+  private canAdd() {
+    if (this.isOpen && this.hasAll) this.open();
+    return this.isOpen && !this.hasAll;
   }
 
   /** A chip is paid for. The player gets it even if the box or the panel has been closed meanwhile. */

@@ -65,7 +65,7 @@ const NODES = {
 export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelItemChipGet']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce()));
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.isMissing && this.unlockOnce()));
 
   private get itemId() {
     return this.context.itemId;
@@ -75,6 +75,9 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   }
   private get chips() {
     return [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
+  }
+  private get isMissing() {
+    return mgrGame.getItemChipCount(this.itemId) < CHIPS_OF_STAFF && !models.mItem.isOwned(this.itemId);
   }
 
   override buildUi() {
@@ -91,14 +94,14 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     const count = mgrGame.getItemChipCount(this.itemId);
     showUpTo(this.chips, count);
     if (hasNew) playGlow(this.chips[count - 1]);
-    const isMissing = count < CHIPS_OF_STAFF && !models.mItem.isOwned(this.itemId);
+    const { isMissing } = this;
     this.layoutUnlock.visible = isMissing;
     this.buttonAdvUnlock.node.visible = isMissing && mgrAdv.offer(AD_POINT);
   }
 
   on_click_buttonBuyUnlock() {
     this.countOffer(WAY.diamonds);
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
+    if (this.isMissing && mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {
     this.countOffer(WAY.ad);
