@@ -118,7 +118,8 @@ export function alertColorEggTip(eggType: 0 | 1 | 2) {
 export function pay(itemId: ItemId, count: number, reason?: number): boolean {
   if (stage.isTapRepeated) return false;
   const isPaid = models.mItem.subItem(itemId, count, reason);
-  if (!isPaid) registry.mgrAlert.alertNotEnough(itemId);
+  if (isPaid) stage.payTap();
+  else registry.mgrAlert.alertNotEnough(itemId);
   return isPaid;
 }
 /** Says what is missing, and opens the screen where the player can get more. */

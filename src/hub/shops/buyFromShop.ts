@@ -17,4 +17,5 @@ export function buyFromShop(payId: PayRow['id'], bought: (items?: ItemInfo[]) =>
     else mgrAlert.alertNotEnough(db.get_pay_db(payId)!.costItemId);
   };
   models.mPay.buyGoods(payId, done, ITEM_REASON.shop, isFree);
+  if (!isFree) stage.payTap();
 }

@@ -112,6 +112,19 @@ test('taps that have done nothing do not silence the next ones', () => {
   expect(taken).toEqual(['price', 'price again', 'price again']);
 });
 
+test('a player whose finger strays to the next button while she keeps tapping pays for one thing', () => {
+  button('ad', 0, () => stage.payTap());
+  button('price', 110);
+  step(2);
+  for (const x of [80, 90, 115]) {
+    tap(x, 50);
+    step(0.2);
+  }
+  step(0.5);
+  tap(115, 50);
+  expect(taken).toEqual(['ad', 'ad again', 'price again', 'price']);
+});
+
 test('what stands still loses no tap, however fast they come, and neither does what the player chases', () => {
   const still = button('still');
   const chased = button('chased', 200);

@@ -39,7 +39,10 @@ interface Look {
 interface Meaning {
   /** Whether she can have seen what it hits. */
   readonly isMeant: boolean;
-  /** Whether what it hits has just reacted to another tap there, or has come while she was tapping. */
+  /**
+   * Whether what it hits has just reacted to another tap there, or has come while she was tapping, or one of these taps
+   * has cost something.
+   */
   readonly isRepeated: boolean;
 }
 
@@ -58,6 +61,8 @@ interface Series {
   held: Sprite | null;
   /** The nodes that have reacted to one of these taps. */
   readonly tapped: Set<Sprite>;
+  /** Whether one of these taps has cost the player something. */
+  isPaid: boolean;
 }
 
 /**
@@ -100,11 +105,16 @@ export class Sight {
     this.pressed = listener;
     if (isMeant && listener !== this.stage) Object.assign(series, { isAnswered: true, held: listener });
     const wasThere = this.secondsSeen(listener, x, y) >= this.time - series.began;
-    return { isMeant, isRepeated: !wasThere || series.tapped.has(listener) };
+    return { isMeant, isRepeated: !wasThere || series.isPaid || series.tapped.has(listener) };
   }
   /** Records that the node has reacted: the finger has not slipped off it, and it takes taps. */
   tap() {
     if (this.pressed) this.series.at(-1)?.tapped.add(this.pressed);
+  }
+  /** Records that the last tap has cost something. A finger that strays to the next button must not pay once more. */
+  pay() {
+    const series = this.series.at(-1);
+    if (series) series.isPaid = true;
   }
   /** The series that another tap would continue. */
   private get drumming() {
@@ -123,6 +133,7 @@ export class Sight {
       isAnswered: false,
       held: null,
       tapped: new Set(),
+      isPaid: false,
     };
     const others = this.drumming.filter((each) => each !== series);
     this.series = [...others, Object.assign(series, { x, y, last: time })];

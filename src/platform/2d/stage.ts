@@ -126,9 +126,13 @@ export class Stage extends Sprite {
   endTap(): void {
     this.#pointer.endTap();
   }
+  /** Call this when the current tap has cost the player something. */
+  payTap(): void {
+    this.#pointer.sight.pay();
+  }
   /**
-   * Whether the node of the current tap has just reacted to another one, or has come while the player was tapping.
-   * Anything that costs her something must not react to it.
+   * Whether the node of the current tap has just reacted to another one, or has come while the player was tapping, or
+   * she has just paid for something beside it. Anything that costs her something must not react to it.
    */
   get isTapRepeated(): boolean {
     return this.#pointer.isRepeating;

@@ -57,7 +57,8 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
 
   private request(params: AdPoints[Name], skipCheck: boolean): boolean {
     const isStarted = mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
-    if (!isStarted) registry.mgrAlert.alertText(REFUSED);
+    if (isStarted) stage.payTap();
+    else registry.mgrAlert.alertText(REFUSED);
     return isStarted;
   }
 
