@@ -8,6 +8,7 @@ import { findCutThings } from './checks/cutThings';
 import { checkDoll } from './checks/doll';
 import { checkEdges } from './checks/edges';
 import { checkFilms } from './checks/films';
+import { checkFrames } from './checks/frames';
 import { checkHouses, usesOfScenes } from './checks/houses';
 import { findJaggedIcons } from './checks/jaggedIcons';
 import { findLargePictures } from './checks/largePictures';
@@ -55,6 +56,7 @@ const faults = [
   ...findUnreadNames(views.values(), ['src', 'test', 'tools', 'content/cfg'].flatMap(readSources)),
   ...(await checkEdges(views.values())),
   ...checkTitles(views.values()),
+  ...checkFrames(views.values()),
   ...checkRows(tables, scenes, stock.file),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),

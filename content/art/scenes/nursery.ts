@@ -95,7 +95,6 @@ const rugs = () =>
   onOval(MIDDLE, H / 2 + 204, 268, 178, 22, (x, y, i) =>
     i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main }),
   ) +
-  star(MIDDLE, H / 2 + 210, 190, { fill: '#fff', opacity: 0.55 }) +
   toys() +
   moved(
     MIDDLE + CRADLE_PLACE.x,

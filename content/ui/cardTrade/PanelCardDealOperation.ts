@@ -66,12 +66,12 @@ const noOffer = plate('pill', '请提供你交换的卡牌', 310, 56, {
   fontSize: 25,
 });
 
-const MARK = 68;
+const MARK = 64;
 const RARITIES = ['SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];
-const LIST = { width: 3 * TRADED.width, height: 376 };
+const LIST = { width: 3 * TRADED.width, height: 366 };
 const own = panel('dialog_lilac', { name: 'nodeList', width: 560, height: 460, x: 8, y: 556 }, [
   ...['全部', ...RARITIES].map((words, index) =>
-    rarityMark(`buttonType${index ? words : 'All'}`, words, { width: MARK, x: 8 + MARK * (index + 0.5), y: 38 }),
+    rarityMark(`buttonType${index ? words : 'All'}`, words, { width: MARK, x: 24 + MARK * (index + 0.5), y: 38 }),
   ),
   list('listCard', LIST.height, {
     cell: TRADED,

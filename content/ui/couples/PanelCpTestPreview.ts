@@ -50,7 +50,7 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
 
 /** A partner from the book. All stand on the bottom edge of the card's picture. */
 const partner = (id: number, x: number) => {
-  const width = 330;
+  const width = 288;
   const height = (width * 352) / 424;
   return image(bookPicture('partner', id), { x: x - width / 2, y: 342 - height, width, height });
 };
@@ -70,7 +70,7 @@ export default root([
       button: 'buttonRandom',
       frame: 'card_pink',
       x: -138,
-      figures: [partner(6, 181), partner(5, 72)],
+      figures: [partner(6, 168), partner(5, 74)],
     }),
     kind({
       title: '认证组合',

@@ -31,7 +31,7 @@ export default root([
   celebration(-10),
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
     halo({ y: 10 }),
-    panel('dialog_lilac', { width: 540, height: 138, x: -270, y: -369 }),
+    panel('dialog_lilac', { width: 540, height: 162, x: -270, y: -369 }),
     ribbon('获得水滴', { tone: 'lilac', width: 330, y: -410 }),
     group({ name: 'nodeAllItem', y: -288 }, [0, 1, 2, 3, 4].map(place)),
     group({ name: 'nodeItem', y: 10 }, [

@@ -43,7 +43,7 @@ export default root([
         image(kit('star_on'), { centerX: place * 70, bottom: 12, width: 52, height: 52 }),
       ),
     ]),
-    list('scroll', height - 30, { x: 25, y: 15, cell: sizeOf(videoItem) }),
+    list('scroll', height - 40, { x: 25, y: 20, cell: sizeOf(videoItem) }),
     label('', 'body', 420, { name: 'labelTips', x: 50, y: 100, height: 80, wordWrap: true }),
   ]),
   ribbon('视频排行', { width: 300, top: 8 }),

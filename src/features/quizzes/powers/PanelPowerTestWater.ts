@@ -26,7 +26,7 @@ const EVENT = { upgrade: 2715, pastRoles: 2702 };
 const OTHER_GAMES = { slot: 0, height: 220 };
 
 const WORDS =
-  '<color:#ffffff fontSize:20>集齐【</><color:#ffff00 fontSize:20>我爱澈王子</>' +
+  '<color:#ffffff fontSize:20>集齐【</><color:#ffe27a fontSize:20>我爱澈王子</>' +
   '<color:#ffffff fontSize:20>】，就可以\n把水魔法赋予当前角色</>';
 
 /** Where the two halves slide in from, and the times for that. */
