@@ -85,7 +85,8 @@ export function buttonFace(words: string, options: ButtonOptions): ViewNode {
   const beforeWidth = sign || cost ? signSize + 4 : 0;
   const length = Math.ceil(textWidth(words, fontSize)) + 14;
   const full = width ?? Math.max(least, length + beforeWidth + margin);
-  const room = full - 36 - beforeWidth;
+  // The text of a narrow button would be too small between wide margins.
+  const room = full - Math.min(36, Math.round(full * 0.3)) - beforeWidth;
   const writing = label(words, style, Math.min(room, length), {
     name: textName,
     strokeColor: tones[tone].line,

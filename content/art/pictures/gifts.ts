@@ -2,11 +2,12 @@
 
 import { tones } from '../../kit/theme/color';
 import { inGrid } from '../arranged';
+import { frost } from '../frost';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { rimmed, star } from '../motifs';
 import type { Picture } from '../picture';
-import { box, contour, effect, group } from '../svg';
+import { box, contour, group } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 };
@@ -14,13 +15,6 @@ const gift = emoji('wrapped-gift');
 
 /** The gift before it has filled with colour. */
 const paleGift = () => group({ filter: frost() }, gift());
-const frost = () =>
-  effect(
-    'frost',
-    (id) =>
-      `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="` +
-      '.3 .08 .04 0 .54  .1 .26 .04 0 .48  .06 .08 .2 0 .64  0 0 0 1 0"/></filter>',
-  );
 
 const cardBack = () =>
   box(4, 4, 232, 288, 26, rimmed(lilac, 4)) +

@@ -2,29 +2,14 @@
 import type { Triple } from '../../../src/tables/types';
 import { type Tone, tones } from '../../kit/theme/color';
 import { largeFigureOf } from '../../models/wardrobe/characters';
+import { frost } from '../frost';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { type Picture, W } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
 import { photo } from '../services/pieces';
-import {
-  at,
-  blur,
-  box,
-  clipped,
-  contour,
-  disc,
-  down,
-  each,
-  effect,
-  filled,
-  group,
-  line,
-  oval,
-  path,
-  round,
-} from '../svg';
+import { at, blur, box, clipped, contour, disc, down, each, filled, group, line, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -41,7 +26,6 @@ const portrait = (path: string, character: number): Picture => ({
 /** The fan staff, and its cover while it has no energy. */
 const FAN = 240;
 const greatFan = () => photo('content/taken/res/icon/part/26007.png', 0, 0, FAN, FAN);
-const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
 const tree = ([x, y, size]: Triple) => at(x, y, size / 100, 0, emoji('evergreen-tree')());
 const RINK = { width: W, height: 420 };
@@ -137,7 +121,7 @@ export default [
     path: 'res/ui/skating/greatFanShade.png',
     width: FAN,
     height: FAN,
-    draw: () => group({ filter: pale() }, greatFan()),
+    draw: () => group({ filter: frost() }, greatFan()),
   },
   result('art_03', '滑冰成功', tones.pink, 4),
   result('art_09', '差一点点', tones.lilac, 0),

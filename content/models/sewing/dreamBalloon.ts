@@ -13,7 +13,7 @@ import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { sum, type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
-import { disc, medal, rim } from './magicStaff';
+import { medal, rim } from './magicStaff';
 import { lacquer, satin, soft } from './materials';
 import { heart, type Outline, wire } from './metal';
 import { held } from './props';
@@ -63,7 +63,7 @@ const craters = each(
 /** An outline that is visible as a whole from its middle, the size of the print, and what is below that. */
 type Form = readonly [outline: Outline, print: number, below?: string];
 const shapes = {
-  moon: [disc, 2, craters],
+  moon: [rim(44, () => 1), 2, craters],
   heart: [heart, 1.85],
   star: [rim(40, (angle) => 0.78 + 0.22 * Math.cos(5 * angle)), 1.8],
   flower: [rim(40, (angle) => 0.84 + 0.16 * Math.abs(Math.cos(2.5 * angle)) ** 0.7), 2.2],
@@ -150,7 +150,7 @@ export function dreamBalloon(balloon: Balloon): Design {
   const knot = (middle: Vector3, down: number) =>
     ball(below(middle, down), v(0.009, 0.009, 0.007), { picture: cloth.on('knot'), columns: 7, rows: 4 });
   return {
-    triangles: 2300,
+    triangles: 3600,
     light: inRoom(
       stream('sparkle', {
         rate: 5,
@@ -165,8 +165,8 @@ export function dreamBalloon(balloon: Balloon): Design {
       held({
         gem: Shape.join(
           medal(shapes[balloon.shape][0], TOP, SIZE, 0.05, cloth.on('art')),
-          ball(small[0], v(0.046, 0.046, 0.054), { picture: cloth.on('first'), columns: 14, rows: 10 }),
-          ball(small[1], v(0.041, 0.041, 0.048), { picture: cloth.on('second'), columns: 14, rows: 10 }),
+          ball(small[0], v(0.046, 0.046, 0.054), { picture: cloth.on('first'), columns: 22, rows: 14 }),
+          ball(small[1], v(0.041, 0.041, 0.048), { picture: cloth.on('second'), columns: 22, rows: 14 }),
         ),
         cloth: Shape.join(
           string(below(TOP, SIZE * 0.7), 0),

@@ -21,7 +21,7 @@ export default paper({ width: 500, height: 700, close: 'buttonClose' }, [
   label('完成逃离蝉公主，集齐碎片\n缔结蝉公主契约', 'body', 430, { x: 35, y: 348, height: 90, wordWrap: true }),
   priced('点亮1片碎片', 100, { name: 'buttonAdd', width: 260, x: 250, y: 522 }),
   button('免费点亮', { name: 'buttonAddAd', sign: 'video', width: 240, x: 250, y: 608 }),
-  button('立即前往', { name: 'buttonGo', width: 240, x: 250, y: 540 }),
-  button('好的', { name: 'buttonSure', width: 240, x: 250, y: 540 }),
-  button('前往解锁', { name: 'buttonUnlock', width: 240, x: 250, y: 540 }),
+  button('立即前往', { name: 'buttonGo', width: 240, x: 250, y: 565 }),
+  button('好的', { name: 'buttonSure', width: 240, x: 250, y: 565 }),
+  button('前往解锁', { name: 'buttonUnlock', width: 240, x: 250, y: 565 }),
 ]);

@@ -33,7 +33,7 @@ export default root([
     image(kit('shine'), { ...middle, y: 350, width: 420, height: 380 }),
     image('res/ui/pnl_shoe/cushion.png', { ...middle, y: 352, scale: 1.3 }),
     panel('dialog', { ...WALL, centerX: 0, y: 20 - WALL.height / 2 }),
-    ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: 10 })),
+    ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: -16 })),
     curtains,
   ]),
   ribbon('水晶鞋彩蛋', { top: 30, width: 340 }),
