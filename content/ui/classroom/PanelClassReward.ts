@@ -23,7 +23,7 @@ export default root([
   mask(),
   group({ centerX: 0, centerY: -20 }, [
     rays({ y: -120, width: 620, height: 620, alpha: 0.8 }),
-    panel('dialog', { width: 536, height: 590, x: -268, y: -330 }),
+    panel('dialog', { width: 536, height: 616, x: -268, y: -330 }),
     image(kit('shine'), { ...middle, x: 98, y: -150, width: 400, height: 330 }),
     group({ name: 'nodeSpine', x: -158, y: -6, scale: 0.92 }),
     ribbon('', { textName: 'labelTitle', width: 440, y: -368 }),
