@@ -150,7 +150,7 @@ export function dreamBalloon(balloon: Balloon): Design {
   const knot = (middle: Vector3, down: number) =>
     ball(below(middle, down), v(0.009, 0.009, 0.007), { picture: cloth.on('knot'), columns: 7, rows: 4 });
   return {
-    triangles: 3200,
+    triangles: 2250,
     light: inRoom(
       stream('sparkle', {
         rate: 5,
