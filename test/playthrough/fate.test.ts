@@ -123,6 +123,8 @@ test('a ceremony that starts above the hall leads home, even for a player who co
   game.tap('PanelRoleTestOver/cc_buttonContract');
   press(game, 'PanelDialog/cc_buttonYes');
   followFinger(game);
+  // First she sees her new friend.
+  game.waitFor('PanelShare');
   expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
 });
 

@@ -34,9 +34,9 @@ export const game_cnf: GameConstants = {
   can_not_get_parts: [],
 
   bullet_chat_texts: [
-    '你简直太棒了',
+    '你简直弱爆了',
     '今天的妆容很精致',
-    '不敢看，美哭',
+    '不敢看，丑哭',
     '爱了爱了，甜美暴击',
     '笑容比糖果还甜',
     '漂亮呀，被惊艳到了',
