@@ -36,9 +36,10 @@ const PAUSES = [0, 0.1, 0.5, 2];
 const FILM = 15;
 /**
  * These take the price and give the goods at the end of a film, both at the same time, or remember the debt across a
- * restart. At the lucky cat nothing is won until the countdown ends.
+ * restart. At the lucky cat nothing is won until the countdown ends, and a summer run that has started is won or lost
+ * meanwhile.
  */
-const GIVE_LATER = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends', 'PanelCat'];
+const GIVE_LATER = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends', 'PanelCat', 'PanelSummerParkour'];
 
 type Counts = Readonly<Record<string, number>>;
 /** The items of which there are more in the second count. */
