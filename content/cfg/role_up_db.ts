@@ -5,7 +5,8 @@ import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
 
-const TOP_LEVEL = 50;
+/** The champions of the level board have reached it. */
+const TOP_LEVEL = 100;
 
 /** Every fifth level gives diamonds, the others coins. */
 const reward = (level: number) =>
