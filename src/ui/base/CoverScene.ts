@@ -1,4 +1,5 @@
 import { _G } from '../../core/_G';
+import { endFreshness } from '../../core/load/freshness';
 import { Box, timer } from '../../platform';
 import { isShown } from '../helper/places';
 
@@ -26,6 +27,8 @@ export abstract class CoverScene extends Box {
   }
 
   protected override onEnable() {
+    // What it loads now stays fresh until its end. Nothing else may, or there would be no room.
+    if (this.coversScreen && !CoverScene.isPlaying) endFreshness();
     CoverScene.live.add(this);
   }
   protected override onDisable() {
