@@ -286,7 +286,7 @@ export const posters = {
     line: '测一测谁和你最有默契',
     tone: 'pink',
     place: scene(friendship),
-    cast: [pair(0, [250, 584, 530]), sign('two-hearts', [250, 98, 80])],
+    cast: [pair(0, [250, 720, 666]), sign('two-hearts', [250, 98, 80])],
     air: 'hearts',
   },
   PanelActiveCpNewYear: {
