@@ -6,6 +6,7 @@ import { Mathf } from '../core/tools/Mathf';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
 import { noteChipOffer } from '../hub/chips/dueOffers';
+import { mgrLevel } from '../hub/game/mgrLevel';
 import type { DressLevelRow } from '../tables/levels';
 import { forgetLook } from './keepLook';
 import { payOwedReward } from './result/owedReward';
@@ -84,6 +85,8 @@ export class mgrSpecialLevel extends _mgrBase {
   }
   static override start() {
     payOwedReward();
+    // Afterwards, because the reward may be this dress.
+    mgrLevel.giveFirstDress();
     // Older versions kept this offer apart, and only the page of the staff made it.
     if (FileRecord.getData(SAVED.may_break_seal)) noteChipOffer(SEALED_STAFF_CHIP);
     FileRecord.setData(SAVED.may_break_seal, false);

@@ -111,6 +111,15 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', async (se
 const itemsOf = (itemId: string) => (game: Game) => game.count(itemId);
 const chipsOf = (character: number) => (game: Game) => game.registry.mgrRoleTest.getRoleTestedCount(character);
 
+/** Wins the next client over, and goes on to the photos. */
+function serveClient(game: Game) {
+  game.registry.mgrPart.openPanelRoom(ROOM_TYPE.client);
+  game.waitFor('PanelRoom', 20);
+  new Room(game);
+  press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
+  game.waitFor('PanelPhoto', 20);
+}
+
 /**
  * How the player pays for something or wins it, and what there must be more of after the next start. A player who has
  * received nothing yet must not have paid.
@@ -306,18 +315,16 @@ const PAID: readonly {
     },
   },
   {
+    what: 'the dress of the first client, which brings no coins for a second one',
+    count: (game) => game.count('12015') + game.count(CURRENCY.coin),
+    more: 1,
+    play: serveClient,
+  },
+  {
     what: 'the reward of a client while the photos are taken',
     count: itemsOf(CURRENCY.coin),
     more: 600,
-    play(game) {
-      const { mgrLevel, mgrPart } = game.registry;
-      mgrLevel.setLastLevel(0, 1);
-      mgrPart.openPanelRoom(ROOM_TYPE.client);
-      game.waitFor('PanelRoom', 20);
-      new Room(game);
-      press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
-      game.waitFor('PanelPhoto', 20);
-    },
+    play: serveClient,
   },
 ];
 

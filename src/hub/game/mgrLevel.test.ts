@@ -64,9 +64,13 @@ test('a group from a later edition starts like the others', () => {
   expect(mgrLevel.getLastLevel(1)).toBe(3);
 });
 
-test('a player who has served a customer gets a dress at the next start, once', () => {
-  start([0, 0]);
-  expect(start([0, 0], false).mItem.getItemCount('12015')).toBe(0);
+test('a player who has served a customer gets a dress, once', () => {
+  const { mItem } = start([0, 0]);
+  const dresses = () => {
+    mgrLevel.giveFirstDress();
+    return mItem.getItemCount('12015');
+  };
+  expect(dresses()).toBe(0);
   play(0);
-  for (const _ of [1, 2]) expect(start([0, 0], false).mItem.getItemCount('12015')).toBe(1);
+  for (const _ of [1, 2]) expect(dresses()).toBe(1);
 });

@@ -29,11 +29,11 @@ export class mgrLevel extends _mgrBase {
   static override onload() {
     const progress = this.getData();
     this.saveData(this.fitToTable(progress ?? {}));
-    if (!progress) {
-      for (const { unlockGoalId } of db.get_level_db_arr()) if (unlockGoalId) models.mGoal.register(unlockGoalId);
-    } else if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) {
-      models.mItem.addItem(FIRST_DRESS, 1);
-    }
+    if (progress) return;
+    for (const { unlockGoalId } of db.get_level_db_arr()) if (unlockGoalId) models.mGoal.register(unlockGoalId);
+  }
+  static giveFirstDress() {
+    if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) models.mItem.addItem(FIRST_DRESS, 1);
   }
   /** A group without progress starts at its first level. An update may have moved or shortened a group. */
   private static fitToTable(progress: Progress): Progress {
