@@ -26,11 +26,9 @@ export class mGoal extends _mBase {
   }
   /** A new version of the game may ask for less than the player had already done. She has reached those goals now. */
   override start() {
-    for (const list of Object.values(this.lists).flatMap((targets) => Object.values(targets))) {
-      for (const [id, entry] of Object.entries(list)) {
-        const row = db.get_goal_db_map()[id];
-        if (row?.type === 'min' && isReached(row, entry.commits)) this.tell(id, entry, true, true);
-      }
+    for (const [id, row] of Object.entries(db.get_goal_db_map())) {
+      const counter = this.counterOf(id);
+      if (counter && row.type === 'min' && isReached(row, counter.commits)) this.tell(id, counter, true, true);
     }
   }
   private saveData() {

@@ -201,6 +201,18 @@ test('what the player had done is enough as soon as a new version asks for less'
   expect(mQuest.getState('11')).toBe(COMMITABLE);
 });
 
+test('what the player had done does not count if a new version asks for something else', () => {
+  const tables = (value: number, actionId: GoalRow['actionId']) => ({
+    goal_db: byId(goal('1', value, { actionId })),
+    quest_db: byId(quest('10', main, ['1'])),
+  });
+  startData(tables(5, 'SIGN')).mGoal.commit('SIGN', 3);
+  const { mQuest, mGoal } = startData(tables(3, 'LOTTERY'), false);
+  expect(mQuest.getState('10')).toBe(UPDATABLE);
+  mGoal.commit('LOTTERY', 3);
+  expect(mQuest.getState('10')).toBe(COMMITABLE);
+});
+
 test('a quest returns what the player got, not what its reward contained', () => {
   const { mQuest, mItem } = startData({
     item_db: items({ coin: {}, dress: { autoSell: true, sellItemId: 'coin', sellPrice: 9 } }),
