@@ -245,9 +245,17 @@ test('wherever the player stops, the next start leaves no lock behind', async ()
   // The unfinished skincare is shown again from its start, and its guide ends with it.
   await restart();
   game.openSample('PanelSkincare');
-  followSigns(game, hasDone(game, 'ENTER_SKINCARE'));
+  followSigns(game, () => !game.inside._G.isGuiding);
   game.run(4);
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
+});
+
+test('a player who stops at the result of her first skincare need not learn it again', async () => {
+  const game = await enter();
+  followSigns(game, () => game.playtest.isOpen('PanelOverCommon'));
+  game.run(2);
+  const later = await enter(game);
+  expect(hasDone(later, 'ENTER_SKINCARE')()).toBe(true);
 });
 
 test('with late files, and with taps and swipes all over the screen, the player still finishes', async () => {

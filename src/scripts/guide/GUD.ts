@@ -40,7 +40,7 @@ export function stop(): GuideStep {
 export function callFunc(call?: GuideStep | null): GuideStep {
   return (guide) => call?.(guide);
 }
-/** This is not a step: it saves a script as finished at once. @public For guides that take several visits. */
+/** This is not a step: it saves a script as finished at once. */
 export function saveGuide(event: GuideEvent, index: number) {
   mgrGuide.saveGuideStep(event, index);
 }

@@ -104,7 +104,7 @@ function addHint(event: GuideEvent, finger: GuideStep) {
   AddGuide(event, idleHint({ key: 'OPT_FINISH', help: [finger] }));
 }
 
-/** The guide is saved only at its very end: a player who leaves halfway sees all of it again. */
+/** The guide is saved only when the skincare is done: a player who leaves halfway sees all of it again. */
 function addFirstSkincare() {
   AddGuide('ENTER_SKINCARE', [
     byLesson(({ label }) => GUD.gotoTag(TAG(label))),
@@ -157,6 +157,7 @@ function addFirstSkincare() {
     GUD.hideMoveFinger(),
     GUD.hideAll(),
 
+    GUD.callFunc(() => GUD.saveGuide('ENTER_SKINCARE', 0)),
     GUD.waitForMsg('SKINCARE_OVER'),
     milestone('skincareOver'),
     milestone('skincareLeft'),
