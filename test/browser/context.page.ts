@@ -62,11 +62,12 @@ const orange = () =>
 const LONG_BEFORE = 1500;
 const PAGE_COLOR = '#fbe3ec';
 
-/** Drawn in the same way as makeup and painted garments. */
-function paint(color: string): RenderTexture {
+/** Drawn in the same way as makeup and painted garments. Canvases of a single colour are kept in another way. */
+function paint(color: string, corner = color): RenderTexture {
   const target = new RenderTexture(64, 64);
   const brush = new Sprite();
   brush.graphics.drawRect(0, 0, 64, 64, color);
+  brush.graphics.drawRect(0, 0, 8, 8, corner);
   target.drawNode(brush, 0, 0);
   return target;
 }
@@ -86,7 +87,7 @@ function build() {
   for (const [x, y, texture, material] of [
     [0, 0, picture.texture, new UnlitMaterial()],
     [0, -1, picture.texture, new LitMaterial()],
-    [1, 0, painted.texture, new UnlitMaterial()],
+    [1, 0, paint('#ff00ff', '#000000'), new UnlitMaterial()],
     [-1, 0, loader.getRes(IN_SCENE, 'texture2D'), new UnlitMaterial()],
   ] as const) {
     material.albedoTexture = texture;

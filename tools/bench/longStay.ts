@@ -1,6 +1,9 @@
 /** How much memory the game holds while a child stays: in a few games, and with one suit after the other. */
-import { readFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { AnyPanel } from '../../src/start/Sample';
+import { buildPage } from '../buildPage';
 import { GameBrowser, type GamePage } from '../GameBrowser';
 import { SMALL_WINDOW } from '../PlayedPage';
 import { WATCH_DRAWING } from '../shot/drawing';
@@ -17,18 +20,22 @@ const REST = 15;
 /** What the game holds at a moment, in MB. */
 interface Held {
   readonly textures: number;
-  /** The page's process, less that of an empty page: decoded pictures, sounds, models and the script itself. */
+  /**
+   * The page's process, without what an empty page needs: decoded pictures, sounds, models and the script itself. The
+   * browser also keeps a copy of each loaded file there for the tool that plays, 10 MB on the first hub and 40 in the
+   * end; players don't have those.
+   */
   readonly page: number;
 }
 
-/** The largest page of the browser, in MB, without what all pages share. Only Linux tells this. */
-async function largestPage({ browser }: GameBrowser): Promise<number> {
+/** The pages of the browser, in MB, the smallest first. Only Linux tells this. */
+async function sizesOfPages({ browser }: GameBrowser): Promise<readonly number[]> {
   const session = await browser.newBrowserCDPSession();
   const { processInfo } = await session.send('SystemInfo.getProcessInfo');
   await session.detach();
   const pages = processInfo.filter(({ type }) => type === 'renderer');
   const sizes = pages.map(({ id }) => /RssAnon:\s*(\d+)/.exec(readFileSync(`/proc/${id}/status`, 'utf8'))?.[1]);
-  return Math.max(...sizes.map(Number)) / 1024;
+  return sizes.map((size) => Number(size) / 1024).sort((one, other) => one - other);
 }
 
 async function enter(game: GamePage, panel: AnyPanel) {
@@ -37,17 +44,20 @@ async function enter(game: GamePage, panel: AnyPanel) {
 }
 
 export async function measureStay(): Promise<{ first: Held; most: Held; last: Held }> {
-  const shown = await GameBrowser.open();
+  const folder = mkdtempSync(join(tmpdir(), 'page-'));
+  await buildPage(folder, 'test');
+  const shown = await GameBrowser.show(folder);
   try {
-    const blank = await shown.browser.newPage();
-    const empty = await largestPage(shown);
-    await blank.close();
     const game = await shown.visit(SMALL_WINDOW.width, SMALL_WINDOW.height, WATCH_DRAWING);
+    const tools = await game.page.context().newCDPSession(game.page);
     let most: Held = { textures: 0, page: 0 };
     const look = async (seconds = LOOK) => {
       await game.pass(seconds);
+      // A phone with little memory does this by itself.
+      await tools.send('HeapProfiler.collectGarbage');
+      const sizes = await sizesOfPages(shown);
       const textures = await game.evaluate<number>('playtest.textureMegabytes');
-      const held = { textures, page: (await largestPage(shown)) - empty };
+      const held = { textures, page: sizes.at(-1)! - sizes[0]! };
       if (held.textures + held.page > most.textures + most.page) most = held;
       return held;
     };
@@ -67,5 +77,6 @@ export async function measureStay(): Promise<{ first: Held; most: Held; last: He
     return { first, most, last: await look(REST) };
   } finally {
     await shown.close();
+    rmSync(folder, { recursive: true });
   }
 }

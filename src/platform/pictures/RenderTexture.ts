@@ -32,8 +32,8 @@ export class RenderTexture extends Texture2D {
   isFlat = false;
   /** @internal */
   hasDepth = false;
-  /** A copy of what was drawn, in case the graphics card loses it. */
-  #copy: Uint8Array | null = null;
+  /** The colours of what was drawn, in case the graphics card loses it: only one if all are the same. */
+  #copy: Uint32Array | null = null;
 
   protected override createPixiSource(): TextureSource {
     const { pixelWidth: width, pixelHeight: height, antialias } = this;
@@ -65,11 +65,20 @@ export class RenderTexture extends Texture2D {
   /** Keeps a copy of what was drawn. @internal */
   copy(): void {
     changes.delete(this);
-    if (gl.ready && !this.destroyed) this.#copy = this.getPixels(0, 0, undefined, undefined, this.#copy ?? undefined);
+    if (!gl.ready || this.destroyed) return;
+    const colors = this.#copy && this.#copy.length > 1 ? this.#copy : this.#allColors();
+    this.getPixels(0, 0, undefined, undefined, new Uint8Array(colors.buffer));
+    // A canvas that nobody has painted on yet takes no memory here.
+    this.#copy = colors.every((color) => color === colors[0]) ? colors.slice(0, 1) : colors;
   }
   /** Puts the copy back. @internal */
   restore(): void {
-    if (this.#copy) this.setPixels(this.#copy);
+    if (!this.#copy) return;
+    const colors = this.#copy.length > 1 ? this.#copy : this.#allColors().fill(this.#copy[0]!);
+    this.setPixels(new Uint8Array(colors.buffer));
+  }
+  #allColors() {
+    return new Uint32Array(this.pixelWidth * this.pixelHeight);
   }
   override destroy(): void {
     changes.delete(this);

@@ -1,7 +1,7 @@
 import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
 const FADE_SECONDS = 0.8;
-/** The sample rate of the sound files. */
+/** The rate at which sounds are decoded. The files have less, but browsers stretch sounds only roughly. */
 const SAMPLE_RATE = 44_100;
 /**
  * A music file contains a whole number of these steps, plus a little more of the same loop on both sides, where
