@@ -60,7 +60,7 @@ const ASKS_EARLY = 'PanelManicurePreview';
 /** What grows in any game, and the number of a client who was drawn. */
 const ANYWAY = /^(__|key_statistics|aotu_increase_data|RECORD_ANNIVERSARY|special_level_idx)/;
 /** How many times a game is played without mishaps: what was won by chance is not in all of them. */
-const ROUNDS = 3;
+const ROUNDS = 6;
 
 /** The player is on the hub again, and starts the game again. */
 class LedHome extends Error {}
