@@ -6,7 +6,7 @@ export class Prefab3D extends Resource {
   /** `resources` are the meshes and materials in the file. @internal */
   constructor(
     private readonly model: Sprite3D,
-    private readonly resources: readonly Resource[],
+    private resources: readonly Resource[],
   ) {
     super();
   }
@@ -22,6 +22,8 @@ export class Prefab3D extends Resource {
     if (this.destroyed) return;
     this.model.destroy();
     for (const resource of this.resources) resource.destroy();
+    // Whoever still knows the file must not keep its meshes in memory.
+    this.resources = [];
     super.destroy();
   }
 }
