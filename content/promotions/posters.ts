@@ -38,18 +38,7 @@ import { waterGrotto } from '../art/scenes/trialPlaces';
 import { at } from '../art/svg';
 import { drawBaby, type School } from '../babies/baby';
 import { looks } from '../babies/parents';
-import {
-  beach,
-  candyHills,
-  castleHall,
-  forest,
-  heaven,
-  lesson,
-  moonPond,
-  night,
-  roseGarden,
-  seabed,
-} from '../houses/places';
+import { beach, candyHills, castleHall, forest, heaven, lesson, moonPond, roseGarden, seabed } from '../houses/places';
 import { tones } from '../kit/theme/color';
 import cheng from '../skeletons/spine/q_chewangzi';
 import huhu from '../skeletons/spine/q_huhu';
@@ -488,7 +477,7 @@ export const posters = {
     title: '五更漏',
     line: '钟声响起，夜里的塔醒了',
     tone: 'lilac',
-    place: outdoors(night, 420),
+    place: world('dream', 0),
     cast: [
       house('House_WGL', [250, 486, 410]),
       child(kecen, [400, 548, -230], waves),
@@ -579,7 +568,7 @@ export const posters = {
       house('House_TTB', [370, 380, 230]),
       toy('coldLamb', [366, 540, 170], 'sea'),
       child(langlang, [150, 546, 380], runs),
-      sign('umbrella-with-rain-drops', [196, 196, 160], 8),
+      sign('umbrella-with-rain-drops', [250, 140, 150], 8),
     ],
     air: 'bubbles',
   },
@@ -741,7 +730,7 @@ export const posters = {
     title: '靛霓缎狐',
     line: '摸摸尾巴，把它叫醒吧',
     tone: 'lilac',
-    place: world('night', 0),
+    place: scene(dreamSky, 0.66, 90),
     cast: [pet(3, [250, 560, 480]), sign('bell', [88, 466, 92], -12), sign('crescent-moon', [420, 180, 86], 8)],
     air: 'stars',
   },
