@@ -93,7 +93,10 @@ export class mGoal extends _mBase {
     const list = this.getGoalList(action, key);
     if (!list) return;
     // The handlers may end other goals of this list; goals that they start do not count yet.
-    for (const id of Object.keys(list)) this.count(list, id, value, mode);
+    for (const id of Object.keys(list)) {
+      // A new version may ask for something else. What it asked for before no longer counts.
+      if (list[id] === this.counterOf(id)) this.count(list, id, value, mode);
+    }
   }
 
   private count(list: GoalList, goalId: GoalId, value: number, mode: CommitMode) {

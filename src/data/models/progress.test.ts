@@ -207,9 +207,11 @@ test('what the player had done does not count if a new version asks for somethin
     quest_db: byId(quest('10', main, ['1'])),
   });
   startData(tables(5, 'SIGN')).mGoal.commit('SIGN', 3);
-  const { mQuest, mGoal } = startData(tables(3, 'LOTTERY'), false);
+  expect(startData(tables(3, 'LOTTERY'), false).mQuest.getState('10')).toBe(UPDATABLE);
+  const { mQuest, mGoal } = startData(tables(4, 'LOTTERY'), false);
+  mGoal.commit('SIGN', 1);
   expect(mQuest.getState('10')).toBe(UPDATABLE);
-  mGoal.commit('LOTTERY', 3);
+  mGoal.commit('LOTTERY', 4);
   expect(mQuest.getState('10')).toBe(COMMITABLE);
 });
 
