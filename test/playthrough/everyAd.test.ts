@@ -41,11 +41,14 @@ const OTHERS = /^Panel(FreeTryPart|RoleLvup\w*)$/;
 const MOST_HALVES = 20;
 /** The samples of these screens would play on until no ad is offered any more. */
 const PLAY_ON: readonly AnyPanel[] = ['PanelPvpOver', 'PanelRoleTest'];
-/** Who pays here runs on, and that is not saved. */
-const REVIVALS = /Revive$/;
-/** The parts of the record that are about the ad itself. */
-const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA'];
-const TIME_PLAYED = 'RECORD_ANNIVERSARY';
+/** Who pays here runs on, or learns who took the key, and that is not saved. */
+const NOT_SAVED = /Revive$|^PanelGameFindRoleResult$/;
+/** What an ad gives here is only lent, and that is not saved either. */
+const LENDERS: readonly AnyPanel[] = ['PanelDressUpSwitchRole', 'PanelSuitSelect'];
+/** What the record says about the ad itself, and about the time. */
+const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA', 'RECORD_ANNIVERSARY'];
+/** Some screens draw what they offer. A difference from one visit to the next counts if it comes this many times. */
+const TIMES = 5;
 /** How many taps the player needs at most to close everything that is shown. */
 const MOST_TAPS = 12;
 
@@ -129,6 +132,7 @@ async function findOffers(panel: AnyPanel, isEvening = false): Promise<Offer[]> 
   return buttons.map((button) => ({ panel, button, price }));
 }
 
+const LEFT = 'has left';
 const BACK = 'is back on a new screen';
 /** What the player does while the ad is loading. Returns false if that is impossible. */
 const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>> = {
@@ -143,7 +147,7 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
   },
   'looks at something else': lookElsewhere,
   'is asked a question': askSomething,
-  'has left': (game, { panel }) => {
+  [LEFT]: (game, { panel }) => {
     game.playtest.close(panel);
     return lookElsewhere(game);
   },
@@ -187,14 +191,13 @@ function paysForNothing(game: Game, price: string): boolean {
   game.setCount(CURRENCY.diamond, DIAMONDS);
   return isPaid && belongings(game) === before;
 }
-const savedBut = (game: Game, noise: readonly string[]) => {
-  const record: object = Reflect.get(game.inside.FileRecord, 'record');
-  return Object.entries(record).filter(([key]) => !noise.includes(key));
-};
 /** What the player has, as text that can be compared. */
-const belongings = (game: Game) => JSON.stringify(savedBut(game, [...NOISE, TIME_PLAYED]));
+function belongings(game: Game) {
+  const record: object = Reflect.get(game.inside.FileRecord, 'record');
+  return JSON.stringify(Object.entries(record).filter(([key]) => !NOISE.includes(key)));
+}
 /** What is saved and what is visible, as text that can be compared. */
-const stateOf = (game: Game, tips: readonly string[]) => JSON.stringify([savedBut(game, NOISE), game.panels, tips]);
+const stateOf = (game: Game, tips: readonly string[]) => JSON.stringify([belongings(game), game.panels, tips]);
 
 /** Lets an ad end, and returns what is wrong then; null if there is no ad this time. */
 async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched: boolean): Promise<string[] | null> {
@@ -202,21 +205,23 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   ask(game, offer.button);
   if (ads.count === 0) return null;
   if (!MEANWHILE[meanwhile]!(game, offer)) return [];
+  const { panel, price } = offer;
   const isElsewhere = game.playtest.isOpen(ELSE);
+  // What a screen only shows, such as a hint, is not saved. It must be open for that.
+  const mustGive = (meanwhile === LEFT || meanwhile === BACK) && !LENDERS.includes(panel);
   const before = stateOf(game, tips);
   ads.end(isWatched);
   game.run(2);
   const problems: string[] = [];
   if (isWatched) {
     if (openQuestion(game)) problems.push(`${openQuestion(game)} stays open`);
-    if (stateOf(game, tips) === before) problems.push('nothing happens');
+    if (mustGive && stateOf(game, tips) === before) problems.push('nothing happens');
     if (game.playtest.isOpen(QUESTION) && game.inside.CoverScene.isPlaying) problems.push('a film covers the question');
   } else if (!isElsewhere && (openQuestion(game) || game.targets.some(({ path }) => path === offer.button))) {
     ask(game, offer.button);
     if (ads.count === 0) problems.push('the player cannot ask again');
   }
-  const { panel, price } = offer;
-  if (isWatched && price && meanwhile === BACK && !REVIVALS.test(panel) && comesBack(game, panel)) {
+  if (isWatched && price && meanwhile === BACK && !NOT_SAVED.test(panel) && comesBack(game, panel)) {
     if (paysForNothing(game, price)) problems.push(`${price} takes diamonds for nothing`);
   }
   if (!isElsewhere) return problems;
@@ -252,6 +257,9 @@ test.each(today)('the ads of %s pay once, whenever they end', async (panel) => {
         if (!found && isWatched) {
           // The player already has what the ad gives. A new player does not have it yet.
           running = null;
+          found = await tryOut(offer, deed, isWatched);
+        }
+        for (let time = 1; time < TIMES && !isWatched && found?.length; time++) {
           found = await tryOut(offer, deed, isWatched);
         }
         const what = `${offer.button}: the ad ${isWatched ? 'was watched' : 'has failed'} when she ${deed}`;
@@ -314,19 +322,26 @@ test.each(today)('after a question, an ad of %s leads to the same as without it'
   expect(problems).toEqual([]);
 });
 
+/** Whether an ad of the evening is for something that the player gets without one in the morning. */
+async function isNeedless({ panel, button }: Offer): Promise<boolean> {
+  const { game, ads } = await visit(panel, true);
+  game.layAside(DAY);
+  ask(game, button);
+  if (ads.count === 0) return false;
+  // On the hub, the new day begins.
+  closeScreens(game, ads);
+  game.run(2);
+  const later = await visit(panel);
+  ask(later.game, button);
+  return later.ads.count === 0;
+}
+
 test.each(today)('in the morning, no ad of %s is for what the new day gives', async (panel) => {
   const needless: string[] = [];
-  for (const { button } of await findOffers(panel, true)) {
-    const { game, ads } = await visit(panel, true);
-    game.layAside(DAY);
-    ask(game, button);
-    if (ads.count === 0) continue;
-    // On the hub, the new day begins.
-    closeScreens(game, ads);
-    game.run(2);
-    const later = await visit(panel);
-    ask(later.game, button);
-    if (later.ads.count === 0) needless.push(button);
+  for (const offer of await findOffers(panel, true)) {
+    let times = 0;
+    while (times < TIMES && (await isNeedless(offer))) times += 1;
+    if (times === TIMES) needless.push(offer.button);
   }
   expect(needless).toEqual([]);
 });

@@ -85,7 +85,8 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.ad.play();
   }
 
-  private reveal() {
+  /** Returns false if the player has left, and there was nothing more for her than the answer. */
+  private reveal(): boolean {
     this.isRevealed = true;
     this.bookReward();
     if (this.isClosing) return this.takeReward();
@@ -96,17 +97,19 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     (selectedRoleId === findRoleId ? this.spriteCorrect : this.spriteWrong).visible = true;
     growIn(this.buttonSure.node);
     this.labelSure.text = this.reward.length > 0 ? '领取奖励' : '再玩一次';
+    return true;
   }
   /** The reward is paid for, so the player gets it at once, whatever happens to the screen. */
   private bookReward() {
     if (this.isForHeroine) this.reward = registry.mgrCollect.giveChipOfRole(HEROINE) ?? [];
     else this.reward = models.mItem.giveAll(models.mDrop.makeDrop(REWARD.drop), REWARD.reason);
   }
-  private takeReward() {
+  private takeReward(): boolean {
     const items = this.reward.splice(0);
-    if (items.length === 0) return;
+    if (items.length === 0) return false;
     GameStatistics.statisCommonEvent(REWARDED);
     mgrAlert.alertItems(items);
+    return true;
   }
 
   on_click_buttonSure() {

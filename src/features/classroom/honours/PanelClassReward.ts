@@ -50,12 +50,7 @@ const NODES = {
  * rise: for free the first time, later for an ad.
  */
 export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['PanelClassReward']>, NODES) {
-  private readonly ad = this.own(
-    new AskedAd(AD, ({ roleId }) => {
-      mgrClassRoom.upgradeLevel(roleId);
-      this.leave();
-    }),
-  );
+  private readonly ad = this.own(new AskedAd(AD, () => this.rise()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(FLOWER_LIGHT, AWARD_LIGHT);
@@ -138,10 +133,15 @@ export class PanelClassReward extends withNodes(PanelBase3D<PanelContexts['Panel
     this.leave();
     return false;
   }
-  on_click_buttonStart() {
-    if (!this.canRise()) return;
+  /** Returns false at the highest rank: another ad may have brought the student there meanwhile. */
+  private rise(): boolean {
+    if (!this.canRise()) return false;
     mgrClassRoom.upgradeLevel(this.context.roleId);
     this.leave();
+    return true;
+  }
+  on_click_buttonStart() {
+    this.rise();
   }
   on_click_buttonAdv() {
     if (this.canRise()) this.ad.play({ roleId: this.context.roleId });
