@@ -125,6 +125,41 @@ test('a player whose finger strays to the next button while she keeps tapping pa
   expect(taken).toEqual(['ad', 'ad again', 'price again', 'price']);
 });
 
+test('two fingers that tap in turn pay for nothing that one of them has uncovered, until they pause', () => {
+  button('price');
+  const cover = button('cover');
+  const close = button('close', 300, () => {
+    for (const node of [cover, close]) node.destroy();
+  });
+  step(2);
+  for (let taps = 0; taps < 6; taps++) {
+    tap(taps % 2 ? 50 : 350, 50);
+    step(0.17);
+  }
+  step(0.5);
+  tap(50, 50);
+  expect([...new Set(taken)]).toEqual(['close', 'price again', 'price']);
+});
+
+test('a player who keeps tapping a film pays for nothing that was behind its pictures', () => {
+  button('price');
+  const film = stage.addChild(Object.assign(new Sprite(), { width: 576, height: 1024, mouseEnabled: true }));
+  film.addChild(new Sprite()).graphics.drawRect(0, 0, 576, 1024, '#000000');
+  step(2);
+  timer.once(500, film, () => film.destroy());
+  drum();
+  expect([...new Set(taken)]).toEqual(['price again']);
+});
+
+test('a player who taps one place after the other pays for what has just appeared', () => {
+  button('first', 0, () => button('price', 300));
+  step(2);
+  tap(50, 50);
+  step(0.5);
+  tap(350, 50);
+  expect(taken).toEqual(['first', 'price']);
+});
+
 test('what stands still loses no tap, however fast they come, and neither does what the player chases', () => {
   const still = button('still');
   const chased = button('chased', 200);

@@ -104,7 +104,7 @@ export class Sight {
     const listener = listenerOf(target);
     this.pressed = listener;
     if (isMeant && listener !== this.stage) Object.assign(series, { isAnswered: true, held: listener });
-    const wasThere = this.secondsSeen(listener, x, y) >= this.time - series.began;
+    const wasThere = this.secondsSeen(listener, x, y) >= this.time - this.beginOf(series);
     return { isMeant, isRepeated: !wasThere || series.isPaid || series.tapped.has(listener) };
   }
   /** Records that the node has reacted: the finger has not slipped off it, and it takes taps. */
@@ -122,6 +122,11 @@ export class Sight {
   }
   private seriesAt(x: number, y: number) {
     return this.drumming.find((each) => Math.hypot(each.x - x, each.y - y) < SPOT);
+  }
+  /** When the player began to tap. Fingers that tap in turn on several spots have begun together. */
+  private beginOf({ began }: Series) {
+    const together = this.drumming.filter(({ last }) => last > began);
+    return Math.min(began, ...together.map((each) => each.began));
   }
   private continueSeries(x: number, y: number): Series {
     const { time } = this;
@@ -185,13 +190,15 @@ function gather(node: Sprite, listenerAbove: Sprite, clip: Area, into: Catcher[]
   const area = rect ? intersect(clip, areaOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
   for (let i = node.children.length - 1; i >= 0; i--) gather(node.children[i]!, listener, area, into);
   // Nodes that only block taps, for example while something loads, hide nothing from the player.
-  if (!node.catchesPointer || !(node.listensItself || node.hasLook)) return;
+  if (!node.catchesPointer || !(node.listensItself || showsAnything(node))) return;
   for (const { x, y, width, height } of node.touchAreas) {
     const seen = intersect(area, areaOf(node, x, y, width, height));
     // What is off the screen, scrolled away or not yet grown is nowhere for the player.
     if (seen.left < seen.right && seen.top < seen.bottom) into.push({ listener, ...seen });
   }
 }
+const showsAnything = (node: Sprite): boolean =>
+  node.visible && node.alpha > 0 && (node.hasLook || node.children.some(showsAnything));
 function intersect(one: Area, other: Area): Area {
   return {
     left: Math.max(one.left, other.left),
