@@ -348,7 +348,9 @@ export function sums(game: Game) {
   sitDown(game, 'Student');
   doSums(game);
   press(game, 'PanelClassStudenMathStageResult/cc_buttonSure');
-  game.waitFor('PanelItemGet', 20);
+  // If all of them are right, her classmate is honoured first.
+  pressUntil(game, () => game.panels.includes('PanelItemGet'), ['PanelClassReward/cc_buttonStart'], 20);
+  game.run(1);
 }
 /** Exchanges two cards for a better one. */
 export function cardTrade(game: Game) {
