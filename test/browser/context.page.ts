@@ -33,6 +33,8 @@ const POINTS = [
   [130, 160],
   [111, 490],
   [130, 530],
+  // In a node that is drawn only once.
+  [350, 50],
 ] as const;
 
 /** Half transparent pictures: one for 2D only, one for materials. */
@@ -82,6 +84,9 @@ function build() {
   camera.transform.localPositionZ = 5;
   const painted = show(stage, paint('#ff00ff'));
   painted.pos(200, 20);
+  const still = stage.addChild(new Sprite());
+  still.graphics.drawRect(320, 20, 64, 64, '#ffff00');
+  still.isStill = true;
   const flat = show(stage, loader.getRes(FLAT, 'image')!);
   Object.assign(flat, { y: 100, scaleX: 0.3, scaleY: 0.3 });
   for (const [x, y, texture, material] of [

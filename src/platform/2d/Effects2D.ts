@@ -1,4 +1,5 @@
 import { system } from '#system';
+import { gl } from '../gl';
 import type { Rectangle } from '../math';
 import { AlphaFilter, type Filter, Graphics, StencilMask } from '../pixi';
 import { ColorFilter } from './ColorFilter';
@@ -17,6 +18,12 @@ const LILAC = [
 ];
 let fadedLook: ColorFilter | null = null;
 let layer: AlphaFilter | null = null;
+
+/** The nodes that are shown as a finished picture. A lost graphics context loses these pictures. */
+const stillNodes = new Set<Sprite>();
+gl.onRestored(() => {
+  for (const { pixi } of stillNodes) pixi.updateCacheTexture();
+});
 
 /**
  * Changes the look of a 2D node and everything below it: clipping, masks, colour filters, erasing. A node gets one with
@@ -97,7 +104,9 @@ export class Effects2D {
   }
   set isStill(isStill: boolean) {
     this.#isStill = isStill;
-    if (!canFilter) return;
+    if (!canFilter || this.node.destroyed) return;
+    if (isStill) stillNodes.add(this.node);
+    else stillNodes.delete(this.node);
     const { pixi } = this.node;
     if (isStill && pixi.isCachedAsTexture) pixi.updateCacheTexture();
     else pixi.cacheAsTexture(isStill);
@@ -127,6 +136,7 @@ export class Effects2D {
 
   /** Runs when the node is destroyed. */
   destroy(): void {
+    stillNodes.delete(this.node);
     this.mask = null;
     this.scrollRect = null;
   }
