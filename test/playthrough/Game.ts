@@ -11,6 +11,7 @@ import type { JumpId } from '../../src/tables/codes';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { type Inside, loadGame } from './loadGame';
 import { watchHoles } from './watchHoles';
+import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
@@ -127,6 +128,7 @@ export class Game {
     watchScreens(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
+    watchLoads(game, (text) => errors.add(text));
     return game;
   }
 

@@ -63,11 +63,10 @@ export class Effect extends SpriteBase3D {
     });
   }
 
-  /** The effect's file is freed with the last effect that uses it. */
+  /** The file stays in memory until the pictures need room: a runner touches the next star half a second later. */
   override dispose() {
     super.dispose();
     this.prefab?.removeReference();
-    if (this.prefab && this.prefab._referenceCount <= 0) this.prefab.destroy();
     this.prefab = null;
   }
 }

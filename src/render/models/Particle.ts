@@ -1,4 +1,5 @@
 import { _G } from '../../core/_G';
+import { isUnused } from '../../core/pool/unusedFiles';
 import { registry } from '../../core/registry';
 import { type Camera, type Prefab3D, type Sprite, type Sprite3D, timer, type Vector3 } from '../../platform';
 import { getSelfGlobalPos, global2camera } from '../../ui/helper/places';
@@ -81,10 +82,13 @@ export class Particle extends Effect {
     this.hide();
     this.clearDelayCalls();
   }
+  /** The file is freed with the last pooled effect that uses it. */
   override dispose() {
+    const { prefab } = this;
     this.follower.stop();
     timer.clearAll(this);
     super.dispose();
+    if (prefab && isUnused(prefab)) prefab.destroy();
   }
 }
 

@@ -55,7 +55,7 @@ test('an effect that follows a button stays on it, and returns to the pool when 
   expect(isShown(effect)).toBe(false);
 });
 
-test('the file stays until the last effect that shows it is gone, pooled or not', () => {
+test('the file stays for the next effect, and goes with the last pooled one', () => {
   const pooled = new Particle('1');
   const node = scene.root.addChild(new ParticleNode(1));
   passTime(0.1);
@@ -66,5 +66,7 @@ test('the file stays until the last effect that shows it is gone, pooled or not'
   step(1.4);
   expect(node.destroyed).toBe(false);
   step(0.2);
-  expect([node.destroyed, loader.getRes(FILE)]).toEqual([true, null]);
+  expect([node.destroyed, loader.getRes(FILE) === null]).toEqual([true, false]);
+  new Particle('1').dispose();
+  expect(loader.getRes(FILE)).toBe(null);
 });
