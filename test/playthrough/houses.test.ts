@@ -248,6 +248,21 @@ test('the jumps lead directly into their houses, where a closed one asks for its
   }
 });
 
+test('two thumbs that tap while a closed house opens do not lose its offer', async () => {
+  const game = await enterHub();
+  const offer = 'PanelRoleHouseUnlockTTB';
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_TTB);
+  game.waitFor(HOUSE, 30);
+  const whereYesWillBe = { x: 288, y: 700 };
+  for (let taps = 0; taps < 10; taps++) {
+    game.tapAt(100, 400);
+    game.run(0.1);
+    if (game.playtest.isOpen(offer)) game.tapAt(whereYesWillBe.x, whereYesWillBe.y);
+    game.run(0.1);
+  }
+  expect(game.lookAt(`${offer}/cc_buttonYes`)).toEqual(whereYesWillBe);
+});
+
 test('a sign leads to its puzzle, whose prize takes its place in the house', async () => {
   const game = await enterHub();
   enterHouse(game, 1);

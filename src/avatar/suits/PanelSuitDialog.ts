@@ -48,6 +48,9 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
     this.close();
   }
 
+  protected override get isQuestion() {
+    return true;
+  }
   on_click_buttonYes() {
     const { advId, roleId } = this.context;
     if (!advId) return this.ad.play(undefined, false);

@@ -32,6 +32,9 @@ export class PanelRoleHouseUnlockTTB extends withNodes(PanelBase<PanelContexts['
     this.nodeSpine.addChild(new SpineNode(this.spineId)).play('happy');
   }
 
+  protected override get isQuestion() {
+    return true;
+  }
   on_click_buttonYes() {
     this.closeWith(this.context.fOnYes);
   }
