@@ -37,6 +37,22 @@ test('prizes are shown one by one, and an ad gives more', async () => {
   game.until(() => !game.panels.includes('PanelItemGet'));
 });
 
+test('a player who taps OK again and again, but calmly, sees one prize after the other', async () => {
+  const game = await Game.startToTitle();
+  const gifts = [CURRENCY.diamond, CURRENCY.coin, CURRENCY.clientTicket].map((itemId) => ({ itemId, count: 1 }));
+  let isOver = false;
+  game.registry.mgrAlert.alertItems(gifts, false, () => {
+    isOver = true;
+  });
+  game.waitFor('PanelItemGet');
+  const { x, y } = game.lookAt('PanelItemGet/cc_buttonOk');
+  for (let taps = 0; taps < 20 && !isOver; taps++) {
+    game.tapAt(x, y);
+    game.run(0.47);
+  }
+  expect(isOver).toBe(true);
+});
+
 test('one ad pays once, however many rewards are shown', async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;

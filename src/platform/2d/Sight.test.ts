@@ -64,10 +64,10 @@ test.each([
 });
 
 /** Taps for three seconds. */
-function drum() {
-  for (let taps = 0; taps < 18; taps++) {
+function drum(pause = 0.17) {
+  for (let passed = 0; passed < 3; passed += pause) {
     tap(50, 50);
-    step(0.17);
+    step(pause);
   }
 }
 test('a player who keeps tapping a button reaches nothing that appears after it, until she pauses', () => {
@@ -78,6 +78,18 @@ test('a player who keeps tapping a button reaches nothing that appears after it,
   step(0.5);
   tap(50, 50);
   expect(taken).toEqual(['first', 'second']);
+});
+test('no button stays deaf to a player who taps calmly, but she pays for nothing until she pauses', () => {
+  const first = button('first', 0, () => {
+    first.destroy();
+    button('second');
+  });
+  step(2);
+  drum(0.5);
+  expect([...new Set(taken)]).toEqual(['first', 'second again']);
+  step(0.5);
+  tap(50, 50);
+  expect(taken.at(-1)).toBe('second');
 });
 test.each(['visible', 'x'] as const)('a button that was gone (%s) may mean something else', (field) => {
   const answer = button('answer', 0, () => {

@@ -12,6 +12,8 @@ const LONGEST_FRAME = 0.1;
 const GLANCE = 0.4;
 /** Seconds after which a player who has tapped an empty place means what has appeared there. */
 const NOTICED = 1;
+/** Seconds after which a player means what she sees, whatever she has tapped there, if she taps calmly. */
+const INSISTED = 2;
 
 /** Taps count as one series if they follow each other within this many seconds, and are this close together. */
 const DOUBLE_TAP = 0.6;
@@ -68,7 +70,7 @@ interface Series {
 /**
  * Knows what the player can have seen, and so what she means by a press. Small children tap again before they see what
  * the first tap has done. So whatever has just appeared, moved or been uncovered under the finger must not take the
- * second tap, nor the tenth: a player who keeps tapping one spot has chosen one thing, until she pauses.
+ * second tap, nor the tenth: a player who drums on one spot has chosen one thing, until she pauses.
  */
 export class Sight {
   /** Whether the player is watching. Until then every press counts as intended. */
@@ -152,7 +154,10 @@ export class Sight {
     if (series?.held === listener) return true;
     if (this.secondsSeen(listener, x, y) < GLANCE) return false;
     const here = this.secondsOf(({ catchers }) => listenerAt(catchers, x, y) === listener);
-    return !series || here >= this.time - series.began || (!series.isAnswered && here >= NOTICED);
+    if (!series || here >= this.time - series.began) return true;
+    if (!series.isAnswered) return here >= NOTICED;
+    // No button stays deaf to a player who looks between her taps.
+    return here >= INSISTED && this.time - series.last >= GLANCE;
   }
   /** For how many seconds the player has seen a node on this place, or elsewhere if it moves. */
   private secondsSeen(listener: Sprite, x: number, y: number) {
