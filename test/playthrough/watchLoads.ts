@@ -1,8 +1,11 @@
 /** What a screen needs again and again stays in memory: on a bad connection, it would come late each time. */
 import type { Game } from './Game';
 
-/** A file must not arrive this often within this many seconds, while no screen opens or closes. */
-const TOO_OFTEN = 3;
+/**
+ * A file must not arrive this often within this many seconds, while no screen opens or closes. When memory is short, a
+ * small picture may come anew every few seconds.
+ */
+const TOO_OFTEN = 6;
 const SECONDS = 10;
 
 /** Reports a file that is freed and loaded again while the player stays on a screen. */
