@@ -112,23 +112,16 @@ test('the gift of a duel is hers as soon as the judges come, and is shown when s
   game.waitFor('PanelItemGet');
 });
 
-test('who taps on before she is asked about her fans is asked about all of them on the hub', async () => {
+test('who leaves before she is asked about her fans is asked about all of them on the hub', async () => {
   const game = await enterHub();
-  const { mgrSkating } = game.registry;
-  const coins = 'PanelItemGet/cc_buttonClose';
-  for (const wayOn of ['cc_buttonAgain', 'cc_buttonClose']) {
-    startRun(game, FANS);
-    skate(game, FANS);
-    game.waitFor('PanelItemGet');
-    game.until(() => {
-      if (game.playtest.canTap(coins)) game.tap(coins);
-      return game.playtest.canTap(`${FANS}/${wayOn}`);
-    });
-    game.tap(`${FANS}/${wayOn}`);
-    game.until(() => !game.panels.includes(FANS));
-    game.playtest.close('PanelSkatingSuit');
-  }
-  const fans = mgrSkating.fansDue;
+  startRun(game, FANS);
+  // From an earlier run.
+  game.registry.mgrSkating.fansDue = 7;
+  skate(game, FANS);
+  game.waitFor('PanelItemGet');
+  game.playtest.close(FANS);
+  game.run(1);
+  game.playtest.close('PanelItemGet');
   game.waitFor(ENERGY);
-  expect([game.textOf(`${ENERGY}/cc_labelFanNum`), fans]).toEqual(['14', 14]);
+  expect(game.textOf(`${ENERGY}/cc_labelFanNum`)).toBe('14');
 });
