@@ -5,9 +5,11 @@
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
 import { pick, seededRandom } from '../seededRandom';
+import { startWithEverything } from './everything';
 import type { Game, Target } from './Game';
-import { tapEntry } from './presses';
+import { press, tapEntry } from './presses';
 import { enterHub } from './services';
+import { Child } from './wildTaps';
 
 /** The budget, and what she sees in the seconds before the oldest pictures are freed. */
 const LIMIT = 205;
@@ -70,4 +72,17 @@ test('a child who looks at thirty suits', async () => {
     game.waitFor('PanelSuitType', 20);
   }
   expect(Math.max(...weights)).toBeLessThan(LIMIT);
+});
+
+test('a child who waits in the largest ceremony before she taps', async () => {
+  const game = await startWithEverything();
+  const page = 'PanelCollectRoleDetail';
+  game.openPanel('PanelCollectRoleEmaki', { collectType: 3 });
+  game.run(1);
+  game.tap('PanelCollectRoleEmaki/cc_buttonRole34');
+  press(game, `${page}/cc_buttonPowerWaterContract`, 'PanelDialog/cc_buttonYes');
+  game.run(15);
+  expect(game.playtest.textureMegabytes).toBeLessThan(LIMIT + 5);
+  new Child(game, Math.random).goHome();
+  expect(game.registry.mgrGame.contractIndex).toBe(34);
 });

@@ -274,5 +274,9 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   protected abstract beginCeremony(ceremony: ContractAnim): void;
   protected fadeOut() {
     for (const node of [this.bg, this.anchorCenter]) tween(node, true).to(0.3, PROP.ALPHA0, OPTION.SINE_OUT).start();
+    // The ceremony needs the memory that their pictures take.
+    this.scheduleOnce(0.3, () => {
+      for (const item of this.contractItems) item.dispose();
+    });
   }
 }
