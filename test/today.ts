@@ -1,7 +1,20 @@
+import { execFileSync } from 'node:child_process';
 import { DAY } from '../src/core/tools/seconds';
 
-/** The number of this day. Tests that would take too long check different things every day. */
-export const TODAY = Math.floor(Date.now() / (DAY * 1000));
+/** In seconds since 1970, or 0 without a git history. */
+function timeOfLastCommit(): number {
+  try {
+    return Number(execFileSync('git', ['log', '-1', '--format=%ct'], { encoding: 'utf8', stdio: 'pipe' }));
+  } catch {
+    return 0;
+  }
+}
+
+/**
+ * The number of the day of the last commit. Tests that would take too long check different things on every day of work,
+ * but the same commit is tested in the same way on any day.
+ */
+export const TODAY = Math.floor(timeOfLastCommit() / DAY);
 
 /**
  * For many similar tests: whether this one runs today. Each runs once in this many days.
