@@ -78,6 +78,10 @@ class FrameTimer {
   get delta(): number {
     return loop.delta;
   }
+  /** Seconds of play. They stand still while the page is hidden. */
+  get seconds(): number {
+    return loop.time / 1000;
+  }
   /** Frames since the start, at most 60 per second. */
   get frame(): number {
     return loop.frame;

@@ -254,7 +254,11 @@ test.each([
     for (let seconds = 1; !game.panels.includes('PanelMain'); seconds++) {
       game.run(1);
       for (const { root } of shownBelow(game.stage).filter(isScene)) for (const { name } of below(root)) seen.add(name);
-      if (seconds % 20 === 19 && game.find(FINGER)) answerFinger(game);
+      if (seconds % 20 !== 19 || !game.find(FINGER)) continue;
+      // She also looks at another app for a moment.
+      game.layAside(15);
+      game.run(2);
+      answerFinger(game);
     }
     return [...seen].sort();
   };

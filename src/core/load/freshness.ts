@@ -1,10 +1,9 @@
 /** Protects recently requested files from being freed: code that frees models checks their marks. */
 import type { Done } from '../../contracts/shared';
-import { loader, Resource, Scene3D } from '../../platform';
-import { Timer } from '../Timer';
+import { loader, Resource, Scene3D, timer } from '../../platform';
 
 interface Marked {
-  /** Until when the file counts as needed, in seconds of `Timer.now`. */
+  /** Until when the file counts as needed, in seconds of play. */
   __auto_release_lastActiveTime?: number;
 }
 declare module '../../platform' {
@@ -20,11 +19,11 @@ const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instan
 
 /** Marks a file as needed for the next seconds. */
 export function keepFresh(loaded: unknown) {
-  if (hasMark(loaded)) loaded.__auto_release_lastActiveTime = Timer.now + FRESH_SECONDS;
+  if (hasMark(loaded)) loaded.__auto_release_lastActiveTime = timer.seconds + FRESH_SECONDS;
 }
 
 const markOf = (file: Marked) => file.__auto_release_lastActiveTime ?? 0;
-export const isFresh = (file: Marked) => markOf(file) > Timer.now;
+export const isFresh = (file: Marked) => markOf(file) > timer.seconds;
 
 const loadedFiles = () => loader.urls.map((url) => loader.getRes(url));
 const markedFiles = () => loadedFiles().filter(hasMark);
@@ -43,10 +42,10 @@ export function keepForGood(url: string) {
 
 /**
  * Removes the marks from all files when a new game starts: from now on only what it loads or requests is fresh. The
- * returned function renews the marks of those files, which may run out on a bad connection or a hidden page.
+ * returned function renews the marks of those files, which may run out on a bad connection.
  */
 export function endFreshness(): Done {
-  const { now } = Timer;
+  const now = timer.seconds;
   const old = new Set(markedFiles());
   for (const file of old) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
   return () => {

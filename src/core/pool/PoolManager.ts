@@ -1,4 +1,4 @@
-import { type ClassOf, loader, Prefab } from '../../platform';
+import { type ClassOf, loader, Prefab, timer } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { FRESH_SECONDS } from '../load/freshness';
@@ -150,7 +150,7 @@ export class PoolManager {
     this.gc(WITH_PICTURES);
     if (isEnough()) return;
     const idle = this.releasablePools
-      .filter((pool) => pool.length > 0 && pool.lastUseTime < Timer.now - FRESH_SECONDS && pool.isAllLoaded)
+      .filter((pool) => pool.length > 0 && pool.lastUseTime < timer.seconds - FRESH_SECONDS && pool.isAllLoaded)
       .sort((one, other) => one.lastUseTime - other.lastUseTime);
     for (const pool of idle.slice(0, PoolManager.releasePerCount)) pool.clear();
     this.gc(WITH_PICTURES);

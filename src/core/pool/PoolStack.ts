@@ -1,5 +1,5 @@
+import { timer } from '../../platform';
 import type { ValueOf } from '../../tables/types';
-import { Timer } from '../Timer';
 import { Queue } from '../tools/Queue';
 
 /** What happens to an object that is returned. */
@@ -60,11 +60,11 @@ export class PoolStack {
 
   retain() {
     this.referenceCount += 1;
-    this.lastUseTime = Timer.now;
+    this.lastUseTime = timer.seconds;
   }
   release() {
     this.referenceCount -= 1;
-    this.lastUseTime = Timer.now;
+    this.lastUseTime = timer.seconds;
   }
 
   clear() {

@@ -15,7 +15,6 @@ import { keepForGood, keepFresh } from '../load/freshness';
 import { allTemplets, getTemplet } from '../load/templets';
 import { partly } from '../partly';
 import { registry } from '../registry';
-import { Timer } from '../Timer';
 import { PoolManager } from './PoolManager';
 import { freeLeftScenes } from './unusedFiles';
 
@@ -65,7 +64,6 @@ test('a model that was never shown is freed with its pictures, once it is no lon
   keepFresh(load('thing.lh', 'hierarchy'));
   expect(leftOf(files)).toEqual(files);
   step(11);
-  Timer.updateTime();
   expect(leftOf(files)).toEqual([]);
 });
 
@@ -97,7 +95,6 @@ test('an atlas is freed if none of its pictures is shown or fresh, and only with
   keepFresh(loader.getRes('packed.png'));
   expect(leftOf(['atlas.png'])).toEqual(['atlas.png']);
   step(11);
-  Timer.updateTime();
   expect(leftOf(['atlas.png', 'packed.png'])).toEqual([]);
 });
 
@@ -108,7 +105,6 @@ test('a view that was loaded ahead keeps its pictures for some seconds, or for g
   expect(leftOf(files)).toEqual(files);
   keepForGood('view.json');
   step(11);
-  Timer.updateTime();
   expect(leftOf(files)).toEqual(files);
   loader.getRes('view.json', 'prefab')!.lock = false;
   expect(leftOf(files)).toEqual([]);
@@ -123,7 +119,6 @@ test('a scene that its room has left is freed with its pictures; one that will b
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);
   step(11);
-  Timer.updateTime();
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual([]);
   expect(load('room.ls', 'hierarchy')).not.toBe(scene);

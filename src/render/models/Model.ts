@@ -59,7 +59,7 @@ export class Model extends SpriteBase3D {
 
   protected override onResourceLoaded(prefab: Prefab3D) {
     // From now on the file stays in memory because it is used, and no longer because it was preloaded.
-    prefab.__auto_release_lastActiveTime = Timer.now;
+    prefab.__auto_release_lastActiveTime = timer.seconds;
     prefab.addReference();
     this.prefab = prefab;
     this.resNode = prefab.create();
@@ -276,7 +276,7 @@ export class Model extends SpriteBase3D {
     this.prefab = null;
     if (!prefab) return;
     // A file that was preloaded for somebody else stays fresh.
-    const mark = Math.max(Timer.now, prefab.__auto_release_lastActiveTime ?? 0);
+    const mark = Math.max(timer.seconds, prefab.__auto_release_lastActiveTime ?? 0);
     prefab.removeReference();
     prefab.__auto_release_lastActiveTime = mark;
     if (prefab._referenceCount > 0) return;
@@ -291,7 +291,7 @@ export class Model extends SpriteBase3D {
     if (!row) return false;
     const prefab = mgrRes.tryLoadRes(row.resPath, RES_TYPE.PREFAB3D) as Prefab3D | null;
     if (!prefab) return true;
-    const age = Timer.now - (prefab.__auto_release_lastActiveTime ?? 0);
+    const age = timer.seconds - (prefab.__auto_release_lastActiveTime ?? 0);
     Logger.warn('Model.desroyRes', row.resPath, age);
     if (age <= KEPT) {
       Logger.warn('  model is fresh, ignore destroy');
