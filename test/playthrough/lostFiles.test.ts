@@ -33,6 +33,8 @@ const LONG_FRAME_MS = 250;
 /** How many seconds all files are late, and after how many the player must see that something is loading. */
 const LATE = 4;
 const MOMENT = 1;
+/** The hub itself needs fewer megabytes of textures than this. */
+const HUB_MEGABYTES = 110;
 /** Nobody waits for a sound, and without the hub's own view there is no home. */
 const NEVER_LOST = /\.mp3$|\/PanelMain\.json$/;
 const PICTURE = /\.(png|webp|jpg)$/;
@@ -95,7 +97,7 @@ const screen = (panel: AnyPanel): Scene => ({
 
 /** Whether the connection is dead until the hub loads: another game may have freed the hub's files. */
 let isOffline = false;
-/** One game is used for scene after scene, as long as the player comes home from each. */
+/** One game is used for scene after scene, as long as the player comes home from each and there is room. */
 let running: Game | null = null;
 async function atHome(): Promise<Game> {
   await freeMemory();
@@ -177,7 +179,9 @@ async function visit(scene: Scene, deliveryOf: (url: string) => Delivery, isLate
   game.setConnection(() => ({}));
   game.until(() => game.pageNotices.length === 0 && !showsSign(game) && scene.isWell?.(game) !== false, 30);
   forget(game, files);
-  running = game;
+  // What was forgotten while somebody needed it stays in memory. Before it piles up, another game begins.
+  game.inside._G.poolManager.releaseLeftovers();
+  if (game.playtest.textureMegabytes < HUB_MEGABYTES) running = game;
   return [...files];
 }
 
