@@ -173,9 +173,9 @@ export class ResLoader {
     if (!this.begin()) return;
     ResLoader.awaited.add(this);
     if (this.isEmpty) return this.onResourcesLoaded(true);
-    this.urls.reverse();
-    const views = this.urls.filter(({ type }) => type === RES_TYPE.PREFAB2D);
-    const files = this.urls.filter(({ type }) => type !== RES_TYPE.PREFAB2D);
+    const requests = this.urls.reverse();
+    const views = requests.filter(({ type }) => type === RES_TYPE.PREFAB2D);
+    const files = requests.filter(({ type }) => type !== RES_TYPE.PREFAB2D);
     const total = this.resCount + this.totalCallWeight;
     const done = { views: 0, files: 0 };
     const report = () => this.onProgress((done.views + done.files) / total);
@@ -186,6 +186,8 @@ export class ResLoader {
       success &&= isLoaded;
       missing -= 1;
       if (missing > 0) return;
+      // Also if one is lost, or if the player has stopped waiting: a ceremony still shows what has come.
+      for (const { url, type } of requests) keepFresh(loader.getRes(url, type));
       if (!success) Logger.error(`ResLoader${this.taskName} 资源加载错误.`);
       this.onResourcesLoaded(success);
     };
@@ -263,7 +265,6 @@ export class ResLoader {
     this.log(`资源加载结束:${success}，耗时：${secondsSince(this.resStartTime)}`);
     this.callStartTime = Timer.time;
     if (!success) return this.end(false);
-    for (const { url, type } of this.urls) keepFresh(loader.getRes(url, type));
     this.log('开始执行call!');
     this.processCalls(0);
   }

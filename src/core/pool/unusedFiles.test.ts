@@ -12,6 +12,7 @@ import {
 } from '../../platform';
 import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
 import { keepForGood, keepFresh } from '../load/freshness';
+import { ResLoader } from '../load/ResLoader';
 import { allTemplets, getTemplet } from '../load/templets';
 import { partly } from '../partly';
 import { registry } from '../registry';
@@ -65,6 +66,20 @@ test('a model that was never shown is freed with its pictures, once it is no lon
   expect(leftOf(files)).toEqual(files);
   step(11);
   expect(leftOf(files)).toEqual([]);
+});
+
+test.each([
+  ['another one is lost', ['thing.lh', 'lost.lh'], () => {}],
+  ['the player has stopped waiting for it', ['thing.lh'], (queue: ResLoader) => queue.giveUp()],
+])('a model that is loaded ahead stays fresh, even if %s', (_, models, meanwhile) => {
+  const queue = new ResLoader();
+  for (const url of models) queue.addModel(url);
+  queue.loadAll();
+  meanwhile(queue);
+  step(0.1);
+  expect(leftOf(['thing.lh'])).toEqual(['thing.lh']);
+  step(11);
+  expect(leftOf(['thing.lh'])).toEqual([]);
 });
 
 test('a clip stays as long as there is an animator that can play it', () => {
