@@ -128,6 +128,11 @@ class Context {
     return !!this.pixi && !!this.context && !this.context.isContextLost();
   }
 
+  /** Whether PixiJS has sent a picture to the GPU. Without a canvas, all pictures count as sent. */
+  holds(source: TextureSource): boolean {
+    return !this.pixi || !!source._gpuData[this.pixi.uid];
+  }
+
   /** Sets the size of the canvas, in its own pixels. */
   resize(width: number, height: number): void {
     this.pixi?.resize(width, height, 1);

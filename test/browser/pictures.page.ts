@@ -291,8 +291,20 @@ export default async function run(): Promise<string[]> {
     return { name, cell, look: draw(cell) };
   });
   stage.draw();
-  const colorAt = takePicture();
-  const faults = looks.flatMap(({ name, cell, look }) => compare(name, look, colorAt, cell));
+  const check = () => {
+    const colorAt = takePicture();
+    return looks.flatMap(({ name, cell, look }) => compare(name, look, colorAt, cell));
+  };
+  const faults = check();
+
+  // This happens to covered screens when memory is short.
+  const before = loader.gpuMemory;
+  loader.unloadUnseen(-1, 0);
+  if (loader.gpuMemory >= before) faults.push('no picture has left the GPU');
+  stage.draw();
+  if (loader.gpuMemory !== before) faults.push('not all visible pictures are on the GPU again');
+  faults.push(...check());
+
   return staysSent(fourColors()) ? faults : [...faults, 'a picture that was not visible for a while is sent again'];
 }
 

@@ -154,6 +154,8 @@ export class PoolManager {
       .sort((one, other) => one.lastUseTime - other.lastUseTime);
     for (const pool of idle.slice(0, PoolManager.releasePerCount)) pool.clear();
     this.gc(WITH_PICTURES);
+    // Covered screens keep their pictures, but not on the graphics card.
+    loader.unloadUnseen(FRESH_SECONDS, PoolManager.memoryReleaseLimit);
   }
 
   /** Frees every resource that is neither locked, used nor fresh. Atlases are freed only if the channel allows it. */

@@ -349,6 +349,16 @@ export class Loader {
     for (const texture of Texture2D.all) sum += texture.bytes;
     return sum;
   }
+  /**
+   * Takes pictures off the GPU that no 2D node has shown for this many seconds, the largest first, until `limit` bytes
+   * are in use. They are sent again as soon as they are visible.
+   */
+  unloadUnseen(seconds: number, limit: number): void {
+    const unseen = this.textures.filter((texture) => texture.isUnseen(seconds));
+    for (const { pixiSource } of unseen.sort((one, other) => other.bytes - one.bytes)) {
+      if (this.gpuMemory > limit) pixiSource.unload();
+    }
+  }
 }
 
 export const loader = new Loader();

@@ -10,6 +10,7 @@ import {
   Texture as ThreeTexture,
 } from 'three';
 import { system } from '#system';
+import { gl } from '../gl';
 import { BufferImageSource, ImageSource, Texture as PixiTexture, Rectangle, type TextureSource } from '../pixi';
 import { Resource } from '../Resource';
 import { PICTURE_UPLOAD } from './upload';
@@ -287,8 +288,16 @@ export class Texture2D extends Texture {
 
   /** Its size on the GPU. @internal */
   get bytes(): number {
-    const copies = this.#three && this.#pixiSource ? 2 : 1;
+    const isFor2D = this.#pixiSource ? gl.holds(this.#pixiSource) : !this.#three;
+    const copies = Number(isFor2D) + Number(!!this.#three);
     return this.pixelWidth * this.pixelHeight * 4 * (this.#mayShrink || this.#mipmaps ? WITH_MIPMAPS : 1) * copies;
+  }
+
+  /** Whether the GPU holds it although no 2D node has shown it for this many seconds. @internal */
+  isUnseen(seconds: number): boolean {
+    const source = this.#pixiSource;
+    if (!gl.pixi || !source || !this.#picture || this.lock) return false;
+    return gl.holds(source) && gl.pixi.gc.now - source._gcLastUsed > seconds * 1000;
   }
 
   /** The pixels as PixiJS stores them, with colours multiplied by alpha. @internal */
@@ -311,7 +320,7 @@ export class Texture2D extends Texture {
       });
       if (this.#isFor2D) source.alphaMode = 'premultiplied-alpha';
       else source.uploadMethodId = PICTURE_UPLOAD;
-      // The game frees its pictures itself. PixiJS would free those of a screen that has been covered for a minute.
+      // PixiJS would free those of a screen that has been covered for a minute, however much memory there is.
       source.autoGarbageCollect = false;
       return source;
     }
