@@ -69,6 +69,22 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', async
   tomorrow.waitFor('PanelClassRoom', 20);
 });
 
+test('whichever baby has a wish, its bubble covers no gift in the room', async () => {
+  const game = await enterHub();
+  game.frameMs = 100;
+  game.openSample(BABY_ROOM);
+  game.run(2);
+  // Only one of the two lies there at a time.
+  const room = game.find(`${BABY_ROOM}/cc_nodeFloor`)!.parent!;
+  for (const gift of ['cc_nodeGiftBag1', 'cc_nodeGiftBag2']) room.getChildByName(gift)!.visible = true;
+  const clashes: string[] = [];
+  for (let look = 0; look < 60; look++) {
+    game.run(5);
+    clashes.push(...game.playtest.clashesOn(BABY_ROOM));
+  }
+  expect(clashes.filter((clash) => clash.endsWith('over cc_nodeGiftBag'))).toEqual([]);
+});
+
 test('the machine continues while the game is closed, and its baby is paid for once', async () => {
   const earlier = await enterRoom();
   makeBaby(earlier);

@@ -6,6 +6,7 @@
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
 import { SCREENS } from '../../tools/shot/screen';
+import { LUCK, seededRandom } from '../seededRandom';
 import { hasTurn } from '../today';
 import { Game } from './Game';
 
@@ -88,6 +89,9 @@ class Looker {
     playtest.setParameters({ confirm_time_cds: 0 });
     const before = playtest.switchOn(...names);
     this.reads.clear();
+    // With other random numbers, a panel might look different without any parameter.
+    const { random } = Math;
+    Math.random = seededRandom(LUCK);
     try {
       playtest.close(panel);
       game.openSample(panel);
@@ -104,6 +108,7 @@ class Looker {
       this.home = [];
       return { clashes: [`${error}`], reads: [] };
     } finally {
+      Math.random = random;
       playtest.setParameters(before);
     }
   }

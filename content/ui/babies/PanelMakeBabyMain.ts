@@ -100,7 +100,7 @@ export default root([
   scene,
   group({ centerX: 0, centerY: 0 }, [
     giftBag(1, -246, -236),
-    giftBag(2, 250, -90),
+    giftBag(2, 250, -134),
     host,
     floor,
     seats,
