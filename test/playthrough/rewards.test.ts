@@ -37,16 +37,20 @@ test('prizes are shown one by one, and an ad gives more', async () => {
   game.until(() => !game.panels.includes('PanelItemGet'));
 });
 
-test('a player who taps OK again and again, but calmly, sees one prize after the other', async () => {
+test('a player who taps calmly in one place, twice a second, is through with four prizes in six seconds', async () => {
   const game = await Game.startToTitle();
-  const gifts = [CURRENCY.diamond, CURRENCY.coin, CURRENCY.clientTicket].map((itemId) => ({ itemId, count: 1 }));
+  const gifts = [CURRENCY.diamond, CURRENCY.coin, CURRENCY.clientTicket, CURRENCY.experience];
   let isOver = false;
-  game.registry.mgrAlert.alertItems(gifts, false, () => {
-    isOver = true;
-  });
+  game.registry.mgrAlert.alertItems(
+    gifts.map((itemId) => ({ itemId, count: 1 })),
+    true,
+    () => {
+      isOver = true;
+    },
+  );
   game.waitFor('PanelItemGet');
-  const { x, y } = game.lookAt('PanelItemGet/cc_buttonOk');
-  for (let taps = 0; taps < 20 && !isOver; taps++) {
+  const { x, y } = game.lookAt('PanelItemGet/cc_buttonClose');
+  for (let taps = 0; taps < 12 && !isOver; taps++) {
     game.tapAt(x, y);
     game.run(0.47);
   }

@@ -10,10 +10,8 @@ const LONGEST_FRAME = 0.1;
 
 /** Seconds after which the player has seen what is new. */
 const GLANCE = 0.4;
-/** Seconds after which a player who has tapped an empty place means what has appeared there. */
+/** Seconds after which a player who keeps tapping may mean what has appeared there. */
 const NOTICED = 1;
-/** Seconds after which a player means what she sees, whatever she has tapped there, if she taps calmly. */
-const INSISTED = 2;
 
 /** Taps count as one series if they follow each other within this many seconds, and are this close together. */
 const DOUBLE_TAP = 0.6;
@@ -101,7 +99,7 @@ export class Sight {
   /** Records a press, and returns what the player means by it. */
   press(target: Sprite, x: number, y: number): Meaning {
     if (!this.isOpen) return PLAIN;
-    const isMeant = this.hasSeen(target, x, y);
+    const isMeant = this.hasSeen(target, x, y) || this.insists(target, x, y);
     const series = this.continueSeries(x, y);
     const listener = listenerOf(target);
     this.pressed = listener;
@@ -147,17 +145,23 @@ export class Sight {
     return series;
   }
 
-  /** Whether the player can have seen what a press on this place would hit now. */
+  /** Whether the player can have seen what a press on this place would hit now, before she began to tap there. */
   hasSeen(target: Sprite, x: number, y: number): boolean {
     const listener = listenerOf(target);
     const series = this.seriesAt(x, y);
     if (series?.held === listener) return true;
     if (this.secondsSeen(listener, x, y) < GLANCE) return false;
-    const here = this.secondsOf(({ catchers }) => listenerAt(catchers, x, y) === listener);
-    if (!series || here >= this.time - series.began) return true;
-    if (!series.isAnswered) return here >= NOTICED;
-    // No button stays deaf to a player who looks between her taps.
-    return here >= INSISTED && this.time - series.last >= GLANCE;
+    return !series || this.secondsHere(listener, x, y) >= this.time - series.began;
+  }
+  /** Whether a player who keeps tapping means what has appeared there meanwhile. Such a tap pays for nothing. */
+  private insists(target: Sprite, x: number, y: number) {
+    const series = this.seriesAt(x, y);
+    if (!series || this.secondsHere(listenerOf(target), x, y) < NOTICED) return false;
+    // She waits for something to react, or looks between her taps.
+    return !series.isAnswered || this.time - series.last >= GLANCE;
+  }
+  private secondsHere(listener: Sprite, x: number, y: number) {
+    return this.secondsOf(({ catchers }) => listenerAt(catchers, x, y) === listener);
   }
   /** For how many seconds the player has seen a node on this place, or elsewhere if it moves. */
   private secondsSeen(listener: Sprite, x: number, y: number) {
