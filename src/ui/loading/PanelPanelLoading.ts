@@ -7,6 +7,7 @@ import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { type Ended, mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { TapShield } from '../../core/panel/TapShield';
 import { Image, Sprite, timer } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
@@ -46,7 +47,9 @@ export class PanelPanelLoading<
 
   protected override makeNodes() {
     const root = this.makeRoot();
-    root.mouseEnabled = true;
+    // The player still sees what is beside the sign. A box that contains it would count as covering everything.
+    root.touchThrough = true;
+    root.addChild(new TapShield());
     root.addChild(this.light);
     this.light.graphics.drawCircle(0, 0, 176, '#fffafd', '#ff8dbf', 5);
     this.light.pos(_G.centerX, _G.centerY - 190);

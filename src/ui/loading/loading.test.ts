@@ -8,7 +8,7 @@ import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { listen } from '../../data/testing';
-import { AnimationClip, type ClassOf, loader as files, host, timer } from '../../platform';
+import { AnimationClip, type ClassOf, loader as files, host, Sprite, stage, timer } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import { PanelBase } from '../base/PanelBase';
 import { clearStage, openPanel, screenOf, setViews, startPanels } from '../testing';
@@ -193,4 +193,20 @@ test('the title starts the game once, and stays until the next screen has opened
   open(Target);
   run(0.1);
   expect(panel.isDisposed).toBe(true);
+});
+
+test.each([2, 8])('a wait of %s seconds hides nothing, so the first tap after it counts', (seconds) => {
+  const target = mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(new Sprite());
+  const hear = vi.fn();
+  Object.assign(target, { width: 100, height: 100 }).on('click', target, hear);
+  stage.watch();
+  step(2);
+  const endWait = beginWait(() => () => {});
+  step(seconds);
+  tap(50, 50);
+  expect(hear).not.toHaveBeenCalled();
+  endWait();
+  step(0.25);
+  tap(50, 50);
+  expect(hear).toHaveBeenCalledTimes(1);
 });
