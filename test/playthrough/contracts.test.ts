@@ -4,12 +4,13 @@ import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
-import type { Camera, Sprite3D } from '../../src/platform';
+import type { Camera, Label, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign, tapSign } from './guideSigns';
 import { isScene, shownBelow } from './onScreen';
 import { clearRewards, doneQuests, enterHub, tapFinger, tapThrough, waitForFinger } from './services';
+import { boundsOf } from './watchHoles';
 import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
@@ -68,6 +69,19 @@ test.each([
 
   const nextDay = await enterHub(game, DAY);
   expect(contractOf(nextDay)).toBe(doll);
+});
+
+test('on a slow connection the chosen doll waits alone, and the sign is below her', async () => {
+  const game = await Game.newPlayer({ withGuides: true });
+  game.tap('PanelSplash/cc_bg');
+  choose(game, 2);
+  game.setConnection(() => ({ delay: 5 }));
+  game.run(2.5);
+  const shown = shownBelow(game.stage).filter(({ alpha }) => alpha > 0);
+  const figures = shown.filter(({ texture }) => /character|pnl_loading/.test(texture?.url ?? ''));
+  expect(figures.map(({ texture }) => texture?.url)).toEqual(['res/icon/character/2.png']);
+  const words = shown.find((node) => (node as Label).text === '加')!;
+  expect(boundsOf(words).top).toBeGreaterThan(boundsOf(figures[0]!).bottom + 50);
 });
 
 test('a player who leaves during the ceremony keeps the doll', async () => {

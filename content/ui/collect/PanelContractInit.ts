@@ -1,4 +1,4 @@
-import { box, button, group, image, mask, middle, root, tappable } from '../../kit';
+import { box, button, group, image, middle, root, tappable } from '../../kit';
 import { degrees } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
 import { WHEEL_ORDER } from './wheel';
@@ -36,7 +36,6 @@ const figure = (doll: number, index: number) => {
 
 export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [group({ name: 'bg' }, [image(art('bg.jpg'), middle)])]),
-  mask(),
   group({ centerX: 0, centerY: 0 }, [
     // The chosen petal grows, and must still fit on the narrowest screen.
     group({ scale: 0.92 }, [

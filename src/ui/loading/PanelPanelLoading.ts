@@ -17,6 +17,8 @@ import { BACK_SIGN, offerWayBack } from './wayBack';
 /** Seconds until anything is shown: most panels load faster. */
 const PATIENCE = 0.5;
 const FADE = 0.2;
+/** How far the words are above the bottom edge when somebody else is in the middle. */
+const ASIDE = 120;
 const PICTURES = [0, 1, 2].map((index) => `res/ui/pnl_loading/load${index}.png`);
 
 /** Blocks touches while another panel loads, then opens it. A fairy appears only if that takes long. */
@@ -79,6 +81,11 @@ export class PanelPanelLoading<
     done();
   }
 
+  /** Leaves the middle of the screen to somebody who waits there: no fairy comes, and the words are below. */
+  stepAside() {
+    this.light.visible = this.picture.visible = false;
+    this.words.y = _G.bottom - ASIDE;
+  }
   private playAnim() {
     const url = PICTURES[PanelPanelLoading.imgIndex % PICTURES.length]!;
     PanelPanelLoading.imgIndex += 1;

@@ -1,6 +1,7 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomOne } from '../../../core/tools/picks';
 import { MUSIC } from '../../../data/constants/MUSIC';
@@ -15,6 +16,7 @@ import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
 import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
+import { PanelWait } from '../../../ui/loading/PanelWait';
 import { ContractAnim } from './ContractAnim';
 
 /** The dolls, in the order in which their petals open. */
@@ -23,7 +25,6 @@ type Doll = (typeof DOLLS)[number];
 
 const NODES = {
   cc_bg: 'Sprite',
-  cc_mask: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_boxButtons: 'Box',
   ...numbered('cc_buttonRole', DOLLS, 'UIButton'),
@@ -57,8 +58,8 @@ const BURST_LINGERS = 2;
 /** The scale of the chosen doll beside the others, and the scale at which she waits for the ceremony. */
 const CHOSEN = 1.1;
 const ALONE = 2.5;
-/** Where the chosen doll waits. Her head is below the loading sign. */
-const WAITING_Y = 435;
+/** Where her feet are then, so that she stands in the middle of the screen. */
+const WAITING_Y = 225;
 /** After this many seconds without a tap, a finger points at the button. */
 const HESITATION = 5;
 
@@ -94,7 +95,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     }
     for (const node of [this.spriteCenterCircle, this.buttonOk.node]) Object.assign(node, PROP.SCALE0);
     this.boxButtons.rotation = -90;
-    this.mask.alpha = 0;
     this.scheduleOnce(0.3, () => this.playUiIn());
     GameStatistics.statisCommonEvent(OPENS);
     mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
@@ -196,13 +196,15 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     const [x, y] = ZOOM_POINTS[chosen];
     const { bg } = this;
     Object.assign(bg, { x, y, pivotX: x, pivotY: y });
-    tween(bg).to(0.71, scaleTo(2)).to(0.3, PROP.ALPHA0).start();
-    tween(this.mask).to(0.7, { alpha: 0.8 }).start();
+    tween(bg).to(0.71, scaleTo(2)).start();
     tween(this[`spriteRole${chosen}`], true)
       .to(0.7, { x: 0, y: WAITING_Y, alpha: 1, ...scaleTo(ALONE) }, OPTION.SINE_OUT)
       .start();
-    // A player who skips the tutorial here was given a doll by it, but has never seen her. So nobody says goodbye.
-    this.scheduleOnce(0.71, () => ceremony.startAnim(undefined, true));
+    this.scheduleOnce(0.71, () => {
+      // A player who skips the tutorial here was given a doll by it, but has never seen her. So nobody says goodbye.
+      ceremony.startAnim(undefined, true);
+      mgrPanel.findPanel(PanelWait)?.stepAside();
+    });
   }
   private addCeremony(nextContract: ContractIdx): ContractAnim {
     const finishCallback = () => this.close();
