@@ -167,7 +167,8 @@ export class Playtest extends Shortcuts {
 
   /**
    * What overlaps on a panel, or lies off the screen. The strip of other games counts too if the panel has asked for
-   * it, and so does the banner if one comes with the panel. The button for the banner never lies behind it.
+   * it, and so do the banner if one comes with the panel, and the button that skips a guide. The button for the banner
+   * never lies behind it.
    */
   clashesOn(panel: AnyPanel): string[] {
     const open = this.findPanel(panel);
@@ -175,7 +176,11 @@ export class Playtest extends Shortcuts {
     const banner = this.find('PanelNativeBanner/cc_buttonBg');
     const hasBanner = !!db.get_ad_banner_int_ui_db_map()[panel]?.bannerEventId;
     const bannerButton = this.find(`${panel}/cc_bannerButton`);
-    const sights = [[open?.resNode, strip, hasBanner ? banner : null], bannerButton ? [bannerButton, banner] : []];
+    const skip = this.find('PanelGuide/cc_btnJump');
+    const sights = [
+      [open?.resNode, strip, hasBanner ? banner : null, skip],
+      bannerButton ? [bannerButton, banner] : [],
+    ];
     return sights.flatMap((nodes) => clashes(nodes.flatMap((node) => node ?? [])));
   }
 

@@ -76,6 +76,8 @@ test.each(SCREENS)(
     expect([game.stage.width, game.stage.height]).toEqual([width, height]);
     game.tap('PanelSplash/cc_bg');
     followSigns(game, () => game.panels.includes('PanelMain'));
+    game.until(() => game.playtest.canTap(HOLE));
+    expect(game.playtest.clashesOn('PanelMain')).toEqual([]);
     const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
     const holes = [...POINTED_AT];
     const strokes: string[] = [];

@@ -22,7 +22,8 @@ const HOLE_OVERHANG = 65;
 const ROOM_FOR_HAND = 150;
 /** The hand reaches this far below its fingertip. Closer to the bottom edge it comes from above. */
 const HAND_HEIGHT = 90;
-const SKIP_MARGIN = { right: 10, top: 100 };
+/** Between the buttons of the hub, below the fairy's bubble. */
+const SKIP_MARGIN = { right: 10, bottom: 300 };
 
 /** The hand in the bubble that asks for a tap. */
 const CONTINUE_HINT: SpineId = 'yindao';
@@ -84,7 +85,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     this.anchorCenter.pos(canvasWidth / 2, canvasHeight / 2);
 
     const skip = this.btnJump.node;
-    skip.pos(canvasWidth - skip.pivotX - SKIP_MARGIN.right, SKIP_MARGIN.top + skip.pivotY);
+    skip.pos(canvasWidth - skip.pivotX - SKIP_MARGIN.right, canvasHeight - skip.pivotY - SKIP_MARGIN.bottom);
     this.btnJump.clickDelta = 0;
 
     this.fingerAnim = this.addEffect(FINGER_EFFECT);
