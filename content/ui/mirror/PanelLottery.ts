@@ -6,7 +6,7 @@ export default root([
   mask(),
   prizeBoard('魔镜礼物', [
     button('抽 取', { name: 'buttonLottery', size: 'large', width: 230, x: MIDDLE, y: 702 }),
-    label('', 'onNight', 400, { name: 'labelTip', x: MIDDLE - 200, y: 752, height: 40 }),
+    label('', 'onNight', 400, { name: 'labelTip', x: MIDDLE - 200, y: 568, height: 40 }),
   ]),
   backButton({ y: 48 }),
 ]);
