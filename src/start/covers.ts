@@ -1,4 +1,4 @@
-/** For tests: the pictures that cover text. */
+/** For tests: what covers text. */
 import { Image, Rectangle, type Sprite, stage } from '../platform';
 import type { Point } from '../tables/types';
 import { boxOf, boxOfSigns, hasWords, isWindow } from './boxes';
@@ -6,6 +6,10 @@ import { boxOf, boxOfSigns, hasWords, isWindow } from './boxes';
 const SEEN = 0.5;
 /** Pixels from one place to the next. */
 const STEP = 4;
+/** The boxes of two texts may overlap by this many pixels. */
+const TOUCH = 2;
+/** The masks of dialogs, through which the screen below can be seen. */
+const SHADES = /kit\/(night|dusk|clear)\.png$/;
 
 export interface Cover {
   readonly words: string;
@@ -67,4 +71,27 @@ export function coversOn(root: Sprite): Cover[] {
       })
       .filter(({ places }) => places.length > 0);
   });
+}
+
+/** The visible texts of a screen, and where they are. */
+const textsIn = (shown: readonly Shown[]) =>
+  shown.flatMap(({ node, window }) =>
+    hasWords(node) ? { text: node.text, box: overlap(boxOfSigns(node), window) } : [],
+  );
+/** Finds the texts of a dialog that run into texts of the screen below it, because only its mask is between them. */
+export function tangledWords(dialog: Sprite, below: Sprite): string[] {
+  const shown = shownIn(dialog);
+  const boards = shown
+    .filter(({ node }) => node.texture && !SHADES.test(node.texture.url))
+    .map(({ node }) => boxOf(node));
+  const textsBelow = textsIn(shownIn(below));
+  return textsIn(shown).flatMap(({ text, box }) =>
+    textsBelow
+      .filter((other) => {
+        const { x, y, width, height } = overlap(box, other.box);
+        const isCovered = boards.some((board) => board.contains(x, y) && board.contains(x + width, y + height));
+        return Math.min(width, height) > TOUCH && !isCovered;
+      })
+      .map((other) => `"${text}" runs into "${other.text}"`),
+  );
 }

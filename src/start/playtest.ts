@@ -17,7 +17,7 @@ import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
 import { isInside, middleOf } from '../ui/helper/places';
 import { clashes } from './clashes';
-import { type Cover, coversOn } from './covers';
+import { type Cover, coversOn, tangledWords } from './covers';
 import { deadButtons } from './deadButtons';
 import { liftTexts, type Writing } from './liftTexts';
 import { mgrLoader } from './mgrLoader';
@@ -188,6 +188,11 @@ export class Playtest extends Shortcuts {
   coversOn(panel: AnyPanel): Cover[] {
     const root = this.findPanel(panel)?.resNode;
     return root ? coversOn(root) : [];
+  }
+  /** The texts of the panel in front that run into texts of the panel below it. */
+  get tangledWords(): string[] {
+    const [below, front] = mgrPanel.getDialogViewStack().slice(-2);
+    return below && front ? tangledWords(front.resNode, below.resNode) : [];
   }
   /** Returns the texts on a panel and removes them from it. */
   liftTexts(panel: AnyPanel): Writing[] {

@@ -3,6 +3,10 @@ import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
 
+/** After this many frames a dialog has stopped moving. */
+const OPENED = 45;
+const IS_TOOL = /^(Debug|Editor)/;
+
 const isScreen = ({ panelStyle }: PanelBase) => panelStyle === PANEL_STYLE.fullScreen;
 
 /** A guide puts itself in front of a screen that has opened over it. */
@@ -14,6 +18,19 @@ function isInFront(panel: PanelBase, screen: PanelBase) {
 function findTwins(panels: readonly PanelBase[]) {
   const screens = panels.filter((panel) => isScreen(panel) && !panel.canStandTwice && !panel.isClosing);
   return screens.filter((screen, index) => screens.findIndex((one) => one.constructor === screen.constructor) < index);
+}
+
+/** Reports texts of a dialog that run into texts of the screen below, once the dialog has opened. */
+export function watchWords({ inside, registry, playtest }: Game, tell: (text: string) => void) {
+  let last: PanelBase | undefined;
+  let frames = 0;
+  inside.timer.frameLoop(1, {}, () => {
+    const front = registry.mgrPanel.getDialogViewStack().at(-1);
+    frames = front === last ? frames + 1 : 0;
+    last = front;
+    if (frames !== OPENED || !front || IS_TOOL.test(front.panelName)) return;
+    for (const text of playtest.tangledWords) tell(`${text} on ${front.panelName}`);
+  });
 }
 
 /** Checks the open panels in every frame, and reports what is wrong with them. */
