@@ -79,18 +79,25 @@ test('a player who keeps tapping a button reaches nothing that appears after it,
   tap(50, 50);
   expect(taken).toEqual(['first', 'second']);
 });
-test('no button stays deaf to a player who taps calmly, but she pays for nothing until she pauses', () => {
-  const first = button('first', 0, () => {
-    first.destroy();
-    button('second');
-  });
-  step(2);
-  drum(0.5);
-  expect([...new Set(taken)]).toEqual(['first', 'second again']);
-  step(0.5);
-  tap(50, 50);
-  expect(taken.at(-1)).toBe('second');
-});
+test.each([
+  ['comes', () => button('second')],
+  ['moves', () => Object.assign(stage.getChildByName('second')!, { x: 0 })],
+])(
+  'what %s there does not stay deaf to a player who taps calmly, but she pays for nothing until she pauses',
+  (_how, change) => {
+    button('second', 300);
+    const first = button('first', 0, () => {
+      first.destroy();
+      change();
+    });
+    step(2);
+    drum(0.5);
+    expect([...new Set(taken)]).toEqual(['first', 'second again']);
+    step(0.5);
+    tap(50, 50);
+    expect(taken.at(-1)).toBe('second');
+  },
+);
 test.each(['visible', 'x'] as const)('a button that was gone (%s) may mean something else', (field) => {
   const answer = button('answer', 0, () => {
     const before = answer[field];

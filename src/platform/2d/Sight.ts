@@ -99,13 +99,14 @@ export class Sight {
   /** Records a press, and returns what the player means by it. */
   press(target: Sprite, x: number, y: number): Meaning {
     if (!this.isOpen) return PLAIN;
-    const isMeant = this.hasSeen(target, x, y) || this.insists(target, x, y);
+    const isSeen = this.hasSeen(target, x, y);
+    const isMeant = isSeen || this.insists(target, x, y);
     const series = this.continueSeries(x, y);
     const listener = listenerOf(target);
     this.pressed = listener;
     if (isMeant && listener !== this.stage) Object.assign(series, { isAnswered: true, held: listener });
     const wasThere = this.secondsSeen(listener, x, y) >= this.time - this.beginOf(series);
-    return { isMeant, isRepeated: !wasThere || series.isPaid || series.tapped.has(listener) };
+    return { isMeant, isRepeated: !isSeen || !wasThere || series.isPaid || series.tapped.has(listener) };
   }
   /** Records that the node has reacted: the finger has not slipped off it, and it takes taps. */
   tap() {
