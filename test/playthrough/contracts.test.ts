@@ -34,8 +34,12 @@ function widthOfView(game: Game, width: number, height: number) {
 function choose(game: Game, doll: number) {
   game.waitToTap('PanelGuide/cc_msgMask');
   game.run(1);
-  game.tap('PanelGuide/cc_msgMask');
-  game.run(1);
+  // The player taps the words, and continues to tap there.
+  const { x, y } = game.lookAt('PanelGuide/cc_msgLabel');
+  for (let taps = 0; taps < 4; taps++) {
+    game.tapAt(x, y);
+    game.run(1);
+  }
   game.waitToTap('PanelContractInit/cc_buttonOk');
   game.tap(`PanelContractInit/cc_buttonRole${doll}`);
   game.run(0.5);

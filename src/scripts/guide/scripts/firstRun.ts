@@ -20,7 +20,8 @@ function addContract() {
     GUD.waitNode('PanelContractInit.buttonOk'),
     GUD.playTalk('tiannv_01'),
     milestone('dollsShown'),
-    GUD.showClickMsg('每一次选择都是双向的，\n你在挑选娃娃，娃娃也在\n挑选自己的主人'),
+    // Over the title: whoever taps these words once more must not choose a doll.
+    GUD.showClickMsg('每一次选择都是双向的，\n你在挑选娃娃，娃娃也在\n挑选自己的主人', 0, aboveHerFace() - 75),
     milestone('welcomeRead'),
     GUD.setBlockEnabled(false),
     GUD.hideAll(),
