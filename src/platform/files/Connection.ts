@@ -29,12 +29,17 @@ export class Connection {
   private isProbing = false;
   /** Whether a file has failed after the last check was sent. Then the check's response says nothing about it. */
   private needsProbe = false;
-  private readonly refused = new WeakMap<object, Refused>();
+  private refused = new WeakMap<object, Refused>();
   /** The addresses of lost files. Requesting one again allows only one try. */
   private readonly lost = new Set<string>();
 
   /** `onSign` runs when a check has shown that the connection works. */
-  constructor(private readonly onSign: () => void) {}
+  constructor(private readonly onSign: () => void) {
+    // A hidden page may be frozen, and its requests end without a response. That says nothing about the files.
+    system.on('visibilitychange', () => {
+      this.refused = new WeakMap();
+    });
+  }
 
   /** Counts a request, and returns its number. */
   ask(): number {

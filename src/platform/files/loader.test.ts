@@ -7,7 +7,7 @@ import { gzip, toUtf8, unzip } from '../codecs';
 import { host } from '../host/host';
 import { Texture2D } from '../pictures/textures';
 import { system } from '../system/node';
-import { passTime, setConnection } from '../testing';
+import { passTime, setConnection, setPageHidden } from '../testing';
 import { Loader } from './loader';
 
 system.root = mkdtempSync(join(tmpdir(), 'loader-'));
@@ -154,6 +154,24 @@ test('a file whose requests hang is lost within a minute, while others arrive', 
   expect(answer).not.toHaveBeenCalled();
   passTime(25);
   expect(answer.mock.calls).toEqual([[null]]);
+});
+
+test('no file is lost because the player looks at another app while it loads', () => {
+  write('res/torn.txt', 'torn');
+  loadSmall();
+  let delay = 0;
+  setConnection((url) => (url === 'res/torn.txt' ? { failure: 0, delay } : {}));
+  const answer = vi.fn();
+  loader.load('res/torn.txt', 'text', answer);
+  passTime(0.1);
+  delay = 25;
+  passTime(1);
+  setPageHidden(true);
+  passTime(25);
+  setPageHidden(false);
+  setConnection(() => ({}));
+  passTime(5);
+  expect(answer.mock.calls).toEqual([['torn']]);
 });
 
 /**
