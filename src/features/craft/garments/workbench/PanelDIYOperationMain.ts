@@ -15,7 +15,7 @@ import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { Vector3, type XY } from '../../../../platform';
+import { stage, Vector3, type XY } from '../../../../platform';
 import { CameraFollow } from '../../../../render/camera/CameraFollow';
 import type { GModel } from '../../../../render/models/GModel';
 import { isModelLoaded } from '../../../../render/models/isModelLoaded';
@@ -279,6 +279,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.refreshGou();
   }
   on_click_buttonSummit() {
+    // It appears where "next" was. Who is still tapping there has not seen the last step.
+    if (stage.isTapRepeated) return;
     if (this.step === STEP.settlement || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, SUBMITTED);
     if (this.isOwn) this.countOwn();
