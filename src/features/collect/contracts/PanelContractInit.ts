@@ -201,8 +201,10 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
       .to(0.7, { x: 0, y: WAITING_Y, alpha: 1, ...scaleTo(ALONE) }, OPTION.SINE_OUT)
       .start();
     this.scheduleOnce(0.71, () => {
+      // On a slow connection this screen is visible again after the ceremony. By then the doll has left it.
+      const leave = () => this[`spriteRole${chosen}`].setVisible(false);
       // A player who skips the tutorial here was given a doll by it, but has never seen her. So nobody says goodbye.
-      ceremony.startAnim(undefined, true);
+      ceremony.startAnim(leave, true);
       mgrPanel.findPanel(PanelWait)?.stepAside();
     });
   }
