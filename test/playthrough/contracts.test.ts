@@ -258,31 +258,40 @@ test.each([
 });
 
 test.each([
-  ['a doll', { nextContract: 6 }],
-  ['a person', { nextContract: 14 }],
-  ['the spirit of fire', { nextContract: 6, powerId: POWER.fire }],
-])('however little memory there is, %s brings everything along for a child who takes her time', async (_, context) => {
-  const watch = async (megabytes: number) => {
-    const game = await enterHub();
-    game.frameMs = 100;
-    vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(megabytes * 1024 ** 2);
-    contract(game, context);
-    const seen = new Set<string>();
-    game.run(1);
-    for (let seconds = 1; !game.panels.includes('PanelMain'); seconds++) {
+  ['a doll', null, { nextContract: 6 }],
+  ['a person', null, { nextContract: 14 }],
+  ['a person who follows another one', 14, { nextContract: 17 }],
+  ['the spirit of fire', null, { nextContract: 6, powerId: POWER.fire }],
+])(
+  'however little memory there is, %s brings everything along for a child who takes her time',
+  async (_, before, context) => {
+    const watch = async (megabytes: number, patience: number) => {
+      const game = await enterHub();
+      game.frameMs = 100;
+      vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(megabytes * 1024 ** 2);
+      if (before) game.registry.mgrGame.setContractRole(before);
+      contract(game, context);
+      const seen = new Set<string>();
       game.run(1);
-      for (const { root } of shownBelow(game.stage).filter(isScene)) for (const { name } of below(root)) seen.add(name);
-      if (seconds % 20 !== 19 || !game.find(FINGER)) continue;
-      // She also looks at another app for a moment.
-      game.layAside(15);
-      game.run(2);
-      answerFinger(game);
-    }
-    return [...seen].sort();
-  };
-  // A little more than the game allows itself.
-  expect(await watch(200)).toEqual(await watch(0));
-});
+      // Whoever says goodbye may have the same things, so only what is there from the first finger on counts.
+      let hasArrived = false;
+      for (let seconds = 1; !game.panels.includes('PanelMain'); seconds++) {
+        game.run(1);
+        hasArrived ||= game.find(FINGER) !== null;
+        const scenes = hasArrived ? shownBelow(game.stage).filter(isScene) : [];
+        for (const { root } of scenes) for (const { name } of below(root)) seen.add(name);
+        if (seconds % patience > 0 || !game.find(FINGER)) continue;
+        // She also looks at another app for a moment.
+        game.layAside(15);
+        game.run(2);
+        answerFinger(game);
+      }
+      return [...seen].sort();
+    };
+    // A little more than the game allows itself.
+    expect(await watch(200, 20)).toEqual(await watch(0, 2));
+  },
+);
 
 const LOCKED = 14;
 

@@ -141,7 +141,7 @@ export class ContractAnim extends SceneBox {
       this.mainContextData.bExtraAnim = true;
       return this.playFilm(this.arrival, () => this.gotoRoom());
     }
-    Stage.load(this, (stage) => {
+    const play = (stage: Stage | null) => {
       this.stage = stage;
       if (!stage || !this.role) return this.gotoRoom();
       const { powerId } = this.context;
@@ -149,7 +149,8 @@ export class ContractAnim extends SceneBox {
       if (powerId) new PowerScene(stage, this.role, powerId, done);
       else if (isHuman(this.role)) playDoorScene(stage, this.role, done);
       else playDollScene(stage, this.role, done);
-    });
+    };
+    Stage.load(this, play, this.role?.gemstoneModelId);
   }
 
   /** The film disappears at its end. The screen then stays dark for what follows. */

@@ -50,11 +50,15 @@ export interface TapPlace {
 
 /** The room of a scene, with a camera that clips move, the models and effects. What could not be loaded is left out. */
 export class Stage {
-  /** Loads the room and puts it under the parent. Without the room's file there is no stage. */
-  static load(parent: Sprite, loaded: (stage: Stage | null) => void) {
+  /**
+   * Loads the room and puts it under the parent. Without the room's file there is no stage. `gemstone` is loaded as
+   * well: if both characters have the same one, the farewell may have freed it.
+   */
+  static load(parent: Sprite, loaded: (stage: Stage | null) => void, gemstone?: ModelId) {
     const room = new RoomBath();
     const loader = new ResLoader('Ceremony');
     loader.addModel(room.resourceName);
+    loader.addModelId(gemstone);
     mgrAlert.openWait(loader, () => {
       if (parent.destroyed) return;
       if (mgrRes.tryLoadRes(room.resourceName, RES_TYPE.PREFAB3D)) room.load(() => loaded(new Stage(parent, room)));
