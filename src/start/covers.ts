@@ -1,5 +1,5 @@
 /** For tests: what covers text. */
-import { Image, Rectangle, type Sprite, stage } from '../platform';
+import { Armature, Image, Rectangle, type Sprite, stage } from '../platform';
 import type { Point } from '../tables/types';
 import { boxOf, boxOfSigns, hasWords, isWindow } from './boxes';
 
@@ -81,6 +81,8 @@ const textsIn = (shown: readonly Shown[]) =>
 /** Finds the texts of a dialog that run into texts of the screen below it, because only its mask is between them. */
 export function tangledWords(dialog: Sprite, below: Sprite): string[] {
   const shown = shownIn(dialog);
+  // An animated figure may be the board, and how large it is drawn is unknown.
+  if (shown.some(({ node }) => node instanceof Armature)) return [];
   const boards = shown
     .filter(({ node }) => node.texture && !SHADES.test(node.texture.url))
     .map(({ node }) => boxOf(node));
