@@ -4,6 +4,7 @@ import { arm } from '../doll/figure';
 import { bodyWeights } from '../doll/weights';
 import { common, type Field, lastInside } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
+import { smooth } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
@@ -16,8 +17,8 @@ import { stuffPicture } from './materials';
 export async function glove(from: number, picture: PictureMap, { to = 0.45, triangles = 1050 } = {}): Promise<Shape> {
   const field: Field = (x, y, z) => {
     const down = (x - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y;
-    // The edge of a glove is a little thicker.
-    const thick = 0.0034 + (down < from + 0.02 ? 0.0015 : 0);
+    // The edge of a glove is a little thicker, and its arm as well, so that a bent elbow stays inside.
+    const thick = 0.0034 + Math.max(down < from + 0.02 ? 0.0015 : 0, 0.0022 * smooth(0.3, 0.24, down));
     return common(arm(x, y, z) - thick, Math.max(from - down, down - to), 0.003);
   };
   const shape = await surfaceOf(field, {

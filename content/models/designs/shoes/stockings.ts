@@ -16,7 +16,7 @@ export default {
   triangles: 3300,
   shapes: async () => {
     const left = Shape.join(
-      await sock(0.56, { picture: cloth.on('sock'), triangles: 900 }, 0.0026),
+      await sock(0.56, { picture: cloth.on('sock'), triangles: 900 }, 0.0055),
       await upper({ picture: cloth.on('shoe'), off: 0.0062, toes: 0.036 }),
       await sole({ picture: cloth.on('sole'), heel: 0.016 }),
       bow(onFoot(0.0485, 0.047, 0.0105), v(0, 0.75, 0.65), 0.017, { tails: 0, picture: cloth.on('bow') }),
