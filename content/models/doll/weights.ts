@@ -31,7 +31,7 @@ export function bodyWeights(place: Vector3): BoneShare[] {
 /** The weights for anything that touches no arm. */
 export const trunkWeights = (place: Vector3) => shares(trunk(place));
 
-const scaled = (list: readonly BoneShare[], factor: number) =>
+export const scaled = (list: readonly BoneShare[], factor: number) =>
   factor > 0 ? list.map(([bone, share]): BoneShare => [bone, share * factor]) : [];
 
 function armWeights(place: Vector3, side: Side): BoneShare[] {

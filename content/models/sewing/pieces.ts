@@ -64,11 +64,6 @@ export interface Skirt {
   readonly hem?: number;
   /** The ratio of depth to width. */
   readonly flat?: number;
-  /**
-   * How much it moves with the thighs, from 0 to 1. A narrow skirt needs that, or the knees come through when the doll
-   * dances.
-   */
-  readonly cling?: number;
 }
 
 /** Below this height the hips are narrower than any skirt. */
@@ -77,7 +72,7 @@ const SEAT = 0.74;
 /** Where the cloth of a skirt is, `inside` metres from its outer side. */
 function skirtSurface(options: Skirt, columns: number) {
   const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
-  const { flat = 0.92, cling = 0, repeats } = options;
+  const { flat = 0.92, repeats } = options;
   // A picture that is repeated in each fold begins on its ridge, so that it can contain the shade of the hollow.
   const start = repeats === folds ? -turn / folds : 0;
   const angleOf = (u: number) => u * TURN + start;
@@ -92,7 +87,7 @@ function skirtSurface(options: Skirt, columns: number) {
     const depthShare = mix(1, flat, fit);
     // A narrow skirt is made wider where the hips would come through.
     const flattened = Math.hypot(Math.sin(angle), Math.cos(angle) * depthShare);
-    const hips = cling > 0 && y > SEAT ? radiusOf(angle, y, 0.006) / flattened : 0;
+    const hips = y > SEAT ? radiusOf(angle, y, 0.006) / flattened : 0;
     const out = Math.max(far, hips) - inside;
     return v(Math.sin(angle) * out, y, Math.cos(angle) * out * depthShare);
   };
@@ -102,7 +97,7 @@ const hemOf = ({ hem, bottom }: Skirt) => hem ?? Math.min(edgeAt(bottom, 0), edg
 
 /** A skirt all around the doll, with soft folds. */
 export function skirt(options: Skirt): Shape {
-  const { folds = 12, columns = folds * 6, picture, repeats = 1, rows = 10, lining = 0.3, cling = 0 } = options;
+  const { folds = 12, columns = folds * 6, picture, repeats = 1, rows = 10, lining = 0.3 } = options;
   const at = skirtSurface(options, columns);
   const parts = [sheet(at(0), { columns, rows, picture, repeats })];
   if (lining > 0) {
@@ -110,19 +105,19 @@ export function skirt(options: Skirt): Shape {
     const inner = picture && partOf(picture, (u, down) => [u, 1 - down * lining]);
     parts.push(sheet(under, { columns, rows: 3, picture: inner, repeats, line: 0 }));
   }
-  return hangFromHips(Shape.join(...parts), hemOf(options), cling);
+  return hangFromHips(Shape.join(...parts), hemOf(options));
 }
 
 /** Lace that is sewn under the hem of a skirt, and hangs this far below it. Its picture is repeated in each fold. */
 export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Shape {
-  const { folds = 12, columns = folds * 6, cling = 0 } = options;
+  const { folds = 12, columns = folds * 6 } = options;
   const at = skirtSurface(options, columns)(0.0015);
   /** Lace continues the way in which the cloth ends: down from most skirts, and outwards from a stiff frill. */
   const below = (u: number, down: number) => {
     const hem = at(u, 1);
     return hem.addScaledVector(towards(at(u, 0.9), hem), (length + 0.005) * down - 0.005);
   };
-  return hangFromHips(sheet(below, { columns, rows: 1, picture, repeats: folds, line: 0 }), hemOf(options), cling);
+  return hangFromHips(sheet(below, { columns, rows: 1, picture, repeats: folds, line: 0 }), hemOf(options));
 }
 
 interface Puff {

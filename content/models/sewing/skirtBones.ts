@@ -1,6 +1,7 @@
 /** Bones on which a skirt swings: eight chains around the hips. */
-import { ANKLE, placeOf, type Skeleton } from '../doll/bones';
-import { shares, trunkWeights } from '../doll/weights';
+import { placeOf, type Skeleton } from '../doll/bones';
+import { armless } from '../doll/figure';
+import { scaled, shares, trunkWeights } from '../doll/weights';
 import { clamp, mix, smooth, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import type { BoneShare, Shape } from '../shape/Shape';
@@ -24,49 +25,52 @@ export function skirtBones(hem: number, radius: number): Skeleton {
   return Object.fromEntries(joints.flat());
 }
 
-const HIP = placeOf('Bip001 L Thigh').y;
 const KNEE = placeOf('Bip001 L Calf').y;
 
-/**
- * How much each thigh moves a place of a narrow skirt. Below the knee the thighs have less and less influence, so that
- * the cloth falls back towards the feet, like the shins.
- */
-function thighShares({ x, y }: Vector3, cling: number): BoneShare[] {
-  const belowKnee = (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y);
-  const share = cling * (y < KNEE ? belowKnee : smooth(0.835, 0.755, y));
-  const left = smooth(-0.04, 0.04, x);
-  const both: BoneShare[] = [
-    ['Bip001 L Thigh', share * left],
-    ['Bip001 R Thigh', share * (1 - left)],
+/** The bones on which a skirt of this length swings. The waist stays with the hips. */
+function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
+  const spine = smooth(0.865, 0.945, y);
+  const along = clamp((TOP - y) / (TOP - hem)) * JOINTS;
+  const turn = (Math.atan2(x, z) / TURN) * CHAINS;
+  const chain = Math.floor(turn);
+  const side = turn - chain;
+  const joints: BoneShare[] = [
+    ['Bip001 Pelvis', (1 - clamp(along)) * (1 - spine)],
+    ['Bip001 Spine', spine],
   ];
-  return both.filter(([, own]) => own > 0);
+  for (const joint of [1, 2]) {
+    const own = joint === JOINTS - 1 ? clamp(along - joint + 1) : clamp(1 - Math.abs(along - joint));
+    joints.push(
+      [bone(chain, joint), own * (1 - side) * (1 - spine)],
+      [bone(chain + 1, joint), own * side * (1 - spine)],
+    );
+  }
+  return joints;
 }
 
-/** The waist stays with the hips, the hem swings. `cling` is how much the cloth moves with the thighs. */
-export function hangFromHips(shape: Shape, hem: number, cling = 0): Shape {
+/** The bones that move the body below a skirt. The farther away the cloth is, the softer it passes from leg to leg. */
+function bodyShares({ x, y }: Vector3, room: number): BoneShare[] {
+  const spine = smooth(0.865, 0.945, y);
+  const legs = smooth(0.835, 0.755, y);
+  const middle = 0.005 + 0.25 * room;
+  const left = smooth(-middle, middle, x);
+  const part = y < KNEE ? 'Calf' : 'Thigh';
+  return [
+    ['Bip001 Spine', spine],
+    ['Bip001 Pelvis', 1 - spine - legs],
+    [`Bip001 L ${part}`, legs * left],
+    [`Bip001 R ${part}`, legs * (1 - left)],
+  ];
+}
+
+/** Cloth swings where it has room, and moves with the body where a lifted leg would come through. */
+export function hangFromHips(shape: Shape, hem: number): Shape {
   return shape.lead((place) => {
     const { x, y, z } = place;
     if (y > 0.945) return trunkWeights(place);
-    const spine = smooth(0.865, 0.945, y);
-    const along = clamp((TOP - y) / (TOP - hem)) * JOINTS;
-    const turn = (Math.atan2(x, z) / TURN) * CHAINS;
-    const chain = Math.floor(turn);
-    const side = turn - chain;
-    const joints: BoneShare[] = [
-      ['Bip001 Pelvis', (1 - clamp(along)) * (1 - spine)],
-      ['Bip001 Spine', spine],
-    ];
-    for (const joint of [1, 2]) {
-      const own = joint === JOINTS - 1 ? clamp(along - joint + 1) : clamp(1 - Math.abs(along - joint));
-      joints.push(
-        [bone(chain, joint), own * (1 - side) * (1 - spine)],
-        [bone(chain + 1, joint), own * side * (1 - spine)],
-      );
-    }
-    const thighs = thighShares(place, cling);
-    const free = thighs.reduce((left, [, share]) => left - share, 1);
-    // A place has at most four bones, and the thighs must keep their full shares.
-    const swinging = shares(shares(joints).slice(0, 4 - thighs.length));
-    return shares([...thighs, ...swinging.map(([name, share]): BoneShare => [name, share * free])]);
+    const room = Math.max(0, armless(x, y, z));
+    const reach = TOP - Math.max(y, KNEE);
+    const close = room < reach ? 1 - room / reach : 0;
+    return shares([...scaled(bodyShares(place, room), close), ...scaled(swingShares(place, hem), 1 - close)]);
   });
 }

@@ -13,8 +13,6 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.02;
-/** So no knee comes through in a dance. */
-const CLING = 0.5;
 /** How far the lace hangs below each tier. */
 const LACE = 0.03;
 const cloth = new Swatches({
@@ -54,7 +52,6 @@ const tiers = (
     rows: 5,
     lining: 0.25,
     hem: HEM,
-    cling: CLING,
   }),
 );
 
@@ -97,7 +94,6 @@ export default {
         backBow(0.085, 1.5, { picture: trim }),
       ),
       HEM,
-      CLING,
     );
     return {
       cloth: Shape.join(...tiers.map(skirt)),
@@ -111,7 +107,6 @@ export default {
             ...bows,
           ),
           HEM,
-          CLING,
         ),
         jewels,
       ),

@@ -51,7 +51,6 @@ export default {
         }).lead(wideSleeveWeights),
         crossedCollar({ width: 0.015, low: 1.075, picture: cloth.on('band') }),
         skirt({
-          cling: 0.9,
           top: 1.085,
           bottom: HEM,
           radius,

@@ -40,7 +40,6 @@ export default {
     satin: Shape.join(
       hug({ top: sweetheart(1.092), bottom: 0.935, picture: strip(cloth.on('body'), 0, 0.22) }),
       skirt({
-        cling: 1,
         top: 0.945,
         bottom: HEM,
         radius,
@@ -53,7 +52,6 @@ export default {
         flat: 1,
       }),
       skirt({
-        cling: 1,
         top: 0.3,
         bottom: HEM - 0.01,
         isTier: true,

@@ -62,7 +62,6 @@ export default {
         blouse({ neck: 62, picture: strip(cloth.on('body'), 0, 0.3), yoke: cloth.on('sleeve') }),
         sleeves({ to: 0.05, off: 0.008, flare: 0.008, picture: cloth.on('sleeve'), rows: 5 }),
         skirt({
-          cling: 1,
           top: 0.945,
           bottom: HEM,
           radius,

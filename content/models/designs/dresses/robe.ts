@@ -49,7 +49,6 @@ export default {
       lapel(1, 0.012),
       lapel(-1, 0.016),
       skirt({
-        cling: 0.8,
         top: 0.95,
         bottom: HEM,
         radius: (down) => mix(0.094, 0.162, down ** 0.8),

@@ -22,7 +22,6 @@ export default {
     satin: Shape.join(
       hug({ top: sweetheart(1.1), bottom: 0.935, picture: strip(cloth.on('sky'), 0, 0.2) }),
       skirt({
-        cling: 0.6,
         top: 0.945,
         bottom: (angle) => HEM + 0.12 * smooth(0.9, 0, fromFront(angle)),
         radius,
@@ -34,7 +33,6 @@ export default {
         hem: HEM,
       }),
       skirt({
-        cling: 0.6,
         // The petticoat starts at the knees: there is no room for it at the hips.
         top: 0.45,
         isTier: true,

@@ -18,7 +18,6 @@ export default garment({
     Shape.join(
       hug({ top: sweetheart(1.097), bottom: dipped(0.935, 0.02) }),
       skirt({
-        cling: 0.5,
         top: 0.945,
         bottom: HEM,
         radius,
@@ -32,7 +31,6 @@ export default garment({
   sleeves: () => puffs({ from: 0.03, to: 0.09, radius: 0.05 }),
   layers: () => [
     skirt({
-      cling: 0.5,
       top: 0.948,
       bottom: (angle) => 0.63 - 0.13 * Math.abs(Math.cos((PETALS * angle) / 2)),
       radius: (down) => radius(down * 0.48) + 0.018 + 0.012 * down,
@@ -53,7 +51,6 @@ export default garment({
           ...[-0.032, 0.032].map((x) => flower(onChest(x, 1.094, 0.011), v(x * 5, 0.2, 1), 0.0125)),
         ),
         HEM,
-        0.5,
       ),
     ),
   cuts: [

@@ -16,7 +16,6 @@ export default garment({
     Shape.join(
       hug({ top: sweetheart(1.093), bottom: 0.935 }),
       skirt({
-        cling: 1,
         top: 0.945,
         bottom: HEM,
         radius: curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.52, 0.106], [0.64, 0.122], [0.8, 0.21], [1, 0.33]),

@@ -49,7 +49,6 @@ export default {
         ),
         crossedCollar({ width: 0.02, low: 1, picture: cloth.on('band') }),
         skirt({
-          cling: 0.8,
           top: 0.945,
           bottom: HEM,
           radius,
