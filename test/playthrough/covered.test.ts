@@ -21,8 +21,10 @@ import { BoneBinder } from '../../src/render/bones/BoneBinder';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { calcSkinnedMeshVerts } from '../../src/render/paint/meshCorners';
 
-/** Square centimetres. On a runway, this is a spot as large as her hand. */
-const MOST_SKIN = 40;
+/** How much skin may come through, in square centimetres. */
+const MOST_SKIN = 20;
+/** These are narrow down to the ankles. When she crosses her legs, a shin still comes through. */
+const NARROW: Partial<Record<DesignName, number>> = { mermaid: 100, hanfu: 60 };
 const MOMENTS = 8;
 
 const FRONT = new Vector3(0, 0, 1);
@@ -35,7 +37,7 @@ interface Scene {
 }
 const SCENES: readonly Scene[] = [
   { clip: 'zouxiu_move-zouxiu_move', speed: 1, seenFrom: FRONT },
-  { clip: 'solo_dance-stars', seenFrom: FRONT },
+  { clip: 'solo_dance-petals', seenFrom: FRONT },
   { clip: 'together_doll-whirl', seenFrom: FRONT },
   { clip: 'jiesuan-shengli', seenFrom: FRONT },
   { clip: 'huabing-move01', speed: 4, seenFrom: BACK },
@@ -170,7 +172,7 @@ test.each(designNames.filter((name) => KINDS.includes(designs[name].folder)))('%
       cloth.follow();
       most = Math.max(most, bareSkin(hidden, skin, cloth, seenFrom));
     }
-    if (most > MOST_SKIN) faults.push(`${clip}: ${most.toFixed()} cm² of skin come through`);
+    if (most > (NARROW[design] ?? MOST_SKIN)) faults.push(`${clip}: ${most.toFixed()} cm² of skin come through`);
   }
   scene.destroy();
   expect(faults).toEqual([]);

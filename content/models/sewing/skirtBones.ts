@@ -1,5 +1,5 @@
 /** Bones on which a skirt swings: eight chains around the hips. */
-import { placeOf, type Skeleton } from '../doll/bones';
+import { ANKLE, placeOf, type Skeleton } from '../doll/bones';
 import { armless } from '../doll/figure';
 import { scaled, shares, trunkWeights } from '../doll/weights';
 import { clamp, mix, smooth, TURN } from '../shape/numbers';
@@ -25,6 +25,7 @@ export function skirtBones(hem: number, radius: number): Skeleton {
   return Object.fromEntries(joints.flat());
 }
 
+const HIP = placeOf('Bip001 L Thigh').y;
 const KNEE = placeOf('Bip001 L Calf').y;
 
 /** The bones on which a skirt of this length swings. The waist stays with the hips. */
@@ -48,18 +49,28 @@ function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
   return joints;
 }
 
-/** The bones that move the body below a skirt. The farther away the cloth is, the softer it passes from leg to leg. */
-function bodyShares({ x, y }: Vector3, room: number): BoneShare[] {
+/** How much the thighs still move the front of a skirt below the knee, so that it falls back towards the feet. */
+const belowKnee = (y: number) => (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y);
+
+/** The bones that move a place of a skirt with the body. `room` is its distance from the skin. */
+function bodyShares({ x, y, z }: Vector3, room: number): BoneShare[] {
   const spine = smooth(0.865, 0.945, y);
-  const legs = smooth(0.835, 0.755, y);
+  // Behind her the cloth hangs from the seat, and passes to the thighs further down.
+  const seat = 0.05 * smooth(0, -0.05, z);
+  const legs = smooth(0.835 - seat, 0.755 - seat, y);
+  // The shins take the cloth beside and behind them along. In front it would open between them at each step.
+  const calf = y < KNEE ? smooth(0.95, 0.6, Math.cos(Math.atan2(x, z))) : 0;
+  const thigh = y < KNEE ? (1 - calf) * belowKnee(y) : 1;
+  // The farther away the cloth is, the softer it passes from one leg to the other.
   const middle = 0.005 + 0.25 * room;
   const left = smooth(-middle, middle, x);
-  const part = y < KNEE ? 'Calf' : 'Thigh';
   return [
     ['Bip001 Spine', spine],
     ['Bip001 Pelvis', 1 - spine - legs],
-    [`Bip001 L ${part}`, legs * left],
-    [`Bip001 R ${part}`, legs * (1 - left)],
+    ['Bip001 L Thigh', legs * left * thigh],
+    ['Bip001 R Thigh', legs * (1 - left) * thigh],
+    ['Bip001 L Calf', legs * left * calf],
+    ['Bip001 R Calf', legs * (1 - left) * calf],
   ];
 }
 
@@ -71,6 +82,8 @@ export function hangFromHips(shape: Shape, hem: number): Shape {
     const room = Math.max(0, armless(x, y, z));
     const reach = TOP - Math.max(y, KNEE);
     const close = room < reach ? 1 - room / reach : 0;
-    return shares([...scaled(bodyShares(place, room), close), ...scaled(swingShares(place, hem), 1 - close)]);
+    const body = scaled(bodyShares(place, room), close);
+    const free = body.reduce((left, [, share]) => left - share, 1);
+    return shares([...body, ...scaled(swingShares(place, hem), free)]);
   });
 }
