@@ -49,8 +49,8 @@ function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
   return joints;
 }
 
-/** How much the thighs still move the front of a skirt below the knee, so that it falls back towards the feet. */
-const belowKnee = (y: number) => (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y);
+/** Below the knee the thighs have less and less influence, so that the cloth falls back towards the feet. */
+const belowKnee = (y: number) => (y < KNEE ? (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y) : 1);
 
 /** The bones that move a place of a skirt with the body. `room` is its distance from the skin. */
 function bodyShares({ x, y, z }: Vector3, room: number): BoneShare[] {
@@ -59,8 +59,8 @@ function bodyShares({ x, y, z }: Vector3, room: number): BoneShare[] {
   const seat = 0.05 * smooth(0, -0.05, z);
   const legs = smooth(0.835 - seat, 0.755 - seat, y);
   // The shins take the cloth beside and behind them along. In front it would open between them at each step.
-  const calf = y < KNEE ? smooth(0.95, 0.6, Math.cos(Math.atan2(x, z))) : 0;
-  const thigh = y < KNEE ? (1 - calf) * belowKnee(y) : 1;
+  const calf = smooth(KNEE + 0.08, KNEE - 0.08, y) * smooth(0.95, 0.6, Math.cos(Math.atan2(x, z)));
+  const thigh = (1 - calf) * belowKnee(y);
   // The farther away the cloth is, the softer it passes from one leg to the other.
   const middle = 0.005 + 0.25 * room;
   const left = smooth(-middle, middle, x);
