@@ -6,7 +6,7 @@ import { bow, type PictureMap, partOf, sheet } from '../shape/forms';
 import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
-import { hangFromHips } from './skirtBones';
+import { hangFromHips, KNEE } from './skirtBones';
 
 /** An edge: one value, or one for each angle around the doll. */
 export type Edge = number | ((angle: number) => number);
@@ -93,6 +93,12 @@ function skirtSurface(options: Skirt, columns: number) {
   };
 }
 
+/** Whether a shin that is bent back would come through. */
+function isNarrow({ top, bottom, radius }: Skirt): boolean {
+  const down = (top - KNEE) / (top - edgeAt(bottom, Math.PI));
+  return radius(clamp(down)) < 0.2;
+}
+
 const hemOf = ({ hem, bottom }: Skirt) => hem ?? Math.min(edgeAt(bottom, 0), edgeAt(bottom, Math.PI));
 
 /** A skirt all around the doll, with soft folds. */
@@ -105,7 +111,7 @@ export function skirt(options: Skirt): Shape {
     const inner = picture && partOf(picture, (u, down) => [u, 1 - down * lining]);
     parts.push(sheet(under, { columns, rows: 3, picture: inner, repeats, line: 0 }));
   }
-  return hangFromHips(Shape.join(...parts), hemOf(options));
+  return hangFromHips(Shape.join(...parts), hemOf(options), isNarrow(options));
 }
 
 /** Lace that is sewn under the hem of a skirt, and hangs this far below it. Its picture is repeated in each fold. */
@@ -117,7 +123,11 @@ export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Sh
     const hem = at(u, 1);
     return hem.addScaledVector(towards(at(u, 0.9), hem), (length + 0.005) * down - 0.005);
   };
-  return hangFromHips(sheet(below, { columns, rows: 1, picture, repeats: folds, line: 0 }), hemOf(options));
+  return hangFromHips(
+    sheet(below, { columns, rows: 1, picture, repeats: folds, line: 0 }),
+    hemOf(options),
+    isNarrow(options),
+  );
 }
 
 interface Puff {

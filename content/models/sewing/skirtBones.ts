@@ -26,7 +26,7 @@ export function skirtBones(hem: number, radius: number): Skeleton {
 }
 
 const HIP = placeOf('Bip001 L Thigh').y;
-const KNEE = placeOf('Bip001 L Calf').y;
+export const KNEE = placeOf('Bip001 L Calf').y;
 
 /** The bones on which a skirt of this length swings. The waist stays with the hips. */
 function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
@@ -53,13 +53,14 @@ function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
 const belowKnee = (y: number) => (y < KNEE ? (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y) : 1);
 
 /** The bones that move a place of a skirt with the body. `room` is its distance from the skin. */
-function bodyShares({ x, y, z }: Vector3, room: number): BoneShare[] {
+function bodyShares({ x, y, z }: Vector3, room: number, isNarrow: boolean): BoneShare[] {
   const spine = smooth(0.865, 0.945, y);
   // Behind her the cloth hangs from the seat, and passes to the thighs further down.
   const seat = 0.05 * smooth(0, -0.05, z);
   const legs = smooth(0.835 - seat, 0.755 - seat, y);
-  // The shins take the cloth beside and behind them along. In front it would open between them at each step.
-  const calf = smooth(KNEE + 0.08, KNEE - 0.08, y) * smooth(0.95, 0.6, Math.cos(Math.atan2(x, z)));
+  // The shins take narrow cloth beside and behind them along. In front it would open between them at each step.
+  const beside = smooth(0.95, 0.6, Math.cos(Math.atan2(x, z)));
+  const calf = isNarrow ? beside * smooth(KNEE + 0.08, KNEE - 0.08, y) : 0;
   const thigh = (1 - calf) * belowKnee(y);
   // The farther away the cloth is, the softer it passes from one leg to the other.
   const middle = 0.005 + 0.25 * room;
@@ -74,15 +75,18 @@ function bodyShares({ x, y, z }: Vector3, room: number): BoneShare[] {
   ];
 }
 
-/** Cloth swings where it has room, and moves with the body where a lifted leg would come through. */
-export function hangFromHips(shape: Shape, hem: number): Shape {
+/**
+ * Cloth swings where it has room, and moves with the body where a lifted leg would come through. If it is narrow below
+ * the knees, it follows the shins as well.
+ */
+export function hangFromHips(shape: Shape, hem: number, isNarrow = false): Shape {
   return shape.lead((place) => {
     const { x, y, z } = place;
     if (y > 0.945) return trunkWeights(place);
     const room = Math.max(0, armless(x, y, z));
     const reach = TOP - Math.max(y, KNEE);
     const close = room < reach ? 1 - room / reach : 0;
-    const body = scaled(bodyShares(place, room), close);
+    const body = scaled(bodyShares(place, room, isNarrow), close);
     const free = body.reduce((left, [, share]) => left - share, 1);
     return shares([...body, ...scaled(swingShares(place, hem), free)]);
   });
