@@ -59,11 +59,11 @@ function bodyShares({ x, y, z }: Vector3, room: number, isNarrow: boolean): Bone
   const seat = 0.05 * smooth(0, -0.05, z);
   const legs = smooth(0.835 - seat, 0.755 - seat, y);
   // The shins take narrow cloth beside and behind them along. In front it would open between them at each step.
-  const beside = smooth(0.95, 0.6, Math.cos(Math.atan2(x, z)));
-  const calf = isNarrow ? beside * smooth(KNEE + 0.08, KNEE - 0.08, y) : 0;
+  const shins = smooth(KNEE + 0.08, KNEE - 0.08, y);
+  const calf = isNarrow ? shins * smooth(0.95, 0.6, Math.cos(Math.atan2(x, z))) : 0;
   const thigh = (1 - calf) * belowKnee(y);
-  // The farther away the cloth is, the softer it passes from one leg to the other.
-  const middle = 0.005 + 0.25 * room;
+  // The farther away the cloth is, and between the shins, the softer it passes from one leg to the other.
+  const middle = Math.max(0.005 + 0.25 * room, 0.06 * shins);
   const left = smooth(-middle, middle, x);
   return [
     ['Bip001 Spine', spine],

@@ -14,7 +14,7 @@ import { sum, times, v } from '../../shape/vectors';
 
 const HEM = 0.03;
 const cloth = new Swatches({ body: [512, 512], fin: [256, 384], shell: solid, pearl: solid });
-const radius = curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.55, 0.108], [0.72, 0.114], [0.86, 0.175], [1, 0.25]);
+const radius = curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.5, 0.113], [0.68, 0.125], [0.86, 0.18], [1, 0.25]);
 
 const SHELL = 0.033;
 /** A fan with ribs. */
