@@ -8,7 +8,7 @@ import { stuff, stuffPicture } from './materials';
 import { beads, wire } from './metal';
 
 /** The lobe, and the direction that a flat pendant faces. */
-const LOBE = fromHead(0.462, 0.282, -0.05);
+const LOBE = fromHead(0.446, 0.29, -0.072);
 export const OUT: Axes = axesOf(v(0.55, 0, 1));
 export const below = (y: number, x = 0, z = 0) => sum(LOBE, v(x, -y, z));
 

@@ -1,18 +1,25 @@
 /** Things around the doll's neck. */
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import { degrees, mix } from '../shape/numbers';
+import { degrees, mix, smooth } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { type Vector3, v } from '../shape/vectors';
 import type { Design, Shapes } from './design';
 import { eachShape } from './eachShape';
 import { stuffPicture } from './materials';
 
+/** In front a chain lies on the clothes that she may wear below it. */
+const ON_CLOTH = 0.0115;
+
 /** A chain that hangs lower in front. `back` and `front` are degrees above the chest. */
 export const chain = (back: number, front: number, count = 30, off = 0.004) =>
   ringOf(count, (angle) => {
     const ahead = (1 + Math.cos(angle)) / 2;
-    return onBust(angle, degrees(mix(back, front, ahead ** 3)), off);
+    return onBust(
+      angle,
+      degrees(mix(back, front, ahead ** 3)),
+      Math.max(off, mix(off, ON_CLOTH, smooth(0.4, 0.8, ahead))),
+    );
   });
 /** A ring of points close around the neck. */
 export const choker = (y = 1.232): Vector3[] =>

@@ -290,20 +290,30 @@ export function collar(options: Collar): Shape {
 interface Straps {
   /** How far each is from the middle. */
   readonly aside?: number;
+  /** The same on the shoulders, where they keep away from the neck. */
+  readonly shoulder?: number;
   readonly width: number;
   /** Where they start, in degrees above the level of the chest. */
   readonly low?: number;
+  /** Where they end behind, in degrees below that level. */
+  readonly back?: number;
+  readonly off?: number;
   readonly picture?: PictureMap;
 }
 /** Bands over both shoulders, from the chest to the back. */
-export function straps({ aside = 0.05, width, low = 12, picture }: Straps): Shape {
+export function straps(options: Straps): Shape {
+  const { aside = 0.05, shoulder = 0.054, width, low = 12, back = 30, off = 0.0055, picture } = options;
   const at = (u: number, down: number) => {
-    const up = degrees(mix(low, 180 - low, down));
-    const place = onBust(0, up, 0.0055, (x, y, z) => bust(x + aside, y, z));
-    const shift = (u - 0.5) * width;
-    return v(aside + shift, place.y, place.z);
+    const up = degrees(mix(low, 180 + back, down));
+    const middle = mix(aside, shoulder, Math.sin(Math.PI * down));
+    const side = middle + (u - 0.5) * width;
+    const place = onBust(0, up, off, (x, y, z) => bust(x + side, y, z));
+    return v(side, place.y, place.z);
   };
-  return sheet(at, { columns: 2, rows: 14, picture, isTurned: true }).withTwin().lead(trunkWeights);
+  const band = sheet(at, { columns: 2, rows: 18, picture, isTurned: true });
+  // The light comes from one side, and both should have the same colour.
+  for (const { normal } of band.corners) normal.setX(normal.x * 0.25).normalize();
+  return band.withTwin().lead(trunkWeights);
 }
 
 /** A place on the doll's front. */

@@ -9,6 +9,7 @@ import { type Vector3, v } from '../shape/vectors';
 
 const CHAINS = 8;
 const JOINTS = 3;
+const TIP = JOINTS - 1;
 const TOP = 0.9;
 const bone = (chain: number, joint: number) => `qb_${(chain + CHAINS) % CHAINS}_${joint + 1}`;
 
@@ -25,32 +26,25 @@ export function skirtBones(hem: number, radius: number): Skeleton {
   return Object.fromEntries(joints.flat());
 }
 
-const HIP = placeOf('Bip001 L Thigh').y;
 export const KNEE = placeOf('Bip001 L Calf').y;
 
-/** The bones on which a skirt of this length swings. The waist stays with the hips. */
+/** The bones on which a skirt of this length swings: the tips of two chains, and above them more and more the hips. */
 function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
   const spine = smooth(0.865, 0.945, y);
-  const along = clamp((TOP - y) / (TOP - hem)) * JOINTS;
+  const swing = clamp((TOP - y) / (TOP - mix(TOP, hem, TIP / JOINTS))) * (1 - spine);
   const turn = (Math.atan2(x, z) / TURN) * CHAINS;
   const chain = Math.floor(turn);
   const side = turn - chain;
-  const joints: BoneShare[] = [
-    ['Bip001 Pelvis', (1 - clamp(along)) * (1 - spine)],
+  return [
     ['Bip001 Spine', spine],
+    ['Bip001 Pelvis', 1 - spine - swing],
+    [bone(chain, TIP), swing * (1 - side)],
+    [bone(chain + 1, TIP), swing * side],
   ];
-  for (const joint of [1, 2]) {
-    const own = joint === JOINTS - 1 ? clamp(along - joint + 1) : clamp(1 - Math.abs(along - joint));
-    joints.push(
-      [bone(chain, joint), own * (1 - side) * (1 - spine)],
-      [bone(chain + 1, joint), own * side * (1 - spine)],
-    );
-  }
-  return joints;
 }
 
-/** Below the knee the thighs have less and less influence, so that the cloth falls back towards the feet. */
-const belowKnee = (y: number) => (y < KNEE ? (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y) : 1);
+const isLeg = ([name]: BoneShare) => name.includes('Thigh') || name.includes('Calf');
+const sumOf = (list: readonly BoneShare[]) => list.reduce((sum, [, share]) => sum + share, 0);
 
 /** The bones that move a place of a skirt with the body. `room` is its distance from the skin. */
 function bodyShares({ x, y, z }: Vector3, room: number, isNarrow: boolean): BoneShare[] {
@@ -58,20 +52,24 @@ function bodyShares({ x, y, z }: Vector3, room: number, isNarrow: boolean): Bone
   // Behind her the cloth hangs from the seat, and passes to the thighs further down.
   const seat = 0.05 * smooth(0, -0.05, z);
   const legs = smooth(0.835 - seat, 0.755 - seat, y);
-  // The shins take narrow cloth beside and behind them along. In front it would open between them at each step.
+  // The shins take narrow cloth along, the more the further back it is. In front it would open between them.
   const shins = smooth(KNEE + 0.08, KNEE - 0.08, y);
-  const calf = isNarrow ? shins * smooth(0.95, 0.6, Math.cos(Math.atan2(x, z))) : 0;
-  const thigh = (1 - calf) * belowKnee(y);
+  const calf = isNarrow ? shins * smooth(1, 0, Math.cos(Math.atan2(x, z))) : 0;
   // The farther away the cloth is, and between the shins, the softer it passes from one leg to the other.
   const middle = Math.max(0.005 + 0.25 * room, 0.06 * shins);
   const left = smooth(-middle, middle, x);
+  // Cloth goes from thigh to shin on one leg first, so that it never needs more than three of these bones.
+  const rightCalf = Math.min(calf, 1 - left);
+  const leftCalf = calf - rightCalf;
+  // Below the knee the thighs have less and less influence, so that the cloth falls back towards the feet.
+  const thighs = legs * smooth(ANKLE, KNEE + 0.08, y);
   return [
     ['Bip001 Spine', spine],
     ['Bip001 Pelvis', 1 - spine - legs],
-    ['Bip001 L Thigh', legs * left * thigh],
-    ['Bip001 R Thigh', legs * (1 - left) * thigh],
-    ['Bip001 L Calf', legs * left * calf],
-    ['Bip001 R Calf', legs * (1 - left) * calf],
+    ['Bip001 L Thigh', thighs * (left - leftCalf)],
+    ['Bip001 R Thigh', thighs * (1 - left - rightCalf)],
+    ['Bip001 L Calf', legs * leftCalf],
+    ['Bip001 R Calf', legs * rightCalf],
   ];
 }
 
@@ -84,10 +82,13 @@ export function hangFromHips(shape: Shape, hem: number, isNarrow = false): Shape
     const { x, y, z } = place;
     if (y > 0.945) return trunkWeights(place);
     const room = Math.max(0, armless(x, y, z));
-    const reach = TOP - Math.max(y, KNEE);
-    const close = room < reach ? 1 - room / reach : 0;
+    const reach = TOP - y;
+    const close = room < reach ? (1 - room / reach) ** 1.4 : 0;
     const body = scaled(bodyShares(place, room, isNarrow), close);
-    const free = body.reduce((left, [, share]) => left - share, 1);
-    return shares([...body, ...scaled(swingShares(place, hem), free)]);
+    const all = [...body, ...scaled(swingShares(place, hem), 1 - sumOf(body))];
+    // A place has at most four bones. If others that drop out changed the shares of the legs, the cloth would crack.
+    const legs = all.filter((own) => isLeg(own) && own[1] > 0.004);
+    const others = all.filter((own) => !isLeg(own));
+    return shares([...legs, ...scaled(shares(others, 4 - legs.length), 1 - sumOf(legs))]);
   });
 }

@@ -48,7 +48,15 @@ export default {
         off: 0.0105,
         picture: cloth.on('bib'),
       }),
-      straps({ aside: 0.036, width: 0.015, low: -4, picture: cloth.on('band') }),
+      straps({
+        aside: 0.036,
+        shoulder: 0.072,
+        width: 0.015,
+        low: -4,
+        back: 68,
+        off: 0.0115,
+        picture: cloth.on('band'),
+      }),
       Shape.join(
         ...[1, -1].map((side) => ball(onChest(side * 0.036, 1.088, 0.013), 0.0062, { picture: cloth.on('button') })),
       ).lead(trunkWeights),

@@ -1,5 +1,5 @@
 /** A winter dress with a little cape. */
-import { bodyWeights, trunkWeights } from '../../doll/weights';
+import { scaled, shares, trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
 import { garment } from '../../sewing/garment';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
@@ -7,9 +7,15 @@ import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
 import { ball, bow, sheet } from '../../shape/forms';
 import { curve, mix, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { v } from '../../shape/vectors';
+import { type Vector3, v } from '../../shape/vectors';
 
 const HEM = 0.5;
+
+/** The cape rises with her upper arms. It is one cloth, so her forearms must not tear it. */
+function capeWeights(place: Vector3) {
+  const arm = 0.85 * smooth(0.05, 0.17, Math.abs(place.x));
+  return shares([[`Bip001 ${place.x >= 0 ? 'L' : 'R'} UpperArm`, arm], ...scaled(trunkWeights(place), 1 - arm)]);
+}
 
 /** Half the width and half the depth of the cape, by height. It lies on her arms, too. */
 const width = curve([1.02, 0.284], [1.1, 0.214], [1.15, 0.158], [1.178, 0.112], [1.196, 0.054]);
@@ -24,7 +30,7 @@ const cape = () =>
       return v(Math.sin(angle) * (width(y) + fold), y, Math.cos(angle) * (depth(y) + fold));
     },
     { columns: 84, rows: 9 },
-  ).lead(bodyWeights);
+  ).lead(capeWeights);
 
 export default garment({
   hem: [HEM, 0.18],

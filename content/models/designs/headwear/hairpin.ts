@@ -5,21 +5,22 @@ import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
 import { flower, gem, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { sum, v } from '../../shape/vectors';
+import { v } from '../../shape/vectors';
 
 const gold = stuff.on('gold');
 const petal = { picture: stuff.on('feltLight'), heart: gold, petals: 6 };
 
 function side(): { gold: Shape; gem: Shape } {
-  const tie = over(72, 34, 0.16);
+  // All hairstyles are equally thick there, so the strings lie on the hair.
+  const tie = over(53, 37, 0.165);
   const strings = [0, 1, 2].map((i) =>
-    Array.from({ length: 7 - i }, (_, k) => sum(tie, v(0.012 * (i - 1), -0.018 - k * 0.0125, 0.012 + 0.004 * i))),
+    Array.from({ length: 7 - i }, (_, k) => over(56 - 3.4 * i, 32 - 3.5 * k, 0.172)),
   );
   return {
     gold: Shape.join(
-      wire([over(58, 48, 0.1), over(74, 33, 0.15), over(92, 18, 0.2)], 0.003, gold),
+      wire([over(38, 50, 0.1), over(54, 36, 0.16), over(72, 21, 0.2)], 0.003, gold),
       ...strings.map((string) => tube([tie, ...string], 0.0011, { rings: 4, sides: 4, picture: gold })),
-      flower(over(60, 47, 0.15), way(48, 30), 0.02, petal),
+      flower(over(42, 49, 0.16), way(36, 32), 0.02, petal),
     ),
     gem: Shape.join(
       ...strings.map((string) =>

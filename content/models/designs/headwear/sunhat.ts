@@ -14,8 +14,8 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ straw: [256, 256], ribbon: solid, flower: solid, heart: solid });
 // From the middle of its top over the crown to the rim.
-const radius = curve([0, 0.001], [0.2, 0.09], [0.34, 0.122], [0.5, 0.142], [0.62, 0.158], [1, 0.265]);
-const height = curve([0, 0.098], [0.2, 0.092], [0.34, 0.07], [0.5, 0.012], [0.62, -0.004], [1, -0.03]);
+const radius = curve([0, 0.001], [0.2, 0.103], [0.34, 0.14], [0.5, 0.163], [0.62, 0.181], [1, 0.285]);
+const height = curve([0, 0.1], [0.2, 0.094], [0.34, 0.072], [0.5, 0.012], [0.62, -0.004], [1, -0.03]);
 
 export default {
   triangles: 2200,
@@ -34,10 +34,10 @@ export default {
       sheet(at(0), { ...straw, rows: 14 }),
       sheet((u, down) => at(0.002)(u, 1 - down * 0.42), { ...straw, rows: 5, line: 0 }),
       sheet((u, down) => at(-0.0035)(u, 0.42 + down * 0.1), { columns: 36, rows: 2, picture: cloth.on('ribbon') }),
-      bow(v(0.11, 0.034, 0.1), v(0.8, 0.1, 0.8), 0.05, { tails: 0.9, picture: cloth.on('ribbon') }),
-      flower(v(0.075, 0.05, 0.128), v(0.4, 0.2, 1), 0.02, { picture: cloth.on('flower'), heart: cloth.on('heart') }),
+      bow(v(0.124, 0.046, 0.116), v(0.8, 0.1, 0.8), 0.05, { tails: 0.48, picture: cloth.on('ribbon') }),
+      flower(v(0.085, 0.05, 0.148), v(0.4, 0.2, 1), 0.02, { picture: cloth.on('flower'), heart: cloth.on('heart') }),
     );
-    return { cloth: tilted(whole, new Euler(-0.24, 0, -0.06), fromHead(0, 0.86, -0.06)) };
+    return { cloth: tilted(whole, new Euler(-0.16, 0, -0.06), fromHead(0, 0.95, -0.1)) };
   },
   picture: ({ main, trim, accent }) =>
     cloth.draw(

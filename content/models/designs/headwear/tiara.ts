@@ -4,10 +4,13 @@ import type { Design } from '../../sewing/design';
 import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, plate, star, wire } from '../../sewing/metal';
 import { gem } from '../../shape/forms';
+import { smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
 const OFF = 0.15;
+/** Its ends go into the hair, however thin that is. */
+const offAt = (turn: number) => OFF - 0.07 * smooth(46, 80, Math.abs(turn));
 
 export default {
   triangles: 2600,
@@ -16,7 +19,7 @@ export default {
     const line = (lift: number) =>
       Array.from({ length: 21 }, (_, i) => {
         const turn = -80 + i * 8;
-        return over(turn, 50 + lift * Math.cos((turn / 80) * (Math.PI / 2)) - 0.0012 * turn * turn, OFF);
+        return over(turn, 50 + lift * Math.cos((turn / 80) * (Math.PI / 2)) - 0.0012 * turn * turn, offAt(turn));
       });
     const stars = [-2, -1, 0, 1, 2].map((i) => {
       const turn = i * 17;

@@ -35,8 +35,8 @@ export default {
             [-35, 70],
             [-90, 82],
           ],
-          0.09,
-          0.036,
+          0.1,
+          0.037,
         ),
         fold(
           [
@@ -67,7 +67,7 @@ export default {
     }
     return {
       cloth: Shape.join(
-        ball(fromHead(0, 0.86, -0.14), v(0.16, 0.115, 0.15), { columns: 24, rows: 14, picture }),
+        ball(fromHead(0, 0.86, -0.14), v(0.182, 0.122, 0.172), { columns: 24, rows: 14, picture }),
         ...folds,
         twist,
       ),
