@@ -7,7 +7,7 @@ import { FRONT, type Surface, wear } from './movingClothes';
 /** How much skin may come through, in square centimetres. */
 const MOST_SKIN = 20;
 /** These are narrow down to the ankles. When she crosses her legs, a shin still comes through. */
-const NARROW: Partial<Record<DesignName, number>> = { mermaid: 100, hanfu: 60 };
+const NARROW: Partial<Record<DesignName, number>> = { mermaid: 40, hanfu: 40 };
 
 /** From where somebody could look at her while she stands. */
 const AROUND = Array.from({ length: 16 }, (_, i) =>

@@ -33,6 +33,7 @@ interface Scene {
 const SCENES: readonly Scene[] = [
   { clip: 'zouxiu_move-zouxiu_move', speed: 1, seenFrom: FRONT },
   { clip: 'solo_dance-petals', seenFrom: FRONT },
+  { clip: 'solo_dance-butterfly', seenFrom: FRONT },
   { clip: 'together_doll-whirl', seenFrom: FRONT },
   { clip: 'jiesuan-shengli', seenFrom: FRONT },
   { clip: 'huabing-move01', speed: 4, seenFrom: BACK },
