@@ -4,6 +4,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { soft } from '../../sewing/materials';
+import { overHair } from '../../sewing/overHair';
 import { openLace, scattered } from '../../sewing/swatches';
 import { flower, sheet } from '../../shape/forms';
 import { degrees, mix, smooth } from '../../shape/numbers';
@@ -17,11 +18,12 @@ export default {
   shapes: () => {
     const at = (u: number, down: number) => {
       const turn = mix(86, 274, u);
-      const crown = over(turn, mix(66, 10, Math.min(1, down * 2.4)), 0.15);
+      const up = mix(66, 10, Math.min(1, down * 2.4));
+      const crown = over(turn, up, overHair(up));
       const x = Math.sin(degrees(turn));
       const z = Math.cos(degrees(turn));
       const share = smooth(0.3, 1, down);
-      const far = mix(0.185, 0.25, share) + 0.012 * Math.cos(u * 40) * share;
+      const far = mix(0.22, 0.25, share) + 0.012 * Math.cos(u * 40) * share;
       return crown.lerp(v(x * far, mix(1.42, 0.72, (down - 0.3) / 0.7), -0.02 + z * far), smooth(0.26, 0.5, down));
     };
     const blossoms = Array.from({ length: 9 }, (_, i) => {
