@@ -53,7 +53,7 @@ function bodyShares({ x, y, z }: Vector3, room: number, isNarrow: boolean): Bone
   const seat = 0.05 * smooth(0, -0.05, z);
   const legs = smooth(0.835 - seat, 0.755 - seat, y);
   // The shins take narrow cloth along, the more the further back it is. In front it would open between them.
-  const shins = smooth(KNEE + 0.08, KNEE - 0.08, y);
+  const shins = smooth(KNEE + 0.2, KNEE - 0.2, y);
   const calf = isNarrow ? shins * smooth(1, 0, Math.cos(Math.atan2(x, z))) : 0;
   // The farther away the cloth is, and between the shins, the softer it passes from one leg to the other.
   const middle = Math.max(0.005 + 0.25 * room, 0.06 * shins);
