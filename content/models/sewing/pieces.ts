@@ -313,7 +313,10 @@ export function straps(options: Straps): Shape {
     const place = onBust(0, up, off, (x, y, z) => bust(x + side, y, z));
     return v(side, place.y, place.z);
   };
-  return sheet(at, { columns: 2, rows: 18, picture, isTurned: true }).withTwin().lead(trunkWeights);
+  const band = sheet(at, { columns: 2, rows: 18, picture, isTurned: true });
+  // The light comes from one side, and both should have the same colour.
+  for (const { normal } of band.corners) normal.setX(normal.x * 0.25).normalize();
+  return band.withTwin().lead(trunkWeights);
 }
 
 /** A place on the doll's front. */

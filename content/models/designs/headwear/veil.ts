@@ -4,14 +4,16 @@ import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { soft } from '../../sewing/materials';
-import { overHair } from '../../sewing/overHair';
 import { openLace, scattered } from '../../sewing/swatches';
 import { flower, sheet } from '../../shape/forms';
-import { degrees, mix, smooth } from '../../shape/numbers';
+import { curve, degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ veil: [512, 512], flower: solid, heart: solid });
+
+/** How far from the skull it lies, by degrees above the ears: over every hairstyle, so that only buns and tails come through. */
+const off = curve([10, 0.27], [20, 0.255], [34, 0.21], [50, 0.188], [62, 0.172], [70, 0.155], [90, 0.13]);
 
 export default {
   triangles: 2200,
@@ -19,7 +21,7 @@ export default {
     const at = (u: number, down: number) => {
       const turn = mix(86, 274, u);
       const up = mix(66, 10, Math.min(1, down * 2.4));
-      const crown = over(turn, up, overHair(up));
+      const crown = over(turn, up, off(up));
       const x = Math.sin(degrees(turn));
       const z = Math.cos(degrees(turn));
       const share = smooth(0.3, 1, down);
