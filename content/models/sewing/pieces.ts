@@ -205,8 +205,6 @@ interface Sleeve {
   readonly picture?: PictureMap;
   /** The picture inside a flaring sleeve, if it has a different one there. */
   readonly lining?: PictureMap;
-  /** A flaring sleeve has an inner side, unless its cloth is visible from both sides. */
-  readonly isLined?: boolean;
   readonly rows?: number;
 }
 /** Sleeves that follow the arm; `to` is 0.165 at the elbow and 0.315 at the wrist. */
@@ -218,7 +216,6 @@ export function sleeves({
   droop = 0,
   picture,
   lining = picture,
-  isLined = flare > 0,
   rows = 10,
 }: Sleeve): Shape {
   const at = (inside: number) => (u: number, down: number) => {
@@ -232,7 +229,7 @@ export function sleeves({
   };
   const options = { columns: 16, rows, picture };
   const parts = [sheet(at(0), { ...options, isTurned: true })];
-  if (isLined) {
+  if (flare) {
     const under = (u: number, down: number) => at(0.002)(u, 1 - down * 0.5);
     parts.push(
       sheet(under, {

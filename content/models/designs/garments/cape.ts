@@ -48,7 +48,7 @@ export default garment({
         lining: 0,
       }),
     ),
-  sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, isLined: false, rows: 14 }),
+  sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, rows: 14 }),
   layers: () => [cape()],
   trimmings: () =>
     Shape.join(

@@ -28,8 +28,7 @@ export default garment({
         lining: 0,
       }),
     ),
-  sleeves: () =>
-    sleeves({ to: 0.3, off: 0.009, flare: 0.062, isLined: false, droop: 0.07, rows: 16 }).lead(wideSleeveWeights),
+  sleeves: () => sleeves({ to: 0.3, off: 0.009, flare: 0.062, droop: 0.07, rows: 16 }).lead(wideSleeveWeights),
   trimmings: () =>
     Shape.join(
       crossedCollar({ width: 0.02 }),

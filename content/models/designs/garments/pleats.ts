@@ -26,7 +26,7 @@ export default garment({
         lining: 0,
       }),
     ),
-  sleeves: () => sleeves({ to: 0.095, off: 0.009, flare: 0.012, isLined: false }),
+  sleeves: () => sleeves({ to: 0.095, off: 0.009, flare: 0.012 }),
   trimmings: () =>
     Shape.join(
       collar({
