@@ -11,20 +11,21 @@ import { v } from '../shape/vectors';
 import { type DesignName, designNames, designs } from './designs';
 import { hairstyles } from './hair';
 
-const from = (...folders: readonly string[]) => designNames.filter((name) => folders.includes(designs[name].folder));
+const allOf = (...folders: readonly string[]) => designNames.filter((name) => folders.includes(designs[name].folder));
 const shapeOf = async (name: DesignName) => Shape.join(...Object.values(await (await designOf(name)).shapes()));
 
-test.each(from('earrings'))('the %s touch her ears', async (name) => {
+test.each(allOf('earrings'))('the %s touch her ears', async (name) => {
   const { corners } = await shapeOf(name);
   expect(Math.min(...corners.map(({ place }) => ear(Math.abs(place.x), place.y, place.z)))).toBeLessThan(0);
 });
 
 /** Buns and tails are this far from the skull, in head heights, and may stand out of a hat. */
 const TIED = 0.25;
-const COVERED = Array.from({ length: 36 }, (_, i) => [40, 46, 52, 58, 64, 70, 76, 82, 88].map((up) => [i * 10, up]));
-/** How far from the skull something is, for each of these directions, or 0. */
+/** Directions from the middle of the head to its upper part. */
+const ABOVE = Array.from({ length: 324 }, (_, i) => ({ turn: (i % 36) * 10, up: 40 + 6 * Math.floor(i / 36) }));
+/** How far from the skull something is in each of them, or 0. */
 const heights = (thing: Obstacles) =>
-  COVERED.flat().map(([turn = 0, up = 0]) => {
+  ABOVE.map(({ turn, up }) => {
     const hit = thing.hit(over(turn, up, 1), way(turn, up).negate(), HEAD);
     return hit ? 1 - hit.distance / HEAD : 0;
   });
@@ -37,7 +38,7 @@ test('no hair comes through a hat or a veil', async () => {
     }),
   );
   const faults: string[] = [];
-  for (const hat of from('headwear')) {
+  for (const hat of allOf('headwear')) {
     const own = heights(new Obstacles(await shapeOf(hat)));
     const covered = own.flatMap((height, i) => (height > 0 ? [i] : []));
     // Bands, wreaths and pins leave most of the hair free.
@@ -45,6 +46,7 @@ test('no hair comes through a hat or a veil', async () => {
     for (const { name, heights: all } of hair) {
       const through = covered.filter((i) => all[i]! > own[i]! + 0.01 && all[i]! < TIED);
       const share = through.length / covered.length;
+      // A tip may come through here and there, as where a tail begins.
       if (share > 0.06) faults.push(`${name} comes through ${(share * 100).toFixed()} % of the ${hat}`);
     }
   }
@@ -57,8 +59,8 @@ const AHEAD = v(0, 0, 1);
 
 test('necklaces lie on the clothes, not in them', async () => {
   const faults: string[] = [];
-  const necklaces = await Promise.all(from('necklaces').map(async (name) => ({ name, shape: await shapeOf(name) })));
-  for (const dress of from('dresses', 'garments').filter((name) => !CAPES.includes(name))) {
+  const necklaces = await Promise.all(allOf('necklaces').map(async (name) => ({ name, shape: await shapeOf(name) })));
+  for (const dress of allOf('dresses', 'garments').filter((name) => !CAPES.includes(name))) {
     const cloth = new Obstacles(await shapeOf(dress));
     for (const { name, shape } of necklaces) {
       const front = shape.corners.filter(({ place, normal }) => place.z > 0.02 && normal.z > 0.3);
