@@ -7,14 +7,16 @@ import { torso, wholeArm } from './figure';
 
 /** Two shares that differ by less than this are equal. */
 const SAME = 1e-6;
+/** Smaller shares do not count. */
+export const LEAST_SHARE = 0.004;
 
 /**
- * Keeps the largest shares, four at most, and scales them to add up to 1. Equal ones are sorted by name: where two pieces
- * of cloth meet, their corners have the same shares in the same order, so that rounding does not separate them.
+ * Keeps the `most` largest shares, and scales them to add up to 1. Equal ones are sorted by name: where two pieces of
+ * cloth meet, their corners have the same shares in the same order, so that rounding does not separate them.
  */
 export function shares(all: readonly BoneShare[], most = 4): BoneShare[] {
   const sums = new Map<string, number>();
-  for (const [bone, share] of all) if (share > 0.004) sums.set(bone, (sums.get(bone) ?? 0) + share);
+  for (const [bone, share] of all) if (share > LEAST_SHARE) sums.set(bone, (sums.get(bone) ?? 0) + share);
   const strongest = [...sums]
     .sort(([one, a], [other, b]) => (Math.abs(a - b) > SAME ? b - a : one < other ? -1 : 1))
     .slice(0, most);

@@ -8,18 +8,15 @@ import type { Design, Shapes } from './design';
 import { eachShape } from './eachShape';
 import { stuffPicture } from './materials';
 
-/** In front a chain lies on the clothes that she may wear below it. */
-const ON_CLOTH = 0.0115;
+/** How far in front of her skin jewels are: over the shirts that she may wear below them. */
+export const ON_CLOTH = 0.0115;
 
 /** A chain that hangs lower in front. `back` and `front` are degrees above the chest. */
 export const chain = (back: number, front: number, count = 30, off = 0.004) =>
   ringOf(count, (angle) => {
     const ahead = (1 + Math.cos(angle)) / 2;
-    return onBust(
-      angle,
-      degrees(mix(back, front, ahead ** 3)),
-      Math.max(off, mix(off, ON_CLOTH, smooth(0.4, 0.8, ahead))),
-    );
+    const away = mix(off, Math.max(off, ON_CLOTH), smooth(0.35, 0.75, ahead));
+    return onBust(angle, degrees(mix(back, front, ahead ** 3)), away);
   });
 /** A ring of points close around the neck. */
 export const choker = (y = 1.232): Vector3[] =>

@@ -55,5 +55,5 @@ export const step = {
   /** Both knees are bent, and the feet apart. */
   low: { L: flat(0.13), R: flat(-0.13), weight: 0, bend: 0.07 },
   /** A curtsy with the right foot behind the left one. */
-  curtsy: { L: flat(0.05, 0.03), R: onToes(0.08, -0.2), weight: 0.04, bend: 0.11 },
+  curtsy: { L: flat(0.05, 0.02), R: onToes(0.05, -0.14), weight: 0.04, bend: 0.09 },
 } satisfies Record<string, Step>;

@@ -14,7 +14,7 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ straw: [256, 256], ribbon: solid, flower: solid, heart: solid });
 // From the middle of its top over the crown to the rim.
-const radius = curve([0, 0.001], [0.2, 0.103], [0.34, 0.14], [0.5, 0.163], [0.62, 0.181], [1, 0.285]);
+const radius = curve([0, 0.001], [0.2, 0.103], [0.34, 0.14], [0.5, 0.168], [0.62, 0.187], [1, 0.285]);
 const height = curve([0, 0.1], [0.2, 0.094], [0.34, 0.072], [0.5, 0.012], [0.62, -0.004], [1, -0.03]);
 
 export default {

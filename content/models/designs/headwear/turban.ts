@@ -27,7 +27,7 @@ export default {
       return [
         fold(
           [
-            [196, 17],
+            [160, 30],
             [130, 26],
             [88, 36],
             [45, 46],
@@ -46,8 +46,8 @@ export default {
             [20, 74],
             [-30, 86],
           ],
-          0.12,
-          0.034,
+          0.13,
+          0.042,
         ),
       ];
     });
@@ -67,7 +67,7 @@ export default {
     }
     return {
       cloth: Shape.join(
-        ball(fromHead(0, 0.86, -0.14), v(0.182, 0.122, 0.172), { columns: 24, rows: 14, picture }),
+        ball(fromHead(0, 0.86, -0.17), v(0.182, 0.122, 0.158), { columns: 24, rows: 14, picture }),
         ...folds,
         twist,
       ),

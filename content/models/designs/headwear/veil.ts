@@ -6,22 +6,26 @@ import type { Design } from '../../sewing/design';
 import { soft } from '../../sewing/materials';
 import { openLace, scattered } from '../../sewing/swatches';
 import { flower, sheet } from '../../shape/forms';
-import { degrees, mix, smooth } from '../../shape/numbers';
+import { curve, degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ veil: [512, 512], flower: solid, heart: solid });
+
+/** How far from the skull it lies, by degrees above the ears: over every hairstyle, so that only buns and tails come through. */
+const off = curve([10, 0.27], [20, 0.255], [34, 0.21], [50, 0.188], [62, 0.172], [70, 0.155], [90, 0.13]);
 
 export default {
   triangles: 2200,
   shapes: () => {
     const at = (u: number, down: number) => {
       const turn = mix(86, 274, u);
-      const crown = over(turn, mix(66, 10, Math.min(1, down * 2.4)), 0.15);
+      const up = mix(66, 10, Math.min(1, down * 2.4));
+      const crown = over(turn, up, off(up));
       const x = Math.sin(degrees(turn));
       const z = Math.cos(degrees(turn));
       const share = smooth(0.3, 1, down);
-      const far = mix(0.185, 0.25, share) + 0.012 * Math.cos(u * 40) * share;
+      const far = mix(0.22, 0.25, share) + 0.012 * Math.cos(u * 40) * share;
       return crown.lerp(v(x * far, mix(1.42, 0.72, (down - 0.3) / 0.7), -0.02 + z * far), smooth(0.26, 0.5, down));
     };
     const blossoms = Array.from({ length: 9 }, (_, i) => {

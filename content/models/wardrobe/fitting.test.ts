@@ -1,0 +1,72 @@
+/** A girl combines hair, hats, jewels and dresses as she likes. Whatever she takes must fit. */
+import { expect, test } from 'vitest';
+import { Obstacles } from '../bake/rays';
+import { HEAD } from '../doll/bones';
+import { ear } from '../doll/head';
+import type { Hairstyle } from '../hair/hair';
+import { over, way } from '../hair/lock';
+import { designOf } from '../sewing/designOf';
+import { Shape } from '../shape/Shape';
+import { v } from '../shape/vectors';
+import { type DesignName, designNames, designs } from './designs';
+import { hairstyles } from './hair';
+
+const allOf = (...folders: readonly string[]) => designNames.filter((name) => folders.includes(designs[name].folder));
+const shapeOf = async (name: DesignName) => Shape.join(...Object.values(await (await designOf(name)).shapes()));
+
+test.each(allOf('earrings'))('the %s touch her ears', async (name) => {
+  const { corners } = await shapeOf(name);
+  expect(Math.min(...corners.map(({ place }) => ear(Math.abs(place.x), place.y, place.z)))).toBeLessThan(0);
+});
+
+/** Buns and tails are this far from the skull, in head heights, and may stand out of a hat. */
+const TIED = 0.25;
+/** Directions from the middle of the head to its upper part. */
+const ABOVE = Array.from({ length: 324 }, (_, i) => ({ turn: (i % 36) * 10, up: 40 + 6 * Math.floor(i / 36) }));
+/** How far from the skull something is in each of them, or 0. */
+const heights = (thing: Obstacles) =>
+  ABOVE.map(({ turn, up }) => {
+    const hit = thing.hit(over(turn, up, 1), way(turn, up).negate(), HEAD);
+    return hit ? 1 - hit.distance / HEAD : 0;
+  });
+
+test('no hair comes through a hat or a veil', async () => {
+  const hair = await Promise.all(
+    Object.keys(hairstyles).map(async (name) => {
+      const { default: style } = (await import(`../hair/styles/${name}.ts`)) as { default: Hairstyle };
+      return { name, heights: heights(new Obstacles(style.shape())) };
+    }),
+  );
+  const faults: string[] = [];
+  for (const hat of allOf('headwear')) {
+    const own = heights(new Obstacles(await shapeOf(hat)));
+    const covered = own.flatMap((height, i) => (height > 0 ? [i] : []));
+    // Bands, wreaths and pins leave most of the hair free.
+    if (covered.length < own.length / 3) continue;
+    for (const { name, heights: all } of hair) {
+      const through = covered.filter((i) => all[i]! > own[i]! + 0.01 && all[i]! < TIED);
+      const share = through.length / covered.length;
+      // A tip may come through here and there, as where a tail begins.
+      if (share > 0.06) faults.push(`${name} comes through ${(share * 100).toFixed()} % of the ${hat}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+/** These have a cape, which hides whatever is around her neck. */
+const CAPES: readonly DesignName[] = ['coat', 'cape'];
+const AHEAD = v(0, 0, 1);
+
+test('necklaces lie on the clothes, not in them', async () => {
+  const faults: string[] = [];
+  const necklaces = await Promise.all(allOf('necklaces').map(async (name) => ({ name, shape: await shapeOf(name) })));
+  for (const dress of allOf('dresses', 'garments').filter((name) => !CAPES.includes(name))) {
+    const cloth = new Obstacles(await shapeOf(dress));
+    for (const { name, shape } of necklaces) {
+      const front = shape.corners.filter(({ place, normal }) => place.z > 0.02 && normal.z > 0.3);
+      const hidden = front.filter(({ place }) => !cloth.isFree(place, AHEAD, 0.2)).length / front.length;
+      if (hidden > 0.6) faults.push(`${(hidden * 100).toFixed()} % of the ${name} are inside of the ${dress}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
