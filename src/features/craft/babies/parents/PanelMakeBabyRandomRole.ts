@@ -18,7 +18,8 @@ const BANNER_SLOT = 5;
 const EVENT = { started: 27048, accepted: 27049, drawnAgain: 27050 };
 const DRAWN_FOR = { nothing: 0, ad: 1 };
 const COUNTDOWN = 20;
-const FLICKER_SECONDS = 0.04;
+/** Faster faces would flash more than three times a second. */
+const FLICKER_SECONDS = 0.2;
 
 const NODES = {
   cc_bg: 'Box',
