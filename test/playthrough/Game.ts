@@ -10,6 +10,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import type { JumpId } from '../../src/tables/codes';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { type Inside, loadGame } from './loadGame';
+import { watchFlashes } from './watchFlashes';
 import { watchHoles } from './watchHoles';
 import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
@@ -130,6 +131,7 @@ export class Game {
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));
+    watchFlashes(game, (text) => errors.add(text));
     return game;
   }
 
