@@ -1,6 +1,6 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
 import { around } from '../../art/arranged';
-import { edged, heart, star4 } from '../../art/motifs';
+import { edged, flower, heart, star4 } from '../../art/motifs';
 import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
@@ -54,9 +54,12 @@ export const lotusLeaf: Plaything = {
   width: 128,
   height: 92,
   looks: [
-    () =>
+    ({ cloth }) =>
       path('M-60,-44 C-60,-100 60,-100 60,-44 C50,-20 10,-8 0,-34 C-10,-8 -50,-20 -60,-44Z', lit(leafGreen)) +
-      line('M0,-40 V-78 M0,-40 L-36,-66 M0,-40 L36,-66 M0,-40 L-44,-40 M0,-40 L44,-40', '#ffffff', 3, { opacity: 0.7 }),
+      line('M0,-40 V-78 M0,-40 L-36,-66 M0,-40 L36,-66 M0,-40 L-44,-40 M0,-40 L44,-40', '#ffffff', 3, {
+        opacity: 0.7,
+      }) +
+      flower(0, -52, 40, 0, cloth),
   ],
 };
 
@@ -120,8 +123,7 @@ const rays = (color: string) =>
     12,
     path('M-12,-62 L0,-88 L12,-62Z', { fill: color, stroke: gold.deep, 'stroke-width': 2, 'stroke-linejoin': 'round' }),
   );
-/** A cloud that only wants to lie down. */
-/** Its nightcap has the colour of its bed. */
+/** A cloud that only wants to lie down. Its nightcap has the colour of its bed. */
 export const sleepyCloud: Plaything = {
   width: 160,
   height: 112,
