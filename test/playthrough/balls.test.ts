@@ -66,9 +66,6 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   game.waitFor(END, 20);
   expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   tapTwice(game, `${END}/cc_buttonSure`);
-  game.until(() => game.panels.includes(OFFER) || game.panels.includes('PanelShare'), 20);
-  game.playtest.close('PanelShare');
-
   game.waitFor(OFFER, 20);
   game.give(CURRENCY.diamond, 1000);
   const rich = game.count(CURRENCY.diamond);
@@ -120,8 +117,6 @@ test('a player who chooses nothing still reaches the end; a lost ball pays nothi
   const before = game.count(CURRENCY.diamond);
   game.waitFor(END, 90);
   tapTwice(game, `${END}/cc_buttonSure`);
-  game.until(() => !game.panels.includes(BALL) || game.panels.includes('PanelShare'), 20);
-  game.playtest.close('PanelShare');
   game.until(() => !game.panels.includes(BALL), 20);
   expect([game.count(CURRENCY.diamond), game.panels.includes(OFFER)]).toEqual([before, false]);
 });

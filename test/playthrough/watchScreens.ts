@@ -20,8 +20,11 @@ function findTwins(panels: readonly PanelBase[]) {
   return screens.filter((screen, index) => screens.findIndex((one) => one.constructor === screen.constructor) < index);
 }
 
-/** Reports texts of a dialog that run into texts of the screen below, once the dialog has opened. */
-export function watchWords({ inside, registry, playtest }: Game, tell: (text: string) => void) {
+/**
+ * Once a dialog has opened, reports its texts that run into texts of the screen below, and an offer to share when there
+ * is nothing to share.
+ */
+export function watchDialogs({ inside, registry, playtest }: Game, tell: (text: string) => void) {
   let last: PanelBase | undefined;
   let frames = 0;
   inside.timer.frameLoop(1, {}, () => {
@@ -30,6 +33,9 @@ export function watchWords({ inside, registry, playtest }: Game, tell: (text: st
     last = front;
     if (frames !== OPENED || !front || IS_TOOL.test(front.panelName)) return;
     for (const text of playtest.tangledWords) tell(`${text} on ${front.panelName}`);
+    if (front.panelName === 'PanelShare' && !playtest.find('PanelShare/cc_shareLayout')?.visible) {
+      tell('PanelShare has nothing to share');
+    }
   });
 }
 
