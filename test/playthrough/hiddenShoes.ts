@@ -33,7 +33,8 @@ function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
   return nodes.filter((node) => {
     const from = node.localToGlobal({ x: 0, y: 0 });
     const to = node.localToGlobal({ x: node.width, y: node.height });
-    const isOver = from.x < x && to.x > x && from.y < y - SHADOW && to.y > y;
+    // A mirrored picture goes to the left.
+    const isOver = from.x < x !== to.x < x && from.y < y - SHADOW && to.y > y;
     return isOver && node.texture && node.texture.url !== INVISIBLE;
   });
 }
@@ -87,6 +88,8 @@ function overDolls(game: Game, name: string, height: number, beside: number): st
 
 /** The pictures that cover the face of a doll on this screen. */
 export const overHerFace = (game: Game, name: string) => overDolls(game, name, 1.4, 48);
+/** The pictures that cover her forehead. A bubble may only touch her hair. */
+export const overHerForehead = (game: Game, name: string) => overDolls(game, name, 1.5, 24);
 /** The pictures that cover her crown. */
 export const overHerCrown = (game: Game, name: string) => overDolls(game, name, 1.65, 24);
 
