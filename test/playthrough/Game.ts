@@ -15,7 +15,7 @@ import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
-import { watchDialogs, watchScreens } from './watchScreens';
+import { watchBubbles, watchDialogs, watchScreens } from './watchScreens';
 
 type Saved = Record<string, string>;
 
@@ -127,6 +127,7 @@ export class Game {
     const game = new Game(saved, inside, inside.registry, testing, new inside.Playtest());
     watchScreens(game, (text) => errors.add(text));
     watchDialogs(game, (text) => errors.add(text));
+    watchBubbles(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));

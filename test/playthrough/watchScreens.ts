@@ -2,6 +2,7 @@
 import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
+import { overHerForehead } from './hiddenShoes';
 
 /** After this many frames a dialog has stopped moving. */
 const OPENED = 45;
@@ -53,5 +54,21 @@ export function watchScreens(game: Game, tell: (text: string) => void) {
     for (const { path } of covered.flatMap(({ resNode }) => game.targetsIn(resNode))) {
       tell(`A tap reaches ${path}, which lies under ${top.panelName}`);
     }
+  });
+}
+
+/** What a figure says. */
+const BUBBLE = /\/(bubble|speech)\.png$/;
+/** Seconds between two looks. Who walks past a bubble is no longer behind it at the next one. */
+const LOOK_PAUSE = 1;
+
+/** Reports speech bubbles that lie over the face of a doll. */
+export function watchBubbles(game: Game, tell: (text: string) => void) {
+  let last: readonly string[] = [];
+  game.inside.timer.loop(1000 * LOOK_PAUSE, {}, () => {
+    const front = game.registry.mgrPanel.getDialogViewStack().at(-1);
+    const covers = front ? overHerForehead(game, front.panelName).filter((url) => BUBBLE.test(url)) : [];
+    for (const url of covers) if (last.includes(url)) tell(`${url} covers a face on ${front!.panelName}`);
+    last = covers;
   });
 }
