@@ -16,7 +16,7 @@ import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
-import { watchScreens, watchWords } from './watchScreens';
+import { watchBubbles, watchDialogs, watchScreens } from './watchScreens';
 
 type Saved = Record<string, string>;
 
@@ -127,7 +127,8 @@ export class Game {
     watchHoles(inside, (text) => errors.add(text));
     const game = new Game(saved, inside, inside.registry, testing, new inside.Playtest());
     watchScreens(game, (text) => errors.add(text));
-    watchWords(game, (text) => errors.add(text));
+    watchDialogs(game, (text) => errors.add(text));
+    watchBubbles(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));
