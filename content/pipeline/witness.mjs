@@ -53,7 +53,8 @@ function watchFiles() {
   watch(fs, 'readFileSync', (data, file) => noteContent(file, data));
   watch(fs, 'writeFileSync', (_, file, data) => noteContent(file, data));
   watch(fs, 'renameSync', (_, from, to) => {
-    if (!MADE.test(pathOf(to))) return;
+    // On Windows the same file may have to be renamed again and again.
+    if (!(pathOf(from) in made)) return;
     made[pathOf(to)] = made[pathOf(from)];
     delete made[pathOf(from)];
   });
