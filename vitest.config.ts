@@ -41,6 +41,7 @@ export default defineConfig({
           include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'],
           isolate: false,
           setupFiles: 'test/freshStart.ts',
+          globalSetup: 'test/missingContent.ts',
           // A playthrough ends by itself. How long it takes says more about the machine than about the game.
           testTimeout: 3_600_000,
           hookTimeout: 3_600_000,
