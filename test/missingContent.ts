@@ -1,4 +1,4 @@
-/** Many tests need what the builders make, and fail without a word about it. So the last line of a failed run names it. */
+/** Many tests need what the builders make, and fail without a word about it. So this adds a last line to the output. */
 import { existsSync } from 'node:fs';
 
 export default function tellIfMissing(): void {
