@@ -150,6 +150,30 @@ test.each([
   },
 );
 
+test('an ad at the title lottery brings titles that were not in its windows, or is not offered', async () => {
+  const LOTTERY = 'PanelLotteryTitle';
+  const game = await enterHub();
+  offerVideos(game);
+  const titles = Object.values(game.inside.db.get_lottery_level_map()).flatMap(({ rewards }) => rewards);
+  /** When the windows have stopped, one of them is chosen. */
+  const drawn = () => {
+    game.until(() => game.find(`${LOTTERY}/nodeGou`) !== null);
+    return [0, 1, 2].map((slot) => game.registry.mgrLotteryTitle.getRewardsId(slot));
+  };
+  for (const title of titles.slice(6)) game.give(title, 1);
+  game.openPanel(LOTTERY);
+  const first = drawn();
+  press(game, `${LOTTERY}/cc_buttonStartAd`);
+  game.until(() => game.find(`${LOTTERY}/nodeGou`) === null);
+  expect([...first, ...drawn()].sort()).toEqual(titles.slice(0, 6).sort());
+  press(game, `${LOTTERY}/cc_buttonClose`);
+  game.run(1);
+
+  for (const title of titles.slice(3, 6)) game.give(title, 1);
+  game.openPanel(LOTTERY);
+  expect(game.find(`${LOTTERY}/cc_buttonStartAd`) === null).toBe(true);
+});
+
 test('who has found a hidden stage and solves it again gets coins, and not the same title', async () => {
   const game = await enterHub();
   const TITLE = 'title_name_50';
