@@ -41,6 +41,7 @@ export default defineConfig({
           include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'],
           isolate: false,
           setupFiles: 'test/freshStart.ts',
+          globalSetup: 'test/missingContent.ts',
           // A playthrough ends by itself. How long it takes says more about the machine than about the game.
           testTimeout: 3_600_000,
           hookTimeout: 3_600_000,
@@ -66,9 +67,9 @@ export default defineConfig({
     environment: 'node',
     sequence: { sequencer: LongestFirst },
     // Playthroughs collect the garbage of one game before they start the next. With more room for young objects, a game
-    // stops for them a quarter as often. Most games are over before it pays to optimize their functions at the usual
-    // moment; to do so later saves a tenth of the time.
-    execArgv: ['--expose-gc', '--max-semi-space-size=64', '--interrupt-budget=400000'],
+    // stops for them a quarter as often. Every version of Node must know these options, so take only those that
+    // its documentation lists.
+    execArgv: ['--expose-gc', '--max-semi-space-size=64'],
     // Translated modules are kept between runs, which halves the first start of the game.
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     // The canvas of Node would look through the machine's fonts while it loads; so it waits until a text is measured.

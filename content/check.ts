@@ -42,7 +42,7 @@ const tables = await readTables();
 const stock = readStock(tables);
 const views = await allViews();
 
-const old = findOutdated(partLooks);
+const old = await findOutdated(partLooks);
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
 const code = readSources('src')

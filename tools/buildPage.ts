@@ -1,7 +1,8 @@
 /** Builds the finished page with its content. */
-import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { build } from 'vite';
+import { rename } from '../content/pipeline/writeWhole';
 import { md5, toUtf8 } from '../src/platform/codecs';
 
 const LIST = 'version.json';
@@ -22,7 +23,7 @@ export async function buildPage(folder: string, mode = 'production'): Promise<nu
     if (!entry.isFile() || KEPT.includes(entry.name)) continue;
     const name = relative('public', join(entry.parentPath, entry.name));
     const version = digestOf(readFileSync(join(folder, name)));
-    renameSync(join(folder, name), join(folder, nameWith(version, name)));
+    rename(join(folder, name), join(folder, nameWith(version, name)));
     versions[name.replaceAll(sep, '/')] = version;
   }
   // The list's own digest stands for the whole build: for the content, and for the script that the page names.

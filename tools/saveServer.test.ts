@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import {
+  copyFileSync,
   cpSync,
   existsSync,
   mkdirSync,
@@ -7,6 +8,7 @@ import {
   readdirSync,
   readFileSync,
   realpathSync,
+  statSync,
   symlinkSync,
 } from 'node:fs';
 import type { AddressInfo } from 'node:net';
@@ -27,7 +29,11 @@ const PATIENTLY = { timeout: 60_000 };
 /** A separate project, made of links to the real one and built in the same way, with nothing saved in it. */
 function copyProject(): string {
   const home = realpathSync(mkdtempSync(join(tmpdir(), 'saves-')));
-  const link = (path: string) => symlinkSync(resolve(path), join(home, path));
+  // On Windows only an administrator may make other links than junctions, which lead to folders.
+  const link = (path: string) => {
+    if (statSync(path).isDirectory()) symlinkSync(resolve(path), join(home, path), 'junction');
+    else copyFileSync(path, join(home, path));
+  };
   mkdirSync(join(home, 'content'));
   mkdirSync(join(home, 'public/res/cfg'), { recursive: true });
   for (const path of ['node_modules', 'src', 'tools', 'package.json', 'tsconfig.json']) link(path);

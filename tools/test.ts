@@ -1,4 +1,4 @@
-/** `npm test`: everything. Ends with the line "N passed, N failed". */
+/** `npm test`: everything. Ends with the line "N passed, N failed". For `--elsewhere` see `elsewhere.ts`. */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { setPriority } from 'node:os';
 import { runBuilders } from '../content/pipeline/runBuilders';
@@ -55,9 +55,11 @@ const AFTER_BROWSERS = 5;
 const inBrowsers = runTests('browser', tryToolBeside);
 setPriority(AFTER_BROWSERS);
 const content = tryScriptBeside('tools/check.ts', 'content');
+const elsewhere = process.argv.includes('--elsewhere') ? tryScriptBeside('tools/elsewhere.ts') : undefined;
 await runTests('playthroughs', watchTool);
 count(await content);
 await Promise.all([rules, inBrowsers]);
+if (elsewhere) count(await elsewhere);
 
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed > 0 ? 1 : 0);

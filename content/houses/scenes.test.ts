@@ -196,3 +196,20 @@ test('an animal gets the thing of its dream in the colours of the dream', () => 
   );
   expect(others).toEqual([]);
 });
+
+test('things that look the same may go to the same owners', () => {
+  const torn = Object.entries(sceneSources).flatMap(([id, { things, theme, solution }]) => {
+    const lookOf = (name: string) => {
+      const { what, look, theme: own = theme } = things[name]!;
+      return JSON.stringify([what, look, typeof what === 'string' && playthings[what].looks[look ?? 0]?.(themes[own])]);
+    };
+    const gifts = solution.flatMap((move) => ('drag' in move ? [move] : []));
+    return gifts.flatMap(({ drag, onto }) =>
+      gifts
+        .filter((other) => other.drag < drag && lookOf(other.drag) === lookOf(drag))
+        .filter((other) => !things[onto]!.takes?.[other.drag])
+        .map((other) => `${id}: ${onto} takes ${drag} and not ${other.drag}`),
+    );
+  });
+  expect(torn).toEqual([]);
+});

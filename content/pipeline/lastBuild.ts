@@ -18,7 +18,7 @@ export interface Account {
 const SKIPPED = ['node_modules', 'public', 'dist', 'shots'];
 /** Every builder depends on these. The last one, which npm writes, lists the installed packages. */
 const READ_BY_ALL = ['package.json', 'package-lock.json', 'tsconfig.json', 'node_modules/.package-lock.json'];
-const MACHINE = `${process.version} ${process.platform} ${process.arch}`;
+const MACHINE = `${process.platform} ${process.arch}`;
 
 /** Compares with the sources as they were when this was created. Changes during a build count for the next one. */
 export class LastBuild {

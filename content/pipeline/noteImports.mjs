@@ -1,4 +1,4 @@
-/** Runs in the thread in which Node loads modules, and sends the name of each module to the main thread. */
+/** For Node 20: runs in the thread in which it loads modules, and sends the name of each module to the main thread. */
 let port;
 export function initialize(data) {
   port = data.port;

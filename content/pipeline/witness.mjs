@@ -4,7 +4,7 @@
  */
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
-import { register, syncBuiltinESMExports } from 'node:module';
+import module, { syncBuiltinESMExports } from 'node:module';
 import { dirname, parse, relative, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { MessageChannel, receiveMessageOnPort } from 'node:worker_threads';
@@ -53,7 +53,8 @@ function watchFiles() {
   watch(fs, 'readFileSync', (data, file) => noteContent(file, data));
   watch(fs, 'writeFileSync', (_, file, data) => noteContent(file, data));
   watch(fs, 'renameSync', (_, from, to) => {
-    if (!MADE.test(pathOf(to))) return;
+    // On Windows the same file may have to be renamed again and again.
+    if (!(pathOf(from) in made)) return;
     made[pathOf(to)] = made[pathOf(from)];
     delete made[pathOf(from)];
   });
@@ -72,25 +73,39 @@ function watchVariables() {
   });
 }
 
+/** Returns a function that lists the URLs of all modules that were loaded since then. */
 function watchImports() {
+  const urls = [];
+  if (module.registerHooks) {
+    const load = (url, context, next) => {
+      urls.push(url);
+      return next(url, context);
+    };
+    module.registerHooks({ load });
+    return () => urls;
+  }
+  // Node 20 only has a function that later versions warn about.
   const { port1, port2 } = new MessageChannel();
-  register('./noteImports.mjs', { parentURL: import.meta.url, data: { port: port2 }, transferList: [port2] });
+  module.register('./noteImports.mjs', { parentURL: import.meta.url, data: { port: port2 }, transferList: [port2] });
   port1.unref();
-  return port1;
+  return () => {
+    for (let next = receiveMessageOnPort(port1); next; next = receiveMessageOnPort(port1)) urls.push(next.message);
+    return urls;
+  };
 }
 
 /** Workers also load this module, but only builders have a parent that accepts orders. */
 if (process.env.CONTENT_HAS_WORKERS) {
   const { writeFileSync } = fs;
   const builder = pathOf(process.argv[1]);
-  const imports = watchImports();
+  const importedUrls = watchImports();
   watchFiles();
   watchVariables();
   process.once('exit', (code) => {
-    for (let next = receiveMessageOnPort(imports); next; next = receiveMessageOnPort(imports)) {
-      if (!next.message.startsWith('file:')) continue;
+    for (const url of importedUrls()) {
+      if (!url.startsWith('file:')) continue;
       // A new file in one of the folders around a module may replace it.
-      for (let path = pathOf(new URL(next.message)); path !== '.'; path = dirname(path)) read.add(path);
+      for (let path = pathOf(new URL(url)); path !== '.'; path = dirname(path)) read.add(path);
     }
     if (code !== 0 || !read.has(builder)) return;
     const account = JSON.stringify({ read: [...read], variables: [...variables], made });

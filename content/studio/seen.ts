@@ -1,5 +1,6 @@
 /** What is seen in a picture that is taken: the picture is too old when any of it has changed. */
 import { readFileSync } from 'node:fs';
+import sharp from 'sharp';
 import { unpack } from '../../src/platform/files3d/unpack';
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { CARTOON_FRAGMENT } from '../../src/render/materials/cartoonShader';
@@ -8,7 +9,7 @@ import { LIGHT } from '../models/light';
 import { materialInfos, views } from '../models/wardrobe/wardrobe';
 import type { View, Wear } from '../models/wardrobe/wear';
 import { remembering } from '../pipeline/lazily';
-import { hashOf, hashOfData } from '../pipeline/output';
+import { hashOfData } from '../pipeline/output';
 import { BARE_SKIN, IDLE, wornWith } from './her';
 
 export interface Seen {
@@ -51,7 +52,12 @@ export const withPictures = (files: readonly string[]) => [
   ...new Set(files.flatMap((path) => [path, ...picturesOn(path)])),
 ];
 
-const hashOfFile = remembering((path: string) => hashOf(`public/${path}`));
+const PICTURE = /\.(png|webp)$/;
+/** Of a picture only the pixels count, because another system packs the same ones into other bytes. */
+const hashOfFile = remembering(async (path: string) => {
+  const file = readFileSync(`public/${path}`);
+  return hashOfData(PICTURE.test(path) ? await sharp(file).ensureAlpha().raw().toBuffer() : file);
+});
 /** Numbers count by their first decimals, because the last ones change with the way in which they are calculated. */
 const rounded = (text: string) =>
   text.replace(/-?\d+\.\d{7,}(e-\d+)?/g, (number) => `${Number((+number).toFixed(6)) + 0}`);
@@ -60,5 +66,7 @@ const digestOf = (value: unknown) => hashOfData(rounded(JSON.stringify(value))).
 const light = digestOf([LIGHT, CARTOON_FRAGMENT.replace(/\/\/.*|\s+/g, '')]);
 
 /** A hash of all that is seen, and of whatever else decides how the picture looks. */
-export const hashOfSeen = (seen: Seen, more: unknown) =>
-  digestOf([seen.look, more, seen.files.length > 0 && light, withPictures(seen.files).map(hashOfFile)]);
+export async function hashOfSeen(seen: Seen, more: unknown): Promise<string> {
+  const files = await Promise.all(withPictures(seen.files).map(hashOfFile));
+  return digestOf([seen.look, more, files.length > 0 && light, files]);
+}

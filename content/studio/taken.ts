@@ -18,12 +18,14 @@ const LIST = 'content/taken/sources.json';
 const readList = (): Record<string, string> => (existsSync(LIST) ? JSON.parse(readFileSync(LIST, 'utf8')) : {});
 
 const sourceOf = ({ seen, ...more }: Look) => hashOfSeen(seen, more);
-export function findOutdated<Own extends Look>(looks: readonly Own[]): readonly Own[] {
+export async function findOutdated<Own extends Look>(looks: readonly Own[]): Promise<readonly Own[]> {
   const list = readList();
-  return looks.filter((look) => list[look.picture] !== sourceOf(look) || !existsSync(look.picture));
+  const sources = await Promise.all(looks.map(sourceOf));
+  return looks.filter(({ picture }, i) => list[picture] !== sources[i] || !existsSync(picture));
 }
-function remember(look: Look): void {
-  const list = Object.entries({ ...readList(), [look.picture]: sourceOf(look) });
+async function remember(look: Look): Promise<void> {
+  const source = await sourceOf(look);
+  const list = Object.entries({ ...readList(), [look.picture]: source });
   const kept = list.filter(([picture]) => existsSync(picture));
   writeFileSync(LIST, `${JSON.stringify(Object.fromEntries(kept), null, 1)}\n`);
 }
@@ -41,7 +43,9 @@ export async function takeAll<Own extends Look>(
   await runBuilders(SEEN);
   if (process.exitCode) process.exit();
   const names = process.argv.slice(2);
-  const chosen = names.length ? looks.filter((look) => names.some((name) => isNamed(look, name))) : findOutdated(looks);
+  const chosen = names.length
+    ? looks.filter((look) => names.some((name) => isNamed(look, name)))
+    : await findOutdated(looks);
   if (chosen.length) {
     const studio = await Studio.open();
     try {
@@ -52,7 +56,7 @@ export async function takeAll<Own extends Look>(
         const forgotten = studio.takeLoaded().filter((file) => !known.includes(file));
         // Nobody would notice when these change.
         if (forgotten.length) throw new Error(`${look.picture} shows more than it says: ${forgotten.join(', ')}`);
-        remember(look);
+        await remember(look);
       }
     } finally {
       await studio.close();

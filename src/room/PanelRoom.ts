@@ -287,7 +287,7 @@ export class PanelRoom extends RoomView {
       });
     if (this.roomType !== ROOM_TYPE.free || !mgrVideoRecorder.canShare()) return ask();
     const context = { shareIdx: SHARE_SLOT, descWithoutShare: '真漂亮！', closeCallback: ask, shareSucCallback: ask };
-    mgrAlert.openPanelLoading('PanelShare', context);
+    mgrAlert.offerShare(context, this);
   }
   on_click_btnBack() {
     mgrVideoRecorder.stopRecordGameVideo();

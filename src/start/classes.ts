@@ -12,8 +12,8 @@ const modules = import.meta.glob<Exports>(
     '../{core,data,ui,render,services,avatar,hub,room,scripts,features}/**/*.ts',
     // The SDK is loaded only through its entry files, so that the bundler can drop its debugger and its unused tools.
     '../sdk/{GConfig,bridge/SDKBridge}.ts',
-    '!**/*.test.ts',
-    '!**/testing.ts',
+    // This must begin like the pattern above, or it excludes nothing when the project's own path contains brackets.
+    '!../{core,data,ui,render,services,avatar,hub,room,scripts,features}/**/{*.test,testing}.ts',
   ],
   { eager: true },
 );

@@ -10,12 +10,13 @@ import type { AnyPanel } from '../../src/start/Sample';
 import type { JumpId } from '../../src/tables/codes';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { type Inside, loadGame } from './loadGame';
+import { watchFlashes } from './watchFlashes';
 import { watchHoles } from './watchHoles';
 import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
-import { watchScreens, watchWords } from './watchScreens';
+import { watchBubbles, watchDialogs, watchScreens } from './watchScreens';
 
 type Saved = Record<string, string>;
 
@@ -126,10 +127,12 @@ export class Game {
     watchHoles(inside, (text) => errors.add(text));
     const game = new Game(saved, inside, inside.registry, testing, new inside.Playtest());
     watchScreens(game, (text) => errors.add(text));
-    watchWords(game, (text) => errors.add(text));
+    watchDialogs(game, (text) => errors.add(text));
+    watchBubbles(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));
+    watchFlashes(game, (text) => errors.add(text));
     return game;
   }
 

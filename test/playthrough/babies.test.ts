@@ -7,7 +7,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { BABY_ROOM, dress, feed, finishBaby, makeBaby, NAMING } from './babyPlay';
-import { endVideos, holdAds, requestsAt } from './channel';
+import { endVideos, holdAds, offerVideos, requestsAt } from './channel';
 import type { Game } from './Game';
 import { hiddenWords } from './hiddenWords';
 import { press, pressTwice } from './presses';
@@ -129,6 +129,26 @@ test('an ad that ends after the baby has come by itself speeds up the next one',
   press(game, `${BABY_ROOM}/cc_buttonFinishAd`);
   game.waitFor(NAMING, 20);
   expect(ads()).toHaveLength(1);
+});
+
+test('the draw of the second parent starts with a face, and each new draw brings somebody else', async () => {
+  const DRAW = 'PanelMakeBabyRandomRole';
+  const game = await enterHub();
+  game.openSample(DRAW);
+  offerVideos(game);
+  press(game, `${DRAW}/cc_buttonStart`);
+  const face = () => game.pictureOf(`${DRAW}/cc_imageRole`) ?? '';
+  expect(face()).toContain('parent_');
+  // Of two characters, the other one must come each time.
+  game.view<{ roleDatas: unknown[] }>(DRAW).roleDatas.length = 2;
+  press(game, `${DRAW}/cc_buttonStop`, `${DRAW}/cc_buttonReselect`);
+  const drawn = [0, 1, 2, 3, 4, 5, 6].map(() => {
+    press(game, `${DRAW}/cc_buttonStop`);
+    const partner = face();
+    press(game, `${DRAW}/cc_buttonReselectAd`);
+    return partner;
+  });
+  expect(drawn.filter((partner, index) => partner === drawn[index - 1])).toEqual([]);
 });
 
 test('the food on the plate does not cover the name of the baby', async () => {

@@ -8,7 +8,7 @@ import { CAMERA_VIEW } from '../../src/room/scenes/CAMERA_VIEW';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { overHerFace } from './hiddenShoes';
+import { dollsBehind, overHerFace } from './hiddenShoes';
 import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -64,11 +64,9 @@ test('a won ball ends with a dance, ten diamonds and a chip', async () => {
   expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   tapTwice(game, dance);
   game.waitFor(END, 20);
+  expect(dollsBehind(game, BALL)).toBe(0);
   expect(game.count(CURRENCY.diamond)).toBe(before + 10);
   tapTwice(game, `${END}/cc_buttonSure`);
-  game.until(() => game.panels.includes(OFFER) || game.panels.includes('PanelShare'), 20);
-  game.playtest.close('PanelShare');
-
   game.waitFor(OFFER, 20);
   game.give(CURRENCY.diamond, 1000);
   const rich = game.count(CURRENCY.diamond);
@@ -119,9 +117,8 @@ test('a player who chooses nothing still reaches the end; a lost ball pays nothi
   enterBall(game, 0);
   const before = game.count(CURRENCY.diamond);
   game.waitFor(END, 90);
+  expect(dollsBehind(game, BALL)).toBe(0);
   tapTwice(game, `${END}/cc_buttonSure`);
-  game.until(() => !game.panels.includes(BALL) || game.panels.includes('PanelShare'), 20);
-  game.playtest.close('PanelShare');
   game.until(() => !game.panels.includes(BALL), 20);
   expect([game.count(CURRENCY.diamond), game.panels.includes(OFFER)]).toEqual([before, false]);
 });

@@ -24,12 +24,6 @@ function winFirstLevel(game: Game) {
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
   jumpCakes(game, 'PanelDouFuGame', 'PanelDouFuOver');
 }
-/** The dialog that offers to share the run covers its result. */
-function leaveShare(game: Game) {
-  game.waitFor('PanelShare');
-  game.playtest.close('PanelShare');
-  game.run(1);
-}
 
 test('a level is won by jumping, and its chip comes once; the ninth calls a character', async () => {
   const game = await enterHub();
@@ -37,7 +31,6 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   offerAds(game, 'get_dairong_chip');
   game.give(CHIP, 8);
   winFirstLevel(game);
-  leaveShare(game);
   tapTwice(game, 'PanelDouFuOver/cc_buttonOk');
   pressTwice(game, 'PanelDaiRongPiece/cc_buttonAdv');
   game.run(3);
@@ -54,7 +47,6 @@ test('the offer of a part waits until the player has left the board of chips', a
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = () => true;
   winFirstLevel(game);
-  leaveShare(game);
   press(game, 'PanelDouFuOver/cc_buttonOk');
   game.waitFor('PanelDaiRongPiece');
   game.run(3);
@@ -83,7 +75,6 @@ test('a player who already has the character can still finish a level, and is pa
   mgrGame.contractUnlock(CHARACTER);
   const diamonds = game.count(CURRENCY.diamond);
   winFirstLevel(game);
-  leaveShare(game);
   game.tap('PanelDouFuOver/cc_buttonOk');
   game.waitFor('PanelItemGet', 20);
   expect(game.count(CURRENCY.diamond)).toBeGreaterThan(diamonds);
@@ -114,7 +105,6 @@ async function startEndlessRun() {
 /** Waits until a cake pushes the doll over, who stands still without the player. */
 function loseRun(game: Game) {
   game.waitFor('PanelDouFuOverPeiZheng', 30);
-  leaveShare(game);
 }
 /** Jumps until a partner is offered, who joins the run. */
 function jumpToPartner(game: Game) {
@@ -128,6 +118,7 @@ test('the endless run fills the energy of the staff, and an ad revives the playe
   press(game, 'PanelDouFuLevelStart/cc_buttonOk');
   loseRun(game);
   tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonAdv');
+  game.until(() => !game.panels.includes('PanelDouFuOverPeiZheng'));
   loseRun(game);
   expect(game.find('PanelDouFuOverPeiZheng/cc_buttonAdv')).toBeNull();
   tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonContinue');

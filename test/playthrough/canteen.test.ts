@@ -50,7 +50,6 @@ test('from the timetable through a whole duty, which costs a course and leads to
   game.tap('PanelDialog/cc_buttonNo');
   game.waitFor('PanelCanteenReward', 20);
   expect(mgrClassRoom.getDailyCourseCount()).toBe(0);
-  press(game, 'PanelShare/cc_buttonClose');
   game.run(2);
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');

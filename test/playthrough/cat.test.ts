@@ -173,6 +173,7 @@ test('the cat waits between its visits, and never comes where its chance is 0', 
 
 test('the cat waits until the player has answered the offer to share the game', async () => {
   const game = await enterHub();
+  game.playtest.switchOn('share_mode');
   game.playtest.setParameters(ALWAYS);
   game.openSample('PanelCanteenReward');
   game.run(5);

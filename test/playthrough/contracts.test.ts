@@ -198,6 +198,7 @@ test('the greetings for a new doll come one after the other', async () => {
   game.tap('PanelSign/cc_buttonClose');
   game.run(1);
   // The garden has been shown, and opens again only for the next present.
+  game.playtest.switchOn('share_mode');
   const { cop } = game.registry.db;
   Object.assign(cop, {
     isSupportSubscribe: true,

@@ -124,8 +124,8 @@ test('a ceremony that starts above the hall leads home, even for a player who co
   press(game, 'PanelDialog/cc_buttonYes');
   followFinger(game);
   // First she sees her new friend.
-  game.waitFor('PanelShare');
-  expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
+  game.waitFor('PanelMain');
+  expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain']]);
 });
 
 test('a player who collects a suit gets one of its parts, and is led back to it', async () => {

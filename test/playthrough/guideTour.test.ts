@@ -9,7 +9,7 @@ import { SCREENS } from '../../tools/shot/screen';
 import { joinStars, tapBox } from './boxPlay';
 import { Game } from './Game';
 import { skipFirstRun, tapSign } from './guideSigns';
-import { closeOffers, skipStory, solve } from './houseStagePlay';
+import { closePrize, skipStory, solve } from './houseStagePlay';
 import { paintNails, pickCard, STAGE } from './nailPlay';
 import { clearRewards, startInShop } from './services';
 
@@ -133,7 +133,7 @@ test.each(SCREENS)('at %i by %i every guide leads through its game', async (...s
     () => solve(game, '31'),
   );
 
-  closeOffers(game);
+  closePrize(game);
   jump(JUMP_PANEL.CARD_FIGHTING);
   const nextCard = 'PanelCardGetResult/cc_buttonGetCard';
   const lookAtCard = () => {

@@ -72,12 +72,7 @@ async function sew(isOwn: boolean, collect: (game: Game) => void, isInterrupted:
     nextPay: mgrMakeClothMain.getCurLevelId(),
   };
   const offered = () => OFFERS.find((panel) => game.panels.includes(panel));
-  const notices = [
-    'PanelShare/cc_buttonClose',
-    'PanelDIYPartUnlockDesc/cc_buttonOk',
-    'PanelItemGet/cc_buttonOk',
-    'PanelItemGet/cc_buttonClose',
-  ];
+  const notices = ['PanelDIYPartUnlockDesc/cc_buttonOk', 'PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
   pressUntil(game, () => offered() !== undefined, notices);
   return { ...result, offer: offered() };
 }

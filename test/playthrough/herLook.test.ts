@@ -35,7 +35,6 @@ const PETS = 'PanelCollectPetDetail';
 /** What may open by itself on the way, and the button that closes it. */
 const OFFERS = [
   'PanelFreeTryPart/cc_buttonCancel',
-  'PanelShare/cc_buttonClose',
   'PanelItemGet/cc_buttonOk',
   'PanelItemGet/cc_buttonClose',
   'PanelAccompanyPartAdv/cc_buttonCancel',

@@ -15,6 +15,8 @@ const FIGURES = /^res\/icon\/(character|character\/large|suit|suitPosed)\/\d+\.p
 const FACE = 0.16;
 const KNEES = 0.78;
 const SOLES = 0.97;
+/** Who stands so many metres farther away than another doll is behind her. */
+const BEHIND = 0.5;
 /** How far a doll's feet are from her middle, in pixels. */
 const FEET = 24;
 
@@ -33,7 +35,8 @@ function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
   return nodes.filter((node) => {
     const from = node.localToGlobal({ x: 0, y: 0 });
     const to = node.localToGlobal({ x: node.width, y: node.height });
-    const isOver = from.x < x && to.x > x && from.y < y - SHADOW && to.y > y;
+    // A mirrored picture goes to the left.
+    const isOver = from.x < x !== to.x < x && from.y < y - SHADOW && to.y > y;
     return isOver && node.texture && node.texture.url !== INVISIBLE;
   });
 }
@@ -85,8 +88,27 @@ function overDolls(game: Game, name: string, height: number, beside: number): st
   return covers.map(urlOf);
 }
 
+/** How many dolls stand behind others on this screen, not beside them or outside of the picture. */
+export function dollsBehind(game: Game, name: string): number {
+  const panel = findOpen(game, name);
+  const scenes = panel ? shownIn(panel.resNode).filter(isScene) : [];
+  return scenes.flatMap((scene) => {
+    const nodes = activeIn(scene.root);
+    const camera = nodes.find(isCamera);
+    if (!camera) return [];
+    const seen = nodes.filter(isDoll).filter(({ transform }) => {
+      const { x } = camera.worldToViewport(transform.position);
+      return x > 0 && x < game.stage.width * game.stage.clientScaleX;
+    });
+    const places = seen.map(({ transform }) => transform.position.z);
+    return places.filter((z) => z < Math.max(...places) - BEHIND);
+  }).length;
+}
+
 /** The pictures that cover the face of a doll on this screen. */
 export const overHerFace = (game: Game, name: string) => overDolls(game, name, 1.4, 48);
+/** The pictures that cover her forehead. A bubble may only touch her hair. */
+export const overHerForehead = (game: Game, name: string) => overDolls(game, name, 1.5, 24);
 /** The pictures that cover her crown. */
 export const overHerCrown = (game: Game, name: string) => overDolls(game, name, 1.65, 24);
 

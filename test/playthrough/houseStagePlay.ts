@@ -47,11 +47,9 @@ export function skipStory(game: Game) {
   game.until(() => !game.playtest.isOpen('vCinemaDialog'), 20);
 }
 
-/** Closes what opens by itself after a result: the share offer, or a screen with the prizes. */
-export function closeOffers(game: Game) {
+/** Closes the screen with the prizes, which opens by itself after a result. */
+export function closePrize(game: Game) {
   game.run(1);
-  for (const panel of ['PanelShare', 'PanelItemGet'] as const) {
-    game.playtest.close(panel);
-    game.run(0.5);
-  }
+  game.playtest.close('PanelItemGet');
+  game.run(0.5);
 }

@@ -7,7 +7,7 @@ import { holdAds, offerVideos } from './channel';
 import { followSigns } from './followSigns';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
-import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
+import { closePrize, playStage, skipStory, solve } from './houseStagePlay';
 import { entriesOf } from './onScreen';
 import { press, pressTwice, takeItem, turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
@@ -104,10 +104,10 @@ test('from the collection to the stages: three of them win the last chip of the 
   expect(game.registry.mgrRoleHouseStage.energyCount).toBe(3);
   goThere(game);
   play(game, '3');
-  closeOffers(game);
+  closePrize(game);
   tapTwice(game, 'PanelRoleHouseStageResult/cc_buttonAdv');
   game.waitFor('PanelItemGet', 20);
-  closeOffers(game);
+  closePrize(game);
   expect(game.count(CHIP)).toBe(4);
   // The way back leads to the page of the deer, which can be called now.
   game.waitFor('PanelCollectPetDetail', 20);
@@ -138,10 +138,10 @@ test.each([
     for (let solved = 0; solved < 2; solved++) stages.addRewardProgress();
     game.playtest.open('PanelRoleHouseStage', { stageId: '1', isAded: when === 'before' });
     playStage(game, '1');
-    closeOffers(game);
+    closePrize(game);
     tapTwice(game, `PanelRoleHouseStageResult/${button}`);
     game.waitFor('PanelItemGet', 20);
-    closeOffers(game);
+    closePrize(game);
     game.waitFor('PanelLotteryTitle', 20);
     game.run(12);
     tapTwice(game, 'PanelLotteryTitle/cc_buttonStart');
@@ -149,6 +149,30 @@ test.each([
     expect([game.count(CHIP), stages.calcOwnTitleCount(), stages.rewardProgress]).toEqual([1, 1, 0]);
   },
 );
+
+test('an ad at the title lottery brings titles that were not in its windows, or is not offered', async () => {
+  const LOTTERY = 'PanelLotteryTitle';
+  const game = await enterHub();
+  offerVideos(game);
+  const titles = Object.values(game.inside.db.get_lottery_level_map()).flatMap(({ rewards }) => rewards);
+  /** When the windows have stopped, one of them is chosen. */
+  const drawn = () => {
+    game.until(() => game.find(`${LOTTERY}/nodeGou`) !== null);
+    return [0, 1, 2].map((slot) => game.registry.mgrLotteryTitle.getRewardsId(slot));
+  };
+  for (const title of titles.slice(6)) game.give(title, 1);
+  game.openPanel(LOTTERY);
+  const first = drawn();
+  press(game, `${LOTTERY}/cc_buttonStartAd`);
+  game.until(() => game.find(`${LOTTERY}/nodeGou`) === null);
+  expect([...first, ...drawn()].sort()).toEqual(titles.slice(0, 6).sort());
+  press(game, `${LOTTERY}/cc_buttonClose`);
+  game.run(1);
+
+  for (const title of titles.slice(3, 6)) game.give(title, 1);
+  game.openPanel(LOTTERY);
+  expect(game.find(`${LOTTERY}/cc_buttonStartAd`) === null).toBe(true);
+});
 
 test('who has found a hidden stage and solves it again gets coins, and not the same title', async () => {
   const game = await enterHub();
@@ -172,7 +196,7 @@ test('a hand leads to the first stage and to the first case, even without energy
   const { mgrGuide, mgrRoleHouseStage: stages } = game.registry;
   game.playtest.allowGuides();
   // The hub thanks a player who has finished the first tutorial.
-  closeOffers(game);
+  closePrize(game);
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT, 'PanelRoleHouseStageSelect');
   followSigns(game, () => game.playtest.isOpen('PanelRoleHouseStage'));
   hearLesson(game);
@@ -194,7 +218,7 @@ test('a hint during the first lesson does not end it: it starts again, and count
   const game = await enterHub();
   const { mgrGuide } = game.registry;
   game.playtest.allowGuides();
-  closeOffers(game);
+  closePrize(game);
   game.openSample('PanelRoleHouseStage');
   game.run(1);
   hearLesson(game);
@@ -281,7 +305,7 @@ test('a special case is announced on the list, and not over the case that was so
   playStage(game, LAST);
   game.run(1);
   expect(game.panels).not.toContain('PanelDialog');
-  closeOffers(game);
+  closePrize(game);
   game.tap('PanelRoleHouseStageResult2/cc_buttonOk');
   while (!game.panels.includes('PanelDialog')) takeItem(game);
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe('特殊关卡出现啦~');

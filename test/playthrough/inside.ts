@@ -55,7 +55,7 @@ export { ScrollView } from '../../src/ui/components/ScrollView';
 export { UIHVLayout } from '../../src/ui/components/UIHVLayout';
 export { GuideFinger } from '../../src/ui/effects/GuideFinger';
 export { findAllMeshRenderers } from '../../src/ui/helper/nodes';
-export { isInside, worldToScreen } from '../../src/ui/helper/places';
+export { isInside, isShown, worldToScreen } from '../../src/ui/helper/places';
 export { Spine } from '../../src/ui/spine/Spine';
 export { KEYS, withLongestWaits, withNumbers } from './strangeRecord';
 

@@ -14,6 +14,4 @@ export function vote(game: Game, face: 1 | 2 | 3) {
   const button = `${MIRROR}/cc_buttonYes${face}`;
   pressTwice(game, button);
   game.run(4);
-  // After every fifth vote the game offers to share the picture.
-  game.playtest.close('PanelShare');
 }

@@ -1,11 +1,12 @@
 /** The channel's offers, from their doors on the hub to their gifts. Each gift comes once. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { HOUR } from '../../src/core/tools/seconds';
 import type { TextInput } from '../../src/platform';
 import type { TestChannel } from '../../src/sdk/bridge/TestChannel';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
+import { hubOf } from './onHub';
 import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
 const NOTHING = { diamonds: 0, coins: 0 };
@@ -267,4 +268,21 @@ test('gift codes are typed in the settings: built-in ones count, all others go t
   const shown = redeem(game, 'wawa666').map((text) => text.split('*')[0]);
   expect(shown).toEqual(['委托券', '转盘花', '金币', '钻石', '领取成功']);
   expect(gained(game).coins).toBeGreaterThan(5000);
+});
+
+test('a screen offers to share only what there is, and then its game goes on', async () => {
+  const game = await enterHub();
+  const goesOn = vi.fn();
+  const offer = () => {
+    const offered = { shareIdx: 12, descWithoutShare: '', closeCallback: goesOn };
+    game.registry.mgrAlert.offerShare(offered, hubOf(game));
+    game.run(2);
+    return [game.panels.at(-1), goesOn.mock.calls.length];
+  };
+  expect(offer()).toEqual(['PanelMain', 1]);
+  game.playtest.switchOn('share_mode');
+  expect(offer()).toEqual(['PanelShare', 1]);
+  game.tap('PanelShare/cc_buttonClose');
+  game.run(1);
+  expect([game.panels, goesOn.mock.calls.length]).toEqual([['PanelMain'], 2]);
 });

@@ -285,11 +285,7 @@ export function ownDress(game: Game) {
   pressUntil(game, () => game.panels.includes('PanelDIYOperationMain'), ['PanelMakingClothes/cc_buttonFreeCreation']);
   game.run(1);
   sewDress(game);
-  const buttons = [
-    'PanelShare/cc_buttonClose',
-    'PanelPetChipGetPYQ/cc_buttonClose',
-    'PanelDIYResultShow/cc_buttonSave',
-  ];
+  const buttons = ['PanelPetChipGetPYQ/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave'];
   pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), buttons);
 }
 /** Does the nails that a visitor has wished for. */
@@ -425,7 +421,7 @@ export function detectives(game: Game) {
   press(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
   skipStory(game);
   playStage(game, '31');
-  pressUntil(game, () => !game.panels.includes(RESULT2), ['PanelShare/cc_buttonClose', `${RESULT2}/cc_buttonOk`]);
+  pressUntil(game, () => !game.panels.includes(RESULT2), [`${RESULT2}/cc_buttonOk`]);
 }
 /** Finds a stage that is hidden in a lesson, and wins its title. */
 export function hiddenLesson(game: Game) {
@@ -515,9 +511,8 @@ export function calledStaff(game: Game) {
   press(game, `${page}/cc_buttonCall`);
   watchFilm(game, () => game.panels.includes('PanelMain') && !game.panels.includes(page));
 }
-/** Sees again how a character was locked up, and shares nothing. */
+/** Sees again how a character was locked up. */
 export function theatre(game: Game) {
-  game.registry.db.cop.isShareEnabled = false;
   game.openPanel('PanelTheater');
   press(game, 'PanelTheater/cc_buttonSaveKecen');
   watchFilm(game, () => game.playtest.canTap('PanelTheater/cc_buttonClose'));

@@ -126,7 +126,7 @@ test('a called pet comes with the doll of its scene, and the camera glides close
 test('a new character comes from her ceremony, and the news can be shared', async () => {
   const { RoleAvatar } = game.inside;
   const avatar = new RoleAvatar();
-  game.registry.db.cop.isShareEnabled = true;
+  game.playtest.switchOn('share_mode', 'isShareEnabled');
   arrive({ data: { avatar }, bSwitch: true });
   game.run(4);
   expect([hubOf(game).home.avatar === avatar, avatar.active]).toEqual([true, true]);

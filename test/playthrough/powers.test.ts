@@ -65,7 +65,7 @@ test.each([
     power,
     0,
   ]);
-  expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
+  expect(game.panels).toEqual(['PanelMain']);
   expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...powerParts(game, power)]));
 
   const nextDay = await enterHub(game, DAY);

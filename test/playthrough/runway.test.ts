@@ -8,6 +8,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { dollsBehind } from './hiddenShoes';
 import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -75,7 +76,7 @@ test('a lent character walks, wins, and gives a chip; on the next show she is go
   expect(isPointedOut()).toBe(false);
   game.playtest.close('PanelCollectOverRole');
   game.run(1);
-  expect(isPointedOut()).toBe(true);
+  expect([isPointedOut(), dollsBehind(game, DUEL)]).toEqual([true, 0]);
   game.tap(`${DUEL}/cc_buttonClose`);
   press(game, `${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);

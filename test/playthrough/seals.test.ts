@@ -31,8 +31,7 @@ function waitForMessage(game: Game): string {
 function watchCeremony(game: Game, role: ContractIdx) {
   followFinger(game);
   expect(game.registry.mgrGame.contractIndex).toBe(role);
-  // The recorded ceremony may be shared.
-  expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
+  expect(game.panels).toEqual(['PanelMain']);
 }
 
 test('a girl is locked in a mirror, four keys open it, and she comes for diamonds', async () => {
@@ -41,10 +40,7 @@ test('a girl is locked in a mirror, four keys open it, and she comes for diamond
   const bar = `${page}/cc_labelUnlockProgress`;
   game.goTo(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT, page);
   tapFinger(game);
-  game.waitFor('PanelShare', 60);
-  game.run(1);
-  game.tap('PanelShare/cc_buttonClose');
-  game.run(1);
+  game.waitToTap(`${page}/cc_buttonGo`, 60);
   expect(game.textOf(bar)).toBe('0/4');
   // The keys are won in the nail shop.
   game.tap(`${page}/cc_buttonGo`);
@@ -149,7 +145,6 @@ test.each([
     const finger = game.find('finger');
     if (finger) game.tapAt(finger.x, finger.y);
     if (game.playtest.isOpen('vCinemaDialog')) tapThroughStory(game);
-    if (game.playtest.canTap('PanelShare/cc_buttonOk')) game.tap('PanelShare/cc_buttonOk');
   }
   expect([isOpened(), hasSeenStory]).toEqual([true, true]);
 });

@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { overHerForehead } from './hiddenShoes';
 import { press } from './presses';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { AGE, BOOK, chooseSign, goToStart, pressInShow, SHOW, START, watchShow } from './starPlay';
@@ -11,6 +12,8 @@ import { wildTaps } from './wildTaps';
 
 /** The character whose chips the show gives. */
 const PIPER = 8;
+/** The spirit of fire. */
+const FIRE = 101;
 /** The suit that it gives to a player who has all of them. */
 const SUIT = '35';
 const GEMINI = 3;
@@ -20,6 +23,19 @@ function enterThroughHall(game: Game) {
   game.tap('PanelMain/cc_buttonRoleTest');
   press(game, 'PanelRoleTestPreview/cc_nodeConstellationTest');
 }
+
+test.each([
+  ['a character', PIPER],
+  ['a spirit', FIRE],
+])('%s who brings the lucky dress speaks beside her face, not over it', async (_, guardian) => {
+  const game = await enterHub();
+  game.playtest.open(SHOW, { guardian, chip: null, gift: { itemId: CURRENCY.diamond, count: 1 } });
+  press(game, `${SHOW}/cc_buttonNext`);
+  game.waitToTap(`${SHOW}/cc_buttonStart`);
+  game.run(2);
+  expect(game.find(`${SHOW}/cc_nodeBubble`)?.scaleX).toBe(1);
+  expect(overHerForehead(game, SHOW)).toEqual([]);
+});
 
 test('from the book to a lucky dress, which shines on the hub on the next day too', async () => {
   const game = await enterHub();

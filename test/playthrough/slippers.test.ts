@@ -55,8 +55,6 @@ test('every princess gets her shoe, and the pieces bring three characters', asyn
   tapTwice(game, `${RESULT}/cc_buttonContract`);
   pressTwice(game, 'PanelDialog/cc_buttonYes');
   followFinger(game);
-  // The film of her arrival can be shared.
-  if (game.panels.includes('PanelShare')) tapTwice(game, 'PanelShare/cc_buttonClose');
   for (const panel of [HALL, FITTING, RESULT]) expect(game.panels).not.toContain(panel);
   expect(mgrGame.contractIndex).toBe(11);
 

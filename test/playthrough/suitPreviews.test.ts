@@ -50,8 +50,6 @@ test('after the lesson a part costs its diamonds once, and nothing if there is n
 
   game.setCount(CURRENCY.diamond, 0);
   game.openPanel(LESSON, { bReward: true });
-  game.tap('PanelShare/cc_buttonClose');
-  game.run(1);
   game.tap(`${LESSON}/cc_buttonCost`);
   game.waitFor('PanelDiamondGift');
   expect(owned()).toBe(0);

@@ -285,7 +285,7 @@ test.each([
   game.run(10);
   if (!game.panels.includes('PanelDIYResultShow')) game.goTo(JUMP_PANEL.MAKE_CLOTHES, BENCH);
   const isKept = () => game.panels.includes('PanelDIYWardrobe');
-  const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose', `${BENCH}/cc_buttonSummit`];
+  const exits = ['PanelPetChipGetPYQ/cc_buttonClose', `${BENCH}/cc_buttonSummit`];
   pressUntil(game, isKept, ['PanelDIYResultShow/cc_buttonSave', ...exits]);
   game.goTo(JUMP_PANEL.MAKE_CLOTHES, 'PanelMakingClothes');
   waitForCustomer(game);
@@ -299,7 +299,7 @@ async function askToKeepDress() {
   game.playtest.open(BENCH, { roleId: 1, styleId: RAINBOW, rewardsData: null, bFree: true });
   game.waitFor(BENCH, 30);
   sewDress(game);
-  const exits = ['PanelShare/cc_buttonClose', 'PanelPetChipGetPYQ/cc_buttonClose'];
+  const exits = ['PanelPetChipGetPYQ/cc_buttonClose'];
   const keep = 'PanelDIYResultShow/cc_buttonSave';
   pressUntil(game, () => ads.count > 0, [...exits, keep]);
   return { game, ads, exits, keep };
@@ -345,7 +345,7 @@ test('a dress that the player has kept is replaced by another one of the same cu
   mgrDIY.saveDiy(DRESS);
   mgrDIY.cacheDiy(DRESS, next!, undefined, 4);
   showDress(game);
-  press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave', 'PanelDialog/cc_buttonNo');
+  press(game, 'PanelDIYResultShow/cc_buttonSave', 'PanelDialog/cc_buttonNo');
   game.run(1);
   expect([mgrDIY.getPartPaintCommands(DRESS), game.panels.at(-1)]).toEqual([kept, 'PanelDIYResultShow']);
   press(game, 'PanelDIYResultShow/cc_buttonSave', 'PanelDialog/cc_buttonYes');
@@ -360,7 +360,7 @@ test('an ad that ends late keeps the dress for which it was watched, not the nex
   mgrDIY.cacheDiy(DRESS, kept!, undefined, 4);
   showDress(game);
   const ads = holdAds(game);
-  press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave');
+  press(game, 'PanelDIYResultShow/cc_buttonSave');
   game.playtest.close('PanelDIYResultShow');
   mgrDIY.cacheDiy(DRESS, next!, undefined, 4);
   ads.end();
@@ -374,7 +374,7 @@ test('a dress that was kept while the player was being asked something is shown 
   mgrDIY.cacheDiy(DRESS, [], undefined, 4);
   showDress(game);
   const ads = holdAds(game);
-  press(game, 'PanelShare/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave');
+  press(game, 'PanelDIYResultShow/cc_buttonSave');
   mgrAlert.alertDialog('要离开游戏了吗？');
   game.run(1);
   ads.end();

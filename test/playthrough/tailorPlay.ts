@@ -13,11 +13,10 @@ export function waitForCustomer(game: Game) {
   game.waitFor('PanelMakingClothes', 30);
   game.until(() => game.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1, 20);
 }
-/** The customer has shown her dress, and the player does not share it. */
+/** The customer shows her dress, says what she thinks of it, and is happy for a while. */
 export function showVerdict(game: Game) {
-  game.waitFor('PanelShare', 20);
-  game.tap('PanelShare/cc_buttonClose');
-  game.run(2);
+  game.until(() => game.find('PanelDIYResultShow/cc_nodeBubble')?.visible === true, 20);
+  game.run(4);
 }
 /** Gives a customer whatever dress is on the stand, and waits until she shows it. */
 export function deliver(game: Game, roleId: ContractIdx) {

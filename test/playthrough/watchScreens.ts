@@ -2,6 +2,7 @@
 import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
+import { overHerForehead } from './hiddenShoes';
 
 /** After this many frames a dialog has stopped moving. */
 const OPENED = 45;
@@ -20,8 +21,11 @@ function findTwins(panels: readonly PanelBase[]) {
   return screens.filter((screen, index) => screens.findIndex((one) => one.constructor === screen.constructor) < index);
 }
 
-/** Reports texts of a dialog that run into texts of the screen below, once the dialog has opened. */
-export function watchWords({ inside, registry, playtest }: Game, tell: (text: string) => void) {
+/**
+ * Once a dialog has opened, reports its texts that run into texts of the screen below, and an offer to share when there
+ * is nothing to share.
+ */
+export function watchDialogs({ inside, registry, playtest }: Game, tell: (text: string) => void) {
   let last: PanelBase | undefined;
   let frames = 0;
   inside.timer.frameLoop(1, {}, () => {
@@ -30,6 +34,9 @@ export function watchWords({ inside, registry, playtest }: Game, tell: (text: st
     last = front;
     if (frames !== OPENED || !front || IS_TOOL.test(front.panelName)) return;
     for (const text of playtest.tangledWords) tell(`${text} on ${front.panelName}`);
+    if (front.panelName === 'PanelShare' && !playtest.find('PanelShare/cc_shareLayout')?.visible) {
+      tell('PanelShare has nothing to share');
+    }
   });
 }
 
@@ -47,5 +54,21 @@ export function watchScreens(game: Game, tell: (text: string) => void) {
     for (const { path } of covered.flatMap(({ resNode }) => game.targetsIn(resNode))) {
       tell(`A tap reaches ${path}, which lies under ${top.panelName}`);
     }
+  });
+}
+
+/** What a figure says. */
+const BUBBLE = /\/(bubble|speech)\.png$/;
+/** Seconds between two looks. Who walks past a bubble is no longer behind it at the next one. */
+const LOOK_PAUSE = 1;
+
+/** Reports speech bubbles that lie over the face of a doll. */
+export function watchBubbles(game: Game, tell: (text: string) => void) {
+  let last: readonly string[] = [];
+  game.inside.timer.loop(1000 * LOOK_PAUSE, {}, () => {
+    const front = game.registry.mgrPanel.getDialogViewStack().at(-1);
+    const covers = front ? overHerForehead(game, front.panelName).filter((url) => BUBBLE.test(url)) : [];
+    for (const url of covers) if (last.includes(url)) tell(`${url} covers a face on ${front!.panelName}`);
+    last = covers;
   });
 }

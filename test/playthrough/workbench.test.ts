@@ -150,7 +150,6 @@ test("the player's own dress counts once and can still be kept if the page has c
   press(later, SUBMIT);
   const buttons = [
     'PanelDIYResultShow/cc_buttonSave',
-    'PanelShare/cc_buttonClose',
     'PanelPetChipGetPYQ/cc_buttonClose',
     'PanelDIYPartUnlockDesc/cc_buttonOk',
   ];

@@ -10,7 +10,7 @@ import { badgeOf } from '../items/badges';
 import { stuck } from '../items/sticker';
 import type { Picture } from '../picture';
 import { photo } from '../services/pieces';
-import { box, clipped, disc, scaled } from '../svg';
+import { clipped, disc, scaled } from '../svg';
 import { roundFrame } from './clients';
 
 const SIZE = 96;
@@ -20,9 +20,9 @@ const GROUNDS = namesOf(tones);
 
 export const girl = (index: number) => photo(headFile(roleOf(index)), 1, -1, 108, 108);
 
-/** Ears may extend beyond the frame, but nothing may that is cut off below a head. */
-const FRAME = box(17, 0, 76, 50, 0) + disc(55, 56, 42);
-const pet = (id: number) => clipped(FRAME, photo(`content/taken/res/icon/pet/${id}_head.png`, 15, 18, 80, 80));
+/** The frame ends wide heads, because their photographs end in the middle of an ear. */
+const FRAME = disc(55, 56, 42);
+const pet = (id: number) => clipped(FRAME, photo(`content/taken/res/icon/pet/${id}_head.png`, 15, 20, 80, 80));
 
 const staff = (id: string) => photo(`content/taken/res/icon/part/${id}.png`, 14, 14, 82, 82);
 

@@ -3,7 +3,7 @@ import { colorIcon, colorPicture, colors, type PaintColor } from '../../garments
 import { type PaintPrint, printIcon, printPicture, prints } from '../../garments/prints';
 import { seeded } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
-import { sticker } from '../items/sticker';
+import { sticker, stuck } from '../items/sticker';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, clipped, down, each, filled, moved, oval, path, scaled, times } from '../svg';
@@ -34,13 +34,14 @@ const paints = colors.map(
 
 const DROP = 'M0,-46 C14,-22 38,-2 38,18 A38,32 0 0 1 -38,18 C-38,-2 -14,-22 0,-46Z';
 
-const drops = colors.map(({ id, tones: [main, other = main], glitters }) =>
+const drops = colors.map(({ id, sign, tones: [main, other = main], glitters }) =>
   sticker(
     colorIcon(id),
     () =>
       path(DROP, { fill: down(main, other) }) +
       (glitters ? clipped(path(DROP), moved(-50, -50, glitter(100, 16))) : '') +
-      oval(-14, 10, 7, 11, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(24 -14 10)' }),
+      oval(-7, -23, 3, 8, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(28 -7 -23)' }) +
+      stuck(emoji(sign), 0, 14, 60),
   ),
 );
 

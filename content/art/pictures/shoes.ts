@@ -29,7 +29,12 @@ const icons = (princess: Princess, index: number): Picture[] => {
   const icon = (kind: string, drawing: Drawing) => sticker(`res/ui/shoe_icons/${kind}_${index + 1}.png`, drawing, ICON);
   return [
     icon('sole', () => at(2, -6, SHRUNK, 0, sole(heel, color, accent))),
-    icon('vamp', () => at(2, -8, SHRUNK, 0, farSide(cut, color) + nearSide(cut, color, accent, princess.motif))),
+    icon(
+      'vamp',
+      () =>
+        at(0, -12, SHRUNK, 0, farSide(cut, color) + nearSide(cut, color, accent, princess.motif)) +
+        at(24, 20, 0.46, 0, emblem()),
+    ),
     icon('ornament', () => scaled(0.58, ornament(setting, accent, emblem))),
     { path: `res/ui/shoe_icons/head_${index + 1}.png`, width: HEAD, height: HEAD, draw: () => head(princess) },
     { path: `res/ui/shoe_icons/card_${index + 1}.png`, ...CARD, draw: () => card(princess) },

@@ -212,10 +212,8 @@ const kinds = {
       path('M22,-22 C40,-40 60,-26 56,0 C54,22 38,24 28,14Z', lit(FUR.mist)) +
         path('M32,-16 C42,-26 50,-18 48,0 C46,12 38,14 33,8Z', { fill: pink.light }),
     ),
-    nose: path(
-      'M-8,4 C-8,20 -6,34 4,38 C12,40 16,34 13,30 C8,32 8,22 8,4 Q0,-2 -8,4Z',
-      lit(FUR.mist, { 'stroke-width': 1.8 }),
-    ),
+    // It swings aside, so that the bow can be seen.
+    nose: outlined('M0,4 C1,12 8,16 17,16 C26,16 33,13 35,5', FUR.mist, 12, 8.5),
   },
   lion: {
     fur: FUR.lemon,

@@ -1,6 +1,6 @@
 /** Things that grow, shine or are put together in gardens and in the sky. */
 import { around } from '../../art/arranged';
-import { edged, heart, star4 } from '../../art/motifs';
+import { edged, flower, heart, star4 } from '../../art/motifs';
 import { at, disc, down, each, line, moved, onBothSides, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, strawYellow, type Theme } from '../themes';
@@ -54,9 +54,12 @@ export const lotusLeaf: Plaything = {
   width: 128,
   height: 92,
   looks: [
-    () =>
+    ({ cloth }) =>
       path('M-60,-44 C-60,-100 60,-100 60,-44 C50,-20 10,-8 0,-34 C-10,-8 -50,-20 -60,-44Z', lit(leafGreen)) +
-      line('M0,-40 V-78 M0,-40 L-36,-66 M0,-40 L36,-66 M0,-40 L-44,-40 M0,-40 L44,-40', '#ffffff', 3, { opacity: 0.7 }),
+      line('M0,-40 V-78 M0,-40 L-36,-66 M0,-40 L36,-66 M0,-40 L-44,-40 M0,-40 L44,-40', '#ffffff', 3, {
+        opacity: 0.7,
+      }) +
+      flower(0, -52, 40, 0, cloth),
   ],
 };
 
@@ -120,19 +123,23 @@ const rays = (color: string) =>
     12,
     path('M-12,-62 L0,-88 L12,-62Z', { fill: color, stroke: gold.deep, 'stroke-width': 2, 'stroke-linejoin': 'round' }),
   );
-/** A cloud that only wants to lie down. */
+/** A cloud that only wants to lie down. Its nightcap has the colour of its bed. */
 export const sleepyCloud: Plaything = {
   width: 160,
-  height: 96,
+  height: 112,
   looks: [
-    ({ cloth }) =>
+    ({ cloth, trim }) =>
       path(
         'M-58,-8 C-86,-10 -84,-48 -54,-46 C-52,-86 2,-100 18,-66 C40,-84 72,-62 62,-40 C84,-34 80,-6 58,-8Z',
         lit({ light: '#ffffff', main: '#f8f4ff', deep: '#d5ccf2', line: '#8d7cb8' }),
       ) +
       each([-1, 1], (side) => line(`M${side * 10 - 2},-34 q${side * 6},6 ${side * 12},0`, '#7d6aa8', 3.4)) +
-      each([-30, 26], (x) => oval(x, -26, 6, 4, { fill: cloth.light })) +
-      disc(-2, -24, 3, { fill: '#7d6aa8' }),
+      each([-30, 26], (x) => oval(x, -26, 6, 4, { fill: pink.light })) +
+      disc(-2, -24, 3, { fill: '#7d6aa8' }) +
+      path('M-44,-66 C-44,-100 -8,-116 20,-104 C40,-96 46,-84 46,-70 C34,-84 22,-86 12,-78 L8,-66Z', lit(cloth)) +
+      line('M-46,-64 Q-18,-76 12,-64', cloth.line, 15) +
+      line('M-46,-64 Q-18,-76 12,-64', '#fff', 11) +
+      knob(46, -66, 9, trim),
   ],
 };
 export const cloudBed: Plaything = {

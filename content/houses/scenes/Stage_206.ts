@@ -15,10 +15,10 @@ export default puzzle(
     sun: thing('sleepySun', [278, 390], { size: 1.6 }),
     leftCloud: thing('sleepyCloud', [150, 400], { size: 1.25, theme: 'candy' }),
     rightCloud: thing('sleepyCloud', [405, 400], { size: 1.25, theme: 'moon' }),
-    middleCloud: thing('sleepyCloud', [278, 440], { size: 1.45, theme: 'berry' }),
+    middleCloud: thing('sleepyCloud', [278, 440], { size: 1.45, theme: 'sun' }),
     pinkBed: thing('cloudBed', [120, 680], { theme: 'candy', size: 1.15 }),
     violetBed: thing('cloudBed', [430, 680], { theme: 'moon', size: 1.15 }),
-    redBed: thing('cloudBed', [278, 850], { theme: 'berry', size: 1.25 }),
+    goldBed: thing('cloudBed', [278, 850], { theme: 'sun', size: 1.25 }),
   },
-  uncover('sun', { leftCloud: 'pinkBed', rightCloud: 'violetBed', middleCloud: 'redBed' }),
+  uncover('sun', { leftCloud: 'pinkBed', rightCloud: 'violetBed', middleCloud: 'goldBed' }),
 );

@@ -18,13 +18,13 @@ export default puzzle(
     ground: 420,
   },
   {
-    elephant: thing('elephant', [110, 640], { theme: 'candy', size: 1.45 }),
+    elephant: thing('elephant', [110, 640], { theme: 'moon', size: 1.45 }),
     fox: thing('fox', [280, 640], { theme: 'sun', size: 1.45 }),
     frog: thing('frog', [450, 640], { theme: 'peach', size: 1.45 }),
     flowers: thing('plant', [55, 770], { theme: 'berry', size: 0.9 }),
     roseGift: thing('present', [140, 880], { theme: 'peach', size: 1.3 }),
-    mintGift: thing('present', [290, 840], { theme: 'candy', size: 1.3 }),
+    goldGift: thing('present', [290, 840], { theme: 'moon', size: 1.3 }),
     skyGift: thing('present', [450, 880], { theme: 'sun', size: 1.3 }),
   },
-  give({ mintGift: 'elephant', skyGift: 'fox', roseGift: 'frog' }),
+  give({ goldGift: 'elephant', skyGift: 'fox', roseGift: 'frog' }),
 );

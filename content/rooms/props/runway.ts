@@ -29,7 +29,7 @@ function panel(size: number, front: PictureMap, back: PictureMap): Shape {
 
 // The signs. Each shows a different thing to wear; all have the same back.
 
-const SIGNS = ['ribbon', 'dress', 'womans-sandal', 'gem-stone', 'crown'];
+const SIGNS = ['ribbon', 'dress', 'high-heeled-shoe', 'gem-stone', 'crown'];
 const SIGN_TONES: readonly Tone[] = [tones.pink, tones.sky, tones.mint, tones.lilac, tones.gold];
 const SIGN_PICTURE = 'res/texture/prop/runway_signs.webp';
 const CELL = 100;

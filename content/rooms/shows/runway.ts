@@ -14,8 +14,9 @@ const FIRST = 0.2;
 export const START = -1;
 export const END = 24;
 const DISPLAY = END + 1.2;
-/** How far each of the two is from the middle. */
+/** How far each of the two is from the middle, and the loser at the end: just outside the last picture. */
 const ASIDE = 0.4;
+const OFF = 1.45;
 
 /** Half the width of the runway. */
 export const EDGE = 0.88;
@@ -39,6 +40,8 @@ export const runwayMarks = {
     displayPosNode: [0, 0, DISPLAY],
     originPosMyNode2: [-ASIDE, 0, START],
     originPosEnemyNode2: [ASIDE, 0, START],
+    originPosMyNode1: [-OFF, 0, DISPLAY],
+    originPosEnemyNode1: [OFF, 0, DISPLAY],
   } satisfies Record<string, Triple>,
   paths: {
     paiziNodes: gates.map((z): Triple => [0, SIGN_HEIGHT, z]),

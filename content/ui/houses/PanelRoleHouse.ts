@@ -32,9 +32,10 @@ export default root([
   box({ name: 'nodeRoof', width: screen.maxWidth, height: ROOF }, [
     image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: -beyond, bottom: 0 }),
     group({ bottom: 0 }, [image('res/ui/pnl_role_house/lace.png', { y: LACE, scaleY: -1 })]),
-  ]),
-  group({ centerX: 0, top: 0 }, [
-    sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 10 }),
+    // Anywhere else it would cover things on the upper floors.
+    group({ centerX: 0, bottom: 0 }, [
+      sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: -TITLE.height - 26 }),
+    ]),
   ]),
   backButton({ y: 58 }),
   group({ right: 0, top: 0 }, [

@@ -50,7 +50,7 @@ export default root([
     group({ name: 'nodeNpc' }, [group({ name: 'spriteNpc' }), group({ name: 'nodeNpcEffect' })]),
     group({ x: -288, y: -512 }, [
       box({ name: 'nodeBubble', width: 204, height: 148, anchorY: 1 }, [
-        image(picture('bubble'), { y: 14, width: 204, height: 134 }),
+        image(picture('bubble'), { name: 'spriteBubble', x: 102, y: 14, width: 204, height: 134, anchorX: 0.5 }),
       ]),
     ]),
     pictureBox(150, 150, { name: 'spritePartIcon', ...middle }),

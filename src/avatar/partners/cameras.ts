@@ -25,12 +25,12 @@ export const still = (x: number, y: number, z: number, tilt: number, turn: numbe
 /** By act: those of the player's character with a partner, and those of a pair. */
 export const ANIM_IDX_TO_DATA = {
   ROLE_NPC: [
-    still(0.08, 0.96, 2.59, -4, 0),
+    still(-0.01, 0.98, 3.3, -4, 0),
     still(0.04, 1.1, 2.1, -9, -15),
     still(0.04, 1.02, 3.55, -9, 1),
     still(-0.02, 1.04, 2.65, -7, -7),
     still(0.02, 1.04, 3.33, -11, 1),
-    still(0, 0.98, 2.93, -12, 1),
+    still(0, 0.98, 3.35, -12, 1),
   ],
   CP_NPC: [
     { ...still(0.02, 1, 3.47, 0, -4), bRotate: true },

@@ -1,5 +1,5 @@
 /** Offers after a game: to share its recording, and to put the game on the desktop. */
-import type { ContextOf } from '../../contracts/panels';
+import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
@@ -7,6 +7,7 @@ import { db } from '../../data/tables/db';
 import { RECORD_STATUS } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { PanelShare } from '../../services/share/PanelShare';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { offerInTurn, whenInFront } from '../game/afterGame';
 import { openPanelLoading } from './transitions';
@@ -15,15 +16,15 @@ import { openPanelLoading } from './transitions';
 const LOOK_PAUSE = 0.1;
 const LOOKS = 10;
 
-/** Whether there is anything to share: a recording, or a link to the game. */
-export const canOfferShare = () => mgrVideoRecorder.canShare() || db.cop.isShareEnabled;
-
 /**
  * Offers to share something, as soon as nothing covers this screen; the offer is dropped when it closes. Without a
- * screen, the offer waits for its turn.
+ * screen, the offer waits for its turn. If there is nothing to share then, what follows the offer comes at once.
  */
-export function offerShare(context: ContextOf<'PanelShare'>, screen?: PanelBase) {
-  const offer = () => openPanelLoading('PanelShare', context);
+export function offerShare(context: PanelContexts['PanelShare'], screen?: PanelBase) {
+  const offer = () => {
+    if (PanelShare.hasOffer(context.shareIdx)) openPanelLoading('PanelShare', context);
+    else context.closeCallback?.();
+  };
   if (screen) whenInFront(screen, offer);
   else offerInTurn(offer, 0);
 }
@@ -49,7 +50,7 @@ export function tryOpenShare(
       if (!isFinished && timer.count < LOOKS) return;
       timer.stop();
       Logger.log('tryOpenShare', timer.count * LOOK_PAUSE);
-      if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
+      if (!isFinished || !mgrVideoRecorder.canShare() || !PanelShare.hasOffer(shareIdx)) return noShareCallback?.();
       const context = { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback };
       offerShare(context, owner instanceof PanelBase ? owner : undefined);
     },

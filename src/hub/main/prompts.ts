@@ -9,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { isMakeupOnly } from '../../data/tables/editions';
 import { storage } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { PanelShare } from '../../services/share/PanelShare';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { ROLE_STATE } from '../constants';
 import { whenHome } from '../game/afterGame';
@@ -55,7 +56,7 @@ function offerDownload() {
   if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openUnasked('PaneOpenUrlReward');
 }
 function shareNews() {
-  if (!mgrAlert.canOfferShare()) return;
+  if (!PanelShare.hasOffer(SHARE_SLOT)) return;
   const news = isHuman(mgrGame.character) ? '恭喜你成功地召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
   mgrPanel.openPanel('PanelShare', {
     shareIdx: SHARE_SLOT,

@@ -1,9 +1,12 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { db } from '../../data/tables/db';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { ShareButton } from './ShareButton';
+import { mgrVideoRecorder } from './mgrVideoRecorder';
+import { ShareButton, ShareMode } from './ShareButton';
 
 /** The panel's index in `share_mode`, unless its opener sets another one. */
 const USUAL_SLOT = 5;
@@ -16,9 +19,20 @@ const NODES = {
   cc_shareLayout: 'Sprite',
 } as const;
 
-/** Offers to share, for screens without their own share block. */
+/**
+ * Offers to share, for screens without their own share block. `mgrAlert.offerShare` opens it, and only if there is
+ * something to share.
+ */
 export class PanelShare extends withNodes(PanelBase3D<PanelContexts['PanelShare']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
+
+  /** Whether the channel offers anything in this slot, now or as soon as the recording has ended. */
+  static hasOffer(slot = 0): boolean {
+    if (_G.isGuiding) return false;
+    const mode = db.cop.share_mode[slot || USUAL_SLOT];
+    if (mode === ShareMode.Video) return mgrVideoRecorder.isLongEnough;
+    return mode === ShareMode.Normal && (db.cop.isShareEnabled || mgrVideoRecorder.canShare());
+  }
 
   override buildUi() {
     const { shareIdx, desc, descWithoutShare, shareSucCallback } = this.context;

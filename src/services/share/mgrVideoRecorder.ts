@@ -65,7 +65,11 @@ export class mgrVideoRecorder extends _mgrBase {
     return this.bRecordVideo && this.status === RECORD_STATUS.RECORDING;
   }
   static canShare() {
-    return this.status === RECORD_STATUS.RECORD_FINISH && this.lastRecordVideoTime >= this.minRecordTime;
+    return this.status === RECORD_STATUS.RECORD_FINISH && this.isLongEnough;
+  }
+  /** Whether there is a recording that can be shared as soon as it has ended. */
+  static get isLongEnough() {
+    return this.status !== RECORD_STATUS.PRE_RECORD && this.lastRecordVideoTime >= this.minRecordTime;
   }
 
   /** The player's switch in the settings. */

@@ -9,7 +9,6 @@ import { Sprite } from '../../platform';
 import { own } from '../own';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
-import { withoutShare } from '../withoutShare';
 
 /** The endless cakes need their settings, and their result screens need a finished run. */
 const afterRun = (open: Done) => () =>
@@ -35,9 +34,8 @@ export default {
     uncover: begin,
   },
   PanelDouFuLevelStart: { context: { levelIdx: 3, callback: nothing } },
-  PanelDouFuOver: { prepare: withoutShare, context: { success: true, levelIdx: 10 } },
+  PanelDouFuOver: { context: { success: true, levelIdx: 10 } },
   PanelDouFuOverPeiZheng: {
-    prepare: withoutShare,
     open: afterRun(() =>
       mgrAlert.openPanelLoading('PanelDouFuOverPeiZheng', { success: false, levelIdx: ENDLESS_LEVEL, score: 60 }),
     ),

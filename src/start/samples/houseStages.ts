@@ -4,7 +4,6 @@ import { mgrRoleHouseStage } from '../../features/rolehouse/stages/mgrRoleHouseS
 import { CURRENCY } from '../../tables/items';
 import { STAGE_GROUP } from '../../tables/role-house';
 import { nothing, type Samples } from '../Sample';
-import { withoutShare } from '../withoutShare';
 
 const stageId = '1';
 
@@ -34,9 +33,8 @@ export default {
   PanelRoleHouseStagePreviewWithReward: {
     context: { stageId: '201', eventId: '201', houseId: 'House_TGZ', fCloseCallback: nothing },
   },
-  PanelRoleHouseStageResult: { prepare: withoutShare, context: { won: null } },
+  PanelRoleHouseStageResult: { context: { won: null } },
   PanelRoleHouseStageResult2: {
-    prepare: withoutShare,
     context: { stageId: '31', roleId: '1', bReward: true, won: [] },
   },
   PanelRoleHouseStageResult3: { context: { bInStage: false, won: { itemId: CURRENCY.coin, count: 50 } } },

@@ -1,5 +1,4 @@
 import { nothing, type Samples } from '../Sample';
-import { withoutShare } from '../withoutShare';
 
 export default {
   PanelAnsweringGameEnergyAdd: { context: { bAdd: true } },
@@ -9,7 +8,6 @@ export default {
     isComplete: (playtest) => playtest.isOpen('PanelAnsweringGameStageLoading'),
   },
   PanelAnsweringGameStageResult: {
-    prepare: withoutShare,
     context: { stageId: '1', fOnClose: nothing },
     uncover: (playtest) => playtest.close('PanelCollectOverRole'),
   },

@@ -1,6 +1,5 @@
 import type { Samples } from '../Sample';
 import { takeLotterySuits } from '../takeLotterySuits';
-import { withoutShare } from '../withoutShare';
 
 /** The list of the parts slides in last. */
 const PARTS = 'cc_reuseScrollParts';
@@ -15,7 +14,6 @@ export default {
   PanelSuitDetailDIY: { context: { suitId: '45' }, isComplete: PARTS },
   PanelSuitDetailDaiRong: {
     context: { bReward: true },
-    prepare: withoutShare,
     isComplete: PARTS,
   },
   PanelSuitDetailKeCen: { context: { bResult: true }, isComplete: PARTS },

@@ -7,8 +7,6 @@ import { nothing, type Samples } from '../Sample';
 const GARMENT = 4;
 const DRESS = '12302';
 const KE_CEN = 14;
-/** The panels that follow a result. */
-const AFTERWARDS = ['PanelItemGet', 'PanelShare'] as const;
 
 const putOnWorkbench = () => mgrDIY.cacheDiy(DRESS, [], undefined, GARMENT);
 
@@ -27,11 +25,8 @@ export default {
       promised: { extraReward: 'birdChip', rewardPartId: null },
       fOnClick: nothing,
     },
-    // The customer may first have a present for the player.
-    isComplete: (playtest) => AFTERWARDS.some((panel) => playtest.isOpen(panel)),
-    uncover: (playtest) => {
-      for (const panel of AFTERWARDS) playtest.close(panel);
-    },
+    isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
+    uncover: (playtest) => playtest.close('PanelItemGet'),
   },
   PanelDIYRewardGet: {
     prepare: putOnWorkbench,

@@ -108,6 +108,17 @@ test('closing fades a dialog out unless it must go at once, and calls back those
   owner.stopProcMsg();
 });
 
+test('the page does not light up between two dialogs', () => {
+  const first = open(Dialog);
+  step(0.5);
+  first.close();
+  step(0.05);
+  open(Dialog);
+  const next = mgrPanel.findPanels(Dialog).at(-1)!;
+  step(0.1);
+  expect([next === first, next.mask!.alpha > 0.6, first.mask!.visible]).toEqual([false, true, false]);
+});
+
 test('only the first answer to a question counts', () => {
   class Question extends withNodes(PanelBase, { cc_buttonYes: 'UIButton', cc_buttonNo: 'UIButton' }) {
     override resourceName = 'res/ui/Question.json';

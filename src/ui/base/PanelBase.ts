@@ -229,12 +229,23 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** Plays the opening animation. A subclass with one of its own must call `done` at the end. */
   onDialogOpenAnim(done: Done) {
-    if (this.mask) fadeIn(this.mask);
+    if (this.mask) {
+      fadeIn(this.mask);
+      this.takeOverShade(this.mask);
+    }
     if (this.bg) {
       Object.assign(this.bg, { scaleX: 0.001, scaleY: 1.4, alpha: 0 });
       tween(this.bg).to(0.4, PanelBase.OPEN_PROP, OPTION.BACK_OUT).start();
     }
     this.scheduleOnce(0.4, done);
+  }
+  /** When a dialog follows another one, the shade stays. Otherwise the screen below would light up for a moment. */
+  private takeOverShade(mask: Sprite) {
+    const closing = mgrPanel.getDialogViewStack().filter((panel) => panel.isClosing);
+    const shade = closing.find((panel) => panel.mask?.visible && panel.mask.texture === mask.texture)?.mask;
+    if (!shade) return;
+    mask.alpha = shade.alpha;
+    shade.visible = false;
   }
   onDialogCloseAnim(done: Done) {
     if (this.mask) tween(this.mask, true).to(0.15, PROP.ALPHA0).start();

@@ -74,7 +74,7 @@ export class PanelSuitDetailDaiRong extends withNodes(
   }
   private showOtherOffers() {
     registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (registry.mgrAlert.canOfferShare()) registry.mgrAlert.offerShare(SHARE, this);
+    registry.mgrAlert.offerShare(SHARE, this);
   }
 
   on_click_buttonCost() {

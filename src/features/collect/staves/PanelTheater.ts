@@ -69,7 +69,6 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     if (this.context?.isRescueSeen) this.offerShare();
   }
   private offerShare() {
-    if (!mgrAlert.canOfferShare()) return;
     const news = '伊珂芙阻止你召唤柯岑！';
     const context = { shareIdx: RESCUE_SHARE, desc: `${news}快去寻求帮助吧！`, descWithoutShare: news };
     mgrAlert.offerShare(context, this);

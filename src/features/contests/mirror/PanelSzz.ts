@@ -208,9 +208,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.refreshTickets();
     this.playLike(vote);
     this.throwStars(this.voteButtons[vote - 1]!.node);
-    if (mgrAlert.canOfferShare() && mgrSzz.likedCount % SHARE_EVERY === 0) {
-      mgrAlert.openPanelLoading('PanelShare', SHARE);
-    }
+    if (mgrSzz.likedCount % SHARE_EVERY === 0) mgrAlert.offerShare(SHARE, this);
   }
   private askForTicket(vote: Vote) {
     // The meter is full, so another vote would add nothing.

@@ -58,6 +58,10 @@ const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 };
 const RIBBONS: EffectId = 'eff_ui_js_caidai';
 const RIBBONS_PLAY = 5;
 
+/** How the loser stands at the end, and how far she turns to walk there, in degrees. */
+export const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
+const TURN = 60;
+
 /** How many seconds a character takes to walk to a place. */
 export const WALK_SECONDS = 1.2;
 /** Metres per second. */
@@ -110,7 +114,7 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   override addPreloadRes(loader: ResLoader) {
     RunwayStage.addPreloadRes(loader, this.stageId);
     loader.addModelId(MODEL.my_title);
-    loader.addAnimationId(...IDLES, WALK);
+    loader.addAnimationId(...IDLES, WALK, SAD);
     loader.addParticleId(SPARK, RIBBONS);
   }
   protected override get canStand() {
@@ -266,6 +270,15 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     const motion = tween(avatar.transform, true).to(WALK_SECONDS, { localPositionX: place.x, localPositionZ: place.z });
     if (done) motion.call(this.ifOpen(done));
     motion.start();
+  }
+  /** The loser leaves the middle of the stage to the winner, so that nobody stands behind her in the last picture. */
+  protected makeWay(loser: RoleAvatar) {
+    const isMine = loser === this.myRoleAvatar;
+    this.face(loser, isMine ? -TURN : TURN);
+    loser.playAnimation(WALK, true, null, 0.1);
+    this.walkTo(loser, this.stage.placeOf(isMine ? 'originPosMyNode1' : 'originPosEnemyNode1'), () =>
+      this.standStill(loser, SAD),
+    );
   }
   protected face(avatar: Sprite3D, angle: number) {
     avatar.transform.localRotationEuler = new Vector3(0, angle, 0);

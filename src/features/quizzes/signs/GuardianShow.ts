@@ -18,8 +18,8 @@ import { Particle } from '../../../render/models/Particle';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
-/** The whole guardian is visible above the card with the next sign. */
-const CAMERA = { fieldOfView: 29, place: new Vector3(0.06, 0.73, 5.68), turn: new Vector3(-6, 0, 0) };
+/** The whole guardian is visible above the card with the next sign. Above two there must be room for a bubble. */
+const CAMERA = { one: 29, two: 34, place: new Vector3(0.06, 0.73, 5.68), turn: new Vector3(-6, 0, 0) };
 const FLASH = EFFECT_DB_ID['83_e_once_flash_01'];
 const GLOW = EFFECT_DB_ID['83_e_once_glow_01'];
 
@@ -47,7 +47,7 @@ const FIRE: Spirit = { models: ['body_npc12', 'face_npc12', 'toufa_npc12'], face
 const WATER: Spirit = { models: ['body_npc01', 'face_npc01', 'toufa_npc01'], face: MODEL_ANIM.NPC_FACE_IDLE_SQY };
 
 /** Seconds. */
-const TIME = { boxComes: 1.5, lightEnds: 3, spiritGoes: 2, step: 0.5, rejoices: 4, dance: 4 };
+const TIME = { boxComes: 1.5, lightEnds: 3, spiritGoes: 2, step: 0.5, rejoices: 4, dance: 4, comesNear: 1 };
 const BLINK = 3;
 
 const GUARDIAN_CLIPS = [
@@ -108,7 +108,8 @@ export class GuardianShow {
     private readonly guardian: ContractIdx | null,
   ) {
     this.spirit = spiritOf(guardian);
-    panel.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView), CAMERA.place, CAMERA.turn);
+    const fieldOfView = fieldOfViewFor(this.spirit ? CAMERA.two : CAMERA.one);
+    panel.createScene3DBack(1, fieldOfView, CAMERA.place, CAMERA.turn);
     panel.createScene3DEffect();
     panel.schedule(BLINK, () => this.avatar?.playZaYang());
   }
@@ -199,6 +200,9 @@ export class GuardianShow {
     const { transform } = avatar;
     const seconds = Math.max(0.05, MIDDLE_X - transform.localPositionX);
     tween(transform, true).to(seconds, { localPositionX: MIDDLE_X, localRotationEulerY: 0 }).start();
+    tween(this.panel.camera)
+      .to(TIME.comesNear, { fieldOfView: fieldOfViewFor(CAMERA.one) })
+      .start();
     this.plan(TIME.rejoices, () => this.act(CLIP.guke_gk_idle01));
   }
   private npcAvatarout() {

@@ -61,8 +61,8 @@ const TRAIL = EFFECT_DB_ID['83_ui_loop_trailparticle_02'];
 const SHINES = EFFECT_DB_ID['83_ui_once_flash_02'];
 /** Where the dress stops, measured from the middle of the screen. */
 const DRESS_PLACE = { x: 70, y: -46 };
-/** Where the bubble points: beside the head of a guardian, or above that of a spirit. */
-const BUBBLE = { alone: { x: 364, y: 306 }, withSpirit: { x: 230, y: 236 } };
+/** Where the bubble is: beside the head of a guardian, or above that of a spirit, who stands on the right. */
+const BUBBLE = { alone: { x: 364, y: 306 }, withSpirit: { x: 236, y: 232 } };
 
 const FADE = 0.3;
 /** Seconds after the box is pressed. */
@@ -80,6 +80,7 @@ const clipOf = ({ id }: DanceAnimRow): string => id;
 
 const NODES = {
   cc_nodeBubble: 'Sprite',
+  cc_spriteBubble: 'Sprite',
   cc_spritePartIcon: 'Sprite',
   cc_spriteEffcet: 'Sprite',
   cc_spriteDescBg: 'Sprite',
@@ -264,7 +265,9 @@ export class PanelConstellationTestOver extends withNodes(
   private openBox() {
     markSeen();
     this.stage.bringBox(() => fadeIn(this.spriteOpenBox));
-    this.actionSpeak(this.stage.hasSpirit ? BUBBLE.withSpirit : BUBBLE.alone);
+    const { hasSpirit } = this.stage;
+    this.spriteBubble.scaleX = hasSpirit ? -1 : 1;
+    this.actionSpeak(hasSpirit ? BUBBLE.withSpirit : BUBBLE.alone);
     this.partId = mgrConstellationTest.randowPartId() ?? '';
     this.loadDress();
     this.addSignProgress();

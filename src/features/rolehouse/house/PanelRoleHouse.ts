@@ -128,7 +128,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     const { itemId = '', percent } = this.context;
     const floor = db.get_item_db_map()[itemId]?.order ?? 0;
     const isFloor = floor >= 1 && floor <= FLOORS;
-    // On a tall screen the title is lower.
+    // On a tall screen the buttons are lower.
     this.nodeRoof.height += _G.top;
     house.roof = this.nodeRoof;
     house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : percent);

@@ -61,7 +61,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<void>, NODES) {
       mask.scrollRect = new Rectangle(0, 0, mask.width, mask.height);
       return new TitleReel(mask.getChildByName('tiltname')!, index);
     });
-    this.offerAd(mgrAdv.offer(AD));
+    this.offerAd(mgrLotteryTitle.hasOtherTitles() && mgrAdv.offer(AD));
     mgrLotteryTitle.setRewardsType(DRAW.usual);
     this.spin();
   }

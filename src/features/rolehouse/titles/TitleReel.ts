@@ -4,18 +4,16 @@ import { Mathf } from '../../../core/tools/Mathf';
 import type { Sprite } from '../../../platform';
 import { mgrLotteryTitle } from './mgrLotteryTitle';
 
-/** Each picture comes into the window from above, and leaves it at the bottom. */
-const ABOVE = -50;
-const WAY = 145;
+/** Each picture comes into the window from above, and leaves it at the bottom as the next one comes. */
+const ABOVE = -34;
 const MIDDLE = 47;
-const STEPS = { least: 10, most: 20 };
-
-/** How many seconds the next step takes. Steps get slower after one third of the way, and again after two thirds. */
-function slowDown(seconds: number, share: number): number {
-  if (share >= 1 / 3 && seconds < 0.15) return 0.15;
-  if (share >= 2 / 3 && seconds < 0.2) return 0.2;
-  return share >= 2 / 3 ? 0.3 : seconds;
-}
+const BELOW = 120;
+const STEPS = { least: 4, most: 7 };
+/**
+ * How many seconds each title takes in the first third of the way, in the second and in the last. Faster ones would
+ * flash more than three times a second.
+ */
+const PACE = [0.4, 0.5, 0.6] as const;
 
 /** One of the three turning windows of the lottery. */
 export class TitleReel {
@@ -29,18 +27,16 @@ export class TitleReel {
     const { picture } = this;
     const motion = tween(picture, true);
     const steps = Mathf.random(STEPS.least, STEPS.most);
-    let seconds = 0.1;
     for (let done = 0; done < steps; done++) {
-      seconds = slowDown(seconds, done / steps);
       motion
         .call(() => picture.loadImage(mgrLotteryTitle.getItemUrl()))
         .set({ y: ABOVE })
-        .to(seconds, { y: ABOVE + WAY });
+        .to(PACE[Math.floor((done / steps) * PACE.length)]!, { y: BELOW });
     }
     motion
       .call(() => picture.loadImage(mgrLotteryTitle.getRewardsUrl(this.slot)))
       .set({ y: ABOVE })
-      .to(seconds / 2, { y: MIDDLE })
+      .to(PACE.at(-1)! / 2, { y: MIDDLE })
       .call(stopped)
       .start();
   }

@@ -68,7 +68,11 @@ export class mgrLotteryTitle extends _mgrBase {
   }
   /** Whether there is a title that the player does not have. */
   static hasNewTitle(): boolean {
-    return everyTitle().some((id) => !models.mItem.isOwned(id));
+    return missing(everyTitle()).length > 0;
+  }
+  /** Whether another draw can bring a new title that is not in the windows. */
+  static hasOtherTitles(): boolean {
+    return missing(everyTitle()).length > SLOTS;
   }
 
   private static calculaterewards() {
@@ -79,22 +83,24 @@ export class mgrLotteryTitle extends _mgrBase {
     }
     const level = Object.values(db.get_lottery_level_map()).findLast((row) => row.spe_level_id === `${levelId}`);
     this.allRewards = (rewardsType === DRAW.usual ? level?.rewards : level?.void_rewards) ?? [];
-    this.rewards = drawTitles(this.allRewards);
+    this.rewards = drawTitles(this.allRewards, rewardsType === DRAW.afterAd ? this.rewards : []);
   }
 }
 
 const everyTitle = () => Object.values(db.get_lottery_level_map()).flatMap(({ rewards }) => rewards);
+const missing = (titles: readonly ItemId[]) => titles.filter((id) => !models.mItem.isOwned(id));
 
 /**
- * Draws three titles that the player does not have; if she has all of them, any three. If there are not enough, they
- * repeat, because she can take each of the three.
+ * Draws three titles that the player does not have; if she has all of them, any three. Those that she has just seen
+ * come last. If there are not enough, they repeat, because she can take each of the three.
  */
-function drawTitles(titles: readonly ItemId[]): ItemId[] {
-  const missing = titles.filter((id) => !models.mItem.isOwned(id));
-  if (missing.length < SLOTS) Logger.log('奖励数量不足3个');
-  const wanted = missing.length > 0 ? missing : titles;
-  const mixed = randomGotArrayDatas(wanted, SLOTS);
-  return [...mixed, ...mixed, ...mixed].slice(0, SLOTS);
+function drawTitles(titles: readonly ItemId[], seen: readonly ItemId[]): ItemId[] {
+  const fresh = missing(titles);
+  if (fresh.length < SLOTS) Logger.log('奖励数量不足3个');
+  const wanted = fresh.length > 0 ? fresh : titles;
+  const mixed = randomGotArrayDatas(wanted, wanted.length);
+  const drawn = [...new Set([...mixed.filter((id) => !seen.includes(id)), ...mixed])].slice(0, SLOTS);
+  return [...drawn, ...drawn, ...drawn].slice(0, SLOTS);
 }
 
 registry.mgrLotteryTitle = mgrLotteryTitle;

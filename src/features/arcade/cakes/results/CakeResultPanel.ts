@@ -36,7 +36,7 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
   }
   protected offerShare() {
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (mgrAlert.canOfferShare()) mgrAlert.offerShare(SHARE, this);
+    mgrAlert.offerShare(SHARE, this);
   }
 
   on_click_buttonAdv() {

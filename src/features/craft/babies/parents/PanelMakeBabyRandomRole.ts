@@ -18,7 +18,8 @@ const BANNER_SLOT = 5;
 const EVENT = { started: 27048, accepted: 27049, drawnAgain: 27050 };
 const DRAWN_FOR = { nothing: 0, ad: 1 };
 const COUNTDOWN = 20;
-const FLICKER_SECONDS = 0.04;
+/** Faster faces would flash more than three times a second. */
+const FLICKER_SECONDS = 0.2;
 
 const NODES = {
   cc_bg: 'Box',
@@ -50,6 +51,8 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.roleDatas = roles.filter(({ id }) => id !== this.context.selectedRoleId);
     const shownLater = [this.buttonStop.node, this.layoutBtns.node, this.labelCountDown, this.imageRole];
     for (const node of shownLater) node.visible = false;
+    // The first roll starts with this face.
+    this.flicker();
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
 
@@ -60,7 +63,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   }
   private roll(): boolean {
     if (this.isClosing || this.buttonStop.node.visible) return false;
-    this.selectedRoleData = randomOne(this.roleDatas);
+    this.selectedRoleData = randomOne(this.roleDatas.filter((role) => role !== this.selectedRoleData));
     this.secondsLeft = COUNTDOWN;
     this.layoutBtns.node.visible = false;
     this.nodeRoleBlack.visible = false;

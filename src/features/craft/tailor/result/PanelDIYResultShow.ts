@@ -152,7 +152,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private offerShare() {
-    if (!mgrAlert.canOfferShare()) return this.tryShowUnlockPart();
     // However the player leaves the share panel, the story goes on once.
     let isOver = false;
     const goOn = () => {

@@ -52,7 +52,6 @@ const PRAISE = [0, 1, 2].map((i) => `res/ui/pnl_inside/text${i}.png`);
 const POSES = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
 /** How the player's doll and the opponent look at each other, whoever wins. */
 const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan] as const;
-const LOSES: AnimationId = CLIP.xz_nanguo_nanguo;
 
 const NODES = {
   ...SCORE_NODES,
@@ -120,7 +119,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     super.addPreloadRes(loader);
     const characters = [this.context.myRoleIdx, this.context.enemyRoleIdx];
     Partner.addPreloadRes(loader, characters);
-    loader.addAnimationId(...POSES, ...MOODS, LOSES);
+    loader.addAnimationId(...POSES, ...MOODS);
     for (const unit of this.rounds.flatMap(({ units }) => units)) {
       this.addOutfit(loader, this.partsOf(unit));
       // A late picture would leave that of the round before on the button.
@@ -315,7 +314,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   /** The winner steps forward, and her partner joins her. */
   private honour(display: { readonly x: number; readonly z: number }, idle: AnimationId) {
     const [winner, loser] = this.winnerFirst(this.bWin);
-    loser.playAnimation(LOSES, true);
+    this.makeWay(loser);
     this.moveCamera(POSE.dance, WALK_SECONDS);
     this.goTo(winner, display, 0);
     winner.playFaceAnim(FACES[2]!, 0, false);

@@ -42,7 +42,6 @@ const CHANGES: readonly AnimationId[] = [
 const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
 const SHOWS = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
 const ROLLS_EYES: AnimationId = CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan;
-const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 
 const OFFERED = 3;
 const BEST_SCORE = 100;
@@ -107,7 +106,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    loader.addAnimationId(...CHANGES, ...FACES, ...SHOWS, ROLLS_EYES, SAD);
+    loader.addAnimationId(...CHANGES, ...FACES, ...SHOWS, ROLLS_EYES);
     for (const row of Object.values(db.get_fashion_show3_stage_db_map())) poolsOf(row).flat().forEach(checkPart);
     this.addOutfit(loader, poolsOf(this.stageData).flat());
     // A late picture would leave that of the round before on the button.
@@ -271,7 +270,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     winner.playAnimation(WALK, true, null, 0.1);
     winner.playFaceAnim(FACES[2]!, 0, false);
     this.walkTo(winner, place, () => this.standStill(winner, idle));
-    loser.playAnimation(SAD, true);
+    this.makeWay(loser);
     this.scheduleOnce(2, () => {
       this.moveCamera(POSE.end, 3);
       this.stage.cheer(8);

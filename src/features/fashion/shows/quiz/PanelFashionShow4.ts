@@ -26,7 +26,7 @@ import { frameStep } from '../../track/frameStep';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { payWinner } from '../prize';
-import { type CameraPose, FACES, IDLES, WALK, WALK_SECONDS } from '../ShowPanel';
+import { type CameraPose, FACES, IDLES, SAD, WALK, WALK_SECONDS } from '../ShowPanel';
 import { Partner } from '../stage/Partner';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { drawAnswers } from './questions';
@@ -47,7 +47,6 @@ const CLOSE_UPS: readonly [CameraPose, CameraPose, CameraPose] = [
 const HELD_CLOSE_UP: CameraPose = { x: -0.6, y: 1.15, z: -9, tilt: -6 };
 
 const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
-const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 const STILL: AnimationId = MODEL_ANIM.HUFU_IDLE;
 
 const ROUNDS = 5;
@@ -115,7 +114,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     super.addPreloadRes(loader);
     const { myRoleIdx, enemyRoleIdx } = this.context;
     Partner.addPreloadRes(loader, [myRoleIdx, enemyRoleIdx]);
-    loader.addAnimationId(HAPPY, SAD, STILL);
+    loader.addAnimationId(HAPPY, STILL);
     this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
@@ -316,19 +315,13 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private enterDisplay() {
     const { bWin, stage } = this;
     const [winner, loser] = this.winnerFirst(bWin);
-    const [winnersIdle, losersIdle] = this.drawIdles();
+    const [idle] = this.drawIdles();
     this.myTitleNode.hide();
-    const end = stage.placeOf('endPosNode');
-    for (const avatar of [winner, loser]) {
-      this.face(avatar, bWin ? 70 : -110);
-      avatar.playAnimation(WALK, true, null, 0.1);
-    }
+    this.face(winner, bWin ? 70 : -110);
+    winner.playAnimation(WALK, true, null, 0.1);
     winner.playFaceAnim(FACES[2]!, 0, false);
-    this.walkTo(winner, end, () => this.standStill(winner, winnersIdle));
-    this.walkTo(loser, stage.placeOf(bWin ? 'originPosEnemyNode1' : 'originPosMyNode1'), () => {
-      this.standStill(loser, losersIdle);
-      this.scheduleOnce(2, () => loser.playAnimation(SAD, true));
-    });
+    this.walkTo(winner, stage.placeOf('endPosNode'), () => this.standStill(winner, idle));
+    this.makeWay(loser);
 
     this.partner?.comeIn();
     this.scheduleOnce(WALK_SECONDS + 2, () => {

@@ -8,7 +8,6 @@ const SHARE_SLOT = 22;
 /** After a solved stage, the lucky cat may appear, and the player can tell her friends. */
 export function offerShare(result: PanelBase) {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
-  if (!mgrAlert.canOfferShare()) return;
   const offer = { shareIdx: SHARE_SLOT, desc: '快让朋友们一起来探险吧！', descWithoutShare: '探险真有趣！' };
   mgrAlert.offerShare(offer, result);
 }

@@ -1,0 +1,68 @@
+/**
+ * For CI: tries the finished content as others have it, with the newest Node and in a folder with a difficult name. A
+ * few tests must pass there, and `npm start` must lead to the title.
+ */
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { delimiter, dirname, join } from 'node:path';
+import { openBrowser } from './browser';
+import { GamePage } from './GameBrowser';
+import { SMALL_WINDOW } from './PlayedPage';
+import { startCopy } from './startCopy';
+
+const FOLDER = '娃娃 game (1)';
+/** The server translates two thousand modules for the first visit, while all cores are busy with other tests. */
+const PATIENCE_MS = 600_000;
+const NOT_COPIED = ['.git', 'node_modules', 'dist', 'shots', join('.cache', 'vitest')];
+
+/** Returns the path of the newest Node, or null if it cannot be downloaded. */
+function findNewestNode(): string | null {
+  // This package is the only one that needs its install script. Without it, the command would find our own Node.
+  const words = ['--yes', '--ignore-scripts=false', '--package=node@latest', '--call=node -p process.execPath'];
+  const { status, stdout } = spawnSync('npx', words, { encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit'] });
+  const path = stdout.trim();
+  return status === 0 && path !== process.execPath ? path : null;
+}
+
+async function visitTitle(address: string) {
+  const browser = await openBrowser();
+  try {
+    const game = new GamePage(await browser.newPage({ viewport: SMALL_WINDOW }));
+    game.page.setDefaultTimeout(PATIENCE_MS);
+    await game.page.goto(address);
+    await game.waitFor(`globalThis.playtest?.state().panels.includes('PanelSplash')`);
+  } finally {
+    await browser.close();
+  }
+}
+
+const node = findNewestNode();
+if (!node) {
+  console.log('SKIPPED: the newest Node could not be downloaded, so nothing was tried with it.');
+  process.exit();
+}
+const place = `${spawnSync(node, ['--version'], { encoding: 'utf8' }).stdout.trim()} in a folder called "${FOLDER}"`;
+const temporary = mkdtempSync(join(tmpdir(), 'elsewhere-'));
+const copy = join(temporary, FOLDER);
+const env = { ...process.env, PATH: dirname(node) + delimiter + process.env.PATH };
+
+function npm(...words: string[]) {
+  const { status } = spawnSync('npm', words, { cwd: copy, env, stdio: 'inherit' });
+  if (status !== 0) throw new Error(`"npm ${words.join(' ')}" has failed.`);
+}
+
+try {
+  cpSync('.', copy, { recursive: true, filter: (path) => !NOT_COPIED.includes(path) });
+  npm('ci');
+  npm('run', 'unit', '--', 'src/core');
+  await startCopy(copy, visitTitle, env);
+  console.log(`ok     Node ${place}`);
+} catch (error) {
+  console.error(`FAILED Node ${place}: ${error}`);
+  process.exitCode = 1;
+} finally {
+  rmSync(temporary, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
+}
+// If the game has ended by itself, the browser is still waiting for it.
+process.exit();
