@@ -7,6 +7,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { hubOf } from './onHub';
+import { press } from './presses';
 import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
 const NOTHING = { diamonds: 0, coins: 0 };
@@ -285,4 +286,19 @@ test('a screen offers to share only what there is, and then its game goes on', a
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
   expect([game.panels, goesOn.mock.calls.length]).toEqual([['PanelMain'], 2]);
+});
+
+test('what follows a share waits until the player has seen what she got for it', async () => {
+  const game = await enterHub();
+  game.playtest.switchOn('share_mode');
+  const goesOn = vi.fn();
+  const offered = { shareIdx: 12, descWithoutShare: '', shareSucCallback: goesOn };
+  game.registry.mgrAlert.offerShare(offered, hubOf(game));
+  press(game, 'PanelShare/cc_shareLayout/buttonShare');
+  game.waitFor('PanelItemGet');
+  game.run(2);
+  expect(goesOn).not.toHaveBeenCalled();
+  expect(clearRewards(game)).toEqual(['钻石*10']);
+  game.run(1);
+  expect(goesOn).toHaveBeenCalledOnce();
 });

@@ -18,12 +18,15 @@ const LOOKS = 10;
 
 /**
  * Offers to share something, as soon as nothing covers this screen; the offer is dropped when it closes. Without a
- * screen, the offer waits for its turn. If there is nothing to share then, what follows the offer comes at once.
+ * screen, the offer waits for its turn. If there is nothing to share then, what follows the offer comes at once. What
+ * follows a share comes when the player has seen her reward for it.
  */
 export function offerShare(context: PanelContexts['PanelShare'], screen?: PanelBase) {
+  const { shareIdx, closeCallback, shareSucCallback: shared } = context;
+  const shareSucCallback = screen && shared ? () => whenInFront(screen, shared) : shared;
   const offer = () => {
-    if (PanelShare.hasOffer(context.shareIdx)) openPanelLoading('PanelShare', context);
-    else context.closeCallback?.();
+    if (PanelShare.hasOffer(shareIdx)) openPanelLoading('PanelShare', { ...context, shareSucCallback });
+    else closeCallback?.();
   };
   if (screen) whenInFront(screen, offer);
   else offerInTurn(offer, 0);
