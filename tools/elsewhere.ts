@@ -14,13 +14,21 @@ import { startCopy } from './startCopy';
 const FOLDER = '娃娃 game (1)';
 /** The server translates two thousand modules for the first visit, while all cores are busy with other tests. */
 const PATIENCE_MS = 600_000;
-const NOT_COPIED = ['.git', 'node_modules', 'dist', 'shots', join('.cache', 'vitest')];
+/** Without a connection npm would try again for a quarter of an hour. */
+const DOWNLOAD_MS = 180_000;
+/** Of the cache only what the builders remember: other tests remove their files there while this copies. */
+const COPIED = ['.', '.cache/content', '.cache/made'];
+const NOT_COPIED = ['.git', '.cache', '.cache/content/lock', 'node_modules', 'dist', 'shots'];
 
 /** Returns the path of the newest Node, or null if it cannot be downloaded. */
 function findNewestNode(): string | null {
   // This package is the only one that needs its install script. Without it, the command would find our own Node.
   const words = ['--yes', '--ignore-scripts=false', '--package=node@latest', '--call=node -p process.execPath'];
-  const { status, stdout } = spawnSync('npx', words, { encoding: 'utf8', stdio: ['ignore', 'pipe', 'inherit'] });
+  const { status, stdout } = spawnSync('npx', words, {
+    encoding: 'utf8',
+    stdio: ['ignore', 'pipe', 'inherit'],
+    timeout: DOWNLOAD_MS,
+  });
   const path = stdout.trim();
   return status === 0 && path !== process.execPath ? path : null;
 }
@@ -53,8 +61,11 @@ function npm(...words: string[]) {
 }
 
 try {
-  cpSync('.', copy, { recursive: true, filter: (path) => !NOT_COPIED.includes(path) });
-  npm('ci');
+  for (const folder of COPIED) {
+    cpSync(folder, join(copy, folder), { recursive: true, filter: (path) => !NOT_COPIED.includes(path) });
+  }
+  // The same packages are installed here, so npm has all of them in its cache.
+  npm('ci', '--prefer-offline');
   npm('run', 'unit', '--', 'src/core');
   await startCopy(copy, visitTitle, env);
   console.log(`ok     Node ${place}`);

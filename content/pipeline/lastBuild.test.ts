@@ -17,7 +17,7 @@ function builtHome(change?: (home: string) => void): string {
   expect(build.isCurrent('fruit')).toBe(false);
   change?.(home);
   const account: Account = {
-    read: ['src/fruit/index.ts', 'src/fruit', 'src', 'content/taken', 'content/saves'],
+    read: ['', 'src/fruit/index.ts', 'src/fruit', 'src', 'content/taken', 'content/saves'],
     variables: ['FRUIT'],
     made: { 'public/res/a.json': hashOf('public/res/a.json'), 'public/res/old.json': null },
   };
@@ -34,6 +34,7 @@ test.each<[string, (home: string) => void]>([
     (home) => write(home, 'src/fruit/index.ts', '/** An\n * apple. */\n  // Red.\nsrc/fruit/index.ts'),
   ],
   ['a test is added', (home) => write(home, 'src/fruit/pip.test.ts', '')],
+  ['the page is built for publishing', (home) => write(home, 'dist/index.html', '')],
 ])('a builder need not run when %s', (_, change) => {
   const home = builtHome();
   change(home);

@@ -28,6 +28,8 @@ export class LastBuild {
 
   constructor(private readonly home = '.') {
     this.look('');
+    // No builder lists the project's own folder. With newer versions of Node they only ask whether it exists.
+    this.sources.delete('');
     this.general = [MACHINE, ...READ_BY_ALL.map((path) => this.hashOfFile(path))].join();
   }
 

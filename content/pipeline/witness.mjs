@@ -77,11 +77,13 @@ function watchVariables() {
 function watchImports() {
   const urls = [];
   if (module.registerHooks) {
-    const load = (url, context, next) => {
-      urls.push(url);
-      return next(url, context);
+    // Node 22.15 cannot load some modules if there is a hook for loading them.
+    const resolve = (name, context, next) => {
+      const found = next(name, context);
+      urls.push(found.url);
+      return found;
     };
-    module.registerHooks({ load });
+    module.registerHooks({ resolve });
     return () => urls;
   }
   // Node 20 only has a function that later versions warn about.
