@@ -22,7 +22,7 @@ const areaOf = (node: Sprite): number =>
  * look into effects, films and figures.
  */
 export function watchFlashes(game: Game, tell: (text: string) => void) {
-  const { isShown, Sprite, timer } = game.inside;
+  const { isShown, Sprite, stage, timer } = game.inside;
   const looks = new WeakMap<Sprite, ReturnType<typeof lookOf>>();
   /** The nodes that were written to since the last frame. */
   const written = new Set<Sprite>();
@@ -47,6 +47,8 @@ export function watchFlashes(game: Game, tell: (text: string) => void) {
     changes.clear();
   };
   timer.loop(1000, changes, changes.clear);
+  // How fast a list shows other pictures while she drags it is up to her.
+  stage.on('mousemove', changes, changes.clear);
   timer.frameLoop(1, written, () => {
     for (const node of written) {
       const before = looks.get(node);
