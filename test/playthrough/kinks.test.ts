@@ -1,6 +1,6 @@
 /**
- * The doll moves, and her skirt hangs softly. It may fold from the waist to the hem; but where smooth cloth bends sharply
- * from side to side, a child sees a crack or a kink.
+ * The doll moves, and her skirt hangs softly. It may fold from the waist to the hem; but where smooth cloth bends
+ * sharply from side to side, a child sees a crack or a kink.
  */
 import { DoubleSide, Line3, MathUtils, Vector3 } from 'three';
 import { expect, test } from 'vitest';

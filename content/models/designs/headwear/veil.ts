@@ -12,7 +12,7 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ veil: [512, 512], flower: solid, heart: solid });
 
-/** How far from the skull it lies, by degrees above the ears: over every hairstyle, so that only buns and tails come through. */
+/** How far from the skull it lies, by degrees above the ears. Of all hairstyles only buns and tails come through. */
 const off = curve([10, 0.27], [20, 0.255], [34, 0.21], [50, 0.188], [62, 0.172], [70, 0.155], [90, 0.13]);
 
 export default {
