@@ -168,6 +168,19 @@ test('after a gesture the staff appears only in her closing hand', () => {
   expect(finger.localRotationEulerZ).toBeGreaterThan(80);
 });
 
+test.each([MAIN_IDLE, MODEL_ANIM.ZJZ])('a staff that she gets during %s appears when she takes hold of it', (clip) => {
+  const staff = '16001';
+  const { doll } = createDoll();
+  const isShown = () => doll.getPartById(staff)!.views[0]!.model!.enable;
+  doll.playAnimation(clip, false);
+  step(1);
+  doll.dress([staff]);
+  passTime(1);
+  expect(isShown()).toBe(false);
+  while (!isShown()) step(1 / 60);
+  expect(doll.curBodyAnim).toBe(registry.db.get_item_db(staff)!.idleAnim);
+});
+
 test('whatever she holds, she also acts by herself', () => {
   const items = Object.values(registry.db.get_item_db_map());
   const byIdle = new Map(items.flatMap(({ id, idleAnim }) => (idleAnim ? [[idleAnim, id]] : [])));

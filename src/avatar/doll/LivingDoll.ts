@@ -1,5 +1,5 @@
 import type { AnimationId, PartId } from '../../contracts/rows';
-import type { Done } from '../../contracts/shared';
+import type { Done, Outfit } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
@@ -24,6 +24,8 @@ const HAND_IDLES: readonly AnimationId[] = [
 ];
 /** After so many milliseconds of such a clip, her hand has closed. */
 const GRIPS = 300;
+/** The share of the long idle clip in which she takes hold of something new. */
+const TAKES_HOLD = 0.03;
 /** The clips in which the doll stands in the hub, with or without something in her hand. */
 export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
 
@@ -216,6 +218,15 @@ export abstract class LivingDoll extends GlowingDoll {
     const isHeld = HAND_IDLES.includes(id) || db.get_special_part_anim_db_map()[held.partId]?.animIds.includes(id);
     if (isHeld) timer.once(GRIPS, this, this.showShouChi);
     else this.hideShouChi();
+  }
+
+  /** If she stands idle, she takes hold at once of what she now has in her hand. A gesture ends first. */
+  override dress(chosen: Outfit, playChange = false, done?: Done | null) {
+    super.dress(chosen, playChange, () => {
+      this.checkSpeParts(this.lastBodyAnim);
+      if (MAIN_IDLES.includes(this.curBodyAnim)) this.playAnimation(MODEL_ANIM.MAIN_IDLE, false, null, TAKES_HOLD);
+      done?.();
+    });
   }
 
   /** Starts what follows a clip before sending `Exit`, so that listeners find the next animation already running. */
