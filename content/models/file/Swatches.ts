@@ -58,7 +58,7 @@ export class Swatches<Name extends string> {
       ([name, { x, y, width, height }]) =>
         `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawings[name]}</svg>`,
     );
-    return { width: this.width, height: this.height, pixels, body: pieces.join('') };
+    return { width: this.width, height: this.height, pixels, body: pieces.join(''), isSheet: true };
   }
   /** The same for a picture that is partly transparent. */
   drawLayer(drawings: Readonly<Record<Name, string>>, pixels?: number): Drawing {

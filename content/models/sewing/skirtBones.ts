@@ -56,9 +56,10 @@ function bodyShares({ x, y, z }: Vector3, room: number, isNarrow: boolean): Body
   // Behind her the cloth hangs from the seat, and passes to the thighs further down.
   const seat = 0.05 * smooth(0, -0.05, z);
   const legs = smooth(0.835 - seat, 0.755 - seat, y);
-  // The shins take narrow cloth beside and behind them along. In front it would open between them.
+  // The shins take narrow cloth beside and behind them along. In front it would open between them; and where both legs
+  // move it, the shins would take the place of the second chain on which it swings, and tear it from its neighbour.
   const shins = smooth(KNEE + 0.2, KNEE - 0.2, y);
-  const calf = isNarrow ? shins * smooth(1, 0, Math.cos(Math.atan2(x, z))) : 0;
+  const calf = isNarrow ? shins * smooth(0.8, 0, Math.cos(Math.atan2(x, z))) : 0;
   // The farther away the cloth is, and between the shins, the softer it passes from one leg to the other.
   const middle = Math.max(0.005 + 0.25 * room, 0.1 * shins);
   const left = smooth(-middle, middle, x);

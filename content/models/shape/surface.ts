@@ -186,7 +186,12 @@ export async function simplify(
 ): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
-  const places = Float32Array.from(shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray()));
+  // After a whole turn, the sine is not quite 0. The two sides of such a seam would be simplified each in its own way,
+  // and it would open when the doll moves.
+  const exact = (metres: number) => (Math.abs(metres) < 1e-9 ? 0 : metres);
+  const places = Float32Array.from(
+    shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray().map(exact)),
+  );
   const looks = Float32Array.from(shape.corners.flatMap(({ normal: { x, y, z }, u, v }) => [x, y, z, u, v]));
   const [kept] = MeshoptSimplifier.simplifyWithAttributes(
     Uint32Array.from(shape.triangles),

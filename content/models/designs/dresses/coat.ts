@@ -1,5 +1,5 @@
 /** A winter coat with fur at neck, wrists and hem, and a small cape. */
-import { path } from '../../../art/svg';
+import { moved, path } from '../../../art/svg';
 import { ARM, inHand } from '../../doll/bones';
 import { onBust } from '../../doll/figure';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
@@ -82,7 +82,8 @@ export default {
       {
         coat:
           fade(384, main, deep) +
-          scattered(512, 330, 'star', 26, [12, 26], '#fff', light) +
+          // The stars begin below the seam at the waist, which would cut them in two.
+          moved(0, 114, scattered(512, 216, 'star', 24, [12, 26], '#fff', light)) +
           // The strip with the buttons. The stars continue under it.
           path('M0,0 V384 M512,0 V384', { stroke: deep, 'stroke-width': 36 }) +
           path('M0,0 V384 M512,0 V384', { stroke: main, 'stroke-width': 28 }),

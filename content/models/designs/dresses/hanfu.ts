@@ -4,10 +4,10 @@ import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin } from '../../sewing/materials';
-import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
+import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, printed, scattered } from '../../sewing/swatches';
-import { blouse, crossedCollar, necklines } from '../../sewing/tops';
+import { blouse, necklines } from '../../sewing/tops';
 import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow, ribbon } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
@@ -49,13 +49,23 @@ export default {
           picture: cloth.on('sleeve'),
           lining: cloth.on('lining'),
         }).lead(wideSleeveWeights),
-        crossedCollar({ width: 0.015, low: 1.075, picture: cloth.on('band') }),
+        // It covers the edge of the blouse all the way.
+        collar({
+          top: (angle) => necklines.deep(angle) + 2,
+          bottom: (angle) => necklines.deep(angle) - 9,
+          off: 0.0115,
+          picture: cloth.on('band'),
+          columns: 48,
+          rows: 2,
+          isLined: false,
+        }),
         skirt({
           top: 1.085,
           bottom: HEM,
           radius,
           folds: 16,
-          depth: (down) => 0.006 + 0.016 * smooth(0.1, 1, down),
+          // The folds begin below the band.
+          depth: (down) => 0.006 * smooth(0, 0.06, down) + 0.016 * smooth(0.1, 1, down),
           picture: cloth.on('skirt'),
           repeats: 2,
           columns: 96,

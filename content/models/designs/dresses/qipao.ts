@@ -1,4 +1,5 @@
 /** A close-fitting dress with a high collar, knots for buttons and a golden edge. */
+import { moved } from '../../../art/svg';
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -86,7 +87,9 @@ export default {
       {
         body:
           fade(512, main, deep) +
-          scattered(512, 490, 'blossom', 34, [20, 62], light, '#fff', trim) +
+          // None lies on the seam at the waist, which would cut it in two.
+          scattered(512, 120, 'blossom', 9, [20, 50], light, '#fff', trim) +
+          moved(0, 190, scattered(512, 290, 'blossom', 26, [20, 62], light, '#fff', trim)) +
           bands(512, accent, [486, 6], [498, 14]),
         sleeve: fade(128, main, main) + bands(128, accent, [112, 16], [0, 8]),
         gold: metal(accent),
