@@ -1,6 +1,7 @@
 /** Parted in the middle, with two plaits over the shoulders. */
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
+import { behindEars } from '../behindEars';
 import { plait } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
@@ -8,7 +9,7 @@ import { scalp } from '../scalp';
 import { twoTails } from '../sway';
 import { gatheredOnBothSides, type Root } from '../ties';
 
-const tie = v(0.42, -0.3, 0.02).normalize();
+const tie = v(0.4, -0.3, -0.17).normalize();
 const roots: readonly Root[] = [
   [2, 72, 0.036],
   [16, 60, 0.04],
@@ -23,8 +24,8 @@ const roots: readonly Root[] = [
   [176, -36, 0.046],
 ];
 const curve = [
-  v(0.138, 1.275, 0.012),
-  v(0.142, 1.2, 0.046),
+  v(0.124, 1.286, -0.074),
+  v(0.142, 1.2, 0.004),
   v(0.122, 1.12, 0.076),
   v(0.106, 1.03, 0.084),
   v(0.104, 0.94, 0.09),
@@ -36,7 +37,7 @@ export default {
   bones: chains.bones,
   shape: () =>
     Shape.join(
-      Shape.join(scalp(0.028), gatheredOnBothSides(roots, tie), fringe('middle')).on('Bip001 Head'),
+      Shape.join(scalp(0.028), behindEars(gatheredOnBothSides(roots, tie)), fringe('middle')).on('Bip001 Head'),
       chains.lead(plait(curve)),
     ),
 } satisfies Hairstyle;

@@ -2,6 +2,7 @@
 import { degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
+import { behindEars } from '../behindEars';
 import { wound } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
@@ -35,9 +36,11 @@ export default {
   shape: () =>
     Shape.join(
       scalp(0.034),
-      ...curtain(70, 290, 12, () => ({ end: 1.2, far: 0.13, width: 0.05, tip: 4, rings: 38 })),
-      ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
-      ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
+      behindEars(
+        ...curtain(70, 290, 12, () => ({ end: 1.2, far: 0.13, width: 0.05, tip: 4, rings: 38 })),
+        ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
+        ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
+      ),
       // The band around the back.
       wound(
         [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => {

@@ -2,6 +2,7 @@
 import { mix, seeded, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
+import { behindEars } from '../behindEars';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { crest, curtain } from '../hanging';
@@ -38,7 +39,7 @@ function shape(): Shape {
   return Shape.join(
     scalp(0.035),
     crest(PARTING),
-    waved(Shape.join(...under, ...upper, ...sides)),
+    behindEars(waved(Shape.join(...under, ...upper, ...sides))),
     fringe('curtain'),
   ).lead(hangingWeights);
 }
