@@ -178,7 +178,23 @@ test.each([MAIN_IDLE, MODEL_ANIM.ZJZ])('a staff that she gets during %s appears 
   passTime(1);
   expect(isShown()).toBe(false);
   while (!isShown()) step(1 / 60);
-  expect(doll.curBodyAnim).toBe(registry.db.get_item_db(staff)!.idleAnim);
+  expect(doll.baseBody.findChild('Bip001 R Finger1')!.transform.localRotationEulerZ).toBeGreaterThan(80);
+});
+
+test('whatever she does, a staff that she gets never lies in her open hand', () => {
+  const { doll } = createDoll();
+  const finger = doll.baseBody.findChild('Bip001 R Finger1')!.transform;
+  const isOpen = () => doll.getShouChi()!.views[0]?.model?.enable && finger.localRotationEulerZ < 80;
+  const clips = Object.keys(registry.db.get_animation_db_map()).filter((clip) => {
+    doll.playAnimation(clip);
+    step(0.2);
+    doll.setParts([doll.getPartById('16001') ? '26001' : '16001']);
+    return [0.1, 0.3, 0.3, 1].some((seconds) => {
+      step(seconds);
+      return isOpen();
+    });
+  });
+  expect(clips).toEqual([]);
 });
 
 test('whatever she holds, she also acts by herself', () => {

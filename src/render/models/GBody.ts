@@ -1,6 +1,11 @@
+import type { AnimationId } from '../../contracts/rows';
 import { mgrRes } from '../../core/load/mgrRes';
-import type { Texture } from '../../platform';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { db } from '../../data/tables/db';
+import type { AnimationClip, Texture } from '../../platform';
 import { GModel } from './GModel';
+
+const RIGHT_ARM = 'Bip001 R UpperArm';
 
 /** The doll's body. */
 export class GBody extends GModel {
@@ -17,6 +22,24 @@ export class GBody extends GModel {
       this.initPart();
       this.keepStill();
     });
+  }
+
+  private get layer() {
+    return this.getAnimator()?.layers[0];
+  }
+  /** The clip that moves the body, even if somebody else has started it. */
+  get playing(): AnimationId {
+    return this.layer?.playing?.name ?? '';
+  }
+  /** Until the next clip starts, the right arm moves as in this one. Without an id it moves with the body again. */
+  lendArm(id: AnimationId | undefined, seconds: number) {
+    const state = this.layer?.playing;
+    const lend = (clip: AnimationClip | null | undefined) => {
+      if (clip && state === this.layer?.playing) this.layer?.lend(RIGHT_ARM, clip, seconds);
+    };
+    const row = db.get_animation_db(id);
+    if (row) mgrRes.loadRes(row.path, RES_TYPE.ANIMATIONCLIP, lend);
+    else lend(state?.clip);
   }
 
   /** Gives the body another skin picture. Without a url it gets its own one back. */
