@@ -5,6 +5,7 @@
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID as CLIP } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
+import { holdClips } from '../models/clips/holding';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { byKey } from '../pipeline/byId';
 import danceAnims from './dance_anim_db';
@@ -12,6 +13,7 @@ import ballDances from './fashion_show3_anim_db';
 
 const animIds = [
   // She stands and waits.
+  ...Object.values(holdClips),
   MODEL_ANIM.MAIN_IDLE,
   MODEL_ANIM.IDLE1,
   MODEL_ANIM.IDLE2,

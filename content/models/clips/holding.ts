@@ -49,7 +49,7 @@ const poses = {
 } satisfies Record<string, (breath: number) => Pose>;
 type Hold = keyof typeof poses;
 
-/** The game's code knows these seven clips: while one of them plays, the thing in the doll's hand stays visible. */
+/** The game's code knows these seven clips: each is the idle clip of some things, and how her arm holds them. */
 export const holdClips: Readonly<Record<Hold, string>> = {
   staff: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang01,
   raised: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang02,

@@ -202,19 +202,18 @@ export abstract class LivingDoll extends GlowingDoll {
   }
   protected override onPartsChanged(_parts: readonly PartId[]) {
     this.checkSpeParts();
+    // Each thing has its own way to stand with it.
     if (MAIN_IDLES.includes(this.curBodyAnim)) this.playIdle();
   }
-  /** Whatever moves her, she holds what is in her hand, or puts it away if she needs the hand. */
+  /** Her right arm keeps what she holds, whatever the rest of her does, unless she needs that hand for the clip. */
   private checkSpeParts() {
     const held = this.getShouChi();
-    const { playing } = this.baseBody;
-    const fitting = db.get_special_part_anim_db_map()[held?.partId ?? ''];
-    const inHand = HAND_IDLES.includes(playing) || fitting?.animIds.includes(playing) ? held : undefined;
-    if (inHand && inHand === this.inHand) return;
-    this.hideShouChi();
-    if (inHand === this.inHand) return;
+    const row = db.get_special_part_anim_db_map()[held?.partId ?? ''];
+    const inHand = row?.animIds.includes(this.baseBody.playing) ? held : undefined;
+    const isNew = inHand !== this.inHand;
     this.inHand = inHand;
-    this.baseBody.moveArm(db.get_item_db(inHand?.partId)?.idleAnim, () => this.showShouChi());
+    if (isNew || !inHand) this.hideShouChi();
+    if (isNew) this.baseBody.moveArm(db.get_item_db(inHand?.partId)?.idleAnim, () => this.showShouChi());
   }
 
   /** Starts what follows a clip before sending `Exit`, so that listeners find the next animation already running. */

@@ -9,7 +9,7 @@ import { GModel } from './GModel';
 
 const RIGHT_ARM = 'Bip001 R UpperArm';
 /** The seconds in which it leaves the body's movement, or returns to it. */
-const ARM_MOVES = 0.3;
+const ARM_MOVES = 0.2;
 
 /** The doll's body. */
 export class GBody extends GModel {
