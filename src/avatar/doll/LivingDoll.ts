@@ -209,7 +209,7 @@ export abstract class LivingDoll extends GlowingDoll {
   private checkSpeParts() {
     const held = this.getShouChi();
     const row = db.get_special_part_anim_db_map()[held?.partId ?? ''];
-    const inHand = row?.animIds.includes(this.baseBody.playing) ? held : undefined;
+    const inHand = row?.animIds.some((id) => id === this.baseBody.playing) ? held : undefined;
     const isNew = inHand !== this.inHand;
     this.inHand = inHand;
     if (isNew || !inHand) this.hideShouChi();

@@ -28,8 +28,8 @@ export class GBody extends GModel {
     });
   }
 
-  /** The clip that moves the body, even if somebody else has started it. */
-  get playing(): AnimationId {
+  /** The id of the clip that moves the body, even if somebody else has started it. */
+  get playing(): string {
     return this.getAnimator()?.layers[0]?.playing?.name ?? '';
   }
   /**
