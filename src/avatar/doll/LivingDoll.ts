@@ -21,8 +21,6 @@ const HAND_IDLES: readonly AnimationId[] = [
   ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
   ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038,
 ];
-/** Her hand closes in so many seconds. */
-const GRIPS = 0.3;
 /** The clips in which the doll stands in the hub, with or without something in her hand. */
 export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
 
@@ -204,19 +202,18 @@ export abstract class LivingDoll extends GlowingDoll {
   }
   protected override onPartsChanged(_parts: readonly PartId[]) {
     this.checkSpeParts();
+    // Each thing has its own way to stand with it.
+    if (MAIN_IDLES.includes(this.curBodyAnim)) this.playIdle();
   }
-  /** Whatever moves her, she holds what is in her hand, or puts it away if she needs the hand. */
+  /** Her right arm keeps what she holds, whatever the rest of her does, unless she needs that hand for the clip. */
   private checkSpeParts() {
     const held = this.getShouChi();
-    const { playing } = this.baseBody;
-    const fitting = db.get_special_part_anim_db_map()[held?.partId ?? ''];
-    const fits = HAND_IDLES.includes(playing) || fitting?.animIds.includes(playing);
-    const before = this.inHand;
-    this.inHand = fits ? held : undefined;
-    timer.clear(this, this.showShouChi);
-    if (!this.inHand || this.inHand !== before) this.hideShouChi();
-    if (this.inHand || before) this.baseBody.lendArm(db.get_item_db(this.inHand?.partId)?.idleAnim, GRIPS);
-    if (this.inHand) timer.once(GRIPS * 1000, this, this.showShouChi);
+    const row = db.get_special_part_anim_db_map()[held?.partId ?? ''];
+    const inHand = row?.animIds.some((id) => id === this.baseBody.playing) ? held : undefined;
+    const isNew = inHand !== this.inHand;
+    this.inHand = inHand;
+    if (isNew || !inHand) this.hideShouChi();
+    if (isNew) this.baseBody.moveArm(db.get_item_db(inHand?.partId)?.idleAnim, () => this.showShouChi());
   }
 
   /** Starts what follows a clip before sending `Exit`, so that listeners find the next animation already running. */

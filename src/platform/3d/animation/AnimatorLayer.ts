@@ -3,7 +3,7 @@ import { guarded } from '../../loop';
 import { Vector4 } from '../../math';
 import { Sprite3D } from '../Sprite3D';
 import type { Transform, TransformPart } from '../Transform';
-import { AnimationClip } from './AnimationClip';
+import type { AnimationClip } from './AnimationClip';
 import type { AnimatorState } from './AnimatorState';
 import { mix, sampleTrack } from './sampling';
 
@@ -23,8 +23,6 @@ class Run {
   constructor(
     readonly state: AnimatorState,
     normalizedTime: number,
-    /** What moves the nodes: the state's clip, or a mixture. */
-    public clip: AnimationClip,
   ) {
     this.moveTo(normalizedTime);
   }
@@ -80,6 +78,8 @@ interface Binding {
 export class AnimatorLayer {
   /** Whether the default state plays when the node starts. */
   playOnWake = true;
+  /** How much the layer covers those below it, from 0 to 1. */
+  weight = 1;
   /** The state that plays if no name is given. @internal */
   defaultState: AnimatorState | null = null;
   readonly #states: AnimatorState[] = [];
@@ -88,7 +88,7 @@ export class AnimatorLayer {
 
   readonly #targets = new WeakMap<Sprite3D, Partial<Record<TransformPart, Target>>>();
   /** What each clip moves, as of `#changes`. */
-  #bindings = new WeakMap<AnimationClip, readonly Binding[]>();
+  readonly #bindings = new Map<AnimationClip, readonly Binding[]>();
   #changes = -1;
   /** What the layer has moved and not yet released. */
   readonly #held = new Set<Target>();
@@ -120,26 +120,18 @@ export class AnimatorLayer {
   }
   /** @internal */
   start(state: AnimatorState, normalizedTime: number, fadeSeconds: number): void {
-    const before = this.#run;
-    this.#fade = before && fadeSeconds > 0 ? { seconds: fadeSeconds, passed: 0, isNew: true } : null;
-    this.#run = new Run(state, normalizedTime, before?.state === state ? before.clip : state.clip);
+    this.#fade = this.#run && fadeSeconds > 0 ? { seconds: fadeSeconds, passed: 0, isNew: true } : null;
+    this.#run = new Run(state, normalizedTime);
     state.tell('onEnter');
-  }
-
-  /** Until another state starts, the node `limb` and all below it move as in this clip. The change takes a while. */
-  lend(limb: string, { tracks }: AnimationClip, seconds: number): void {
-    const run = this.#run;
-    if (!run) return;
-    const { clip } = run.state;
-    const isOfLimb = ({ path }: Track) => path.includes(limb);
-    const mixture = [...clip.tracks.filter((track) => !isOfLimb(track)), ...tracks.filter(isOfLimb)];
-    run.clip = new AnimationClip(clip.duration, clip.looping, mixture);
-    this.#fade = { seconds, passed: 0, isNew: true };
   }
 
   /** Puts everything back that clips have moved. Then nothing is playing. @internal */
   reset(): void {
     this.#run = null;
+    this.takeBack();
+  }
+  /** Undoes the last step. @internal */
+  takeBack(): void {
     this.#steps += 1;
     this.#letOthersGo(1);
   }
@@ -155,10 +147,10 @@ export class AnimatorLayer {
     guarded(() => run.state.tell('onUpdate'));
     if (run.hasEnded && run === this.#run) guarded(() => run.state.tell('onExit'));
   }
-  #pose({ clip, clipTime }: Run, root: Sprite3D, fadeSeconds: number) {
-    const share = this.#advanceFade(fadeSeconds);
+  #pose({ state, clipTime }: Run, root: Sprite3D, fadeSeconds: number) {
+    const share = this.#advanceFade(fadeSeconds) * this.weight;
     this.#steps += 1;
-    const bindings = this.#bind(clip, root);
+    const bindings = this.#bind(state.clip, root);
     for (const binding of bindings) {
       const { track, target, key } = binding;
       if (target.step === 0) this.#hold(target);
@@ -202,7 +194,7 @@ export class AnimatorLayer {
   #bind(clip: AnimationClip, root: Sprite3D): readonly Binding[] {
     if (this.#changes !== Sprite3D.changes) {
       this.#changes = Sprite3D.changes;
-      this.#bindings = new WeakMap();
+      this.#bindings.clear();
     }
     const known = this.#bindings.get(clip);
     if (known) return known;
@@ -224,6 +216,7 @@ export class AnimatorLayer {
   clone(): AnimatorLayer {
     const copy = new AnimatorLayer(this.name);
     copy.playOnWake = this.playOnWake;
+    copy.weight = this.weight;
     for (const state of this.#states) copy.addState(state.clone());
     copy.defaultState = this.defaultState && copy.getState(this.defaultState.name);
     return copy;
