@@ -33,7 +33,9 @@ export default async () => {
     const { color } = db.get_paint_color_db(id)!;
     mgrDIY.cacheDiy(itemId, paintedIn(id), undefined, GARMENT);
     mgrDIY.saveDiy(itemId);
-    const seen = () => [...(loader.getRes(icon, 'image')?.getPixels(...PLACE, 1, 1) ?? [])];
+    // A list that is already open keeps this picture.
+    const picture = loader.getRes(icon, 'image');
+    const seen = () => [...(picture?.getPixels(...PLACE, 1, 1) ?? [])];
     const isRight = () => color.every((part, channel) => Math.abs(part - (seen()[channel] ?? -SHADE)) < SHADE);
     for (let frame = 0; frame < PATIENCE && !isRight(); frame++) await frames(1);
     if (!isRight()) problems.push(`a ${name} dress has the colour ${seen()} in lists`);

@@ -16,8 +16,8 @@ export interface Haste {
 const NEXT_STROKE = 0.3;
 
 /**
- * From now on each tap is followed by others, whatever the first one has done. After each stroke the player reaches once
- * more for what she has just moved.
+ * From now on each tap is followed by others, whatever the first one has done. After each stroke the player reaches
+ * once more for what she has just moved.
  */
 export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerSecond }: Haste) {
   const tapOnce = game.tapAt.bind(game);

@@ -40,14 +40,21 @@ const LINE = [178, 146, 204, 255];
 
 const photos = new Map<PartId, Texture2D>();
 
-function show(partId: PartId, pixels: Uint8Array) {
-  // Lists that show an earlier design change at once.
-  const photo = photos.get(partId) ?? new Texture2D(SIZE, SIZE);
-  photo.setPixels(pixels);
+/** What lists show of a garment. It is empty until there is a photo, and each new photo changes open lists at once. */
+function pictureOf(partId: PartId): Texture2D {
+  const known = photos.get(partId);
+  if (known) return known;
+  const picture = new Texture2D(SIZE, SIZE);
   // There may be no list for a while.
-  photo.lock = true;
-  photos.set(partId, photo);
-  loader.putRes(iconOf(partId), RES_TYPE.IMAGE, photo);
+  picture.lock = true;
+  photos.set(partId, picture);
+  loader.putRes(iconOf(partId), RES_TYPE.IMAGE, picture);
+  return picture;
+}
+/** Lists show the plain icon again. */
+function forget(partId: PartId) {
+  photos.get(partId)?.destroy();
+  photos.delete(partId);
 }
 
 /** Shows the saved photo of a garment from now on. Returns whether there is one. */
@@ -55,7 +62,7 @@ export function showPhoto(partId: PartId): boolean {
   const packed = fromBase64(FileRecord.getDataFromFile(photoFile(partId)));
   const pixels = packed && unzip(packed);
   if (pixels?.length !== BYTES) return false;
-  show(partId, pixels);
+  pictureOf(partId).setPixels(pixels);
   return true;
 }
 
@@ -63,15 +70,16 @@ export function showPhoto(partId: PartId): boolean {
 export function photograph(partIds: readonly PartId[]) {
   const files = new ResLoader('garmentPhotos');
   for (const partId of partIds) {
+    const picture = pictureOf(partId);
     FileRecord.removeDataFromFile(photoFile(partId));
     mgrPart.addPartResList([partId], files);
     files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
     files.addCall((next) => {
       const pixels = takePhoto(partId);
       if (pixels) {
-        show(partId, pixels);
+        picture.setPixels(pixels);
         FileRecord.setDataToFile(photoFile(partId), toBase64(zlib(pixels)));
-      }
+      } else forget(partId);
       next();
     });
   }
@@ -110,11 +118,13 @@ function look(camera: Camera, { x, y, height }: typeof ALL): Uint8Array {
   target.destroy();
   return pixels;
 }
+/** Draws the line under the cloth, so that both have smooth edges. */
 function outlined(pixels: Uint8Array): Uint8Array {
-  const isCloth = Array.from({ length: SIZE * SIZE }, (_, index) => pixels[index * 4 + 3]! > 127);
-  for (const [index, isInside] of isCloth.entries()) {
-    const neighbours = [index - 1, index + 1, index - SIZE, index + SIZE];
-    if (!isInside && neighbours.some((each) => isCloth[each])) pixels.set(LINE, index * 4);
+  const alphas = Array.from({ length: SIZE * SIZE }, (_, index) => pixels[index * 4 + 3]! / 255);
+  for (const [index, alpha] of alphas.entries()) {
+    const neighbours = [index - 1, index + 1, index - SIZE, index + SIZE].map((each) => alphas[each] ?? 0);
+    const share = Math.max(...neighbours) * (1 - alpha);
+    for (const [channel, part] of LINE.entries()) pixels[index * 4 + channel]! += part * share;
   }
   return pixels;
 }
