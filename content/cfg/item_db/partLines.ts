@@ -292,7 +292,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     eyebrows: '弯得像小桥，让笑容从这里走过去。',
     headdress: '甜心国的规定：会分享的人，才能戴皇冠。',
     hair: '金色的卷发一弹一弹，是会跳舞的弹簧。',
-    earrings: '左耳听见“喜欢你”，右耳听见“真的吗”。',
+    earrings: '左耳听见“谢谢你”，右耳听见“不客气”。',
     dress: '一层蕾丝一层爱，数到第九层就到家了。',
     shoes: '要是跑丢了一只，会有好多人帮你找。',
     heldInHand: '对着自己点一点：今天的我，超级棒！',
