@@ -193,7 +193,7 @@ export const clients: readonly Client[] = [
     },
     wishes: {
       face: ['cat', '喵喵喵！\n猜猜我想画什么？'],
-      hair: ['blondeCurls', '要有金灿灿的头发，\n才像公主！'],
+      hair: ['blondeCurls', '今天我想当\n金发小公主！'],
       head: ['crown', '没有王冠，\n怎么当公主呢？'],
       dress: ['tutu', '我要跳芭蕾\n给国王看！'],
       back: ['bow', '舞会的礼物上都有它，\n我背后也要！'],
