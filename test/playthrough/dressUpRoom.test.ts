@@ -113,6 +113,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   // The player drags the part, turns it and makes it larger.
   const bg = game.find(`${ROOM}/cc_bg`)!;
   const placed = bg.children.find(isPlaced)!;
+  const { x } = placed;
   const start = placed.localToGlobal({ x: placed.width / 2, y: placed.height / 4 });
   const path = Array.from({ length: 12 }, (_, i): XY => ({ x: start.x - i * 8, y: start.y - i * 4 }));
   game.drag(path);
@@ -121,7 +122,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   save(game);
   const [part] = savedRoom(game).partDatas;
   expect(part!.scale).toEqual({ x: -1.1, y: 1.1 });
-  expect(part!.pos.x).toBeLessThan(bg.width / 2 - 60);
+  expect(part!.pos.x).toBeLessThan(x - 60);
 
   // Each saved room offers a chip, and four of them call the fox.
   for (let chip = 1; chip <= 4; chip++) {
