@@ -18,7 +18,6 @@ const TITLE = 'title_name_12';
 async function startInHub() {
   const game = await Game.startToTitle();
   dressHer(game);
-  game.give(TITLE, 1);
   game.registry.mgrRoleHouseStage.setWearTitleId(TITLE);
   game.enterHub();
   watchBuilding(game, (text) => game.errors.add(text));
