@@ -40,7 +40,7 @@ const choices: Readonly<Record<Place, readonly Choice[]>> = {
     { type: shoes, words: '舞会穿哪双？', right: ['水晶鞋'], wrong: ['运动鞋', '雪地靴'] },
     { type: headdress, words: '公主戴什么？', right: ['小皇冠', '星星冠冕'], wrong: ['草帽', '猫耳发箍'] },
     { type: dress, words: '舞会穿什么？', right: ['宫廷礼服', '星空长裙'], wrong: ['背带裙', '水手服'] },
-    { type: hair, words: '哪种头发卷卷的？', right: ['宫廷卷发'], wrong: ['俏皮短发', '公主切'] },
+    { type: hair, words: '卷卷的头发？', right: ['宫廷卷发'], wrong: ['俏皮短发', '公主切'] },
     { type: necklace, words: '最闪亮的项链？', right: ['宝石项圈', '珍珠项链'], wrong: ['暖暖围巾', '铃铛颈带'] },
     { type: gloves, words: '跳舞戴什么？', right: ['长手套', '荷叶手套'], wrong: ['毛绒手套'] },
     { type: earrings, words: '像星光的耳坠？', right: ['流星耳坠'], wrong: ['樱桃耳环', '花串耳环'] },
