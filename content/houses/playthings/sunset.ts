@@ -218,7 +218,7 @@ const drawSock = (tone: Tone) =>
   ) +
   line('M-9,-30 h18 M-9,-23 h18', '#fff', 3);
 /** A single sock, as the caterpillar wears it. */
-export const sock: Plaything = { width: 56, height: 60, looks: [() => at(-4, 0, 1.7, 0, drawSock(rose))] };
+export const sock: Plaything = { width: 68, height: 66, looks: [() => at(-13, 0, 1.7, 0, drawSock(rose))] };
 /** A caterpillar with cold feet, of which this many wear socks. */
 export const coldCaterpillar: Plaything = {
   width: 440,

@@ -1,6 +1,6 @@
 /**
- * Which words of a question make a part a right answer. No quiz about clothes may offer it as a wrong one there, so a row
- * lists everything that a child could defend.
+ * Which parts are a right answer to a question with certain words. No quiz about clothes may offer them as wrong ones
+ * there, so a row lists everything that a child could defend.
  */
 import type { DesignName } from './designs';
 import type { Hairstyle } from './hair';
