@@ -211,6 +211,14 @@ export const rainyShelf = pegs(
 );
 
 const SOCKS = [rose, gold, sky, pink, mint, lilac];
+const drawSock = (tone: Tone) =>
+  path('M-9,-34 H9 V-17 Q9,-13 16,-12 Q25,-11 25,-5 Q25,0 18,0 H0 Q-9,0 -9,-9Z', lit(tone)) +
+  each(['M14,-12 Q25,-11 25,-5 Q25,0 18,0 H14 Q9,-6 14,-12Z', 'M-9,-13 Q0,-11 0,0 Q-9,0 -9,-9Z'], (patch) =>
+    path(patch, { fill: tone.light }),
+  ) +
+  line('M-9,-30 h18 M-9,-23 h18', '#fff', 3);
+/** A single sock, as the caterpillar wears it. */
+export const sock: Plaything = { width: 68, height: 66, looks: [() => at(-13, 0, 1.7, 0, drawSock(rose))] };
 /** A caterpillar with cold feet, of which this many wear socks. */
 export const coldCaterpillar: Plaything = {
   width: 440,
@@ -218,10 +226,10 @@ export const coldCaterpillar: Plaything = {
   looks: upTo(
     6,
     (count) =>
-      each(SOCKS, (sock, i) => {
+      each(SOCKS, (tone, i) => {
         const x = -170 + i * 50;
         return i < count
-          ? path(`M${x - 9},-34 h18 v20 q14,2 14,14 h-32Z`, lit(sock)) + line(`M${x - 9},-24 h18`, '#fff', 5)
+          ? moved(x, 0, drawSock(tone))
           : path(
               `M${x - 7},-34 h14 v24 q8,2 8,8 h-22Z`,
               lit({ light: '#e5f7c4', main: '#b7e08c', deep: '#8bc46c', line: '#4e8447' }),
