@@ -1,14 +1,17 @@
 /** Builds the finished page with its content. */
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { build } from 'vite';
 import { rename } from '../content/pipeline/writeWhole';
 import { md5, toUtf8 } from '../src/platform/codecs';
+import { LASTING } from './serveFolders';
 
 const LIST = 'version.json';
 const PAGE = 'index.html';
 /** These keep their names: the list of the others, and what phones fetch again for a home screen. */
 const KEPT = [LIST, 'icon.png'];
+/** The time of all files that never change. A zip file can store it, and browsers keep a file longer if it is old. */
+const LONG_AGO = new Date('2001-01-01');
 const digestOf = (bytes: Uint8Array) => md5(bytes).slice(0, 8);
 /** Puts a digest into the name of a file, before its ending. */
 const nameWith = (digest: string, name: string) => name.replace(/(\.\w+)?$/, `-${digest}$1`);
@@ -32,5 +35,9 @@ export async function buildPage(folder: string, mode = 'production'): Promise<nu
   const listName = nameWith(digestOf(toUtf8(page + list)), LIST);
   writeFileSync(join(folder, listName), list);
   writeFileSync(join(folder, PAGE), page.replace(LIST, listName));
+  // Servers and uploads take a file's time for its identity: with a new one, every player would load it again.
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    if (LASTING.test(entry.name)) utimesSync(join(entry.parentPath, entry.name), LONG_AGO, LONG_AGO);
+  }
   return Object.keys(versions).length;
 }

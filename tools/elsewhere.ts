@@ -1,6 +1,6 @@
 /**
- * For CI: tries the finished content as others have it, with the newest Node and in a folder with a difficult name. A
- * few tests must pass there, and `npm start` must lead to the title.
+ * For CI: tries the finished content as others have it, with another Node and in a folder with a difficult name. A few
+ * tests must pass there, and `npm start` must lead to the title.
  */
 import { spawnSync } from 'node:child_process';
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
@@ -11,6 +11,8 @@ import { GamePage } from './GameBrowser';
 import { SMALL_WINDOW } from './PlayedPage';
 import { startCopy } from './startCopy';
 
+/** A fixed version, so that a new one breaks nothing by itself. */
+const NODE = '26.15.1';
 const FOLDER = '娃娃 game (1)';
 /** The server translates two thousand modules for the first visit, while all cores are busy with other tests. */
 const PATIENCE_MS = 600_000;
@@ -20,10 +22,10 @@ const DOWNLOAD_MS = 180_000;
 const COPIED = ['.', '.cache/content', '.cache/made'];
 const NOT_COPIED = ['.git', '.cache', '.cache/content/lock', 'node_modules', 'dist', 'shots'];
 
-/** Returns the path of the newest Node, or null if it cannot be downloaded. */
-function findNewestNode(): string | null {
+/** Returns the path of this Node, or null if it cannot be downloaded. */
+function downloadNode(): string | null {
   // This package is the only one that needs its install script. Without it, the command would find our own Node.
-  const words = ['--yes', '--ignore-scripts=false', '--package=node@latest', '--call=node -p process.execPath'];
+  const words = ['--yes', '--ignore-scripts=false', `--package=node@${NODE}`, '--call=node -p process.execPath'];
   const { status, stdout } = spawnSync('npx', words, {
     encoding: 'utf8',
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -45,13 +47,14 @@ async function visitTitle(address: string) {
   }
 }
 
-const node = findNewestNode();
+const node = downloadNode();
 if (!node) {
-  console.log('SKIPPED: the newest Node could not be downloaded, so nothing was tried with it.');
+  console.log(`SKIPPED: Node ${NODE} could not be downloaded, so nothing was tried with it.`);
   process.exit();
 }
-const place = `${spawnSync(node, ['--version'], { encoding: 'utf8' }).stdout.trim()} in a folder called "${FOLDER}"`;
+const place = `Node ${NODE} in a folder called "${FOLDER}"`;
 const temporary = mkdtempSync(join(tmpdir(), 'elsewhere-'));
+process.once('exit', () => rmSync(temporary, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 }));
 const copy = join(temporary, FOLDER);
 const env = { ...process.env, PATH: dirname(node) + delimiter + process.env.PATH };
 
@@ -68,12 +71,10 @@ try {
   npm('ci', '--prefer-offline');
   npm('run', 'unit', '--', 'src/core');
   await startCopy(copy, visitTitle, env);
-  console.log(`ok     Node ${place}`);
+  console.log(`ok     ${place}`);
 } catch (error) {
-  console.error(`FAILED Node ${place}: ${error}`);
+  console.error(`FAILED ${place}: ${error}`);
   process.exitCode = 1;
-} finally {
-  rmSync(temporary, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
 }
 // If the game has ended by itself, the browser is still waiting for it.
 process.exit();

@@ -13,7 +13,7 @@ const TYPES: Readonly<Record<string, string>> = {
 };
 
 /** Matches files with a digest in their names, which never change. */
-const LASTING = /-[\w-]{8}(\.\w+)?$/;
+export const LASTING = /-[\w-]{8}(\.\w+)?$/;
 
 /** Answers with the file of the first folder that contains it, on a free port. */
 export async function serveFolders(...folders: string[]): Promise<{ address: string; server: Server }> {

@@ -1,5 +1,6 @@
 /** Writes the view files: panels, prefabs and the start scene. */
 import type { ViewFile, ViewNode } from '../../src/platform';
+import { gzip } from '../../src/platform/codecs';
 import { joinTexts } from '../../src/platform/files/joined';
 import { Output } from '../pipeline/output';
 import { allViews } from '../pipeline/views';
@@ -23,5 +24,5 @@ for (const [path, { root }] of await allViews()) {
   texts[path] = JSON.stringify(file);
   output.write(path, texts[path]);
 }
-output.write('res/views.txt', joinTexts(texts));
+output.write('res/views.txt', gzip(joinTexts(texts)));
 output.finish();

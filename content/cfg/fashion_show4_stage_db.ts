@@ -4,15 +4,16 @@
  */
 import type { TableContent } from '../../src/tables/registry';
 import { byId } from '../pipeline/byId';
-import { outfits } from '../shows/quiz';
+import { alsoRight, outfits } from '../shows/quiz';
 
 const answerTime = (index: number) => 31 + 2 * (index % 4);
 
 export default byId(
-  outfits.map(({ theme, parts }, index) => ({
+  outfits.map((outfit, index) => ({
     id: index + 1,
-    showPartIds: parts,
-    rightTitle: theme,
+    showPartIds: outfit.parts,
+    rightTitle: outfit.theme,
+    alsoRightTitles: alsoRight(outfit),
     enemyAnswerTime: answerTime(index),
   })),
 ) satisfies TableContent<'fashion_show4_stage_db'>;

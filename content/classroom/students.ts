@@ -118,8 +118,8 @@ export const students: readonly Student[] = [
     alsoIn: ['canteen'],
     schoolName: WAVES,
     className: '彩云班',
-    description: '会用许愿卡片猜明天的天气，十次能猜对九次。剩下那次，她带了伞。',
-    says: ['卡片说，今天会有好事！', '明天是晴天，我保证。', '抽一张吧，什么颜色？', '云朵像不像一只兔子？'],
+    description: '会用心愿牌猜明天的天气，十次能猜对九次。剩下那次，她带了伞。',
+    says: ['心愿牌说，今天会有好事！', '明天是晴天，我保证。', '抽一张吧，什么颜色？', '云朵像不像一只兔子？'],
   },
   {
     id: 9,
@@ -167,7 +167,7 @@ export const students: readonly Student[] = [
     schoolName: STARS,
     className: '夜空班',
     description: '看上去凶凶的，其实每天偷偷给流浪猫送鱼干。千万别说出去！',
-    says: ['看什么看……坐这里吧。', '我才没有喂猫呢！', '哼，这题很简单。', '蝙蝠其实很可爱的。'],
+    says: ['咳……位子给你留好了。', '我才没有喂猫呢！', '哼，这题很简单。', '蝙蝠其实很可爱的。'],
   },
   {
     id: 13,

@@ -39,7 +39,7 @@ export const suspects: readonly Suspect[] = [
     hint: '嘘，小声一点，我正读到最精彩的故事。', says: girl('hush', 'Hush, I am reading a story.') },
   { ground: 'lilac', mood: 'dazzled', recipe: { kind: 'girl', hair: ['wavy', 'blue'], eyes: ['round', 'violet'], outfit: ['starlight', 'navy', 'gold'], wears: ['starClip'] },
     clues: ['telescope', 'ringed-planet', 'crescent-moon'], belonging: 'rocket',
-    hint: '天一黑，我就跑上屋顶数星星。', says: girl('wonder', 'At night I count the stars.') },
+    hint: '天一黑，我就趴在窗边数星星。', says: girl('wonder', 'At night I count the stars.') },
   { ground: 'mint', mood: 'laughing', recipe: { kind: 'boy', skin: 'golden', hair: ['tousled', 'cocoa'], eyes: ['bright', 'brown'], outfit: ['dungarees', 'red', 'cream'] },
     clues: ['soccer-ball', 'running-shoe', 'sports-medal'], belonging: 'trophy',
     hint: '预备，跑！操场上没有人追得上我。', says: boy('cheer', 'Ready, go! Nobody runs as fast as I!') },

@@ -23,13 +23,13 @@ export const steps = {
     flowers: candidate(sticker, 46, '花瓣', '春天', '蜜蜂'),
   },
   hair: {
-    blue: candidate(hair, 17, '大海', '蓝', '浪花'),
-    pinkTails: candidate(hair, 20, '双马尾', '棉花糖', '两根'),
+    blue: candidate(hair, 17, '大海', '蓝'),
+    pinkTails: candidate(hair, 20, '马尾', '棉花糖'),
     blackBuns: candidate(hair, 44, '丸子', '黑', '圆圆'),
     blondeCurls: candidate(hair, 35, '金', '卷', '阳光'),
   },
   head: {
-    ears: candidate(headdress, 83, '耳朵', '动物', '竖起来'),
+    ears: candidate(headdress, 83, '耳朵', '动物'),
     crown: candidate(headdress, 45, '王冠', '女王', '宝石'),
     sunhat: candidate(headdress, 3, '太阳', '晒', '沙滩'),
     wreath: candidate(headdress, 11, '花环', '花园', '编'),

@@ -27,7 +27,7 @@ export const clients: readonly Client[] = [
     wishes: {
       face: ['cat', '脸上要有几根胡须，\n喵～'],
       hair: ['blackBuns', '头发要梳得圆圆的，\n像两颗汤圆！'],
-      head: ['ears', '头上要有东西\n高高地竖起来！'],
+      head: ['ears', '两只耳朵竖起来，\n听听谁在说悄悄话！'],
       dress: ['coat', '风呼呼地吹，\n我想穿得暖暖的。'],
       back: ['bow', '背后系一条\n大大的丝带吧！'],
     },
@@ -45,10 +45,10 @@ export const clients: readonly Client[] = [
     },
     wishes: {
       face: ['stars', '脸上要闪闪的，\n像夜里的灯塔！'],
-      hair: ['blue', '头发要像浪花，\n一层又一层。'],
+      hair: ['blue', '头发的颜色\n要像大海一样！'],
       head: ['crown', '我想当一天女王，\n头上戴什么好呢？'],
       dress: ['mermaid', '裙子下面要有\n一条漂亮的尾巴！'],
-      back: ['angel', '我想和白云\n一起飘在天上。'],
+      back: ['angel', '翅膀要像白云一样，\n又白又软！'],
     },
     thanks: '哇，海风也在为你鼓掌！',
     sighs: '唔……浪花说，还差一点点。',
@@ -100,7 +100,7 @@ export const clients: readonly Client[] = [
     },
     wishes: {
       face: ['cat', '画一只小猫，\n吓大家一跳！'],
-      hair: ['pinkTails', '头发像棉花糖，\n好想咬一口！'],
+      hair: ['pinkTails', '头发像粉色棉花糖，\n好想咬一口！'],
       head: ['ears', '给我一对毛茸茸的\n小耳朵！'],
       dress: ['tutu', '我想踮起脚尖，\n跳舞跳到天亮！'],
       back: ['imp', '万圣节到啦，\n不给糖就飞走！'],
@@ -156,7 +156,7 @@ export const clients: readonly Client[] = [
     },
     wishes: {
       face: ['flowers', '春天到了，\n脸上也要变漂亮！'],
-      hair: ['pinkTails', '扎两根辫子，\n跑起来一甩一甩！'],
+      hair: ['pinkTails', '扎两条高高的马尾，\n跑起来一甩一甩！'],
       head: ['sunhat', '在沙滩上玩一天\n也不怕！'],
       dress: ['qipao', '过年的时候，\n奶奶也穿过它！'],
       back: ['imp', '我今天想当个\n爱捣蛋的小家伙！'],
@@ -193,7 +193,7 @@ export const clients: readonly Client[] = [
     },
     wishes: {
       face: ['cat', '喵喵喵！\n猜猜我想画什么？'],
-      hair: ['blondeCurls', '要有金灿灿的头发，\n才像公主！'],
+      hair: ['blondeCurls', '今天我想当\n金发小公主！'],
       head: ['crown', '没有王冠，\n怎么当公主呢？'],
       dress: ['tutu', '我要跳芭蕾\n给国王看！'],
       back: ['bow', '舞会的礼物上都有它，\n我背后也要！'],

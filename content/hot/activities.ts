@@ -53,7 +53,7 @@ export const activities: readonly Activity[] = [
   {
     id: 74,
     jump: JUMP_PANEL.TMKC,
-    poster: { ...posters.PanelActiveSelectPartGame, title: '二周年庆' },
+    poster: { ...posters.PanelActiveSelectPartGame, title: '两周年庆' },
     icon: 'birthday-cake',
     v2Func: 'isSecondAnniversaryWon',
     later: { jump: JUMP_PANEL.MAKE_CLOTHES, poster: posters.PanelActivelMakingClothes },

@@ -293,8 +293,8 @@ export const posters = {
     air: 'petals',
   },
   PanelActiveDance: {
-    title: '魔法舞会',
-    line: '画一个魔法阵，请他来跳舞',
+    title: '神秘舞会',
+    line: '画一个魔法阵，请仙子来跳舞',
     tone: 'rose',
     place: scene(() => hall, 0.6),
     cast: [role(26, [156, 556, 480], -5), model(35, [352, 556, -470], 5), sign('magic-wand', [250, 132, 96], -20)],
@@ -373,7 +373,7 @@ export const posters = {
   },
   PanelActiveMakeBaby: {
     title: '魔法玩偶',
-    line: '会生出什么样的小宝宝呢？',
+    line: '会变出什么样的小宝宝呢？',
     tone: 'pink',
     place: scene(nursery, 0.66, 140),
     cast: [
@@ -431,7 +431,7 @@ export const posters = {
     air: 'petals',
   },
   PanelActiveCandyBox: {
-    title: '糖果魔法盒',
+    title: '糖果盒',
     line: '做点心送朋友，赢一个糖果盒',
     tone: 'pink',
     place: outdoors(candyHills, 430),
@@ -447,7 +447,7 @@ export const posters = {
 
   // Houses and puzzles.
   PanelActiveRoleHouse: {
-    title: '娃娃小镇',
+    title: '仙子小镇',
     line: '七座小屋，都有秘密！',
     tone: 'mint',
     place: scene(townGround, 0.66, 330),
@@ -573,7 +573,7 @@ export const posters = {
     air: 'bubbles',
   },
   PanelActiveHouseAdventure: {
-    title: '小屋大冒险',
+    title: '小屋探险',
     line: '带上地图，坐气球出发！',
     tone: 'gold',
     place: world('clouds', 0),
@@ -678,7 +678,7 @@ export const posters = {
     air: 'petals',
   },
   PanelActivePuWanJunSuBai: {
-    title: '素白婉筠',
+    title: '蒲婉筠素白',
     line: '来沙滩跑一跑，捡起贝壳',
     tone: 'sky',
     place: world('sea', 1),
@@ -781,7 +781,7 @@ export const posters = {
   },
   PanelActiveCardFighting2: {
     title: '星光卡牌赛',
-    line: '站上舞台，赢特别卡片',
+    line: '站上舞台，赢特别卡牌',
     tone: 'gold',
     place: scene(arena, 0.66, 130),
     cast: [role(36, [250, 560, 510]), sign('trophy', [92, 460, 120], -8), sign('glowing-star', [412, 196, 96], 10)],

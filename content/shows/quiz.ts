@@ -1,12 +1,13 @@
-/** The quiz: outfits from which a child can guess the theme, and themes that are easy to tell apart. */
+/** The quiz: outfits from which a child can guess the theme. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { isRightAnswer } from '../models/wardrobe/rightAnswers';
 import { idOf } from '../models/wardrobe/wear';
 
 const { dress, hair, shoes, headdress, earrings, necklace, gloves, wings, heldInHand } = PART_TYPE;
 
 interface Outfit {
   readonly theme: string;
-  /** Both dolls wear the first part from the start. */
+  /** Both dolls wear the first part from the start, so it must tell the theme. */
   readonly parts: readonly string[];
 }
 
@@ -23,7 +24,7 @@ export const outfits: readonly Outfit[] = [
   outfit('古风诗会', 18, [dress, headdress, heldInHand, hair, shoes]),
   outfit('糖果派对', 20, [dress, heldInHand, headdress, hair, shoes, necklace]),
   outfit('星空许愿夜', 8, [dress, heldInHand, earrings, headdress, hair, shoes]),
-  outfit('冰雪奇境', 25, [dress, wings, heldInHand, headdress, hair, shoes]),
+  outfit('冰雪奇境', 25, [wings, dress, heldInHand, headdress, hair, shoes]),
   outfit('冬天堆雪人', 81, [dress, necklace, gloves, shoes, hair]),
   outfit('浪漫婚礼', 85, [dress, headdress, heldInHand, gloves, shoes, earrings]),
   outfit('过年挂灯笼', 84, [dress, heldInHand, headdress, hair, shoes]),
@@ -33,10 +34,10 @@ export const outfits: readonly Outfit[] = [
   outfit('天鹅湖芭蕾', 15, [dress, wings, shoes, headdress, hair, gloves]),
   outfit('猫咪咖啡馆', 83, [dress, headdress, necklace, hair, shoes, wings]),
   outfit('海岛度假', 58, [headdress, dress, necklace, shoes, gloves, hair]),
-  outfit('万圣节之夜', 42, [dress, wings, earrings, hair, shoes], [heldInHand, 34]),
+  outfit('万圣节之夜', 42, [wings, dress, earrings, hair, shoes], [heldInHand, 34]),
   outfit('女王加冕礼', 45, [dress, headdress, necklace, gloves, hair, shoes]),
   outfit('英式下午茶', 22, [dress, headdress, necklace, shoes, hair], [heldInHand, 54]),
-  outfit('森林小精灵', 11, [dress, wings, heldInHand, headdress, hair, shoes]),
+  outfit('森林小精灵', 11, [wings, dress, heldInHand, headdress, hair, shoes]),
   outfit('小天使合唱团', 15, [wings], [dress, 106], [hair, 85], [shoes, 85], [necklace, 17]),
   outfit('泡泡浴时间', 80, [dress, headdress], [shoes, 1], [gloves, 51], [heldInHand, 52]),
 ];
@@ -55,3 +56,7 @@ const elsewhere = [
   '赛车冠军',
 ];
 export const themes: readonly string[] = [...outfits.map(({ theme }) => theme), ...elsewhere];
+
+/** The other themes that a part of the outfit would suit. They are never offered with it. */
+export const alsoRight = ({ theme, parts }: Outfit) =>
+  themes.filter((other) => other !== theme && parts.some((part) => isRightAnswer(part, other)));

@@ -37,7 +37,7 @@ export const themes: readonly ShowTheme[] = [
     ['sandals lilac', 'maryJanes sky', 'furBoots rose'],
     ['bangles mint', 'lacy white', 'mittens rose'],
     ['flowerLei pink', 'pearlString white', 'scarf rose'],
-    ['parasol aqua', 'flowerStaff mint', 'snowStaff sky'],
+    ['fan pink', 'flowerStaff mint', 'snowStaff sky'],
   ),
   theme(
     '过新年穿什么？',
@@ -88,7 +88,7 @@ export const themes: readonly ShowTheme[] = [
     ['candyStaff mint', 'balloons pink', 'fan mint'],
   ),
   theme(
-    '魔法学院开学啦！',
+    '变成星星公主！',
     ['pinafore sky', 'qipao mint', 'starlight night'],
     ['furBoots sky', 'sandals sun', 'glass lilac'],
     ['cherries red', 'hearts rose', 'stars lilac'],

@@ -8,13 +8,14 @@ import { edged, softShadow } from '../art/motifs';
 import type { Picture } from '../art/picture';
 import { at, box, contour, disc, down, each, line, moved, oval, path, scaled } from '../art/svg';
 import { palette, type Tone, tones } from '../kit/theme/color';
+import { drawings } from './drawings';
 
 interface Bin {
   readonly tone: Tone;
   readonly sign: Drawing;
 }
 export const bins: readonly Bin[] = [
-  { tone: tones.rose, sign: emoji('battery') },
+  { tone: tones.rose, sign: drawings.rechargeable },
   { tone: tones.lilac, sign: emoji('roll-of-paper') },
   { tone: tones.sky, sign: emoji('recycling-symbol') },
   { tone: tones.mint, sign: emoji('red-apple') },

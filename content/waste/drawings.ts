@@ -99,6 +99,14 @@ export const drawings = {
       box(35, -11, 15, 22, 5, { fill: pearl.deep }),
       line('M-57,-4 h7 M-57,4 h7 M50,-4 h7 M50,4 h7', gold.deep, 4),
     ) + line('M-34,-34 l-8,-8 M-20,-42 l-2,-8 M30,32 l8,8', gold.main, 4.5),
+  rechargeable: () =>
+    turned(
+      18,
+      box(-12, -48, 24, 14, 5, { fill: pearl.deep }),
+      box(-27, -38, 54, 84, 11, { fill: rich(mint) }),
+      box(-27, 26, 54, 20, 8, { fill: pearl.deep }),
+      path('M5,-30 L-17,0 H-4 L-7,20 L17,-10 H3Z', { fill: gold.light }),
+    ),
   buttonCell: () =>
     oval(0, 8, 42, 34, { fill: pearl.deep }) +
     oval(0, -2, 42, 34, { fill: down('#ffffff', '#e3d9f5') }) +

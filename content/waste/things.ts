@@ -19,7 +19,7 @@ const special = (id: string, name: string, drawing?: Drawing): Thing => ({
 /** By bin, in the order of the bins. The first four of each are on the sheet that explains the kinds. */
 export const things: readonly (readonly Thing[])[] = [
   [
-    thing('battery', '旧电池'),
+    thing('battery', '充电电池', drawings.rechargeable),
     thing('pill', '过期药片'),
     thing('light-bulb', '节能灯'),
     thing('nail-varnish', '旧指甲油', drawings.nailPolish),

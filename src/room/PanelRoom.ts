@@ -92,7 +92,7 @@ export class PanelRoom extends RoomView {
 
   override addPreloadRes(loader: ResLoader) {
     const preset = { ...mgrPart.powerParts, ...byType(this.context.parts) };
-    this.look = new RoomLook(this.roomType, this.roomType === ROOM_TYPE.free ? mgrPart.keptParts : preset);
+    this.look = new RoomLook(this.roomType, this.roomType === ROOM_TYPE.free ? mgrPart.partsWear : preset);
     mgrPart.addPartResList(this.look.wearParts, loader, true);
     loader.addPrefab2D(RoomPartItem.RESOURCE);
     loader.addModel(this.room.resourceName);

@@ -98,6 +98,8 @@ export interface FashionShow4StageRow {
   /** The parts that are put on one after the other; there are at least five. */
   showPartIds: readonly PartId[];
   rightTitle: string;
+  /** Themes that would be right as well, so they are never among the wrong answers. */
+  alsoRightTitles: readonly string[];
   /** The opponent answers 2.5 s later than this. */
   enemyAnswerTime: Seconds;
 }

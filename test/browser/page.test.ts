@@ -1,6 +1,7 @@
 /** The page itself: its shape, its files, and its messages when the game cannot run. */
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { expect, inject, test } from 'vitest';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
@@ -46,6 +47,26 @@ test('a returning player does not wait for the same files again', LONG, async ()
   const second = await visit();
   expect(first.length).toBeGreaterThan(30);
   expect(second.filter((url) => /^\/(res|assets)\//.test(url))).toEqual([]);
+});
+
+/** The published files. The pages are left out, because other tests add some. */
+const shippedFiles = () =>
+  readdirSync(inject('shippedPage'), { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && !entry.name.endsWith('.html'))
+    .map((entry) => join(entry.parentPath, entry.name));
+
+test('a new build changes the time of no file that stays the same, so that a returning player keeps it', () => {
+  const LONG_AGO = new Date('2001-01-01').getTime();
+  const renewed = shippedFiles().filter((file) => statSync(file).mtimeMs !== LONG_AGO);
+  expect(renewed.map((file) => basename(file)).sort()).toEqual(['icon.png', 'licences.txt']);
+});
+
+test('large files of the content are compressed, because many servers send them as they are', () => {
+  const LARGE = 500_000;
+  const large = shippedFiles().filter((file) => !file.endsWith('.js') && statSync(file).size > LARGE);
+  const loose = large.filter((file) => gzipSync(readFileSync(file)).length < statSync(file).size / 2);
+  // Only a build that does not compress its tables loads this one.
+  expect(loose.map((file) => basename(file))).toEqual([expect.stringMatching(/^allCfgDb-\w+\.json$/)]);
 });
 
 test('without WebGL 2 the page says so', LONG, async () => {

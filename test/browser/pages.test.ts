@@ -17,6 +17,7 @@ test.each([
   ['touching'],
   ['fingers'],
   ['doll'],
+  ['ownGarments'],
   ['files'],
   ['film'],
   ['panels'],

@@ -4,7 +4,6 @@ import { format } from 'node:util';
 import { afterEach } from 'vitest';
 import type { ContextOf, PanelName } from '../../src/contracts/panels';
 import type { Label, Sprite, XY } from '../../src/platform';
-import { joinTexts } from '../../src/platform/files/joined';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import type { JumpId } from '../../src/tables/codes';
@@ -16,7 +15,7 @@ import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
-import { watchBubbles, watchDialogs, watchScreens } from './watchScreens';
+import { watchBubbles, watchDialogs, watchScreens, watchTexts } from './watchScreens';
 
 type Saved = Record<string, string>;
 
@@ -129,6 +128,7 @@ export class Game {
     watchScreens(game, (text) => errors.add(text));
     watchDialogs(game, (text) => errors.add(text));
     watchBubbles(game, (text) => errors.add(text));
+    watchTexts(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));
@@ -335,7 +335,7 @@ export class Game {
   /** Each view becomes a separate file again, as before all of them have loaded. So it can be late or lost. */
   splitViews() {
     const { loader } = this.inside;
-    loader.putRes(ALL_VIEWS, 'buffer', joinTexts({}));
+    loader.putRes(ALL_VIEWS, 'texts', new Map());
     loader.loadViews(ALL_VIEWS);
   }
   /** Waits until the test's servers have answered. No time passes for the game. */

@@ -12,7 +12,13 @@ export interface Haste {
   readonly framesPerSecond: number;
 }
 
-/** From now on each tap is followed by others, whatever the first one has done. */
+/** Seconds until a player who rubs or carries something reaches for it again. */
+const NEXT_STROKE = 0.3;
+
+/**
+ * From now on each tap is followed by others, whatever the first one has done. After each stroke the player reaches
+ * once more for what she has just moved.
+ */
 export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerSecond }: Haste) {
   const tapOnce = game.tapAt.bind(game);
   let before: XY | null = null;
@@ -28,6 +34,12 @@ export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerS
       else tapOnce(x, y);
     }
     before = { x, y };
+  };
+  const strokeOnce = game.drag.bind(game);
+  game.drag = (points, goesOn) => {
+    strokeOnce(points, goesOn);
+    game.run(NEXT_STROKE);
+    strokeOnce(points.slice(0, 1));
   };
 }
 

@@ -8,7 +8,7 @@ import { CAMERA_VIEW } from '../../src/room/scenes/CAMERA_VIEW';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { dollsBehind, overHerFace } from './hiddenShoes';
+import { dollsBehind, overHerCrown, overHerFace } from './hiddenShoes';
 import { press, pressTwice, turnBack } from './presses';
 import { enterHub, offerAds, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -184,6 +184,22 @@ test('in the closest picture of the quiz, the face of the doll stays in its midd
     return head.position.x - myRoleAvatar.transform.position.x;
   });
   expect(Math.max(...places.map(Math.abs))).toBeLessThan(0.02);
+});
+
+test('nothing covers new hair, a new headdress or her face in the quiz', async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  const isOnHead = (part: PartId) =>
+    [PART_TYPE.hair, PART_TYPE.headdress].some((type) => type === db.get_item_db(part)?.gid);
+  const rows = Object.values(db.get_fashion_show4_stage_db_map());
+  const showPartIds = rows.flatMap((row) => row.showPartIds).filter(isOnHead);
+  for (const row of rows) Object.assign(row, { showPartIds });
+  enterQuiz(game);
+  game.until(() => isRound(game, 1), 30);
+  for (let look = 0; look < 20; look++) {
+    game.run(1);
+    expect([...overHerFace(game, QUIZ), ...overHerCrown(game, QUIZ)]).toEqual([]);
+  }
 });
 
 test('the player sees what the dolls of the quiz take in their hands', async () => {

@@ -22,11 +22,11 @@ type Screens = readonly PanelName[];
 
 /** These games are closed: the jump only says so. */
 const SHUT: Readonly<Partial<Record<JumpName, string>>> = {
-  DREAM: '忆梦功能升级中...',
-  NINGHENG_CONTRACT: '宁蘅契约功能升级中...',
-  PET: '斑纹澄鹿功能升级中...',
-  POWER_TEST_FIRE: '火试炼功能升级中...',
-  POWER_TEST_WATER: '水试炼功能升级中...',
+  DREAM: '忆梦功能升级中……',
+  NINGHENG_CONTRACT: '宁蘅契约功能升级中……',
+  PET: '斑纹澄鹿功能升级中……',
+  POWER_TEST_FIRE: '火试炼功能升级中……',
+  POWER_TEST_WATER: '水试炼功能升级中……',
 };
 /** These open over the current screen. All others close it. */
 const OVER: Readonly<Partial<Record<JumpName, Screens>>> = {

@@ -3,6 +3,7 @@
  */
 import { expect, test, vi } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
+import type { RoomItem } from '../../src/features/contests/dressUpRoom/RoomItem';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
@@ -41,6 +42,9 @@ function findCard(game: Game, isWanted: (card: Sprite) => boolean): Sprite {
 
 /** Whether this picture in the room is a part. */
 const isPlaced = ({ zOrder, name }: Sprite) => zOrder > 0 && name !== 'cc_imageLight';
+function unlockAll({ registry: { db, mgrDressUpRoom } }: Game) {
+  for (const id of Object.keys(db.get_dress_up_room_part_db_map())) mgrDressUpRoom.unlockPart(id);
+}
 const savedRoom = (game: Game) => game.registry.mgrDressUpRoom.getCurRoomData();
 function visit(game: Game) {
   game.goTo(JUMP_PANEL.DRESS_UP_ROOM, ROOM);
@@ -109,6 +113,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   // The player drags the part, turns it and makes it larger.
   const bg = game.find(`${ROOM}/cc_bg`)!;
   const placed = bg.children.find(isPlaced)!;
+  const { x } = placed;
   const start = placed.localToGlobal({ x: placed.width / 2, y: placed.height / 4 });
   const path = Array.from({ length: 12 }, (_, i): XY => ({ x: start.x - i * 8, y: start.y - i * 4 }));
   game.drag(path);
@@ -117,7 +122,7 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   save(game);
   const [part] = savedRoom(game).partDatas;
   expect(part!.scale).toEqual({ x: -1.1, y: 1.1 });
-  expect(part!.pos.x).toBeLessThan(bg.width / 2 - 60);
+  expect(part!.pos.x).toBeLessThan(x - 60);
 
   // Each saved room offers a chip, and four of them call the fox.
   for (let chip = 1; chip <= 4; chip++) {
@@ -147,10 +152,36 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   expect(nextDay.registry.mgrDressUpRoom.getAllRoomDatas()).toContain(savedRoom(nextDay));
 });
 
+/** How far the doll's dress reaches from the middle of the room. */
+const DRESS = 100;
+
+test('every new part can be seen and grabbed at once, and the first ones stand beside the doll', async () => {
+  const game = await enterHub();
+  unlockAll(game);
+  visit(game);
+  startEditing(game);
+  const bg = game.find(`${ROOM}/cc_bg`)!;
+  const { editor } = game.view<{ editor: { room: { partItems: RoomItem[] }; selected: RoomItem } }>(ROOM);
+  for (const tab of withinReach(game, 'cc_listType').slice(0, 2)) {
+    game.tap(tab);
+    game.run(0.5);
+    const before = editor.room.partItems.length;
+    for (const card of withinReach(game, 'cc_listPart')) {
+      game.tap(card);
+      game.run(0.5);
+      const part = editor.room.partItems.at(-1)!;
+      game.drag([game.lookAt(part)]);
+      expect([part.partId, part === editor.selected]).toEqual([part.partId, true]);
+    }
+    const sides = editor.room.partItems.slice(before, before + 4).map(({ x }) => x - bg.width / 2);
+    expect(sides.filter((x) => x > DRESS)).toHaveLength(2);
+    expect(sides.filter((x) => x < -DRESS)).toHaveLength(2);
+  }
+});
+
 test('who stops waiting for the picture of a new part goes on with the room, and saves it later', async () => {
   const game = await enterHub();
-  const { db, mgrDressUpRoom } = game.registry;
-  for (const id of Object.keys(db.get_dress_up_room_part_db_map())) mgrDressUpRoom.unlockPart(id);
+  unlockAll(game);
   enterRoom(game);
   startEditing(game);
   game.errors.allow(...LOSSES);

@@ -16,7 +16,7 @@ import { closeScreens, isInFront } from './atHome';
 import { holdAds, offerVideos } from './channel';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
-import { enterHub, giveMostChips } from './services';
+import { enterHub, giveMostChips, watchTips } from './services';
 
 /** Each screen is tested once in this many days. */
 const DAYS = 20;
@@ -67,10 +67,7 @@ async function start() {
   game.frameMs = FRAME_MS;
   offerVideos(game);
   game.registry.db.cop.b_show_adv_cost = 1;
-  const tips: string[] = [];
-  const messages = new game.inside.MsgHandler();
-  messages.registerMsg({ UI_SHOW_TIP: (text) => void tips.push(text) });
-  return { game, ads: holdAds(game), tips };
+  return { game, ads: holdAds(game), tips: watchTips(game) };
 }
 /** Uses up what the player gets each day. The ads that she may watch for more are left. */
 function useUpDay({ inside, registry: { mgrMangHe } }: Game) {

@@ -1,17 +1,19 @@
 /**
  * A child dresses the doll, and then goes through the screens that change the doll, in a random order: the child
- * confirms, turns back or closes the page. On the hub the doll wears what was chosen last. Borrowed parts give back
- * what they have covered, and nothing takes away the pet or the power. `WILD_SEEDS=20 npx vitest run
- * test/playthrough/herLook` runs twenty children.
+ * confirms, turns back, closes the page or sleeps for a night. On all screens the doll wears what was chosen last,
+ * whether it is the player's own or lent for an ad, and nothing takes away the pet or the power. `WILD_SEEDS=20 npx
+ * vitest run test/playthrough/herLook` runs twenty children.
  */
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import type { PartId, PartType } from '../../src/contracts/rows';
 import { type PartMap, POWER, ROOM_TYPE, type RoomType } from '../../src/contracts/shared';
+import { DAY } from '../../src/core/tools/seconds';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import { WEAR_KIND } from '../../src/tables/items';
 import { pick, seededRandom } from '../seededRandom';
+import { comeHome } from './atHome';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
 import { hubOf, shownPet } from './onHub';
@@ -21,6 +23,7 @@ import { enterHub, followFinger } from './services';
 import { SEEDS } from './wildTaps';
 
 const VISITS = 16;
+const FRAME_MS = 50;
 const CLOTHES = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.wings, PART_TYPE.shoes, PART_TYPE.headdress];
 /** The player has every third part. */
 const SHARE = 3;
@@ -34,6 +37,7 @@ const WARDROBE = 'PanelDIYWardrobe';
 const PETS = 'PanelCollectPetDetail';
 /** What may open by itself on the way, and the button that closes it. */
 const OFFERS = [
+  'PanelOffline/cc_buttonGet',
   'PanelFreeTryPart/cc_buttonCancel',
   'PanelItemGet/cc_buttonOk',
   'PanelItemGet/cc_buttonClose',
@@ -48,8 +52,6 @@ class Friend {
   hasFire = false;
   /** A dress that the player has made herself. */
   private readonly ownDress: PartId;
-  /** What the borrowed parts cover. */
-  private covered: PartMap = {};
   /**
    * What the player has put together in the room without confirming it, and what the doll wore then. It is still there
    * when the player comes back, unless the doll wears something else by then.
@@ -77,7 +79,6 @@ class Friend {
   }
   private putOn(partId: PartId) {
     this.worn = { ...this.worn, [this.typeOf(partId)]: partId };
-    delete this.covered[this.typeOf(partId)];
   }
   private lookIn(panel: string) {
     return dollsIn(this.game.find(panel)!)[0]!.getWearParts();
@@ -117,14 +118,10 @@ class Friend {
     this.game.tap('PanelMain/cc_buttonFree');
     this.game.waitFor(ROOM, 20);
     const found = this.lookIn(ROOM);
-    const given = { ...this.worn, ...this.covered };
     const isStillBegun = isDeepStrictEqual(this.begun?.worn, this.worn);
-    expect(found).toEqual(isStillBegun ? this.begun!.look : given);
+    expect(found).toEqual(isStillBegun ? this.begun!.look : this.worn);
     const seen = this.dress(isLent);
     if (isConfirmed) {
-      const { mItem } = this.game.inside.models;
-      const lent = Object.entries(seen).filter(([, partId]) => !mItem.isOwned(partId!) && !this.isOfPower(partId!));
-      this.covered = Object.fromEntries(lent.map(([type]) => [type, given[Number(type)]]));
       this.worn = seen;
       this.begun = null;
       this.goHome('PanelDialog/cc_buttonYes', 'PanelRoomResult/cc_buttonBack', `${ROOM}/cc_btnOk`);
@@ -185,20 +182,20 @@ class Friend {
     if (withFire && !this.hasFire) for (const partId of db.get_power_test_db(POWER.fire)!.parts) this.putOn(partId);
     if (!withFire && this.hasFire) {
       const cameIn = mgrPart.getSelectParts()!;
-      for (const look of [this.worn, this.covered]) {
-        const gone = Object.entries(look).filter(([, partId]) => this.isOfPower(partId!));
-        for (const [type] of gone) Object.assign(look, { [type]: cameIn[Number(type)] });
-      }
+      const gone = Object.entries(this.worn).filter(([, partId]) => this.isOfPower(partId!));
+      for (const [type] of gone) Object.assign(this.worn, { [type]: cameIn[Number(type)] });
     }
     this.hasFire = withFire;
     followFinger(this.game);
     this.goHome('PanelDialog/cc_buttonYes');
   }
 
-  /** After a longer time the doll would be asleep. */
-  async closePage() {
+  async closePage(seconds: number) {
     this.game.run(2);
-    this.game = await enterHub(this.game, 60);
+    this.game = await enterHub(this.game, seconds);
+    this.game.frameMs = FRAME_MS;
+    // After a night the doll is asleep.
+    comeHome(this.game);
   }
 }
 
@@ -214,16 +211,19 @@ const VISIT: Readonly<Record<string, (child: Friend) => unknown>> = {
   'calls her pet or sends it away': (child) => child.callPet(),
   'calls her doll once more': (child) => child.callAgain(false),
   'calls her doll with fire': (child) => child.callAgain(true),
-  'closes the page': (child) => child.closePage(),
+  'closes the page': (child) => child.closePage(60),
+  'comes back the next day': (child) => child.closePage(DAY),
 };
+/** Every child begins with these. */
+const FIRST = ['puts on a lent part', 'comes back the next day', 'turns back in the room'];
 
 test.each(SEEDS)('child %i finds the doll as the child has left her', async (seed) => {
   const child = new Friend(await enterHub(), seededRandom(seed));
+  child.game.frameMs = FRAME_MS;
   const path: string[] = [];
   for (let visit = 0; visit < VISITS; visit++) {
-    const name = pick(Object.keys(VISIT), child.random)!;
+    const name = FIRST[visit] ?? pick(Object.keys(VISIT), child.random)!;
     path.push(name);
-    child.game.frameMs = 50;
     await VISIT[name]!(child);
     expect(child.atHome, path.join(', ')).toEqual({ worn: child.worn, pet: child.pet });
   }

@@ -68,11 +68,11 @@ export function beforeFaces(game: Game, name: string): string[] {
 
 /**
  * The pictures that cover the dolls on this screen at a height above their soles, in metres, and so many pixels beside
- * their middle.
+ * their middle. A text that floats over all screens for a moment is one of them.
  */
 function overDolls(game: Game, name: string, height: number, beside: number): string[] {
-  const panel = findOpen(game, name);
-  const shown = panel ? shownIn(panel.resNode) : [];
+  const nodes = [findOpen(game, name)?.resNode, game.playtest.find('PanelTip')];
+  const shown = nodes.flatMap((node) => (node ? shownIn(node) : []));
   const { clientScaleX, clientScaleY } = game.stage;
   const covers = shown.filter(isScene).flatMap((scene) => {
     const inFront = shown.slice(shown.indexOf(scene) + 1);
@@ -109,8 +109,8 @@ export function dollsBehind(game: Game, name: string): number {
 export const overHerFace = (game: Game, name: string) => overDolls(game, name, 1.4, 48);
 /** The pictures that cover her forehead. A bubble may only touch her hair. */
 export const overHerForehead = (game: Game, name: string) => overDolls(game, name, 1.5, 24);
-/** The pictures that cover her crown. */
-export const overHerCrown = (game: Game, name: string) => overDolls(game, name, 1.65, 24);
+/** The pictures that cover her crown, or another headdress. */
+export const overHerCrown = (game: Game, name: string) => overDolls(game, name, 1.62, 24);
 
 /** The pictures that cover the shoes of a doll on this screen, or those of a drawn figure. */
 export function overHerShoes(game: Game, name: string): string[] {

@@ -102,7 +102,7 @@ test('lists ask the hub to jump, even if it has no way of its own', () => {
   first.errors.expect(/忆梦系统已经关闭/);
   first.inside._G.sendMsg('JUMP_PANEL', 2);
   first.run(1);
-  expect(first.textOf('PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
+  expect(first.textOf('PanelDialog/cc_descLabel')).toBe('忆梦功能升级中……');
 });
 
 test('the main quest is the first that is running or done; its reward comes with a tap', () => {

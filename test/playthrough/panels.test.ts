@@ -9,13 +9,17 @@ import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
 import { dollsInOldClothes, dressHer } from './herClothes';
 import { clumsyHands } from './herHands';
-import { beforeFaces, overHerFace, overHerShoes } from './hiddenShoes';
+import { beforeFaces, overHerCrown, overHerFace, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 import { watchBuilding } from './watchBuilding';
+
+/** The title that she wears on the hub. */
+const TITLE = 'title_name_12';
 
 async function startInHub() {
   const game = await Game.startToTitle();
   dressHer(game);
+  game.registry.mgrRoleHouseStage.setWearTitleId(TITLE);
   game.enterHub();
   watchBuilding(game, (text) => game.errors.add(text));
   return game;
@@ -81,6 +85,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
   expect(overHerShoes(game, panel).filter((picture) => !MAY_HIDE_SHOES.includes(picture))).toEqual([]);
   expect(overHerFace(game, panel)).toEqual([]);
+  expect(overHerCrown(game, panel)).toEqual([]);
   expect(beforeFaces(game, panel)).toEqual([]);
   expect(dollsInOldClothes(game, panel)).toBe(0);
 

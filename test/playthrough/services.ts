@@ -55,6 +55,13 @@ export function watchPurse(game: Game) {
   });
 }
 
+/** The short messages that appear from now on. */
+export function watchTips(game: Game): string[] {
+  const tips: string[] = [];
+  new game.inside.MsgHandler().registerMsg({ UI_SHOW_TIP: (text) => void tips.push(text) });
+  return tips;
+}
+
 export function giveParts(game: Game, partIds: readonly PartId[]) {
   for (const partId of partIds) game.give(partId, 1);
   game.run(1);

@@ -5,7 +5,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
 import { answerNativeAd, NATIVE_AD, requestsAt } from './channel';
 import type { Game } from './Game';
-import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse, watchTips } from './services';
 import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
 
@@ -119,8 +119,7 @@ test.each<[button: string, open: (game: Game) => void]>([
   ],
 ])('who is still tapping when %s appears under her finger is not told that there are no ads', async (button, open) => {
   const game = await enterHub();
-  const tips: string[] = [];
-  new game.inside.MsgHandler().registerMsg({ UI_SHOW_TIP: (text) => void tips.push(text) });
+  const tips = watchTips(game);
   open(game);
   game.run(3);
   const { x, y } = game.placeOf(game.find(button)!)!;

@@ -18,6 +18,7 @@ import {
   startInShop,
   tapTwice,
   watchPurse,
+  watchTips,
 } from './services';
 import { chooseTool, enterBath, playStep, playSteps } from './skincarePlay';
 import { Child, wildTaps } from './wildTaps';
@@ -114,8 +115,9 @@ test('paid tools multiply the coins, three times in a play, even with late files
 
 test('no tool is chosen without its price, and a finger without the tool does nothing', async () => {
   const game = await enterSkincare((hub) => hub.setCount(CURRENCY.diamond, 4));
+  const tips = watchTips(game);
   game.tap(TOOL);
-  expect(clearRewards(game)).toEqual(['请选择一个道具']);
+  expect([tips, game.panels.at(-1)]).toEqual([['请选择一个道具'], 'PanelSkincare']);
   game.tap(TOOL_BUTTON.diamonds);
   game.run(1);
   game.playtest.close('PanelDiamondGift');

@@ -44,9 +44,9 @@ export function butterflies(game: Game) {
   catchButterflies(game);
 }
 
-/** Rates dolls as long as there are hearts, and turns the wheel if allowed. */
+/** Rates dolls as long as there are hearts, and draws the mirror's gift if allowed. */
 export function mirror(game: Game) {
-  followQuest(game, ['为她点赞', '幸运转盘'], PART_SOURCE.weeklyShow);
+  followQuest(game, ['点赞3次', '魔镜礼物'], PART_SOURCE.weeklyShow);
   game.waitFor(MIRROR, 20);
   game.run(2);
   for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes++) {

@@ -71,5 +71,5 @@ export default [
     draw: () => rating(good),
   })),
   { path: 'res/icon_canteen/tag.png', ...BADGE, draw: badge },
-  ...dishes.map((dish) => sticker(pictureOf(dish.id), emoji(dish.emoji))),
+  ...dishes.map((dish) => sticker(pictureOf(dish.id), dish.drawing)),
 ] satisfies Picture[];

@@ -13,7 +13,7 @@ const { gold, rose } = tones;
 const friends = () =>
   heart(230, 104, 196, { fill: rose.main, stroke: '#fff', 'stroke-width': 7 }) +
   heart(230, 100, 160, { fill: '#ff9db6' }) +
-  letters('找到真爱', 230, 152, 92, gold, -3) +
+  letters('找到好朋友', 230, 148, 76, gold, -3) +
   each(
     [
       [50, 60, 44],

@@ -10,7 +10,7 @@ export default {
   fx_chirp: cat.chirp,
   fx_purr: cat.purr,
   fx_jingle: cat.jingle,
-  zlv_75: doll('cheer', 'Welcome to the beauty contest!'),
+  zlv_75: doll('cheer', 'Welcome to the style contest!'),
   zlv_76: doll('ask', 'Do you think she is pretty?'),
   zlv_77: doll('invite', 'Judge the others, and win a gift.'),
   zlv_78: doll('wonder', 'Ooh, boxes with surprises!'),

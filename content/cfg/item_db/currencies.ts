@@ -21,7 +21,7 @@ export default table([
 
   item(currency, CARD_ITEM.ticket, '卡牌挑战券', { desc: '参加一次卡牌关卡。' }),
   item(currency, CARD_ITEM.specialTicket, '特殊挑战券', { desc: '参加一次特殊卡牌关卡。' }),
-  item(currency, CARD_ITEM.iceLotusTicket, '冰莲挑战券', { desc: '参加一次冰莲花关卡。' }),
+  item(currency, CARD_ITEM.iceLotusTicket, '冰莲挑战券', { desc: '参加一次冰莲关卡。' }),
   item(currency, CURRENCY.clientTicket, '委托券', {
     ...picture('ticket'),
     initCount: 10,

@@ -292,7 +292,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     eyebrows: '弯得像小桥，让笑容从这里走过去。',
     headdress: '甜心国的规定：会分享的人，才能戴皇冠。',
     hair: '金色的卷发一弹一弹，是会跳舞的弹簧。',
-    earrings: '左耳听见“喜欢你”，右耳听见“真的吗”。',
+    earrings: '左耳听见“谢谢你”，右耳听见“不客气”。',
     dress: '一层蕾丝一层爱，数到第九层就到家了。',
     shoes: '要是跑丢了一只，会有好多人帮你找。',
     heldInHand: '对着自己点一点：今天的我，超级棒！',
@@ -453,9 +453,9 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
   51: {
     blush: '被夸了一句，脸上就开出两颗小心心。',
     headdress: '今天的蝴蝶结有点歪？歪歪的更可爱！',
-    hair: '粉色波波头，回头一笑，同桌都忘了写字。',
+    hair: '粉色波波头，回头一笑，同桌也笑了。',
     earrings: '两颗红樱桃，是夏天寄来的悄悄话。',
-    gloves: '手腕上绑个蝴蝶结，牵手时有一点点痒。',
+    gloves: '手腕上绑个蝴蝶结，挥手时有一点点痒。',
     dress: '日记本第一页写着：今天穿了新裙子！',
     shoes: '粉条纹长袜拉高高，跳房子要赢三次。',
     lenses: '眼睛里开了一朵小花，因为看见了你。',
@@ -632,11 +632,11 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     dress: '珊瑚姐姐说，粉色尾巴游得最快！',
   },
   // 霓虹
-  77: { shoes: '走一步亮一下，晚上的路口都给你开绿灯。' },
+  77: { shoes: '走一步亮一下，晚上也看得见你。' },
   // 泡泡
   80: {
     headdress: '头发在里面睡午觉，干了再叫醒它。',
-    dress: '刚洗完澡，香喷喷，谁要来抱一抱？',
+    dress: '刚洗完澡，香喷喷，像一朵会走路的云。',
   },
   // 暖冬
   81: {
@@ -674,7 +674,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     hair: '两个红丸子，是年夜饭里最圆的那两颗。',
     earrings: '左边写着“新年”，右边写着“快乐”。',
     dress: '新衣服要等到除夕才能穿，今天就是除夕！',
-    shoes: '新鞋子踩响小鞭炮，噼里啪啦，真热闹。',
+    shoes: '新鞋子踩着锣鼓点，咚咚锵，真热闹。',
     heldInHand: '提着兔子灯走一圈，把好运送到每家门口。',
   },
   // 婚礼

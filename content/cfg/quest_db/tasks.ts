@@ -66,7 +66,7 @@ const mainTasks = [
   main(1806, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
   main(1812, ['NEW_SUIT', 2], '集齐2套', 'suit', 'QUEST_GOTO_SUIT', '1004'),
   main(1808, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
-  main(1811, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
+  main(1811, ['LOTTERY', 1], '魔镜礼物', 'gift', 'QUEST_GOTO_SZZ', '1004'),
   main(1810, ['LEVEL_FINISH', 10], '第10位客人', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
   main(1809, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
   main(1813, ['NEW_SUIT', 5], '集齐5套', 'suit', 'QUEST_GOTO_SUIT', '1004'),

@@ -19,7 +19,7 @@ import {
 } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { elephant, fox, lion, penguin } from './critters';
-import { beforeAndAfter, block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
+import { block, gleam, knob, lit, outlined, type Plaything, slot, smile, upTo } from './plaything';
 
 const { gold, rose, sky, mint, pink, lilac, peach } = tones;
 const PLANK: Tone = { light: '#ffe0b8', main: '#eeb380', deep: '#cc8a5c', line: '#81492f' };
@@ -211,6 +211,14 @@ export const rainyShelf = pegs(
 );
 
 const SOCKS = [rose, gold, sky, pink, mint, lilac];
+const drawSock = (tone: Tone) =>
+  path('M-9,-34 H9 V-17 Q9,-13 16,-12 Q25,-11 25,-5 Q25,0 18,0 H0 Q-9,0 -9,-9Z', lit(tone)) +
+  each(['M14,-12 Q25,-11 25,-5 Q25,0 18,0 H14 Q9,-6 14,-12Z', 'M-9,-13 Q0,-11 0,0 Q-9,0 -9,-9Z'], (patch) =>
+    path(patch, { fill: tone.light }),
+  ) +
+  line('M-9,-30 h18 M-9,-23 h18', '#fff', 3);
+/** A single sock, as the caterpillar wears it. */
+export const sock: Plaything = { width: 68, height: 66, looks: [() => at(-13, 0, 1.7, 0, drawSock(rose))] };
 /** A caterpillar with cold feet, of which this many wear socks. */
 export const coldCaterpillar: Plaything = {
   width: 440,
@@ -218,10 +226,10 @@ export const coldCaterpillar: Plaything = {
   looks: upTo(
     6,
     (count) =>
-      each(SOCKS, (sock, i) => {
+      each(SOCKS, (tone, i) => {
         const x = -170 + i * 50;
         return i < count
-          ? path(`M${x - 9},-34 h18 v20 q14,2 14,14 h-32Z`, lit(sock)) + line(`M${x - 9},-24 h18`, '#fff', 5)
+          ? moved(x, 0, drawSock(tone))
           : path(
               `M${x - 7},-34 h14 v24 q8,2 8,8 h-22Z`,
               lit({ light: '#e5f7c4', main: '#b7e08c', deep: '#8bc46c', line: '#4e8447' }),
@@ -302,37 +310,35 @@ export const beachBag: Plaything = {
   ],
 };
 
-/** Wood that the sun can set alight through a glass. */
-export const campWood: Plaything = {
-  width: 150,
-  height: 140,
-  looks: beforeAndAfter(
-    (burns) =>
-      (burns
-        ? disc(0, -60, 74, { fill: round(['#fff3b0/.9', '#fff3b0/0']) }) +
-          path('M0,-134 C12,-100 48,-84 40,-44 C36,-18 -36,-18 -40,-44 C-46,-76 -14,-88 0,-134Z', lit(FLAME)) +
-          path('M2,-88 C10,-70 24,-58 20,-38 C16,-24 -16,-24 -18,-38 C-20,-56 -4,-64 2,-88Z', {
-            fill: down('#fffbd6', '#ffdf7a'),
-          }) +
-          smile(0, -44, 26)
-        : '') +
-      onBothSides(
-        at(
-          0,
-          -18,
-          1,
-          -16,
-          block(0, -12, 130, 24, 12, lit(PLANK)),
-          oval(-56, 0, 9, 10, { fill: PLANK.light, stroke: PLANK.deep, 'stroke-width': 3 }),
-        ),
-      ),
-  ),
+/** A little flame with a smile. */
+export const flame: Plaything = {
+  width: 90,
+  height: 118,
+  looks: [
+    () =>
+      path('M0,-116 C12,-82 48,-66 40,-26 C36,0 -36,0 -40,-26 C-46,-58 -14,-70 0,-116Z', lit(FLAME)) +
+      path('M2,-70 C10,-52 24,-40 20,-20 C16,-6 -16,-6 -18,-20 C-20,-38 -4,-46 2,-70Z', {
+        fill: down('#fffbd6', '#ffdf7a'),
+      }) +
+      smile(0, -26, 26),
+  ],
 };
 export const campfire: Plaything = {
   width: 64,
   height: 64,
-  looks: [(theme) => scaled(0.46, campWood.looks[1]!(theme))],
+  looks: [(theme) => scaled(0.46, glow + moved(0, -18, flame.looks[0]!(theme)) + campWood)],
 };
+const glow = disc(0, -60, 74, { fill: round(['#fff3b0/.9', '#fff3b0/0']) });
+const campWood = onBothSides(
+  at(
+    0,
+    -18,
+    1,
+    -16,
+    block(0, -12, 130, 24, 12, lit(PLANK)),
+    oval(-56, 0, 9, 10, { fill: PLANK.light, stroke: PLANK.deep, 'stroke-width': 3 }),
+  ),
+);
 /** A penguin in a block of ice, and free again. */
 export const icePenguin: Plaything = {
   width: 180,
@@ -517,17 +523,6 @@ export const rainCoat: Plaything = {
       oval(0, -94, 15, 13, { fill: '#fff3d8' }) +
       line('M0,-76 V-4', '#f0a93a', 3) +
       each([-60, -38, -16], (y) => disc(8, y, 4, { fill: '#fff' })),
-  ],
-};
-export const burningStick: Plaything = {
-  width: 60,
-  height: 120,
-  looks: [
-    () =>
-      outlined('M8,-2 L-4,-62', PLANK, 15, 10) +
-      oval(-6, -82, 28, 32, { fill: round(['#fff3b0', '#fff3b0/0']) }) +
-      path('M-6,-118 C2,-98 18,-92 14,-72 C10,-56 -22,-56 -26,-72 C-30,-90 -12,-94 -6,-118Z', lit(FLAME)) +
-      oval(-6, -72, 9, 11, { fill: '#fffbd6' }),
   ],
 };
 /** A stone with a crack, and in two halves. */

@@ -1,4 +1,4 @@
-/** The egg is cold. Wood and a flame warm it, and a blanket does the rest. */
+/** The egg is cold. A flame moves into the hearth when there is wood, and a scarf does the rest. */
 import { cave } from '../places';
 import { order, puzzle, work } from '../recipes';
 import { thing } from '../scene';
@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '暖暖的龙蛋',
-    task: '先放木头再点火，给龙蛋盖围巾！',
+    task: '给小火苗铺好木头，给龙蛋盖围巾！',
     theme: 'meadow',
     backdrop: cave,
     ground: 420,
@@ -15,10 +15,10 @@ export default puzzle(
     hearth: thing('hearth', [390, 560], { size: 1.3 }),
     egg: thing('coldEgg', [150, 640], { size: 1.4 }),
     wood: thing('wood', [460, 780], { size: 1.5 }),
-    candle: thing('candle', [310, 780], { size: 1.7 }),
+    flame: thing('flame', [310, 780]),
     scarf: thing('scarf', [150, 870], { size: 1.9 }),
     ice: thing('snowflake', [420, 890], { size: 1.4 }),
   },
-  order('hearth', ['wood', 'candle'], ['wood']),
+  order('hearth', ['wood', 'flame'], ['wood', 'flame']),
   work('scarf', 'egg'),
 );

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '点亮珊瑚树',
-    task: '一条鱼一盏灯，挂好点点珊瑚树！',
+    task: '一条鱼一盏灯，挂好再点珊瑚树！',
     theme: 'peach',
     backdrop: seabed,
     ground: 420,

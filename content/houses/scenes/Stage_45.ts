@@ -15,7 +15,7 @@ export default puzzle(
     mushroom: thing('mushroom', [90, 460], { size: 1.3 }),
     snail: thing('snail', [440, 450], { size: 1.4 }),
     worm: thing('coldCaterpillar', [278, 640], { size: 1.2 }),
-    socks: thing('socks', [278, 830], { size: 1.9 }),
+    sock: thing('sock', [278, 830], { size: 1.9 }),
   },
-  count('worm', 'socks', 6),
+  count('worm', 'sock', 6),
 );

@@ -93,7 +93,7 @@ const cases: Readonly<Record<string, Case>> = {
     client: 'peizheng',
     arrives: '戏要开始了吗？我来看戏！',
     trouble: '灯一亮，影子都在，*演员*却站错了地方！',
-    plea: '小象站到了小兔的影子前，笑死人了！',
+    plea: '小象站到了小兔的影子前，真好笑！',
     answer: '影子最诚实啦！',
   },
   // 玉如意之谜
@@ -174,7 +174,7 @@ const cases: Readonly<Record<string, Case>> = {
     client: 'yao',
     arrives: '怎么越走越冷了？',
     trouble: '小企鹅玩捉迷藏，躲进了*冰块*里！',
-    plea: '它赢了，可是出不来了。我们又没有火柴！',
+    plea: '它赢了，可是出不来了。冰块又厚又硬！',
     answer: '太阳会帮我们！',
   },
   // 太阳走过的路

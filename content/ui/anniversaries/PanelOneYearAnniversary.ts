@@ -19,7 +19,7 @@ export default waysDialog(
       ways: [button('前往', { name: 'buttonGitGo', tone: 'lilac', ...ON_CARD }), doneSign('已领取')],
     },
     {
-      title: '花样滑冰',
+      title: '时尚滑冰',
       line: '穿上冰鞋转个圈',
       picture: image(icon('skating'), { ...middle, x: 118, y: 98, width: 140, height: 140 }),
       ways: [button('前往', { name: 'button3', tone: 'lilac', ...ON_CARD })],

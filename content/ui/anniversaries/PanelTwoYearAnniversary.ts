@@ -17,7 +17,7 @@ export default waysDialog('两周年庆', [
     ways: [button('前往', { name: 'buttonGitGo', tone: 'lilac', ...ON_CARD }), doneSign('已完成')],
   },
   {
-    title: '卡牌对决',
+    title: '卡牌对战',
     line: '和朋友比一比',
     picture: image(icon('battle'), { ...middle, x: 118, y: 98, width: 140, height: 140 }),
     ways: [button('前往', { name: 'button3', tone: 'lilac', ...ON_CARD })],

@@ -78,7 +78,7 @@ const choice = group({ name: 'nodeChangeRole', x: 44, y: -448 }, [
 
 const making = group({ name: 'nodeMaking' }, [
   panel('dialog', { name: 'nodeProgress', width: 440, height: 168, x: -220, y: 216 }, [
-    label('仙力融合中...', 'name', 380, { x: 30, y: 28, height: 40 }),
+    label('仙力融合中……', 'name', 380, { x: 30, y: 28, height: 40 }),
     progress(360, 'pink', { name: 'barMaskMaking', countName: 'labelMakingTime', x: 40, y: 82, height: 46, value: 1 }),
   ]),
   panel('dialog', { name: 'nodeMakeSure', width: 440, height: 236, x: -220, y: 216 }, [

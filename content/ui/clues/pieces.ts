@@ -45,5 +45,5 @@ export const question = (clue: readonly ViewNode[]): ViewNode =>
     label('线索：', 'name', 100, { x: 42, y: 72, height: 36, fontSize: 24, align: 'left' }),
     ...clue,
     ...choice,
-    button('选 她', { name: 'buttonSure', size: 'large', width: 220, x: DIALOG / 2, y: 526 }),
+    button('就选这位', { name: 'buttonSure', size: 'large', width: 220, x: DIALOG / 2, y: 526 }),
   ]);

@@ -6,6 +6,6 @@ export default root([
   mask('dusk'),
   panel('row', { name: 'bg', width: 380, height: 148, ...middle, centerX: 0, centerY: 0 }, [
     swinging(camera, 0.4, 'rotation', 12),
-    label('正在保存…', 'name', 220, { x: 138, y: 52, fontSize: 30 }),
+    label('正在保存……', 'name', 220, { x: 138, y: 52, fontSize: 30 }),
   ]),
 ]);

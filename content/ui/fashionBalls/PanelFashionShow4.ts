@@ -39,7 +39,7 @@ export default root([
   group({ left: 4, centerY: -84 }, [score('My', '我的', 'pink', options)]),
   group({ right: 4, centerY: -84 }, [score('Enemy', '对手', 'sky', options)]),
   group({ centerX: 0, top: 0 }, [
-    ribbon('你搭我猜', { width: 320, y: 18 }),
+    ribbon('', { textName: 'labelRibbon', width: 320, y: 18 }),
     label('第1轮', 'title', 160, { name: 'labelTurn', x: -196, y: 98, height: 46, fontSize: 32 }),
     plate('pill', '倒计时：40', 206, 48, {
       name: 'nodeTime',

@@ -50,7 +50,7 @@ const choosing = box({ name: 'nodeMaterials', ...all }, [
 const trembling = swinging(image(MACHINE, { ...middle, x: CENTRE, y: 290 }), 0.5, 'scaleY', 1.06);
 const merging = hidden(
   box({ name: 'nodeMerging', ...all }, [
-    ribbon('合成中...', { y: -30, width: 280 }),
+    ribbon('合成中……', { y: -30, width: 280 }),
     image('res/ui/pnl_house_gifts/sparks.png', { ...middle, x: CENTRE, y: 110 }),
     trembling,
     label('00:00:00', 'name', 240, { name: 'labelTime', x: CENTRE - 120, y: 462, fontSize: 34 }),

@@ -155,7 +155,8 @@ const sleep = hidden(
 
 export default root([
   image(kit('clear'), { name: 'touchNode', ...toEdges }),
-  hidden(image(kit('clear'), { name: 'imageTitle', width: 240, height: 64, centerX: 0, top: 72 })),
+  // The title is fastened to the podium, because the place above her belongs to crowns and hats.
+  hidden(image(kit('clear'), { name: 'imageTitle', width: 216, height: 58, centerX: 176, bottom: 106 })),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,
     group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),

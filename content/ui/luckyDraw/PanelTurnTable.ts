@@ -59,6 +59,6 @@ export default root([
     ]),
     button('活动规则', { name: 'buttonActivityRules', tone: 'lilac', width: 230, x: 405, y: 872 }),
   ]),
-  label('加载中...', 'onNight', 240, { name: 'labelTips', centerX: 0, centerY: 0 }),
+  label('加载中……', 'onNight', 240, { name: 'labelTips', centerX: 0, centerY: 0 }),
   roundButton('close', { name: 'buttonClose', centerX: 240, centerY: 32 - HEIGHT / 2 }),
 ]);

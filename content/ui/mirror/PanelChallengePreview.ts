@@ -20,7 +20,7 @@ const contest = (
   ]);
 
 export default paper({ width: WIDTH, height: 450, close: 'buttonClose' }, [
-  ribbon('选美大赛', { top: -26 }),
-  contest(24, 'card_pink', icon('mirror'), '魔镜选美', '给娃娃们打分', 'buttonSzz'),
+  ribbon('造型大赛', { top: -26 }),
+  contest(24, 'card_pink', icon('mirror'), '魔镜点赞', '给娃娃们打分', 'buttonSzz'),
   contest(WIDTH - 24 - CARD.width, 'card_sky', icon('rank'), '竞技比拼', '和对手比造型', 'buttonPvp'),
 ]);

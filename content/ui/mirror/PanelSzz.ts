@@ -37,7 +37,7 @@ export default root([
   box({ name: 'bg', ...largestScreen, ...middle }),
   group({ centerX: 0, top: 14 }, [
     ribbon('', { textName: 'roleName', width: 330 }),
-    plate('pill', '魔镜，魔镜，世界上她最美丽吗？', 404, 46, { x: -202, y: 82, fontSize: 23 }),
+    plate('pill', '魔镜，魔镜，她是世界上最美的吗？', 404, 46, { x: -202, y: 82, fontSize: 23 }),
   ]),
   atEdge('topLeftNode', { left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),

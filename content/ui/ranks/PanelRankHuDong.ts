@@ -26,7 +26,7 @@ import { hall } from './podium';
 /** The bar that opens the list of phrases. */
 const inputBar = tappable(
   panel('input', { name: 'buttonInput', width: 300, height: 60, ...middle, x: -12, y: -36 }, [
-    label('......喜欢说出来', 'name', 220, { x: 22, y: 10, height: 40, align: 'left', fontSize: 23 }),
+    label('喜欢就说出来……', 'name', 220, { x: 22, y: 10, height: 40, align: 'left', fontSize: 23 }),
     image('res/ui/rank/arrow.png', { name: 'inputArrow', x: 266, y: 30, ...middle }),
   ]),
 );

@@ -9,25 +9,24 @@ import { SAVED } from '../saved';
 import { byType, completed, partsOf, partsOfPower, typeOf, usualParts } from './outfits';
 
 /**
- * What the player's doll wears. There are four layers: what the character came in, the clothes of her power, what the
- * player has chosen, and what is lent to her. When a layer is taken off, the one below shows again.
+ * What the player's doll wears, on all screens. There are three layers: what the character came in, the clothes of her
+ * power, and what the player has chosen. When a layer is taken off, the one below shows again. What an ad has lent is
+ * chosen like the rest: nobody takes it away from a child, and it goes back when she puts on something else.
  */
 export abstract class WornParts extends _mgrBase {
   static override onload() {
-    const isOlder = !FileRecord.getData(SAVED.KEY_PART_LENT);
+    const lent = FileRecord.getData(SAVED.KEY_PART_LENT);
     // Parts that are no longer in the tables are taken off.
-    this.saveWorn(byType(this.chosen), byType(this.lent));
-    if (isOlder) this.sortOlderRecord();
+    this.saveChosen(byType({ ...this.chosen, ...lent }));
+    if (!lent) this.sortOlderRecord();
+    FileRecord.setData(SAVED.KEY_PART_LENT, {});
   }
   private static get chosen(): PartMap {
     return FileRecord.getData(SAVED.KEY_PART_WEAR);
   }
-  private static get lent(): PartMap {
-    return FileRecord.getData(SAVED.KEY_PART_LENT) ?? {};
-  }
   /**
-   * Older records only hold everything the doll wears. The clothes that the character came in count as not chosen. This
-   * brings back the wings that the makeup room took from characters with a power.
+   * The oldest records only hold everything the doll wears. The clothes that the character came in count as not chosen.
+   * This brings back the wings that the makeup room took from characters with a power.
    */
   private static sortOlderRecord() {
     const cameIn = this.ownClothes;
@@ -37,12 +36,7 @@ export abstract class WornParts extends _mgrBase {
 
   /** Everything the doll wears. The map is a copy. */
   static get partsWear(): PartMap {
-    return { ...this.unchosenParts, ...this.chosen, ...this.lent };
-  }
-  /** What the doll wears once the lent parts are returned. */
-  static get keptParts(): PartMap {
-    const bought = partsOf(this.lent).filter((partId) => models.mItem.isOwned(partId));
-    return { ...this.unchosenParts, ...this.chosen, ...byType(bought) };
+    return { ...this.unchosenParts, ...this.chosen };
   }
   /** What the doll wears where nothing is chosen. */
   static get unchosenParts(): PartMap {
@@ -60,34 +54,21 @@ export abstract class WornParts extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_PART_SELECT);
   }
 
-  /**
-   * Puts a part on the doll, or with a map changes her whole outfit. Parts that the player does not own count as lent.
-   */
+  /** Puts a part on the doll, or with a map changes her whole outfit. */
   static setWearPart(parts: PartId | PartMap) {
     const unchosen = this.unchosenParts;
-    const chosen = { ...this.chosen };
-    const lent = { ...this.lent };
-    const putOn = typeof parts === 'string' ? [parts] : partsOf({ ...unchosen, ...byType(parts) });
-    for (const partId of putOn) {
-      const type = typeOf(partId);
-      if (type === undefined) continue;
-      delete lent[type];
-      if (partId === unchosen[type]) delete chosen[type];
-      else if (models.mItem.isOwned(partId)) chosen[type] = partId;
-      else lent[type] = partId;
-    }
-    this.saveWorn(chosen, lent);
+    const worn = typeof parts === 'string' ? { ...this.chosen, ...byType([parts]) } : byType(parts);
+    this.saveChosen(byType(partsOf(worn).filter((partId) => partId !== unchosen[typeOf(partId)!])));
     _G.sendMsg('SET_PARTS', {});
   }
   /** A new character comes in her own outfit, which then belongs to the player. */
   static setContractParts(parts: PartMap) {
     this.resetDefaultParts(parts);
     FileRecord.setData(SAVED.KEY_PART_SELECT, this.checkDefaultParts(parts));
-    this.saveWorn({}, {});
+    this.saveChosen({});
   }
-  private static saveWorn(chosen: PartMap, lent: PartMap) {
-    FileRecord.setData(SAVED.KEY_PART_WEAR, chosen);
-    FileRecord.setData(SAVED.KEY_PART_LENT, lent);
+  private static saveChosen(parts: PartMap) {
+    FileRecord.setData(SAVED.KEY_PART_WEAR, parts);
   }
 
   // Default parts.

@@ -15,7 +15,7 @@ export function saveHouseEventData(houseId: string | null, data: HouseEventData 
   setHouseEventData(houseId, data);
   const { instance } = GameRemoteRouter;
   if (!instance) {
-    mgrAlert.alertDialog('未链接存档服务器，尝试连接中...');
+    mgrAlert.alertDialog('未链接存档服务器，尝试连接中……');
     GameRemoteRouter.create();
     return;
   }

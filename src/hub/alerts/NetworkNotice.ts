@@ -5,7 +5,7 @@ import { Sprite, stage, Text } from '../../platform';
 /** What the player is asked to do. The page's own font contains all characters of this file. */
 const ADVICE = {
   retry: { words: '请检查网络后重试', button: '重试' },
-  restart: { words: '请检查网络并重启游戏...', button: '退出' },
+  restart: { words: '请检查网络并重启游戏……', button: '退出' },
 };
 const HEADING = '网络可能出问题了';
 const FONT = 'GameText, PageText';

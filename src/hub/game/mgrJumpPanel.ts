@@ -77,7 +77,7 @@ const openButterflyLevel = () => {
 
 const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   SKINCARE: curtain('PanelSkincare'),
-  DREAM: closed('忆梦功能升级中...'),
+  DREAM: closed('忆梦功能升级中……'),
   ENTRUST: overlay('PanelPhone'),
   PVP: curtain('PanelPvp'),
   MANG_HE: curtain('PanelMangHe'),
@@ -97,10 +97,10 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   RANK: over('PanelRank'),
   SIGN: over('PanelSign'),
   SHOE: curtain('PanelShoe'),
-  NINGHENG_CONTRACT: closed('宁蘅契约功能升级中...'),
-  PET: closed('斑纹澄鹿功能升级中...'),
-  POWER_TEST_FIRE: closed('火试炼功能升级中...'),
-  POWER_TEST_WATER: closed('水试炼功能升级中...'),
+  NINGHENG_CONTRACT: closed('宁蘅契约功能升级中……'),
+  PET: closed('斑纹澄鹿功能升级中……'),
+  POWER_TEST_FIRE: closed('火试炼功能升级中……'),
+  POWER_TEST_WATER: closed('水试炼功能升级中……'),
   COLOR_EGG_PREVIEW: (_, context) => over('PanelColorEggPreview')(null, context),
   ROLE_TEST_SELECT: chain('PanelRoleTestPreview', 'PanelRoleTest'),
   ROLE_HOUSE_LTW: house('House_LTW'),

@@ -81,7 +81,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
 
 const dream = (asker: string) => () => {
   Logger.error(`忆梦系统已经关闭 ${asker}`);
-  mgrAlert.alertDialog('忆梦功能升级中...');
+  mgrAlert.alertDialog('忆梦功能升级中……');
 };
 
 /** Jumps that differ when they start on the hub, because it can stay open. All others use the usual way. */

@@ -83,7 +83,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     if (tag === this.tag) return;
     this.tag = tag;
     if (!this.ranking) mgrSdk.getRankData(ROWS, '', 1, VIDEO_RANKING, tag);
-    this.showRanking('排行榜数据获取中...');
+    this.showRanking('排行榜数据获取中……');
   }
   private takeRanking({ rankType, videoTag = '', list }: Messages['SDK_GET_RANK_DATA_RESULT']) {
     if (rankType !== VIDEO_RANKING) return;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { classes, host, type Label, loader, Scene, Script, type Sprite, stage, startPlatform, timer } from '..';
+import { gzip } from '../codecs';
 import { joinTexts } from '../files/joined';
 import { setFiles, step, tap } from '../testing';
 
@@ -39,7 +40,7 @@ setFiles({
     children: [{ type: 'Hologram', name: 'odd', props: { x: 7 }, scripts: [{ path: 'script/Nobody' }] }],
   },
   'Broken.json': [1, 2],
-  'all.txt': joinTexts({ '仙子.json': '{}', 'Packed.json': JSON.stringify({ type: 'Sprite', name: 'packed' }) }),
+  'all.txt': gzip(joinTexts({ '仙子.json': '{}', 'Packed.json': JSON.stringify({ type: 'Sprite', name: 'packed' }) })),
 });
 classes.register('script/Countdown', Countdown);
 

@@ -9,7 +9,6 @@ import { sendPicture } from '../pictures/sendPicture';
 import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
 import { Resource } from '../Resource';
 import { Downloads, isPassing, type Order, type Retries } from './Downloads';
-import { splitTexts } from './joined';
 import { kindOf, typeOf } from './kinds';
 import { readers } from './readers';
 import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTypes';
@@ -276,8 +275,8 @@ export class Loader {
   }
   /** Loads the file that contains all views. From then on each of them is available at once. */
   loadViews(url: string): void {
-    this.load(url, 'buffer', (file) => {
-      if (file) this.views = splitTexts(file);
+    this.load(url, 'texts', (views) => {
+      if (views) this.views = views;
     });
   }
   private loadTable(url: string, done: () => void, take: (table: object) => void) {

@@ -2,7 +2,9 @@
 import { system } from '#system';
 import { fromUtf8 } from '../codecs';
 import { forgetFaces } from '../text/faces';
+import { splitTexts } from './joined';
 import type { ResourceType, ResourceTypes } from './resourceTypes';
+import { unzipFile } from './unzipFile';
 
 /**
  * Returns null for bytes in another format, and an error for a broken file. It may also throw, but only inside this
@@ -19,6 +21,7 @@ export const readers: { [Type in ResourceType]?: Reader<Type> } = {
   buffer: (bytes, _url, done) => done(bytes),
   text: (bytes, _url, done) => done(fromUtf8(bytes)),
   xml: (bytes, _url, done) => done(fromUtf8(bytes)),
+  texts: (bytes, _url, done) => unzipFile(bytes, (plain) => done(plain && splitTexts(plain))),
   json: (bytes, _url, done) => done(JSON.parse(fromUtf8(bytes))),
   ttf: (bytes, url, done) => {
     const family = url.replace(/^.*\//, '').replace(/\..*$/, '');

@@ -13,6 +13,8 @@ import type { Resource } from '../Resource';
 export interface ResourceTypes {
   buffer: Uint8Array;
   text: string;
+  /** Many texts in one compressed file: the bytes of each by its name. */
+  texts: ReadonlyMap<string, Uint8Array>;
   json: unknown;
   xml: string;
   /** A 2D picture, taken from an atlas if one lists it. */

@@ -286,7 +286,7 @@ export class mgrMaterial extends _mgrBase {
   static saveToLocal() {
     const instance = registry.GameRemoteRouter?.instance;
     if (!instance) {
-      registry.mgrAlert.alertText('未链接存档服务器，尝试连接中...');
+      registry.mgrAlert.alertText('未链接存档服务器，尝试连接中……');
       registry.GameRemoteRouter?.create();
       return;
     }

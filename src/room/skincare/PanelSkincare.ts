@@ -250,7 +250,8 @@ export class PanelSkincare extends SkincareView {
     const isOnTool = needsTool && (this.isHolding || isTouched(tool, TOOL_REACH));
     if (isOnTool && toolId === null) {
       this.itemIcon.cancelDrag();
-      mgrAlert.alertDialog('请选择一个道具');
+      // Not a dialog: the last step may have ended under her finger, and she reaches for its tool once more.
+      mgrAlert.alertText('请选择一个道具');
       return;
     }
     if (isOnTool) registry.mgrGuide.sendMsgKey('TOUCH_DOWN_BRUSH');

@@ -104,9 +104,9 @@ test('every button of the debugger works, down to the last, and what it opens ca
 test('a city chosen from the whole list is simulated from the next run on', () => {
   startSdk();
   tapCode('r');
-  tapOn('选择城市..');
+  tapOn('选择城市……');
   expect(find('510_')).toBeUndefined();
-  tapOn('加载其他城市...');
+  tapOn('加载其他城市……');
   expect(nodesNamed('SdkPicker')).toHaveLength(1);
   tapOn('510_丽水');
 
@@ -119,7 +119,7 @@ test('a city chosen from the whole list is simulated from the next run on', () =
 test('a message of the log can be read in pieces', () => {
   startSdk().ask('/c/openShare', { title: 'a title that is too long for one row' });
   tapCode('r');
-  tapOn('查看...');
+  tapOn('查看……');
   tapOn('0: /c/openShare');
   tapOn('{"cmd":"/c/openShare","data":{"title":"a');
   expect(find('完整内容')).toBeDefined();

@@ -90,7 +90,7 @@ export class CVResLogTracer extends CVModuleBase {
         return loadAll(...request);
       },
     });
-    this.sdk.moduleCheckerManager.setDebugInfo('CVResLogTracer', '资源加载日志跟踪中...');
+    this.sdk.moduleCheckerManager.setDebugInfo('CVResLogTracer', '资源加载日志跟踪中……');
   }
 
   private reportResLoadLog() {

@@ -19,7 +19,7 @@ export function showWebView(title: string, url: string) {
   onTap(dialog.shade, closeWebView);
 
   const look = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 8, color: INK.plain };
-  const page = addLabel(dialog.body, '加载中…', look);
+  const page = addLabel(dialog.body, '加载中……', look);
   httpGet(url, {
     success: (answer) => {
       const { policyText }: { policyText?: unknown } = Object(parseJson(answer));

@@ -18,8 +18,8 @@ const WANTED: Readonly<Record<number, number>> = { 1: 2531, 3: 2532, 4: 2533 };
 const { LOCKED, FREE, WAIT, STUDY, STAND } = CLASS_ROLE_STATE;
 const STATES = {
   [LOCKED]: ['未解锁', INK.soft],
-  [FREE]: ['闲逛中...', INK.bright],
-  [WAIT]: ['闲逛中...', INK.bright],
+  [FREE]: ['闲逛中……', INK.bright],
+  [WAIT]: ['闲逛中……', INK.bright],
   [STUDY]: ['正在上课', INK.bright],
   [STAND]: ['在走廊', INK.soft],
 } as const;

@@ -26,7 +26,7 @@ const trust = (game: string, name: string, jump: JumpId) =>
 
 export const ROLEIDX_DICT: Readonly<Record<number, Source>> = {
   [ROLE.PWJ]: source('前往最佳拍档', '完成最佳拍档祈福，即可获得蒲婉筠碎片！', JUMP_PANEL.CP_TEST),
-  [ROLE.TGZ]: source('前往歌唱课', '完成唱歌课，即可获得棠公主碎片！', JUMP_PANEL.COURSE_MUSIC, { isLesson: true }),
+  [ROLE.TGZ]: source('前往歌唱课', '完成歌唱课，即可获得棠公主碎片！', JUMP_PANEL.COURSE_MUSIC, { isLesson: true }),
   [ROLE.YGZ]: source('前往魔法玩偶', '制作魔法玩偶，即可获得瑶公主碎片！', JUMP_PANEL.MAKE_BABY),
   [ROLE.RQ]: source('前往仙子制衣', '在仙子制衣中给顾客设计衣服，即可获得芮荞碎片！', JUMP_PANEL.MAKE_CLOTHES),
   [ROLE.DQQ]: fate('毒琼蕖'),
@@ -41,12 +41,12 @@ export const ROLEIDX_DICT: Readonly<Record<number, Source>> = {
     isLesson: true,
   }),
   [ROLE.QYWJ]: shoe('契约婉筠', { bWanJun: true }),
-  [ROLE.NH]: source('前往真粉考验', '完成真粉考验，即可获得宁蘅碎片！', JUMP_PANEL.ANSWERING_GAME),
+  [ROLE.NH]: source('前往真爱粉考验', '完成真爱粉考验，即可获得宁蘅碎片！', JUMP_PANEL.ANSWERING_GAME),
   [ROLE.SZRQ]: shoe('水之芮荞'),
   [ROLE.KC]: source('前往女王阴谋', '寻找神秘人线索破解女王阴谋，即可获得柯岑碎片！', JUMP_PANEL.CLASS_QUEEN),
   [ROLE.AYDR]: source('前往跳糕糕', '通关跳糕糕关卡，即可获得暗影黛溶碎片！', JUMP_PANEL.DOU_FU_GAME),
   [ROLE.YKF]: source('前往最美女神', '完成最美女神即可获得伊珂芙碎片！', JUMP_PANEL.FASHION_SHOW),
-  [ROLE.ZSY]: source('前往滑冰', '完成速滑可获得邹凇怡碎片', JUMP_PANEL.FASHION_SKATING),
+  [ROLE.ZSY]: source('前往滑冰', '完成速滑可获得邹凇怡碎片！', JUMP_PANEL.FASHION_SKATING),
   [ROLE.CGZ]: source('前往逃离蝉公主', '完成逃离蝉公主即可获得蝉公主碎片！', JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT),
   [ROLE.MJKC]: source('前往与我共舞', '完成与我共舞即可获得梦境柯岑碎片！', JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT),
   [ROLE.SNQQ]: shoe('少女琼蕖', { bShaoNvQiongQu: true }),

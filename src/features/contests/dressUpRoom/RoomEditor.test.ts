@@ -87,3 +87,21 @@ test('a part is scaled within its range and mirrored where it stands', () => {
   for (let times = 0; times < 12; times++) editor.scale(-1);
   expect([sofa!.scaleX, sofa!.scaleY]).toEqual([-0.5, 0.5]);
 });
+
+test('a new part stands apart from all others, and takes the first place that is free again', () => {
+  editor.open({ partDatas: [] });
+  for (let count = 0; count < 12; count++) editor.place(row('lamp', TYPE.FURNITURE));
+  for (let count = 0; count < 10; count++) editor.place(row('clock', TYPE.WALL_HANGINGS));
+  const parts = editor.room.partItems;
+  const distances = parts.flatMap((one, index) =>
+    parts.slice(0, index).map((other) => Math.hypot(one.x - other.x, one.y - other.y)),
+  );
+  expect(Math.min(...distances)).toBeGreaterThan(70);
+
+  const [, second] = parts;
+  const { x, y } = second!;
+  editor.select(second!);
+  editor.delete();
+  editor.place(row('sofa', TYPE.FURNITURE));
+  expect(places().at(-1)).toEqual([x, y]);
+});

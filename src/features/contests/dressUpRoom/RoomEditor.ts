@@ -5,12 +5,11 @@ import type { PointerInput, Sprite, XY } from '../../../platform';
 import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
 import { local2local } from '../../../ui/helper/places';
 import { registerTouchEventSafe } from '../../../ui/helper/taps';
+import { findNewPlace } from './newPlaces';
 import { RoomItem } from './RoomItem';
 import { type RoomNodes, RoomPicture } from './RoomPicture';
 import type { RoomDesign } from './saved';
 
-/** How far below the wall new furniture is placed. */
-const IN_THE_ROOM = 200;
 /** Parts cannot be dragged closer than this to the top and bottom edge of the visible area. */
 const MARGIN = { top: 20, bottom: 200 };
 const SCALE_STEP = 0.1;
@@ -86,13 +85,12 @@ export class RoomEditor {
         room.floorItem = item.putAt(0, nodeFloor.y);
         break;
       case TYPE.WALL_HANGINGS:
-        room.partItems.push(item.putAt(nodeWall.x, nodeWall.y + nodeWall.height / 2));
+      case TYPE.FURNITURE: {
+        const { x, y } = findNewPlace(row.type, this.areaOf(row), room.partItems);
+        room.partItems.push(item.putAt(x, y));
         this.select(item);
         break;
-      case TYPE.FURNITURE:
-        room.partItems.push(item.putAt(nodeFloor.x, nodeFloor.y + IN_THE_ROOM));
-        this.select(item);
-        break;
+      }
     }
     this.changed();
   }
@@ -123,10 +121,14 @@ export class RoomEditor {
     selected.putAt(place.x, place.y);
     this.refreshOperation();
   }
+  /** The wall or the floor, where parts of this type belong. */
+  private areaOf({ type }: Readonly<DressUpRoomPartRow>): Sprite {
+    return type === TYPE.WALL_HANGINGS ? this.nodes.nodeWall : this.nodes.nodeFloor;
+  }
   /** Keeps a part on the wall or the floor, and inside the visible area. */
   private clamp({ x, y }: XY, { row }: RoomItem): XY {
-    const { bg, nodeWall, nodeFloor } = this.nodes;
-    const area = row.type === TYPE.WALL_HANGINGS ? nodeWall : nodeFloor;
+    const { bg } = this.nodes;
+    const area = this.areaOf(row);
     const middle = bg.height / 2;
     const half = _G.canvasFitHeight / 2;
     const inArea = Mathf.clamp(y, area.y, area.y + area.height);

@@ -14,6 +14,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, Texture2D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
@@ -24,6 +25,7 @@ import type { MakeClothesModelRow, MakeClothesStyleRow } from '../../../tables/m
 import { QUEST_TYPE } from '../../../tables/progress';
 import type { GarmentReward } from '../tailor/result/pay';
 import { createPaintedModel, createStyleModel, removeOrnament } from './garmentModels';
+import { photograph, showPhoto } from './garmentPhotos';
 import { unpackLayer } from './olderDesigns';
 import { type Design, designFile, type OlderDesign, olderDesignFile, SAVED } from './saved';
 
@@ -61,6 +63,7 @@ export class mgrDIY extends _mgrBase {
     this.readDesigns();
     this.unlockFreeThings();
     this.diyPartMap = Object.fromEntries(garments().map(({ itemId }) => [itemId, true]));
+    this.showPhotos();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questId, questDb }) => {
         if (questId && questDb.type === QUEST_TYPE.garment) this.unlockByQuest(questId);
@@ -78,6 +81,11 @@ export class mgrDIY extends _mgrBase {
       if (older) this.partPaintDatas[partId] = older;
       if (design) this.partPaintDatasNew[partId] = design;
     }
+  }
+  /** Garments from before there were photos get theirs on the hub. */
+  private static showPhotos() {
+    const missing = Object.keys(this.partPaintDatasNew).filter((partId) => !showPhoto(partId));
+    if (missing.length > 0) whenHome(() => photograph(missing));
   }
   /** At the first start, and after the record was damaged: the workbench is useless without any garment. */
   private static unlockFreeThings() {
@@ -223,8 +231,8 @@ export class mgrDIY extends _mgrBase {
     FileRecord.setData(SAVED.mgrDIY, { savedKeys: { ...savedKeys, [partId]: file.name } });
     this.partPaintDatasNew[partId] = design;
     this.cacheMaterials[partId]?.destroy();
-    // The garment may only have been lent for this design. The makeup room takes off everything that the player does
-    // not own.
+    photograph([partId]);
+    // The garment may only have been lent for this design. Now it is among the player's own in all lists.
     if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     return true;
   }

@@ -48,6 +48,9 @@ const packed = <Value>(): TextForm<Value> => ({
 export const designFile = (partId: PartId) =>
   sideItem(`${PART_DATA_PREFIX_NEW}${partId}`, shape.nullable(design), packed());
 
+/** The photo of a finished garment: its packed pixels, or '' until it is taken. */
+export const photoFile = (partId: PartId) => sideItem(`photo_garment_${partId}`, shape.text(''));
+
 const olderDesign = shape.entry({
   /** The colours, as a packed picture. */
   layer1: shape.optional(shape.text()),

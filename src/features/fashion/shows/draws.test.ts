@@ -11,11 +11,15 @@ test('three different dances are offered, one of them new but already known', ()
   for (const offer of idsOf([1, 4])) expect([new Set(offer).size, offer.includes(4)]).toEqual([3, true]);
 });
 
-test('each round of the quiz has its own wrong themes, and none of them is right in another round', () => {
-  const rounds = ['a', 'b'].map((rightTitle) => ({ rightTitle }));
-  const themes = [...'abcdefgh'].map((title) => ({ title }));
+test('each round of the quiz has its own wrong themes, and none of them would be right', () => {
+  const rounds = [
+    { rightTitle: 'a', alsoRightTitles: ['b', 'c'] },
+    { rightTitle: 'b', alsoRightTitles: ['d'] },
+  ];
+  const themes = [...'abcdefghi'].map((title) => ({ title }));
   for (const answers of often(() => drawAnswers(rounds, themes))) {
     expect(answers.map(([right]) => right)).toEqual(['a', 'b']);
     expect(new Set(answers.flat()).size).toBe(8);
+    expect([answers[0]!.includes('c'), answers[1]!.includes('d')]).toEqual([false, false]);
   }
 });

@@ -23,7 +23,7 @@ const TAKEN = 20117;
 const FRAME = { plain: 'res/ui/pnl_lottery_title/bg_02.png', chosen: 'res/ui/pnl_lottery_title/bg_03.png' };
 /** How far the button that takes the title moves, to make room for the one that plays the ad. */
 const BESIDE_AD = -115;
-const WAIT = '请稍候...';
+const WAIT = '请稍候……';
 const SLOTS = [0, 1, 2] as const;
 
 const NODES = {
@@ -108,7 +108,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<void>, NODES) {
 
   on_click_buttonStart() {
     if (this.isSpinning) return mgrAlert.alertText(WAIT);
-    if (this.chosen === null) return mgrAlert.alertText('请选择一个你喜欢的称号...');
+    if (this.chosen === null) return mgrAlert.alertText('请选择一个你喜欢的称号……');
     const itemId = mgrLotteryTitle.getRewardsId(this.chosen);
     this.closeWith(() => {
       if (!itemId) return;

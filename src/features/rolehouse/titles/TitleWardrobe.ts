@@ -72,26 +72,27 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
       const title = titles[index]!;
       item.refreshItem(title, title.id === this.selectedTitleId);
     };
-    this.choose(mgrRoleHouseStage.getWearTitleId() || (titles[0]?.id ?? ''));
+    this.selectedTitleId = mgrRoleHouseStage.getWearTitleId() || (titles[0]?.id ?? '');
+    this.refresh();
     this.scroll.updateList(titles.length);
   }
   private choose(titleId: ItemId) {
     if (titleId === this.selectedTitleId) return;
     this.selectedTitleId = titleId;
     this.refresh();
+    const name = db.get_role_house_stage_title_db_map()[titleId]?.name;
+    if (!models.mItem.isOwned(titleId)) mgrAlert.alertText(`尚未获得称号【${name}】`);
   }
 
   private refresh() {
     const titleId = this.selectedTitleId;
-    const title = db.get_role_house_stage_title_db_map()[titleId];
-    if (!title) return;
+    if (!db.get_role_house_stage_title_db_map()[titleId]) return;
     this.scroll.updateItems();
     const isOwned = models.mItem.isOwned(titleId);
     const isWorn = mgrRoleHouseStage.getWearTitleId() === titleId;
     this.buttonLeave.node.visible = isOwned && isWorn;
     this.buttonWear.node.visible = isOwned && !isWorn;
     this.showWay(isOwned);
-    if (!isOwned) mgrAlert.alertText(`尚未获得称号【${title.name}】`);
     this.banner.show(titleId);
     const { avatar } = this.showcase;
     avatar.whenReady(() => avatar.playOnce(ANIMATION_DB_ID.chenghao_chenghao));

@@ -12,7 +12,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Camera, Label, Sprite, timer } from '../../../platform';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import type { LajiRow } from '../../../tables/accompany';
+import { LAJI_KINDS, type LajiRow } from '../../../tables/accompany';
 import type { PanelBase } from '../../../ui/base/PanelBase';
 import { fadeIn } from '../../../ui/effects/entrances';
 import { pivotOnMiddle, worldToScreen } from '../../../ui/helper/places';
@@ -20,12 +20,9 @@ import { addClickEvent } from '../../../ui/helper/taps';
 import { Spine } from '../../../ui/spine/Spine';
 import { mgrOutside } from '../mgrOutside';
 
-const LABELS = ['有害垃圾', '其他垃圾', '可回收垃圾', '厨余垃圾'] as const;
-const COUNT = LABELS.length;
-
 /** The width of all four bins, and of one lane. */
 const WIDTH = 588;
-const LANE = WIDTH / COUNT;
+const LANE = WIDTH / LAJI_KINDS.length;
 const REACH = 250;
 /** Where things fall into a bin, measured from the top left corner of its lane. */
 const MOUTH = { x: LANE / 2, y: 70 };
@@ -78,9 +75,9 @@ export class LaJiMaker {
     private readonly camera: Camera,
   ) {
     const binsLayer = this.root.addChild(new Sprite());
-    this.lids = LABELS.map((_, index) => makeLid(index));
+    this.lids = LAJI_KINDS.map((_, index) => makeLid(index));
     for (const lid of this.lids) lid.callIfLoaded(() => binsLayer.addChild(lid.node));
-    this.bins = LABELS.map((_, index) => {
+    this.bins = LAJI_KINDS.map((_, index) => {
       const bin = binsLayer.addChild(new Sprite());
       Object.assign(bin, { name: `bin${index}`, x: index * LANE, y: -REACH, width: LANE, height: REACH });
       addClickEvent(bin, () => this.choose(index), null, 0);
@@ -90,7 +87,7 @@ export class LaJiMaker {
     const front = this.root.addChild(new Sprite());
     front.y = FRONT.y;
     front.loadImage(FRONT.skin);
-    for (const [index, text] of LABELS.entries()) this.root.addChild(makeLabel(text, index));
+    for (const [index, text] of LAJI_KINDS.entries()) this.root.addChild(makeLabel(text, index));
   }
 
   /** Brings the next thing, or ends the game. `isSorted` says whether the last thing is in the right bin. */
@@ -170,7 +167,7 @@ export class LaJiMaker {
     timer.clear(this, this.followHand);
     const area = this.bins[bin]!;
     const target = { x: area.x + MOUTH.x, y: area.y + MOUTH.y };
-    const bend = { x: icon.x + (bin < COUNT / 2 ? 300 : -300), y: icon.y - 150 };
+    const bend = { x: icon.x + (bin < LAJI_KINDS.length / 2 ? 300 : -300), y: icon.y - 150 };
     const flight =
       path === 'jump'
         ? jumpTo(1, target.x, target.y, 300)
@@ -209,7 +206,7 @@ export class LaJiMaker {
 
 /** Two neighbouring lids are one figure. The one on the right side is mirrored. */
 function makeLid(index: number): Spine {
-  const isRight = index >= COUNT / 2;
+  const isRight = index >= LAJI_KINDS.length / 2;
   const lid = _G.poolManager.get(Spine, isRight ? 'lajitong2' : 'lajitong1');
   lid.setPosition(WIDTH / 2, -12);
   lid.setScaleX(isRight ? -1 : 1);

@@ -31,7 +31,7 @@ function addFirstFight() {
   AddGuide('ENTER_CARD_FIGHTING', [
     // The page has closed after the free pack.
     (guide) => registry.mgrCard.openCardDrawCount > 0 && guide.gotoTag(toFight),
-    GUD.showMsg('抽一抽，\n就能得到泽尔瓦娜卡片！', 0, -330),
+    GUD.showMsg('抽一抽，\n就能得到仙子卡牌！', 0, -330),
     GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW'),
     GUD.hideMsg(),
 
@@ -53,7 +53,7 @@ function addFirstFight() {
 
     GUD.waitForMsg('CARD_SHOW_END'),
     GUD.setToTop(),
-    GUD.showMsg('哇，抽到了这么多卡片！', 0, -150),
+    GUD.showMsg('哇，抽到了这么多卡牌！', 0, -150),
     GUD.waitAndClick('PANELCARDGETRESULT_BUTTONOK'),
     GUD.showMsg('有了它们，闯关就容易多啦！', 0, -450),
     GUD.waitAndClick('PANELCARDDRAW_BUTTONBACK'),
@@ -73,7 +73,7 @@ function addFirstFight() {
     GUD.waitPanel('PanelCardStagePreview'),
     GUD.waitNode('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.setToTop(),
-    GUD.showMsg('点这里，就能从你的卡片里\n挑出最强的一组！', 0, -500),
+    GUD.showMsg('点这里，就能从你的卡牌里\n挑出最强的一组！', 0, -500),
     GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.showMsg('准备好啦，祝你好运！', 0, -500),
     GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT'),
@@ -99,7 +99,7 @@ function addTrade() {
   const rise = (_G.canvasHeight - DESIGN.height) / 2;
   const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM'), GUD.hideAll()];
   AddGuide('CARD_DEAL', [
-    GUD.showMsg('来和朋友交换卡片吧！'),
+    GUD.showMsg('来和朋友交换卡牌吧！'),
     GUD.pointEvent(39002),
     GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART'),
     GUD.hideAll(),
@@ -107,7 +107,7 @@ function addTrade() {
 
     GUD.waitNode('PANELCARDDEALSELECT_ITEM'),
     GUD.setToTop(),
-    GUD.showMsg('选一张你想换到的卡片。', 0, -150 - rise),
+    GUD.showMsg('选一张你想换到的卡牌。', 0, -150 - rise),
     GUD.pointEvent(39003),
     GUD.click('PANELCARDDEALSELECT_ITEM'),
     GUD.showMsg('就是它啦，确定交换吧！', 0, -170 - rise),
@@ -118,7 +118,7 @@ function addTrade() {
 
     GUD.waitForMsg('CARD_DEAL_MY_OPERATION_START'),
     GUD.setToTop(),
-    GUD.showMsg('放上一张你愿意给她的卡片。', 0, -430 - rise),
+    GUD.showMsg('放上一张你愿意给她的卡牌。', 0, -430 - rise),
     GUD.pointEvent(39005),
     ...addCard,
 

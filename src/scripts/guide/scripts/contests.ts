@@ -33,7 +33,7 @@ export function addContestGuides() {
   AddGuide('ENTER_SZZ', [
     GUD.pointEvent(3011),
     GUD.playTalk('zlv_75'),
-    GUD.showClickMsg('欢迎来到泽尔瓦娜娃娃选美赛！你可以参赛，也可以给别的娃娃打分。'),
+    GUD.showClickMsg('欢迎来到娃娃造型大赛！你可以参赛，也可以给别的娃娃打分。'),
     GUD.playTalk('zlv_76'),
     GUD.showMsg('你觉得她的妆容好看吗？', 0, -270),
     GUD.waitAndClick('PanelSzz.buttonYes'),
@@ -52,7 +52,7 @@ function addBall() {
     GUD.setBlockEnabled(false),
     startStage(STAGE.preview),
     GUD.playTalk('zlv_88'),
-    GUD.showMsg('神秘的泽尔瓦娜舞会开始啦！', 0, -500),
+    GUD.showMsg('神秘舞会开始啦！', 0, -500),
     GUD.click('PanelDancePreview.buttonToDanceDraw'),
     endStage(STAGE.preview),
     startStage(STAGE.color),

@@ -65,7 +65,7 @@ function addHub() {
   AddGuide('ENTER_MAIN', [
     GUD.waitTime(1.5),
     GUD.playTalk('xs_bc_2'),
-    GUD.showMsg('泽尔瓦娜世界有好多回忆，\n我们一起去收集吧！', 0, -150),
+    GUD.showMsg('仙境里有好多回忆，\n我们一起去收集吧！', 0, -150),
     GUD.waitAndClick('PanelMain.buttonSuit'),
     milestone('hubLeft'),
     GUD.closeAndSave(),

@@ -16,7 +16,7 @@ export function addSingleGuides() {
   AddGuide('ENTER_CP_TEST', [
     GUD.setBlockEnabled(false),
     GUD.playTalk('zlv_92'),
-    GUD.showMsg('谁是你的最佳搭档呢？\n来测一测吧！', 0, -235),
+    GUD.showMsg('谁是你的最佳拍档呢？\n来测一测吧！', 0, -235),
     GUD.click('PanelCpTest.buttonGuide'),
     GUD.hideAll(),
     GUD.playTalk('zlv_93'),

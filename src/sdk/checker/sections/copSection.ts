@@ -29,7 +29,7 @@ export function copSection(manager: CVCopManager, panel: MCPanelLaya): CheckerIt
     newLine,
     label('cop调试模式 城市id：'),
     label(cityText(simulateCityId), 'labelCopCity'),
-    button('选择城市..', () => chooseCity(manager, panel)),
+    button('选择城市……', () => chooseCity(manager, panel)),
     button('重新请求cop', () => requestAgain(manager)),
     newLine,
     label('查看cop：'),
@@ -72,7 +72,7 @@ function chooseCity(manager: CVCopManager, panel: MCPanelLaya) {
   };
   const ids = ['', ...Object.keys(CVConfig.getConfig().t_sdk_cop_simulate_city_data)];
   const cities = ids.map((id): Choice => ({ text: cityText(id), onPick: () => choose(id) }));
-  const more: Choice = { text: '加载其他城市...', onPick: () => showPickerDialog(CHOOSE_CITY, cities) };
+  const more: Choice = { text: '加载其他城市……', onPick: () => showPickerDialog(CHOOSE_CITY, cities) };
   showPickerDialog(CHOOSE_CITY, [...cities.slice(0, CITIES_IN_SHORT_LIST), more]);
 }
 

@@ -39,7 +39,7 @@ export function settingsSection(sdk: CVSdkManager, sdkDebugger: SdkDebugger): Ch
     button('切换状态', () => switchLog(panel)),
     newLine,
     label('显示sdk通信记录:'),
-    button('查看...', () => showMessages(sdk.sdkCommunicationLog)),
+    button('查看……', () => showMessages(sdk.sdkCommunicationLog)),
     newLine,
   ];
 }

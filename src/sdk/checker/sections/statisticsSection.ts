@@ -33,7 +33,7 @@ export function statisticsSection(sdk: CVSdkManager, panel: MCPanelLaya): Checke
   return [
     newLine,
     label(modeText(uploader), 'labelPostDataMode'),
-    button('切换数据上传模式..', () => chooseMode(uploader, panel)),
+    button('切换数据上传模式……', () => chooseMode(uploader, panel)),
     newLine,
     label('测试用户id'),
     inputBox('labelPostTestModeUserId', uploader.getTestUser()),
@@ -48,7 +48,7 @@ export function statisticsSection(sdk: CVSdkManager, panel: MCPanelLaya): Checke
     newLine,
     button('打开', () => sdk.response('/c/showPointDebugInfo', { state: 1 })),
     button('关闭', () => sdk.response('/c/showPointDebugInfo', { state: 0 })),
-    ...VIEWERS.flatMap((viewer) => [newLine, label(viewer.text), button('点击查看..', () => view(viewer))]),
+    ...VIEWERS.flatMap((viewer) => [newLine, label(viewer.text), button('点击查看……', () => view(viewer))]),
   ];
 }
 

@@ -36,7 +36,7 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
   override setContext() {}
 
   override buildUi() {
-    Logger.log('打开原生广告...');
+    Logger.log('打开原生广告……');
     const { advName } = this.context.userData;
     this.face = new NativeAdFace('PanelNativeAdv', this);
     this.face.fillIcon(this.context);

@@ -30,7 +30,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
   private face!: NativeAdFace;
 
   override buildUi() {
-    Logger.log('打开原生baner...');
+    Logger.log('打开原生baner……');
     const { width, height } = this.node;
     this.setPosition((_G.canvasWidth - width) / 2, _G.canvasHeight - height);
     this.face = new NativeAdFace('PanelNativeBanner', this);

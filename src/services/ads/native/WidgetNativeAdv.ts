@@ -33,7 +33,7 @@ export class WidgetNativeAdv {
     private readonly node: Sprite,
     private loaded?: Done,
   ) {
-    Logger.log('打开嵌入广告...');
+    Logger.log('打开嵌入广告……');
     const label = (name: string) => findChild(node, name) as Label;
     this.face = new NativeAdFace('WidgetNativeAdv', {
       icon: findChild(node, 'icon')!,

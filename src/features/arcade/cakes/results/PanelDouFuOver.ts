@@ -49,7 +49,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
     this.nodeInfo.visible = isSpecial;
     if (isSpecial) {
       const place = Mathf.random(50) + 50 * (15 - levelIdx);
-      this.labelSucInfo.text = `成为本次${place}位挑战成功的玩家`;
+      this.labelSucInfo.text = `成为本次第${place}位挑战成功的玩家`;
     } else {
       const [chips] = registry.mgrCollect.getRoleCurrentAndNeedChipCount(CHARACTER);
       if (chips > 0) GameStatistics.statisCommonEvent(CHIPS_EVENT + chips);

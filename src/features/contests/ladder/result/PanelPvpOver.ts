@@ -182,7 +182,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   }
   private offerCrystals() {
     mgrAlert.alertDialog({
-      desc: `还差一点才能击败对手！是否消耗${HELP.crystals}水晶，压制对方${HELP.points}分？`,
+      desc: `还差一点才能击败对手！是否消耗${HELP.crystals}水晶，为自己加${HELP.points}分？`,
       confirm: () => this.useCrystals(),
       cancel: () => this.decide(),
     });
@@ -197,10 +197,10 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     mgrAdv.statisVideoShow(SCORE_AD);
     mgrAlert.alertAdvDialog(
       this.scoreAd,
-      '还差一点才能击败对手！是否看广告削弱对手？',
+      '还差一点才能击败对手！是否看广告为自己加分？',
       '提示',
       () => this.scoreAd.play(),
-      '立即削弱',
+      '立即加分',
       () => this.decide(),
     );
   }

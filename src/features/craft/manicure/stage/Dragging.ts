@@ -14,7 +14,7 @@ interface Acts {
 
 /** A finger takes a thing from its place and moves it over the screen. */
 export class Dragging {
-  /** The last place of a moving finger, even from an earlier drag. */
+  /** Where the finger has moved the thing; null if the thing was only touched. */
   last: XY | null = null;
   private isHeld = false;
   private isFlying = false;
@@ -32,6 +32,7 @@ export class Dragging {
   private press({ stageX: x, stageY: y }: PointerInput) {
     if (this.isFlying || this.isHeld) return;
     this.isHeld = true;
+    this.last = null;
     this.acts.press({ x, y });
   }
   private move({ stageX: x, stageY: y }: PointerInput) {

@@ -1,4 +1,5 @@
 import type { PartId } from '../../../../contracts/rows';
+import { iconOf } from '../../../../data/tables/items';
 import { Sprite, type Texture2D } from '../../../../platform';
 import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
 import { ViewBase } from '../../../../ui/base/ViewBase';
@@ -36,7 +37,7 @@ export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
       this.picture.alpha = isPainted ? 1 : PALE;
       const design = mgrDIY.getPartTexture(row.itemId);
       if (design) this.showOlderDesign(design, row.iconMask);
-      else this.showIcon(row.icon);
+      else this.showIcon(isPainted ? iconOf(row.itemId) : row.icon);
     });
   }
   private showIcon(icon: string) {

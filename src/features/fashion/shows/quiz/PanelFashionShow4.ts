@@ -37,14 +37,19 @@ const POSE = {
   whole: { y: 1.3, z: -6.8, tilt: -4 },
   end: { y: 1.3, z: -9, tilt: -4 },
 } satisfies Record<string, CameraPose>;
+/** Her hair and what she wears on it stand below the clock. */
+const HAIR_CLOSE_UP: CameraPose = { x: -0.6, y: 1.5, z: -10.3, tilt: -8 };
 /** The camera for a close-up of a new part, by the part's type. */
 const CLOSE_UPS: readonly [CameraPose, CameraPose, CameraPose] = [
   { x: -0.62, y: 1.5, z: -11, tilt: -8 },
-  { x: -0.6, y: 1.4, z: -10.5, tilt: -8 },
+  HAIR_CLOSE_UP,
   { y: 1, z: -8, tilt: -4 },
 ];
-/** The player's doll alone, because the gauge would hide what she holds. */
-const HELD_CLOSE_UP: CameraPose = { x: -0.6, y: 1.15, z: -9, tilt: -6 };
+const OWN_CLOSE_UPS: Readonly<Record<number, CameraPose>> = {
+  [PART_TYPE.headdress]: HAIR_CLOSE_UP,
+  // The player's doll alone, because the gauge would hide what she holds.
+  [PART_TYPE.heldInHand]: { x: -0.6, y: 1.15, z: -9, tilt: -6 },
+};
 
 const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
 const STILL: AnimationId = MODEL_ANIM.HUFU_IDLE;
@@ -65,9 +70,13 @@ const BUTTONS_Y = [49, 104, 160, 215];
 
 const BELOW = 500;
 
+/** The title of the game. In a round, what the dolls have just put on stands in its place. */
+const GAME = '你搭我猜';
+
 const NODES = {
   ...SCORE_NODES,
   ...SCORE_MARK_NODES,
+  cc_labelRibbon: 'Label',
   cc_nodeTime: 'Sprite',
   cc_labelTime: 'Label',
   cc_labelTurn: 'Label',
@@ -139,6 +148,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.labelTitle.text = db.get_role_db(this.stageData.roleId)?.name ?? '';
     this.nodeTime.visible = false;
     this.labelTurn.text = '';
+    this.labelRibbon.text = GAME;
     Object.assign(this.nodeEnemyBubble, PROP.SCALE0);
     const enemy = db.get_role_contract_db(this.context.enemyRoleIdx);
     this.spriteEnemyHead.loadImage(enemy?.headIcon);
@@ -227,6 +237,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private leaveAvatarMoving() {
     this.nodeTime.visible = false;
     this.labelTurn.text = '';
+    this.labelRibbon.text = GAME;
   }
 
   /** Both put on one more part. The first one is the same for both. */
@@ -243,7 +254,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.turnEnemyUsedPartIds = [...this.turnEnemyUsedPartIds, hers];
     const type = db.get_part_type_db(typeOf(mine));
     if (!type) return;
-    const closeUp = type.id === PART_TYPE.heldInHand ? HELD_CLOSE_UP : CLOSE_UPS[type.cameraIdx];
+    const closeUp = OWN_CLOSE_UPS[type.id] ?? CLOSE_UPS[type.cameraIdx];
     const idle = 2 * this.turnPartCount;
     // In the closest picture, a lively clip would carry her face to the edge.
     const isNear = type.cameraIdx === CAMERA_VIEW.near;
@@ -251,7 +262,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.moveCamera(closeUp, 0.5, () => {
       this.showPart(this.myRoleAvatar, mine, clipOf(idle));
       this.showPart(this.enemyRoleAvatar, hers, clipOf(idle + 1));
-      mgrAlert.alertText(`更换了${type.name}`);
+      // Not as a floating text, which would cover her face.
+      this.labelRibbon.text = `更换了${type.name}`;
     });
   }
   private showPart(avatar: RoleAvatar, part: PartId, clip: AnimationId) {

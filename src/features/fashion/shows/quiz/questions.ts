@@ -5,11 +5,16 @@ const WRONG = 3;
 
 /** For each round, the right theme and then three wrong ones. No theme comes twice in a show. */
 export function drawAnswers(
-  rounds: readonly Pick<FashionShow4StageRow, 'rightTitle'>[],
+  rounds: readonly Pick<FashionShow4StageRow, 'rightTitle' | 'alsoRightTitles'>[],
   themes: readonly Pick<FashionShow4TitleRow, 'title'>[],
 ): string[][] {
-  const right = rounds.map(({ rightTitle }) => rightTitle);
-  const others = themes.map(({ title }) => title).filter((title) => !right.includes(title));
-  const wrong = randomGotArrayDatas(others, WRONG * rounds.length);
-  return right.map((title, round) => [title, ...wrong.slice(round * WRONG, (round + 1) * WRONG)]);
+  const used = new Set(rounds.map(({ rightTitle }) => rightTitle));
+  return rounds.map(({ rightTitle, alsoRightTitles }) => {
+    const left = themes
+      .map(({ title }) => title)
+      .filter((title) => !used.has(title) && !alsoRightTitles.includes(title));
+    const wrong = randomGotArrayDatas(left, WRONG);
+    for (const title of wrong) used.add(title);
+    return [rightTitle, ...wrong];
+  });
 }
