@@ -15,7 +15,7 @@ export default {
         const turn = 62 + ((296 - 62) * i) / (count - 1);
         const sway = (random() - 0.5) * 26;
         // Over the ears it is cut shorter, so that her earrings can be seen.
-        const overEar = smooth(32, 12, Math.abs(Math.abs(180 - turn) - 80));
+        const overEar = smooth(60, 12, Math.abs(Math.abs(180 - turn) - 80));
         const usual = up - length - random() * 10;
         const end = mix(usual, Math.max(usual, -18), overEar);
         const way = [
