@@ -8,7 +8,7 @@ import type { Hairstyle } from '../hair/hair';
 import { over, way } from '../hair/lock';
 import { designOf } from '../sewing/designOf';
 import { Shape } from '../shape/Shape';
-import { v } from '../shape/vectors';
+import { type Vector3, v } from '../shape/vectors';
 import { type DesignName, designNames, designs } from './designs';
 import { hairstyles } from './hair';
 
@@ -29,13 +29,20 @@ test.each(allOf('earrings'))('the %s touch her ears', async (name) => {
   expect(Math.min(...corners.map(({ place }) => ear(Math.abs(place.x), place.y, place.z)))).toBeLessThan(0);
 });
 
-test.each(allOf('earrings'))('from the front, no hair hides the %s', async (name) => {
-  const front = (await shapeOf(name)).corners.filter(({ normal }) => normal.z > 0.3);
+/** From the front, and turned so that we see more of an ear. In degrees. */
+const TURNS = [0, 20, 35];
+
+test.each(allOf('earrings'))('no hair hides the %s', async (name) => {
+  const { corners } = await shapeOf(name);
   const faults: string[] = [];
   for (const { name: style, hair } of await combed()) {
-    const free = front.filter(({ place }) => hair.isFree(place, AHEAD, HEAD)).length / front.length;
-    // Short hair may fall over a part of them.
-    if (free < 0.2) faults.push(`${style} leaves ${(free * 100).toFixed()} % free`);
+    for (const turn of TURNS) {
+      const towardsUs = (place: Vector3) => way(place.x > 0 ? turn : -turn, 0);
+      const front = corners.filter(({ place, normal }) => normal.dot(towardsUs(place)) > 0.3);
+      const free = front.filter(({ place }) => hair.isFree(place, towardsUs(place), HEAD)).length / front.length;
+      // A strand may fall over a part of them.
+      if (free < 0.3) faults.push(`turned by ${turn}°, ${style} leaves ${(free * 100).toFixed()} % free`);
+    }
   }
   expect(faults).toEqual([]);
 });

@@ -1,7 +1,6 @@
 /** Parted in the middle, with two plaits over the shoulders. */
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
-import { behindEars } from '../behindEars';
 import { plait } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
@@ -37,7 +36,7 @@ export default {
   bones: chains.bones,
   shape: () =>
     Shape.join(
-      Shape.join(scalp(0.028), behindEars(gatheredOnBothSides(roots, tie)), fringe('middle')).on('Bip001 Head'),
+      Shape.join(scalp(0.028), gatheredOnBothSides(roots, tie), fringe('middle')).on('Bip001 Head'),
       chains.lead(plait(curve)),
     ),
 } satisfies Hairstyle;

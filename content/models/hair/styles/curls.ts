@@ -2,11 +2,10 @@
 import { degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
-import { behindEars } from '../behindEars';
 import { wound } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { curtain } from '../hanging';
+import { curtain, overShoulder } from '../hanging';
 import { over } from '../lock';
 import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
@@ -19,7 +18,7 @@ function ringlet(turn: number, end: number, width: number): Shape {
     const radius = mix(0.142, 0.168, share);
     return v(x * radius, mix(1.27, end, share), -0.014 + z * radius * 0.9);
   });
-  return wound([over(turn, 12, 0.05), ...down], {
+  return wound(overShoulder([over(turn, 12, 0.05), ...down]), {
     // One open spiral: several strands would look like a plait.
     strands: 1,
     width: width * 0.78,
@@ -36,11 +35,9 @@ export default {
   shape: () =>
     Shape.join(
       scalp(0.034),
-      behindEars(
-        ...curtain(70, 290, 12, () => ({ end: 1.2, far: 0.13, width: 0.05, tip: 4, rings: 38 })),
-        ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
-        ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
-      ),
+      ...curtain(70, 290, 12, () => ({ end: 1.2, far: 0.13, width: 0.05, tip: 4, rings: 38 })),
+      ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
+      ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
       // The band around the back.
       wound(
         [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => {
