@@ -186,11 +186,11 @@ export async function simplify(
 ): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
-  // After a whole turn, the sine is not quite 0. The two sides of such a seam would be simplified each in its own way,
-  // and it would open when the doll moves.
-  const exact = (metres: number) => (Math.abs(metres) < 1e-9 ? 0 : metres);
+  // Where a round piece meets itself, the last digits differ. Each side of that seam would be simplified in its own way,
+  // and the seam would open when the doll moves.
   const places = Float32Array.from(
-    shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray().map(exact)),
+    shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray()),
+    (metres) => Math.round(metres * 1e6) / 1e6,
   );
   const looks = Float32Array.from(shape.corners.flatMap(({ normal: { x, y, z }, u, v }) => [x, y, z, u, v]));
   const [kept] = MeshoptSimplifier.simplifyWithAttributes(

@@ -1,5 +1,5 @@
 /** A winter coat with fur at neck, wrists and hem, and a small cape. */
-import { moved, path } from '../../../art/svg';
+import { path } from '../../../art/svg';
 import { ARM, inHand } from '../../doll/bones';
 import { onBust } from '../../doll/figure';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
@@ -46,7 +46,8 @@ export default {
     );
     return {
       cloth: Shape.join(
-        blouse({ neck: necklines.high, picture: strip(cloth.on('coat'), 0, 0.25), off: 0.009 }),
+        // It reaches a little below the top of the skirt, so its picture does too: no star is cut at the waist.
+        blouse({ neck: necklines.high, bottom: 0.935, picture: strip(cloth.on('coat'), 0, 0.273), off: 0.009 }),
         sleeves({ to: 0.295, off: 0.0085, flare: 0.006, picture: cloth.on('sleeve') }),
         cape(cloth.on('cape')),
         fur(
@@ -82,8 +83,7 @@ export default {
       {
         coat:
           fade(384, main, deep) +
-          // The stars begin below the seam at the waist, which would cut them in two.
-          moved(0, 114, scattered(512, 216, 'star', 24, [12, 26], '#fff', light)) +
+          scattered(512, 330, 'star', 26, [12, 26], '#fff', light) +
           // The strip with the buttons. The stars continue under it.
           path('M0,0 V384 M512,0 V384', { stroke: deep, 'stroke-width': 36 }) +
           path('M0,0 V384 M512,0 V384', { stroke: main, 'stroke-width': 28 }),

@@ -1,5 +1,5 @@
 /** An old-style dress: a skirt from the chest to the floor, and a jacket with wide sleeves. */
-import { box, each, filled } from '../../../art/svg';
+import { box, each, filled, group } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -82,8 +82,12 @@ export default {
       {
         skirt:
           fade(512, main, light, under) +
-          printed(512, 300, 'blossom', 30, 84, '#fff', trim) +
-          scattered(512, 500, 'blossom', 26, [24, 54], deep, '#fff', main) +
+          // A skirt of this length stretches its flowers to twice their height.
+          group(
+            { transform: 'scale(1 0.5)' },
+            printed(512, 600, 'blossom', 30, 84, '#fff', trim) +
+              scattered(512, 1000, 'blossom', 40, [24, 54], deep, '#fff', main),
+          ) +
           bands(512, accent, [494, 5]),
         jacket: fade(200, under, underDeep) + printed(512, 200, 'blossom', 16, 58, light),
         // Flowers would be stretched like flames where the sleeve gets wide.

@@ -1,5 +1,4 @@
 /** A close-fitting dress with a high collar, knots for buttons and a golden edge. */
-import { moved } from '../../../art/svg';
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -60,7 +59,8 @@ export default {
     ).map(([x, y]) => onChest(x, y, 0.0085));
     return {
       satin: Shape.join(
-        blouse({ neck: 62, picture: strip(cloth.on('body'), 0, 0.3), yoke: cloth.on('sleeve') }),
+        // It reaches a little below the top of the skirt, so its picture does too: no flower is cut at the waist.
+        blouse({ neck: 62, bottom: 0.935, picture: strip(cloth.on('body'), 0, 0.318), yoke: cloth.on('sleeve') }),
         sleeves({ to: 0.05, off: 0.008, flare: 0.008, picture: cloth.on('sleeve'), rows: 5 }),
         skirt({
           top: 0.945,
@@ -87,9 +87,7 @@ export default {
       {
         body:
           fade(512, main, deep) +
-          // None lies on the seam at the waist, which would cut it in two.
-          scattered(512, 120, 'blossom', 9, [20, 50], light, '#fff', trim) +
-          moved(0, 190, scattered(512, 290, 'blossom', 26, [20, 62], light, '#fff', trim)) +
+          scattered(512, 490, 'blossom', 34, [20, 62], light, '#fff', trim) +
           bands(512, accent, [486, 6], [498, 14]),
         sleeve: fade(128, main, main) + bands(128, accent, [112, 16], [0, 8]),
         gold: metal(accent),
