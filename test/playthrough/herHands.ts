@@ -1,4 +1,4 @@
-/** Wherever a doll stands on a screen, the player sees what she has in her hand, and her fingers are closed around it. */
+/** Wherever a doll stands on a screen, the player sees what she holds, and her fingers are closed around it. */
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Game } from './Game';
 import { dollsIn } from './herClothes';
