@@ -1,0 +1,39 @@
+/** How the doll walks into her room and out, and how a customer leaves the tailor's shop. */
+import { expect, test } from 'vitest';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
+import { dollsIn } from './herClothes';
+import { findOpen } from './onScreen';
+import { enterHub } from './services';
+
+/** Metres by which a hand may move within a frame. The fastest gestures stay below. */
+const SWIFT = 0.15;
+
+test.each([
+  ['PanelDressUpRoomMain', 'cc_buttonStart'],
+  ['PanelMakingClothes', 'cc_buttonRefuse'],
+] as const)(
+  '%s: whoever is sent out in the middle of a gesture lowers her hands while she starts to walk',
+  async (panel, button) => {
+    const game = await enterHub();
+    game.openSample(panel);
+    game.waitToTap(`${panel}/${button}`);
+    const { x, y } = game.lookAt(`${panel}/${button}`);
+    const [doll] = dollsIn(findOpen(game, panel)!.resNode);
+    const { baseBody } = doll!;
+    baseBody.playAnim(MODEL_ANIM.MAIN_HUDONG3);
+    game.run(1);
+
+    const hand = baseBody.findChild('Bip001 R Hand')!.transform;
+    let { position } = hand;
+    let farthest = 0;
+    game.inside.timer.frameLoop(1, {}, () => {
+      farthest = Math.max(farthest, hand.position.distance(position));
+      ({ position } = hand);
+    });
+    game.tapAt(x, y);
+    game.run(0.5);
+    expect(baseBody.playing).toBe(ANIMATION_DB_ID.guke_zouchuqu);
+    expect(farthest).toBeLessThan(SWIFT);
+  },
+);
