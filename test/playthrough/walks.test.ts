@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
-import { dollsIn } from './herClothes';
+import { dollsIn, dressHer } from './herClothes';
 import { findOpen } from './onScreen';
 import { enterHub } from './services';
 
@@ -37,3 +37,16 @@ test.each([
     expect(farthest).toBeLessThan(SWIFT);
   },
 );
+
+test('the doll comes into her room with what she holds in her hand', async () => {
+  const game = await enterHub();
+  dressHer(game);
+  const panel = 'PanelDressUpRoomMain';
+  game.openSample(panel);
+  const findDoll = () => dollsIn(findOpen(game, panel)!.resNode).find(({ activeInHierarchy }) => activeInHierarchy);
+  game.until(() => !!findDoll());
+  game.run(1);
+  const doll = findDoll()!;
+  expect(doll.baseBody.playing).toBe(ANIMATION_DB_ID.guke_zoujinlai02);
+  expect(doll.getShouChi()!.views[0]!.model!.enable).toBe(true);
+});
