@@ -30,6 +30,9 @@ const animIds = [
   CLIP.guke_gk_idle02,
   CLIP.guke_gk_idle03,
   CLIP.xz_nanguo_nanguo,
+  // She comes into her room, and leaves it.
+  CLIP.guke_zoujinlai02,
+  CLIP.guke_zouchuqu,
   // On the runway.
   CLIP.zouxiu_move_zouxiu_move,
   CLIP.zouxiu_huanzhuang_hz01,
