@@ -1,4 +1,7 @@
-/** Lists show the player's own garment in the colour in which she has painted it last. */
+/**
+ * Lists show the player's own garment in the colour in which she has painted it last, or its plain icon if the colour
+ * is lost.
+ */
 import { db } from '../../src/data/tables/db';
 import { mgrDIY } from '../../src/features/craft/garments/mgrDIY';
 import { loader } from '../../src/platform';
@@ -8,6 +11,7 @@ import { frames } from './time';
 
 const GARMENT = 3;
 const COLORS = { blue: 4003, red: 4006 };
+const LOST = 4010;
 const SIZE = 1500;
 /** On the skirt, in pixels of the garment's photo. */
 const PLACE = [80, 110] as const;
@@ -40,5 +44,15 @@ export default async () => {
     for (let frame = 0; frame < PATIENCE && !isRight(); frame++) await frames(1);
     if (!isRight()) problems.push(`a ${name} dress has the colour ${seen()} in lists`);
   }
+
+  const { paint } = db.get_paint_color_db(LOST)!;
+  const load = loader.load.bind(loader);
+  loader.load = (url, type, complete, progress) =>
+    url === paint ? complete?.(null) : load(url, type, complete, progress);
+  mgrDIY.cacheDiy(itemId, paintedIn(LOST), undefined, GARMENT);
+  mgrDIY.saveDiy(itemId);
+  const isPlain = () => loader.getRes(icon, 'image')?.url !== '';
+  for (let frame = 0; frame < PATIENCE && !isPlain(); frame++) await frames(1);
+  if (!isPlain()) problems.push('a dress whose colour is lost has a photo without it');
   return problems;
 };

@@ -80,3 +80,17 @@ test('a colour that does not arrive appears on the dress as soon as it does', as
   game.run(60);
   expect(lookOf(game, 'PanelMain')).toEqual({ worn: dress, paint: dress });
 });
+
+test('dresses that cannot be photographed, because a file does not arrive, have their plain icons in lists', async () => {
+  const evening = await enterHub();
+  const dresses = paintDresses(evening, 2);
+  const { db, mgrDIY } = evening.registry;
+  const lost = db.get_model_db(mgrDIY.getPartModelId(dresses[1]!)!)!.resPath;
+  evening.errors.allow(FAILED_LOAD);
+  const game = await enterHub(evening, 60, { connection: (url) => (url.includes(lost) ? { failure: 404 } : {}) });
+  game.run(5);
+  SCREENS.PanelDIYWardrobe!(game, dresses);
+  const { scrollView } = game.view<PanelDIYWardrobe>('PanelDIYWardrobe');
+  const shown = dresses.map((_, index) => scrollView.getItem(index)!.icon.children[0]!.texture?.url);
+  expect(shown).toEqual(dresses.map((partId) => db.get_item_db(partId)!.icon));
+});

@@ -19,6 +19,8 @@ const FIRST_PAUSE = 10;
  */
 export class PaintedMaterial extends CartoonMaterial {
   private isDone = false;
+  /** Whether all pictures were there when it was painted. */
+  isComplete = false;
   private waiting: Done[] = [];
   private cloth: readonly CartoonMaterial[] = [];
 
@@ -38,11 +40,12 @@ export class PaintedMaterial extends CartoonMaterial {
     recorder.restore(createBrush(), createBrush(), this, scene, () => {
       recorder.recover();
       scene.destroy();
-      this.isDone = true;
-      this.show();
-      callAll('PaintedMaterial', this.waiting.splice(0));
       const pictures = [...PaintBrush.pictures, ...recorder.collectAllTextureRes()];
       const lost = pictures.filter((url) => !mgrRes.tryLoadRes(url, RES_TYPE.TEXTURE2D));
+      this.isDone = true;
+      this.isComplete = lost.length === 0;
+      this.show();
+      callAll('PaintedMaterial', this.waiting.splice(0));
       if (lost.length > 0) this.askAgain(lost, FIRST_PAUSE);
     });
   }

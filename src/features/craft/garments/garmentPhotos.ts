@@ -66,32 +66,34 @@ export function showPhoto(partId: PartId): boolean {
   return true;
 }
 
-/** Photographs saved garments, one after the other, because painting them needs much memory. */
-export function photograph(partIds: readonly PartId[]) {
+/**
+ * Photographs saved garments, one after the other, because painting them needs much memory. One that cannot be
+ * photographed, because its files are lost, shows its plain icon until the next start.
+ */
+export function photograph([partId, ...others]: readonly PartId[]) {
+  if (!partId) return;
+  pictureOf(partId);
+  FileRecord.removeDataFromFile(photoFile(partId));
   const files = new ResLoader('garmentPhotos');
-  for (const partId of partIds) {
-    const picture = pictureOf(partId);
-    FileRecord.removeDataFromFile(photoFile(partId));
-    mgrPart.addPartResList([partId], files);
-    files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
-    files.addCall((next) => {
-      const pixels = takePhoto(partId);
-      if (pixels) {
-        picture.setPixels(pixels);
-        FileRecord.setDataToFile(photoFile(partId), toBase64(zlib(pixels)));
-      } else forget(partId);
-      next();
-    });
-  }
+  mgrPart.addPartResList([partId], files);
+  files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
+  files.setLoadingCallback((success) => {
+    const pixels = success ? takePhoto(partId) : null;
+    if (pixels) {
+      pictureOf(partId).setPixels(pixels);
+      FileRecord.setDataToFile(photoFile(partId), toBase64(zlib(pixels)));
+    } else forget(partId);
+    photograph(others);
+  });
   files.loadAll();
 }
 
-/** Returns null if there is nothing to see. */
+/** Returns null if there is nothing to see, or if a colour is missing: the photo would show that for ever. */
 function takePhoto(partId: PartId): Uint8Array | null {
   const { mgrDIY } = registry;
   const { [partId]: paint } = mgrDIY.cacheMaterials;
   const modelId = mgrDIY.getPartModelId(partId);
-  if (!modelId || !paint?.isPainted || !isPartLoaded(partId, false)) return null;
+  if (!modelId || !paint?.isPainted || !paint.isComplete || !isPartLoaded(partId, false)) return null;
   const scene = new Scene3D();
   const garment = createPart(modelId);
   garment.setParent(scene.root);

@@ -12,6 +12,9 @@ import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../../tables/progres
 import { mgrDIY } from './mgrDIY';
 import { PART_DATA_PREFIX, SAVED } from './saved';
 
+// Without a screen there is nothing to photograph.
+vi.mock(import('./garmentPhotos'), () => ({ photograph() {}, showPhoto: () => true }));
+
 const garment = (id: number, way: Partial<MakeClothesModelRow> = {}) =>
   partly<MakeClothesModelRow>({ id, itemId: `dress${id}`, modelId: `model${id}`, ...way });
 const quest = (id: string, type: QuestRow['type']) => partly<QuestRow>({ id, type, goals: [id] });
@@ -110,6 +113,14 @@ test('a garment that was lent for a design belongs to the player once the design
   expect(models.mItem.isOwned('dress3')).toBe(false);
   for (let time = 0; time < 2; time++) mgrDIY.saveDiy('dress3');
   expect([models.mItem.getItemCount('dress3'), mgrDIY.isPartUnlocked(3)]).toEqual([1, false]);
+});
+
+test('who kept a lent garment before it was given to her finds it among her own at the next start', () => {
+  mgrDIY.cacheDiy('dress3', [], undefined, 3);
+  mgrDIY.saveDiy('dress3');
+  models.mItem.subItem('dress3', 1);
+  for (let time = 0; time < 2; time++) start(false);
+  expect(models.mItem.getItemCount('dress3')).toBe(1);
 });
 
 test('if a design cannot be saved, the old one stays, and the player is told', () => {

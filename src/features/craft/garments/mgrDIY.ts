@@ -62,6 +62,8 @@ export class mgrDIY extends _mgrBase {
   static override onload() {
     this.readDesigns();
     this.unlockFreeThings();
+    // In older records, those that were only lent for their design are missing.
+    for (const { itemId } of garments()) if (this.isDiy(itemId)) this.giveGarment(itemId);
     this.diyPartMap = Object.fromEntries(garments().map(({ itemId }) => [itemId, true]));
     this.showPhotos();
     this.registerMsg({
@@ -82,6 +84,10 @@ export class mgrDIY extends _mgrBase {
       if (design) this.partPaintDatasNew[partId] = design;
     }
   }
+  /** From then on, all lists show the garment among the player's own parts. */
+  private static giveGarment(partId: PartId) {
+    if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
+  }
   /** Garments from before there were photos get theirs on the hub. */
   private static showPhotos() {
     const missing = Object.keys(this.partPaintDatasNew).filter((partId) => !showPhoto(partId));
@@ -91,7 +97,7 @@ export class mgrDIY extends _mgrBase {
   private static unlockFreeThings() {
     if (garments().some(({ id }) => this.isPartUnlocked(id))) return;
     const free = garments().filter(({ questId, bAdv }) => !questId && !bAdv);
-    for (const { itemId } of free) if (!models.mItem.isOwned(itemId)) models.mItem.addItem(itemId, 1);
+    for (const { itemId } of free) this.giveGarment(itemId);
     const materials = [db.get_paint_color_db_map(), db.get_paint_print_db_map(), db.get_paint_hangings_db_map()]
       .flatMap((table) => Object.values(table))
       .filter(({ defaultAmount }) => defaultAmount > 0);
@@ -232,8 +238,8 @@ export class mgrDIY extends _mgrBase {
     this.partPaintDatasNew[partId] = design;
     this.cacheMaterials[partId]?.destroy();
     photograph([partId]);
-    // The garment may only have been lent for this design. Now it is among the player's own in all lists.
-    if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
+    // It may only have been lent for this design.
+    this.giveGarment(partId);
     return true;
   }
 
