@@ -9,8 +9,10 @@ import { saveGrid } from './shot/saveGrid';
 import { screenIn } from './shot/screen';
 
 const words = process.argv.slice(2);
-const [width, height] = screenIn(words);
-const stages = words.filter((word) => /^\d+$/.test(word));
+const isStage = (word: string) => /^\d+$/.test(word);
+const stages = words.filter(isStage);
+// Two stages after each other are no size.
+const [width, height] = screenIn(words.filter((word) => !isStage(word)));
 /** Milliseconds until the stage has appeared. */
 const ENTRANCE = 1500;
 const COLUMNS = 6;

@@ -1,4 +1,7 @@
-/** Plays every puzzle stage in the game's own scenes. */
+/**
+ * Plays every puzzle stage in the game's own scenes. `WILD_SEEDS=60 npx vitest run content/houses/stages` lets sixty
+ * children play with each.
+ */
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { MsgHandler } from '../../src/core/MsgHandler';
 import { replaceMembers } from '../../src/core/testing';
@@ -11,6 +14,8 @@ import { hold, letGo, loadScenes, middleOf, openHouse, setTables } from '../../s
 import { mgrRoleHouseStage } from '../../src/features/rolehouse/stages/mgrRoleHouseStage';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { step, tap } from '../../src/platform/testing';
+import { LUCK, seededRandom } from '../../test/seededRandom';
+import { HouseChild } from './HouseChild';
 import type { Move } from './scene';
 import { sceneRecords, sceneSources, scenes } from './scenes';
 
@@ -19,6 +24,11 @@ const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.le
 /** Things hang above the finger. */
 const ABOVE_FINGER = 30;
 const EDGE = 5;
+
+const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 2) }, (_, index) => LUCK + index);
+const MOVES = 15;
+/** If a puzzle was not solved after this many attempts, it can no longer be solved. */
+const TRIES = 5;
 
 beforeAll(() => {
   replaceMembers(mgrAlert, { playParticleEffect: () => null });
@@ -106,4 +116,22 @@ test.each(puzzles)('after the hints of %s only the last move is missing', (id) =
   play(solution.at(-1)!);
   expect(ends()).toBe(1);
   close();
+});
+
+const plays = puzzles.flatMap((id) => SEEDS.map((seed) => ({ id, seed })));
+test.each(plays)('whatever a child does first in $id, she can still solve it, free play $seed', ({ id, seed }) => {
+  const { center, ends, close } = open(id);
+  const { solution } = sceneSources[id]!;
+  const child = new HouseChild(center, seededRandom(seed * 7_654_321));
+  for (let move = 0; move < MOVES && !ends(); move++) child.playAbout(solution);
+  step(2);
+  for (let round = 0; round < TRIES; round++) {
+    for (const move of solution) {
+      if (!ends()) child.play(move, round > 0);
+      // What counts can hold any number by now, so she asks after each move whether it is right.
+      if (!ends() && 'drag' in move) child.play({ tap: move.onto }, round > 0);
+    }
+  }
+  close();
+  expect(ends(), `She ${child.told.join(', ')}`).toBe(1);
 });

@@ -4,7 +4,7 @@ import { heart, pale, rich, shaded, star } from '../art/motifs';
 import { at, box, contour, disc, down, each, line, oval, path, times, turned } from '../art/svg';
 import { tones } from '../kit/theme/color';
 
-const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
+const { pink, gold, mint, sky, rose, peach, pearl } = tones;
 const dark = '#7b4a5e';
 
 export const drawings = {
@@ -99,6 +99,15 @@ export const drawings = {
       box(35, -11, 15, 22, 5, { fill: pearl.deep }),
       line('M-57,-4 h7 M-57,4 h7 M50,-4 h7 M50,4 h7', gold.deep, 4),
     ) + line('M-34,-34 l-8,-8 M-20,-42 l-2,-8 M30,32 l8,8', gold.main, 4.5),
+  energySaver: () =>
+    each([-25, 3], (x) => {
+      const tube = `M${x},14 V-26 a11,11 0 0 1 22,0 V14`;
+      return line(tube, sky.deep, 14) + line(tube, '#fffbe0', 9);
+    }) +
+    path('M-34,10 H34 L22,30 H-22Z', { fill: down('#ffffff', pearl.deep) }) +
+    box(-13, 29, 26, 18, 5, { fill: gold.deep }) +
+    line('M-13,38 H13', gold.light, 3) +
+    line('M-44,-34 l-6,-6 M44,-34 l6,-6 M0,-50 v-5', gold.main, 4.5),
   rechargeable: () =>
     turned(
       18,
@@ -117,13 +126,13 @@ export const drawings = {
     path('M-14,-32 H14 L24,-18 V36 Q24,44 16,44 H-16 Q-24,44 -24,36 V-18Z', { fill: down('#e9a06a', '#c8743f') }) +
     box(-24, -8, 48, 34, 0, { fill: '#fff' }) +
     path('M0,-2 v22 M-11,9 h22', { stroke: rose.main, 'stroke-width': 8 }),
-  hairDye: () =>
+  ointment: () =>
     turned(
       24,
-      path('M-16,-28 H16 L20,40 H-20Z', { fill: rich(lilac) }),
-      box(-22, 36, 44, 9, 3, { fill: lilac.deep }),
-      box(-9, -44, 18, 17, 4, { fill: gold.main }),
-      line('M-8,-8 C10,-14 8,6 -4,8 C-14,12 -6,26 9,20', gold.light, 5),
+      path('M-16,-28 H16 L20,40 H-20Z', { fill: down('#ffffff', pearl.main) }),
+      box(-22, 36, 44, 9, 3, { fill: mint.main }),
+      box(-9, -44, 18, 17, 4, { fill: mint.deep }),
+      path('M0,-8 v26 M-13,5 h26', { stroke: rose.main, 'stroke-width': 9 }),
     ),
   nailPolish: () =>
     path('M-8,-46 H8 L12,-4 H-12Z', { fill: down('#5d3a70', '#8a5aa6') }) +

@@ -21,7 +21,7 @@ export const things: readonly (readonly Thing[])[] = [
   [
     thing('battery', '充电电池', drawings.rechargeable),
     thing('pill', '过期药片'),
-    thing('light-bulb', '节能灯'),
+    thing('energy-saver', '节能灯', drawings.energySaver),
     thing('nail-varnish', '旧指甲油', drawings.nailPolish),
     special('thermometer', '水银温度计'),
     special('paint-pail', '油漆桶', drawings.paintPail),
@@ -29,7 +29,7 @@ export const things: readonly (readonly Thing[])[] = [
     thing('lamp-tube', '荧光灯管', drawings.lampTube),
     thing('button-cell', '纽扣电池', drawings.buttonCell),
     thing('medicine', '过期药水', drawings.medicine),
-    thing('hair-dye', '染发剂', drawings.hairDye),
+    thing('ointment', '过期药膏', drawings.ointment),
     thing('film-frames', '旧胶片'),
   ],
   [

@@ -70,6 +70,8 @@ test('the player climbs from the drawn title to the last level, and gets its rew
     ids.push(answer(game));
   }
   expect(ids.slice(0, 3)).toEqual(['101', '102', '103']);
+  // No situation comes twice.
+  expect(ids.toSorted()).toEqual([...new Set(ids)].toSorted());
 
   // A player who leaves before the reward finds it again, even after a restart.
   const nextDay = await enterHub(game, DAY);

@@ -83,6 +83,8 @@ export class PanelSelectPartGameStage extends TrialView {
   private curEnergy = HEARTS;
   private bFirst = true;
   private curStageData: PartSelectGameStageRow | null = null;
+  /** The situations of this run. */
+  private readonly seenStageIds: string[] = [];
   private curAnswerPartDatas: readonly (Readonly<ItemRow> | undefined)[] = [];
   private curSelectedPartData: Readonly<ItemRow> | undefined;
   /** The part whose ad was asked for in this turn. */
@@ -155,9 +157,10 @@ export class PanelSelectPartGameStage extends TrialView {
 
     this.isChosen = false;
     this.curSelectedPartData = this.triedPart = undefined;
-    this.curStageData = drawStage(this.curLevel);
+    this.curStageData = drawStage(this.curLevel, this.seenStageIds);
     if (!this.curStageData) return this.leave();
-    const { question, correctPartId, wrongPartId } = this.curStageData;
+    const { id, question, correctPartId, wrongPartId } = this.curStageData;
+    this.seenStageIds.push(id);
     this.labelQuestion.text = question;
     const parts = [db.get_item_db(correctPartId), db.get_item_db(wrongPartId)];
     this.curAnswerPartDatas = Mathf.trueOrFalse() ? parts : parts.reverse();

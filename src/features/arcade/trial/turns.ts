@@ -13,12 +13,12 @@ export const HEARTS = 3;
 /** These come first, in this order, until their stories have been seen. */
 const CINEMA_STAGEIDS: readonly string[] = ['101', '102', '103'];
 
-/** Draws a situation. The row is a copy, so the caller may change it. */
-export function drawStage(level: number): PartSelectGameStageRow | null {
+/** Draws a situation, if possible a new one. The row is a copy, so the caller may change it. */
+export function drawStage(level: number, seen: readonly string[]): PartSelectGameStageRow | null {
   const rows = db.get_part_select_game_stage_db_map();
   const first = CINEMA_STAGEIDS.find((id) => rows[id] && !isMarked(SAVED.SELECT_PART_GAME_CINEMA_DATA, id));
   const fitting = Object.values(rows).filter(({ levels }) => levels.includes(level));
-  const row = first ? rows[first] : randomOne(fitting);
+  const row = first ? rows[first] : (randomOne(fitting.filter(({ id }) => !seen.includes(id))) ?? randomOne(fitting));
   return row ? { ...row } : null;
 }
 
