@@ -34,8 +34,8 @@ export class Swatches<Name extends string> {
     this.width = Math.min(2 ** Math.ceil(Math.log2(whole)), WIDTH);
     const byHeight = (Object.entries(sizes) as [Name, Size][]).sort(([, a], [, b]) => b[1] - a[1]);
     // The pieces are stretched to fill the whole sheet. At the edges of folds, the graphics card also reads what lies
-    // beside a piece, and a free place would draw dark dots there. The last piece of a row becomes the widest: list plain
-    // ones last, so that the file stays small.
+    // beside a piece, and a free place would draw dark dots there. The last piece of a row becomes the widest: list
+    // plain ones last, so that the file stays small.
     for (const [i, [name, size]] of byHeight.entries()) {
       const [width, height] = size;
       const next = byHeight[i + 1];

@@ -47,8 +47,8 @@ function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
 const sumOf = (list: readonly BoneShare[]) => list.reduce((sum, [, share]) => sum + share, 0);
 
 /**
- * A leg that moves cloth less than this does not count: it would take the place of a bone on which the cloth swings, and
- * tear it from its neighbour.
+ * A leg that moves cloth less than this does not count: it would take the place of a bone on which the cloth swings,
+ * and tear it from its neighbour.
  */
 const LEAST_LEG = 0.03;
 interface BodyShares {

@@ -186,8 +186,8 @@ export async function simplify(
 ): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
-  // Where a round piece meets itself, the last digits differ. Each side of that seam would be simplified in its own way,
-  // and the seam would open when the doll moves.
+  // Where a round piece meets itself, the last digits differ. Each side of that seam would be simplified in its own
+  // way, and the seam would open when the doll moves.
   const places = Float32Array.from(
     shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray()),
     (metres) => Math.round(metres * 1e6) / 1e6,
