@@ -10,7 +10,6 @@ import { noPicture } from '../models/face/layers';
 import { paint } from '../models/file/paint';
 import { drawn } from '../models/file/pictures';
 import { sheetDrawings, sheetModels } from '../models/skincare/sheets';
-import { hairShadow } from '../models/wardrobe/hair';
 import { makeupParts } from '../models/wardrobe/makeup';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { sheetPicture } from '../models/wardrobe/skincare';
@@ -58,7 +57,7 @@ await output.make('res/model/doll/body.lh', hashOfModule(`${models}/doll/body.ts
 
 /** The game adds all makeup. Any makeup in the model would stay in memory too. */
 const layers = {
-  hairShadow: hairShadow('long'),
+  hairShadow: NO_PICTURE,
   blush: NO_PICTURE,
   eyeShadow: NO_PICTURE,
   pattern: NO_PICTURE,

@@ -1,17 +1,62 @@
 /**
- * The clips during which the doll keeps holding a staff. She puts it away for all others, for example when she turns
- * with the wand for the butterflies.
+ * The clips in which the doll shows herself, and so also what she holds: her right arm keeps it while the rest of her
+ * moves. For all other clips she puts it away, because she needs that hand.
  */
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID as CLIP } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { holdClips } from '../models/clips/holding';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { byKey } from '../pipeline/byId';
+import danceAnims from './dance_anim_db';
+import ballDances from './fashion_show3_anim_db';
 
-const animIds = [MODEL_ANIM.WIN, MODEL_ANIM.SHENGJI];
-const isStaff = (clip: string | undefined) => clip === holdClips.staff || clip === holdClips.raised;
+const animIds = [
+  // She stands and waits.
+  ...Object.values(holdClips),
+  MODEL_ANIM.MAIN_IDLE,
+  MODEL_ANIM.IDLE1,
+  MODEL_ANIM.IDLE2,
+  MODEL_ANIM.IDLE_T1,
+  MODEL_ANIM.IDLE_T2,
+  CLIP.tzzs_tz_idle01,
+  CLIP.tzzs_tz_idle02,
+  CLIP.tzzs_tz_idle03,
+  CLIP.tzzs_tz_idle04,
+  CLIP.zbs_xuanze01,
+  CLIP.zbs_xuanze02,
+  CLIP.zbs_xuanze03,
+  CLIP.guke_gk_idle01,
+  CLIP.guke_gk_idle02,
+  CLIP.guke_gk_idle03,
+  CLIP.xz_nanguo_nanguo,
+  // She comes into her room, and leaves it.
+  CLIP.guke_zoujinlai02,
+  CLIP.guke_zouchuqu,
+  // On the runway.
+  CLIP.zouxiu_move_zouxiu_move,
+  CLIP.zouxiu_huanzhuang_hz01,
+  CLIP.zouxiu_huanzhuang_hz02,
+  CLIP.zouxiu_huanzhuang_hz03,
+  CLIP.zouxiu_show_zouxiu_show,
+  CLIP.xz_gaoxin_gaoxin,
+  CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan,
+  CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao,
+  // For a photo, and after a success.
+  MODEL_ANIM.GJ_JIESUAN,
+  CLIP.rl_gjjiesuan_rl_gjjiesuan,
+  MODEL_ANIM.SANLIANPAI,
+  CLIP.rl_gjjiesuan_rl_sanlianpai,
+  MODEL_ANIM.WIN,
+  MODEL_ANIM.SHENGJI,
+  CLIP.jiesuan_phzhanshi02,
+  CLIP.jiesuan_phjiesuan05,
+  // She dances alone, or gives her other hand to a partner.
+  ...Object.keys(danceAnims),
+  ...Object.values(ballDances).map(({ avatarAnimId }) => avatarAnimId),
+];
 
 export default byKey(
   'partId',
-  wardrobe.filter(({ more }) => isStaff(more.idleAnim)).map(({ id }) => ({ partId: id, animIds })),
+  wardrobe.filter(({ more }) => more.idleAnim).map(({ id }) => ({ partId: id, animIds })),
 ) satisfies TableContent<'special_part_anim_db'>;

@@ -15,7 +15,7 @@ import { watchLoads } from './watchLoads';
 import { watchMemory } from './watchMemory';
 import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
-import { watchBubbles, watchDialogs, watchScreens, watchTexts } from './watchScreens';
+import { watchBubbles, watchDialogs, watchScreens } from './watchScreens';
 
 type Saved = Record<string, string>;
 
@@ -128,7 +128,6 @@ export class Game {
     watchScreens(game, (text) => errors.add(text));
     watchDialogs(game, (text) => errors.add(text));
     watchBubbles(game, (text) => errors.add(text));
-    watchTexts(game, (text) => errors.add(text));
     watchOpenings(game, (text) => errors.add(text));
     watchMemory(game, (text) => errors.add(text));
     watchLoads(game, (text) => errors.add(text));

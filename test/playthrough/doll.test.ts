@@ -178,7 +178,45 @@ test.each([MAIN_IDLE, MODEL_ANIM.ZJZ])('a staff that she gets during %s appears 
   passTime(1);
   expect(isShown()).toBe(false);
   while (!isShown()) step(1 / 60);
-  expect(doll.curBodyAnim).toBe(registry.db.get_item_db(staff)!.idleAnim);
+  expect(doll.baseBody.findChild('Bip001 R Finger1')!.transform.localRotationEulerZ).toBeGreaterThan(80);
+});
+
+/** What she holds, and whether her fingers are closed around it. */
+function watchHand(doll: RoleAvatar) {
+  const finger = doll.baseBody.findChild('Bip001 R Finger1')!.transform;
+  const isSeen = () => doll.getShouChi()!.views[0]?.model?.enable ?? false;
+  return { isSeen, isClosed: () => finger.localRotationEulerZ > 80 };
+}
+const isEver = (check: () => boolean) =>
+  [0.1, 0.3, 0.3, 1].some((seconds) => {
+    step(seconds);
+    return check();
+  });
+
+test('whatever she does, a staff that she gets never lies in her open hand', () => {
+  const { doll } = createDoll();
+  const { isSeen, isClosed } = watchHand(doll);
+  const clips = Object.keys(registry.db.get_animation_db_map()).filter((clip) => {
+    doll.playAnimation(clip);
+    step(0.2);
+    doll.setParts([doll.getPartById('16001') ? '26001' : '16001']);
+    return isEver(() => isSeen() && !isClosed());
+  });
+  expect(clips).toEqual([]);
+});
+
+test('while she shows herself, a staff never leaves her hand', () => {
+  const staff = '16001';
+  const { doll } = createDoll([staff]);
+  const { isSeen, isClosed } = watchHand(doll);
+  step(1);
+  const { animIds } = registry.db.get_special_part_anim_db_map()[staff]!;
+  const clips = animIds.filter((clip) => {
+    doll.playBodyAnim(clip);
+    passTime(0.1);
+    return doll.baseBody.playing !== clip || isEver(() => !isSeen() || !isClosed());
+  });
+  expect(clips).toEqual([]);
 });
 
 test('whatever she holds, she also acts by herself', () => {

@@ -6,9 +6,9 @@ import type { Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
 import { findOpen, isScene } from './onScreen';
 
-/** A character who looks like nobody else, and clothes in which nobody else comes. */
+/** A character who looks like nobody else, clothes in which nobody else comes, and a staff. */
 const CHARACTER = 6;
-const CHOSEN = ['11009', '12009', '13009'];
+const CHOSEN = ['11009', '12009', '13009', '16001'];
 /** These make the doll recognisable. Others may wear one of them by chance. */
 const KNOWN_BY: readonly PartType[] = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.shoes];
 

@@ -8,6 +8,7 @@ import { Game } from './Game';
 import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
 import { dollsInOldClothes, dressHer } from './herClothes';
+import { clumsyHands } from './herHands';
 import { beforeFaces, overHerCrown, overHerFace, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 import { watchBuilding } from './watchBuilding';
@@ -103,6 +104,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
     expect(writings.filter(hasStarForCross).map(({ name }) => name)).toEqual([]);
     expect(writings.filter(hasNarrowMark).map(({ name }) => name)).toEqual([]);
   }
+  expect(clumsyHands(game, panel)).toEqual([]);
   playtest.close(panel);
   game.run(1);
   expect(playtest.isOpen(panel)).toBe(false);

@@ -41,11 +41,6 @@ function runningFiles(): string[] {
   return calls.flatMap((call) => /game\.js:(\d+)/.exec(call)?.[1] ?? []).map((line) => fileAt(Number(line)));
 }
 
-/** The player has just tapped, or the channel answers her, for example after an ad. */
-const ASKED = /^src\/(platform\/2d\/Pointer\.ts|services\/|sdk\/)/;
-/** Whether what happens now follows at once from what the player did. */
-export const isAsked = () => runningFiles().some((file) => ASKED.test(file));
-
 const nameOf = (type: object) => (type as { name: string }).name.replace(/\$\d+$/, '');
 /** Whether one of these files contains this class of panels, or one that it extends. */
 function isOneOf(panelClass: object, files: readonly string[]) {

@@ -2,8 +2,7 @@
 import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
-import { overHerFace, overHerForehead } from './hiddenShoes';
-import { isAsked } from './watchOpenings';
+import { overHerForehead } from './hiddenShoes';
 
 /** After this many frames a dialog has stopped moving. */
 const OPENED = 45;
@@ -71,24 +70,5 @@ export function watchBubbles(game: Game, tell: (text: string) => void) {
     const covers = front ? overHerForehead(game, front.panelName).filter((url) => BUBBLE.test(url)) : [];
     for (const url of covers) if (last.includes(url)) tell(`${url} covers a face on ${front!.panelName}`);
     last = covers;
-  });
-}
-
-/** The plate of a text that floats over all screens, and after how many milliseconds it has risen to its place. */
-const FLOATING_TEXT = /\/pnl_tip\.png$/;
-const RISEN = 400;
-
-/** Reports floating texts that lie over the face of a doll, although the player has not tapped for them. */
-export function watchTexts(game: Game, tell: (text: string) => void) {
-  const { MsgHandler, timer } = game.inside;
-  const look = (text: string) => {
-    const front = game.registry.mgrPanel.getDialogViewStack().at(-1);
-    const covers = front ? overHerFace(game, front.panelName) : [];
-    if (covers.some((url) => FLOATING_TEXT.test(url))) tell(`"${text}" covers a face on ${front!.panelName}`);
-  };
-  new MsgHandler().registerMsg({
-    UI_SHOW_TIP: (text) => {
-      if (!isAsked()) timer.once(RISEN, {}, () => look(text));
-    },
   });
 }

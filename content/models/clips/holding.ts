@@ -28,14 +28,12 @@ const poses = {
     handR: [16 + breath, 0, 12],
     head: [2, -4, -4],
   }),
-  /** In front of her chest, with both hands. */
-  embraced: (breath) => ({
-    armR: [-16, 6, 34],
-    elbowR: [-84, -34 + breath, 4],
-    armL: [-16, -6, -34],
-    elbowL: [-84, 40 - breath, -4],
-    handL: [0, 0, 10],
-    head: [5, 0, 5],
+  /** In front of her chest, so that flowers bloom below her face. */
+  chest: (breath) => ({
+    armR: [-9, 21, 17 - breath],
+    elbowR: [-69 + breath, -2, 36],
+    handR: [-1, 7, 7],
+    head: [4, 0, 5],
   }),
   /** Light things that pull upwards. */
   floating: (breath) => ({
@@ -51,12 +49,12 @@ const poses = {
 } satisfies Record<string, (breath: number) => Pose>;
 type Hold = keyof typeof poses;
 
-/** The game's code knows these seven clips: while one of them plays, the thing in the doll's hand stays visible. */
+/** The game's code knows these seven clips: each is the idle clip of some things, and how her arm holds them. */
 export const holdClips: Readonly<Record<Hold, string>> = {
   staff: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang01,
   raised: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang02,
   shoulder: ANIMATION_DB_ID.shouchi_zyq_zyq_idle,
-  embraced: ANIMATION_DB_ID.shouchi_yry_idle_yry,
+  chest: ANIMATION_DB_ID.shouchi_yry_idle_yry,
   floating: ANIMATION_DB_ID.shouchi_ip028_ip028_idle,
   ahead: ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
   cheek: ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038,

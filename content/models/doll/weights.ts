@@ -8,7 +8,7 @@ import { torso, wholeArm } from './figure';
 /** Two shares that differ by less than this are equal. */
 const SAME = 1e-6;
 /** Smaller shares do not count. */
-export const LEAST_SHARE = 0.004;
+const LEAST_SHARE = 0.004;
 
 /**
  * Keeps the `most` largest shares, and scales them to add up to 1. Equal ones are sorted by name: where two pieces of

@@ -22,12 +22,14 @@ export async function picture(drawing: Drawing): Promise<Buffer> {
   const image = await drawn(drawing);
   return drawing.isLayer ? layer(image) : webp(image);
 }
+/** How long the encoder looks for the smallest file, up to 6. */
+const EFFORT = 6;
 export const webp = (image: Sharp, quality = 92) =>
-  image.webp({ quality, smartSubsample: true, exact: true }).toBuffer();
+  image.webp({ quality, smartSubsample: true, exact: true, effort: EFFORT }).toBuffer();
 
 export async function layer(image: Sharp): Promise<Buffer> {
   const { data, raw } = await beyondEdges(image);
-  return sharp(data, { raw }).webp({ quality: 90, alphaQuality: 95, exact: true }).toBuffer();
+  return sharp(data, { raw }).webp({ quality: 90, alphaQuality: 95, exact: true, effort: EFFORT }).toBuffer();
 }
 /**
  * The pixels of a transparent picture, whose colours continue beyond its edges: materials mix neighbouring pixels

@@ -1,7 +1,7 @@
 /** Locks that run from the parting over the head and hang down. */
 import { degrees, mix, smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
-import { type Vector3, v } from '../shape/vectors';
+import { path, type Vector3, v } from '../shape/vectors';
 import { above, type LockOptions, lock, over } from './lock';
 
 interface Hanging extends Partial<LockOptions> {
@@ -18,6 +18,20 @@ interface Hanging extends Partial<LockOptions> {
 
 /** How a lock hangs if it does not say otherwise. */
 const USUAL = { near: 0.136, far: 0.15, off: 0.05 };
+
+/** Hair in front of this place is pressed together, so that it ends behind the lobe. */
+const BEHIND = -0.114;
+const PRESSED = 0.25;
+/** Leads a lock that would hang over an ear behind it, or nobody would see her earrings. */
+const behindEar = (way: readonly Vector3[]) => fallingBehind(way, () => 1);
+/** The same, but below the longest earring the lock falls forwards over her shoulder. */
+export const overShoulder = (way: readonly Vector3[]) => fallingBehind(way, (y) => smooth(1.13, 1.25, y));
+
+const fallingBehind = (way: readonly Vector3[], amount: (height: number) => number) =>
+  path(way, 30).map(({ x, y, z }) => {
+    const back = z < BEHIND ? z : mix(BEHIND, z, PRESSED);
+    return v(x, y, mix(z, back, smooth(1.47, 1.345, y) * amount(y)));
+  });
 
 /** `turn` is its direction: 0 is in front of the face, 90 over the left ear, 180 behind. */
 export function hangingLock(turn: number, options: Hanging): Shape {
@@ -36,7 +50,24 @@ export function hangingLock(turn: number, options: Hanging): Shape {
     over(turn, 8, off + 0.038),
     ...down,
   ];
-  return lock(way, { thickness: width * 0.5, rings: 44, tip: 1.9, dense: 1.3, ...options, width });
+  return lock(behindEar(way), { thickness: width * 0.5, rings: 44, tip: 1.9, dense: 1.3, ...options, width });
+}
+
+/** A straight lock beside her cheek, before the ear. */
+export function cheekLock(turn: number, end: number, isDark = false): Shape {
+  const side = Math.sign(turn);
+  const z = 0.14 * Math.cos(degrees(turn));
+  const way = [
+    above(0, -0.12, 0.05),
+    over(turn, 60, 0.09),
+    over(turn, 34, 0.085),
+    over(turn, 12, 0.055),
+    v(side * 0.136, 1.37, z),
+    v(side * 0.125, 1.33, z),
+    v(side * 0.115, 1.29, z),
+    v(side * 0.111, end, z),
+  ];
+  return lock(way, { width: 0.027, thickness: 0.01, rings: 40, tip: 12, dense: 1.3, isDark });
 }
 
 /** A flat lock along the parting. The others start beside it, and would leave a notch in the outline of her head. */

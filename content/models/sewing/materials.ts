@@ -86,6 +86,8 @@ export const glass = (color: string, rim: string) =>
 
 /** The materials of small things, in the colours of their set. */
 export const stuff = new Swatches({
+  knit: [128, 128],
+  lace: [128, 64],
   gold: solid,
   silver: solid,
   pearl: solid,
@@ -103,8 +105,6 @@ export const stuff = new Swatches({
   felt: solid,
   feltLight: solid,
   feltDeep: solid,
-  lace: [128, 64],
-  knit: [128, 128],
 });
 export const stuffPicture = ({ main, light, deep, under }: ClothColors): Drawing =>
   stuff.drawLayer(

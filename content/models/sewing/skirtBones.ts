@@ -1,7 +1,7 @@
 /** Bones on which a skirt swings: eight chains around the hips. */
 import { placeOf, type Skeleton } from '../doll/bones';
 import { armless } from '../doll/figure';
-import { LEAST_SHARE, scaled, shares, trunkWeights } from '../doll/weights';
+import { scaled, shares, trunkWeights } from '../doll/weights';
 import { clamp, mix, smooth, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import type { BoneShare, Shape } from '../shape/Shape';
@@ -46,6 +46,11 @@ function swingShares({ x, y, z }: Vector3, hem: number): BoneShare[] {
 
 const sumOf = (list: readonly BoneShare[]) => list.reduce((sum, [, share]) => sum + share, 0);
 
+/**
+ * A leg that moves cloth less than this does not count: it would take the place of a bone on which the cloth swings,
+ * and tear it from its neighbour.
+ */
+const LEAST_LEG = 0.03;
 interface BodyShares {
   readonly hips: readonly BoneShare[];
   readonly legs: readonly BoneShare[];
@@ -95,7 +100,7 @@ export function hangFromHips(shape: Shape, hem: number, isNarrow = false): Shape
     const close = room < reach ? (1 - room / reach) ** 1.4 : 0;
     const body = bodyShares(place, room, isNarrow);
     const hips = scaled(body.hips, close);
-    const legs = scaled(body.legs, close).filter(([, share]) => share > LEAST_SHARE);
+    const legs = scaled(body.legs, close).filter(([, share]) => share > LEAST_LEG);
     const swing = scaled(swingShares(place, hem), 1 - sumOf(hips) - sumOf(legs));
     // A place has at most four bones. If others that drop out changed the shares of the legs, the cloth would crack.
     return shares([...legs, ...scaled(shares([...hips, ...swing], 4 - legs.length), 1 - sumOf(legs))]);

@@ -63,7 +63,7 @@ export const motifs = {
 } satisfies Record<string, Motif>;
 type MotifName = keyof typeof motifs;
 
-/** The same motif in staggered rows. */
+/** The same motif in staggered rows, about this far apart. Like scattered ones, they continue at the other side. */
 export function printed(
   width: number,
   height: number,
@@ -73,11 +73,12 @@ export function printed(
   ...fills: string[]
 ): string {
   const marks: string[] = [];
+  const columns = Math.round(width / gap);
   for (let row = 0; (row - 0.5) * gap < height; row++) {
-    for (let column = 0; column <= width / gap + 1; column++) {
-      const x = (column + (row % 2) / 2) * gap;
+    for (let column = 0; column <= columns; column++) {
+      const x = ((column + (row % 2) / 2) * width) / columns;
       const y = (row + 0.5) * gap * 0.9;
-      marks.push(motifs[motif](x, y, size, fills[(row + column) % fills.length]!));
+      marks.push(motifs[motif](x, y, size, fills[(row + (column % columns)) % fills.length]!));
     }
   }
   return marks.join('');

@@ -186,7 +186,12 @@ export async function simplify(
 ): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
-  const places = Float32Array.from(shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray()));
+  // Where a round piece meets itself, the last digits differ. Each side of that seam would be simplified in its own
+  // way, and the seam would open when the doll moves.
+  const places = Float32Array.from(
+    shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray()),
+    (metres) => Math.round(metres * 1e6) / 1e6,
+  );
   const looks = Float32Array.from(shape.corners.flatMap(({ normal: { x, y, z }, u, v }) => [x, y, z, u, v]));
   const [kept] = MeshoptSimplifier.simplifyWithAttributes(
     Uint32Array.from(shape.triangles),

@@ -1,5 +1,6 @@
 /** A girl combines hair, hats, jewels and dresses as she likes. Whatever she takes must fit. */
 import { expect, test } from 'vitest';
+import { lazily } from '../../pipeline/lazily';
 import { Obstacles } from '../bake/rays';
 import { HEAD } from '../doll/bones';
 import { ear } from '../doll/head';
@@ -7,16 +8,43 @@ import type { Hairstyle } from '../hair/hair';
 import { over, way } from '../hair/lock';
 import { designOf } from '../sewing/designOf';
 import { Shape } from '../shape/Shape';
-import { v } from '../shape/vectors';
+import { type Vector3, v } from '../shape/vectors';
 import { type DesignName, designNames, designs } from './designs';
 import { hairstyles } from './hair';
 
 const allOf = (...folders: readonly string[]) => designNames.filter((name) => folders.includes(designs[name].folder));
 const shapeOf = async (name: DesignName) => Shape.join(...Object.values(await (await designOf(name)).shapes()));
+const combed = lazily(() =>
+  Promise.all(
+    Object.keys(hairstyles).map(async (name) => {
+      const { default: style } = (await import(`../hair/styles/${name}.ts`)) as { default: Hairstyle };
+      return { name, hair: new Obstacles(style.shape()) };
+    }),
+  ),
+);
+const AHEAD = v(0, 0, 1);
 
 test.each(allOf('earrings'))('the %s touch her ears', async (name) => {
   const { corners } = await shapeOf(name);
   expect(Math.min(...corners.map(({ place }) => ear(Math.abs(place.x), place.y, place.z)))).toBeLessThan(0);
+});
+
+/** From the front, and turned so that we see more of an ear. In degrees. */
+const TURNS = [0, 20, 35];
+
+test.each(allOf('earrings'))('no hair hides the %s', async (name) => {
+  const { corners } = await shapeOf(name);
+  const faults: string[] = [];
+  for (const { name: style, hair } of await combed()) {
+    for (const turn of TURNS) {
+      const towardsUs = (place: Vector3) => way(place.x > 0 ? turn : -turn, 0);
+      const front = corners.filter(({ place, normal }) => normal.dot(towardsUs(place)) > 0.3);
+      const free = front.filter(({ place }) => hair.isFree(place, towardsUs(place), HEAD)).length / front.length;
+      // A strand may fall over a part of them.
+      if (free < 0.3) faults.push(`turned by ${turn}°, ${style} leaves ${(free * 100).toFixed()} % free`);
+    }
+  }
+  expect(faults).toEqual([]);
 });
 
 /** Buns and tails are this far from the skull, in head heights, and may stand out of a hat. */
@@ -31,19 +59,14 @@ const heights = (thing: Obstacles) =>
   });
 
 test('no hair comes through a hat or a veil', async () => {
-  const hair = await Promise.all(
-    Object.keys(hairstyles).map(async (name) => {
-      const { default: style } = (await import(`../hair/styles/${name}.ts`)) as { default: Hairstyle };
-      return { name, heights: heights(new Obstacles(style.shape())) };
-    }),
-  );
+  const styles = (await combed()).map(({ name, hair }) => ({ name, heights: heights(hair) }));
   const faults: string[] = [];
   for (const hat of allOf('headwear')) {
     const own = heights(new Obstacles(await shapeOf(hat)));
     const covered = own.flatMap((height, i) => (height > 0 ? [i] : []));
     // Bands, wreaths and pins leave most of the hair free.
     if (covered.length < own.length / 3) continue;
-    for (const { name, heights: all } of hair) {
+    for (const { name, heights: all } of styles) {
       const through = covered.filter((i) => all[i]! > own[i]! + 0.01 && all[i]! < TIED);
       const share = through.length / covered.length;
       // A tip may come through here and there, as where a tail begins.
@@ -55,7 +78,6 @@ test('no hair comes through a hat or a veil', async () => {
 
 /** These have a cape, which hides whatever is around her neck. */
 const CAPES: readonly DesignName[] = ['coat', 'cape'];
-const AHEAD = v(0, 0, 1);
 
 test('necklaces lie on the clothes, not in them', async () => {
   const faults: string[] = [];

@@ -528,7 +528,7 @@ export const sets: readonly SetInfo[] = [
 /** The doll's pose while she holds a thing. All staves share one pose. */
 const holding: { readonly [Name in DesignName]?: keyof typeof holdClips } = {
   parasol: 'shoulder',
-  bouquet: 'embraced',
+  bouquet: 'chest',
   balloons: 'floating',
   lantern: 'ahead',
   fan: 'cheek',

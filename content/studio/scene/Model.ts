@@ -1,13 +1,11 @@
-import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { MeshRenderer, SkinnedMeshRenderer, type Sprite3D } from '../../../src/platform';
 import { BoneBinder } from '../../../src/render/bones/BoneBinder';
 import { CartoonMaterial } from '../../../src/render/materials/CartoonMaterial';
 import { mgrMaterial } from '../../../src/render/materials/mgrMaterial';
 import { slotOf } from '../../models/face/layers';
 import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
-import { NO_PICTURE } from '../../models/wardrobe/nothing';
 import { partPlaces } from '../../models/wardrobe/places';
-import { isOfType, type ModelView, type PictureView, type Wear } from '../../models/wardrobe/wear';
+import type { ModelView, PictureView, Wear } from '../../models/wardrobe/wear';
 import { BARE_SKIN, wornWith } from '../her';
 import { find, load, loadModel } from './files';
 
@@ -49,8 +47,6 @@ export class Model {
     const doll = new Model(body, face);
     for (const wear of wornWith(parts)) await doll.putOn(wear);
     if (bodyPicture) await paint(body, 0, bodyPicture);
-    // Without hair there is no shadow on the forehead.
-    if (!parts.some((id) => isOfType(id, PART_TYPE.hair))) await paint(face, slotOf('hairShadow'), NO_PICTURE);
     return doll;
   }
   private async putOn({ views, type, more }: Wear) {

@@ -1,10 +1,9 @@
 import type { AnimationId, PartId } from '../../contracts/rows';
-import type { Done, Outfit } from '../../contracts/shared';
+import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { ANIMATION_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { timer } from '../../platform';
@@ -22,10 +21,6 @@ const HAND_IDLES: readonly AnimationId[] = [
   ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
   ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038,
 ];
-/** After so many milliseconds of such a clip, her hand has closed. */
-const GRIPS = 300;
-/** The share of the long idle clip in which she takes hold of something new. */
-const TAKES_HOLD = 0.03;
 /** The clips in which the doll stands in the hub, with or without something in her hand. */
 export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
 
@@ -92,6 +87,8 @@ export abstract class LivingDoll extends GlowingDoll {
   private remembered: { readonly id: AnimationId; readonly loop?: boolean } = { id: MODEL_ANIM.MAIN_IDLE, loop: false };
   /** The row of clips that the face repeats during the body's animation. */
   private faceRow: Readonly<AnimationFaceRow> | null = null;
+  /** What her hand is closed around. */
+  private inHand: ReturnType<typeof this.getShouChi>;
   /** Whether the doll is reacting to a tap or acting tired. She ignores other taps meanwhile. */
   protected isBusy = false;
 
@@ -134,13 +131,6 @@ export abstract class LivingDoll extends GlowingDoll {
   }
   playIdle() {
     this.playAnimation(MODEL_ANIM.MAIN_IDLE, false);
-  }
-  /** Plays a clip. With something in her hand, she stands so that the player can see it instead. */
-  playShowingHand(id: AnimationId, loop?: boolean) {
-    const bareHand = db.get_part_type_db(PART_TYPE.heldInHand)?.defaultPartId;
-    const held = this.getShouChi()?.partId ?? bareHand;
-    if (held === bareHand) this.playAnimation(id, loop);
-    else this.playIdle();
   }
   /** The clip to play for this one: the part in the doll's hand may have an idle clip of its own. */
   private withHandIdle(id: AnimationId): AnimationId {
@@ -208,25 +198,22 @@ export abstract class LivingDoll extends GlowingDoll {
 
   private onBodyAnimEnter(id: AnimationId) {
     this.event('Enter', id);
-    this.checkSpeParts(id);
+    this.checkSpeParts();
   }
-  /** Shows or hides the part in the doll's hand, which would be in the way of most gestures. */
-  private checkSpeParts(id: AnimationId) {
+  protected override onPartsChanged(_parts: readonly PartId[]) {
+    this.checkSpeParts();
+    // Each thing has its own way to stand with it.
+    if (MAIN_IDLES.includes(this.curBodyAnim)) this.playIdle();
+  }
+  /** Her right arm keeps what she holds, whatever the rest of her does, unless she needs that hand for the clip. */
+  private checkSpeParts() {
     const held = this.getShouChi();
-    if (!held) return;
-    timer.clear(this, this.showShouChi);
-    const isHeld = HAND_IDLES.includes(id) || db.get_special_part_anim_db_map()[held.partId]?.animIds.includes(id);
-    if (isHeld) timer.once(GRIPS, this, this.showShouChi);
-    else this.hideShouChi();
-  }
-
-  /** If she stands idle, she takes hold at once of what she now has in her hand. A gesture ends first. */
-  override dress(chosen: Outfit, playChange = false, done?: Done | null) {
-    super.dress(chosen, playChange, () => {
-      this.checkSpeParts(this.lastBodyAnim);
-      if (MAIN_IDLES.includes(this.curBodyAnim)) this.playAnimation(MODEL_ANIM.MAIN_IDLE, false, null, TAKES_HOLD);
-      done?.();
-    });
+    const row = db.get_special_part_anim_db_map()[held?.partId ?? ''];
+    const inHand = row?.animIds.some((id) => id === this.baseBody.playing) ? held : undefined;
+    const isNew = inHand !== this.inHand;
+    this.inHand = inHand;
+    if (isNew || !inHand) this.hideShouChi();
+    if (isNew) this.baseBody.moveArm(db.get_item_db(inHand?.partId)?.idleAnim, () => this.showShouChi());
   }
 
   /** Starts what follows a clip before sending `Exit`, so that listeners find the next animation already running. */

@@ -73,6 +73,7 @@ export class RoleAvatar extends LivingDoll {
   }
 
   protected override onPartsChanged(parts: readonly PartId[]) {
+    super.onPartsChanged(parts);
     this.checkDIYParts(parts);
     this.checkLuckyParts(parts);
   }

@@ -46,7 +46,8 @@ export default {
     );
     return {
       cloth: Shape.join(
-        blouse({ neck: necklines.high, picture: strip(cloth.on('coat'), 0, 0.25), off: 0.009 }),
+        // It reaches a little below the top of the skirt, so its picture does too: no star is cut at the waist.
+        blouse({ neck: necklines.high, bottom: 0.935, picture: strip(cloth.on('coat'), 0, 0.273), off: 0.009 }),
         sleeves({ to: 0.295, off: 0.0085, flare: 0.006, picture: cloth.on('sleeve') }),
         cape(cloth.on('cape')),
         fur(

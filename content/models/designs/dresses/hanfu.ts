@@ -1,13 +1,13 @@
 /** An old-style dress: a skirt from the chest to the floor, and a jacket with wide sleeves. */
-import { box, each, filled } from '../../../art/svg';
+import { box, each, filled, group } from '../../../art/svg';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin } from '../../sewing/materials';
-import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
+import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, printed, scattered } from '../../sewing/swatches';
-import { blouse, crossedCollar, necklines } from '../../sewing/tops';
+import { blouse, necklines } from '../../sewing/tops';
 import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow, ribbon } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
@@ -49,13 +49,23 @@ export default {
           picture: cloth.on('sleeve'),
           lining: cloth.on('lining'),
         }).lead(wideSleeveWeights),
-        crossedCollar({ width: 0.015, low: 1.075, picture: cloth.on('band') }),
+        // It covers the edge of the blouse all the way.
+        collar({
+          top: (angle) => necklines.deep(angle) + 2,
+          bottom: (angle) => necklines.deep(angle) - 9,
+          off: 0.0115,
+          picture: cloth.on('band'),
+          columns: 48,
+          rows: 2,
+          isLined: false,
+        }),
         skirt({
           top: 1.085,
           bottom: HEM,
           radius,
           folds: 16,
-          depth: (down) => 0.006 + 0.016 * smooth(0.1, 1, down),
+          // The folds begin below the band.
+          depth: (down) => 0.006 * smooth(0, 0.06, down) + 0.016 * smooth(0.1, 1, down),
           picture: cloth.on('skirt'),
           repeats: 2,
           columns: 96,
@@ -72,8 +82,12 @@ export default {
       {
         skirt:
           fade(512, main, light, under) +
-          printed(512, 300, 'blossom', 30, 84, '#fff', trim) +
-          scattered(512, 500, 'blossom', 26, [24, 54], deep, '#fff', main) +
+          // A skirt of this length stretches its flowers to twice their height.
+          group(
+            { transform: 'scale(1 0.5)' },
+            printed(512, 600, 'blossom', 30, 84, '#fff', trim) +
+              scattered(512, 1000, 'blossom', 40, [24, 54], deep, '#fff', main),
+          ) +
           bands(512, accent, [494, 5]),
         jacket: fade(200, under, underDeep) + printed(512, 200, 'blossom', 16, 58, light),
         // Flowers would be stretched like flames where the sleeve gets wide.

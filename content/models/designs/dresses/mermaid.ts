@@ -38,7 +38,7 @@ export default {
   triangles: 7500,
   shapes: () => ({
     satin: Shape.join(
-      hug({ top: sweetheart(1.092), bottom: 0.935, picture: strip(cloth.on('body'), 0, 0.22) }),
+      hug({ top: sweetheart(1.092), bottom: 0.935, picture: strip(cloth.on('body'), 0, 0.214) }),
       skirt({
         top: 0.945,
         bottom: HEM,
@@ -78,8 +78,11 @@ export default {
   }),
   picture: ({ deep, main, light, under, underDeep, accent }) =>
     cloth.draw({
+      // Fifteen scales in three colours: so each row closes in front.
       body:
-        fade(512, deep, main) + scales(512, 512, 32, deep, main, light) + fade(512, '#fff/0', '#fff/0', `${light}/.5`),
+        fade(512, deep, main) +
+        scales(512, 512, 512 / 15, deep, main, light) +
+        fade(512, '#fff/0', '#fff/0', `${light}/.5`),
       fin:
         fade(384, light, underDeep, under) +
         each([40, 90, 128, 166, 216], (x) =>

@@ -59,7 +59,8 @@ export default {
     ).map(([x, y]) => onChest(x, y, 0.0085));
     return {
       satin: Shape.join(
-        blouse({ neck: 62, picture: strip(cloth.on('body'), 0, 0.3), yoke: cloth.on('sleeve') }),
+        // It reaches a little below the top of the skirt, so its picture does too: no flower is cut at the waist.
+        blouse({ neck: 62, bottom: 0.935, picture: strip(cloth.on('body'), 0, 0.318), yoke: cloth.on('sleeve') }),
         sleeves({ to: 0.05, off: 0.008, flare: 0.008, picture: cloth.on('sleeve'), rows: 5 }),
         skirt({
           top: 0.945,

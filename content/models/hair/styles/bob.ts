@@ -2,7 +2,7 @@
 import { Shape } from '../../shape/Shape';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { curtain, hangingLock } from '../hanging';
+import { cheekLock, curtain } from '../hanging';
 import { scalp } from '../scalp';
 
 export default {
@@ -10,8 +10,8 @@ export default {
   shape: () =>
     Shape.join(
       scalp(0.03),
-      ...curtain(98, 262, 9, (i) => ({
-        end: 1.205 + 0.004 * Math.abs(i - 4),
+      ...curtain(80, 280, 11, (i) => ({
+        end: 1.205 + 0.004 * Math.abs(i - 5),
         near: 0.15,
         far: 0.112,
         width: 0.05,
@@ -28,19 +28,7 @@ export default {
         rings: 42,
         isDark: true,
       })),
-      ...[64, 78].flatMap((turn, i) =>
-        [turn, -turn].map((side) =>
-          hangingLock(side, {
-            end: 1.218,
-            near: 0.168,
-            far: 0.142,
-            width: 0.036 - i * 0.004,
-            off: 0.082,
-            tip: 3,
-            rings: 38,
-          }),
-        ),
-      ),
+      ...[1, -1].flatMap((side) => [64, 75].map((turn, i) => cheekLock(side * turn, 1.235, i === 1))),
       fringe('blunt'),
     ).on('Bip001 Head'),
 } satisfies Hairstyle;

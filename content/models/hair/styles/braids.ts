@@ -8,7 +8,7 @@ import { scalp } from '../scalp';
 import { twoTails } from '../sway';
 import { gatheredOnBothSides, type Root } from '../ties';
 
-const tie = v(0.42, -0.3, 0.02).normalize();
+const tie = v(0.4, -0.3, -0.17).normalize();
 const roots: readonly Root[] = [
   [2, 72, 0.036],
   [16, 60, 0.04],
@@ -23,8 +23,8 @@ const roots: readonly Root[] = [
   [176, -36, 0.046],
 ];
 const curve = [
-  v(0.138, 1.275, 0.012),
-  v(0.142, 1.2, 0.046),
+  v(0.124, 1.286, -0.074),
+  v(0.142, 1.2, 0.004),
   v(0.122, 1.12, 0.076),
   v(0.106, 1.03, 0.084),
   v(0.104, 0.94, 0.09),

@@ -5,7 +5,7 @@ import { v } from '../../shape/vectors';
 import { wound } from '../braid';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { curtain } from '../hanging';
+import { curtain, overShoulder } from '../hanging';
 import { over } from '../lock';
 import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
@@ -18,7 +18,7 @@ function ringlet(turn: number, end: number, width: number): Shape {
     const radius = mix(0.142, 0.168, share);
     return v(x * radius, mix(1.27, end, share), -0.014 + z * radius * 0.9);
   });
-  return wound([over(turn, 12, 0.05), ...down], {
+  return wound(overShoulder([over(turn, 12, 0.05), ...down]), {
     // One open spiral: several strands would look like a plait.
     strands: 1,
     width: width * 0.78,

@@ -4,7 +4,7 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { crest, curtain } from '../hanging';
+import { crest, curtain, overShoulder } from '../hanging';
 import { above, lock, over } from '../lock';
 import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
@@ -23,8 +23,8 @@ function shape(): Shape {
     parting: PARTING,
     rings: 52,
   }));
-  const upper = curtain(100, 260, 9, (i) => ({
-    end: 0.8 + 0.014 * Math.abs(i - 4) + random() * 0.07,
+  const upper = curtain(116, 244, 8, (i) => ({
+    end: 0.8 + 0.014 * Math.abs(i - 3.5) + random() * 0.07,
     far: 0.158,
     parting: PARTING,
     rings: 52,
@@ -66,7 +66,14 @@ function sideLock(side: 1 | -1, i: number): Shape {
     over(side * [110, 96, 83][i]!, -6, 0.078),
     ...down,
   ];
-  return lock(way, { width: 0.04 - 0.003 * i, thickness: 0.022, rings: 52, isDark: i % 2 === 1, tip: 2.8, dense: 1.3 });
+  return lock(overShoulder(way), {
+    width: 0.04 - 0.003 * i,
+    thickness: 0.022,
+    rings: 52,
+    isDark: i % 2 === 1,
+    tip: 2.8,
+    dense: 1.3,
+  });
 }
 
 function templeLock(side: 1 | -1): Shape {
@@ -81,7 +88,7 @@ function templeLock(side: 1 | -1): Shape {
     v(side * 0.139, 1.2, 0.046),
     v(side * 0.136, 1.13, 0.058),
   ];
-  return lock(way, { width: 0.042, thickness: 0.018, rings: 36, isDark: true, tip: 2.8, dense: 1.2 });
+  return lock(overShoulder(way), { width: 0.042, thickness: 0.018, rings: 36, isDark: true, tip: 2.8, dense: 1.2 });
 }
 
 /** A thin strand. These make the large shapes look like hair. */
@@ -103,5 +110,12 @@ function looseStrand(side: 1 | -1, i: number): Shape {
     over(turn, -4, 0.098),
     ...down,
   ];
-  return lock(way, { width: 0.0085, thickness: 0.006, rings: 44, isDark: i % 2 === 1, tip: 2, dense: 1.2 });
+  return lock(overShoulder(way), {
+    width: 0.0085,
+    thickness: 0.006,
+    rings: 44,
+    isDark: i % 2 === 1,
+    tip: 2,
+    dense: 1.2,
+  });
 }

@@ -1,5 +1,5 @@
 /** Short and lively. */
-import { seeded, smooth } from '../../shape/numbers';
+import { mix, seeded, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
@@ -14,7 +14,10 @@ export default {
       Array.from({ length: count }, (_, i) => {
         const turn = 62 + ((296 - 62) * i) / (count - 1);
         const sway = (random() - 0.5) * 26;
-        const end = up - length - random() * 10;
+        // Over the ears it is cut shorter, so that her earrings can be seen.
+        const overEar = smooth(60, 12, Math.abs(Math.abs(180 - turn) - 80));
+        const usual = up - length - random() * 10;
+        const end = mix(usual, Math.max(usual, -18), overEar);
         const way = [
           over(turn, up, off),
           over(turn + sway * 0.3, (up * 2 + end) / 3, off + 0.045),

@@ -113,8 +113,7 @@ export class PanelCollectStaffDetail extends withNodes(
   private showInHand(staffId: ItemId) {
     const { avatar } = this;
     avatar.whenReady(() => {
-      if (this.selectedId !== staffId) return;
-      avatar.setParts([staffId], false, () => avatar.playAnimation(MODEL_ANIM.MAIN_IDLE));
+      if (this.selectedId === staffId) avatar.setPart(staffId);
     });
   }
 

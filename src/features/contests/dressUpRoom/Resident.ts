@@ -1,6 +1,5 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { AnimationId } from '../../../contracts/rows';
 import type { Done, Outfit } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
@@ -33,7 +32,7 @@ export class Resident {
     this.avatar = panel.scene3DBack.root.addChild(
       new RoleAvatar(null, (avatar) => {
         avatar.active = this.isHome;
-        if (this.isHome) this.walk([COMES, WAITS]);
+        if (this.isHome) this.walkIn();
       }),
     );
     this.avatar.active = false;
@@ -42,7 +41,7 @@ export class Resident {
   comeIn(arrived?: Done) {
     this.isHome = true;
     this.avatar.active = this.avatar.isInit;
-    this.walk([COMES, WAITS]);
+    this.walkIn();
     this.after(() => {
       this.touchNode.visible = true;
       arrived?.();
@@ -51,15 +50,15 @@ export class Resident {
   leave(gone: Done) {
     this.isHome = false;
     this.touchNode.visible = false;
-    this.walk([GOES]);
+    // She may be in the middle of a gesture, so the walk is blended in.
+    if (this.avatar.isInit) this.avatar.playAnimations([GOES], false);
     this.after(() => {
       this.avatar.active = false;
       gone();
     });
   }
-  private walk(clips: readonly AnimationId[]) {
-    // Only the last clip, after the walk, repeats.
-    if (this.avatar.isInit) this.avatar.playAnimations(clips, clips.length > 1, 0);
+  private walkIn() {
+    if (this.avatar.isInit) this.avatar.playAnimations([COMES, WAITS], true, 0);
   }
   private after(walked: Done) {
     this.walked = walked;

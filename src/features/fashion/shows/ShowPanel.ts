@@ -61,6 +61,8 @@ const RIBBONS_PLAY = 5;
 /** How the loser stands at the end, and how far she turns to walk there, in degrees. */
 export const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 const TURN = 60;
+/** How many seconds a character takes to turn around. */
+const TURNS = 0.3;
 
 /** How many seconds a character takes to walk to a place. */
 export const WALK_SECONDS = 1.2;
@@ -280,8 +282,15 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
       this.standStill(loser, SAD),
     );
   }
+  /** The character turns to this angle, the shorter way round. She may walk meanwhile. */
   protected face(avatar: Sprite3D, angle: number) {
-    avatar.transform.localRotationEuler = new Vector3(0, angle, 0);
+    const { transform } = avatar;
+    const from = transform.localRotationEulerY;
+    const way = ((((angle - from) % 360) + 540) % 360) - 180;
+    const turn = (progress: number) => {
+      transform.localRotationEulerY = from + way * progress;
+    };
+    tween(avatar, true).during(TURNS, turn).start();
   }
   /** The character turns to the front, and waits. */
   protected standStill(avatar: RoleAvatar, idle: AnimationId) {

@@ -30,6 +30,7 @@ const FRAMINGS: readonly Framing[] = [
   { fov: 30, distance: 7.43, offset: [0.3, 0.64, 0] },
 ];
 const FACE = FRAMINGS[0]!;
+const framingOf = (type: PartType | undefined) => FRAMINGS[db.get_part_type_db(type)?.cameraIdx ?? -1];
 
 const SOLD_OUT = '货架上的商品已经买完了，敬请期待后续新品！';
 const SALE_SOLD_OUT = '今天的特惠商品已经买完了，明天再来吧！';
@@ -122,12 +123,11 @@ export class PanelShopPart extends ShopPartView {
     this.showInfo(partId, sell);
     const type = typeOf(partId);
     if (type !== undefined) this.frame(type);
-    this.showcase.dress(lookWith(partId), () => {
-      this.showcase.avatar.playShowingHand(MODEL_ANIM.HUFU_IDLE);
-    });
+    const idle = framingOf(type) === FACE ? MODEL_ANIM.HUFU_IDLE : MODEL_ANIM.MAIN_IDLE;
+    this.showcase.dress(lookWith(partId), () => this.showcase.avatar.playAnimation(idle));
   }
   private frame(type: PartType) {
-    const framing = FRAMINGS[db.get_part_type_db(type)?.cameraIdx ?? -1];
+    const framing = framingOf(type);
     if (framing) this.showcase.frame(framing);
   }
 

@@ -16,4 +16,9 @@ export class AnimationClip extends Resource {
   ) {
     super();
   }
+  /** The same movement of only this node and what is below it, again and again. */
+  ofLimb(name: string): AnimationClip {
+    const tracks = this.tracks.filter(({ path }) => path.includes(name));
+    return new AnimationClip(this.duration, true, tracks);
+  }
 }

@@ -149,6 +149,35 @@ describe('cross-fades', () => {
   });
 });
 
+test('an upper layer lies over the lower ones, as far as its weight says, and leaves nothing behind', () => {
+  const upper = animator.addLayer('hands');
+  upper.addState(new AnimatorState('hold', clip({ hand: [50, 50], hat: [8, 8] }).ofLimb('hand')));
+  upper.addState(new AnimatorState('greet', clip({ hand: [0, 0], hat: [8, 8] })));
+  const see = (weight: number) => {
+    upper.weight = weight;
+    step(0);
+    return [x('hand'), x('hat')];
+  };
+  animator.speed = 0;
+  animator.play('walk', 0, 0.5);
+  animator.play('hold', 1);
+  expect([see(1), see(0.5), see(0), see(1)]).toEqual([
+    [50, 0],
+    [27.5, 0],
+    [5, 0],
+    [50, 0],
+  ]);
+  animator.play('greet', 1);
+  expect([see(1), see(0.5), see(0)]).toEqual([
+    [0, 8],
+    [2.5, 4],
+    [5, 0],
+  ]);
+  see(1);
+  animator.reset();
+  expect([x('hand'), x('hat')]).toEqual([0, 0]);
+});
+
 describe('nodes', () => {
   test('those that no clip moves keep what code wrote; a clip that releases one puts it back', () => {
     const hat = model.getChildByName('hat')!;

@@ -7,7 +7,8 @@ const running = new Set<Animator>();
 
 /**
  * Plays states on the node and everything below it, even while invisible. Places in a clip run from 0 to 1. After its
- * end a clip keeps its last pose. Nodes that no clip moves keep the values that code wrote.
+ * end a clip keeps its last pose. Nodes that no clip moves keep the values that code wrote. Each layer lies over those
+ * before it.
  *
  * `play` and `crossFade` do not move nodes themselves; the frame's animation step does, after timers and 3D updates.
  */
@@ -47,6 +48,7 @@ export class Animator extends Part3D {
 
   /** Starts again as a new animator: everything that clips have moved is back in its place. */
   reset(): void {
+    this.#uncover();
     for (const layer of this.#layers) layer.reset();
     this.playDefaults();
   }
@@ -68,8 +70,13 @@ export class Animator extends Part3D {
   protected override onDestroy(): void {
     for (const layer of this.#layers) layer.release();
   }
+  /** Each layer goes on as if those above it did not exist. */
+  #uncover() {
+    for (let i = this.#layers.length - 1; i > 0; i--) this.#layers[i]!.takeBack();
+  }
   /** Advances the animator by one frame. @internal */
   advance(seconds: number): void {
+    this.#uncover();
     for (const layer of this.#layers) layer.step(this.owner, seconds * this.speed, seconds);
   }
   /** @internal */

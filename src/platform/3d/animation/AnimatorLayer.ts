@@ -78,6 +78,8 @@ interface Binding {
 export class AnimatorLayer {
   /** Whether the default state plays when the node starts. */
   playOnWake = true;
+  /** How much the layer covers those below it, from 0 to 1. */
+  weight = 1;
   /** The state that plays if no name is given. @internal */
   defaultState: AnimatorState | null = null;
   readonly #states: AnimatorState[] = [];
@@ -126,6 +128,10 @@ export class AnimatorLayer {
   /** Puts everything back that clips have moved. Then nothing is playing. @internal */
   reset(): void {
     this.#run = null;
+    this.takeBack();
+  }
+  /** Undoes the last step. @internal */
+  takeBack(): void {
     this.#steps += 1;
     this.#letOthersGo(1);
   }
@@ -142,7 +148,7 @@ export class AnimatorLayer {
     if (run.hasEnded && run === this.#run) guarded(() => run.state.tell('onExit'));
   }
   #pose({ state, clipTime }: Run, root: Sprite3D, fadeSeconds: number) {
-    const share = this.#advanceFade(fadeSeconds);
+    const share = this.#advanceFade(fadeSeconds) * this.weight;
     this.#steps += 1;
     const bindings = this.#bind(state.clip, root);
     for (const binding of bindings) {
@@ -210,6 +216,7 @@ export class AnimatorLayer {
   clone(): AnimatorLayer {
     const copy = new AnimatorLayer(this.name);
     copy.playOnWake = this.playOnWake;
+    copy.weight = this.weight;
     for (const state of this.#states) copy.addState(state.clone());
     copy.defaultState = this.defaultState && copy.getState(this.defaultState.name);
     return copy;

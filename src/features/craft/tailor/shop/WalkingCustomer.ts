@@ -66,10 +66,12 @@ export class WalkingCustomer {
     });
   }
   private startWalk(clips: readonly [AnimationId, ...AnimationId[]], ended: Done) {
+    // A customer who is here may be in the middle of a gesture, so her walk is blended in.
+    const fade = this.avatar.active ? undefined : 0;
     this.avatar.active = true;
     this.walked = ended;
     // Only the last clip, after the walk, repeats.
-    this.avatar.playAnimations(clips, clips.length > 1, 0);
+    this.avatar.playAnimations(clips, clips.length > 1, fade);
     // The customer may have started another walk meanwhile.
     const arrive = () => {
       if (this.walked !== ended) return;

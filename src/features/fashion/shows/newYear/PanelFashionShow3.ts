@@ -273,6 +273,8 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.makeWay(loser);
     this.scheduleOnce(2, () => {
       this.moveCamera(POSE.end, 3);
+      // They would cover what the winner holds.
+      for (const box of [this.myScore, this.enemyScore]) box.slideOut();
       this.stage.cheer(8);
       if (this.bWin) this.burstRibbons();
       this.fsm.setNextState(this.bWin ? STATE.dance : STATE.finish);

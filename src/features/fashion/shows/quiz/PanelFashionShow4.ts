@@ -268,7 +268,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private showPart(avatar: RoleAvatar, part: PartId, clip: AnimationId) {
     this.dress(avatar, [part]);
-    avatar.playShowingHand(clip, true);
+    avatar.playAnimation(clip, true);
     avatar.playZaYang();
   }
 

@@ -46,7 +46,7 @@ export class ScoreBox {
   /** `away` is how far outside the screen the box waits before it slides in. */
   constructor(
     private readonly parts: Parts,
-    away: number,
+    private readonly away: number,
   ) {
     const { box, gauge, mark } = parts;
     this.home = box.x;
@@ -57,6 +57,11 @@ export class ScoreBox {
   }
   slideIn(delay: number) {
     tween(this.parts.box).delay(delay).to(MOVES, { x: this.home }, OPTION.BACK_OUT).start();
+  }
+  slideOut() {
+    tween(this.parts.box)
+      .to(MOVES, { x: this.home + this.away })
+      .start();
   }
 
   /** The score counts up from the old value. */
