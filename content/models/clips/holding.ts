@@ -28,11 +28,11 @@ const poses = {
     handR: [16 + breath, 0, 12],
     head: [2, -4, -4],
   }),
-  /** In front of her chest, so that flowers bloom below her face. */
+  /** In front of her chest, leaning forwards, so that we see the flowers and not only their paper. */
   chest: (breath) => ({
-    armR: [-9, 21, 17 - breath],
-    elbowR: [-69 + breath, -2, 36],
-    handR: [-1, 7, 7],
+    armR: [-16, 21, 13 - breath],
+    elbowR: [-55 + breath, -4, 45],
+    handR: [5, -17, 13],
     head: [4, 0, 5],
   }),
   /** Light things that pull upwards. */

@@ -2,9 +2,10 @@
 import { MathUtils, Quaternion, Vector3 } from 'three';
 import { describe, expect, test } from 'vitest';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { bones, inHand, placeOf, SIDES } from '../doll/bones';
+import { bones, holders, inHand, placeOf, SIDES } from '../doll/bones';
 import { curve } from '../shape/numbers';
 import { mirrored, v } from '../shape/vectors';
+import { holdClips } from './holding';
 
 const files = import.meta.glob<Record<string, ClipFile>>(['./**/*.ts', '!./**/*.test.ts'], {
   import: 'default',
@@ -59,6 +60,16 @@ test('no hand goes through a skirt', () => {
     return caught.length > 1 ? `${id} at ${caught.map((second) => second.toFixed(1))}` : [];
   });
   expect(inSkirt).toEqual([]);
+});
+
+test('whoever holds flowers shows their blossoms', () => {
+  const GRIP = holders.Guadian_shouchi!.place;
+  const clip = clips.find(([id]) => id === holdClips.chest)![1];
+  const [stems, blossoms] = [GRIP, GRIP.clone().add(v(0, 0, 1))].map((at) => whereIs(clip, 0, at, 'Bip001 R Hand'));
+  // Upright, they would hide behind their paper.
+  const towardsUs = MathUtils.radToDeg(Math.asin(blossoms!.z - stems!.z));
+  expect(towardsUs).toBeGreaterThan(30);
+  expect(blossoms!.y).toBeGreaterThan(stems!.y);
 });
 
 test('no joint jumps from one frame to the next', () => {

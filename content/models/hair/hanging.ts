@@ -53,7 +53,7 @@ export function hangingLock(turn: number, options: Hanging): Shape {
   return lock(behindEar(way), { thickness: width * 0.5, rings: 44, tip: 1.9, dense: 1.3, ...options, width });
 }
 
-/** A straight lock beside her cheek, before the ear. */
+/** A straight lock beside her cheek, between what is painted there and the ear. */
 export function cheekLock(turn: number, end: number, isDark = false): Shape {
   const side = Math.sign(turn);
   const z = 0.14 * Math.cos(degrees(turn));
@@ -63,11 +63,11 @@ export function cheekLock(turn: number, end: number, isDark = false): Shape {
     over(turn, 34, 0.085),
     over(turn, 12, 0.055),
     v(side * 0.136, 1.37, z),
-    v(side * 0.125, 1.33, z),
-    v(side * 0.115, 1.29, z),
-    v(side * 0.111, end, z),
+    v(side * 0.128, 1.33, z),
+    v(side * 0.122, 1.29, z),
+    v(side * 0.118, end, z),
   ];
-  return lock(way, { width: 0.027, thickness: 0.01, rings: 40, tip: 12, dense: 1.3, isDark });
+  return lock(way, { width: 0.022, thickness: 0.01, rings: 40, tip: 12, dense: 1.3, isDark });
 }
 
 /** A flat lock along the parting. The others start beside it, and would leave a notch in the outline of her head. */

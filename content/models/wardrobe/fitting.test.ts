@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { lazily } from '../../pipeline/lazily';
 import { Obstacles } from '../bake/rays';
 import { HEAD } from '../doll/bones';
-import { ear } from '../doll/head';
+import { ear, headShape, toHead } from '../doll/head';
 import type { Hairstyle } from '../hair/hair';
 import { over, way } from '../hair/lock';
 import { designOf } from '../sewing/designOf';
@@ -44,6 +44,18 @@ test.each(allOf('earrings'))('no hair hides the %s', async (name) => {
       if (free < 0.3) faults.push(`turned by ${turn}°, ${style} leaves ${(free * 100).toFixed()} % free`);
     }
   }
+  expect(faults).toEqual([]);
+});
+
+test('no hair hides a sticker on her cheeks', async () => {
+  const sticker = headShape(60).corners.filter(({ place, normal }) => {
+    const { x, y } = toHead(place);
+    return normal.z > 0.1 && Math.hypot(Math.abs(x) - 0.315, y - 0.22) < 0.03;
+  });
+  const faults = (await combed()).flatMap(({ name, hair }) => {
+    const free = sticker.filter(({ place }) => hair.isFree(place, AHEAD, HEAD)).length / sticker.length;
+    return free > 0.9 ? [] : [`${name} leaves ${(free * 100).toFixed()} % free`];
+  });
   expect(faults).toEqual([]);
 });
 
