@@ -30,5 +30,7 @@ export default defineConfig({
   build: {
     target: BUILD_TARGET,
     chunkSizeWarningLimit: 10_000,
+    // A single Chinese sign in a script would make browsers keep two bytes for each of its signs.
+    rolldownOptions: { output: { charset: 'ascii' } },
   },
 });

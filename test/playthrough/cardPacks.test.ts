@@ -1,5 +1,5 @@
 /** The hub of the card game and its packs, from the main hub's door to the cards. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { findChild } from '../../src/core/tools/nodes';
 import { DAY } from '../../src/core/tools/seconds';
 import { CARD_ITEM } from '../../src/features/card/constants';
@@ -169,6 +169,17 @@ test('packs that were won open one after the other', async () => {
   openPack(game, 'PanelCardGetTransition');
   game.run(1);
   expect(game.panels).not.toContain('PanelCardGetTransition');
+});
+
+test('with little memory, the next pack still waits for a child who looks at her cards for long', async () => {
+  const game = await enterHub();
+  vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(Infinity);
+  game.openSample('PanelCardGetTransition');
+  press(game, 'PanelCardGetTransition/cc_boxTearCard');
+  game.waitFor('PanelCardGetResult');
+  game.run(15);
+  seeCards(game);
+  press(game, 'PanelCardGetTransition/cc_boxTearCard');
 });
 
 test.each([

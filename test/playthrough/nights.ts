@@ -24,7 +24,7 @@ const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
     /^KEY_MANICURE_SHOP_STAGE_IDS/,
     /^make_cloth_new_daily_count/,
   ],
-  'experience turns into levels': [/^items_data\/1005$/],
+  'experience turns into levels, which completes quests': [/^items_data\/1005$/, /^s_goal_data\/LEVEL_UP\//],
   'on the hub the player gets the prizes of duets': [/^dance_with_me_prize_due/],
   'the doll was asleep': [/^KEY_ROLE_DATA\/state/],
   'the other players keep practising': [

@@ -12,7 +12,7 @@ import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 /** The budget, and what she sees in the seconds before the oldest pictures are freed. */
-const LIMIT = 205;
+const LIMIT = 185;
 const TAPS = 100;
 const STARTS = ['PanelSuitType', 'PanelShopPart', 'PanelRoom', 'PanelCollectPetEmaki', 'PanelCardMain'] as const;
 
@@ -82,7 +82,7 @@ test('a child who waits in the largest ceremony before she taps', async () => {
   game.tap('PanelCollectRoleEmaki/cc_buttonRole34');
   press(game, `${page}/cc_buttonPowerWaterContract`, 'PanelDialog/cc_buttonYes');
   game.run(15);
-  expect(game.playtest.textureMegabytes).toBeLessThan(LIMIT + 5);
+  expect(game.playtest.textureMegabytes).toBeLessThan(LIMIT + 25);
   new Child(game, Math.random).goHome();
   expect(game.registry.mgrGame.contractIndex).toBe(34);
 });

@@ -20,7 +20,7 @@ interface Measure {
 const MEASURES: readonly Measure[] = [
   { key: 'drawCalls', unit: 'draw calls', decimals: 0, limit: 100 },
   { key: 'triangles', unit: 'triangles', decimals: 0, limit: 250_000 },
-  // Above this the game starts to remove files from memory.
+  // The game's own budget is smaller, but some screens need more at once.
   { key: 'textures', unit: 'MB textures', decimals: 0, limit: 180 },
   { key: 'loaded', unit: 'MB loaded', decimals: 2, limit: Infinity },
 ];

@@ -12,7 +12,7 @@ declare module '../../platform' {
 }
 
 /** In a longer time, a player who looks at one thing after the other would fill the memory. */
-export const FRESH_SECONDS = 10;
+export const FRESH_SECONDS = 5;
 
 /** Texts and tables carry no mark. */
 const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instanceof Scene3D;

@@ -36,8 +36,8 @@ const isSwitchedOn = (place: number) => registry.db.cop.temp_ks_memory_opt_switc
 export class PoolManager {
   static readonly memoryAutoReleaseLimit = 260 * MIB;
   static readonly memoryReleaseLimit = 180 * MIB;
-  /** The hub itself needs less than this, and a game up to 70 MiB more. */
-  static readonly memoryBetweenGames = 110 * MIB;
+  /** Almost every screen needs less than this. */
+  static readonly memoryBudget = 110 * MIB;
   /** How many pools are emptied at once. With more, a slow device would stutter. */
   static readonly releasePerCount = 8;
 
@@ -132,7 +132,7 @@ export class PoolManager {
    */
   releaseLeftovers() {
     if (loader.isLoading) return;
-    if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes();
+    if (loader.gpuMemory > PoolManager.memoryBudget) freeLeftScenes();
     for (const type of this.emptiedBetweenGames) this.clean(type);
     this.gc();
   }
@@ -155,7 +155,7 @@ export class PoolManager {
     for (const pool of idle.slice(0, PoolManager.releasePerCount)) pool.clear();
     this.gc(WITH_PICTURES);
     // Covered screens keep their pictures, but not on the graphics card.
-    loader.unloadUnseen(FRESH_SECONDS, PoolManager.memoryReleaseLimit);
+    loader.unloadUnseen(FRESH_SECONDS, limit);
   }
 
   /** Frees every resource that is neither locked, used nor fresh. Atlases are freed only if the channel allows it. */

@@ -108,7 +108,7 @@ test('when memory is short, the pools are emptied that nobody has used for a whi
   const idle = ['x', 'y', 'z'].map((key) => {
     const item = pools.get(Doll, key);
     pools.put(item);
-    step(6);
+    step(4);
     return item;
   });
   const left = () => idle.filter((item) => !item.destroyed).map(({ key }) => key);

@@ -57,7 +57,7 @@ export function openGameLoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   covered?: Done | null,
 ) {
-  _G.poolManager.autoReleaseRes(PoolManager.memoryBetweenGames);
+  _G.poolManager.autoReleaseRes(PoolManager.memoryBudget);
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
 /** Opens a panel behind a loading panel that the caller chooses. */

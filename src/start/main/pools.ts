@@ -1,7 +1,6 @@
 /** What the game keeps for reuse, and how many for each key. */
 import { _G } from '../../core/_G';
 import { renewFreshness } from '../../core/load/freshness';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PoolManager } from '../../core/pool/PoolManager';
 import type { Pooled } from '../../core/pool/PoolStack';
 import { Timer } from '../../core/Timer';
@@ -35,12 +34,10 @@ export function registerPools() {
 
 /** Whatever the player looks at, and however long she stays, the pictures keep to their budget. */
 export function watchMemory() {
-  const { memoryBetweenGames, memoryReleaseLimit } = PoolManager;
   Timer.callLoop(1, () => {
     // A ceremony loads everything first, and uses it bit by bit, however long the player takes for her taps.
     if (CoverScene.isPlaying) renewFreshness();
-    const isOnHub = mgrPanel.getDialogViewStack().at(-1)?.isHome;
-    _G.poolManager.autoReleaseRes(isOnHub ? memoryBetweenGames : memoryReleaseLimit);
+    _G.poolManager.autoReleaseRes(PoolManager.memoryBudget);
   });
 }
 

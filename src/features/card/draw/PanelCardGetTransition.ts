@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { ResLoader } from '../../../core/load/ResLoader';
+import { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -116,8 +116,13 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private showNext() {
     if (this.isDisposed) return;
     this.curShowCardDrawIdsIndex += 1;
-    if (this.curShowCardDrawIdsIndex < this.given.cardIdsArr.length) this.showPack();
-    else this.close();
+    if (this.curShowCardDrawIdsIndex >= this.given.cardIdsArr.length) return this.close();
+    // While she looked at her cards, the files of the next pack may have been freed.
+    const loader = new ResLoader();
+    this.addPreloadRes(loader);
+    mgrAlert.openWait(loader, () => {
+      if (!this.isDisposed) this.showPack();
+    });
   }
 
   override dispose() {
