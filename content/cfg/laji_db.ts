@@ -4,7 +4,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { thingPicture, things } from '../waste/things';
 
 export default LAJI_KINDS.flatMap((typeName, type) =>
-  things[type]!.map((thing) => ({
+  things[typeName].map((thing) => ({
     type,
     typeName,
     name: thing.name,

@@ -1,4 +1,5 @@
 /** The things to throw away in the sorting game: twelve for each bin, of which two are special and earn more. */
+import type { LajiKind } from '../../src/tables/accompany';
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import { drawings } from './drawings';
@@ -16,9 +17,9 @@ const special = (id: string, name: string, drawing?: Drawing): Thing => ({
   isSpecial: true,
 });
 
-/** By bin, in the order of the bins. The first four of each are on the sheet that explains the kinds. */
-export const things: readonly (readonly Thing[])[] = [
-  [
+/** The first four of each kind are on the sheet that explains the kinds. */
+export const things: Readonly<Record<LajiKind, readonly Thing[]>> = {
+  有害垃圾: [
     thing('battery', '充电电池', drawings.rechargeable),
     thing('pill', '过期药片'),
     thing('energy-saver', '节能灯', drawings.energySaver),
@@ -32,7 +33,7 @@ export const things: readonly (readonly Thing[])[] = [
     thing('ointment', '过期药膏', drawings.ointment),
     thing('film-frames', '旧胶片'),
   ],
-  [
+  其他垃圾: [
     thing('roll-of-paper', '用过的卷纸'),
     thing('toothbrush', '旧牙刷'),
     thing('diaper', '纸尿裤', drawings.diaper),
@@ -46,7 +47,7 @@ export const things: readonly (readonly Thing[])[] = [
     thing('balloon', '旧气球'),
     thing('chopsticks', '一次性筷子'),
   ],
-  [
+  可回收物: [
     thing('newspaper', '旧报纸'),
     thing('plastic-bottle', '塑料瓶', drawings.plasticBottle),
     thing('soda-can', '易拉罐', drawings.sodaCan),
@@ -60,7 +61,7 @@ export const things: readonly (readonly Thing[])[] = [
     thing('key', '旧钥匙'),
     thing('scissors', '旧剪刀'),
   ],
-  [
+  厨余垃圾: [
     thing('apple-core', '苹果核', drawings.appleCore),
     thing('banana-peel', '香蕉皮', drawings.bananaPeel),
     thing('fish-bone', '鱼骨头', drawings.fishBone),
@@ -74,6 +75,6 @@ export const things: readonly (readonly Thing[])[] = [
     thing('shrimp', '虾壳'),
     thing('wilted-flower', '枯萎的花'),
   ],
-];
+};
 
 export const thingPicture = ({ id }: Thing) => `res/icon_laji/${id}.png`;

@@ -7,9 +7,9 @@ import * as shape from '../core/save/shape';
 const outfit: shape.Safe<PartMap> = shape.mapOf(shape.text());
 
 export const SAVED = saveKeys({
-  /** What the player has chosen for the doll. The oldest records hold all that she wears. */
+  /** What the player has chosen for the doll. Older records hold all that she wears. */
   KEY_PART_WEAR: outfit,
-  /** In older records, what ads had lent to her. Now it belongs to what is chosen. The oldest records lack it. */
+  /** What the doll wears over that and only has on loan. Older records lack it. */
   KEY_PART_LENT: shape.nullable(outfit),
   /** What the character under contract came in. */
   KEY_PART_SELECT: shape.nullable(outfit),

@@ -1,6 +1,6 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
-import { byType, typeOf } from '../avatar/parts/outfits';
+import { byType, partsOf, typeOf } from '../avatar/parts/outfits';
 import { scoreOutfit } from '../avatar/parts/scores';
 import { RoleOperate } from '../avatar/showcase/RoleOperate';
 import type { PartId } from '../contracts/rows';
@@ -92,7 +92,7 @@ export class PanelRoom extends RoomView {
 
   override addPreloadRes(loader: ResLoader) {
     const preset = { ...mgrPart.powerParts, ...byType(this.context.parts) };
-    this.look = new RoomLook(this.roomType, this.roomType === ROOM_TYPE.free ? mgrPart.partsWear : preset);
+    this.look = new RoomLook(this.roomType, this.roomType === ROOM_TYPE.free ? mgrPart.keptParts : preset);
     mgrPart.addPartResList(this.look.wearParts, loader, true);
     loader.addPrefab2D(RoomPartItem.RESOURCE);
     loader.addModel(this.room.resourceName);
@@ -153,6 +153,10 @@ export class PanelRoom extends RoomView {
     this.brush = new RoomBrush(this, avatar, this.operatePaint, roleOpt, () => menus.subMenu.data);
     this.moveCamera(menus.subMenu);
     this.scheduleOnce(SLIDE_DELAY, this.slideIn);
+    const isReturned = (partId: PartId) => !look.isWorn(partId);
+    if (this.roomType === ROOM_TYPE.free && !this.ifChose && partsOf(mgrPart.partsWear).some(isReturned)) {
+      this.scheduleOnce(SLIDE_DELAY, () => mgrAlert.alertText('借来的衣服还回去啦~'));
+    }
     avatar.checkPowerState();
   }
 
@@ -280,7 +284,7 @@ export class PanelRoom extends RoomView {
     if (this.roomType === ROOM_TYPE.client) return commit();
     const ask = () =>
       mgrAlert.alertDialog({
-        desc: '准备好提交装扮了吗？',
+        desc: '准备好了提交装扮吗？',
         confirmText: '确定',
         confirm: commit,
         close: () => {},

@@ -29,6 +29,7 @@ export function keepLook(
   look: RoomLook,
   hasChosen: () => boolean,
 ): boolean {
+  // Not the look at the start, which changes when the player buys what the doll has only borrowed.
   const occasion = JSON.stringify([look.partWeight, room.context.parts]);
   const item = lookDraft(look.roomType);
   const begun = FileRecord.getDataFromFile(item);

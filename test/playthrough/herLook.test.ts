@@ -1,8 +1,8 @@
 /**
  * A child dresses the doll, and then goes through the screens that change the doll, in a random order: the child
- * confirms, turns back, closes the page or sleeps for a night. On all screens the doll wears what was chosen last,
- * whether it is the player's own or lent for an ad, and nothing takes away the pet or the power. `WILD_SEEDS=20 npx
- * vitest run test/playthrough/herLook` runs twenty children.
+ * confirms, turns back, closes the page or sleeps for a night. On the hub the doll wears what was chosen last. In the
+ * makeup room, borrowed parts give back what they have covered, and nothing takes away the pet or the power.
+ * `WILD_SEEDS=20 npx vitest run test/playthrough/herLook` runs twenty children.
  */
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
@@ -52,6 +52,8 @@ class Friend {
   hasFire = false;
   /** A dress that the player has made herself. */
   private readonly ownDress: PartId;
+  /** What the borrowed parts cover. */
+  private covered: PartMap = {};
   /**
    * What the player has put together in the room without confirming it, and what the doll wore then. It is still there
    * when the player comes back, unless the doll wears something else by then.
@@ -79,6 +81,7 @@ class Friend {
   }
   private putOn(partId: PartId) {
     this.worn = { ...this.worn, [this.typeOf(partId)]: partId };
+    delete this.covered[this.typeOf(partId)];
   }
   private lookIn(panel: string) {
     return dollsIn(this.game.find(panel)!)[0]!.getWearParts();
@@ -118,10 +121,14 @@ class Friend {
     this.game.tap('PanelMain/cc_buttonFree');
     this.game.waitFor(ROOM, 20);
     const found = this.lookIn(ROOM);
+    const given = { ...this.worn, ...this.covered };
     const isStillBegun = isDeepStrictEqual(this.begun?.worn, this.worn);
-    expect(found).toEqual(isStillBegun ? this.begun!.look : this.worn);
+    expect(found).toEqual(isStillBegun ? this.begun!.look : given);
     const seen = this.dress(isLent);
     if (isConfirmed) {
+      const { mItem } = this.game.inside.models;
+      const lent = Object.entries(seen).filter(([, partId]) => !mItem.isOwned(partId!) && !this.isOfPower(partId!));
+      this.covered = Object.fromEntries(lent.map(([type]) => [type, given[Number(type)]]));
       this.worn = seen;
       this.begun = null;
       this.goHome('PanelDialog/cc_buttonYes', 'PanelRoomResult/cc_buttonBack', `${ROOM}/cc_btnOk`);
@@ -182,8 +189,10 @@ class Friend {
     if (withFire && !this.hasFire) for (const partId of db.get_power_test_db(POWER.fire)!.parts) this.putOn(partId);
     if (!withFire && this.hasFire) {
       const cameIn = mgrPart.getSelectParts()!;
-      const gone = Object.entries(this.worn).filter(([, partId]) => this.isOfPower(partId!));
-      for (const [type] of gone) Object.assign(this.worn, { [type]: cameIn[Number(type)] });
+      for (const look of [this.worn, this.covered]) {
+        const gone = Object.entries(look).filter(([, partId]) => this.isOfPower(partId!));
+        for (const [type] of gone) Object.assign(look, { [type]: cameIn[Number(type)] });
+      }
     }
     this.hasFire = withFire;
     followFinger(this.game);

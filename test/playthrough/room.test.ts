@@ -208,7 +208,7 @@ test('a part that loads late does not replace the one that was just chosen', asy
   expect([worn[PART_TYPE.hair], worn[PART_TYPE.wings]]).toEqual([chosen, bought]);
 });
 
-test('a lent dress stays on the doll until the player takes it off', async () => {
+test("after an outfit with a lent dress the player's own dress is marked", async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.dress]!;
@@ -216,8 +216,6 @@ test('a lent dress stays on the doll until the player takes it off', async () =>
   mgrPart.setWearPart(lent);
   const room = enter(game);
   room.openList(PART_TYPE.dress);
-  expect(room.worn).toEqual([lent]);
-  room.tapPart(lent);
   expect(room.worn).toEqual([usual]);
 });
 

@@ -45,7 +45,7 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   const plays = game.registry.mgrAccompany.getGameCount();
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelOutside', 20);
-  expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('和棠公主一起寻找灵感蝴蝶吧！');
+  expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('和棠公主一起寻找灵感的蝴蝶吧！');
   const questsDone = ['8102', '8202'].map((id) => beginDailyQuest(game, id));
   startGame(game);
   catchButterflies(game);

@@ -24,7 +24,7 @@ const corner = (side: 'left' | 'right'): Picture => ({
 
 /** A special thing has a star. */
 const badge = () => star(0, 0, 100, { fill: shaded(tones.gold) });
-const waste = things
+const waste = Object.values(things)
   .flat()
   .map((thing) => sticker(thingPicture(thing), thing.drawing, 120, thing.isSpecial ? badge : undefined));
 

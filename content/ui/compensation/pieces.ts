@@ -4,7 +4,7 @@ import { button, group, hidden, icon, image, label, panel, type ViewNode } from 
 export const WIDTH = 520;
 const ROW = { width: 456, height: 92 };
 const BUTTON = { size: 'small', width: 128, x: 384 } as const;
-const EXCUSE = '由于部分机型原因，玩家游戏存档丢失，我们深感抱歉，特此提供以下补偿方案给大家：';
+const EXCUSE = '由于部分机型原因，导致玩家游戏存档丢失，我们深感抱歉，特此提供以下补偿方案给大家：';
 
 export const excuse = label(EXCUSE, 'body', ROW.width, { height: 84, fontSize: 21, wordWrap: true, align: 'left' });
 

@@ -19,7 +19,9 @@ const kind = ({ hint, frame, tone }: (typeof LOOKS)[number], index: number) =>
     label(hint, 'note', 196, { x: 262, y: 10, height: 30 }),
     row(
       { x: 132, y: 46, gap: 4 },
-      things[index]!.slice(0, EXAMPLES).map((thing) => image(thingPicture(thing), { width: 78, height: 78 })),
+      things[LAJI_KINDS[index]!]
+        .slice(0, EXAMPLES)
+        .map((thing) => image(thingPicture(thing), { width: 78, height: 78 })),
     ),
   ]);
 

@@ -36,24 +36,27 @@ test('the doll wears the usual parts at first, and after a restart what was chos
   expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait' });
 });
 
-test('a part that an ad has lent stays on the doll until she wears another one', () => {
-  startWardrobe(wardrobe);
-  const withLoans = { ...usual, 8: 'plait', 12: 'robe' };
+test('a lent part makes way for what it covers, unless it was bought meanwhile', () => {
+  const { mItem } = startWardrobe(wardrobe);
+  mItem.addItem('gown', 1);
+  mgrPart.setWearPart('gown');
+  const withLoans = { ...mgrPart.partsWear, 8: 'plait', 12: 'robe' };
   mgrPart.setWearPart(withLoans);
   comeBack();
-  expect(mgrPart.partsWear).toEqual(withLoans);
-  mgrPart.setWearPart('gown');
+  expect([mgrPart.partsWear, mgrPart.keptParts]).toEqual([
+    { ...usual, 8: 'plait', 12: 'robe' },
+    { ...usual, 12: 'gown' },
+  ]);
+  mItem.addItem('plait', 1);
+  mgrPart.setWearPart(mgrPart.keptParts);
   expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait', 12: 'gown' });
 });
 
-test('what an earlier version had only lent is still worn, and goes when it is taken off', () => {
+test('what a record holds as chosen though an ad had only lent it goes back, too', () => {
   startWardrobe(wardrobe);
-  plantInRecord({ KEY_PART_WEAR: { 12: 'gown' }, KEY_PART_LENT: { 8: 'plait', 12: 'robe' } });
+  plantInRecord({ KEY_PART_WEAR: { 8: 'plait', 12: 'robe' }, KEY_PART_LENT: {} });
   comeBack();
-  expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait', 12: 'robe' });
-  mgrPart.setWearPart(usual);
-  comeBack();
-  expect(mgrPart.partsWear).toEqual(usual);
+  expect([mgrPart.partsWear, mgrPart.keptParts]).toEqual([{ ...usual, 8: 'plait', 12: 'robe' }, usual]);
 });
 
 test('a power dresses the doll where nothing is chosen', () => {

@@ -9,24 +9,25 @@ import { SAVED } from '../saved';
 import { byType, completed, partsOf, partsOfPower, typeOf, usualParts } from './outfits';
 
 /**
- * What the player's doll wears, on all screens. There are three layers: what the character came in, the clothes of her
- * power, and what the player has chosen. When a layer is taken off, the one below shows again. What an ad has lent is
- * chosen like the rest: nobody takes it away from a child, and it goes back when she puts on something else.
+ * What the player's doll wears. There are four layers: what the character came in, the clothes of her power, what the
+ * player has chosen, and what is lent to her. When a layer is taken off, the one below shows again.
  */
 export abstract class WornParts extends _mgrBase {
   static override onload() {
-    const lent = FileRecord.getData(SAVED.KEY_PART_LENT);
+    const isOlder = !FileRecord.getData(SAVED.KEY_PART_LENT);
     // Parts that are no longer in the tables are taken off.
-    this.saveChosen(byType({ ...this.chosen, ...lent }));
-    if (!lent) this.sortOlderRecord();
-    FileRecord.setData(SAVED.KEY_PART_LENT, {});
+    this.saveWorn(byType(this.chosen), byType(this.lent));
+    if (isOlder) this.sortOlderRecord();
   }
   private static get chosen(): PartMap {
     return FileRecord.getData(SAVED.KEY_PART_WEAR);
   }
+  private static get lent(): PartMap {
+    return FileRecord.getData(SAVED.KEY_PART_LENT) ?? {};
+  }
   /**
-   * The oldest records only hold everything the doll wears. The clothes that the character came in count as not chosen.
-   * This brings back the wings that the makeup room took from characters with a power.
+   * Older records only hold everything the doll wears. The clothes that the character came in count as not chosen. This
+   * brings back the wings that the makeup room took from characters with a power.
    */
   private static sortOlderRecord() {
     const cameIn = this.ownClothes;
@@ -36,7 +37,12 @@ export abstract class WornParts extends _mgrBase {
 
   /** Everything the doll wears. The map is a copy. */
   static get partsWear(): PartMap {
-    return { ...this.unchosenParts, ...this.chosen };
+    return { ...this.unchosenParts, ...this.chosen, ...this.lent };
+  }
+  /** What the doll wears once the lent parts are returned. Some records also hold lent parts among the chosen ones. */
+  static get keptParts(): PartMap {
+    const ownedOf = (parts: PartMap) => byType(partsOf(parts).filter((partId) => models.mItem.isOwned(partId)));
+    return { ...this.unchosenParts, ...ownedOf(this.chosen), ...ownedOf(this.lent) };
   }
   /** What the doll wears where nothing is chosen. */
   static get unchosenParts(): PartMap {
@@ -54,21 +60,34 @@ export abstract class WornParts extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_PART_SELECT);
   }
 
-  /** Puts a part on the doll, or with a map changes her whole outfit. */
+  /**
+   * Puts a part on the doll, or with a map changes her whole outfit. Parts that the player does not own count as lent.
+   */
   static setWearPart(parts: PartId | PartMap) {
     const unchosen = this.unchosenParts;
-    const worn = typeof parts === 'string' ? { ...this.chosen, ...byType([parts]) } : byType(parts);
-    this.saveChosen(byType(partsOf(worn).filter((partId) => partId !== unchosen[typeOf(partId)!])));
+    const chosen = { ...this.chosen };
+    const lent = { ...this.lent };
+    const putOn = typeof parts === 'string' ? [parts] : partsOf({ ...unchosen, ...byType(parts) });
+    for (const partId of putOn) {
+      const type = typeOf(partId);
+      if (type === undefined) continue;
+      delete lent[type];
+      if (partId === unchosen[type]) delete chosen[type];
+      else if (models.mItem.isOwned(partId)) chosen[type] = partId;
+      else lent[type] = partId;
+    }
+    this.saveWorn(chosen, lent);
     _G.sendMsg('SET_PARTS', {});
   }
   /** A new character comes in her own outfit, which then belongs to the player. */
   static setContractParts(parts: PartMap) {
     this.resetDefaultParts(parts);
     FileRecord.setData(SAVED.KEY_PART_SELECT, this.checkDefaultParts(parts));
-    this.saveChosen({});
+    this.saveWorn({}, {});
   }
-  private static saveChosen(parts: PartMap) {
-    FileRecord.setData(SAVED.KEY_PART_WEAR, parts);
+  private static saveWorn(chosen: PartMap, lent: PartMap) {
+    FileRecord.setData(SAVED.KEY_PART_WEAR, chosen);
+    FileRecord.setData(SAVED.KEY_PART_LENT, lent);
   }
 
   // Default parts.

@@ -276,6 +276,21 @@ test('broken files give null with one clear line', () => {
   ]);
 });
 
+test('a file that unpacks later and is broken is lost like any other, and nobody waits for it', () => {
+  write('res/views.txt', gzip(toUtf8('no lengths')));
+  vi.spyOn(system, 'unzip').mockImplementation((bytes, _format, done) => {
+    setTimeout(() => done(unzip(bytes)), 0);
+  });
+  vi.useFakeTimers();
+  const answer = vi.fn();
+  loader.load('res/views.txt', 'texts', answer);
+  passTime(0.1);
+  expect(() => vi.runAllTimers()).not.toThrow();
+  vi.useRealTimers();
+  expect(answer).toHaveBeenCalledWith(null);
+  expect(complaints).toEqual([expect.stringContaining('res/views.txt is a broken texts file')]);
+});
+
 test('a missing or broken sound is silent', () => {
   write('res/broken.mp3', 'no sound');
   for (const url of ['res/broken.mp3', 'res/none.mp3']) {

@@ -15,7 +15,7 @@ import type { Renderer } from '../3d/Renderer';
 import { Scene3D } from '../3d/Scene3D';
 import { Sprite3D } from '../3d/Sprite3D';
 import { loader } from '../files/loader';
-import { type Reader, readers } from '../files/readers';
+import { guardReader, type Reader, readers } from '../files/readers';
 import type { ResourceType } from '../files/resourceTypes';
 import { Quaternion, Vector3, Vector4 } from '../math';
 import { Texture2D } from '../pictures/textures';
@@ -183,14 +183,12 @@ function packed<Data, Type extends ResourceType>(
   make: (data: Data, url: string, done: Parameters<Reader<Type>>[2]) => void,
 ): Reader<Type> {
   return (bytes, url, done) =>
-    unzipPacked(bytes, (whole) => {
-      try {
+    unzipPacked(bytes, (whole) =>
+      guardReader(done, () => {
         if (whole) make(readWhole(whole) as Data, url, done);
         else done(null);
-      } catch (error) {
-        done(error as Error);
-      }
-    });
+      }),
+    );
 }
 
 readers.hierarchy = packed<ModelFile, 'hierarchy'>((file, url, done) => {

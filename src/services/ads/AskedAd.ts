@@ -4,11 +4,11 @@ import type { AdOfQuestion } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { stage } from '../../platform';
+import { tellNoAd } from '../../ui/helper/tellNoAd';
 import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
 export const TOO_LATE = '广告来晚啦';
 const LOST = '网络不太好';
-const REFUSED = '广告拉取中，请稍后再试~';
 
 type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];
 
@@ -58,7 +58,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   private request(params: AdPoints[Name], skipCheck: boolean): boolean {
     const isStarted = mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
     if (isStarted) stage.payTap();
-    else registry.mgrAlert.alertText(REFUSED);
+    else tellNoAd();
     return isStarted;
   }
 

@@ -7,7 +7,7 @@ const FONT_SIZE = 30;
 
 /** Says that something is loading. The characters appear one after the other, in a line centred on this node. */
 export class LoadingWords extends Sprite {
-  private readonly signs = [...'加载中……'].map(makeSign);
+  private readonly signs = ['加', '载', '中', '.', '.', '.'].map(makeSign);
 
   constructor() {
     super();

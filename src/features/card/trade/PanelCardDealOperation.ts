@@ -347,7 +347,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisCommonEvent(ASKED_TO_LEAVE);
     mgrAlert.alertDialog({
-      desc: '退出将错过交换卡牌，如果交换卡不足，就去获得更多吧！',
+      desc: '退出将错过交换卡牌，如果交换卡不足去获得更多吧！',
       confirmText: '去抽卡',
       confirm: () => mgrAlert.openPanelLoading('PanelCardDraw'),
       cancelText: '直接退出',

@@ -16,8 +16,8 @@ import { HousePartBase } from '../scene/HousePartBase';
 
 const SHARE = {
   slot: 15,
-  text: '恭喜你解锁了仙子小屋的新楼层，快把这个好消息告诉朋友们吧！',
-  textWithoutVideo: '恭喜你解锁了仙子小屋的新楼层！',
+  text: '恭喜你解开了仙子小屋的新楼层，快把这个好消息告诉朋友们吧！',
+  textWithoutVideo: '恭喜你解开了仙子小屋的新楼层！',
 } as const;
 /** The places for the lucky cat. */
 const CAT = { keyFound: 17, floorOpened: 7 };
@@ -54,7 +54,7 @@ export class HousePartChuangLian extends HousePartBase {
     super.triggerContainerChangeEvent(container);
     const left = this.containerList.filter(({ children }) => children.length > 0).length;
     if (left === 0) return this.openFloor();
-    const text = `太棒了，你找到了通往下一层的钥匙！还有${left}把即可解锁下一层。`;
+    const text = `太棒了，你找到了通往下一层的钥匙！还有${left}把即可解开下一层。`;
     mgrAlert.alertDialog(text);
     PanelDialogCat.tryOpenPanel(CAT.keyFound);
   }
@@ -115,7 +115,7 @@ function offerFriend() {
   if (!roleId) return;
   const offer: ContextOf<'PanelSuitDialog'> = {
     roleId,
-    desc: '恭喜你解锁了仙子小屋的新楼层，发现小伙伴，是否立即召唤？',
+    desc: '恭喜你解开了仙子小屋的新楼层，发现小伙伴，是否立即召唤？',
     icon: db.get_house_role_db(roleId)?.iconUrl,
     advId: 'house_role_unlock',
     fOnWatched: () => mgrRoleHouse.letIn(roleId),

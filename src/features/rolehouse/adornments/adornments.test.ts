@@ -152,7 +152,7 @@ test('a tip leads to its stage, then to the prize, and disappears when the playe
   tap(x + 60, y);
   expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
   isFinished = true;
-  vi.mocked(mgrAdv.checkActive).mockReturnValueOnce(false);
+  vi.mocked(mgrAdv.getActive).mockReturnValueOnce(false);
   const given = vi.spyOn(mgrAlert, 'addAndAlert').mockReturnValue();
   tip.onClick();
   expect(given).toHaveBeenCalledWith({ itemId: 'prize', count: 1 }, null, undefined);

@@ -21,7 +21,7 @@ const WORDS: Readonly<Record<string, Words>> = {
   [ACCOMPANY_GAMES.PAISHOU]: { invites: (name) => `${name}想和你玩拍手游戏！`, button: '开始游戏' },
   [ACCOMPANY_GAMES.CZTG]: { invites: (name) => `和${name}一起帮大家挑化妆品吧！`, button: '开始挑选' },
   [ACCOMPANY_GAMES.LAJI]: { invites: (name) => `${name}想和你练习垃圾分类！`, button: '开始分类' },
-  [ACCOMPANY_GAMES.LINGGAN]: { invites: (name) => `和${name}一起寻找灵感蝴蝶吧！`, button: '开始寻找' },
+  [ACCOMPANY_GAMES.LINGGAN]: { invites: (name) => `和${name}一起寻找灵感的蝴蝶吧！`, button: '开始寻找' },
 };
 /** The character may also want to visit somebody. From here no way leads there, so she plays any game instead. */
 const OTHER: Words = { invites: () => '小游戏', button: '开始' };

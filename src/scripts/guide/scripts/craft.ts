@@ -13,7 +13,7 @@ function addManicure() {
   AddGuide('ENTER_MANICURE_SHOP_SELECT', [
     GUD.setBlockEnabled(false),
     GUD.playTalk('mj-2'),
-    GUD.showClickMsg('先选一个喜欢的指甲形状吧！', 0, -400),
+    GUD.showClickMsg('选择喜欢的指甲形状吧', 0, -400),
     GUD.hideAll(),
     GUD.waitForMsg('MANICURE_PART_SELECT'),
     GUD.pointEvent(2652),
@@ -27,7 +27,7 @@ function addManicure() {
 
     GUD.waitForMsg('MANICURE_PART_SELECT'),
     GUD.playTalk('mj-4'),
-    GUD.showClickMsg('把指甲油拖到指甲上，\n就能涂上颜色啦！', 0, -400),
+    GUD.showClickMsg('把喜欢的指甲油，拖动到指甲上吧', 0, -400),
     GUD.hideAll(),
     traceCalmly(() => [registry.PanelManicureShopSelect.getStartPos(), registry.PanelManicureShopSelect.getEndPos()]),
     GUD.waitForMsg('MANICURE_PART_END'),
@@ -35,7 +35,7 @@ function addManicure() {
     GUD.pointEvent(2654),
 
     GUD.playTalk('mj-5'),
-    GUD.showClickMsg('真漂亮！剩下的就交给你啦。', 0, -400),
+    GUD.showClickMsg('接下来就交给你啦', 0, -400),
     GUD.closeAndSave(),
   ]);
 }

@@ -76,7 +76,7 @@ function addSuitPages() {
   AddGuide('ENTER_COLLECT_MAIN', [
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_3'),
-    GUD.showMsg('先来看看漂亮的套装吧！', 0, -150),
+    GUD.showMsg('首先我们来看看套装。', 0, -150),
     GUD.waitAndClick('PanelCollectMain.buttonSuit'),
     milestone('suitsOpened'),
     GUD.closeAndSave(),

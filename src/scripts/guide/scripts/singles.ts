@@ -27,7 +27,7 @@ export function addSingleGuides() {
 
   AddGuide('ENTER_PET_COLOR_EGGS', [
     GUD.playTalk('zuoqi_01'),
-    GUD.showMsg('召唤小鹿要用四颗宝石，\n它们就藏在彩蛋里！', 0, -300),
+    GUD.showMsg('召唤斑纹澄鹿所需要的四颗宝石\n就藏在彩蛋里，快去收集吧！', 0, -300),
     GUD.setBlockEnabled(false),
     GUD.showMaskNone(),
     GUD.waitNode('PanelPetColorEggs.egg1'),

@@ -49,6 +49,7 @@ beforeEach(() => {
   vi.spyOn(mgrAlert, 'openGameLoading').mockImplementation((panel) => void opened.push(panel));
   vi.spyOn(mgrAlert, 'addAndAlert').mockImplementation(({ itemId, count }) => models.mItem.addItem(itemId, count));
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation(() => hasAd);
+  vi.spyOn(mgrAdv, 'getActive').mockImplementation(() => hasAd);
   vi.spyOn(mgrAdv, 'statisVideoShow').mockReturnValue();
   registry.mgrCollect = partly({ lacksChipsOfPet: () => models.mItem.getItemCount(CHIP) < 4 });
 });
