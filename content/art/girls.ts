@@ -6,6 +6,8 @@ interface Girl {
   readonly mood: Posture['mood'];
   /** Whether the girl leaves out the set's headdress. */
   readonly isBareheaded?: true;
+  /** Parts of other sets, which she wears instead of those of her own. */
+  readonly others?: readonly string[];
 }
 
 export const girls: Readonly<Record<string, Girl>> = {
@@ -33,6 +35,18 @@ export const girls: Readonly<Record<string, Girl>> = {
   r80: { set: 81, mood: 'laugh' },
   r81: { set: 82, mood: 'joy' },
   r82: { set: 63, mood: 'calm' },
+  r119: { set: 10, mood: 'amazed' },
+  r120: { set: 41, mood: 'joy', others: ['12020', '14020'] },
+  r121: { set: 2, mood: 'laugh', isBareheaded: true, others: ['12003'] },
+  r122: { set: 49, mood: 'calm', others: ['14024'] },
+  r131: { set: 38, mood: 'amazed', isBareheaded: true, others: ['12048'] },
+  r143: { set: 34, mood: 'joy', others: ['11042'] },
+  r144: { set: 60, mood: 'amazed', isBareheaded: true, others: ['11056', '12047', '15047'] },
+  r145: { set: 58, mood: 'calm', others: ['12034', '14084'] },
+  r146: { set: 80, mood: 'laugh', isBareheaded: true, others: ['11083'] },
+  r147: { set: 24, mood: 'laugh', isBareheaded: true, others: ['11067'] },
+  r148: { set: 44, mood: 'joy' },
+  r149: { set: 54, mood: 'calm', others: ['12085'] },
 };
 
 export const headFile = (role: string) => `content/taken/heads/${role}.png`;

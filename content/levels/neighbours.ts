@@ -2,7 +2,7 @@
  * The townspeople who call after the first twenty clients: how they look, and what they say as customers of the makeup
  * shop.
  */
-import type { HeadName } from '../art/items/neighbours';
+import type { HeadName } from '../art/items/own';
 import type { ToneName } from '../kit/theme/color';
 
 interface Looks {
@@ -114,4 +114,95 @@ export const neighbours: Readonly<Record<string, Looks>> = {
   },
   r109: { name: '铃铃', ground: 'gold', head: ['deer', 'peach', 'rose'], request: '我的角上还空着呢，能挂点什么吗？' },
   r110: { name: '啾啾', ground: 'peach', head: ['bird', 'sky', 'gold'], request: '轻一点的！重了我就只能走路回家。' },
+  r111: { name: '马美美', ground: 'sky', head: ['hippo', 'sky', 'rose'], request: '我们马都爱美。……河马怎么不算马？' },
+  r112: { name: '拍拍', ground: 'mint', head: ['seal', 'pearl', 'sky'], request: '我要是鼓掌了，不是要买，是高兴！' },
+  r113: {
+    name: '鼓鼓',
+    ground: 'peach',
+    head: ['pufferfish', 'gold', 'peach'],
+    request: '慢慢来，我不急。……我没鼓！我本来就圆！',
+  },
+  r114: { name: '夹夹', ground: 'gold', head: ['crab', 'rose', 'gold'], request: '帮我打扮吧！我的手只会剪东西。' },
+  r115: { name: '小屋', ground: 'pink', head: ['snail', 'peach', 'pink'], request: '我在家呢，你在门口给我打扮就行。' },
+  r116: {
+    name: '一朵',
+    ground: 'lilac',
+    head: ['cloud', 'lilac', 'pink'],
+    request: '快一点哦，风一吹，我又不是这个样子了。',
+  },
+  r117: {
+    name: '单单',
+    ground: 'rose',
+    head: ['flamingo', 'pink', 'gold'],
+    request: '我站着等就行。换脚的时候请别看。',
+  },
+  r118: { name: '牵牵', ground: 'sky', head: ['otter', 'peach', 'mint'], request: '请牵着我的手挑，不然我会漂走。' },
+  r119: { name: '塔塔', ground: 'gold', request: '要亮一点！……也别太亮，船会开进来的。' },
+  r120: { name: '水花', ground: 'mint', request: '我擦过脚了！……好吧，擦了一只。' },
+  r121: { name: '波波', ground: 'peach', request: '我在家对着枕头练过了，现在来真的！' },
+  r122: { name: '小瓶', ground: 'lilac', request: '漂亮了告诉我一声，写信也行，我不急。' },
+  r123: {
+    name: '钟奶奶',
+    ground: 'rose',
+    head: ['grandma', 'pearl', 'rose'],
+    request: '老头子在门口等。让他等，我慢慢挑。',
+  },
+  r124: {
+    name: '咕嘟',
+    ground: 'mint',
+    head: ['teapot', 'pink', 'gold'],
+    request: '谁来过你店里？说说嘛，我不告诉别人！',
+  },
+  r125: {
+    name: '不扎',
+    ground: 'peach',
+    head: ['cactus', 'mint', 'pink'],
+    request: '我叫不扎。妈妈起名字时，很有信心。',
+  },
+  r126: { name: '早早', ground: 'sky', head: ['rooster', 'gold', 'rose'], request: '快一点，我要回去睡……去上班！' },
+  r127: {
+    name: '呜呜',
+    ground: 'lilac',
+    head: ['crocodile', 'mint', 'lilac'],
+    request: '你对我真好……呜……我没哭，真的！',
+  },
+  r128: {
+    name: '七点',
+    ground: 'gold',
+    head: ['ladybird', 'rose', 'rose'],
+    request: '我叫七点。现在八点了，我还是七点。',
+  },
+  r129: {
+    name: '元宝',
+    ground: 'pink',
+    head: ['dumpling', 'lilac', 'rose'],
+    request: '刚出锅，有点烫，请先吹一吹我。',
+  },
+  r130: { name: '卷卷', ground: 'mint', head: ['alpaca', 'gold', 'sky'], request: '漂亮吗？我看不见，刘海太长了。' },
+  r131: { name: '小丢', ground: 'sky', request: '我带钱包了……钱包呢？哦，在手里。' },
+  r147: { name: '阿修', ground: 'gold', request: '坏了的别扔！我能把一个修成两个。' },
+  r148: { name: '汤汤', ground: 'peach', request: '闻到面汤味了吗？那是我的香水。' },
+  r149: { name: '老大', ground: 'rose', request: '弟弟还不会挑，我先挑给他看。' },
+  r135: { name: '急急', ground: 'mint', head: ['sloth', 'peach', 'mint'], request: '我很急。你看，我都眨眼睛了。' },
+  r136: { name: '夜宵', ground: 'lilac', head: ['bat', 'lilac', 'gold'], request: '早上好！……哦，你们管这叫晚上。' },
+  r137: { name: '迟迟', ground: 'peach', head: ['dinosaur', 'mint', 'peach'], request: '我是不是来晚了？晚了几万年？' },
+  r138: {
+    name: '孔帅帅',
+    ground: 'gold',
+    head: ['peacock', 'sky', 'gold'],
+    request: '随便挑，我怎么都好看。……挑慢点！',
+  },
+  r139: { name: '小伞', ground: 'sky', head: ['mushroom', 'rose', 'pearl'], request: '我刚学会说“你好”。你好！你好！' },
+  r140: {
+    name: '站站',
+    ground: 'mint',
+    head: ['scarecrow', 'peach', 'sky'],
+    request: '帮我拿一下好吗？我的手放不下来。',
+  },
+  r141: { name: '出口', ground: 'pink', head: ['alien', 'mint', 'gold'], request: '你好，我要一杯漂亮，不要冰。' },
+  r142: { name: '北北', ground: 'rose', head: ['polarBear', 'sky', 'rose'], request: '我在这儿！对，就是白墙前面！' },
+  r143: { name: '悄悄', ground: 'lilac', request: '嘘……请小声一点，把我变漂亮。' },
+  r144: { name: '望望', ground: 'sky', request: '要从很远也看得见，比如从月亮上。' },
+  r145: { name: '棋棋', ground: 'rose', request: '让我想想……让我再想想……该你了。' },
+  r146: { name: '齐齐', ground: 'peach', request: '我什么都带了，就是忘了打扮！' },
 };

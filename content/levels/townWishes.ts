@@ -1,4 +1,4 @@
-/** What the rest of the town wishes for: clients 41 to 60. The last one comes again and again, so she pays little. */
+/** What the rest of the town wishes for: clients 41 to 59. */
 import { type Commission, coins, diamonds } from './commission';
 
 export const townWishes: readonly Commission[] = [
@@ -157,13 +157,5 @@ export const townWishes: readonly Commission[] = [
     happy: ['妈妈笑得眼睛都弯了！她说这是最好的一天。', '她知道是你吗？', '不知道！我躲在桌子底下，跟她说“不是我”。'],
     sad: ['惊喜还没开始，我就忍不住全说出来了。', '妈妈怎么说？', '她说，那我再装一次不知道吧！她装得特别像。'],
     reward: 'piece',
-  },
-  {
-    client: 'r101',
-    styles: ['sweet', 'lively'],
-    wish: '一年里最长的一天到啦！要甜美、有活力，和我一起发光！',
-    happy: ['今天我舍不得下山，月亮在旁边等得睡着了。', '那今晚谁来当月亮？', '你呀！你亮得刚刚好。'],
-    sad: ['我太激动，把冰淇淋都晒化了，对不起……', '没关系，我们用吸管喝！', '真的吗？那我再加一点点光，就一点点！'],
-    reward: coins(100),
   },
 ];

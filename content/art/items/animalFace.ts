@@ -5,6 +5,7 @@ import { disc, down, each, line, onBothSides, oval, path } from '../svg';
 const { rose } = tones;
 export const PLUM = '#5d2a4e';
 export const silver: Tone = { light: '#f4eefc', main: '#d6c9ee', deep: '#b4a2d8', line: '#7d64a8' };
+export const brown: Tone = { light: '#e9c3a0', main: '#c8936c', deep: '#a26c4a', line: '#6e4230' };
 
 export const stroke = (d: string, color = PLUM, width = 3) => line(d, color, width);
 
@@ -18,6 +19,13 @@ export const eyes = (y: number, x = 20) =>
       oval(at, y, 7.5, 9.5, { fill: down('#43246b', '#8f6ee0') }) +
       oval(at - 2.4, y - 3.6, 3, 3.6, { fill: '#fff' }) +
       disc(at + 2.6, y + 4, 1.6, { fill: '#fff' }),
+  );
+/** Lids over the upper half of these eyes, for who is tired. */
+export const heavyLids = (y: number, x: number, lid: string) =>
+  each(
+    [-x, x],
+    (at) =>
+      path(`M${at - 10},${y} V${y - 12} H${at + 10} V${y}Z`, { fill: lid }) + stroke(`M${at - 9},${y} H${at + 9}`),
   );
 export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
 export const snout = (y = 19, nose: string = rose.deep) =>

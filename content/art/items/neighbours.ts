@@ -4,7 +4,7 @@ import { around } from '../arranged';
 import { bow, flower, pale, rich, star } from '../motifs';
 import { at, box, disc, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { cheeks, eyes, HEAD, look, PLUM, pointedEar, silver, snout, stroke } from './animalFace';
-import { type animals, glasses, whiskers } from './animals';
+import { glasses, whiskers } from './animals';
 import type { Toned } from './drawn';
 import { face } from './girl';
 
@@ -228,4 +228,3 @@ export const neighbours = {
     path('M-36,-16 C-34,-48 34,-48 36,-16 C14,-25 -14,-25 -36,-16Z', { fill: pale(b) }) +
     path('M-6,-23 C14,-27 40,-22 54,-10 C36,-12 14,-14 -8,-14Z', { fill: b.deep }),
 } satisfies Record<string, Toned>;
-export type HeadName = keyof typeof animals | keyof typeof neighbours;

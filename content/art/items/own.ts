@@ -1,10 +1,15 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { animals } from './animals';
 import { drawn } from './drawn';
+import { livingThings } from './livingThings';
 import { neighbours } from './neighbours';
 import type { Drawing } from './sticker';
+import { wildAnimals } from './wildAnimals';
 
-const drawings = { ...drawn, ...animals, ...neighbours };
+const heads = { ...animals, ...neighbours, ...wildAnimals, ...livingThings };
+export type HeadName = keyof typeof heads;
+
+const drawings = { ...drawn, ...heads };
 
 /** One of our own drawings in its two tones. */
 export const own =

@@ -23,6 +23,8 @@ const EXTRAS = [
   PART_TYPE.gloves,
 ];
 
+/** Clients want more and more until this one, and lend better and better parts. */
+const LAST_STEP = 59;
 /** The score to pass, as a fraction of the best possible score. The first clients are easy to please. */
 const WANTED = { first: 0.68, last: 0.82 };
 /**
@@ -78,7 +80,7 @@ function visitAll(): Visit[] {
   const loans = new Map<Wear, number>();
 
   return commissions.map(({ styles: wish, reward }, index) => {
-    const progress = index / (commissions.length - 1);
+    const progress = Math.min(1, index / LAST_STEP);
     const stars = mix(STARS.first, STARS.last, progress);
     const worth = (wear: Wear) =>
       fit(wear, wish) +

@@ -47,7 +47,7 @@ function doll(name: string, set: number, face: Face): Character {
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
 /** Puts parts on, each in the place of its type. */
-function wearing(parts: readonly string[], others: readonly string[] = []) {
+export function wearing(parts: readonly string[], others: readonly string[] = []) {
   const isCovered = (id: string) => others.some((other) => startOf(other) === startOf(id));
   return [...parts.filter((id) => !isCovered(id)), ...others];
 }
