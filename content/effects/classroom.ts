@@ -1,6 +1,6 @@
 /** The lessons of the fairy school. */
 import { tones } from '../kit/theme/color';
-import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, stream, TWINKLE } from './kit';
 
 const { gold, pink, sky } = tones;
 /** Notes are of all colours. */
@@ -55,11 +55,8 @@ export default {
   ),
   /** A classmate disagrees. */
   '301': onScreen(stream('bolt', { rate: 1.5, size: [36, 50], life: [0.7, 0.9], radius: 10, turn: [-15, 15] })),
-  /** The light on the singer. */
-  '302': onScreen(
-    shine('glow', { size: 420, life: 3, colors: [gold.light, '#ffffff'], opacity: 0.5 }),
-    stream('sparkle', { rate: 7, size: [16, 40], life: [0.8, 1.4], radius: 170, speed: [4, 24] }),
-  ),
+  /** Sparkles in the light on the singer. */
+  '302': onScreen(stream('sparkle', { rate: 7, size: [16, 40], life: [0.8, 1.4], radius: 170, speed: [4, 24] })),
   /** Applause. */
   '303': onScreen(
     flash('glow', { size: 700, life: 0.6 }),

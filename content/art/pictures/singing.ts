@@ -5,10 +5,13 @@ import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
 import { FULL_SCREEN, H, type Picture, W } from '../picture';
 import { musicRoom } from '../scenes/school';
-import { disc, down, each, line, moved, path, ring, round, scaled, times } from '../svg';
+import { disc, down, each, line, moved, oval, path, ring, round, scaled, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_course_music';
 const DISC = 150;
+const SPOTLIGHT = { width: 330, height: 700 };
+/** Half the height of the bright place on the floor. */
+const FLOOR = 38;
 
 const record = (tone: keyof typeof tones, sign: string) => {
   const { light, main, deep, line: edge } = tones[tone];
@@ -33,9 +36,21 @@ const beams = () =>
     });
   }) + times(40, (i) => star4((i * 197) % W, (i * 131) % 900, 14 + (i % 5) * 8, '#fff', 0.7));
 
+/** The light on the singer, from the ceiling to the floor. */
+const spotlight = () => {
+  const { light } = tones.gold;
+  const { width, height } = SPOTLIGHT;
+  const floor = height - FLOOR;
+  return (
+    path(`M${width / 2 - 40},0 h80 L${width - 10},${floor} H10Z`, { fill: down('#fff/0', '#fff/.5', `${light}/.75`) }) +
+    oval(width / 2, floor, width / 2 - 6, FLOOR - 4, { fill: light, stroke: '#fff', 'stroke-width': 5 })
+  );
+};
+
 export default [
   { path: `${FOLDER}/bg_01.jpg`, ...FULL_SCREEN, draw: musicRoom },
   { path: `${FOLDER}/beams.png`, ...FULL_SCREEN, draw: beams, isSoft: true },
+  { path: `${FOLDER}/spotlight.png`, ...SPOTLIGHT, draw: spotlight, isSoft: true },
   ...songs.map((song) => ({
     path: discOf(song),
     width: DISC,

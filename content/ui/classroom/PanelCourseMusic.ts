@@ -37,7 +37,12 @@ const RIGHT = { width: 200, x: 112 };
 export default root([
   backdrop('res/ui/pnl_course_music/bg_01.jpg'),
   group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'spriteLight', y: -60 }),
+    // Behind the singers. The sparkles follow the middle of this node.
+    hidden(
+      group({ name: 'spriteLight', y: -60 }, [
+        image('res/ui/pnl_course_music/spotlight.png', { centerX: -10, y: -610 }),
+      ]),
+    ),
     giftBag(1, -244, 40),
     giftBag(2, 244, 40),
     // In a group of their own, in which code decides who stands in front.

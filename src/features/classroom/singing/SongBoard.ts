@@ -71,7 +71,7 @@ export class SongBoard {
   playRecord() {
     const { panel } = this;
     this.endEffects();
-    this.showNotes(false);
+    this.showSong(true);
     this.effects = [
       panel.addParticle(MUSIC_LINE, panel.spriteMusicLineAniNode),
       panel.addParticle(LIGHT, panel.spriteLight),
@@ -82,15 +82,17 @@ export class SongBoard {
   stopRecord() {
     clearTween(this.panel.spriteMusic);
     this.endEffects();
-    this.showNotes(true);
+    this.showSong(false);
   }
   private endEffects() {
     for (const effect of this.effects) effect.destroy();
     this.effects = [];
   }
-  /** Shows or hides the drawn notes, which flying ones replace. */
-  private showNotes(isShown: boolean) {
-    for (const note of [this.panel.spriteMusic1, this.panel.spriteMusic2]) note.visible = isShown;
+  /** During a song, flying notes replace the drawn ones, and a light falls on the singer. */
+  private showSong(isOn: boolean) {
+    const { spriteMusic1, spriteMusic2, spriteLight } = this.panel;
+    for (const note of [spriteMusic1, spriteMusic2]) note.visible = !isOn;
+    spriteLight.visible = isOn;
   }
 
   /** Proposes a mark, which the player can change. The mark is only shown: nothing depends on it. */
