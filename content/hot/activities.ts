@@ -1,10 +1,15 @@
 /** The games behind the hub's button of activities: those without their own button. */
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { HotActivityRow } from '../../src/tables/events';
+import { own } from '../art/items/own';
+import { boutique } from '../art/scenes/boutique';
+import { duelSky } from '../art/scenes/ladder';
+import { contestStage } from '../art/scenes/magicMirror';
+import { nailSalon } from '../art/scenes/nailSalon';
 import { toyTheatre } from '../art/scenes/toyTheatre';
 import { photo } from '../art/services/pieces';
-import { lesson } from '../houses/places';
-import { bust, sign } from '../promotions/cast';
+import { candyHills, lesson } from '../houses/places';
+import { bust, model, role, sign } from '../promotions/cast';
 import { outdoors, type Poster, scene } from '../promotions/poster';
 import { posters } from '../promotions/posters';
 
@@ -36,6 +41,43 @@ const lifeStory: Poster = {
     sign('graduation-cap', [92, 250, 104], -12),
     sign('artist-palette', [414, 290, 100], 12),
   ],
+};
+
+const cakes: Poster = {
+  title: '跳糕糕',
+  tone: 'peach',
+  place: outdoors(candyHills, 420),
+  cast: [bust(15, [250, 640, 590]), sign('shortcake', [84, 220, 110], -12), sign('cupcake', [420, 220, 104], 12)],
+};
+const duels: Poster = {
+  title: '搭配大赛',
+  tone: 'sky',
+  place: scene(duelSky),
+  cast: [model(83, [144, 560, 470], -5), model(51, [356, 560, -470], 5), sign('trophy', [250, 130, 110])],
+};
+const mirror: Poster = {
+  title: '造型大赛',
+  tone: 'lilac',
+  place: scene(contestStage, 0.66, 130),
+  cast: [bust(9, [250, 640, 590]), sign('thumbs-up', [86, 230, 100], -12), sign('mirror', [420, 230, 110], 10)],
+};
+const catShop: Poster = {
+  title: '猫咪小店',
+  tone: 'gold',
+  place: scene(boutique),
+  cast: [sign(own('cat', 'gold', 'rose'), [250, 232, 220]), sign('paw-prints', [410, 130, 84], 14)],
+};
+const eggWall: Poster = {
+  title: '彩蛋墙',
+  tone: 'mint',
+  place: outdoors(lesson('meadow', ''), 420),
+  cast: [role(14, [250, 560, 470]), sign('egg', [92, 220, 104], -14), sign('sparkles', [414, 200, 96])],
+};
+const nails: Poster = {
+  title: '互动美甲',
+  tone: 'rose',
+  place: scene(nailSalon),
+  cast: [bust(5, [250, 640, 590]), sign('nail-polish', [90, 230, 104], -12), sign('ring', [416, 230, 96], 12)],
 };
 
 /** The newest has the highest number. */
@@ -73,6 +115,33 @@ export const activities: readonly Activity[] = [
   { id: 67, jump: JUMP_PANEL.ROLE_HOUSE_STAGE3, poster: posters.PanelActiveRoleHouseStageClass, icon: 'light-bulb' },
   { id: 66, jump: JUMP_PANEL.ROLE_HOUSE_STAGE2, poster: posters.PanelActiveRoleHouseStageMain2, icon: 'banana' },
   { id: 65, jump: JUMP_PANEL.ROLE_HOUSE_STAGE, poster: posters.PanelActiveRoleHouseStageMain, icon: 'old-key' },
+  // Quests, or the page of what can be won there, also lead to these. For who has everything, this is the only way.
+  {
+    id: 64,
+    jump: JUMP_PANEL.ANSWERING_GAME,
+    poster: { ...posters.PanelActiveAnsweringGame, title: '真爱粉考验', heads: 130 },
+    icon: 'magnifying-glass-tilted-left',
+  },
+  { id: 63, jump: JUMP_PANEL.DOU_FU_GAME, poster: cakes, icon: 'shortcake' },
+  {
+    id: 62,
+    jump: JUMP_PANEL.CLASS_QUEEN,
+    poster: { ...posters.PanelActiveClassNew3, title: '女王的阴谋' },
+    icon: 'crown',
+  },
+  { id: 61, jump: JUMP_PANEL.DANCE_DRAW, poster: posters.PanelActiveDance, icon: 'magic-wand' },
+  { id: 60, jump: JUMP_PANEL.PVP, poster: duels, icon: 'trophy' },
+  { id: 59, jump: JUMP_PANEL.SZZ, poster: mirror, icon: 'mirror' },
+  { id: 58, jump: JUMP_PANEL.SHOP_LVUP, poster: catShop, icon: 'cat' },
+  { id: 57, jump: JUMP_PANEL.COLOR_EGG_PREVIEW, poster: eggWall, icon: 'egg' },
+  { id: 56, jump: JUMP_PANEL.MANICURE_PREVIEW, poster: nails, icon: 'ring' },
+  {
+    id: 55,
+    jump: JUMP_PANEL.ENTRUST,
+    jumpContext: { bOpenTongMou: true },
+    poster: { ...posters.PanelActiveSelectPartGame, title: '桐眸试炼' },
+    icon: 'kimono',
+  },
 ];
 
 export const bannerPath = (id: number | string) => `res/ui/pnl_hot/banner${id}.png`;

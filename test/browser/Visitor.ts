@@ -38,9 +38,14 @@ export abstract class Visitor {
     await this.goHome();
   }
 
+  /** Only looks whether the door leads to the feature. */
+  async find({ door, way }: Stop): Promise<void> {
+    await this.enter(door);
+    await this.waitForOneOf([way[0]!].flat().map((place) => place.split('/')[0]!));
+  }
+
   private async enter(door: Stop['door']) {
     if (typeof door === 'string') return this.tap(`PanelMain/cc_${door}`);
-    if ('jump' in door) return this.run(`playtest.jumpTo('${door.jump}')`);
     if ('promotion' in door) return this.run(`playtest.promote(${door.promotion})`);
     if ('button' in door) {
       await this.run(`playtest.setParameters(${JSON.stringify(door.parameters)})`);

@@ -1,15 +1,13 @@
 /** The features of the game: the taps that lead into each from the hub, and what a child does there first. */
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
-import type { JUMP_PANEL } from '../../src/tables/codes';
 
 /**
- * A button of the hub, which may need online parameters; or an entry of a list that changes: a jump, an activity, or a
- * promotion that opens by itself; or a game that the doll wants to play.
+ * A button of the hub, which may need online parameters; an activity; a promotion that opens by itself; or a game that
+ * the doll wants to play. So a player finds each game for ever, also without a quest or a prize that leads there.
  */
 type Door =
   | string
   | { readonly button: string; readonly parameters: Readonly<Record<string, string>> }
-  | { readonly jump: keyof typeof JUMP_PANEL }
   | { readonly activity: number }
   | { readonly promotion: number }
   | { readonly wish: string };
@@ -85,31 +83,45 @@ export const TOUR: readonly Stop[] = [
   // Not every client talks before the player dresses her.
   stop('greeting card', { activity: 73 }, ['PanelTalk/cc_buttonStart', 'PanelRoom'], 'PanelRoom'),
   stop('nails', { activity: 71 }, 'PanelManicureShop/cc_buttonStart', 'PanelManicureShop'),
+  stop('nails of a friend', { activity: 56 }, 'PanelManicurePreview'),
+  stop('hidden surprises', { activity: 57 }, 'PanelColorEggPreview'),
   stop('magic dolls', { activity: 70 }, 'PanelMakeBabyMain/cc_buttonStart', 'PanelMakeBabyMain'),
   stop('couples', { activity: 69 }, 'PanelCpTestPreview/cc_buttonRandom', 'PanelCpTestPreview'),
   stop('puzzle stages', { activity: 65 }, 'PanelRoleHouseStageSelect'),
-  stop('ranks', { jump: 'RANK' }, 'PanelRank/cc_toggle1', 'PanelRank'),
-  stop('dances', { jump: 'DANCE_DRAW' }, 'PanelDancePreview/cc_buttonToDanceDraw', 'PanelDanceDraw'),
-  stop('duel ladder', { jump: 'PVP' }, 'PanelPvp/cc_buttonJoin', 'PanelPvp'),
-  stop('magic mirror', { jump: 'SZZ' }, 'PanelSzz/cc_buttonYes1', 'PanelSzz'),
+  stop('ranks', { activity: 60 }, 'PanelPvp/cc_buttonRank', 'PanelRank/cc_toggle1', 'PanelRank'),
+  stop('dances', { activity: 61 }, 'PanelDancePreview/cc_buttonToDanceDraw', 'PanelDanceDraw'),
+  stop('duel ladder', { activity: 60 }, 'PanelPvp/cc_buttonJoin', 'PanelPvp'),
+  stop('magic mirror', { activity: 59 }, 'PanelSzz/cc_buttonYes1', 'PanelSzz'),
   stop('street', { wish: ACCOMPANY_GAMES.LINGGAN }, 'PanelOutside/cc_buttonStart', 'PanelDialog'),
-  stop('cakes', { jump: 'DOU_FU_GAME' }, 'PanelDouFuLevel/cc_buttonClick', 'PanelDouFuLevel'),
-  stop('clues', { jump: 'CLASS_QUEEN' }, 'PanelClassQueenMain/cc_buttonSkip', 'PanelClassQueenMain'),
+  stop('cakes', { activity: 63 }, 'PanelDouFuLevel/cc_buttonClick', 'PanelDouFuLevel'),
+  stop('clues', { activity: 62 }, 'PanelClassQueenMain/cc_buttonSkip', 'PanelClassQueenMain'),
   stop(
     'quiz of pictures',
-    { jump: 'ANSWERING_GAME' },
+    { activity: 64 },
     'PanelAnsweringGamePreview/cc_buttonStart',
     'PanelAnsweringGameStageSelect',
   ),
-  stop('canteen', { jump: 'CANTEEN' }, 'PanelCanteen/cc_buttonStart', 'PanelCanteen'),
-  stop('singing', { jump: 'COURSE_MUSIC' }, 'PanelCourseMusicSongSelect'),
-  stop('sign-in', { jump: 'SIGN' }, 'PanelSign/cc_buttonGet', 'PanelSign'),
-  stop('the cat', { jump: 'SHOP_LVUP' }, 'PanelShopLvup/cc_buttonBuy', 'PanelShopLvup'),
+  stop(
+    'canteen',
+    'buttonClassRoom',
+    'PanelClassRoom/cc_buttonStart',
+    'PanelClassRoomCourseSelect/cc_buttonCanteen',
+    'PanelCanteen/cc_buttonStart',
+    'PanelCanteen',
+  ),
+  stop(
+    'singing',
+    'buttonClassRoom',
+    'PanelClassRoom/cc_buttonStart',
+    'PanelClassRoomCourseSelect/cc_buttonMusic',
+    'PanelCourseMusicSongSelect',
+  ),
+  stop('sign-in', 'buttonSettingBox', 'PanelMain/cc_buttonSign', 'PanelSign/cc_buttonGet', 'PanelSign'),
+  stop('the cat', { activity: 58 }, 'PanelShopLvup/cc_buttonBuy', 'PanelShopLvup'),
   stop('promotions', { promotion: 77 }, 'PanelActiveMuXianZi/cc_buttonToGo', 'PanelFashionShow4Main'),
   stop(
     'parts on trial',
-    { promotion: 35 },
-    'PanelActiveSelectPartGame/cc_buttonToGo',
+    { activity: 55 },
     'PanelSelectPartGamePreview/cc_buttonSelect',
     'PanelSelectPartGamePreview/cc_buttonStart',
     'PanelSelectPartGameStage',

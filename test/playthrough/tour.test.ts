@@ -7,10 +7,11 @@ import { YEAR } from '../../src/core/tools/seconds';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import { type Stop, TOUR } from '../browser/tour';
 import { seededRandom } from '../seededRandom';
+import { startWithEverything } from './everything';
 import { Game } from './Game';
 import { enterHub } from './services';
 import { Walker } from './Walker';
-import { SEEDS } from './wildTaps';
+import { Child, SEEDS } from './wildTaps';
 
 /** Some visitors always get low random numbers, others high ones, and most fair ones. */
 const KINDS_OF_LUCK: readonly ((fair: number) => number)[] = [
@@ -52,5 +53,25 @@ test.each(SEEDS)('whatever happens by chance, every stop of the tour is found, s
   }
   vi.unstubAllEnvs();
   close();
+  expect(lost).toEqual([]);
+});
+
+/** These no longer come when the player has what they promise. */
+const PROMOTIONS = 'promotions';
+
+test('who has everything still finds each game', async () => {
+  const game = await startWithEverything();
+  game.frameMs = 50;
+  const lost: string[] = [];
+  // The visitor shortens the list of activities to the one that she looks for.
+  const activities = game.registry.db.cop.hot_activity_list_v2;
+  for (const stop of TOUR.filter(({ feature }) => feature !== PROMOTIONS)) {
+    const { door, feature } = stop;
+    if (typeof door === 'object' && 'activity' in door && !activities.includes(door.activity)) {
+      lost.push(`${feature}: it is not among the activities`);
+    }
+    await new Walker(game).find(stop).catch((error) => lost.push(`${feature}: ${error}`));
+    new Child(game, Math.random).goHome();
+  }
   expect(lost).toEqual([]);
 });

@@ -10,6 +10,13 @@ function forNewest(value: number) {
   return new Array<number>(SLOTS).fill(0).fill(value, -NEWEST).join(';');
 }
 
+/** The newest activity comes first. The oldest ones lead to games that have no button on the hub. */
+const ACTIVITIES = { newest: 78, oldest: 55 };
+const allActivities = Array.from(
+  { length: ACTIVITIES.newest - ACTIVITIES.oldest + 1 },
+  (_, index) => ACTIVITIES.newest - index,
+);
+
 /**
  * The online parameters of the demo channel, where no server sends any. Sometimes one of the newest promotions opens,
  * and otherwise the daily presents open automatically. The suit of the part lottery is offered from time to time, not
@@ -19,4 +26,5 @@ export const DEMO_PARAMETERS = {
   alert_hud_prompt_ratios_v2: forNewest(CHANCE),
   alert_hud_prompt_cds_v2: forNewest(PAUSE_SECONDS),
   ad_video_cds: `${PAUSE_SECONDS}`,
+  hot_activity_list_v2: allActivities.join(';'),
 };
