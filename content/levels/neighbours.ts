@@ -115,7 +115,7 @@ export const neighbours: Readonly<Record<string, Looks>> = {
   r109: { name: '铃铃', ground: 'gold', head: ['deer', 'peach', 'rose'], request: '我的角上还空着呢，能挂点什么吗？' },
   r110: { name: '啾啾', ground: 'peach', head: ['bird', 'sky', 'gold'], request: '轻一点的！重了我就只能走路回家。' },
   r111: { name: '马美美', ground: 'sky', head: ['hippo', 'sky', 'rose'], request: '我们马都爱美。……河马怎么不算马？' },
-  r112: { name: '拍拍', ground: 'mint', head: ['seal', 'pearl', 'sky'], request: '我要是鼓掌了，不是要买，是高兴！' },
+  r112: { name: '拍拍', ground: 'mint', head: ['seal', 'lilac', 'rose'], request: '我要是鼓掌了，不是要买，是高兴！' },
   r113: {
     name: '鼓鼓',
     ground: 'peach',
@@ -136,7 +136,7 @@ export const neighbours: Readonly<Record<string, Looks>> = {
     head: ['flamingo', 'pink', 'gold'],
     request: '我站着等就行。换脚的时候请别看。',
   },
-  r118: { name: '牵牵', ground: 'sky', head: ['otter', 'peach', 'mint'], request: '请牵着我的手挑，不然我会漂走。' },
+  r118: { name: '牵牵', ground: 'sky', head: ['otter', 'peach', 'sky'], request: '请牵着我的手挑，不然我会漂走。' },
   r119: { name: '塔塔', ground: 'gold', request: '要亮一点！……也别太亮，船会开进来的。' },
   r120: { name: '水花', ground: 'mint', request: '我擦过脚了！……好吧，擦了一只。' },
   r121: { name: '波波', ground: 'peach', request: '我在家对着枕头练过了，现在来真的！' },
@@ -169,7 +169,7 @@ export const neighbours: Readonly<Record<string, Looks>> = {
   r128: {
     name: '七点',
     ground: 'gold',
-    head: ['ladybird', 'rose', 'rose'],
+    head: ['ladybird', 'rose', 'sky'],
     request: '我叫七点。现在八点了，我还是七点。',
   },
   r129: {
@@ -178,7 +178,7 @@ export const neighbours: Readonly<Record<string, Looks>> = {
     head: ['dumpling', 'lilac', 'rose'],
     request: '刚出锅，有点烫，请先吹一吹我。',
   },
-  r130: { name: '卷卷', ground: 'mint', head: ['alpaca', 'gold', 'sky'], request: '漂亮吗？我看不见，刘海太长了。' },
+  r130: { name: '卷卷', ground: 'mint', head: ['alpaca', 'peach', 'sky'], request: '漂亮吗？我看不见，刘海太长了。' },
   r131: { name: '小丢', ground: 'sky', request: '我带钱包了……钱包呢？哦，在手里。' },
   r147: { name: '阿修', ground: 'gold', request: '坏了的别扔！我能把一个修成两个。' },
   r148: { name: '汤汤', ground: 'peach', request: '闻到面汤味了吗？那是我的香水。' },

@@ -1,10 +1,11 @@
 /** Builds a page of the studio and opens it in a browser. The page is ready when it has set the global `studio`. */
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { openBrowser } from '../../tools/browser';
 import { serveFolders } from '../../tools/serveFolders';
+import { pathOfSheet } from '../../tools/shot/saveGrid';
 import { screen } from '../kit/theme/metrics';
 
 /** The height of each shape of screen, as a multiple of its width. */
@@ -36,9 +37,9 @@ export async function openStudioPage(root: string, viewport = { width: 96, heigh
   /** Saves the sheet of stills that the page makes, in `shots`. */
   const saveSheet = async (name: string, shown: unknown, columns: number) => {
     const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(shown)}, ${columns})`);
-    mkdirSync('shots', { recursive: true });
-    writeFileSync(`shots/${name}.png`, picture, 'base64');
-    console.log(`The sheet is shots/${name}.png`);
+    const path = pathOfSheet(name);
+    writeFileSync(path, picture, 'base64');
+    console.log(`The sheet is ${path}`);
   };
   const leave = async () => {
     await browser.close();

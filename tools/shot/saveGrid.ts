@@ -1,6 +1,12 @@
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 
+/** Where a sheet of this name is saved. The name may end in ".png", as files in the commands of other tools do. */
+export function pathOfSheet(name: string): string {
+  mkdirSync('shots', { recursive: true });
+  return `shots/${name.replace(/\.png$/, '')}.png`;
+}
+
 /** Saves pictures of one size as one sheet in `shots`, in this many columns. A missing one leaves its place white. */
 export async function saveGrid(name: string, pictures: readonly (Buffer | null)[], columns: number) {
   const first = pictures.find((picture) => picture !== null);
@@ -15,9 +21,9 @@ export async function saveGrid(name: string, pictures: readonly (Buffer | null)[
   const places = pictures.flatMap((input, i) =>
     input ? [{ input, left: (i % columns) * width, top: Math.floor(i / columns) * height }] : [],
   );
-  mkdirSync('shots', { recursive: true });
-  await sharp({ create: sheet }).composite(places).png().toFile(`shots/${name}.png`);
-  console.log(`The sheet is shots/${name}.png`);
+  const path = pathOfSheet(name);
+  await sharp({ create: sheet }).composite(places).png().toFile(path);
+  console.log(`The sheet is ${path}`);
 }
 
 /** The same for rows, some of which may be shorter. Several may share a line. */

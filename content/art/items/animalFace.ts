@@ -24,8 +24,7 @@ export const eyes = (y: number, x = 20) =>
 export const heavyLids = (y: number, x: number, lid: string) =>
   each(
     [-x, x],
-    (at) =>
-      path(`M${at - 10},${y} V${y - 12} H${at + 10} V${y}Z`, { fill: lid }) + stroke(`M${at - 9},${y} H${at + 9}`),
+    (at) => path(`M${at - 9},${y + 1} a9,11.5 0 0 1 18,0Z`, { fill: lid }) + stroke(`M${at - 9},${y + 1} h18`),
   );
 export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
 export const snout = (y = 19, nose: string = rose.deep) =>

@@ -4,7 +4,7 @@ import { flower, pale, rich } from '../motifs';
 import { at, box, disc, down, each, onBothSides, oval, path, times } from '../svg';
 import { cheeks, eyes, PLUM, silver, stroke } from './animalFace';
 import type { Toned } from './drawn';
-import { face, frontHair } from './girl';
+import { face } from './girl';
 
 const { gold, rose, sky } = tones;
 const CREAM = '#fff6ea';
@@ -55,21 +55,21 @@ export const livingThings = {
     flower(0, -40, 34, 0, b),
   /** A dumpling as a magician. */
   dumpling: (a, b) =>
-    steam(-34, -20) +
-    steam(36, -20) +
-    path('M-48,22 C-46,-8 -24,-22 0,-22 C24,-22 46,-8 48,22 C48,38 24,42 0,42 C-24,42 -48,38 -48,22Z', {
-      fill: down('#fffaf0', '#ffe9c9'),
-    }) +
-    times(7, (index) =>
-      at(0, 26, 1, -63 + index * 21, oval(0, -46, 8.5, 7, { fill: index % 2 ? '#ffe2b5' : '#fff3dc' })),
+    steam(-40, -14) +
+    steam(42, -14) +
+    path(
+      'M-54,18 C-44,-2 -28,-24 0,-24 C28,-24 44,-2 54,18 C58,26 50,30 44,26 C36,40 20,43 0,43 C-20,43 -36,40 -44,26 C-50,30 -58,26 -54,18Z',
+      { fill: down('#fffdf6', '#ffe9c9') },
     ) +
-    eyes(10, 18) +
-    cheeks(23, 30) +
-    stroke('M-7,22 Q0,29 7,22') +
+    stroke('M-50,17 C-38,4 -26,-8 0,-8 C26,-8 38,4 50,17', '#eabf8c', 3) +
+    times(7, (index) => at(0, 36, 1, -54 + index * 18, stroke('M-3,-58 Q2,-52 0,-46', '#eabf8c', 3))) +
+    eyes(10, 17) +
+    cheeks(22, 29) +
+    stroke('M-7,21 Q0,29 7,21') +
     at(
-      10,
-      -24,
-      1,
+      12,
+      -23,
+      1.12,
       12,
       oval(0, 0, 20, 5, { fill: a.line }),
       path('M-12,0 L-13,-26 H13 L12,0Z', { fill: rich(a) }),
@@ -100,7 +100,18 @@ export const livingThings = {
       at(0, 0, 1, -112 + index * 28, path('M-7,-28 L0,-49 L7,-28Z', { fill: index % 2 ? gold.deep : gold.main })),
     ) +
     disc(0, 8, 34, { fill: down('#f7e3bf', '#e3bf8a') }) +
-    onBothSides(disc(13, 7, 7.5, { fill: PLUM }) + stroke('M10,4 L16,10 M16,4 L10,10', '#fff', 2)) +
+    onBothSides(
+      disc(13, 6, 8, { fill: PLUM }) +
+        each(
+          [
+            [10.4, 3.4],
+            [15.6, 3.4],
+            [10.4, 8.6],
+            [15.6, 8.6],
+          ] as const,
+          ([x, y]) => disc(x, y, 1.7, { fill: CREAM }),
+        ),
+    ) +
     cheeks(19, 22) +
     stroke('M-16,22 Q0,34 16,22') +
     stroke('M-9,23 V30 M0,25 V32 M9,23 V30', PLUM, 2.5) +
@@ -141,15 +152,21 @@ export const livingThings = {
   },
   /** She has an answer for everything. */
   grandma: (_, b) =>
-    oval(0, -40, 17, 18, { fill: down(silver.light, silver.deep) }) +
-    stroke('M-9,-42 Q0,-50 9,-42', silver.line, 2) +
-    disc(0, 1, 41, { fill: rich(silver) }) +
-    at(0, 4, 1.04, 0, face()) +
-    frontHair(silver) +
-    stroke('M2,-20 C10,-10 0,-4 -2,-10', silver.deep, 3.5) +
-    stroke('M7,-4 Q13,-11 20,-6', silver.line, 3) +
-    each([-24, -12, 0, 12, 24], (x) =>
-      disc(x, 45 - Math.abs(x) / 6, 8, { fill: '#fff', stroke: b.main, 'stroke-width': 2 }),
+    oval(0, -41, 19, 15, { fill: down(silver.light, silver.deep) }) +
+    stroke('M-24,-50 L24,-34', b.deep, 4) +
+    disc(-26, -51, 5, { fill: b.main }) +
+    path('M0,-36 C26,-36 40,-18 38,4 C37,20 32,30 24,34 H-24 C-32,30 -37,20 -38,4 C-40,-18 -26,-36 0,-36Z', {
+      fill: rich(silver),
+    }) +
+    at(0, 2, 1.08, 0, face()) +
+    path(
+      'M-35,6 C-38,-24 -20,-36 0,-36 C20,-36 38,-24 35,6 C30,-2 28,-10 22,-16 C10,-22 -10,-22 -22,-16 C-28,-10 -30,-2 -35,6Z',
+      { fill: pale(silver) },
     ) +
-    disc(0, 43, 5, { fill: b.deep }),
+    stroke('M-1,-25 C9,-25 11,-14 4,-13 C-1,-13 0,-19 4,-18', silver.line, 2.4) +
+    stroke('M-20,-3 Q-13,-6 -6,-3 M7,-9 Q14,-15 21,-9', silver.line, 3) +
+    each([-26, -13, 0, 13, 26], (x) =>
+      disc(x, 42 - Math.abs(x) / 7, 8.5, { fill: '#fff', stroke: b.main, 'stroke-width': 2 }),
+    ) +
+    disc(0, 40, 5, { fill: b.deep }),
 } satisfies Record<string, Toned>;

@@ -5,7 +5,7 @@ import { tones } from '../../kit/theme/color';
 import { inCircle } from '../arranged';
 import { bow, flower, pale, rich, star } from '../motifs';
 import { at, box, clipped, disc, down, each, onBothSides, oval, path, times } from '../svg';
-import { brown, cheeks, eyes, HEAD, heavyLids, PLUM, silver, stroke } from './animalFace';
+import { brown, cheeks, eyes, HEAD, heavyLids, PLUM, stroke } from './animalFace';
 import type { Toned } from './drawn';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -23,22 +23,25 @@ export const wildAnimals = {
     ) +
     path('M0,12 C22,4 50,8 46,26 C42,44 -42,44 -46,26 C-50,8 -22,4 0,12Z', { fill: a.light }) +
     onBothSides(oval(17, 16, 4, 5.5, { fill: a.line })) +
-    onBothSides(box(4, 31, 9, 8, 2.5, { fill: '#fff' })) +
-    stroke('M-24,29 Q0,36 24,29') +
+    onBothSides(box(2, 31, 8, 8, 2.5, { fill: '#fff' })) +
+    stroke('M-26,24 Q0,40 26,24') +
     eyes(-2, 17) +
     path('M-27,-18 C-28,-50 28,-50 27,-18 C12,-25 -12,-25 -27,-18Z', { fill: rich(b) }) +
     path('M-29,-17 C-14,-28 14,-28 29,-17 C14,-15 -14,-15 -29,-17Z', { fill: b.line }) +
     disc(0, -43, 4, { fill: b.light }),
   /** Both flippers are up, ready to clap. */
   seal: (_, b) =>
-    onBothSides(path('M30,22 C34,-4 42,-30 54,-36 C62,-28 56,2 44,26Z', { fill: silver.deep })) +
-    oval(0, 4, 39, 40, { fill: down(silver.light, silver.main) }) +
-    at(0, 2, 1.28, 0, eyes(0, 14)) +
-    cheeks(18, 28) +
-    onBothSides(oval(8, 22, 11, 9, { fill: '#fff' })) +
-    oval(0, 14, 7, 5, { fill: PLUM }) +
-    onBothSides(stroke('M17,20 L33,17 M17,25 L32,28', silver.line, 2.2)) +
-    bow(0, 44, 30, b),
+    disc(0, -40, 13, { fill: pale(b) }) +
+    path('M-12,-44 Q0,-36 12,-44 M-9,-32 Q0,-40 9,-32', { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+    path('M0,-28 C24,-28 36,-12 36,6 C36,18 44,30 46,48 H-46 C-44,30 -36,18 -36,6 C-36,-12 -24,-28 0,-28Z', {
+      fill: down('#eef1fb', '#b9c0dc'),
+    }) +
+    at(0, -4, 1.2, 0, eyes(0, 15)) +
+    cheeks(9, 27) +
+    onBothSides(oval(7.5, 13, 10.5, 8, { fill: '#fff' })) +
+    oval(0, 6, 6.5, 4.5, { fill: PLUM }) +
+    onBothSides(stroke('M16,11 L32,8 M16,16 L31,18', '#6d74a0', 2.2)) +
+    onBothSides(path('M44,48 C26,48 10,42 5,26 C4,18 11,16 16,21 C26,25 42,32 44,48Z', { fill: '#7f88b5' })),
   pufferfish: (a, b) =>
     at(
       0,
@@ -87,7 +90,9 @@ export const wildAnimals = {
     disc(11, -8, 38, { fill: pale(b) }) +
     stroke('M-20,-30 C-4,-46 34,-42 40,-12 C42,6 36,18 26,24', b.deep, 4) +
     disc(4, -18, 12, { fill: gold.light, stroke: '#fff', 'stroke-width': 4 }) +
-    path('M-7,-22 C-4,-30 12,-30 15,-22 C10,-20 8,-18 7,-13 Q4,-20 1,-13 C0,-18 -2,-20 -7,-22Z', { fill: b.main }) +
+    path('M3,-29 C3,-20 -2,-14 -8,-14 C-10,-22 -6,-29 3,-29Z M5,-29 C5,-20 10,-14 16,-14 C18,-22 14,-29 5,-29Z', {
+      fill: '#fff',
+    }) +
     path('M20,28 V10 C20,-4 42,-4 42,10 V22Z', { fill: b.line }) +
     disc(26, 14, 2, { fill: gold.main }) +
     stroke('M-32,6 L-38,-14 M-14,4 L-12,-12', a.deep, 5) +
@@ -110,21 +115,20 @@ export const wildAnimals = {
     path('M-8.5,2 H8.5 C7,10 4,15 0,17 C-4,15 -7,10 -8.5,2Z', { fill: PLUM }) +
     flower(18, -42, 24, 0, b),
   /** He holds his stone with both paws. */
-  otter: (_, b) =>
-    onBothSides(disc(34, -20, 10, { fill: brown.deep }) + disc(34, -19, 5, { fill: brown.light })) +
-    path('M0,-36 C28,-36 44,-18 44,4 C44,28 26,40 0,40 C-26,40 -44,28 -44,4 C-44,-18 -28,-36 0,-36Z', {
+  otter: () =>
+    onBothSides(disc(34, -27, 9, { fill: brown.deep }) + disc(34, -26, 4.5, { fill: brown.light })) +
+    path('M0,-44 C28,-44 43,-28 43,-8 C43,14 26,24 0,24 C-26,24 -43,14 -43,-8 C-43,-28 -28,-44 0,-44Z', {
       fill: pale(brown),
     }) +
-    path('M0,-4 C10,-14 36,-8 36,10 C36,28 20,34 0,34 C-20,34 -36,28 -36,10 C-36,-8 -10,-14 0,-4Z', { fill: CREAM }) +
-    eyes(-4, 19) +
-    cheeks(11, 28) +
-    oval(0, 5, 8, 5.5, { fill: PLUM }) +
-    stroke('M-7,14 Q-3.5,18 0,13 Q3.5,18 7,14') +
-    onBothSides(stroke('M32,10 L48,6 M32,16 L48,18', brown.line, 2.2)) +
-    oval(0, 38, 20, 13, { fill: rich(silver) }) +
-    oval(-7, 33, 5, 2.5, { fill: '#fff', opacity: 0.8 }) +
-    onBothSides(oval(19, 38, 9, 7.5, { fill: brown.deep })) +
-    at(0, -36, 1, 0, path('M0,4 C-2,-4 2,-8 6,-10 C6,-4 4,0 0,4Z', { fill: b.main })),
+    path('M0,-14 C10,-24 34,-18 34,0 C34,16 20,22 0,22 C-20,22 -34,16 -34,0 C-34,-18 -10,-24 0,-14Z', { fill: CREAM }) +
+    eyes(-13, 18) +
+    cheeks(1, 27) +
+    oval(0, -5, 8, 5.5, { fill: PLUM }) +
+    stroke('M-7,4 Q-3.5,8 0,3 Q3.5,8 7,4') +
+    onBothSides(stroke('M30,0 L47,-5 M30,6 L47,8', brown.line, 2.2)) +
+    path('M-30,50 C-32,30 -16,20 0,20 C18,20 32,32 30,50Z', { fill: down('#eef0fb', '#a9aed0') }) +
+    oval(-9, 29, 7, 3, { fill: '#fff', opacity: 0.85 }) +
+    onBothSides(path('M42,50 C46,36 36,28 22,32 C14,35 14,44 22,45 C26,46 30,46 32,50Z', { fill: brown.deep })),
   sloth: (_, b) =>
     path('M0,-38 C30,-40 48,-18 47,8 C46,34 26,44 0,44 C-26,44 -46,34 -47,8 C-48,-18 -30,-40 0,-38Z', {
       fill: rich(brown),
@@ -231,18 +235,30 @@ export const wildAnimals = {
     stroke('M-30,42 V50 M-15,45 V54 M0,46 V55 M15,45 V54 M30,42 V50', b.light, 3),
   /** She is moved by everything. */
   crocodile: (a, b) =>
-    onBothSides(disc(21, -22, 16, { fill: a.deep })) +
+    each(
+      [
+        [4, -33],
+        [20, -36],
+        [36, -30],
+        [48, -17],
+      ] as const,
+      ([x, y]) => disc(x, y, 6, { fill: a.deep }),
+    ) +
+    path('M-50,24 C-40,30 -10,32 10,30 L30,26 C34,38 22,44 4,44 H-32 C-46,44 -52,34 -50,24Z', { fill: a.deep }) +
     path(
-      'M0,-24 C24,-24 38,-14 38,0 C38,8 46,14 46,26 C46,40 26,46 0,46 C-26,46 -46,40 -46,26 C-46,14 -38,8 -38,0 C-38,-14 -24,-24 0,-24Z',
+      'M-46,6 C-36,0 -22,4 -12,0 C-10,-26 2,-34 20,-34 C42,-34 52,-16 51,4 C50,24 40,34 24,33 C0,32 -30,34 -46,28 C-55,22 -54,10 -46,6Z',
       { fill: pale(a) },
     ) +
-    onBothSides(disc(21, -20, 12.5, { fill: '#fff' })) +
-    at(0, -19, 1.18, 0, eyes(0, 17.5)) +
-    onBothSides(oval(9, 10, 3.2, 4, { fill: a.line })) +
-    onBothSides(path('M18,25 L23,35 L28,24Z', { fill: '#fff' })) +
-    stroke('M-36,22 Q-18,30 0,26 Q18,30 36,22') +
-    path('M33,-8 C40,2 42,8 36,12 C28,13 26,4 33,-8Z', { fill: down('#e6fbff', sky.main) }) +
-    bow(0, -34, 30, b),
+    disc(8, -16, 13.5, { fill: '#fff' }) +
+    disc(34, -14, 12.5, { fill: '#fff' }) +
+    at(21, -13, 1.22, 0, eyes(0, 10.5)) +
+    oval(-43, 12, 3, 3.6, { fill: a.line }) +
+    oval(-32, 10, 3, 3.6, { fill: a.line }) +
+    path('M-36,31 L-31,41 L-26,32Z M-12,32 L-7,42 L-2,32Z', { fill: '#fff' }) +
+    stroke('M-46,28 C-30,34 0,32 22,32 Q34,30 36,22') +
+    oval(28, 15, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }) +
+    path('M4,2 C12,12 13,20 5,22 C-4,22 -3,12 4,2Z', { fill: down('#f2fdff', sky.main) }) +
+    bow(36, -38, 32, b, 20),
   rooster: (a, b) =>
     each(
       [
@@ -255,46 +271,63 @@ export const wildAnimals = {
     path('M0,-34 C24,-34 38,-16 40,6 C42,26 28,44 0,44 C-28,44 -42,26 -40,6 C-38,-16 -24,-34 0,-34Z', {
       fill: down('#fff', a.light),
     }) +
-    onBothSides(oval(19, -2, 12, 13, { fill: lilac.light })) +
+    onBothSides(stroke('M11,12 Q18,16 25,11', lilac.main)) +
     eyes(0, 18) +
-    heavyLids(0, 18, lilac.main) +
+    heavyLids(0, 18, a.main) +
     onBothSides(oval(6, 30, 6.5, 10, { fill: b.main })) +
     path('M-13,13 Q0,-1 13,13 L0,27Z', { fill: gold.main }) +
     stroke('M-10,14 Q0,18 10,14', gold.line, 2.5),
   /** His fringe hides both eyes, and a comb is lost in it. */
-  alpaca: (a, b) =>
-    onBothSides(path('M14,-26 C18,-46 28,-52 33,-48 C36,-38 32,-24 26,-16Z', { fill: a.main })) +
-    path('M-24,10 H24 C24,24 28,38 32,52 H-32 C-28,38 -24,24 -24,10Z', { fill: pale(a) }) +
-    path('M0,-24 C22,-24 32,-10 32,6 C32,24 20,34 0,34 C-20,34 -32,24 -32,6 C-32,-10 -22,-24 0,-24Z', {
-      fill: pale(a),
-    }) +
-    oval(0, 19, 18, 13, { fill: '#fff' }) +
-    path('M-5,12 H5 L0,17Z', { fill: PLUM }) +
-    stroke('M-11,20 Q0,29 11,20') +
-    cheeks(17, 24) +
-    each(
-      [
-        [-24, -4, 11],
-        [-9, 0, 11],
-        [8, 0, 11],
-        [23, -4, 11],
-        [-18, -19, 14],
-        [1, -18, 15],
-        [19, -19, 14],
-        [-9, -32, 13],
-        [10, -32, 13],
-      ] as const,
-      ([x, y, size]) =>
-        disc(x, y, size, { fill: down(CREAM, a.main) }) + stroke(`M${x - 4},${y + 2} a4,4 0 1 1 5,3`, a.deep, 2.2),
-    ) +
-    at(
-      22,
-      -34,
-      1,
-      32,
-      box(-13, -8, 26, 8, 3, { fill: b.deep }),
-      times(5, (index) => box(-12 + index * 5.2, -2, 3.2, 11, 1.5, { fill: b.deep })),
-    ),
+  alpaca: (a, b) => {
+    const fleece = (x: number, y: number, size: number) =>
+      disc(x, y, size, { fill: down('#fffefb', '#fff3e2') }) +
+      stroke(
+        `M${x - size * 0.5},${y + size * 0.5} A${size * 0.7},${size * 0.7} 0 0 0 ${x + size * 0.6},${y + size * 0.2}`,
+        a.main,
+        2.6,
+      );
+    return (
+      onBothSides(path('M17,-28 C22,-50 34,-55 39,-49 C42,-38 36,-24 28,-16Z', { fill: a.main })) +
+      path('M-21,16 H21 C23,32 28,40 34,52 H-34 C-28,40 -23,32 -21,16Z', { fill: '#ffeeda' }) +
+      each(
+        [
+          [-27, 44],
+          [27, 44],
+          [-10, 48],
+          [10, 48],
+        ] as const,
+        ([x, y]) => fleece(x, y, 11),
+      ) +
+      path('M0,-20 C20,-20 27,-8 27,8 C27,26 16,37 0,37 C-16,37 -27,26 -27,8 C-27,-8 -20,-20 0,-20Z', {
+        fill: down(a.light, '#ffd9b8'),
+      }) +
+      oval(0, 24, 14, 11, { fill: '#fff8ee' }) +
+      path('M-6,16 H6 Q5,21 0,23 Q-5,21 -6,16Z', { fill: PLUM }) +
+      stroke('M-9,25 Q0,34 9,25') +
+      cheeks(18, 20) +
+      each(
+        [
+          [-25, -8, 13],
+          [25, -8, 13],
+          [-10, -2, 13],
+          [11, -2, 13],
+          [-20, -25, 15],
+          [20, -25, 15],
+          [0, -20, 15],
+          [0, -37, 14],
+        ] as const,
+        ([x, y, size]) => fleece(x, y, size),
+      ) +
+      at(
+        19,
+        -36,
+        1.1,
+        32,
+        box(-13, -8, 26, 8, 3, { fill: b.deep }),
+        times(5, (index) => box(-12 + index * 5.2, -2, 3.2, 11, 1.5, { fill: b.deep })),
+      )
+    );
+  },
   /** She has seven spots, and opens the door of a hotel. */
   ladybird: (a, b) =>
     disc(0, 6, 42, { fill: rich(a) }) +
@@ -307,7 +340,9 @@ export const wildAnimals = {
     at(0, 4, 0.74, 0, path(HEAD, { fill: down('#8a6fb0', '#5f4788') })) +
     at(0, 8, 0.95, 0, eyes(0, 14), cheeks(12, 22)) +
     stroke('M-6,19 Q0,25 6,19', '#fff') +
-    path('M-15,-15 L-13,-33 H13 L15,-15 Q0,-9 -15,-15Z', { fill: pale(b) }) +
-    stroke('M-14,-18 Q0,-12 14,-18', gold.light, 4) +
-    disc(0, -34, 3.5, { fill: gold.main }),
+    path('M-18,-14 C-20,-24 -17,-36 -14,-37 C-5,-41 5,-41 14,-37 C17,-36 20,-24 18,-14 Q0,-8 -18,-14Z', {
+      fill: pale(b),
+    }) +
+    stroke('M-18,-17 Q0,-11 18,-17', gold.main, 5) +
+    disc(0, -39, 4, { fill: gold.main }),
 } satisfies Record<string, Toned>;
