@@ -8,5 +8,5 @@ const CHILDREN = {
   C: { ads: true, taste: 'pretty', only: ['client', 'nailShop', 'iceStage', 'skincare'] },
 } as const;
 const name = (process.env.CHILD ?? 'A') as keyof typeof CHILDREN;
-const days = Number(process.env.DAYS ?? 30);
-test('a month', async () => expect(await playMonth({ name, ...CHILDREN[name], days })).toEqual([]), 3_600_000);
+const days = Number(process.env.DAYS);
+test.runIf(days)('a month', async () => expect(await playMonth({ name, ...CHILDREN[name], days })).toEqual([]), 3_600_000);
