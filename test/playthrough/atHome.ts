@@ -1,4 +1,4 @@
-/** A child on the hub takes what is free, and closes whatever opened by itself. She watches no ads. */
+/** A child on the hub takes what is free, and closes whatever opened by itself. */
 import type { AnyPanel } from '../../src/start/Sample';
 import type { holdAds } from './channel';
 import type { Game } from './Game';
@@ -18,6 +18,9 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelContract: ['cc_buttonClose'],
   PanelCollectRoleDetail: ['cc_buttonClose'],
   PanelCanteenReward: ['cc_buttonSure'],
+  PanelCardGetTransition: ['cc_boxTearCard'],
+  PanelCardGetResult: ['cc_buttonGetCard'],
+  PanelCardFightingResult: ['cc_buttonReward', 'cc_buttonOk', 'cc_buttonGiveup'],
   // The other button there only deletes what was typed.
   PanelAgeconstellation: ['cc_btnClose'],
   PanelSummerParkour: ['cc_buttonSure', 'cc_buttonClose'],
@@ -51,8 +54,11 @@ export function closeScreens(game: Game, ads: ReturnType<typeof holdAds>): boole
   return isInFront(game, 'PanelMain');
 }
 
-/** Works from any screen: ends with only the hub on the screen, and the doll awake. */
-export function comeHome(game: Game) {
+/**
+ * Works from any screen: ends with only the hub on the screen, and the doll awake. She watches no ads on her way,
+ * unless `offersOn` names buttons that she would rather press before she leaves a screen.
+ */
+export function comeHome(game: Game, offersOn: (panel: string) => readonly string[] = () => []) {
   const presses = new Map<string, number>();
   for (let turn = 0; turn < MOST_TURNS; turn++) {
     game.run(1);
@@ -65,10 +71,15 @@ export function comeHome(game: Game) {
     }
     // The player confirms that she wants to leave.
     const isAsked = top === 'PanelDialog' && game.textOf('PanelDialog/cc_descLabel').includes('退出');
-    const buttons = isAsked ? ['cc_buttonYes'] : (WISHES[top] ?? WAYS_OUT);
+    const buttons = isAsked ? ['cc_buttonYes'] : [...offersOn(top), ...(WISHES[top] ?? WAYS_OUT)];
     const paths = buttons.map((name) => `${top}/${name}`).filter((path) => game.playtest.canTap(path));
     const path = paths.find((each) => (presses.get(each) ?? 0) < MOST_PRESSES) ?? paths[0];
-    if (!path) continue;
+    if (!path) {
+      // A film waits for a tap.
+      const finger = game.find('finger');
+      if (finger) game.tapAt(finger.x, finger.y);
+      continue;
+    }
     presses.set(path, (presses.get(path) ?? 0) + 1);
     game.tap(path);
   }

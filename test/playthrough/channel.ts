@@ -60,10 +60,21 @@ export function offerVideos({ registry: { mgrAdv } }: Game) {
   mgrAdv.checkActive = mgrAdv.getActive = (point) => mgrAdv.getAdvDb(point)?.advType === 'video';
 }
 
+/** From now on the player closes each video before its end. Returns a function that counts them. */
+export function closeVideos(game: Game): () => number {
+  let closed = 0;
+  takeAnswers(game, (reply, pass) => {
+    if (!isEndOfVideo(reply)) return pass(reply);
+    closed += 1;
+    pass(changeEnd(reply, false));
+  });
+  return () => closed;
+}
+
 /** The channel has no videos left today. */
 export function endVideos(game: Game) {
   const { SDKBridge } = game.registry;
   const counts = { cmd: '/c/advValidCountResult', data: { video: 0, interstitial: 1, banner: 1, native: 1 } };
-  takeAnswers(game, (reply, pass) => pass(isEndOfVideo(reply) ? changeEnd(reply, false) : reply));
+  closeVideos(game);
   Reflect.get(SDKBridge, 'recieveFromSdk').call(SDKBridge, counts);
 }

@@ -1,4 +1,6 @@
 /** How a child plays the puzzle stages. */
+import type { HouseStageId } from '../../src/contracts/rows';
+import type { RoleHouseChapterRow } from '../../src/tables/role-house';
 import type { Game } from './Game';
 
 /** Frames until a carried thing has caught up with the finger. */
@@ -11,6 +13,13 @@ function placeOf(game: Game, name: string | undefined, offset = '0_0') {
   const [x = 0, y = 0] = offset.split('_').map(Number);
   const foot = node.localToGlobal({ x: node.pivotX, y: node.pivotY });
   return { x: foot.x + x, y: foot.y + y };
+}
+
+/** The first stage of these chapters that the player has not solved. */
+export function nextStage({ registry }: Game, group: RoleHouseChapterRow['gid']): HouseStageId | undefined {
+  const chapters = Object.values(registry.db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === group);
+  const stages = chapters.sort((one, other) => one.order - other.order).flatMap(({ stageIds }) => stageIds);
+  return stages.find((id) => !registry.mgrRoleHouseStage.isStageFinished(id));
 }
 
 /** Does by hand what the stage's hints show, and returns how many steps that took. */

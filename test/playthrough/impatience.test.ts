@@ -4,7 +4,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { hasTurn, TODAY } from '../today';
 import { comeHome } from './atHome';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
-import * as others from './otherVisits';
+import { PLAYS, type Play } from './plays';
 import { enterHub, isGameOver, watchPurse } from './services';
 import { startFromHub, WASTE } from './streetPlayer';
 import * as deeds from './weekDeeds';
@@ -13,12 +13,9 @@ import { Child } from './wildTaps';
 
 /** Each game is tested once in this many days. */
 const DAYS = 8;
-/** These are no games. */
-const { mainQuests, dailyQuests, nextWish, shopping, ...games } = deeds;
-const { signIn, ...otherGames } = others;
-const GAMES: readonly (readonly [string, deeds.Deed])[] = Object.entries({ ...otherGames, ...games, ...visits });
+const GAMES = PLAYS.filter(([name]) => name !== 'signIn');
 /** What these pay does not depend on luck. */
-const PAYS_ALWAYS: readonly deeds.Deed[] = [
+const PAYS_ALWAYS: readonly Play[] = [
   deeds.client,
   deeds.skincare,
   deeds.waste,
@@ -50,7 +47,7 @@ async function begin(haste: Haste | null) {
   if (haste) makeImpatient(game, haste);
   return { game, costs, gains };
 }
-async function play(deed: deeds.Deed, haste: Haste | null) {
+async function play(deed: Play, haste: Haste | null) {
   const { game, costs, gains } = await begin(haste);
   await deed(game);
   comeHome(game);

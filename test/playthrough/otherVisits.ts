@@ -6,12 +6,13 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CARD_ITEM } from '../../src/features/card/constants';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { STAGE_GROUP } from '../../src/tables/role-house';
 import { BABY_ROOM, dress, feed, finishBaby, NAMING } from './babyPlay';
 import { jumpCakes } from './cakePlay';
 import { giveCards, openPreview, PREVIEW, RESULT, STRONG, tapPack } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
-import { playStage, skipStory, solve } from './houseStagePlay';
+import { nextStage, playStage, skipStory, solve } from './houseStagePlay';
 import { enterHouse, HOUSE, leaveHouse, OFFER } from './houseVisits';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
@@ -21,7 +22,6 @@ import { press, pressUntil, takeItem, tapFirst } from './presses';
 import { handIn, Room } from './Room';
 import { chooseCourse, doSums, sitDown } from './school';
 import { clearRewards, followFinger, isGameOver, tapFinger, waitForResult } from './services';
-import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
 import { CLOCK, FANS, placeOf, skate } from './skatingPlay';
 import { sewDress } from './tailorPlay';
@@ -271,7 +271,9 @@ export function iceFans(game: Game) {
 /** Skates against the clock, and looks at the fastest. */
 export function iceStage(game: Game) {
   press(game, 'PanelMain/cc_buttonFashionSkating', 'PanelSkatingPreview/cc_buttonStage1stPhase');
-  press(game, 'PanelSkatingStage/cc_spriteGo', 'PanelSkatingSuit/cc_buttonSure');
+  game.waitFor('PanelSkatingStage', 20);
+  tapFirst(game, 'cc_spriteGo');
+  press(game, 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CLOCK, 30);
   game.until(() => placeOf(game, CLOCK) > 0, 20);
   skate(game, CLOCK);
@@ -319,11 +321,6 @@ export function partTrial(game: Game) {
   pressUntil(game, () => game.panels.includes(TRIAL), buttons);
   answer(game);
   pressUntil(game, () => game.find(`${TRIAL}/cc_buttonContinue`) !== null, [`${TRIAL}/cc_buttonGiveUp`]);
-}
-/** Buys something from the cat's board. */
-export function catShop(game: Game) {
-  game.goTo(JUMP_PANEL.SHOP_LVUP, 'PanelShopLvup');
-  tapWords(game, 'PanelShopLvup', '3购买');
 }
 /** Takes the first present of the sign-in. */
 export function signIn(game: Game) {
@@ -409,18 +406,22 @@ export function houseTreasure(game: Game) {
   game.run(5);
   leaveHouse(game);
 }
-/** Solves the first case of the detectives. */
+/** Solves the first case of the detectives that is left. */
 export function detectives(game: Game) {
+  const stageId = nextStage(game, STAGE_GROUP.role);
+  if (!stageId) return;
   const RESULT2 = 'PanelRoleHouseStageResult2';
   const LIST = 'PanelRoleHouseStageSelect2';
   game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, LIST);
   if (!game.registry.mgrRoleHouseStage.isCinemaFinished()) skipStory(game);
   game.run(3);
-  const chapter = game.find(`${LIST}/cc_nodeContent`)!.children[1]!.children[0]!;
-  game.tap(chapter.getChildByName('cc_scroll')!.children[0]!.children[0]!);
+  // Later cases are further along in the list.
+  game.openPanel('PanelRoleHouseStagePreviewWithRole', { stageId });
   press(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
-  skipStory(game);
-  playStage(game, '31');
+  // Most cases begin with a story.
+  game.until(() => game.panels.includes('PanelRoleHouseStage') || game.playtest.isOpen('vCinemaDialog'), 30);
+  if (game.playtest.isOpen('vCinemaDialog')) skipStory(game);
+  playStage(game, stageId);
   pressUntil(game, () => !game.panels.includes(RESULT2), [`${RESULT2}/cc_buttonOk`]);
 }
 /** Finds a stage that is hidden in a lesson, and wins its title. */

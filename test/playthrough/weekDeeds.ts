@@ -1,26 +1,21 @@
-/** What a child does during the first week. Each deed starts on the hub; `comeHome` leads back there. */
+/** The games that a child plays again and again. Each deed starts on the hub; `comeHome` leads back there. */
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
-import type { PartId } from '../../src/contracts/rows';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import type { PanelShopLvup } from '../../src/hub/cat/PanelShopLvup';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { SKINCARE_STEPS } from '../skincareStrokes';
-import { comeHome } from './atHome';
 import type { Game } from './Game';
 import { acceptClient, dressForWish, finishClient } from './helpClient';
 import { enterRoom, fight, leave } from './ladderPlay';
 import { MIRROR, vote } from './mirrorPlay';
-import { PartShop, tabOf } from './PartShop';
 import { press, pressUntil } from './presses';
-import { Room } from './Room';
 import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
-import { tapWords } from './shelves';
 import { CHASE, placeOf, skate } from './skatingPlay';
 import { playSteps } from './skincarePlay';
 import { BUTTERFLIES, catchButterflies, sortWaste, startFromHub, WASTE } from './streetPlayer';
 import { BENCH, sewDress, waitForCustomer } from './tailorPlay';
-import { followQuest } from './weekDoors';
-
-export type Deed = (game: Game) => unknown;
+import { findGame } from './weekDoors';
 
 export function client(game: Game) {
   game.tap('PanelMain/cc_buttonEntrust');
@@ -30,7 +25,7 @@ export function client(game: Game) {
 
 export function skincare(game: Game) {
   game.playtest.wish(ACCOMPANY_GAMES.SKINCARE);
-  game.tap('PanelMain/cc_buttonPlay');
+  press(game, 'PanelMain/cc_buttonPlay');
   startInShop(game);
   playSteps(game, SKINCARE_STEPS);
   waitForResult(game);
@@ -46,7 +41,11 @@ export function butterflies(game: Game) {
 
 /** Rates dolls as long as there are hearts, and draws the mirror's gift if allowed. */
 export function mirror(game: Game) {
-  followQuest(game, ['点赞3次', '魔镜礼物'], PART_SOURCE.weeklyShow);
+  findGame(game, {
+    quests: ['点赞3次', '魔镜礼物'],
+    poster: JUMP_PANEL.SZZ,
+    garments: PART_SOURCE.weeklyShow,
+  });
   game.waitFor(MIRROR, 20);
   game.run(2);
   for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes++) {
@@ -63,67 +62,34 @@ export function mirror(game: Game) {
   }
 }
 
-/** How many coins a diamond is worth to the player when she decides which suit to collect. */
-const COINS_FOR_DIAMOND = 150;
-
-/** The missing parts of the suits that can be bought, starting with the suits that cost least to complete. */
-function wishes(game: Game): readonly PartId[] {
-  const { db, mgrSuit } = game.registry;
-  const costOf = (parts: readonly PartId[]) =>
-    parts.reduce((sum, id) => {
-      const { costItem, costCount = 0 } = db.get_item_db(id)!;
-      if (!costItem) return Infinity;
-      return sum + costCount * (costItem === CURRENCY.diamond ? COINS_FOR_DIAMOND : 1);
-    }, 0);
-  const wanted = mgrSuit
-    .getAllSuits()
-    .map((suitId) => db.get_suit_db(suitId)!.parts.filter((id) => game.count(id) === 0))
-    .filter((missing) => Number.isFinite(costOf(missing)))
-    .sort((one, other) => costOf(one) - costOf(other))
-    .flat();
-  return [...new Set(wanted)];
-}
-const canPay = (game: Game, partId: PartId) => {
-  const { costItem, costCount } = game.registry.db.get_item_db(partId)!;
-  return game.count(costItem!) >= costCount!;
-};
-/** The garment for which the player is saving. */
-export function nextWish(game: Game): string {
-  const { db } = game.registry;
-  const id = wishes(game).find((each) => !canPay(game, each));
-  if (!id) return '';
-  const { name, costItem, costCount } = db.get_item_db(id)!;
-  return `${name} for ${costCount} ${costItem === CURRENCY.diamond ? 'diamonds' : 'coins'}`;
-}
-
-/** Completes one suit after the other, as long as there is money. */
-export function shopping(game: Game) {
-  if (!wishes(game).some((id) => canPay(game, id))) return;
-  press(game, 'PanelMain/cc_buttonFree');
-  new Room(game);
-  press(game, 'PanelRoom/cc_buttonShop');
-  const shop = new PartShop(game);
-  for (const id of wishes(game)) {
-    if (!canPay(game, id)) continue;
-    shop.openTab(tabOf(game.registry.db.get_item_db(id)!.gid!));
-    // A few things are not sold, but given for an ad.
-    if (!shop.goods.some(({ itemId }) => itemId === id)) continue;
-    shop.choose(id);
-    tapTwice(game, 'PanelShopPart/cc_buttonBuy');
+const CAT_SHOP = 'PanelShopLvup';
+/** Buys the first thing that she can pay for, and lets the cat rise, or takes what it has saved. */
+export function catShop(game: Game) {
+  findGame(game, { quests: ['猫咪小店'], poster: JUMP_PANEL.SHOP_LVUP, garments: PART_SOURCE.catShop });
+  // The cat may have to grow before it sells the garment that has led her there.
+  pressUntil(game, () => game.panels.includes(CAT_SHOP), ['PanelDialog/cc_buttonYes']);
+  game.run(1);
+  const { db, mgrCat } = game.registry;
+  const { mPay } = game.inside.models;
+  const place = mgrCat.getPays().findIndex((id) => {
+    const { costItemId, costCount } = db.get_pay_db(id)!;
+    return mPay.getActive(id) && game.count(costItemId!) >= costCount!;
+  });
+  if (place >= 0) {
+    const { scrollView1 } = game.view<PanelShopLvup>(CAT_SHOP);
+    scrollView1.centerTo(place);
+    game.run(0.5);
+    tapTwice(game, scrollView1.getItem(place)!.buttonBuy.node);
     clearRewards(game);
   }
+  if (mgrCat.getProgress() >= 1) press(game, `${CAT_SHOP}/cc_buttonLvup`, 'PanelCatLvup/cc_buttonLvup');
+  else if (mgrCat.curCoinCount > 0) press(game, `${CAT_SHOP}/cc_buttonCoin`);
 }
 
-export function catShop(game: Game) {
-  followQuest(game, ['猫咪小店'], PART_SOURCE.catShop);
-  // The cat may have to grow before it sells the garment that has led her there.
-  pressUntil(game, () => game.panels.includes('PanelShopLvup'), ['PanelDialog/cc_buttonYes']);
-  game.run(1);
-  tapWords(game, 'PanelShopLvup', '3购买');
-}
-
+/** She needs a ticket for each match. */
 export function duel(game: Game) {
-  followQuest(game, ['搭配比赛'], PART_SOURCE.duel);
+  if (game.count(CURRENCY.duelTicket) === 0) return;
+  findGame(game, { quests: ['搭配比赛'], poster: JUMP_PANEL.PVP, garments: PART_SOURCE.duel });
   game.waitFor('PanelPvp', 20);
   dressForWish(game, enterRoom(game), game.registry.mgrPvp.curLevelDb);
   fight(game, 2);
@@ -149,18 +115,4 @@ export function skating(game: Game) {
   game.waitFor(CHASE, 30);
   game.until(() => placeOf(game, CHASE) > 0, 20);
   skate(game, CHASE);
-}
-
-/** Collects the rewards of the hub's quests. */
-export function mainQuests(game: Game) {
-  for (let turn = 0; turn < 12 && game.playtest.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn++) {
-    if (!game.playtest.canTap('PanelMain/cc_buttonMainQuest')) break;
-    game.tap('PanelMain/cc_buttonMainQuest');
-    game.run(1);
-    comeHome(game);
-  }
-}
-export function dailyQuests(game: Game) {
-  game.tap('PanelMain/cc_buttonDaily');
-  game.waitFor('PanelQuest');
 }

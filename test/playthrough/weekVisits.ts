@@ -1,17 +1,22 @@
-/** The games that a child finds in the first week. Each visit starts at the hub's own door and ends with its reward. */
+/**
+ * The games that a child finds in the first week. Each visit starts at the hub's own door and ends with its reward.
+ * `turn` counts the earlier visits, where she wants something else each time.
+ */
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { STAGE_GROUP } from '../../src/tables/role-house';
 import { comeHome } from './atHome';
 import { BABY_ROOM, makeBaby } from './babyPlay';
 import { enterBoxes, openBox } from './boxPlay';
 import { jumpCakes } from './cakePlay';
+import { enterCards, fight } from './cardPlay';
 import { drawLine } from './dancePlay';
 import { fillBall, openFateTest } from './fateBall';
 import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
-import { playStage } from './houseStagePlay';
+import { nextStage, playStage } from './houseStagePlay';
 import { enterHouse, invite, leaveHouse } from './houseVisits';
 import { ENTRY, live, scratch } from './lifePlay';
 import { doNails, SHOP } from './nailPlay';
@@ -22,7 +27,7 @@ import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
 import { START as SUMMER, walk as walkThroughSummer } from './summerPlay';
-import { followCharacter, followGarment, followPoster } from './weekDoors';
+import { findGame, followPoster } from './weekDoors';
 
 /** Marks the homework of a classmate. */
 export function lesson(game: Game) {
@@ -57,22 +62,43 @@ export function canteen(game: Game) {
     200,
   );
 }
-export function house(game: Game) {
-  enterHouse(game, 1);
+/** Today another house than yesterday. */
+export function house(game: Game, turn = 0) {
+  const HOUSES = 7;
+  enterHouse(game, 1 + (turn % HOUSES));
   invite(game, 3);
   leaveHouse(game);
 }
+/** Solves the first puzzle that is left. */
 export function puzzle(game: Game) {
+  const stageId = nextStage(game, STAGE_GROUP.plain);
+  if (!stageId) return;
   followPoster(game, JUMP_PANEL.ROLE_HOUSE_STAGE);
   game.waitFor('PanelRoleHouseStageSelect', 20);
   game.run(3);
-  const entries = game.find('PanelRoleHouseStageSelect/cc_nodeContent')!.children;
-  game.tap(entries.find(({ width }) => width === 160)!);
+  const entries = game.find('PanelRoleHouseStageSelect/cc_nodeContent')!.children.filter(({ width }) => width === 160);
+  const entry = entries[Number(stageId) - 1]!;
+  const { width, height } = game.stage;
+  while (!game.placeOf(entry)) {
+    game.swipe({ x: width / 2, y: height * 0.7 }, { x: width / 2, y: height * 0.4 });
+    game.run(1);
+  }
+  game.tap(entry);
   press(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
-  playStage(game, '1');
+  playStage(game, stageId);
 }
-/** A new player's first pack of cards is free, and is used for the fight. */
-export function cards(game: Game) {
+/** A new player's first pack of cards is free, and is used for the fight. Later she goes on along the path. */
+export function cards(game: Game, turn = 0) {
+  if (turn > 0) {
+    enterCards(game);
+    press(game, 'PanelCardMain/cc_buttonCardStage');
+    press(
+      game,
+      ['Left', 'Right'].map((side) => `PanelCardStage/cc_buttonChallenge${side}`),
+    );
+    fight(game);
+    return;
+  }
   game.playtest.allowGuides();
   comeHome(game);
   press(game, 'PanelMain/cc_buttonCardFighting');
@@ -104,9 +130,11 @@ export function danceOfTwo(game: Game) {
   summon(game, 'PanelDanceWithMe');
   game.until(() => game.panels.includes('PanelItemGet'), 20);
 }
-export function fate(game: Game) {
+/** One bottle after the other is her favourite, and each leads to another character. */
+export function fate(game: Game, turn = 0) {
   openFateTest(game);
-  fillBall(game);
+  const favourite = 1 + (turn % 4);
+  fillBall(game, turn > 0 ? [favourite, favourite, favourite, favourite, 5, 5] : undefined);
   press(game, ['PanelRoleTest/cc_buttonAdv', 'PanelRoleTest/cc_buttonBuy']);
   game.waitFor('PanelRoleTestOver', 40);
   game.run(3);
@@ -129,7 +157,8 @@ export function partners(game: Game) {
 }
 export function nails(game: Game) {
   followPoster(game, JUMP_PANEL.MANICURE_SHOP);
-  press(game, `${SHOP}/cc_buttonStage2`, `${SHOP}/cc_buttonStart`);
+  const customers = [2, 1, 3].map((place) => `${SHOP}/cc_buttonStage${place}`);
+  press(game, customers, `${SHOP}/cc_buttonStart`);
   doNails(game);
   press(game, `${SHOP}Result/cc_buttonSure`);
 }
@@ -138,10 +167,13 @@ export function dolls(game: Game) {
   makeBaby(game);
   press(game, `${BABY_ROOM}/cc_buttonReduceTime`);
 }
-export function slippers(game: Game) {
+/** Makes a slipper for the next princess. */
+export function slippers(game: Game, turn = 0) {
+  const princesses = ['2', '1', '3', '4', '5', '6', '7', '8', '9'] as const;
+  const princess = princesses[turn % princesses.length]!;
   press(game, 'PanelMain/cc_buttonShoe', 'PanelShoe/cc_buttonFind');
-  choosePrincess(game, '2');
-  makeShoe(game, '2');
+  choosePrincess(game, princess);
+  makeShoe(game, princess);
 }
 export function runway(game: Game) {
   press(game, 'PanelMain/cc_buttonFashionShow', 'PanelFashionShowMain/cc_buttonBegin');
@@ -187,9 +219,10 @@ export function staves(game: Game) {
   press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonStaff');
   game.run(3);
 }
-export function boxes(game: Game) {
+export function boxes(game: Game, turn = 0) {
+  const BOXES = 6;
   enterBoxes(game);
-  openBox(game, 0);
+  openBox(game, turn % BOXES);
 }
 export function dollsRoom(game: Game) {
   followPoster(game, JUMP_PANEL.DRESS_UP_ROOM);
@@ -240,15 +273,19 @@ export function dream(game: Game) {
 }
 /** The mirror ball of a garment's page: a line on the pad calls a partner and a dance. */
 export function magicBall(game: Game) {
-  followGarment(game, PART_SOURCE.secretBall);
+  findGame(game, { poster: JUMP_PANEL.DANCE_DRAW, garments: PART_SOURCE.secretBall });
   press(game, 'PanelDanceDraw/cc_buttonColor3');
   drawLine(game, 'PanelDanceDraw');
   summon(game, 'PanelDanceDraw');
   game.until(() => game.panels.includes('PanelItemGet'), 40);
 }
+/** Jumps through the first level whose chip she does not have. */
 export function cakes(game: Game) {
-  followCharacter(game, ROLEIDX_NAME_MAP.AYDR);
-  press(game, 'PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  findGame(game, { poster: JUMP_PANEL.DOU_FU_GAME, character: ROLEIDX_NAME_MAP.AYDR });
+  game.waitFor('PanelDouFuLevel', 20);
+  const levels = [1, 2, 3, 4, 5, 6, 7, 8, 9].map((level) => `PanelDouFuLevel/cc_nodeLevel${level}`);
+  const next = levels.find((level) => !game.find(`${level}/cc_spriteFinished`)) ?? levels[0];
+  press(game, `${next}/cc_buttonClick`);
   jumpCakes(game, 'PanelDouFuGame', 'PanelDouFuOver');
 }
 /** Looks at all characters who could live with the player. */
@@ -257,7 +294,7 @@ export function characters(game: Game) {
   game.waitFor('PanelContract', 20);
 }
 export function pictureQuiz(game: Game) {
-  followCharacter(game, ROLEIDX_NAME_MAP.NH);
+  findGame(game, { poster: JUMP_PANEL.ANSWERING_GAME, character: ROLEIDX_NAME_MAP.NH });
   press(game, 'PanelAnsweringGamePreview/cc_buttonStart', 'PanelAnsweringGameStageSelect/cc_spriteBtn');
   solvePicture(game);
 }

@@ -1,0 +1,105 @@
+/** A child who comes back every day, and plays until her time is over. */
+import { DAY, MINUTE } from '../../src/core/tools/seconds';
+import { CURRENCY } from '../../src/tables/items';
+import { comeHome } from './atHome';
+import { closeVideos } from './channel';
+import type { Child } from './children';
+import { callFriends, dailyQuests, mainQuests, suitRewards } from './errands';
+import { Game } from './Game';
+import type { Ledger } from './Ledger';
+import { missing, type Numbers, savedNumbers } from './nights';
+import { offersOn } from './offers';
+import { GAMES, type GameName, type Play } from './plays';
+import { shopping } from './shopping';
+import { tutorial } from './tutorialPlay';
+import { client } from './weekDeeds';
+
+/** A day is long, so its frames are long too. */
+const FRAME = 50;
+/** Dressing clients is the heart of the game: every third thing that she does, as long as she is not tired of it. */
+const CLIENTS = { every: 3, most: 5 };
+
+/** Here the game wants an ad or diamonds before it goes on. */
+const WANTS_MORE = /^Panel(Adv|DiamondGift)/;
+
+export class Player {
+  /** Set by `open`, with which each day starts. */
+  private game!: Game;
+  private evening: Numbers | undefined;
+  private countClosedVideos = () => 0;
+
+  constructor(
+    private readonly child: Child,
+    private readonly ledger: Ledger,
+  ) {}
+
+  /** Opens the page, some time after she has closed it, and goes to the hub. */
+  private async open(seconds: number) {
+    const isNew = this.game === undefined;
+    this.game = await Game.startToTitle(this.game, seconds, { withGuides: isNew, withGreetings: true });
+    this.game.frameMs = FRAME;
+    if (this.child.ads === 'none') this.countClosedVideos = closeVideos(this.game);
+    this.ledger.watch(this.game);
+  }
+
+  /** Returns the game as it is in the evening. */
+  async playDay(): Promise<Game> {
+    const { child, ledger } = this;
+    ledger.beginDay();
+    await this.open(DAY);
+    if (this.evening) ledger.noteFaults('the night', missing(this.evening, savedNumbers(this.game)));
+    this.game.tap('PanelSplash/cc_bg');
+    if (this.evening) await this.do('greetings', (game) => game.waitFor('PanelMain', 20));
+    else await this.do('tutorial', tutorial);
+
+    let clients = 0;
+    for (let things = 0; ledger.minutesToday(this.game) < child.minutes; things++) {
+      if (things % CLIENTS.every === 0 && clients < CLIENTS.most && this.game.count(CURRENCY.clientTicket) > 0) {
+        clients += 1;
+        await this.do('client', client);
+      } else await this.playNextGame();
+      await this.do('main quests', (game) => mainQuests(game, this.offers));
+    }
+    await this.do('whole suits', (game) => suitRewards(game, this.offers));
+    await this.do('friends', (game) => callFriends(game, this.offers));
+    await this.do('shopping', (game) => shopping(game, child));
+    await this.do('daily quests', dailyQuests);
+    // The progress is saved within a second.
+    this.game.run(2);
+    this.evening = savedNumbers(this.game);
+    return this.game;
+  }
+
+  /** Does something, and comes home. If the game does not let her, she loads the page again. */
+  private async do(name: string, deed: Play) {
+    const { game, ledger } = this;
+    const videos = this.countClosedVideos();
+    const turn = ledger.begin(name);
+    try {
+      try {
+        await deed(game, turn);
+      } catch (error) {
+        // Where only an ad or diamonds lead on, she turns back.
+        const wantsMore = this.countClosedVideos() > videos || WANTS_MORE.test(game.panels.at(-1) ?? '');
+        if (!wantsMore) throw error;
+        ledger.noteRefusal(name);
+      }
+      comeHome(game, this.offers);
+    } catch (error) {
+      game.errors.take();
+      ledger.noteFaults(name, [`${error}`]);
+      await this.open(MINUTE);
+      this.game.tap('PanelSplash/cc_bg');
+      this.game.waitFor('PanelMain', 20);
+      comeHome(this.game, this.offers);
+    }
+  }
+  private readonly offers = (panel: string) => offersOn(this.game, this.child, panel, this.ledger.adsToday.length);
+
+  /** Plays what she has played least. */
+  private playNextGame() {
+    const names = this.child.games ?? (Object.keys(GAMES) as GameName[]);
+    const [next] = names.toSorted((one, other) => this.ledger.timesOf(one) - this.ledger.timesOf(other));
+    return this.do(next!, GAMES[next!]);
+  }
+}
