@@ -41,7 +41,7 @@ import { PanelWait } from '../../../ui/loading/PanelWait';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { FASHION_SKATING_STATE } from '../constants';
 import { countDown } from '../track/countDown';
-import { GroundShadow } from '../track/GroundShadow';
+import { GroundShadow } from '../../../avatar/showcase/GroundShadow';
 import { mgrSummerParkour } from './mgrSummerParkour';
 import { drawQuestions } from './questions';
 import { SummerFairy } from './SummerFairy';

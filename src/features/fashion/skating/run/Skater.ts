@@ -7,7 +7,7 @@ import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Camera, type Sprite3D, timer } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { EffectSlots } from '../../track/EffectSlots';
-import { GroundShadow } from '../../track/GroundShadow';
+import { GroundShadow } from '../../../../avatar/showcase/GroundShadow';
 import type { RunnerBody } from '../../track/TrackThing';
 
 /** Where the skater and the camera are in each lane, from left to right. */
