@@ -84,7 +84,6 @@ const FIELD_OF_VIEW = 60;
 const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
 const FLIGHT = { waits: 0.6, seconds: 2 };
 
-
 const NODES = { cc_buttonClose: 'UIButton' } as const;
 
 /**
