@@ -2,7 +2,7 @@
 import { tones } from '../kit/theme/color';
 import { ALL_ROUND, burst, type Effects, flash, onScreen, stream, TWINKLE } from './kit';
 
-const { gold, pink, sky } = tones;
+const { pink, sky } = tones;
 /** Notes are of all colours. */
 const TUNES = [pink.main, sky.main] as const;
 

@@ -17,7 +17,7 @@ import { ball, board, ellipse, globe, lathe, type Profile, rectangle, rounded, t
 const gold: Look = { paint: '#ffdf94', glow: 0.7, detail: 0.4 };
 const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 
-/** The place where the doll stands: a rose window of marble, with her shadow. */
+/** The place where the doll stands: a rose window of marble. */
 const marble = (w: number) => {
   const r = w / 2;
   return (
@@ -25,8 +25,7 @@ const marble = (w: number) => {
     disc(r, r, r, { fill: round(['#fffaf2', '#fff0f0', '#ffdfe9', '#fbcfe2']) }) +
     around(r, r, 12, heart(0, -r * 0.72, r * 0.17, { fill: '#fff' })) +
     ring(r, r, r * 0.9, '#ffd98c', 1.3) +
-    ring(r, r, r * 0.54, '#ffd98c', 0.9) +
-    oval(r, r, 20, 15, { fill: round(['#c56f9f/.7', '#d98fb4/.42', '#f0aec8/0']) })
+    ring(r, r, r * 0.54, '#ffd98c', 0.9)
   );
 };
 

@@ -1,8 +1,9 @@
 /**
- * Wherever a doll stands on a screen, her crown and her shoes must be visible, because a child has chosen them. And no
- * figure may stand in front of another's face.
+ * Wherever a doll stands on a screen, her crown, her shoes and what she holds must be visible, because a child has chosen
+ * them. And no figure may stand in front of another's face.
  */
-import type { Camera, Sprite, Sprite3D } from '../../src/platform';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { type Camera, type Sprite, type Sprite3D, Vector3 } from '../../src/platform';
 import type { Game } from './Game';
 import { findOpen, isScene } from './onScreen';
 
@@ -86,6 +87,25 @@ function overDolls(game: Game, name: string, height: number, beside: number): st
     });
   });
   return covers.map(urlOf);
+}
+
+/** The share of what a doll holds that lies behind pictures of this screen. */
+export function hiddenInHerHand(game: Game, name: string, doll: RoleAvatar): number {
+  const shown = shownIn(findOpen(game, name)!.resNode);
+  const scene = shown.filter(isScene).find(({ root }) => activeIn(root).includes(doll))!;
+  const camera = activeIn(scene.root).find(isCamera)!;
+  const inFront = shown.slice(shown.indexOf(scene) + 1);
+  const { renderer } = doll.getShouChi()!.views[0]!.model!;
+  const corners = renderer!.mesh!.getPositions();
+  const { worldMatrix } = renderer!.owner.transform;
+  const { clientScaleX, clientScaleY } = game.stage;
+  let hidden = 0;
+  for (let at = 0; at < corners.length; at += 3) {
+    const corner = new Vector3(corners[at], corners[at + 1], corners[at + 2]);
+    const { x, y } = camera.worldToViewport(worldMatrix.transformCoordinate(corner, corner));
+    if (covering(inFront, x / clientScaleX, y / clientScaleY).length > 0) hidden += 1;
+  }
+  return hidden / (corners.length / 3);
 }
 
 /** How many dolls stand behind others on this screen, not beside them or outside of the picture. */

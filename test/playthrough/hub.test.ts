@@ -3,14 +3,16 @@ import { beforeAll, expect, test } from 'vitest';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { CURRENCY } from '../../src/tables/items';
+import { CURRENCY, type ItemRow } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { SCREENS } from '../../tools/shot/screen';
+import { todaysShare } from '../today';
 import { Game } from './Game';
-import { overHerShoes } from './hiddenShoes';
+import { hiddenInHerHand, overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';
 import { press } from './presses';
 import { clearRewards, enterHub, mainQuestsOf, wakeDoll } from './services';
@@ -269,3 +271,22 @@ test.each(SCREENS)(
     expect(found).toEqual([]);
   },
 );
+
+test('the buttons hide nothing that she holds at home', async () => {
+  const DAYS = 8;
+  const game = await comeBack(0);
+  game.enterHub();
+  const doll = hubOf(game).home.avatar!;
+  const isHeld = ({ gid, idleAnim }: Readonly<ItemRow>) => gid === PART_TYPE.heldInHand && idleAnim;
+  const things = Object.values(game.registry.db.get_item_db_map()).filter(isHeld);
+  const hidden = todaysShare(things, DAYS).flatMap(({ id, name }) => {
+    doll.dress([id]);
+    game.run(1);
+    // She puts it away to wave.
+    game.until(() => !!doll.getShouChi()?.views[0]?.model?.enable);
+    game.run(1);
+    const share = hiddenInHerHand(game, 'PanelMain', doll);
+    return share > 0.12 ? `${name}: ${Math.round(100 * share)}%` : [];
+  });
+  expect(hidden).toEqual([]);
+});

@@ -13,12 +13,12 @@ const holding = (pose: (breath: number) => Pose) =>
 
 const poses = {
   /** A staff beside her. */
-  staff: (breath) => ({ armR: [0, -8, 14 - breath], elbowR: [-78 + 2 * breath, 0, -8], handR: [3 * breath, 0, 0] }),
+  staff: (breath) => ({ armR: [0, -8, 6 - breath], elbowR: [-78 + 2 * breath, 0, -8], handR: [3 * breath, 10, 0] }),
   /** Raised, as if to cast a spell. */
   raised: (breath) => ({
     armR: [-34, -10, 6 - breath],
     elbowR: [-74 + 2 * breath, 0, -10],
-    handR: [4 * breath, 0, 0],
+    handR: [4 * breath, 10, 0],
     head: [-2, -6, 3],
   }),
   /** Over her shoulder. */
@@ -38,8 +38,8 @@ const poses = {
   /** Light things that pull upwards. */
   floating: (breath) => ({
     armR: [-10, 0, 6 + 2 * breath],
-    elbowR: [-84 + 3 * breath, 0, -14],
-    handR: [2 * breath, 4 * breath, 0],
+    elbowR: [-70 + 3 * breath, 0, -14],
+    handR: [2 * breath, 6 + 4 * breath, 0],
     head: [-5, -5, 2],
   }),
   /** Ahead of her, to light the way. */

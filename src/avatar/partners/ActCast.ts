@@ -9,6 +9,7 @@ import { Particle } from '../../render/models/Particle';
 import { RoleAvatar } from '../doll/RoleAvatar';
 import { NpcAvatar } from '../npc/NpcAvatar';
 import { mgrPart } from '../parts/mgrPart';
+import { GroundShadow } from '../showcase/GroundShadow';
 import { ActPropModel } from './ActPropModel';
 import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture, UNROLLS_COUPLET } from './actProps';
 import { type IntroAndLoop, isPair, type PairResult, type PartnerResult, type Result } from './acts';
@@ -46,6 +47,7 @@ export class ActCast {
     Mathf.shuffle(couplets);
     const { roleBodyAnimIds, roleFaceAnimIds, npcBodyAnimIds, npcFaceAnimIds } = result;
     const role = this.root.addChild(new RoleAvatar(outfit));
+    GroundShadow.below(role);
     role.whenReady(() => {
       role.playAnimations(roleBodyAnimIds, true, 0);
       role.playFaceAnims(...roleFaceAnimIds, 0, true);
@@ -61,7 +63,9 @@ export class ActCast {
     this.act(girl, result.nvBodyAnimIds, result.nvFaceAnimIds);
   }
   private addNpc(body: ModelId, face: ModelId, hair: ModelId) {
-    return this.root.addChild(new NpcAvatar(body, face, hair));
+    const npc = this.root.addChild(new NpcAvatar(body, face, hair));
+    GroundShadow.below(npc);
+    return npc;
   }
   private act(npc: NpcAvatar, body: IntroAndLoop, face: IntroAndLoop, couplet?: (typeof COUPLET_PICTURES)[number]) {
     npc.playAnimations(body, face);

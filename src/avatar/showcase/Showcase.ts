@@ -11,6 +11,7 @@ import { ParticleNode } from '../../render/models/ParticleNode';
 import type { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { RoleAvatar } from '../doll/RoleAvatar';
 import { mgrPart } from '../parts/mgrPart';
+import { GroundShadow } from './GroundShadow';
 import { RoleOperate } from './RoleOperate';
 
 const STAGE: ModelId = 'showcase';
@@ -66,6 +67,7 @@ export class Showcase {
     root.addChild(this.dust);
     this.dust.play();
     this.avatar = root.addChild(new RoleAvatar(outfit));
+    GroundShadow.below(this.avatar);
     this.turning = touchNode ? new RoleOperate(touchNode, this.avatar) : null;
   }
 

@@ -10,7 +10,7 @@ import { sum, v } from '../../shape/vectors';
 export default {
   triangles: 1900,
   shapes: () => {
-    const tops = [v(-0.062, 0, 0.44), v(0.06, 0.02, 0.4), v(0.004, -0.02, 0.54)];
+    const tops = [v(-0.044, 0, 0.31), v(0.078, 0.02, 0.27), v(0.022, -0.02, 0.41)];
     return held({
       gem: Shape.join(
         ball(tops[0]!, v(0.056, 0.056, 0.068), { picture: stuff.on('bead'), columns: 16, rows: 12 }),

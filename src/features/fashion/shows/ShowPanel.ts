@@ -3,6 +3,7 @@ import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { partsOf } from '../../../avatar/parts/outfits';
 import { isBodyLoaded } from '../../../avatar/parts/partFiles';
+import { GroundShadow } from '../../../avatar/showcase/GroundShadow';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from '../../../contracts/rows';
 import type { Done, Outfit } from '../../../contracts/shared';
@@ -28,7 +29,6 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { GuideFinger } from '../../../ui/effects/GuideFinger';
 import { frameStep } from '../track/frameStep';
-import { GroundShadow } from '../track/GroundShadow';
 import { RunwayStage } from './stage/RunwayStage';
 import type { Sections } from './stage/Sections';
 
@@ -70,7 +70,6 @@ export const WALK_SECONDS = 1.2;
 const SPEED = 1;
 const BLINKS_EVERY = 3;
 const MARK_BELOW = 0.2;
-const HIPS = 'Bip001';
 
 /** A place of the show's camera. */
 export interface CameraPose {
@@ -84,8 +83,6 @@ const FIELD_OF_VIEW = 60;
 /** At the start, the camera looks down from above. */
 const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
 const FLIGHT = { waits: 0.6, seconds: 2 };
-
-type Avatar = RoleAvatar | NpcAvatar;
 
 const NODES = { cc_buttonClose: 'UIButton' } as const;
 
@@ -105,7 +102,6 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   protected enemyRoleAvatar!: RoleAvatar;
   /** The mark above the player's doll. */
   protected myTitleNode!: Model;
-  private readonly shadows = new Map<Avatar, GroundShadow>();
 
   protected readonly fsm = this.own(new SimpleFSM());
   /** How many seconds the two have walked since they last blinked. */
@@ -153,14 +149,6 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
-    for (const [avatar, shadow] of this.shadows) {
-      shadow.active = avatar.active;
-      shadow.follow(avatar);
-      shadow.transform.localPositionX += asideOf(avatar);
-    }
-  }
-  private addShadow(avatar: Avatar) {
-    this.shadows.set(avatar, this.scene3DBack.root.addChild(new GroundShadow()));
   }
 
   protected setUpStage() {
@@ -174,7 +162,7 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     const put = (outfit: Outfit, place: string) => {
       const avatar = root.addChild(new RoleAvatar(outfit));
       avatar.transform.localPosition = this.stage.placeOf(place);
-      this.addShadow(avatar);
+      GroundShadow.below(avatar);
       return avatar;
     };
     this.myRoleAvatar = put(myOutfit, 'originPosMyNode2');
@@ -190,14 +178,8 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     const row = db.get_cp_npc(id);
     if (!row) return null;
     const guest = this.scene3DBack.root.addChild(NpcAvatar.of(row));
-    this.addShadow(guest);
+    GroundShadow.below(guest);
     return guest;
-  }
-  /** Removes a guest who does not come back, to free memory. */
-  protected removeGuest(guest: NpcAvatar) {
-    this.shadows.get(guest)?.destroy();
-    this.shadows.delete(guest);
-    guest.destroy();
   }
 
   /** Both characters, the winner first. */
@@ -340,10 +322,4 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrSound.playMusic(MUSIC.makeupRoom);
     super.dispose();
   }
-}
-
-/** How far a clip moves a figure sideways from its place, for instance in a dance for two. */
-function asideOf(avatar: Avatar): number {
-  const body = avatar instanceof RoleAvatar ? avatar.baseBody : avatar.body;
-  return (body?.callable && body.getChild(HIPS)?.transform.localPositionX) || 0;
 }

@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { isBodyLoaded } from '../../../avatar/parts/partFiles';
+import { GroundShadow } from '../../../avatar/showcase/GroundShadow';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
@@ -41,7 +42,6 @@ import { PanelWait } from '../../../ui/loading/PanelWait';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { FASHION_SKATING_STATE } from '../constants';
 import { countDown } from '../track/countDown';
-import { GroundShadow } from '../track/GroundShadow';
 import { mgrSummerParkour } from './mgrSummerParkour';
 import { drawQuestions } from './questions';
 import { SummerFairy } from './SummerFairy';

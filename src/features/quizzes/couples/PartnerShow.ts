@@ -3,6 +3,7 @@ import { ActCast } from '../../../avatar/partners/ActCast';
 import { ActEye } from '../../../avatar/partners/ActEye';
 import type { Result } from '../../../avatar/partners/acts';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { GroundShadow } from '../../../avatar/showcase/GroundShadow';
 import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { isDeveloper } from '../../../core/isDeveloper';
@@ -46,6 +47,7 @@ export class PartnerShow {
     this.cast = new ActCast(root);
     this.stage.addTo(root);
     this.showAvatar = root.addChild(new RoleAvatar());
+    GroundShadow.below(this.showAvatar);
     this.showAvatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
     this.showAvatar.playZaYang();
   }

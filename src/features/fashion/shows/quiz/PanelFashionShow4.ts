@@ -187,7 +187,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private enterNpcShow() {
     this.greet(() => {
-      if (this.host) this.removeGuest(this.host.avatar);
+      this.host?.avatar.destroy();
       this.scheduleOnce(0.3, () => this.fsm.setNextState(STATE.avatarMoving));
     });
   }

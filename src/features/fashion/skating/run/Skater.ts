@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { GroundShadow } from '../../../../avatar/showcase/GroundShadow';
 import type { AnimationId, EffectId, PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { tween } from '../../../../core/motion/tween';
@@ -7,7 +8,6 @@ import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Camera, type Sprite3D, timer } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { EffectSlots } from '../../track/EffectSlots';
-import { GroundShadow } from '../../track/GroundShadow';
 import type { RunnerBody } from '../../track/TrackThing';
 
 /** Where the skater and the camera are in each lane, from left to right. */
