@@ -4,7 +4,7 @@ import type { Writing } from '../../src/start/liftTexts';
 const dictionary = new Intl.Segmenter('zh', { granularity: 'word' });
 
 /** The words of the dictionary that begin on one line and end on the next. What is written downwards has no others. */
-export const brokenWords = (writings: readonly Writing[]): string[] =>
+export const brokenWords = (writings: readonly Pick<Writing, 'name' | 'lines'>[]): string[] =>
   writings.flatMap(({ name, lines }) =>
     lines.slice(1).flatMap((line, index) => {
       const before = lines[index]!;

@@ -57,5 +57,8 @@ export function savedNumbers({ inside, saved }: Game): Numbers {
 /** What is lower than before, or lower than it should be. */
 export function missing(wanted: Numbers, found: Numbers): string[] {
   const lower = [...wanted].filter(([place, number]) => !(found.get(place)! >= number));
-  return lower.map(([place, number]) => `${place} is ${found.get(place)}, not ${number}`);
+  return lower.map(
+    ([place, number]) =>
+      `${place} is ${found.get(place)} in the morning, not ${number}. If it starts anew each day, add it to ENDS in test/playthrough/nights.ts`,
+  );
 }

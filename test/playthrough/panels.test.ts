@@ -11,6 +11,7 @@ import { dollsInOldClothes, dressHer } from './herClothes';
 import { clumsyHands } from './herHands';
 import { beforeFaces, overHerCrown, overHerFace, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
+import { faultsOfOtherRows } from './otherRows';
 import { watchBuilding } from './watchBuilding';
 
 /** The title that she wears on the hub. */
@@ -98,6 +99,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
     expect(await hiddenWords(playtest.coversOn(panel), MAY_HIDE_WORDS)).toEqual([]);
     expect(game.lateShaders).toEqual([]);
     expect(gapsIn(game, panel)).toEqual([]);
+    expect(faultsOfOtherRows(game, panel)).toEqual([]);
     const writings = playtest.liftTexts(panel);
     expect(harshWords(writings)).toEqual([]);
     expect(brokenWords(writings)).toEqual([]);

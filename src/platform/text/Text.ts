@@ -40,8 +40,9 @@ interface Layout {
   readonly scale: number;
   readonly width: number;
   readonly height: number;
-  /** The width and the version of the fonts for which the layout is valid. */
+  /** The width, the number of lines that fit into a set height, and the version of the fonts: valid only for these. */
   readonly room: number | null;
+  readonly rows: number;
   readonly fonts: number;
 }
 
@@ -217,21 +218,25 @@ export class Text extends Box {
   }
   get #currentLayout(): Layout {
     const room = this.isWidthSet ? this.width : null;
+    const lineHeight = this.#look.fontSize * LINE_HEIGHT + this.#look.leading;
+    const rows = this.isHeightSet ? Math.floor((this.height + this.#look.leading) / lineHeight) : 0;
     const fonts = Text.#bitmapFontsVersion + facesVersion();
-    if (this.#layout?.room !== room || this.#layout.fonts !== fonts) this.#layout = this.#arrange(room, fonts);
+    const known = this.#layout;
+    if (known?.room === room && known.rows === rows && known.fonts === fonts) return known;
+    this.#layout = this.#arrange(room, rows, fonts);
     return this.#layout;
   }
-  #arrange(room: number | null, fonts: number): Layout {
+  #arrange(room: number | null, rows: number, fonts: number): Layout {
     const { fontSize, leading, wordWrap, align } = this.#look;
     const lines =
       wordWrap && room !== null && align === 'center'
-        ? breakEvenly(this.shownText, room, this.#ruler())
-        : breakLines(this.shownText, wordWrap ? room : null, this.#ruler());
+        ? breakEvenly(this.shownText, room, this.#ruler(), rows)
+        : breakLines(this.shownText, wordWrap ? room : null, this.#ruler(), rows);
     const longest = Math.max(...lines.map((line) => line.width));
     const limit = this.shrinks && !wordWrap ? (room ?? this.#look.maxWidth) : longest;
     const scale = longest > limit ? Math.max(SMALLEST, limit / longest) : 1;
     const height = this.shownText ? lines.length * (fontSize * LINE_HEIGHT + leading) - leading : 0;
-    return { lines, scale, width: longest * scale, height, room, fonts };
+    return { lines, scale, width: longest * scale, height, room, rows, fonts };
   }
   /** Returns a function for the width of each character. */
   #ruler(): (sign: string) => number {

@@ -22,7 +22,7 @@ test.each([
   ['inside a word that fits into none', 'abcdefgh', 3, ['abc', 'def', 'gh']],
   ['a comma does not begin a line', '你好呀，再见', 6, ['你', '好呀，', '再见']],
   ['between two Chinese words', '我们今天去公园玩', 6, ['我们', '今天去', '公园玩']],
-  ['inside a word where a further line would follow', '我今天去公园', 6, ['我今天', '去公园']],
+  ['inside a word where a further line would follow', '今天天气真好', 6, ['今天天', '气真好']],
   ['each line holds one sign at least', '你好', 1, ['你', '好']],
   ['a family is one sign', '👩‍👩‍👧👍🏽é', 1, ['👩‍👩‍👧', '👍🏽', 'é']],
 ])('lines break: %s', (_name, text, room, wanted) => {
@@ -39,4 +39,9 @@ test.each([
 ])('centred lines are even: %s', (_name, text, room, wanted) => {
   const lines = breakEvenly(text, room, widthOf);
   expect(textsOf(lines)).toEqual(wanted);
+});
+
+test.each([breakLines, breakEvenly])('words stay whole if the box has room for a further line', (breakText) => {
+  expect(textsOf(breakText('今天天气真好', 6, widthOf, 2))).toEqual(['今天天', '气真好']);
+  expect(textsOf(breakText('今天天气真好', 6, widthOf, 3))).toEqual(['今天', '天气', '真好']);
 });

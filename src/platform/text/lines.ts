@@ -43,18 +43,18 @@ function insideWords(signs: readonly string[]): Set<number> {
 export const loadDictionary = () => insideWords([...'你好']);
 
 /**
- * Breaks a text at every "\n" and, when its `room` is limited, between two words. Only where that would take a further
- * line it breaks inside a Chinese word. Other words and numbers stay whole where they fit, and a comma does not begin a
- * line.
+ * Breaks a text at every "\n" and, when its `room` is limited, between two words. It breaks inside a Chinese word only
+ * where that saves a line for which the box has no `rows` left. Other words and numbers stay whole where they fit, and a
+ * comma does not begin a line.
  */
-export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number): Line[] {
-  return paragraphsOf(text).flatMap((paragraph) => {
-    const signs = signsOf(paragraph);
-    const lines = fill(signs, room, widthOf, new Set());
-    if (lines.length < 2) return lines;
-    const whole = fill(signs, room, widthOf, insideWords(signs));
-    return whole.length > lines.length ? lines : whole;
-  });
+export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number, rows = 0): Line[] {
+  const paragraphs = paragraphsOf(text);
+  const full = paragraphs.map((signs) => fill(signs, room, widthOf, new Set()));
+  const whole = paragraphs.map((signs, index) =>
+    full[index]!.length > 1 ? fill(signs, room, widthOf, insideWords(signs)) : full[index]!,
+  );
+  if (whole.flat().length <= rows) return whole.flat();
+  return whole.flatMap((lines, index) => (lines.length > full[index]!.length ? full[index]! : lines));
 }
 
 /** Puts as much into each line as fits. It breaks at the `unbroken` places only if there is no other. */
@@ -91,18 +91,18 @@ const SPLIT = 1;
 const FURTHER = 2;
 
 /**
- * Breaks a text into as few lines as `breakLines` does, but of about the same length, so that no character stands
+ * Breaks a text into as many lines as `breakLines` does, but of about the same length, so that no character stands
  * alone, and at the end of phrases if that is close. For centred texts.
  */
-export function breakEvenly(text: string, room: number, widthOf: (sign: string) => number): Line[] {
-  return paragraphsOf(text).flatMap((paragraph) => {
-    const lines = breakLines(paragraph, room, widthOf);
-    return lines.length > 1 ? (even(signsOf(paragraph), room, widthOf) ?? lines) : lines;
-  });
+export function breakEvenly(text: string, room: number, widthOf: (sign: string) => number, rows = 0): Line[] {
+  const breakAll = (split: number) => paragraphsOf(text).flatMap((signs) => even(signs, room, widthOf, split));
+  const whole = breakAll(Infinity);
+  return whole.length > rows ? breakAll(SPLIT) : whole;
 }
 
-/** Breaks one paragraph into even lines. Returns null if a word is longer than a line. */
-function even(signs: readonly string[], room: number, widthOf: (sign: string) => number): Line[] | null {
+/** Breaks one paragraph into even lines. `split` is the cost of a break inside a word. */
+function even(signs: readonly string[], room: number, widthOf: (sign: string) => number, split: number): Line[] {
+  if (widthOfAll(signs, widthOf) <= room) return [lineOf(signs, widthOf)];
   /** For each character, the cheapest way to break the rest of the text from there. */
   const ways: { cost: number; end: number }[] = [];
   const inside = insideWords(signs);
@@ -115,13 +115,13 @@ function even(signs: readonly string[], room: number, widthOf: (sign: string) =>
       if (width > room) break;
       if (!canBreak(signs, end)) continue;
       const torn = end < signs.length && !CLOSING.has(signs[end - 1]!) ? TORN : 0;
-      const split = inside.has(end) ? SPLIT : 0;
-      const cost = (width / room) ** 2 + torn + split + FURTHER + ways[end]!.cost;
+      const cost = (width / room) ** 2 + torn + (inside.has(end) ? split : 0) + FURTHER + ways[end]!.cost;
       if (cost < way.cost) way = { cost, end };
     }
     ways[start] = way;
   }
-  if (!Number.isFinite(ways[0]!.cost)) return null;
+  // A word is longer than a line.
+  if (!Number.isFinite(ways[0]!.cost)) return fill(signs, room, widthOf, inside);
   const lines: Line[] = [];
   for (let start = 0; start < signs.length; start = ways[start]!.end) {
     lines.push(lineOf(signs.slice(start, ways[start]!.end), widthOf));
@@ -129,7 +129,7 @@ function even(signs: readonly string[], room: number, widthOf: (sign: string) =>
   return lines;
 }
 
-const paragraphsOf = (text: string) => text.replaceAll('\r', '').split('\n');
+const paragraphsOf = (text: string) => text.replaceAll('\r', '').split('\n').map(signsOf);
 
 const lineOf = (signs: readonly string[], widthOf: (sign: string) => number): Line => ({
   signs,

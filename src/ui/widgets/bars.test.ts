@@ -138,6 +138,7 @@ describe('coins won in a game', () => {
   ])('$coins fly as $icons, and are counted up', ({ coins, icons, midway }) => {
     const bar = show(coinsBar);
     const count = () => Number(bar.labelCointsCount.text);
+    Object.assign(bar.spriteCoinIcon, { x: 6, y: 2, width: 60, height: 60 });
     bar.init();
     _G.sendMsg('ADD_COINS_HUDONG_GAME', {
       count: coins,
@@ -145,7 +146,9 @@ describe('coins won in a game', () => {
       startP: { x: 288, y: 700, z: 0 },
       numTimes: 2,
     });
-    expect(mgrAlert.playIconTo.mock.calls[0]!.slice(0, 3)).toMatchObject([{ x: 288, y: 700 }, icons, 'res/coin.png']);
+    const [start, ...flight] = mgrAlert.playIconTo.mock.calls[0]!;
+    expect(start).toMatchObject({ x: 288, y: 700 });
+    expect(flight).toEqual([icons, 'res/coin.png', { x: 36, y: 32 }]);
     step(0.42);
     expect(count()).toBeGreaterThanOrEqual(midway[0]!);
     expect(count()).toBeLessThanOrEqual(midway[1]!);

@@ -5,7 +5,7 @@ import type { XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
-import { getSelfGlobalPos } from '../helper/places';
+import { middleOf } from '../helper/places';
 
 const OUT_X = -300;
 
@@ -68,7 +68,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     }
     const icon = iconOf(CURRENCY.coin);
     const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
-    registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
+    registry.mgrAlert.playIconTo(start, icons, icon, middleOf(this.spriteCoinIcon));
   }
   /** Counts the number up. Several counts may run at once; each adds exactly its own amount. */
   private countUp(count: number) {
