@@ -5,14 +5,17 @@ import { joinTexts } from '../../src/platform/files/joined';
 import { Output } from '../pipeline/output';
 import { allViews } from '../pipeline/views';
 
+/** A font that consists of pictures has two files; other texts name a file for each kind of character. */
+const filesOfFont = (font: string) =>
+  font.endsWith('.fnt')
+    ? [font, font.replace(/fnt$/, 'png')]
+    : font.split(',').map((family) => `res/font/${family}.woff2`);
+
 /** The pictures and fonts of a view, so that it is complete when it appears. */
 function filesOf({ props = {}, children = [] }: ViewNode): string[] {
   const { skin, font } = props;
   const own = typeof skin === 'string' && skin ? [skin] : [];
-  // The number fonts, which are named by their path, are available from the start.
-  if (typeof font === 'string' && !font.includes('/')) {
-    own.push(...font.split(',').map((family) => `res/font/${family}.woff2`));
-  }
+  if (typeof font === 'string') own.push(...filesOfFont(font));
   return [...own, ...children.flatMap(filesOf)];
 }
 

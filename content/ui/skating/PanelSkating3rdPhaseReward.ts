@@ -1,10 +1,10 @@
 /** Fans become energy, which fills the great fan from below. Its cover shrinks while the energy grows. */
 import {
   button,
+  digits,
   group,
   image,
   kit,
-  label,
   middle,
   middleRow,
   paper,
@@ -30,7 +30,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
   group({ name: 'nodeFan', x: 250, y: 432 }, [
     image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
     image(kit('bar_back'), { x: -8, y: -24, width: 116, height: 50 }),
-    label('0', 'count', 120, { name: 'labelFanNum', ...middle, x: 50, y: -4, height: 52, fontSize: 40 }),
+    digits('0', 'over', 120, { name: 'labelFanNum', ...middle, x: 50, y: -4, height: 52, fontSize: 40 }),
   ]),
   // At most two of them are visible at a time.
   middleRow({ gap: 30, x: 250, y: 513 }, [

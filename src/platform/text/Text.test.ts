@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BitmapFont, Label, Sprite, stage, startPlatform, Text, TextInput, Texture, Texture2D } from '..';
 import { tap, type } from '../testing';
 
@@ -41,9 +41,12 @@ test('a label can be as wide as its text, up to a limit', () => {
   expect(text.width).toBe(80);
 });
 
-test('a bitmap font measures too, even one that loads later', () => {
+test('the first text with a bitmap font loads it, and is empty until then', () => {
+  const load = vi.spyOn(Text, 'loadBitmapFont');
   const text = label({ font: 'digits.fnt', text: '1a22' });
-  const before = text.width;
+  label({ font: 'digits.fnt', text: '1' });
+  expect(load.mock.calls).toEqual([['digits.fnt']]);
+  expect(text.width).toBe(0);
   const font = new BitmapFont();
   font.texture = new Texture2D(20, 10);
   font.fontSize = 10;
@@ -54,7 +57,7 @@ test('a bitmap font measures too, even one that loads later', () => {
   Text.registerBitmapFont('digits.fnt', font);
   expect(text.width).toBe(3 * 6 * 2);
   text.font = '';
-  expect(text.width).toBe(before);
+  expect(text.width).toBe(label({ text: '1a22' }).width);
 });
 
 test('a destroyed text accepts every write', () => {

@@ -59,8 +59,12 @@ const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 
 export class Text extends Box {
   /** The font of texts whose `font` is empty. */
   static defaultFont = 'sans-serif';
-  static readonly #bitmapFonts: Record<string, BitmapFont> = {};
+  /** By name; null while a font is loading. */
+  static readonly #bitmapFonts: Record<string, BitmapFont | null> = {};
   static #bitmapFontsVersion = 0;
+
+  /** Loads the font of a ".fnt" file when the first text needs it. Replace it with code that can read the format. */
+  static loadBitmapFont: (url: string) => void = () => {};
 
   /** From now on `font = name` draws with this font, even in texts that used the name before. */
   static registerBitmapFont(name: string, font: BitmapFont): void {
@@ -101,11 +105,15 @@ export class Text extends Box {
   set text(text: string) {
     this.#change('text', `${text}`);
   }
-  /** A family name, or the name of a bitmap font. */
+  /** A family name, or the name of a bitmap font. Until that has loaded, the text is empty. */
   get font(): string {
     return this.#look.font;
   }
   set font(font: string) {
+    if (font.endsWith('.fnt') && Text.#bitmapFonts[font] === undefined) {
+      Text.#bitmapFonts[font] = null;
+      Text.loadBitmapFont(font);
+    }
     this.#change('font', font);
   }
   get fontSize(): number {
@@ -228,14 +236,15 @@ export class Text extends Box {
   }
   #arrange(room: number | null, rows: number, fonts: number): Layout {
     const { fontSize, leading, wordWrap, align } = this.#look;
+    const text = this.#bitmapFont === null ? '' : this.shownText;
     const lines =
       wordWrap && room !== null && align === 'center'
-        ? breakEvenly(this.shownText, room, this.#ruler(), rows)
-        : breakLines(this.shownText, wordWrap ? room : null, this.#ruler(), rows);
+        ? breakEvenly(text, room, this.#ruler(), rows)
+        : breakLines(text, wordWrap ? room : null, this.#ruler(), rows);
     const longest = Math.max(...lines.map((line) => line.width));
     const limit = this.shrinks && !wordWrap ? (room ?? this.#look.maxWidth) : longest;
     const scale = longest > limit ? Math.max(SMALLEST, limit / longest) : 1;
-    const height = this.shownText ? lines.length * (fontSize * LINE_HEIGHT + leading) - leading : 0;
+    const height = text ? lines.length * (fontSize * LINE_HEIGHT + leading) - leading : 0;
     return { lines, scale, width: longest * scale, height, room, rows, fonts };
   }
   /** Returns a function for the width of each character. */
@@ -249,7 +258,7 @@ export class Text extends Box {
   get #family(): string {
     return this.#look.font || Text.defaultFont;
   }
-  get #bitmapFont(): BitmapFont | undefined {
+  get #bitmapFont(): BitmapFont | null | undefined {
     return Text.#bitmapFonts[this.#family];
   }
 

@@ -2,7 +2,6 @@ import { mgrPart } from '../../avatar/parts/mgrPart';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { keepForGood } from '../../core/load/freshness';
-import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { SceneBase } from '../../core/panel/SceneBase';
@@ -10,7 +9,6 @@ import { registry } from '../../core/registry';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { native, type ResourceRequest } from '../../platform';
 import { mgrGuide } from '../../scripts/guide/mgrGuide';
-import { GConfig } from '../../sdk/GConfig';
 import { ScreenTouchEffect } from '../../ui/effects/ScreenTouchEffect';
 import { PanelTip } from '../../ui/widgets/PanelTip';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
@@ -20,11 +18,6 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
-/** The picture fonts, by their names in `GConfig`. */
-// biome-ignore format: a list
-const FONTS = [
-  'bmf_score', 'bmf_rank', 'bmf_laji', 'bmf_over', 'bmf_class', 'bmf_math', 'bmf_tips1', 'bmf_tips2', 'bmf_card',
-] as const;
 /**
  * These files and the doll's load while the player looks at the title; then the shaders are compiled. They stay in
  * memory, because guides and banners appear in all games and must not keep the player waiting.
@@ -75,7 +68,6 @@ export class SceneMain extends SceneBase {
     Logger.log('enter scene main', _G.H5_TEST);
     if (_G.H5_TEST) registry.GameRemoteRouter?.create();
     mgrPanel.openPanel(PanelTip);
-    for (const font of FONTS) mgrRes.loadBmfontWithText(GConfig[font]);
     new ScreenTouchEffect(TOUCH_EFFECT);
     new ResWatcher();
     const hub = new ResLoader('MAIN_RES');

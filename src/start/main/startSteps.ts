@@ -4,6 +4,7 @@ import { _G } from '../../core/_G';
 import { isDeveloper } from '../../core/isDeveloper';
 import { LOG_LEVEL, Logger } from '../../core/Logger';
 import { keepForGood } from '../../core/load/freshness';
+import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -16,7 +17,7 @@ import { db } from '../../data/tables/db';
 import { isMakeupOnly } from '../../data/tables/editions';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { loader as fileLoader, type ResourceRequest, stage } from '../../platform';
+import { loader as fileLoader, type ResourceRequest, stage, Text } from '../../platform';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -83,6 +84,7 @@ function initGameSetting() {
   });
   stage.on('keyup', keys, (key) => _G.sendMsg('SYS_KEY_UP', key));
   ViewBase.setClickSound(CLICK_SOUND, CLICK_SOUND);
+  Text.loadBitmapFont = (url) => mgrRes.loadBmfontWithText(url);
 }
 
 /** Loads the tables. Nothing works without them, so if this fails, the player is asked to try again. */

@@ -1,3 +1,4 @@
+import { mgrRes } from '../../../../core/load/mgrRes';
 import { tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -34,6 +35,8 @@ export class MakingBox {
   constructor(private readonly nodes: FieldsOf<typeof MAKING_NODES>) {
     this.reduceCountY = nodes.labelReduceCount.y;
     nodes.nodeMaking.visible = false;
+    // The first great tap shows it for half a second only.
+    mgrRes.loadBmfontWithText(GConfig.bmf_tips2);
   }
 
   /** If an online parameter turns waiting off, the box leads to the baby at once. */
