@@ -88,6 +88,12 @@ test('the words of every wish name its two styles', () => {
   }
 });
 
+test('who has called lets fifteen others call before she calls again', () => {
+  const callers = levels.map(({ roleId }) => roleId);
+  const hasty = callers.filter((caller, index) => callers.slice(Math.max(0, index - 15), index).includes(caller));
+  expect(hasty).toEqual([]);
+});
+
 test('the last client, who can be served again and again, does not make the shops worthless', () => {
   const { itemId, itemCount = 0 } = levels.at(-1)!;
   expect(itemId).toBe(CURRENCY.coin);

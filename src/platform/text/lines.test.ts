@@ -23,6 +23,7 @@ test.each([
   ['a comma does not begin a line', '你好呀，再见', 6, ['你', '好呀，', '再见']],
   ['between two Chinese words', '我们今天去公园玩', 6, ['我们', '今天去', '公园玩']],
   ['inside a word where a further line would follow', '今天天气真好', 6, ['今天天', '气真好']],
+  ['the last sign does not stand alone', '今天去公园玩！', 10, ['今天去', '公园玩！']],
   ['each line holds one sign at least', '你好', 1, ['你', '好']],
   ['a family is one sign', '👩‍👩‍👧👍🏽é', 1, ['👩‍👩‍👧', '👍🏽', 'é']],
 ])('lines break: %s', (_name, text, room, wanted) => {

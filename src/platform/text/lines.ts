@@ -44,8 +44,8 @@ export const loadDictionary = () => insideWords([...'你好']);
 
 /**
  * Breaks a text at every "\n" and, when its `room` is limited, between two words. It breaks inside a Chinese word only
- * where that saves a line for which the box has no `rows` left. Other words and numbers stay whole where they fit, and a
- * comma does not begin a line.
+ * where that saves a line for which the box has no `rows` left. Other words and numbers stay whole where they fit, a
+ * comma does not begin a line, and the last sign does not stand alone.
  */
 export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number, rows = 0): Line[] {
   const paragraphs = paragraphsOf(text);
@@ -53,8 +53,17 @@ export function breakLines(text: string, room: number | null, widthOf: (sign: st
   const whole = paragraphs.map((signs, index) =>
     full[index]!.length > 1 ? fill(signs, room, widthOf, insideWords(signs)) : full[index]!,
   );
-  if (whole.flat().length <= rows) return whole.flat();
-  return whole.flatMap((lines, index) => (lines.length > full[index]!.length ? full[index]! : lines));
+  const hasRoom = whole.flat().length <= rows;
+  const chosen = whole.map((lines, index) => (hasRoom || lines.length === full[index]!.length ? lines : full[index]!));
+  return chosen.flatMap((lines) => (room === null ? lines : joinLastSign(lines, room, widthOf)));
+}
+
+/** If the last line has only one sign, and perhaps a full stop, the last two lines are shared out evenly. */
+function joinLastSign(lines: Line[], room: number, widthOf: (sign: string) => number): Line[] {
+  const isLong = lines.at(-1)!.signs.filter((sign) => !CLOSING.has(sign)).length > 1;
+  if (isLong || lines.length < 2) return lines;
+  const lastTwo = lines.slice(-2).flatMap(({ signs }) => signs);
+  return [...lines.slice(0, -2), ...even(lastTwo, room, widthOf, SPLIT)];
 }
 
 /** Puts as much into each line as fits. It breaks at the `unbroken` places only if there is no other. */
