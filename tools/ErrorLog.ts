@@ -1,6 +1,6 @@
-/** What the game and the browser log when a file fails to load. */
+/** What the game and the browser log when a file fails to load; the last one when it is a clip. */
 export const FAILED_LOAD =
-  /failed to load|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
+  /failed to load|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource|未知动画/;
 
 /** All that the game may log while files are lost. */
 export const LOSSES = [

@@ -81,7 +81,7 @@ async function newPlayer() {
   const visit = async () => {
     const game = new GamePage(await context.newPage());
     // A clip of an older build is lost, too.
-    game.errors.allow(FAILED_LOAD, /未知动画/);
+    game.errors.allow(FAILED_LOAD);
     game.page.on('domcontentloaded', () => starts.push(game.page.url()));
     await game.page.goto(address);
     return game;

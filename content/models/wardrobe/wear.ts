@@ -1,4 +1,5 @@
 /** What the doll wears, and its rows in the tables. This folder only lists: it builds nothing. */
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../../src/tables/items';
 import type { ModelRow } from '../../../src/tables/looks';
@@ -43,8 +44,25 @@ export interface Wear {
   readonly look?: { readonly piece: string; readonly color: string };
 }
 
-/** The first digits of the ids, by part type. */
-const ID_STARTS = [18, 20, 19, 21, 22, 23, 24, 14, 11, 25, 15, 17, 12, 10, 13, 16];
+/** The first digits of the ids: 12004 is the dress of set 4. */
+const ID_STARTS: Readonly<Record<number, number>> = {
+  [PART_TYPE.wings]: 10,
+  [PART_TYPE.hair]: 11,
+  [PART_TYPE.dress]: 12,
+  [PART_TYPE.shoes]: 13,
+  [PART_TYPE.headdress]: 14,
+  [PART_TYPE.necklace]: 15,
+  [PART_TYPE.heldInHand]: 16,
+  [PART_TYPE.gloves]: 17,
+  [PART_TYPE.eyebrows]: 18,
+  [PART_TYPE.eyeShadow]: 19,
+  [PART_TYPE.lashes]: 20,
+  [PART_TYPE.lenses]: 21,
+  [PART_TYPE.blush]: 22,
+  [PART_TYPE.lips]: 23,
+  [PART_TYPE.sticker]: 24,
+  [PART_TYPE.earrings]: 25,
+};
 export const idOf = (type: number, number: number) => `${ID_STARTS[type]}${String(number).padStart(3, '0')}`;
 export const isOfType = (id: string, type: number) => id.startsWith(`${ID_STARTS[type]}`);
 
