@@ -16,9 +16,10 @@ import { client } from './weekDeeds';
 
 /** A day is long, so its frames are long too. */
 const FRAME = 50;
-/** Dressing clients is the heart of the game: every third thing that she does, as long as she is not tired of it. */
-const CLIENTS = { every: 3, most: 5 };
+/** Dressing clients is the heart of the game: every third thing that she does, until she has had enough. */
+const BETWEEN_CLIENTS = 3;
 
+const NO_ADS = 'She watches no ads';
 /** Here the game wants an ad or diamonds before it goes on. */
 const WANTS_MORE = /^Panel(Adv|DiamondGift)/;
 
@@ -26,7 +27,6 @@ export class Player {
   /** Set by `open`, with which each day starts. */
   private game!: Game;
   private evening: Numbers | undefined;
-  private countClosedVideos = () => 0;
 
   constructor(
     private readonly child: Child,
@@ -38,7 +38,8 @@ export class Player {
     const isNew = this.game === undefined;
     this.game = await Game.startToTitle(this.game, seconds, { withGuides: isNew, withGreetings: true });
     this.game.frameMs = FRAME;
-    if (this.child.ads === 'none') this.countClosedVideos = closeVideos(this.game);
+    // The next step of the game throws this, so she turns back at once.
+    if (this.child.ads === 'none') closeVideos(this.game, () => this.game.errors.add(NO_ADS));
     this.ledger.watch(this.game);
   }
 
@@ -54,7 +55,7 @@ export class Player {
 
     let clients = 0;
     for (let things = 0; ledger.minutesToday(this.game) < child.minutes; things++) {
-      if (things % CLIENTS.every === 0 && clients < CLIENTS.most && this.game.count(CURRENCY.clientTicket) > 0) {
+      if (things % BETWEEN_CLIENTS === 0 && clients < child.clients && this.game.count(CURRENCY.clientTicket) > 0) {
         clients += 1;
         await this.do('client', client);
       } else await this.playNextGame();
@@ -73,15 +74,13 @@ export class Player {
   /** Does something, and comes home. If the game does not let her, she loads the page again. */
   private async do(name: string, deed: Play) {
     const { game, ledger } = this;
-    const videos = this.countClosedVideos();
     const turn = ledger.begin(name);
     try {
       try {
         await deed(game, turn);
       } catch (error) {
         // Where only an ad or diamonds lead on, she turns back.
-        const wantsMore = this.countClosedVideos() > videos || WANTS_MORE.test(game.panels.at(-1) ?? '');
-        if (!wantsMore) throw error;
+        if (!`${error}`.includes(NO_ADS) && !WANTS_MORE.test(game.panels.at(-1)!)) throw error;
         ledger.noteRefusal(name);
       }
       comeHome(game, this.offers);

@@ -60,15 +60,13 @@ export function offerVideos({ registry: { mgrAdv } }: Game) {
   mgrAdv.checkActive = mgrAdv.getActive = (point) => mgrAdv.getAdvDb(point)?.advType === 'video';
 }
 
-/** From now on the player closes each video before its end. Returns a function that counts them. */
-export function closeVideos(game: Game): () => number {
-  let closed = 0;
+/** From now on no video is watched to its end. `closed` runs when one is closed. */
+export function closeVideos(game: Game, closed = () => {}) {
   takeAnswers(game, (reply, pass) => {
     if (!isEndOfVideo(reply)) return pass(reply);
-    closed += 1;
     pass(changeEnd(reply, false));
+    closed();
   });
-  return () => closed;
 }
 
 /** The channel has no videos left today. */

@@ -4,6 +4,8 @@ import type { GameName } from './plays';
 export interface Child {
   /** How long she plays each day. An ad takes half a minute of that. */
   readonly minutes: number;
+  /** How many clients she likes to dress each day. */
+  readonly clients: number;
   /** If she likes only these games, she plays no others. */
   readonly games?: readonly GameName[];
   /**
@@ -19,11 +21,12 @@ export interface Child {
 
 export const CHILDREN = {
   /** Has little time. Her first week is played with every change of the game. */
-  hurried: { minutes: 8, ads: 'necessary ones', buys: 'suits', saves: 'clothes' },
-  curious: { minutes: 22, ads: 'a dozen', buys: 'stars', saves: 'clothes' },
-  thrifty: { minutes: 22, ads: 'none', buys: 'suits', saves: 'characters' },
+  hurried: { minutes: 7, clients: 2, ads: 'necessary ones', buys: 'suits', saves: 'clothes' },
+  curious: { minutes: 22, clients: 5, ads: 'a dozen', buys: 'stars', saves: 'clothes' },
+  thrifty: { minutes: 22, clients: 5, ads: 'none', buys: 'suits', saves: 'characters' },
   faithful: {
     minutes: 22,
+    clients: 5,
     games: ['nails', 'iceStage', 'skincare'],
     ads: 'a dozen',
     buys: 'stars',

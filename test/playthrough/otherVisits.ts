@@ -271,7 +271,8 @@ export function iceFans(game: Game) {
 /** Skates against the clock, and looks at the fastest. */
 export function iceStage(game: Game) {
   press(game, 'PanelMain/cc_buttonFashionSkating', 'PanelSkatingPreview/cc_buttonStage1stPhase');
-  game.waitFor('PanelSkatingStage', 20);
+  game.until(() => game.targets.some(({ path }) => path.endsWith('cc_spriteGo')), 20);
+  game.run(1);
   tapFirst(game, 'cc_spriteGo');
   press(game, 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CLOCK, 30);
