@@ -64,6 +64,19 @@ test('a group from a later edition starts like the others', () => {
   expect(mgrLevel.getLastLevel(1)).toBe(3);
 });
 
+test('a player who had served all clients continues with the new ones after an update', () => {
+  start([0, 0]);
+  for (const index of [0, 1]) play(index);
+  expect(mgrLevel.isEndStage()).toBe(true);
+  start([0, 0, 0, 0], false);
+  const next = () => [mgrLevel.getLastLevel(), mgrLevel.isEndStage()];
+  expect(next()).toEqual([1, false]);
+  for (const index of [1, 2, 3]) play(index);
+  expect(next()).toEqual([3, true]);
+  start([0, 0, 0], false);
+  expect(next(), 'after an update with fewer clients').toEqual([2, true]);
+});
+
 test('a player who has served a customer gets a dress, once', () => {
   const { mItem } = start([0, 0]);
   const dresses = () => {

@@ -35,12 +35,17 @@ export class mgrLevel extends _mgrBase {
   static giveFirstDress() {
     if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) models.mItem.addItem(FIRST_DRESS, 1);
   }
-  /** A group without progress starts at its first level. An update may have moved or shortened a group. */
+  /**
+   * A group without progress starts at its first level. An update may have moved, shortened or lengthened a group: new
+   * levels come before the last one, so a player who had passed them all continues with the first new one.
+   */
   private static fitToTable(progress: Progress): Progress {
     for (const group of new Set(db.get_level_db_arr().map(({ gid }) => gid))) {
       const first = this.getMinLevelIndex(group);
+      const last = this.getMaxLevelIndex(group);
       const entry = progress[group] ?? { index: first, bPass: false };
-      progress[group] = { ...entry, index: Mathf.clamp(entry.index, first, this.getMaxLevelIndex(group)) };
+      const { index, bPass } = entry;
+      progress[group] = { ...entry, index: Mathf.clamp(index, first, last), bPass: bPass && index >= last };
     }
     return progress;
   }
