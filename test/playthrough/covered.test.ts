@@ -1,11 +1,18 @@
-/** The doll moves, and her clothes come along: what a garment covers while she stands must never come through. */
+/**
+ * The doll and her partners move, and their clothes come along: what a garment covers while they stand must never come
+ * through.
+ */
 import { DoubleSide, FrontSide, Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { type DesignName, designNames, designs } from '../../content/models/wardrobe/designs';
-import { FRONT, type Surface, wear } from './movingClothes';
+import { SLEEVED } from '../../content/models/wardrobe/sleeves';
+import { FRONT, meet, partners, type Surface, wear } from './movingClothes';
 
-/** How much skin may come through, in square centimetres. */
-const MOST_SKIN = 20;
+/**
+ * How much skin may come through each kind of garment, in square centimetres. Shoes, stockings and gloves lie close to
+ * it, and hide all of it.
+ */
+const MOST_SKIN: Readonly<Record<string, number>> = { dresses: 20, garments: 20, shoes: 5, gloves: 5 };
 /** These are narrow down to the ankles. When she crosses her legs, a shin still comes through. */
 const NARROW: Partial<Record<DesignName, number>> = { mermaid: 40, hanfu: 40 };
 
@@ -41,10 +48,43 @@ function bareSkin(hidden: readonly number[], skin: Surface, cloth: Surface, view
   return areas.reduce((sum, area) => sum + area, 0);
 }
 
-const KINDS = ['dresses', 'garments', 'shoes', 'gloves'];
-test.each(designNames.filter((name) => KINDS.includes(designs[name].folder)))('%s', async (design) => {
-  const { skin, cloth, findScenes } = await wear(design);
+type Moving = Awaited<ReturnType<typeof wear>>;
+function findBare({ skin, cloth, findScenes }: Moving, most: number) {
   const hidden = hiddenSkin(skin, cloth);
-  const most = NARROW[design] ?? MOST_SKIN;
-  expect(await findScenes(most, (viewer) => bareSkin(hidden, skin, cloth, viewer))).toEqual({});
+  return findScenes(most, (viewer) => bareSkin(hidden, skin, cloth, viewer));
+}
+
+test.each(designNames.filter((name) => designs[name].folder in MOST_SKIN))('%s', async (design) => {
+  const most = NARROW[design] ?? MOST_SKIN[designs[design].folder]!;
+  expect(await findBare(await wear(design), most)).toEqual({});
+});
+test.each(partners)('the partner %s', async (name) => {
+  expect(await findBare(await meet(name), MOST_SKIN.dresses!)).toEqual({});
+});
+
+/** How much of the dark line behind a sleeve may come through its lining, in square centimetres. */
+const MOST_DARK = 5;
+/** Where the arms are while somebody stands. */
+const isAtArm = ({ x, y }: Vector3) => Math.abs(x) > 0.13 && y > 0.85;
+
+function findDark({ skin, cloth, lines, findScenes }: Moving) {
+  const behind = lines.triangles.filter((at) => isAtArm(lines.corner(at)));
+  return findScenes(MOST_DARK, (viewer) => {
+    const areas = behind.map((at) => {
+      const triangle = lines.triangle(at);
+      const facing = triangle.getNormal(new Vector3()).dot(viewer);
+      // Around the sleeve, where it turns away from us, the line belongs.
+      if (facing < 0.5) return 0;
+      const middle = triangle.getMidpoint(new Vector3());
+      const isHidden = cloth.isHit(middle, viewer, 1, DoubleSide) || skin.isHit(middle, viewer, 1, FrontSide);
+      return isHidden ? 0 : triangle.getArea() * facing * 1e4;
+    });
+    return areas.reduce((sum, area) => sum + area, 0);
+  });
+}
+test.each(SLEEVED)('the lining of the %s has no dark patches', async (design) => {
+  expect(await findDark(await wear(design))).toEqual({});
+});
+test.each(partners)('the lining of the partner %s has no dark patches', async (name) => {
+  expect(await findDark(await meet(name))).toEqual({});
 });

@@ -1,7 +1,10 @@
-/** The doll in a single garment: where her skin and its cloth are while she walks, dances and skates. */
+/** The doll or a partner in motion: where the skin and the cloth are during walks and dances, and on the ice. */
 import { BufferAttribute, BufferGeometry, Ray, type Side, Triangle, Vector3 } from 'three';
 import { MeshBVH } from 'three-mesh-bvh';
+import { figureFile } from '../../content/models/figures/figure';
+import { allFigures } from '../../content/models/figures/figures';
 import { hasLine } from '../../content/models/file/hasLine';
+import type { SurfaceName } from '../../content/models/file/surfaces';
 import { type DesignName, designFile, designs } from '../../content/models/wardrobe/designs';
 import { dynamicBoneInfos } from '../../content/models/wardrobe/wardrobe';
 import {
@@ -34,6 +37,7 @@ const SCENES: readonly Scene[] = [
   { clip: 'zouxiu_move-zouxiu_move', speed: 1, seenFrom: FRONT },
   { clip: 'solo_dance-petals', seenFrom: FRONT },
   { clip: 'solo_dance-butterfly', seenFrom: FRONT },
+  { clip: 'solo_dance-stars', seenFrom: FRONT },
   { clip: 'together_doll-whirl', seenFrom: FRONT },
   { clip: 'jiesuan-shengli', seenFrom: FRONT },
   { clip: 'huabing-move01', speed: 4, seenFrom: BACK },
@@ -90,19 +94,43 @@ async function load<Found>(url: string, type: 'hierarchy' | 'animationClip'): Pr
   return found as Found;
 }
 
+const create = async (url: string) => (await load<Prefab3D>(url, 'hierarchy')).create();
+const rendererOf = (model: Sprite3D, name: string) => model.getChildByName(name)!.getComponent(SkinnedMeshRenderer)!;
+
 /** The doll in nothing but this garment, as the game dresses her. */
 export async function wear(design: DesignName) {
-  const scene = stage.addChild(new Scene3D());
-  const create = async (url: string) => (await load<Prefab3D>(url, 'hierarchy')).create();
-  const body = scene.root.addChild(await create('res/model/doll/body.lh'));
+  const body = await create('res/model/doll/body.lh');
   const garment = body.addChild(await create(designFile(design)));
-  const rendererOf = (model: Sprite3D) =>
-    model.children.flatMap((node) => node.getComponent(SkinnedMeshRenderer) ?? [])[0]!;
-  new BoneBinder().rebindBone(body.getChildByName('Bip001')!, garment.getChildByName('Bip001')!, [rendererOf(garment)]);
+  const renderer = rendererOf(garment, 'part');
+  new BoneBinder().rebindBone(body.getChildByName('Bip001')!, garment.getChildByName('Bip001')!, [renderer]);
   const { color, surfaces } = designs[design];
   Object.assign(mgrMaterial, { dynamicBoneInfos });
   mgrMaterial.useDynamicBone(body, `${design}_${color}`);
-  const dense = surfaces.flatMap((surface, slot) => (surface === 'canvas' || hasLine(surface) ? [slot] : []));
+  return inMotion(body, renderer, surfaces);
+}
+/** One partner in each of the clothes that only partners wear. Girls among them wear the same as the doll. */
+export const partners = Object.entries(await allFigures()).filter(
+  (
+    [
+      ,
+      {
+        clothes: [own],
+      },
+    ],
+    i,
+    all,
+  ) => /^clothes/.test(String(own)) && all.findIndex(([, { clothes }]) => clothes[0] === own) === i,
+);
+/** A partner, whose clothes belong to the body. */
+export async function meet(partner: string) {
+  const body = await create(figureFile(partner, 'body'));
+  return inMotion(body, rendererOf(body, 'part'), ['cloth']);
+}
+
+/** The first parts of the clothes have these surfaces; the others are the dark lines around them. */
+async function inMotion(body: Sprite3D, clothes: SkinnedMeshRenderer, surfaces: readonly SurfaceName[]) {
+  const scene = stage.addChild(new Scene3D());
+  scene.root.addChild(body);
   const play = async (clip: string) => {
     const animator = body.getComponent(Animator)!;
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
@@ -112,8 +140,14 @@ export async function wear(design: DesignName) {
   };
   await play('zjm-idle_01');
   step(1);
-  const skin = new Surface(rendererOf(body), [0]);
-  const cloth = new Surface(rendererOf(garment), dense);
+  const dense = surfaces.flatMap((surface, slot) => (surface === 'canvas' || hasLine(surface) ? [slot] : []));
+  const count = clothes.mesh!.subMeshCount - surfaces.length;
+  const skin = new Surface(rendererOf(body, 'ty_shenti'), [0]);
+  const cloth = new Surface(clothes, dense);
+  const lines = new Surface(
+    clothes,
+    Array.from({ length: count }, (_, i) => surfaces.length + i),
+  );
 
   /** She plays all scenes. Returns those in which `measure` finds more than `most` at some moment, and how much. */
   const findScenes = async (most: number, measure: (viewer: Vector3) => number) => {
@@ -126,8 +160,7 @@ export async function wear(design: DesignName) {
           body.transform.localPositionZ += speed / 60;
           step(0);
         }
-        skin.follow();
-        cloth.follow();
+        for (const surface of [skin, cloth, lines]) surface.follow();
         worst = Math.max(worst, measure(seenFrom));
       }
       if (worst > most) found[clip] = Math.round(worst);
@@ -135,5 +168,5 @@ export async function wear(design: DesignName) {
     scene.destroy();
     return found;
   };
-  return { skin, cloth, findScenes };
+  return { skin, cloth, lines, findScenes };
 }

@@ -6,7 +6,7 @@ import { down, path, round, times } from '../../art/svg';
 import { inRoom, shine, stream, TWINKLE } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
-import { TURN } from '../shape/numbers';
+import { mix, smooth, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { along, sum, type Vector3, v } from '../shape/vectors';
@@ -91,7 +91,7 @@ export function pendant(from: Vector3, length: number, thing: (at: Vector3) => S
 interface Shaft {
   readonly from?: number;
   readonly to?: number;
-  /** How many times thicker than usual. */
+  /** How many times thicker than usual, except where she holds it. */
   readonly girth?: number;
 }
 /** Turned on a lathe, with a ribbon wound around it, and a jewel at its foot. */
@@ -103,8 +103,9 @@ function shaft({ from = -0.2, to = 0.25, girth = 1 }: Shaft): Shape {
     const angle = share * 3.5 * TURN;
     return v(Math.sin(angle) * girth * 0.0072, Math.cos(angle) * girth * 0.0072, 0.06 + (to - 0.075) * share);
   });
+  const girthAt = (share: number) => mix(1, girth, smooth(0.015, 0.055, Math.abs(mix(from, to, share))));
   return Shape.join(
-    tube([v(0, 0, from), v(0, 0, to)], (share) => girth * (0.0056 + 0.001 * share) + bulge(share), {
+    tube([v(0, 0, from), v(0, 0, to)], (share) => girthAt(share) * (0.0056 + 0.001 * share) + bulge(share), {
       rings: 34,
       picture: paint('shaft'),
     }),

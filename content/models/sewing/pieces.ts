@@ -7,6 +7,7 @@ import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
 import { hangFromHips, KNEE } from './skirtBones';
+import { wideSleeveWeights } from './wideSleeveWeights';
 
 /** An edge: one value, or one for each angle around the doll. */
 export type Edge = number | ((angle: number) => number);
@@ -230,7 +231,9 @@ export function sleeves({
   const options = { columns: 16, rows, picture };
   const parts = [sheet(at(0), { ...options, isTurned: true })];
   if (flare) {
-    const under = (u: number, down: number) => at(0.002)(u, 1 - down * 0.5);
+    // Behind the hem, wide cloth is further from its lining, so that neither comes through the other on a bent arm.
+    const room = droop ? 0.005 : 0;
+    const under = (u: number, down: number) => at(0.002 + room * Math.min(1, down * 4))(u, 1 - down * 0.5);
     parts.push(
       sheet(under, {
         ...options,
@@ -243,7 +246,7 @@ export function sleeves({
   }
   return Shape.join(...parts)
     .withTwin()
-    .lead(bodyWeights);
+    .lead(droop ? wideSleeveWeights : bodyWeights);
 }
 
 interface Collar {

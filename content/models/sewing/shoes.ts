@@ -1,7 +1,7 @@
 /** The pieces of shoes, for the left foot. */
 import { foot, leg } from '../doll/figure';
 import { capsule, common, ellipsoid, type Field, joined, joinedFields, lastInside } from '../shape/fields';
-import { bow, type PictureMap, tube } from '../shape/forms';
+import { bow, type PictureMap, partOf, sheet, tube } from '../shape/forms';
 import { clamp, mix, TURN } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
@@ -15,8 +15,11 @@ const whole = joinedFields(foot, leg, 0.004);
 interface Piece {
   readonly picture: PictureMap;
 }
-const around = async (field: Field, picture: PictureMap, triangles: number): Promise<Shape> =>
-  (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+const around = async (field: Field, picture: PictureMap, triangles: number, cell = 0.0026): Promise<Shape> => {
+  const shape = await surfaceOf(field, { from: FROM, to: TO, cell, triangles });
+  // The foot has the colour with which the shaft ends.
+  return picture.isSolid ? shape.of(picture) : shape.color(...picture(0.5, 0.97));
+};
 
 interface Upper extends Piece {
   /** The height of its edge at the heel, and at the toes. */
@@ -100,41 +103,24 @@ export function ribbonsUpTheLeg(picture: PictureMap): Shape {
   );
 }
 
-interface Shaft extends Piece {
-  readonly triangles?: number;
-}
+/** The distance between two rings of cloth around the leg. */
+const RING = 0.023;
 /** The shaft of a boot, or a stocking: close around the leg between two heights. */
-export async function shaft(
-  bottom: number,
-  top: number,
-  off: number,
-  { picture, triangles = 500 }: Shaft,
-): Promise<Shape> {
-  const field: Field = (x, y, z) => common(leg(x, y, z) - off, Math.max(bottom - y, y - top), 0.003);
-  const shape = await surfaceOf(field, {
-    from: v(-0.005, bottom - 0.01, -0.07),
-    to: v(0.105, top + 0.012, 0.075),
-    cell: 0.0042,
-    triangles,
-  });
-  for (const corner of shape.corners) {
-    const { x, y, z } = corner.place;
-    [corner.u, corner.v] = picture(Math.abs(Math.atan2(x - 0.046, z)) / Math.PI, (top - y) / (top - bottom));
-  }
-  return shape;
+export function shaft(bottom: number, top: number, off: number, { picture }: Piece): Shape {
+  const rings = Math.round((top - bottom) / RING);
+  const below = (down: number) => Math.max(0, (down * (rings + 1) - 1) / rings);
+  const at = (u: number, down: number) => {
+    // The edge is hidden under the skin, so that there is never a gap.
+    const away = down === 0 ? -0.003 : off + 0.001;
+    return onLeg(u * TURN, mix(top, bottom, below(down)), away);
+  };
+  const fitted = partOf(picture, (u, down) => [u, below(down)]);
+  return sheet(at, { columns: 12, rows: rings + 1, picture: fitted });
 }
 /** A sock that covers the whole foot. */
-export async function sock(top: number, piece: Shaft, off = 0.0022): Promise<Shape> {
-  const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), {
-    from: FROM,
-    to: v(0.085, 0.1, 0.1),
-    cell: 0.0034,
-    triangles: 260,
-  });
-  return Shape.join(
-    piece.picture.isSolid ? inShoe.of(piece.picture) : inShoe.color(...piece.picture(0.5, 0.96)),
-    await shaft(0.08, top, off, piece),
-  );
+export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Shape> {
+  const inShoe = await around((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), piece.picture, 260, 0.0034);
+  return Shape.join(inShoe, shaft(0.08, top, off, piece));
 }
 /** A ring of points on the leg. */
 export const aroundLeg = (y: number, off: number, count = 16) => ringOf(count, (angle) => onLeg(angle, y, off));

@@ -1,11 +1,12 @@
 /** Pieces for chest and shoulders that fit each other. */
-import { onBust } from '../doll/figure';
+import { bust, onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import { type PictureMap, ribbon, strip, tube } from '../shape/forms';
+import { slope } from '../shape/fields';
+import { type PictureMap, sheet, strip, tube } from '../shape/forms';
 import { degrees, mix, smooth } from '../shape/numbers';
 import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
-import { v } from '../shape/vectors';
+import { cross, path, towards } from '../shape/vectors';
 import { collar, dipped, type Edge, edgeAt, hug, onChest } from './pieces';
 
 /** How far an angle is from the front, 0 to π. */
@@ -29,8 +30,10 @@ interface Top {
   readonly yoke?: PictureMap;
   readonly off?: number;
 }
+/** How far a blouse is from the skin, in metres. */
+const BLOUSE = 0.0065;
 /** A blouse from the neck to the waist, without sleeves. */
-export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, off = 0.0065 }: Top): Shape {
+export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, off = BLOUSE }: Top): Shape {
   // The bottom edge of a piece often has a border.
   const plain = yoke && strip(yoke, 0.1, 0.6);
   const whole = Shape.join(
@@ -69,21 +72,33 @@ export function piping(line: Edge, radius: number, picture: PictureMap, off = 0.
   return tube(ring, radius, { isClosed: true, rings: 41, sides: 5, picture }).lead(trunkWeights);
 }
 
+const ROWS = 20;
 interface CrossedCollar {
   readonly width: number;
-  /** The height down to which the bands reach. */
-  readonly low?: number;
+  /** The height down to which the bands reach: they end under a belt. */
+  readonly low: number;
+  /** How far the blouse below them is from the skin. */
+  readonly off?: number;
   readonly picture?: PictureMap;
 }
-/** Two bands that cross over the chest, as on a kimono or a robe. */
-export function crossedCollar({ width, low = 1.03, picture }: CrossedCollar): Shape {
+/** Two bands that cross over the chest, as on a kimono or a robe. They lie flat on the blouse. */
+export function crossedCollar({ width, low, off = BLOUSE, picture }: CrossedCollar): Shape {
   const band = (side: 1 | -1, away: number) => {
-    const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
+    const behind = [3, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
     const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));
-    const chest = [0.02, -0.012, -0.04].map((x, i) => onChest(side * x, mix(1.105, low, (i + 1) / 3), away));
-    return ribbon([...behind, ...shoulder, ...chest], v(0, 0.25, 1), () => width, { rows: 16, picture });
+    const chest = [0.02, -0.018, -0.05].map((x, i) => onChest(side * x, mix(1.105, low, (i + 1) / 3), away));
+    const way = path([...behind, ...shoulder, ...chest], ROWS + 1);
+    const at = (u: number, down: number) => {
+      const i = Math.round(down * ROWS);
+      const middle = way[i]!;
+      const ahead = towards(way[Math.max(i - 1, 0)]!, way[Math.min(i + 1, ROWS)]!);
+      const aside = cross(ahead, slope(bust, middle)).normalize();
+      const place = middle.clone().addScaledVector(aside, (0.5 - u) * width);
+      return place.addScaledVector(slope(bust, place).normalize(), away - bust(place.x, place.y, place.z));
+    };
+    return sheet(at, { columns: 3, rows: ROWS, picture });
   };
-  return Shape.join(band(1, 0.0095), band(-1, 0.0125)).lead(trunkWeights);
+  return Shape.join(band(1, off + 0.004), band(-1, off + 0.0065)).lead(trunkWeights);
 }
 
 /** A cape over the shoulders, in soft folds. */

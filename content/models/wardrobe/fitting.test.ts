@@ -1,12 +1,14 @@
 /** A girl combines hair, hats, jewels and dresses as she likes. Whatever she takes must fit. */
 import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { lazily } from '../../pipeline/lazily';
 import { Obstacles } from '../bake/rays';
-import { HEAD } from '../doll/bones';
+import { HEAD, holders } from '../doll/bones';
 import { ear, headShape, toHead } from '../doll/head';
 import type { Hairstyle } from '../hair/hair';
 import { over, way } from '../hair/lock';
 import { designOf } from '../sewing/designOf';
+import { ringOf } from '../shape/ringOf';
 import { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import { type DesignName, designNames, designs } from './designs';
@@ -87,6 +89,30 @@ test('no hair comes through a hat or a veil', async () => {
   }
   expect(faults).toEqual([]);
 });
+
+/** The fist in which she holds things: its middle, how wide it is, and how thick a thing her fingers can close around. */
+const GRIP = holders.Guadian_shouchi!.place;
+const FIST = 0.024;
+const GRASP = 0.014;
+
+test.each(designNames.filter((name) => designs[name].type === PART_TYPE.heldInHand))(
+  'her fingers close around the %s',
+  async (name) => {
+    const thing = new Obstacles(await shapeOf(name));
+    const REACH = 0.06;
+    const thickness = [-FIST / 2, 0, FIST / 2].flatMap((up) =>
+      ringOf(16, (angle) => {
+        const inwards = v(-Math.cos(angle), -Math.sin(angle), 0);
+        const outside = GRIP.clone()
+          .add(v(0, 0, up))
+          .addScaledVector(inwards, -REACH);
+        return REACH - (thing.hit(outside, inwards, REACH)?.distance ?? REACH);
+      }),
+    );
+    expect(Math.max(...thickness)).toBeGreaterThan(0);
+    expect(Math.max(...thickness)).toBeLessThan(GRASP);
+  },
+);
 
 /** These have a cape, which hides whatever is around her neck. */
 const CAPES: readonly DesignName[] = ['coat', 'cape'];

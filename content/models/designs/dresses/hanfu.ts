@@ -8,7 +8,6 @@ import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, printed, scattered } from '../../sewing/swatches';
 import { blouse, necklines } from '../../sewing/tops';
-import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow, ribbon } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -48,7 +47,7 @@ export default {
           droop: 0.07,
           picture: cloth.on('sleeve'),
           lining: cloth.on('lining'),
-        }).lead(wideSleeveWeights),
+        }),
         // It covers the edge of the blouse all the way.
         collar({
           top: (angle) => necklines.deep(angle) + 2,

@@ -4,7 +4,6 @@ import { all, cuff, edges, hem, holes, slit } from '../../sewing/cuts';
 import { garment } from '../../sewing/garment';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
-import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -28,10 +27,10 @@ export default garment({
         lining: 0,
       }),
     ),
-  sleeves: () => sleeves({ to: 0.3, off: 0.009, flare: 0.062, droop: 0.07, rows: 16 }).lead(wideSleeveWeights),
+  sleeves: () => sleeves({ to: 0.3, off: 0.009, flare: 0.062, droop: 0.07, rows: 16 }),
   trimmings: () =>
     Shape.join(
-      crossedCollar({ width: 0.02 }),
+      crossedCollar({ width: 0.02, low: 0.955 }),
       hug({ top: 0.968, bottom: 0.928, off: 0.0115, full: 0.003, rows: 4 }),
       bow(onChest(0.03, 0.95, 0.016), v(0.2, 0.1, 1), 0.038, { tails: 2.4 }).lead(trunkWeights),
     ),

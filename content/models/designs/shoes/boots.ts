@@ -18,7 +18,7 @@ export default {
     const boot = cloth.on('boot');
     const left = Shape.join(
       await bootUpper(boot, 0.0055),
-      await shaft(0.066, 0.285, 0.0062, { picture: boot }),
+      shaft(0.066, 0.285, 0.0062, { picture: boot }),
       await sole({ picture: cloth.on('sole') }),
       ribbonRing(aroundLeg(0.282, 0.0085), 0.032, cloth.on('edge'), 0.003),
       ...[0.22, 0.18, 0.14].map((y) =>

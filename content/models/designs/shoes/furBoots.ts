@@ -24,7 +24,7 @@ export default {
     ]);
     const left = Shape.join(
       await bootUpper(boot, 0.0092),
-      await shaft(0.062, 0.19, 0.0115, { picture: boot, triangles: 320 }),
+      shaft(0.062, 0.19, 0.0115, { picture: boot }),
       await sole({ picture: cloth.on('sole'), heel: 0.01, thick: 0.0085 }),
       fur(ring, 0.0145, white),
       ...cords.map((cord) => tube(cord, 0.0018, { rings: 8, sides: 4, picture: cloth.on('cord') })),

@@ -24,7 +24,7 @@ export default {
     const shoe = cloth.on('shoe');
     const strap = [0.024, 0.032, 0.0465, 0.061, 0.069].map((x) => onFoot(x, 0.016, 0.0068));
     const left = Shape.join(
-      await sock(0.142, { picture: cloth.on('sock'), triangles: 260 }),
+      await sock(0.142, { picture: cloth.on('sock') }),
       sheet(frill(0), { columns: 24, rows: 3, picture: cloth.on('sock') }),
       sheet(frill(1), { columns: 24, rows: 3, picture: cloth.on('sock'), isTurned: true, line: 0 }),
       await upper({ picture: shoe, off: 0.0058, toes: 0.041 }),

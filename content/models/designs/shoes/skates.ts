@@ -43,7 +43,7 @@ export default {
     );
     const left = Shape.join(
       await bootUpper(boot, 0.0068),
-      await shaft(0.064, 0.2, 0.0078, { picture: boot, triangles: 320 }),
+      shaft(0.064, 0.2, 0.0078, { picture: boot }),
       await sole({ picture: cloth.on('sole'), heel: 0.022, thick: 0.006 }),
       fur(ring, 0.0125, cloth.on('fur')),
       ...cross,

@@ -24,7 +24,7 @@ export default {
       ),
     );
     const left = Shape.join(
-      await sock(0.19, { picture: cloth.on('sock'), triangles: 320 }),
+      await sock(0.19, { picture: cloth.on('sock') }),
       await upper({ picture: cloth.on('shoe'), off: 0.0075, back: 0.085, front: 0.058, toes: 0.075 }),
       await thickSole({ picture: cloth.on('sole') }),
       await toeCap({ picture: cloth.on('sole') }),

@@ -16,8 +16,8 @@ export default {
   triangles: 3300,
   shapes: async () => {
     const left = Shape.join(
-      await sock(0.56, { picture: cloth.on('sock'), triangles: 900 }, 0.0055),
-      await upper({ picture: cloth.on('shoe'), off: 0.0062, toes: 0.036 }),
+      await sock(0.56, { picture: cloth.on('sock') }, 0.0055),
+      await upper({ picture: cloth.on('shoe'), off: 0.0075, toes: 0.036 }),
       await sole({ picture: cloth.on('sole'), heel: 0.016 }),
       bow(onFoot(0.0485, 0.047, 0.0105), v(0, 0.75, 0.65), 0.017, { tails: 0, picture: cloth.on('bow') }),
       bow(onLeg(0.5, 0.55, 0.007), v(0.5, 0, 1), 0.024, { tails: 0.8, picture: cloth.on('bow') }),
@@ -27,7 +27,7 @@ export default {
   picture: ({ main, deep, accent }) =>
     cloth.draw(
       {
-        sock: flat('#ffffff') + times(10, (i) => bands(64, main, [i * 52 + 4, 24])),
+        sock: flat('#ffffff') + times(10, (i) => bands(64, main, [i * 52 + 20, 24])),
         shoe: lacquer(deep),
         sole: soft('#7a4a64'),
         bow: satin(accent),

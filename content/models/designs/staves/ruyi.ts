@@ -3,8 +3,6 @@ import { flower } from '../../../art/motifs';
 import { contour, disc, path, round, times } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
 import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
-import { circle } from '../../sewing/metal';
-import { FACE } from '../../sewing/props';
 import { ball, bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { sum, type Vector3, v } from '../../shape/vectors';
@@ -48,16 +46,7 @@ export default magicStaff({
         { rings: 73, isClosed: true, picture: paint('gold') },
       );
     return {
-      gold: Shape.join(
-        rimOf(top, SIZE),
-        rimOf(foot, SMALL),
-        tube(circle(v(0, 0, -0.006), FACE, 0.017), 0.0035, {
-          rings: 21,
-          sides: 5,
-          isClosed: true,
-          picture: paint('gold'),
-        }),
-      ),
+      gold: Shape.join(rimOf(top, SIZE), rimOf(foot, SMALL)),
       gem: Shape.join(medal(cloud, top, SIZE, 0.024), medal(cloud, foot, SMALL, 0.012)),
       cloth: Shape.join(
         bow(v(0, -0.012, -0.222), v(0, -1, 0), 0.042, { up: v(0, 0, 1), tails: 0.5, picture: paint('accent') }),

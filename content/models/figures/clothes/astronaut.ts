@@ -30,7 +30,7 @@ export default {
     const boot = cloth.on('boot');
     const shoe = Shape.join(
       await bootUpper(boot, 0.0105),
-      await shaft(0.066, 0.22, 0.015, { picture: boot, triangles: 320 }),
+      shaft(0.066, 0.22, 0.015, { picture: boot }),
       await sole({ picture: cloth.on('ring'), heel: 0.016, thick: 0.012 }),
     );
     const suit = Shape.join(

@@ -30,7 +30,7 @@ export default {
     const boot = cloth.on('boot');
     const shoe = Shape.join(
       await bootUpper(boot, 0.007),
-      await shaft(0.066, 0.34, 0.011, { picture: boot, triangles: 320 }),
+      shaft(0.066, 0.34, 0.011, { picture: boot }),
       await sole({ picture: gold, heel: 0.014, thick: 0.007 }),
     );
     const sash = [0.075, 0.045, 0.015, -0.02, -0.055].map((x, i) => onChest(x, mix(1.14, 0.965, i / 4), 0.0135));

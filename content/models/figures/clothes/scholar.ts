@@ -9,7 +9,6 @@ import { sole, upper } from '../../sewing/shoes';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, motifs, scattered } from '../../sewing/swatches';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
-import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { ball, ribbon } from '../../shape/forms';
 import { curve } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -44,10 +43,8 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.deep, bottom: 0.93, picture: cloth.on('top'), off: 0.009 }),
-        sleeves({ to: 0.3, off: 0.0095, flare: 0.05, droop: 0.13, picture: cloth.on('sleeve') }).lead(
-          wideSleeveWeights,
-        ),
-        crossedCollar({ width: 0.02, low: 1, picture: cloth.on('band') }),
+        sleeves({ to: 0.3, off: 0.0095, flare: 0.05, droop: 0.13, picture: cloth.on('sleeve') }),
+        crossedCollar({ width: 0.02, low: 0.975, off: 0.009, picture: cloth.on('band') }),
         skirt({
           top: 0.945,
           bottom: HEM,

@@ -26,7 +26,7 @@ export default {
   triangles: 8000,
   shapes: async () => {
     const shoe = Shape.join(
-      await sock(0.16, { picture: cloth.on('sock'), triangles: 300 }),
+      await sock(0.16, { picture: cloth.on('sock') }),
       await upper({ picture: cloth.on('shoe'), off: 0.0075, back: 0.085, front: 0.058, toes: 0.075 }),
       await sole({ picture: cloth.on('white'), heel: 0.014, thick: 0.0095 }),
     );
