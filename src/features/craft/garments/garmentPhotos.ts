@@ -18,6 +18,7 @@ import {
   RenderTexture,
   Scene3D,
   Sprite,
+  type Texture,
   toBase64,
   unzip,
   Vector4,
@@ -51,14 +52,11 @@ function pictureOf(partId: PartId): RenderTexture {
   loader.putRes(iconOf(partId), RES_TYPE.IMAGE, picture);
   return picture;
 }
-/** Until there is a photo, its picture shows the plain icon. */
-function showPlain(partId: PartId) {
-  loader.load(iconOf(partId), RES_TYPE.IMAGE, (icon) => {
-    if (!icon || photos.has(partId)) return;
-    const node = Object.assign(new Sprite(), { texture: icon, width: SIZE, height: SIZE });
-    pictureOf(partId).drawNode(node, 0, 0);
-    node.destroy();
-  });
+/** Until there is a photo, lists show the plain icon. */
+function showPlain(partId: PartId, icon: Texture) {
+  const node = Object.assign(new Sprite(), { texture: icon, width: SIZE, height: SIZE });
+  pictureOf(partId).drawNode(node, 0, 0);
+  node.destroy();
 }
 /** Lists show the plain icon again. */
 function forget(partId: PartId) {
@@ -81,22 +79,26 @@ export function showPhoto(partId: PartId): boolean {
  */
 export function photograph([partId, ...others]: readonly PartId[]) {
   if (!partId) return;
-  showPlain(partId);
   for (const file of [photoFile(partId), speckledPhotoFile(partId)]) FileRecord.removeDataFromFile(file);
-  const files = new ResLoader('garmentPhotos');
-  mgrPart.addPartResList([partId], files);
-  files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
-  files.setLoadingCallback((success) => {
-    const pixels = success ? takePhoto(partId) : null;
-    if (pixels) {
-      pictureOf(partId).setPixels(pixels);
-      const isStored = FileRecord.setDataToFile(photoFile(partId), toBase64(zlib(pixels)));
-      // The next start takes it again, so nothing is lost.
-      if (!isStored) FileRecord.removeDataFromFile(photoFile(partId));
-    } else forget(partId);
-    photograph(others);
+  loader.load(iconOf(partId), RES_TYPE.IMAGE, (icon) => {
+    if (icon && !photos.has(partId)) showPlain(partId, icon);
+    const files = new ResLoader('garmentPhotos');
+    mgrPart.addPartResList([partId], files);
+    files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
+    files.setLoadingCallback((success) => {
+      const pixels = success ? takePhoto(partId) : null;
+      if (pixels) keepPhoto(partId, pixels);
+      else forget(partId);
+      photograph(others);
+    });
+    files.loadAll();
   });
-  files.loadAll();
+}
+function keepPhoto(partId: PartId, pixels: Uint8Array) {
+  pictureOf(partId).setPixels(pixels);
+  const file = photoFile(partId);
+  // The next start takes another one, so one that does not fit on the device is no loss.
+  if (!FileRecord.setDataToFile(file, toBase64(zlib(pixels)))) FileRecord.removeDataFromFile(file);
 }
 
 /** Returns null if there is nothing to see, or if a colour is missing: the photo would show that for ever. */
