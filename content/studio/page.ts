@@ -61,6 +61,7 @@ export class StudioPage {
 
   constructor() {
     this.camera.active = false;
+    this.camera.nearPlane = 0.1;
     const light = this.camera.addChild(new DirectionLight());
     light.transform.localRotationEuler = new Vector3(...LIGHT);
   }

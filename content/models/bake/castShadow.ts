@@ -24,17 +24,19 @@ interface ShadowOptions {
   /** How wide the edge of the shadow is. A wider one needs more rays. */
   readonly soft?: number;
   readonly rays?: number;
+  /** How much of the shadow is left on a surface with this normal; all of it by default. */
+  readonly depth?: (normal: Vector3) => number;
 }
 
 /** How much of each pixel of the shape's picture is in shadow, 0 to 1. */
 export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOptions): Float32Array {
-  const { width, height, reach = 0.6, soft = 0.03, rays: count = 16 } = options;
+  const { width, height, reach = 0.6, soft = 0.03, rays: count = 16, depth = () => 1 } = options;
   // A pixel has no value until a triangle covers it.
   const shadow = new Float32Array(width * height).fill(Number.NaN);
   const rays = cone(toLight, soft, count);
   eachPixel(shape, width, height, (pixel, place, normal) => {
     const from = place.addScaledVector(normal, 0.002);
-    shadow[pixel] = Math.max(shadow[pixel]! || 0, 1 - shareOfFree(obstacles, from, rays, reach));
+    shadow[pixel] = Math.max(shadow[pixel]! || 0, (1 - shareOfFree(obstacles, from, rays, reach)) * depth(normal));
   });
   return bleed(shadow, width);
 }

@@ -149,6 +149,7 @@ function moveLid({ turn, move, size }: Moment, side: Side, down: number, hasJoy:
   const lid: Triple = [1, down, Math.min(1, 0.5 + 2 * down)];
   const isShut = down > SHUT;
   size[`lid${side}`] = lid;
+  size[`flick${side}`] = isShut ? NONE : WHOLE;
   size[`rim${side}`] = isShut ? NONE : lid;
   size[`lash${side}`] = isShut && !hasJoy ? lid : NONE;
   size[`joy${side}`] = hasJoy ? WHOLE : NONE;

@@ -1,6 +1,7 @@
 /**
  * A creature's face, laid on its skin. Its lids close, and its moods are lines that a clip shows with their bones:
- * "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
+ * "flick" for the lashes of an open eye, "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with
+ * joy, "smile" and "laugh" for the mouth.
  */
 import type { Triple } from '../../../src/tables/types';
 import { GONE, SIDES, SIGN, type Skeleton } from '../doll/bones';
@@ -41,6 +42,7 @@ export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, depth
       SIDES.flatMap((side) => {
         const above = away([SIGN[side] * x, y + height, depth]);
         return [
+          [`flick${side}`, inside([SIGN[side] * x, y, depth])],
           [`lid${side}`, above],
           [`rim${side}`, above],
           [`lash${side}`, above],
@@ -139,7 +141,7 @@ export function shapeFace(face: Face, front: Front): FaceShapes {
       features.push(
         tube(flick, (along) => LINE * 1.3 * (1 - along), { rings: 6, sides: 5 })
           .color(...INK)
-          .on(HEAD),
+          .on(`flick${side}`),
       );
     }
   }

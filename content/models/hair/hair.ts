@@ -1,6 +1,7 @@
 /**
  * A hairstyle as a model: hidden insides removed, shade in the normals, bones that swing; and its shadow on the face.
  */
+import type { Sharp } from 'sharp';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { castShadow, shadowLayer } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
@@ -10,11 +11,11 @@ import { bodyShape } from '../doll/body';
 import { bones, SKULL, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
 import { modelOf } from '../file/model';
-import { layer } from '../file/pictures';
+import { webp } from '../file/pictures';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { seenFrom, simplify } from '../shape/surface';
-import { v } from '../shape/vectors';
+import { type Vector3, v } from '../shape/vectors';
 import { hairPlace } from './color';
 
 export interface Hairstyle {
@@ -63,9 +64,23 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
       meshes: [{ name: 'part', slots: [locks, line].map((shape) => ({ shape, material: { type: 'lit', texture } })) }],
     }),
   );
-  const size = { width: 256, height: 256, reach: 0.2 };
-  const shadow = shadowLayer(castShadow(skin, new Obstacles(whole), size), size).blur(1.5);
-  return { models, shadow: await layer(shadow.resize(512, 512, { kernel: 'cubic' })) };
+  // The layer of the face that shows it ends at her temples, and its edge has corners.
+  const depth = ({ z }: Vector3) => smooth(0.18, 0.36, z);
+  const size = { width: 256, height: 256, reach: 0.2, depth };
+  return { models, shadow: await smoothed(shadowLayer(castShadow(skin, new Obstacles(whole), size), size)) };
+}
+
+/** The shadow in its final size. Only its alpha changes: with one colour everywhere, the file is half as large. */
+async function smoothed(shadow: Sharp): Promise<Buffer> {
+  const size = { width: 512, height: 512 };
+  const alphas = await shadow
+    .extractChannel('alpha')
+    .resize({ ...size, kernel: 'cubic' })
+    .blur(1.5)
+    .raw()
+    .toBuffer();
+  const shares = Float32Array.from(alphas, (alpha) => alpha / 255);
+  return webp(shadowLayer(shares, size));
 }
 
 /** The camera comes close to the doll's face, and sees the outline of her head largest of all. */

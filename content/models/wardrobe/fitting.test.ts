@@ -20,7 +20,8 @@ const combed = lazily(() =>
   Promise.all(
     Object.keys(hairstyles).map(async (name) => {
       const { default: style } = (await import(`../hair/styles/${name}.ts`)) as { default: Hairstyle };
-      return { name, hair: new Obstacles(style.shape()) };
+      const shape = style.shape();
+      return { name, corners: shape.corners, hair: new Obstacles(shape) };
     }),
   ),
 );
@@ -61,30 +62,40 @@ test('no hair hides a sticker on her cheeks', async () => {
   expect(faults).toEqual([]);
 });
 
-/** Buns and tails are this far from the skull, in head heights, and may stand out of a hat. */
-const TIED = 0.25;
-/** Directions from the middle of the head to its upper part. */
-const ABOVE = Array.from({ length: 324 }, (_, i) => ({ turn: (i % 36) * 10, up: 40 + 6 * Math.floor(i / 36) }));
-/** How far from the skull something is in each of them, or 0. */
+/** Directions from the middle of the head, every so many degrees, from this height to its top. */
+const directions = (step: number, lowest: number) =>
+  Array.from({ length: (90 - lowest) / step }, (_, row) => lowest + row * step).flatMap((up) =>
+    Array.from({ length: 360 / step }, (_, i) => ({ up, out: way(i * step, up), far: over(i * step, up, 1) })),
+  );
+const ABOVE = directions(6, 0);
+/** How far from the skull something is in each of them, in head heights, or 0. */
 const heights = (thing: Obstacles) =>
-  ABOVE.map(({ turn, up }) => {
-    const hit = thing.hit(over(turn, up, 1), way(turn, up).negate(), HEAD);
+  ABOVE.map(({ out, far }) => {
+    const hit = thing.hit(far, out.clone().negate(), HEAD);
     return hit ? 1 - hit.distance / HEAD : 0;
   });
+/** Hair that stands out further than this is tied. */
+const TIED = 0.25;
+/** Nobody expects that buns and tails fit under a hat. Each begins within 25 degrees of where it stands out. */
+const isTied = (hair: readonly number[], out: Vector3) =>
+  ABOVE.some((other, i) => hair[i]! > TIED && other.out.dot(out) > 0.9);
+const measured = lazily(async () => (await combed()).map((style) => ({ ...style, heights: heights(style.hair) })));
+
+/** A hat ends above this many degrees, but a veil falls over all hair. */
+const RIM = 40;
 
 test('no hair comes through a hat or a veil', async () => {
-  const styles = (await combed()).map(({ name, hair }) => ({ name, heights: heights(hair) }));
   const faults: string[] = [];
   for (const hat of allOf('headwear')) {
-    const own = heights(new Obstacles(await shapeOf(hat)));
-    const covered = own.flatMap((height, i) => (height > 0 ? [i] : []));
+    const { sheer } = await (await designOf(hat)).shapes();
+    const own = heights(new Obstacles(sheer ?? (await shapeOf(hat))));
+    const covered = ABOVE.flatMap(({ up }, i) => (own[i]! > 0 && (sheer || up > RIM) ? [i] : []));
     // Bands, wreaths and pins leave most of the hair free.
-    if (covered.length < own.length / 3) continue;
-    for (const { name, heights: all } of styles) {
-      const through = covered.filter((i) => all[i]! > own[i]! + 0.01 && all[i]! < TIED);
+    if (covered.length < ABOVE.length / 5) continue;
+    for (const { name, heights: hair } of await measured()) {
+      const through = covered.filter((i) => hair[i]! > own[i]! && !isTied(hair, ABOVE[i]!.out));
       const share = through.length / covered.length;
-      // A tip may come through here and there, as where a tail begins.
-      if (share > 0.06) faults.push(`${name} comes through ${(share * 100).toFixed()} % of the ${hat}`);
+      if (share > 0.01) faults.push(`${name} comes through ${(share * 100).toFixed(1)} % of the ${hat}`);
     }
   }
   expect(faults).toEqual([]);
@@ -113,6 +124,41 @@ test.each(designNames.filter((name) => designs[name].type === PART_TYPE.heldInHa
     expect(Math.max(...thickness)).toBeLessThan(GRASP);
   },
 );
+
+const SIDES = ['front', 'left', 'back', 'right'];
+
+test.each(allOf('headwear'))('the %s lies on her hair, not in it', async (hat) => {
+  const outside = (await shapeOf(hat)).corners.flatMap(({ place, normal }) => {
+    const { x, y, z } = toHead(place);
+    const out = v(x, y - 0.5, z).normalize();
+    const side = SIDES[Math.round(Math.atan2(x, z) / (Math.PI / 2) + 4) % 4];
+    return normal.dot(out) > 0.3 ? [{ place, out, side }] : [];
+  });
+  const faults: string[] = [];
+  for (const { name, hair, heights: all } of await measured()) {
+    for (const side of SIDES) {
+      const seen = outside.filter((corner) => corner.side === side && !isTied(all, corner.out));
+      // The ends of a band go into the hair.
+      if (seen.length < outside.length / 10) continue;
+      const free = seen.filter(({ place, out }) => hair.isFree(place, out, HEAD)).length / seen.length;
+      if (free < 0.7) faults.push(`${side}: ${name} leaves ${(free * 100).toFixed()} % free`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+test('nobody sees into the open end of a lock', async () => {
+  const everywhere = directions(2, -30);
+  const faults = (await combed()).flatMap(({ name, hair, corners }) => {
+    const inside = everywhere.filter(({ out, far }) => {
+      const hit = hair.hit(far, out.clone().negate(), HEAD);
+      return hit && corners[hit.corner]!.normal.dot(out) < -0.6;
+    });
+    // The normals of a narrow tip are not exact.
+    return inside.length > 2 ? [`${name} shows its inside in ${inside.length} places`] : [];
+  });
+  expect(faults).toEqual([]);
+});
 
 /** These have a cape, which hides whatever is around her neck. */
 const CAPES: readonly DesignName[] = ['coat', 'cape'];

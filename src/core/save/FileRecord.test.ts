@@ -166,6 +166,18 @@ test('what could be stored after all, before the player was told, is no loss', (
   expect(FileRecord.takeUntoldLoss()).toBe(false);
 });
 
+test('what did not fit, and is no longer needed, is no loss', () => {
+  restart(textOf(1));
+  const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  FileRecord.setDataToFile(HOUSE, 'a chair');
+  FileRecord.removeDataFromFile(HOUSE);
+  write.mockRestore();
+  step(1.1);
+  expect(FileRecord.takeUntoldLoss()).toBe(false);
+});
+
 test.each([
   { cloud: 40, version: 16, local: 41, age: 41 },
   { cloud: 41, version: 16, local: 41, age: 41 },

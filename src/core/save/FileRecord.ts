@@ -246,7 +246,8 @@ export class FileRecord {
   static removeDataFromFile<Value>({ name }: SideItem<Value>) {
     if (!this.item.isUpToDate()) return;
     delete this.record.__files__[name];
-    this.lostItems.delete(name);
+    // What is no longer needed is no loss.
+    this.noteLoss(name, true);
     storage.removeItem(name);
   }
   private static removeSideItems() {

@@ -33,7 +33,7 @@ function bun(): Shape {
   const size = 0.05;
   return Shape.join(
     ...ringOf(7, (turn, i) => {
-      const points = [-0.42, -0.2, 0.05, 0.3, 0.5].map((rise) => {
+      const points = [-0.42, -0.2, 0.05, 0.3, 0.56].map((rise) => {
         const angle = turn + rise * 2.4;
         const ring = Math.cos(rise * Math.PI * 0.92);
         return along(
@@ -51,7 +51,7 @@ function bun(): Shape {
         isDark: i % 2 === 1,
         from: middle,
         inside: 0.8,
-        profile: (at) => Math.sin(Math.PI * (0.06 + 0.86 * at)) ** 0.5,
+        profile: (at) => Math.sin(Math.PI * (0.06 + 0.94 * at)) ** 0.5,
       });
     }),
   );

@@ -17,7 +17,8 @@ import {
   loader,
   RenderTexture,
   Scene3D,
-  Texture2D,
+  Sprite,
+  type Texture,
   toBase64,
   unzip,
   Vector4,
@@ -26,7 +27,7 @@ import {
 import { createPart } from '../../../render/models/createPart';
 import { mainClothOf } from '../../../render/paint/paintedCloth';
 import { hangOrnament } from './garmentModels';
-import { photoFile } from './saved';
+import { photoFile, speckledPhotoFile } from './saved';
 
 /** The width and the height of a photo, in pixels. */
 const SIZE = 160;
@@ -38,18 +39,24 @@ const ROOM = 1.08;
 /** The line around the garment, because white cloth lies on white cards. */
 const LINE = [178, 146, 204, 255];
 
-const photos = new Map<PartId, Texture2D>();
+const photos = new Map<PartId, RenderTexture>();
 
-/** What lists show of a garment. It is empty until there is a photo, and each new photo changes open lists at once. */
-function pictureOf(partId: PartId): Texture2D {
+/** What lists show of a garment. Each new photo changes open lists at once. */
+function pictureOf(partId: PartId): RenderTexture {
   const known = photos.get(partId);
   if (known) return known;
-  const picture = new Texture2D(SIZE, SIZE);
+  const picture = new RenderTexture(SIZE, SIZE);
   // There may be no list for a while.
   picture.lock = true;
   photos.set(partId, picture);
   loader.putRes(iconOf(partId), RES_TYPE.IMAGE, picture);
   return picture;
+}
+/** Until there is a photo, lists show the plain icon. */
+function showPlain(partId: PartId, icon: Texture) {
+  const node = Object.assign(new Sprite(), { texture: icon, width: SIZE, height: SIZE });
+  pictureOf(partId).drawNode(node, 0, 0);
+  node.destroy();
 }
 /** Lists show the plain icon again. */
 function forget(partId: PartId) {
@@ -72,20 +79,26 @@ export function showPhoto(partId: PartId): boolean {
  */
 export function photograph([partId, ...others]: readonly PartId[]) {
   if (!partId) return;
-  pictureOf(partId);
-  FileRecord.removeDataFromFile(photoFile(partId));
-  const files = new ResLoader('garmentPhotos');
-  mgrPart.addPartResList([partId], files);
-  files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
-  files.setLoadingCallback((success) => {
-    const pixels = success ? takePhoto(partId) : null;
-    if (pixels) {
-      pictureOf(partId).setPixels(pixels);
-      FileRecord.setDataToFile(photoFile(partId), toBase64(zlib(pixels)));
-    } else forget(partId);
-    photograph(others);
+  for (const file of [photoFile(partId), speckledPhotoFile(partId)]) FileRecord.removeDataFromFile(file);
+  loader.load(iconOf(partId), RES_TYPE.IMAGE, (icon) => {
+    if (icon && !photos.has(partId)) showPlain(partId, icon);
+    const files = new ResLoader('garmentPhotos');
+    mgrPart.addPartResList([partId], files);
+    files.addModelId(db.get_paint_hangings_db(registry.mgrDIY.getPartDec(partId))?.modelId);
+    files.setLoadingCallback((success) => {
+      const pixels = success ? takePhoto(partId) : null;
+      if (pixels) keepPhoto(partId, pixels);
+      else forget(partId);
+      photograph(others);
+    });
+    files.loadAll();
   });
-  files.loadAll();
+}
+function keepPhoto(partId: PartId, pixels: Uint8Array) {
+  pictureOf(partId).setPixels(pixels);
+  const file = photoFile(partId);
+  // The next start takes another one, so one that does not fit on the device is no loss.
+  if (!FileRecord.setDataToFile(file, toBase64(zlib(pixels)))) FileRecord.removeDataFromFile(file);
 }
 
 /** Returns null if there is nothing to see, or if a colour is missing: the photo would show that for ever. */
@@ -126,7 +139,11 @@ function outlined(pixels: Uint8Array): Uint8Array {
   for (const [index, alpha] of alphas.entries()) {
     const neighbours = [index - 1, index + 1, index - SIZE, index + SIZE].map((each) => alphas[each] ?? 0);
     const share = Math.max(...neighbours) * (1 - alpha);
-    for (const [channel, part] of LINE.entries()) pixels[index * 4 + channel]! += part * share;
+    for (const [channel, part] of LINE.entries()) {
+      const at = index * 4 + channel;
+      // The edges of a cut are lighter than their alpha allows.
+      pixels[at] = Math.min(pixels[at]! + part * share, 255);
+    }
   }
   return pixels;
 }

@@ -49,7 +49,9 @@ export const designFile = (partId: PartId) =>
   sideItem(`${PART_DATA_PREFIX_NEW}${partId}`, shape.nullable(design), packed());
 
 /** The photo of a finished garment: its packed pixels, or '' until it is taken. */
-export const photoFile = (partId: PartId) => sideItem(`photo_garment_${partId}`, shape.text(''));
+export const photoFile = (partId: PartId) => sideItem(`picture_garment_${partId}`, shape.text(''));
+/** An older photo, on which cut cloth has specks. It is taken again. */
+export const speckledPhotoFile = (partId: PartId) => sideItem(`photo_garment_${partId}`, shape.text(''));
 
 const olderDesign = shape.entry({
   /** The colours, as a packed picture. */
