@@ -5,6 +5,7 @@
  */
 import { rmSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { type LevelRow, REPEATED_TEXTS } from '../../src/tables/levels';
 import { tables as allTables } from '../../src/tables/registry';
 import { eventFiles } from '../houses/scenes';
 import { Output } from '../pipeline/output';
@@ -18,7 +19,13 @@ const pack = (content: unknown) => gzipSync(JSON.stringify(content), { level: 9 
 /** The file contains every table, even those without rows. */
 const empty = Object.entries(allTables).map(([name, { shape }]) => [name, shape === 'ordered' ? [] : {}]);
 const tables = { ...Object.fromEntries(empty), ...(await readTables()) };
-output.write('res/cfg/allCfgDb.txt', pack(tables));
+/** Repeated levels get their texts back when the game reads the file. */
+const noTexts = Object.fromEntries(REPEATED_TEXTS.map((text) => [text, undefined]));
+const levels = (tables.level_db as LevelRow[]).map((level) => ({
+  ...level,
+  ...(level.repeats !== undefined && noTexts),
+}));
+output.write('res/cfg/allCfgDb.txt', pack({ ...tables, level_db: levels }));
 output.write('res/cfg/allCfgDb.json', JSON.stringify(tables)); // for builds that do not pack
 
 const saves = new Saves();

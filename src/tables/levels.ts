@@ -36,7 +36,19 @@ export interface LevelRow extends DressLevelRow {
   /** A goal that starts to count when the game is first started. */
   unlockGoalId?: GoalId;
   switchId?: SwitchId;
+  /** The index of an earlier level with the same wish. The file of the tables has its texts only once. */
+  repeats?: number;
 }
+/** The columns that a level shares with the one it repeats. */
+export const REPEATED_TEXTS = [
+  'title',
+  'sucText',
+  'failText',
+  'sucPlayerText',
+  'failPlayerText',
+  'sucNpcText',
+  'failNpcText',
+] as const;
 
 /** Matches of the pvp ladder: nine for each of the ranks 0 to 4. The score is the opponent's. */
 export interface PvpRow extends Scored {

@@ -1,5 +1,5 @@
 /** The clients' wishes, in the order of play, and what the clients post after their level. */
-import { type Commission, coins, diamonds } from '../../levels/commission';
+import { type Commission, coins, diamonds, type Wish } from '../../levels/commission';
 import { fifthWeekWishes } from '../../levels/fifthWeekWishes';
 import { fourthWeekWishes } from '../../levels/fourthWeekWishes';
 import { neighbourWishes } from '../../levels/neighbourWishes';
@@ -10,9 +10,7 @@ import { townWishes } from '../../levels/townWishes';
 /** The tutorial promises this dress for the first commission. It is not for sale. */
 export const FIRST_DRESS = '12015';
 
-const laterWishes = [...secondWeekWishes, ...thirdWeekWishes, ...fourthWeekWishes, ...fifthWeekWishes];
-
-export const commissions: readonly Commission[] = [
+const firstClients: readonly Commission[] = [
   {
     client: 'r1',
     styles: ['cute', 'fresh'],
@@ -259,14 +257,28 @@ export const commissions: readonly Commission[] = [
   },
   ...neighbourWishes,
   ...townWishes,
-  ...laterWishes.map((wish) => ({ ...wish, reward: coins(2000) })),
-  // She comes again and again, so she pays little.
-  {
-    client: 'r101',
-    styles: ['sweet', 'lively'],
-    wish: '一年里最长的一天到啦！要甜美、有活力，和我一起发光！',
-    happy: ['今天我舍不得下山，月亮在旁边等得睡着了。', '那今晚谁来当月亮？', '你呀！你亮得刚刚好。'],
-    sad: ['我太激动，把冰淇淋都晒化了，对不起……', '没关系，我们用吸管喝！', '真的吗？那我再加一点点光，就一点点！'],
-    reward: coins(100),
-  },
+];
+const laterWishes = [...secondWeekWishes, ...thirdWeekWishes, ...fourthWeekWishes, ...fifthWeekWishes];
+
+/** She comes again and again, so she pays little. */
+const lastClient: Commission = {
+  client: 'r101',
+  styles: ['sweet', 'lively'],
+  wish: '一年里最长的一天到啦！要甜美、有活力，和我一起发光！',
+  happy: ['今天我舍不得下山，月亮在旁边等得睡着了。', '那今晚谁来当月亮？', '你呀！你亮得刚刚好。'],
+  sad: ['我太激动，把冰淇淋都晒化了，对不起……', '没关系，我们用吸管喝！', '真的吗？那我再加一点点光，就一点点！'],
+  reward: coins(100),
+};
+
+/** Later clients give coins and diamonds in turn: the player always saves for something in both. */
+const rewarded = (wish: Wish, index: number): Commission => ({
+  ...wish,
+  reward: index % 2 === 0 ? coins(2000) : diamonds(25),
+});
+
+export const commissions: readonly Commission[] = [
+  ...firstClients,
+  // When all have been served, everyone comes once more.
+  ...[...laterWishes, ...firstClients, ...laterWishes].map(rewarded),
+  lastClient,
 ];

@@ -3,6 +3,7 @@ import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { fromUtf8, loader, unzipFile } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { REPEATED_TEXTS } from '../../tables/levels';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { Configuration } from '../../tables/registry';
 import { db } from './db';
@@ -60,10 +61,14 @@ export class CfgLoader {
     CfgLoader.processCfg(configuration);
   }
 
-  /** Adds the shoe parts to the items, and the colour eggs to the quests. */
-  private static processCfg({ item_db, shoe_part_db, quest_db, color_egg_db }: Partial<Configuration>) {
+  /** Adds the shoe parts to the items, the colour eggs to the quests, and to repeated levels their texts. */
+  private static processCfg({ item_db, shoe_part_db, quest_db, color_egg_db, level_db = [] }: Partial<Configuration>) {
     join(shoe_part_db, item_db, { type: ITEM_TYPE.wear, subType: WEAR_KIND.shoePart }, '物品重复 itemId = ');
     join(color_egg_db, quest_db, { type: QUEST_TYPE.colorEgg }, '任务重复 questId = ');
+    for (const level of level_db) {
+      const { repeats } = level;
+      if (repeats !== undefined) for (const text of REPEATED_TEXTS) level[text] = level_db[repeats]![text];
+    }
   }
 }
 
