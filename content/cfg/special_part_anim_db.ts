@@ -11,6 +11,9 @@ import { byKey } from '../pipeline/byId';
 import danceAnims from './dance_anim_db';
 import ballDances from './fashion_show3_anim_db';
 
+/** Before a photo she changes her clothes, and turns around close to the camera. A parasol would hide her head there. */
+const changes: readonly string[] = [MODEL_ANIM.GJ_JIESUAN, CLIP.rl_gjjiesuan_rl_gjjiesuan];
+
 const animIds = [
   // She stands and waits.
   ...Object.values(holdClips),
@@ -30,6 +33,9 @@ const animIds = [
   CLIP.guke_gk_idle02,
   CLIP.guke_gk_idle03,
   CLIP.xz_nanguo_nanguo,
+  // She waves with her other hand.
+  CLIP.chenghao_chenghao,
+  MODEL_ANIM.MAIN_HUDONG1,
   // She comes into her room, and leaves it.
   CLIP.guke_zoujinlai02,
   CLIP.guke_zouchuqu,
@@ -43,8 +49,7 @@ const animIds = [
   CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan,
   CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao,
   // For a photo, and after a success.
-  MODEL_ANIM.GJ_JIESUAN,
-  CLIP.rl_gjjiesuan_rl_gjjiesuan,
+  ...changes,
   MODEL_ANIM.SANLIANPAI,
   CLIP.rl_gjjiesuan_rl_sanlianpai,
   MODEL_ANIM.WIN,
@@ -56,7 +61,11 @@ const animIds = [
   ...Object.values(ballDances).map(({ avatarAnimId }) => avatarAnimId),
 ];
 
+const withParasol = animIds.filter((id) => !changes.includes(id));
+
 export default byKey(
   'partId',
-  wardrobe.filter(({ more }) => more.idleAnim).map(({ id }) => ({ partId: id, animIds })),
+  wardrobe
+    .filter(({ more }) => more.idleAnim)
+    .map(({ id, look }) => ({ partId: id, animIds: look?.piece === 'parasol' ? withParasol : animIds })),
 ) satisfies TableContent<'special_part_anim_db'>;

@@ -141,7 +141,7 @@ test('a gesture that starts late, in the middle of the idle clip, leads back to 
   expect(doll.curBodyAnim).toBe(MAIN_IDLE);
 });
 
-test('with a staff the doll has her own pose, and she puts the staff away for gestures', () => {
+test('with a staff the doll has her own pose, and she puts the staff away for gestures with both hands', () => {
   const staff = '16001';
   const { doll, exits } = createDoll([staff]);
   const { idleAnim } = registry.db.get_item_db(staff)!;
@@ -149,11 +149,11 @@ test('with a staff the doll has her own pose, and she puts the staff away for ge
   doll.playIdle();
   step(1);
   expect([doll.lastBodyAnim, isShown()]).toEqual([idleAnim, true]);
-  doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
+  doll.playAnimation(MAIN_HUDONG2, false, MAIN_IDLE);
   step(1);
   expect(isShown()).toBe(false);
   step(7);
-  expect([exits, isShown()]).toEqual([[`${MAIN_HUDONG1} > ${idleAnim}`, `${idleAnim} > ${idleAnim}`], true]);
+  expect([exits, isShown()]).toEqual([[`${MAIN_HUDONG2} > ${idleAnim}`, `${idleAnim} > ${idleAnim}`], true]);
 });
 
 test('after a gesture the staff appears only in her closing hand', () => {
@@ -161,7 +161,7 @@ test('after a gesture the staff appears only in her closing hand', () => {
   const { doll } = createDoll([staff]);
   const finger = doll.baseBody.findChild('Bip001 R Finger1')!.transform;
   const isShown = () => doll.getPartById(staff)!.views[0]!.model!.enable;
-  doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
+  doll.playAnimation(MAIN_HUDONG2, false, MAIN_IDLE);
   step(1);
   expect(isShown()).toBe(false);
   while (!isShown()) step(1 / 60);
@@ -217,6 +217,14 @@ test('while she shows herself, a staff never leaves her hand', () => {
     return doll.baseBody.playing !== clip || isEver(() => !isSeen() || !isClosed());
   });
   expect(clips).toEqual([]);
+});
+
+test('she calls the player with her free hand', () => {
+  const { doll } = createDoll(['16001']);
+  const { isSeen } = watchHand(doll);
+  step(1);
+  doll.playOnce(ANIMATION_DB_ID.chenghao_chenghao);
+  expect(isEver(() => !isSeen())).toBe(false);
 });
 
 test('whatever she holds, she also acts by herself', () => {

@@ -10,11 +10,12 @@ import type { Pose } from './pose';
 const swaying = (step: number, count: number, pose: (side: 1 | -1) => Pose) =>
   Array.from({ length: count }, (_, i) => [0.5 + i * step, pose(i % 2 ? -1 : 1)] as const);
 
+/** With her left hand, because she holds things in the right one. */
 const wave = (side: number): Pose => ({
-  armR: [0, 6, -18],
-  elbowR: [0, 0, -104 + side * 14, 40],
-  handR: [0, 0, -4 + side * 10, 50],
-  head: [0, -3, -6],
+  armL: [0, -6, 18],
+  elbowL: [0, 0, 104 - side * 14, -40],
+  handL: [0, 0, 4 - side * 10, -50],
+  head: [0, 3, 6],
 });
 const handsAtCheeks = (tilt: number): Pose => ({
   ...arms.cheek,
@@ -44,10 +45,10 @@ const lookInMirror = (turn: number): Pose => ({
 });
 const call = (side: number): Pose => ({
   ...wave(side),
-  armL: [-30, 0, -30],
-  elbowL: [-112, 0, -50],
-  chest: [4, 0, side * 2],
-  head: [0, 0, -5 + side * 3],
+  armR: [-30, 0, 30],
+  elbowR: [-112, 0, 50],
+  chest: [4, 0, -side * 2],
+  head: [0, 0, 5 - side * 3],
 });
 
 export default {
