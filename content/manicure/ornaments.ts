@@ -19,13 +19,20 @@ const chain = (from: Point, low: Point, to: Point, count: number) =>
     const at = (axis: 0 | 1) => (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * low[axis] + t ** 2 * to[axis];
     return disc(at(0), at(1), 3.3, rimmed(gold, 0.9));
   });
+/** One chain comes from the wrist, and one leads to each knuckle. */
 const harness = () =>
-  onBothSides(chain([-66, -96], [-44, -30], [0, -8], 15) + chain([-26, -108], [-20, -50], [0, -10], 13)) +
-  chain([0, 16], [-6, 60], [-10, 108], 14) +
-  at(0, 4, 0.5, 0, heartStone(rose)) +
-  at(-36, -42, 0.2, 0, roundStone(sky)) +
-  at(36, -42, 0.2, 0, roundStone(sky)) +
-  at(-4, 58, 0.2, 0, roundStone(pink));
+  chain([0, -124], [3, -80], [0, -40], 11) +
+  at(2, -80, 0.2, 0, roundStone(pink)) +
+  each(
+    [
+      [-86, 58, 15],
+      [-31, 104, 16],
+      [40, 98, 16],
+      [88, 36, 14],
+    ],
+    ([x, y, count]) => chain([0, -20], [0.55 * x, 0.35 * y], [x, y], count) + at(x, y, 0.2, 0, roundStone(sky)),
+  ) +
+  at(0, -24, 0.5, 0, heartStone(rose));
 
 const painted = { opacity: 0.92 };
 const vine = () =>
