@@ -19,6 +19,7 @@ import {
   Scene3D,
   Sprite,
   type Texture,
+  Texture2D,
   toBase64,
   unzip,
   Vector4,
@@ -26,6 +27,7 @@ import {
 } from '../../../platform';
 import { createPart } from '../../../render/models/createPart';
 import { mainClothOf } from '../../../render/paint/paintedCloth';
+import { spriteScreenShot } from '../../../ui/helper/pictures';
 import { hangOrnament } from './garmentModels';
 import { photoFile, speckledPhotoFile } from './saved';
 
@@ -39,13 +41,13 @@ const ROOM = 1.08;
 /** The line around the garment, because white cloth lies on white cards. */
 const LINE = [178, 146, 204, 255];
 
-const photos = new Map<PartId, RenderTexture>();
+const photos = new Map<PartId, Texture2D>();
 
 /** What lists show of a garment. Each new photo changes open lists at once. */
-function pictureOf(partId: PartId): RenderTexture {
+function pictureOf(partId: PartId): Texture2D {
   const known = photos.get(partId);
   if (known) return known;
-  const picture = new RenderTexture(SIZE, SIZE);
+  const picture = new Texture2D(SIZE, SIZE);
   // There may be no list for a while.
   picture.lock = true;
   photos.set(partId, picture);
@@ -55,7 +57,9 @@ function pictureOf(partId: PartId): RenderTexture {
 /** Until there is a photo, lists show the plain icon. */
 function showPlain(partId: PartId, icon: Texture) {
   const node = Object.assign(new Sprite(), { texture: icon, width: SIZE, height: SIZE });
-  pictureOf(partId).drawNode(node, 0, 0);
+  const copy = spriteScreenShot(node);
+  if (copy) pictureOf(partId).setPixels(copy.getPixels());
+  copy?.destroy();
   node.destroy();
 }
 /** Lists show the plain icon again. */
