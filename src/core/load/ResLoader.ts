@@ -1,6 +1,6 @@
 import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { loader, Prefab, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
+import { loader, Prefab, Resource, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
 import { _G } from '../_G';
 import { guarded } from '../guarded';
 import { Logger } from '../Logger';
@@ -8,6 +8,7 @@ import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { Mathf } from '../tools/Mathf';
 import { keepFresh } from './freshness';
+import { KeptFiles } from './KeptFiles';
 import { mgrRes } from './mgrRes';
 import { RES_TYPE } from './RES_TYPE';
 
@@ -38,6 +39,9 @@ export class ResLoader {
   }
 
   private urls: ResourceRequest[] = [];
+  /** All files of the list, also those that were in the cache. */
+  private wanted: readonly ResourceRequest[] = [];
+  private kept: KeptFiles | null = null;
   private calls: { readonly step: Step; readonly weight: number }[] = [];
   private completeCallback: (success: boolean) => void = () => {};
   private progressCallback: (progress: number) => void = () => {};
@@ -131,10 +135,8 @@ export class ResLoader {
   }
   private addWithShaders(id: Maybe<ModelId | EffectId>, url: string | undefined) {
     if (!id || !url) return;
-    const cached = loader.getRes(url, RES_TYPE.PREFAB3D);
-    if (cached) return keepFresh(cached);
+    if (!loader.getRes(url, RES_TYPE.PREFAB3D)) this.tryCompileShader(id);
     this.addModel(url);
-    this.tryCompileShader(id);
   }
 
   /** Compiles the shaders that the model or effect needs, so that it appears without a stutter. */
@@ -163,6 +165,20 @@ export class ResLoader {
   setParent(parent: ResLoader) {
     if (this.parent) Logger.warn(`ResLoader${this.taskName}.setParent: parent already exists.`);
     this.parent = parent;
+  }
+
+  /**
+   * Keeps the files in memory until the returned object ends: `this.own(loader.keepFiles())`. Otherwise they may be
+   * freed if nobody uses them within some seconds. Loaders that report to this one keep theirs in the same way.
+   */
+  keepFiles(): KeptFiles {
+    this.kept = new KeptFiles();
+    if (this.isLoaded) this.handOver();
+    return this.kept;
+  }
+  private handOver() {
+    const files = this.wanted.map(({ url, type }) => loader.getRes(url, type));
+    (this.kept ?? this.parent?.kept)?.take(files.filter((file) => file instanceof Resource));
   }
 
   /**
@@ -251,6 +267,7 @@ export class ResLoader {
   }
   /** Drops cached files from the list, and keeps every other file only once, where it was added last. */
   private clearDuplicateRes() {
+    this.wanted = this.urls;
     const missing = new Map<string, ResourceRequest>();
     for (const request of this.urls.toReversed()) {
       const cached = loader.getRes(request.url, request.type);
@@ -312,6 +329,7 @@ export class ResLoader {
     this.log(`执行完成，耗时：${secondsSince(this.callStartTime)}`);
     this.log(`总耗时：${secondsSince(this.resStartTime)}`);
     this.isLoaded = true;
+    this.handOver();
     guarded(`ResLoader${this.taskName}.onComplete[${success}]`, () => this.completeCallback(success));
     this.dispose();
   }

@@ -7,7 +7,6 @@ import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { callAll, guarded } from '../../core/guarded';
-import { FRESH_SECONDS } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -28,8 +27,6 @@ const DELAY = 0.2;
 const SHARE_FIRST = 1.2;
 /** Milliseconds between two checks whether the player is back. She must not have time to ask again for the same. */
 const LOOK_PAUSE = 100;
-/** Seconds between two requests for the files of a panel that waits, which could be freed otherwise. */
-const KEEP_PAUSE = FRESH_SECONDS / 2;
 const GUIDE = 'PanelGuide';
 
 /** Something that waits for its turn. */
@@ -164,27 +161,21 @@ export function openUnasked<Target extends PanelTarget>(
   const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
   const panel = screen && mgrPanel.createPanel(panelClass, context);
   if (!panel) return;
-  /** Loads what is missing, and keeps the rest in memory. */
-  const load = (loaded: Done = () => {}) => {
-    const files = new ResLoader(panel.resourceName);
-    files.addPrefab2D(panel.resourceName);
-    panel.addPreloadRes(files);
-    files.setLoadingCallback(loaded);
-    files.loadAll();
-  };
   const isOver = () => screen.isDisposed || mgrPanel.findViewByName(panelClass) !== null;
   const isTimely = () => screen.isInFront && !_G.isGuiding && !isBusy();
   unasked.set(panel, screen);
-  load(() => {
-    const keeping = Timer.callLoop(KEEP_PAUSE, () => load());
-    const open = () => {
-      keeping.stop();
-      unasked.delete(panel);
-      if (isOver()) goOn();
-      else mgrPanel.openPanelWithSingleton(panelClass, context, opened);
-    };
-    lookUntil(() => isOver() || isTimely(), open);
-  });
+  const files = new ResLoader(panel.resourceName);
+  files.addPrefab2D(panel.resourceName);
+  panel.addPreloadRes(files);
+  const kept = files.keepFiles();
+  const open = () => {
+    unasked.delete(panel);
+    if (isOver()) goOn();
+    else mgrPanel.openPanelWithSingleton(panelClass, context, opened);
+    kept.dispose();
+  };
+  files.setLoadingCallback(() => lookUntil(() => isOver() || isTimely(), open));
+  files.loadAll();
 }
 
 /** Shows what comes next, if it is time. Called whenever a panel has opened or closed, and when the hub comes back. */

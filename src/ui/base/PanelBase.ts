@@ -132,7 +132,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   override onCreateComplete() {
     const loader = new ResLoader(this.resourceName);
-    this.addPreloadRes(loader);
+    this.preload(loader);
     loader.setLoadingCallback(() => this.open());
     this.loadFiles(loader);
   }
@@ -202,7 +202,12 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.mask.mouseEnabled = true;
   }
 
-  /** A subclass asks here for the files that `buildUi` needs. */
+  /** Adds what the panel needs to a loader. It stays in memory until the panel ends, however long the player waits. */
+  preload(loader: ResLoader) {
+    this.addPreloadRes(loader);
+    this.own(loader.keepFiles());
+  }
+  /** A subclass asks here for the files that it needs at once when they appear. */
   addPreloadRes(_loader: ResLoader) {}
   /**
    * False if a file is missing without which there is nothing to show. The opener is then told that the panel has

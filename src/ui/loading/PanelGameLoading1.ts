@@ -108,7 +108,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     const target = mgrPanel.createPanel(panel, context);
     if (!target) return;
     if (target.resourceName.endsWith('.json')) loader.addPrefab2D(target.resourceName);
-    target.addPreloadRes(loader);
+    target.preload(loader);
     // The target's files are loaded here, so the target must not ask for them again when it opens.
     target.addPreloadRes = () => {};
     this.target = target;

@@ -1,6 +1,7 @@
-import type { ModelId } from '../../../contracts/rows';
+import type { CardId, ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
+import type { KeptFiles } from '../../../core/load/KeptFiles';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, Ease, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -9,6 +10,7 @@ import { type Sprite3D, timer, Vector3, type XYZ } from '../../../platform';
 import { GModel } from '../../../render/models/GModel';
 import { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { loadAhead } from './cardFiles';
 
 /** Seconds that a pack takes until its cards have come out. */
 const TEARING_TIME = 2.1;
@@ -35,6 +37,7 @@ export function addPackFiles(loader: ResLoader) {
 export class CardPack {
   private readonly model: GModel;
   private place: PackPlace = { position: new Vector3(), scale: 1 };
+  private cards: KeptFiles | null = null;
   private isGone = false;
 
   constructor(
@@ -47,6 +50,10 @@ export class CardPack {
     this.model.playAnim(ANIMATION_DB_ID.kb_idle, 0, true);
   }
 
+  /** Loads its cards while the player still looks at the pack, so that the first one follows the light without a pause. */
+  fill(cardIds: readonly CardId[]) {
+    this.cards = loadAhead(cardIds);
+  }
   set visible(isShown: boolean) {
     this.model.enable = isShown;
   }
@@ -83,6 +90,7 @@ export class CardPack {
     this.isGone = true;
     timer.clearAll(this);
     clearTween(this);
+    this.cards?.dispose();
     _G.poolManager.put(this.model);
   }
 }

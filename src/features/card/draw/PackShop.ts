@@ -15,7 +15,6 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { registerTouchEvent } from '../../../ui/helper/taps';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { addPackFiles, CardPack, type PackPlace } from './CardPack';
-import { loadAhead } from './cardFiles';
 
 /** Statistics event: the odds were looked up. */
 const ODDS = 29011;
@@ -96,8 +95,8 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
 
   protected openPack(paid: PaidPack) {
     this.begin();
-    loadAhead(paid.cardIds);
     const pack = this.own(new CardPack(paid.modelId, paid.scene));
+    pack.fill(paid.cardIds);
     pack.stand(paid.from);
     pack.flyTo(paid.to, () => {
       this.boxTearCard.visible = true;

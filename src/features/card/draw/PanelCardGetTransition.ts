@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { ResLoader } from '../../../core/load/ResLoader';
+import type { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -16,7 +16,6 @@ import { registerTouchEvent } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import type { GivenCards } from '../saved';
 import { addPackFiles, CardPack, type PackPlace } from './CardPack';
-import { loadAhead } from './cardFiles';
 import { tearingPlaces } from './PackShop';
 
 const CAMERA = { fieldOfView: 25, y: 1.2, z: 16 };
@@ -98,10 +97,10 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private showPack() {
     const modelId = mgrCard.getCardDraw(this.given.cardDrawIds[this.curShowCardDrawIdsIndex]!)?.modelId;
     if (!modelId || !isModelLoaded(modelId)) return this.showCards();
-    loadAhead(this.cardIds);
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = true;
     this.pack = this.own(new CardPack(modelId, this.scene3DBack.root));
+    this.pack.fill(this.cardIds);
     this.pack.stand(PACK_PLACE);
     if (!mgrGuide.isGuiding) mgrGuide.dispatchGuide('ENTER_CARD_OPEN2');
   }
@@ -116,13 +115,8 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private showNext() {
     if (this.isDisposed) return;
     this.curShowCardDrawIdsIndex += 1;
-    if (this.curShowCardDrawIdsIndex >= this.given.cardIdsArr.length) return this.close();
-    // While she looked at her cards, the files of the next pack may have been freed.
-    const loader = new ResLoader();
-    this.addPreloadRes(loader);
-    mgrAlert.openWait(loader, () => {
-      if (!this.isDisposed) this.showPack();
-    });
+    if (this.curShowCardDrawIdsIndex < this.given.cardIdsArr.length) this.showPack();
+    else this.close();
   }
 
   override dispose() {

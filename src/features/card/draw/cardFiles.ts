@@ -1,5 +1,6 @@
 /** The files that cards need when they appear: pictures, and the lights of their rarities. */
 import type { CardId } from '../../../contracts/rows';
+import type { KeptFiles } from '../../../core/load/KeptFiles';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { db } from '../../../data/tables/db';
 import { effectOf } from '../showCard';
@@ -16,12 +17,11 @@ export function addCardFiles(loader: ResLoader, cardIds: readonly CardId[]) {
   }
 }
 
-/**
- * Loads the files while the player still looks at the pack, so that the first card follows the light without a pause.
- */
-export function loadAhead(cardIds: readonly CardId[]) {
+/** Loads the cards and the screen that shows them, for an owner who keeps them until then. */
+export function loadAhead(cardIds: readonly CardId[]): KeptFiles {
   const loader = new ResLoader(RESULT_VIEW);
   loader.addPrefab2D(RESULT_VIEW);
   addCardFiles(loader, cardIds);
   loader.loadAll();
+  return loader.keepFiles();
 }

@@ -16,7 +16,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CARD_MUSIC } from '../constants';
 import { countText } from '../showCard';
-import { type Attack, attackOf } from './attacks';
+import { type Attack, addFightFiles, attackOf } from './attacks';
 import { openResult } from './endFight';
 import { FightSide } from './FightSide';
 import { FIRST_LEVEL } from './stageOf';
@@ -74,6 +74,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   private readonly homes = new Map<Sprite, XY>();
 
   override addPreloadRes(loader: ResLoader) {
+    addFightFiles(loader, this.context);
     for (const { guardian } of this.context.rounds.flatMap(({ mine, enemy }) => [mine, enemy])) {
       loader.addImage(roleOf(guardian)?.image);
     }

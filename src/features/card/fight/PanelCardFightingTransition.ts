@@ -13,7 +13,7 @@ const NODES = {
   cc_spriteVS: 'Sprite',
 } as const;
 
-/** Shows who fights whom, while the effects of their cards load. */
+/** Shows who fights whom, while the files of the fight load. */
 export class PanelCardFightingTransition extends withNodes(
   PanelBase<PanelContexts['PanelCardFightingTransition']>,
   NODES,
@@ -24,19 +24,12 @@ export class PanelCardFightingTransition extends withNodes(
     for (const character of [this.context.enemyRoleIdx, this.context.myRoleIdx]) loader.addImage(portraitOf(character));
   }
   override buildUi() {
-    this.createLoader().loadAll();
-    introduceRivals(this, this.context, 1, () =>
-      mgrAlert.openWait(this.createLoader(), () => {
-        if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close());
-      }),
-    );
-  }
-  /** A loader for the effects of all cards. */
-  private createLoader(): ResLoader {
     const loader = new ResLoader('PanelCardFighting');
-    for (const { mine, enemy } of this.context.rounds) {
-      for (const { cardId } of [mine, enemy]) addFightFiles(loader, cardId);
-    }
-    return loader;
+    addFightFiles(loader, this.context);
+    this.own(loader.keepFiles());
+    loader.loadAll();
+    introduceRivals(this, this.context, 1, () =>
+      mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close()),
+    );
   }
 }

@@ -1,3 +1,4 @@
+import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId, EffectId, SoundId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
@@ -41,12 +42,14 @@ export function attackOf(cardId: CardId): Attack {
     loserWait: card?.loseCardRotateWaitTime ?? 0,
   };
 }
-/** Loads what a fight with this card shows. */
-export function addFightFiles(loader: ResLoader, cardId: CardId) {
-  const card = db.get_card_db(cardId);
-  if (!card) return;
-  const { effect, hit } = attackOf(cardId);
-  const { evolutionEffName, superEvolutionEffName } = db.get_card_type_db(card.type) ?? {};
-  loader.addParticleId(effect, hit, evolutionEffName, superEvolutionEffName);
-  loader.addImage(card.img, card.cardFrame, card.skillIcon);
+/** Loads what a fight shows of its cards. */
+export function addFightFiles(loader: ResLoader, { rounds }: PanelContexts['PanelCardFighting']) {
+  for (const { cardId } of rounds.flatMap(({ mine, enemy }) => [mine, enemy])) {
+    const card = db.get_card_db(cardId);
+    if (!card) continue;
+    const { effect, hit } = attackOf(cardId);
+    const { evolutionEffName, superEvolutionEffName } = db.get_card_type_db(card.type) ?? {};
+    loader.addParticleId(effect, hit, evolutionEffName, superEvolutionEffName);
+    loader.addImage(card.img, card.cardFrame, card.skillIcon);
+  }
 }

@@ -100,7 +100,9 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.letHerChoose() });
     // The files of the ceremony load while the player chooses.
-    PanelContractInit.getResLoader().loadAll();
+    const loader = PanelContractInit.getResLoader();
+    this.own(loader.keepFiles());
+    loader.loadAll();
   }
 
   /** The wheel turns in while its petals open one after the other. Then the dolls appear. */

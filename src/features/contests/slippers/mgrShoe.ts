@@ -2,6 +2,7 @@ import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
+import type { KeptFiles } from '../../../core/load/KeptFiles';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
@@ -81,8 +82,8 @@ export class mgrShoe extends _mgrBase {
       [STEP.princess]: offer(),
     };
   }
-  /** Loads the pictures and figures of shoe parts. */
-  static openWaitRes(partIds: readonly ShoePartId[], loaded: Done) {
+  /** Loads the pictures and figures of shoe parts, which the caller owns. */
+  static openWaitRes(partIds: readonly ShoePartId[], loaded: Done): KeptFiles {
     const loader = new ResLoader('mgrShoe');
     const views: readonly string[] = partIds.flatMap((id) => db.get_shoe_part_db(id)?.viewList ?? []);
     for (const view of views) {
@@ -90,6 +91,7 @@ export class mgrShoe extends _mgrBase {
       else loader.addSpine(view);
     }
     mgrAlert.openWait(loader, loaded);
+    return loader.keepFiles();
   }
 
   // Pieces.

@@ -276,6 +276,7 @@ export class PanelConstellationTestOver extends withNodes(
   private loadDress() {
     const loader = new ResLoader();
     mgrPart.addPartResList([this.partId], loader);
+    this.own(loader.keepFiles());
     loader.loadAll();
   }
   private actionSpeak({ x, y }: { readonly x: number; readonly y: number }) {

@@ -125,7 +125,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.leaveHome(() => this.showLetter());
   }
   private showLetter() {
-    mgrInside.loadCaiZhuangTuiGuang(() => {
+    const files = mgrInside.loadCaiZhuangTuiGuang(() => {
       if (this.isDisposed) return;
       this.removeLetter();
       const letter = _G.poolManager.get(GModel, MODEL_DB_ID.xinfeng);
@@ -136,6 +136,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
       letter.playAnim('');
       this.scheduleOnce(LETTER_OPENS, () => whenInFront(this, () => this.openOrderList()));
     });
+    this.own(files);
   }
   private openOrderList() {
     const middle = this.xinfeng?.getChild('center') ?? this.room.letterNode;

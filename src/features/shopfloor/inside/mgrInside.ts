@@ -2,6 +2,7 @@ import type { PartType, RoleId } from '../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
+import type { KeptFiles } from '../../../core/load/KeptFiles';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -85,12 +86,14 @@ export class mgrInside extends _mgrBase {
   static checkCztgPlayable(start: Done) {
     mgrOutside.checkGamePlayable('彩妆推广', start);
   }
-  static loadCaiZhuangTuiGuang(loaded: Done) {
+  /** Loads the letter and the gift box, which the caller owns. */
+  static loadCaiZhuangTuiGuang(loaded: Done): KeptFiles {
     const loader = new ResLoader();
     loader.addModelId(MODEL_DB_ID.xinfeng, MODEL_DB_ID.lihe);
     const { LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE } = MODEL_ANIM;
     loader.addAnimationId(LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE);
     mgrAlert.openWait(loader, loaded);
+    return loader.keepFiles();
   }
   static startCztg() {
     this.caiZhuangScore = 0;

@@ -227,7 +227,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       tween(this.nodeLayout, true).delay(0.3).to(0.3, { y: this.layoutY }, OPTION.SINE_OUT).start();
     };
     const from = item && getSelfGlobalPos(item.node);
-    mgrShoe.openWaitRes(parts, () => {
+    const files = mgrShoe.openWaitRes(parts, () => {
       if (this.isDisposed) return;
       if (!from || !icon) return this.scheduleOnce(0.8, finish);
       const to = this.avatar.localToGlobal({ ...LANDS });
@@ -238,6 +238,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
         mgrSound.playSound(SOUND.lands);
       });
     });
+    this.own(files);
   }
 
   // The tip.
@@ -361,13 +362,14 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const { princess } = this;
     if (!princess) return;
     const { soleParts, vampParts, decorationParts, head } = princess;
-    mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts], () => {
+    const files = mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts], () => {
       if (this.isDisposed) return;
       const shoe = Object.assign(this.nodeFailTip.addChild(new ShoeAvatar()), HER_SHOE);
       shoe.setShoeOf(princess);
       this.spriteOkHead.loadImage(head);
       growIn(this.nodeFailTip, { seconds: 0.4 });
     });
+    this.own(files);
   }
   on_click_buttonFailConfirm() {
     this.openResult();
@@ -392,10 +394,11 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     if (!row) return;
     const { soleParts, vampParts, decorationParts, nailParts, skirtParts } = row;
     const parts = [...soleParts, ...vampParts, ...decorationParts, BARE_FOOT, ...nailParts, ...skirtParts];
-    mgrShoe.openWaitRes(parts, () => {
+    const files = mgrShoe.openWaitRes(parts, () => {
       if (this.isDisposed) return;
       this.avatar.setShoeOf(row);
       this.avatar.setFoot(nailParts, skirtParts);
     });
+    this.own(files);
   }
 }

@@ -1,0 +1,91 @@
+/**
+ * A child who takes her time before each tap, on a device with so little memory that everything is freed as soon as it
+ * may be. What a screen has loaded ahead must still be there when it is needed: it may neither come late nor be missing.
+ */
+import { expect, test, vi } from 'vitest';
+import { FRESH_SECONDS } from '../../src/core/load/freshness';
+import type { Loader, ResourceType } from '../../src/platform';
+import type { PanelBase } from '../../src/ui/base/PanelBase';
+import { todaysShare } from '../today';
+import type { Game } from './Game';
+import { PLAYS, startToPlay } from './plays';
+
+const DAYS = 20;
+/** Memory is freed once a second. */
+const A_LOOK = FRESH_SECONDS + 2;
+/** So many seconds after a loader has started, the screen that has waited for the files is open. */
+const OPENING = 4;
+/** After so many seconds without a request, whoever has looked for a file does without it. */
+const PATIENCE = 1;
+
+/** A doll changes as soon as all of her new clothes are there. So they may be loaded anew each time. */
+const WORN = /^res\/(model|texture)\//;
+
+/** The private members of the loaders that this test watches. */
+interface Requests {
+  request(url: string, type: ResourceType, ...more: unknown[]): void;
+}
+
+/** Returns the files that a screen has loaded ahead, and that were gone when it needed them. */
+function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
+  const { ResLoader, timer } = inside;
+  const loader = inside.loader as unknown as Omit<Loader, 'request'> & Requests;
+  const { request, getRes } = loader;
+  const { add, loadAll } = ResLoader.prototype;
+  const topScreen = () => registry.mgrPanel.getDialogViewStack().at(-1);
+  /** The screen for which a file was loaded, by its url. */
+  const ahead = new Map<string, PanelBase>();
+  const lost = new Set<string>();
+  /** When somebody has looked for a file in vain. */
+  const sought = new Map<string, number>();
+  const isNeeded = (url: string) => ahead.get(url)?.isDisposed === false;
+  const tell = (url: string) => lost.add(`${url} of ${ahead.get(url)?.panelName}`);
+
+  const wanted = new WeakMap<object, string[]>();
+  ResLoader.prototype.add = function (items, type) {
+    const urls = [items].flat().flatMap((item) => (typeof item === 'string' ? item : (item?.url ?? [])));
+    wanted.set(this, [...(wanted.get(this) ?? []), ...urls]);
+    add.call(this, items, type);
+  };
+  ResLoader.prototype.loadAll = function () {
+    timer.once(OPENING * 1000, {}, () => {
+      const screen = topScreen();
+      for (const url of wanted.get(this) ?? []) if (screen && getRes.call(loader, url)) ahead.set(url, screen);
+    });
+    loadAll.call(this);
+  };
+  loader.request = function (url, type, ...more) {
+    const isDressing = ResLoader.isAwaited && WORN.test(url);
+    if (isNeeded(url) && !isDressing && !getRes.call(loader, url, type)) tell(url);
+    request.call(this, url, type, ...more);
+    sought.delete(url);
+  };
+  loader.getRes = ((url: string, type: ResourceType) => {
+    const found = getRes.call(loader, url, type);
+    if (found === null && isNeeded(url) && !sought.has(url)) sought.set(url, timer.seconds);
+    return found;
+  }) as typeof getRes;
+  timer.loop(PATIENCE * 1000, {}, () => {
+    for (const [url, time] of sought) if (timer.seconds > time + PATIENCE) tell(url);
+  });
+  return lost;
+}
+
+/** She looks at everything for a while before she taps it. Some things are gone by then. */
+function lookLong(game: Game) {
+  const { tap } = game;
+  game.tap = (target) => {
+    game.run(A_LOOK);
+    const node = typeof target === 'string' ? game.find(target) : target;
+    if (node && game.placeOf(node)) tap.call(game, target);
+  };
+}
+
+test.each(todaysShare(PLAYS, DAYS))('%s keeps what it has loaded ahead', async (_, way) => {
+  const game = await startToPlay();
+  vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(Infinity);
+  const lost = watchAhead(game);
+  lookLong(game);
+  await way(game);
+  expect([...lost]).toEqual([]);
+});
