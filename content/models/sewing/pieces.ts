@@ -1,9 +1,9 @@
 /** Pieces for sewing clothes: close-fitting pieces, skirts, sleeves. Angles start in front; heights are in metres. */
-import { besideArm } from '../doll/bones';
+import { besideArm, UPPER_ARM } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
 import { bow, type PictureMap, partOf, sheet } from '../shape/forms';
-import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
+import { bell, clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
 import { hangFromHips, KNEE } from './skirtBones';
@@ -223,7 +223,9 @@ export function sleeves({
     const angle = u * TURN;
     const along = mix(from, to, down);
     const wide = flare * down ** 2;
-    const far = armRadius(along) * 1.04 + off + wide - inside;
+    // There is more cloth at the elbow, which would come through when it bends.
+    const elbow = 0.004 * bell(along - UPPER_ARM, 0.022);
+    const far = armRadius(along) * 1.04 + off + elbow + wide - inside;
     const low = clamp(-Math.cos(angle) * 0.6 + 0.4) * droop * down ** 2;
     const place = besideArm(along, Math.cos(angle) * far, Math.sin(angle) * far * 1.06);
     return place.setY(place.y - low);

@@ -36,11 +36,14 @@ const BLOUSE = 0.0065;
 export function blouse({ neck, bottom = dipped(0.935), picture, yoke = picture, off = BLOUSE }: Top): Shape {
   // The bottom edge of a piece often has a border.
   const plain = yoke && strip(yoke, 0.1, 0.6);
-  const whole = Shape.join(
+  return inOne(
     hug({ top: 1.112, bottom, picture, off, lip: 0 }),
     collar({ top: neck, bottom: -3, off: off + 0.0018, picture: plain, rows: 6, isLined: false }),
   );
-  // No line where the two pieces meet.
+}
+/** Trunk and shoulders, without a dark line where they meet. */
+function inOne(trunk: Shape, shoulders: Shape): Shape {
+  const whole = Shape.join(trunk, shoulders);
   for (const corner of whole.corners) corner.line *= smooth(0.012, 0.022, Math.abs(corner.place.y - 1.1));
   return whole;
 }
@@ -55,15 +58,10 @@ interface Jacket {
 }
 /** The trunk of a coat or a jumper, thicker than a blouse. */
 export const jacket = ({ neck, picture, ...trunk }: Jacket): Shape =>
-  Shape.join(
+  inOne(
     hug({ ...trunk, top: 1.112, picture }),
-    collar({
-      top: neck,
-      bottom: -4,
-      off: trunk.off + 0.0005,
-      picture: strip(picture, 0, 0.3),
-      rows: 7,
-    }),
+    // Only the plain top of the picture, or its motifs would be there twice.
+    collar({ top: neck, bottom: -4, off: trunk.off + 0.0005, picture: strip(picture, 0, 0.12), rows: 7 }),
   );
 
 /** A round band along a neckline or any other line on the chest. */

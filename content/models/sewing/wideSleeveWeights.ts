@@ -8,6 +8,8 @@ const WRIST = UPPER_ARM + FOREARM;
 const CUFF = WRIST - 0.014;
 /** How far from the middle of her arm a sleeve may be, in metres, before the hips are closer to it than the arm. */
 const CLOSE = 0.036;
+/** A sleeve bends softly up to this far from the elbow, twice as far as the skin, so that it does not fold over. */
+const BEND = 0.044;
 /** How much of the sleeve's end stays with the upper arm when she lifts her hand, so that it hangs down. */
 const SAG = 0.3;
 
@@ -19,11 +21,9 @@ export function wideSleeveWeights({ x, y, z }: Vector3) {
   const side = x < 0 ? 'R' : 'L';
   const place = v(Math.abs(x), y, z).sub(SHOULDER);
   const down = place.dot(ARM);
-  const onArm = place
-    .addScaledVector(ARM, -down)
-    .clampLength(0, CLOSE)
-    .addScaledVector(ARM, Math.min(down, CUFF))
-    .add(SHOULDER);
+  const beyondElbow = down - UPPER_ARM;
+  const along = Math.abs(beyondElbow) < BEND ? UPPER_ARM + beyondElbow / 2 : Math.min(down, CUFF);
+  const onArm = place.addScaledVector(ARM, -down).clampLength(0, CLOSE).addScaledVector(ARM, along).add(SHOULDER);
   const sag = SAG * smooth(UPPER_ARM, WRIST, down);
   const own = bodyWeights(onArm.setX(SIGN[side] * onArm.x));
   return shares([...scaled(own, 1 - sag), [`Bip001 ${side} UpperArm`, sag]]);

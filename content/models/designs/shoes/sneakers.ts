@@ -16,7 +16,7 @@ export default {
   triangles: 3300,
   shapes: async () => {
     const lace = cloth.on('lace');
-    const laces = [0.012, 0.024, 0.036].map((z) =>
+    const laces = [0.022, 0.031, 0.04].map((z) =>
       tube(
         [0.036, 0.0475, 0.059].map((x) => onFoot(x, z, 0.0092)),
         0.0021,
@@ -29,7 +29,7 @@ export default {
       await thickSole({ picture: cloth.on('sole') }),
       await toeCap({ picture: cloth.on('sole') }),
       ...laces,
-      bow(onFoot(0.0475, 0.006, 0.014), v(0, 0.7, 0.7), 0.014, { tails: 0.5, picture: lace }),
+      bow(onFoot(0.0475, 0.015, 0.015), v(0, 0.7, 0.7), 0.014, { tails: 0.5, picture: lace }),
       plate(star(), v(0.0775, 0.034, 0.004), axesOf(v(1, 0.1, 0.1)), 0.0105, 0.002, lace),
     );
     return { cloth: left.withTwin().lead(bodyWeights) };

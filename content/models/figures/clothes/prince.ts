@@ -37,7 +37,7 @@ export default {
     const coat = Shape.join(
       jacket({ neck: 66, bottom: 0.93, off: 0.011, picture: cloth.on('coat') }),
       piping(66, 0.006, gold, 0.012),
-      sleeves({ to: 0.3, off: 0.0085, picture: cloth.on('sleeve') }),
+      sleeves({ to: 0.3, off: 0.01, picture: cloth.on('sleeve') }),
       ...[1, -1].map((side) =>
         ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, rows: 5 }).lead(bodyWeights),
       ),
