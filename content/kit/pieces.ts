@@ -1,4 +1,5 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
+import { FINGER_TIP } from '../art/hand';
 import { clamp } from '../models/shape/numbers';
 import { adFlag, kit, middle, pressable, TICK } from './buttons';
 import { middleRow, row } from './layout';
@@ -282,3 +283,11 @@ export const rewardTick = (x: number, y: number): ViewNode =>
       label('', 'note', 172, { name: 'labelRewardHint', x: 60, y: 12, height: 40, fontSize: 20, align: 'left' }),
     ]),
   );
+
+/** The hand that shows how a finger moves. Its tip is at its place. */
+export const finger = (name: string): ViewNode =>
+  image('res/ui/pnl_guide/finger.png', {
+    name,
+    anchorX: 0.5 + FINGER_TIP.x / 100,
+    anchorY: 0.5 + FINGER_TIP.y / 100,
+  });

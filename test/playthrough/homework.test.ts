@@ -73,6 +73,7 @@ function layPuzzle(game: Game) {
     // A finger that lets go too early only moves the piece.
     game.drag([from, ...new Array<XY>(200).fill(to)]);
     expect(game.playtest.isOpen('PanelClassStudenStageResult')).toBe(false);
+    expect(game.find(`${stage}/cc_spriteHand`), 'a hand that holds the piece').not.toBeNull();
     game.drag(new Array<XY>(260).fill(to));
   }
 }

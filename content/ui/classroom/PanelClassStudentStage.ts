@@ -2,7 +2,7 @@
 import { picture } from '../../classroom/homework/marking';
 import { pieceOf } from '../../classroom/homework/puzzles';
 import { paper, pieces, studentStage, tip } from '../../classroom/homework/views';
-import { asBar, group, hidden, image, middle, pictureBox } from '../../kit';
+import { asBar, finger, group, hidden, image, middle, pictureBox } from '../../kit';
 
 const MODEL = 0.34;
 const RING = 150;
@@ -20,6 +20,7 @@ export default studentStage(tip('请将部件拖到准确的位置', 250, { name
         group({ name: 'spriteTimePa' }, [
           image(picture('ring'), { alpha: 0.3, centerX: 0, centerY: 0 }),
           asBar(image(picture('ring'), { name: 'barMaskTime', x: -RING / 2, y: -RING / 2 }), 'radial'),
+          finger('spriteHand'),
         ]),
       ),
     ]),

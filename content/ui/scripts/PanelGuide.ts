@@ -1,6 +1,5 @@
 /** The tutorial over the game: masks, fingers and the fairy's bubble. Its class places all of them on the canvas. */
-import { FINGER_TIP } from '../../art/hand';
-import { box, button, group, image, kit, label, middle, root, screen, tappable } from '../../kit';
+import { box, button, finger, group, image, kit, label, middle, root, screen, tappable } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_guide/${name}.png`;
 const whole = { width: screen.width, height: screen.height };
@@ -39,10 +38,6 @@ export default root([
   ]),
   group({ name: 'anchorCenter' }, [group({ name: 'msgNode' }, [bubble])]),
   group({ name: 'fingerNode' }, [group({ name: 'fingerAnimNode' })]),
-  image(picture('finger'), {
-    name: 'moveFinger',
-    anchorX: 0.5 + FINGER_TIP.x / 100,
-    anchorY: 0.5 + FINGER_TIP.y / 100,
-  }),
+  finger('moveFinger'),
   button('跳过', { name: 'btnJump', tone: 'lilac', size: 'small', alpha: 0.4 }),
 ]);

@@ -11,6 +11,7 @@ import type { Particle } from '../../render/models/Particle';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../ui/effects/GuideFinger';
+import { strokeThrough } from '../../ui/effects/MoveHint';
 import { registerTouchEvent, stopEventHandler } from '../../ui/helper/taps';
 import { Spine } from '../../ui/spine/Spine';
 import { HOLE_SIZE, MaskStyle } from '../constants';
@@ -212,14 +213,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   /** Shows a finger that keeps sliding through the points, at this many pixels per second. */
   showFingerMovePathAnim(points: readonly XY[], speed = 450, pause = 0) {
-    const stroke = tween<Sprite>();
-    for (const [index, point] of points.entries()) {
-      const { x, y } = point;
-      const before = points[index - 1];
-      if (before) stroke.to(Mathf.distance(before, point) / speed, { x, y });
-      else stroke.set({ x, y, alpha: 0 }).to(FADE, PROP.ALPHA1);
-    }
-    this.repeatStroke(stroke.to(FADE, PROP.ALPHA0).delay(pause));
+    this.repeatStroke(strokeThrough(points, speed).delay(pause));
   }
   private repeatStroke(stroke: TweenBuilder<Sprite>) {
     if (this.isDisposed) return;

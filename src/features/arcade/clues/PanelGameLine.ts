@@ -11,7 +11,8 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { GameLineItemRow } from '../../../tables/arcade';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
-import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { MoveHint } from '../../../ui/effects/MoveHint';
+import { middleOf, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { showRole } from './Suspects';
 
 /** How many children stand on the stage. As many others are kept for the question. */
@@ -47,6 +48,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   /** The children on the stage, followed by those of the question, each with her thing. */
   private rows: readonly Readonly<GameLineItemRow>[] = [];
   private dragCell: Cell | null = null;
+  private hint!: MoveHint;
   /** Whether the line-up has been judged. */
   private finish = false;
 
@@ -61,6 +63,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       showRole(node, this.rows[place]?.roleID);
     }
     this.layOutItems(this.rows.slice(0, ROLES).map(({ itemUrl }) => itemUrl));
+    this.hint = new MoveHint(this.resNode, () => this.wayHome());
     this.bg.mouseEnabled = true;
     this.bg.on('mousedown', this, this.onPress);
     this.bg.on('mousemove', this, this.onMove);
@@ -75,6 +78,12 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       node.loadImage(url);
       this.cellList[ROLES + place]!.child = { node, url };
     }
+  }
+  /** The way of the first thing to its owner. */
+  private wayHome() {
+    const from = this.cellList[ROLES]!;
+    const owner = this.rows.findIndex(({ itemUrl }) => itemUrl === from.child?.url);
+    return [from, this.cellList[owner]].flatMap((cell) => (cell ? middleOf(cell.sprite) : []));
   }
   override regGuide() {
     this.scheduleOnce(0, () => mgrGuide.dispatchGuide('ENTER_GAME_LINE'));
@@ -112,6 +121,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     from.sprite.zOrder = 0;
     item.node.zOrder = 0;
     from.child = null;
+    if (target && target !== from) this.hint.destroy();
     this.put(item, target && !target.child ? target : from);
     this.judge();
   }

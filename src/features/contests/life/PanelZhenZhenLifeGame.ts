@@ -5,6 +5,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { TAP_DISTANCE } from '../../../core/TAP_DISTANCE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
@@ -14,6 +15,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import type { ValueOf } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { MoveHint, toBothSides } from '../../../ui/effects/MoveHint';
 import { followPointer } from '../../../ui/helper/followPointer';
 import { middleOf } from '../../../ui/helper/places';
 import { Spine } from '../../../ui/spine/Spine';
@@ -58,6 +60,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
   private readonly scoreData: Record<string, number> = {};
   private leftData!: Choice;
   private rightData!: Choice;
+  private hint!: MoveHint;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);
@@ -81,6 +84,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
   private followFinger() {
     const girl = this.nodeRole;
     let last = 0;
+    this.hint = new MoveHint(this.resNode, () => toBothSides(middleOf(girl)));
     followPointer(girl, {
       press: ({ stageX }) => {
         last = stageX;
@@ -89,6 +93,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
         const room = (_G.canvasWidth - girl.width) / 2;
         girl.x = Mathf.clamp(girl.x + stageX - last, -room, room);
         last = stageX;
+        if (Math.abs(girl.x) > TAP_DISTANCE) this.hint.destroy();
       },
     });
   }

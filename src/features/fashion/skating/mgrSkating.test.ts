@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { items } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { startHub } from '../../../hub/testing';
+import { SAVED } from '../saved';
 import { mgrSkating } from './mgrSkating';
 
 const ranking = (id: number) => ({
@@ -46,6 +48,18 @@ test('winning a stage moves the player up in its ranking, and only a better time
   expect(shown.map(({ rank }) => rank)).toEqual([1, 2, 3]);
   expect(shown.every(({ time }) => time === 28 || time >= 39)).toBe(true);
   expect(mgrSkating.getStageRandDatas(2)).toBeNull();
+});
+
+test('who took longer than the clock allows on an old list is replaced at the next start', () => {
+  start([1]);
+  const { datas } = FileRecord.getData(SAVED.SKATING_RECODE)._pvpRankDatas[0]!;
+  mgrSkating.setStageData(1, 30);
+  FileRecord.changeData(SAVED.SKATING_RECODE, {
+    _pvpRankDatas: [{ stageId: 1, datas: datas.map((racer) => ({ ...racer, time: racer.time + 20 })) }],
+  });
+  start([1], false);
+  expect(mgrSkating.getStageRandDatas(1)!.every(({ time }) => time <= 50)).toBe(true);
+  expect(mgrSkating.getRankDatas(1, mgrRank.uid)).toMatchObject({ rank: 1, time: 30 });
 });
 
 test('a stage that is added later also gets a ranking', () => {

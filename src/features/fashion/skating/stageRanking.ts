@@ -27,13 +27,19 @@ function changeTimes(timeOf: (racer: Racer, ranking: StageRanking) => number) {
   save(record()._pvpRankDatas.map(changed));
 }
 
-/** Invents the missing rankings. */
+/** Invents the rankings that are missing, and those on which somebody has taken longer than the clock allows. */
 export function tryInitRank() {
   const rankings = record()._pvpRankDatas;
+  const isPossible = ({ datas }: StageRanking, { initTime: [, slowest] }: Readonly<SkatingStageRankRow>) =>
+    datas.every(({ uid, time }) => uid === mgrRank.uid || time <= slowest);
+  const kept = rankings.filter((ranking) => {
+    const row = rowOf(ranking.stageId);
+    return !row || isPossible(ranking, row);
+  });
   const missing = Object.values(db.get_skating_stage_rank_db_map()).filter(
-    (row) => !rankings.some(({ stageId }) => stageId === row.stageId),
+    (row) => !kept.some(({ stageId }) => stageId === row.stageId),
   );
-  if (missing.length > 0) save([...rankings, ...missing.map(invent)]);
+  if (missing.length > 0) save([...kept, ...missing.map(invent)]);
 }
 function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow>): StageRanking {
   const others = Array.from({ length: playerCount }, (_, index) => ({
@@ -50,15 +56,17 @@ export const getStageData = (stageId: number): number | null =>
   record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? null;
 
 /**
- * On a new day, the others have practised and get faster. Each has a limit of her own, a second above that of the one
- * before her, so that they never all end with the same time.
+ * On a new day, the others have practised and get faster. Each has a limit of her own, between the best possible time
+ * and the slowest one, so that they never all end with the same time.
  */
 export function refreshAllRankData() {
   changeTimes((racer, { stageId, datas }) => {
     const row = rowOf(stageId);
     if (!row || racer.uid === mgrRank.uid) return racer.time;
     const place = datas.filter(({ uid }) => uid !== mgrRank.uid).indexOf(racer);
-    return Math.max(row.minTime + place, racer.time - Mathf.random(...row.subTime));
+    const spread = row.initTime[1] - row.minTime;
+    const limit = row.minTime + Math.floor((place / row.playerCount) * spread);
+    return Math.min(racer.time, Math.max(limit, racer.time - Mathf.random(...row.subTime)));
   });
 }
 /** Updates the player's own time. */

@@ -1,4 +1,5 @@
 import type { EffectId, SoundId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
 import { tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -7,6 +8,7 @@ import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceI
 import { db } from '../../../data/tables/db';
 import { Vector3 } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
+import { MoveHint, toBothSides } from '../../../ui/effects/MoveHint';
 import { EffectSlots } from '../track/EffectSlots';
 import { frameStep } from '../track/frameStep';
 import type { TrackThing } from '../track/TrackThing';
@@ -33,6 +35,8 @@ const WALKING_SPEED = 2;
 const PIXELS_A_UNIT = 100;
 /** How far from the middle of the way the doll can go. */
 const FARTHEST_X = 1.5;
+/** A finger that taps does not take her this far. */
+const STEERED = 0.3;
 const roleCollideHeight = 1.5;
 const STUMBLE_SECONDS = 1.1;
 
@@ -49,6 +53,7 @@ export class SummerWalk {
   private bCanOperate = false;
   private hasArrived = false;
   private fingerX = 0;
+  private hint: MoveHint | null = null;
   private readonly effects: EffectSlots<'pickUp' | 'pickUp2' | 'fall'>;
 
   constructor(private readonly panel: PanelSummerParkour) {
@@ -56,8 +61,9 @@ export class SummerWalk {
   }
 
   begin() {
-    const { avatar, boxBackPanel } = this.panel;
+    const { avatar, boxBackPanel, resNode } = this.panel;
     this.bCanOperate = true;
+    this.hint = new MoveHint(resNode, () => toBothSides(_G.center));
     registerTouchHander(boxBackPanel, (touch) => this.onTouchSpriteBg(touch));
     avatar.playAnimation(STEP, true, null, 0.1);
     // The clip is made for a speed of one unit per second.
@@ -69,6 +75,7 @@ export class SummerWalk {
     if (!isMove || !this.bCanOperate) return;
     const { transform } = this.panel.avatar;
     transform.localPositionX = Mathf.clamp(transform.localPositionX + way, -FARTHEST_X, FARTHEST_X);
+    if (Math.abs(transform.localPositionX) > STEERED) this.hint?.destroy();
   }
 
   /** Moves the doll on for one frame, with the camera behind her. */
@@ -82,6 +89,7 @@ export class SummerWalk {
   goToMiddle() {
     const { avatar, boxBackPanel, track } = this.panel;
     unRegisterTouchHander(boxBackPanel);
+    this.hint?.destroy();
     const way = avatar.transform.localPositionZ - track.marks.stop;
     tween(avatar.transform, true)
       .to(way / this.SPEED, { localPositionX: 0 })

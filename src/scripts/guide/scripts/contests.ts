@@ -1,13 +1,13 @@
 /** The beauty contest and the ball. */
 import { registry } from '../../../core/registry';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { aroundMiddle } from '../../../ui/effects/MoveHint';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
-import { fadeAndSave, idleHint, moved, traceCalmly } from './phrases';
+import { fadeAndSave, idleHint, traceCalmly } from './phrases';
 
 const DRAW_CIRCLE = '随意画出你喜欢的魔法阵';
 const CIRCLE_DONE = '画好啦！来看看能召唤出谁，跳的是什么舞吧！';
-const CIRCLE = { radius: 100, points: 36 };
 
 /** Stages of the statistics: what the guide of the ball waits for. */
 const STAGE = { preview: 2045, color: 2042, drawing: 2043, confirm: 2044 };
@@ -20,14 +20,7 @@ function endStage(stage: number): GuideStep {
   return () => GameStatistics.statisOnStageEnd(stage, SUCCESS);
 }
 
-/** The finger draws a circle around the middle of the board. */
-const drawCircle = traceCalmly(() => {
-  const middle = registry.PanelDanceDraw.getDrawPanelCenterPos();
-  return Array.from({ length: CIRCLE.points }, (_, index) => {
-    const angle = (2 * Math.PI * index) / CIRCLE.points;
-    return moved(middle, CIRCLE.radius * Math.cos(angle), CIRCLE.radius * Math.sin(angle));
-  });
-});
+const drawCircle = traceCalmly(() => aroundMiddle(registry.PanelDanceDraw.getDrawPanelCenterPos()));
 
 export function addContestGuides() {
   AddGuide('ENTER_SZZ', [

@@ -8,6 +8,7 @@ import type { ClassMatchingRow } from '../../../../tables/classroom';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeIn } from '../../../../ui/effects/entrances';
+import { MoveHint } from '../../../../ui/effects/MoveHint';
 import { middleOf } from '../../../../ui/helper/places';
 import { type Lines, layOut, PAIRS, type Side } from './pairs';
 
@@ -48,6 +49,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   private readonly matchingResult: Record<number, number> = {};
   /** The line that follows the finger, and the picture where it starts. */
   private drawn: { readonly line: Image; readonly start: Slot } | null = null;
+  private hint: MoveHint | null = null;
 
   getMatchingResult(): Lines {
     return this.matchingResult;
@@ -70,10 +72,18 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     if (pairs.length < PAIRS) return;
     this.showPictures(layOut(pairs));
     for (const { nodeSprite } of [...this.leftDatas, ...this.rightDatas]) highlight(nodeSprite, false);
+    this.showFirstLine(pairs[0]!);
     this.nodeBox.on('mousedown', this, this.onTouchStart);
     this.nodeBox.on('mousemove', this, this.onTouchMove);
     this.nodeBox.on('mouseup', this, this.onTouchEnd);
     this.nodeBox.on('mouseout', this, this.onTouchEnd);
+  }
+  /** A hand draws one of the lines, until the player has drawn one herself. */
+  private showFirstLine({ itemId1, itemId2 }: Readonly<ClassMatchingRow>) {
+    const ends = [...this.leftDatas, ...this.rightDatas].filter(
+      ({ itemId }) => itemId === itemId1 || itemId === itemId2,
+    );
+    this.hint = new MoveHint(this.nodeBox, () => ends.map(({ nodeSprite }) => middleOf(nodeSprite)));
   }
   private showPictures(sides: { leftDatas: Side; rightDatas: Side }) {
     const show = (nodes: readonly Sprite[], side: Side) =>
@@ -136,6 +146,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     highlight(end.nodeSprite, true);
     this.lineTo(line, middleOf(end.nodeSprite, this.nodeBox));
     mgrSound.playSound(JOINED);
+    this.hint?.destroy();
     this.matchingResult[start.itemId] = end.itemId;
     start.bUsed = true;
     end.bUsed = true;

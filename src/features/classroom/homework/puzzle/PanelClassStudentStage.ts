@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
-import { tween } from '../../../../core/motion/tween';
+import { clearTween, tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { mgrSound } from '../../../../core/sound/mgrSound';
@@ -27,6 +27,8 @@ const WAITING = { x: 125, y: 125 };
 const OUTSIDE = { x: 650, y: -650 };
 /** A piece that is held for four seconds is fixed where it is. */
 const TICK = { seconds: 0.1, progress: 0.025 };
+/** How many seconds a finger takes to show how a piece is held. */
+const SHOWN = 2;
 const FIXED: { id: EffectId; scale: number } = { id: '177', scale: 0.3 };
 const WELCOME = 'zlv_95';
 const STICKS = 'zlvsd_02';
@@ -38,6 +40,7 @@ const NODES = {
   cc_nodeTip: 'Sprite',
   cc_spriteTimePa: 'Sprite',
   cc_barMaskTime: 'UIBarMask',
+  cc_spriteHand: 'Sprite',
 } as const;
 
 /** The puzzle: the player drags clothes, hair and jewellery to their places, and holds them there until they stick. */
@@ -137,8 +140,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     const { x, y } = this.inPhoto(input);
     const piece = this.piece!;
     this.hold = { x: x - piece.x, y: y - piece.y };
-    this.spriteTimePa.visible = true;
-    this.barMaskTime.progress = 0;
+    this.showRing();
     this.schedule(TICK.seconds, this.countDown);
     mgrGuide.sendMsgKey('PANEL_STUDENT_STAGE_START');
   }
@@ -152,13 +154,25 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     // Because of rounding, forty steps of a fortieth don't quite make 1.
     if (this.barMaskTime.progress > 1 - TICK.progress / 2) this.nextAction();
   }
+  /** Shows the empty ring around the piece. */
+  private showRing(withHand = false) {
+    clearTween(this.barMaskTime);
+    this.barMaskTime.progress = 0;
+    this.spriteTimePa.visible = true;
+    this.spriteHand.visible = withHand;
+  }
+  /** Shows how a finger stays on the piece until the ring is full, again and again until the player touches it. */
+  private showHolding() {
+    this.showRing(true);
+    this.barMaskTime.progressTo(1, () => this.showHolding(), SHOWN);
+  }
   private letGo() {
     this.hold = null;
     this.unschedule(this.countDown);
-    this.spriteTimePa.visible = false;
   }
   private onTouchEnd() {
     if (this.bAction || !this.piece) return;
+    if (this.hold) this.showHolding();
     this.letGo();
     mgrGuide.dispatchGuide('PANEL_STUDENT_STAGE_MOVE_IDLE');
   }
@@ -176,7 +190,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     mgrSound.playSound(STICKS);
     piece.mouseEnabled = false;
     this.letGo();
-    this.barMaskTime.progress = 0;
+    this.spriteTimePa.visible = false;
     for (const hint of [this.spritePhoto0, this.nodeTip]) fadeOut(hint, 0.2);
     this.selectedPhotoIdx += 1;
     // The guide now shows the way of the next piece.

@@ -22,6 +22,8 @@ import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
 import type { CpNpcRow } from '../../../../tables/partners';
 import { listOf, numbered, withNodes } from '../../../../ui/base/withNodes';
+import { aroundMiddle, MoveHint } from '../../../../ui/effects/MoveHint';
+import { middleOf } from '../../../../ui/helper/places';
 import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
 import { type Called, SAVED } from '../saved';
 import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
@@ -104,6 +106,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private bClickBegin = true;
   /** Whether the pad is up. */
   private bInDraw = false;
+  private hint: MoveHint | null = null;
   /** An ad has lent a character, and also pays for the next summon. */
   private isAlreadyAd = false;
   private partner!: Readonly<CpNpcRow>;
@@ -198,10 +201,12 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       this.bClickBegin = true;
       this.selectColor(this.randomColorIndex);
       this.bInDraw = true;
+      this.hint = new MoveHint(this.nodeDrawPanel, () => aroundMiddle(middleOf(this.nodePad)));
     });
   }
   /** The pad leaves, and comes back empty. After a finished drawing, its button stays and calls a random partner. */
   private leavePad() {
+    this.hint?.destroy();
     this.lowerPad(() => {
       this.bInDraw = false;
       this.nodeChoice.visible = true;
@@ -213,6 +218,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   protected override onStroke(isFinished: boolean) {
     super.onStroke(isFinished);
+    if (isFinished) this.hint?.destroy();
     if (this.isAlreadyAd) this.spriteOkVideo.visible = false;
   }
   on_click_buttonOk() {

@@ -16,6 +16,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
+import { MoveHint } from '../../../../ui/effects/MoveHint';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
@@ -51,6 +52,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   private readonly structAvatar = new sManicureAvatar();
   private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private dragging!: Dragging;
+  private hint!: MoveHint;
   private curIndex = 0;
   /** The nails that were painted with the current part. */
   private readonly showPartFlag = new Set<number>();
@@ -75,6 +77,10 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
       const ready = () => this.refreshUi(true);
       tween(this.nodeAvatar).to(HAND.seconds, { y: HAND.y }, OPTION.SINE_OUT).call(ready).start();
     });
+    this.hint = new MoveHint(this.resNode, () => [
+      getSelfGlobalPos(this.nodeIcon),
+      ...NAILS.map((nail) => this.placeOf(nail)),
+    ]);
     this.dragging = this.own(
       new Dragging(this.imageIcon, {
         press: (point) => {
@@ -89,6 +95,10 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
         release: () => this.drop(),
       }),
     );
+  }
+
+  private placeOf(nail: number) {
+    return getSelfGlobalPos(this.viewAvatar.getPart(MPartType.SHAPE, nail).nodes[0]);
   }
 
   /** Puts the next thing on the dish. */
@@ -136,8 +146,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     if (!part?.brushIcon) return false;
     const tip = { x: x + TIP.x, y: y + TIP.y };
     for (const slot of db.get_manicure_part_type_db(part.type)?.shopDisplaySlotIndexes ?? []) {
-      const nail = this.viewAvatar.getPart(MPartType.SHAPE, slot).nodes[0];
-      if (!nail || this.showPartFlag.has(slot) || Mathf.distance(tip, getSelfGlobalPos(nail)) >= REACH.brush) continue;
+      if (this.showPartFlag.has(slot) || Mathf.distance(tip, this.placeOf(slot)) >= REACH.brush) continue;
       this.showPartFlag.add(slot);
       const order = { partType: part.type, index: slot, partId: part.id };
       this.structAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
@@ -157,6 +166,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
         this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', { ...order, worldPosition });
       }
     }
+    this.hint.destroy();
     this.curIndex += 1;
     this.refreshUi();
   }

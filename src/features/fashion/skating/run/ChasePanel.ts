@@ -2,6 +2,7 @@ import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { AnimationId, PartId, SoundId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -9,6 +10,7 @@ import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { defaultPartsOf } from '../../../../data/tables/characters';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { MoveHint, toBothSides } from '../../../../ui/effects/MoveHint';
 import { FASHION_SKATING_STATE } from '../../constants';
 import { LONG, type TrackThing } from '../../track/TrackThing';
 import { SkatingPanel } from './SkatingPanel';
@@ -60,6 +62,7 @@ export abstract class ChasePanel extends SkatingPanel {
   /** Seconds since the skater left the top of a ramp. */
   private airTime = 0;
   private lastCollideNode: TrackThing | null = null;
+  private hint!: MoveHint;
 
   private get chaserParts(): readonly PartId[] {
     return [...defaultPartsOf(ROLEIDX_NAME_MAP.CGZ), GLOVES];
@@ -84,10 +87,16 @@ export abstract class ChasePanel extends SkatingPanel {
   }
   protected override enterAvatarMoving() {
     super.enterAvatarMoving();
+    this.hint = new MoveHint(this.resNode, () => toBothSides(_G.center));
     this.comeClose();
     this.scheduleOnce(START_CHASE, this.fallBack);
   }
+  protected override mayMove() {
+    this.hint.destroy();
+    return true;
+  }
   protected override leaveAvatarMoving() {
+    this.hint.destroy();
     super.leaveAvatarMoving();
     this.land();
   }
