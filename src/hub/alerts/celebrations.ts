@@ -2,7 +2,7 @@
 import { _G } from '../../core/_G';
 import { mgrSound } from '../../core/sound/mgrSound';
 import type { Sprite } from '../../platform';
-import { getSelfGlobalPos } from '../../ui/helper/places';
+import { middleOf } from '../../ui/helper/places';
 import { playParticleEffect } from './effects';
 
 const SHINE = { effect: '115', seconds: 2, linger: 1, sound: 'zlvsd_14' } as const;
@@ -12,7 +12,7 @@ const FEAST = 'fx_feast';
 
 /** The player has won a thing: stars and hearts fly out of its picture. */
 export function celebrateThing(picture: Sprite) {
-  playParticleEffect(SHINE.effect, getSelfGlobalPos(picture), SHINE.seconds, SHINE.linger);
+  playParticleEffect(SHINE.effect, middleOf(picture), SHINE.seconds, SHINE.linger);
   mgrSound.playSound(SHINE.sound);
 }
 /** For a new character, or for something that is complete: ribbons and a fanfare. */

@@ -15,7 +15,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeIn, fadeInEntry, growIn } from '../../../ui/effects/entrances';
 import { playBreathe, playTurning, removeBreathe } from '../../../ui/effects/loops';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { mergeTime } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { Merging } from '../saved';
@@ -149,7 +149,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   }
   private flyTo(slot: number, icon: string, from: Sprite, landed: Done) {
     const { node } = [this.buttonMaterial1, this.buttonMaterial2][slot]!;
-    mgrAlert.playIconTo(getSelfGlobalPos(from), 1, icon, getSelfGlobalPos(node), FLYING_SCALE, false, landed);
+    mgrAlert.playIconTo(middleOf(from), 1, icon, middleOf(node), FLYING_SCALE, false, landed);
   }
   private empty(slot: number) {
     this.chosen[slot] = null;

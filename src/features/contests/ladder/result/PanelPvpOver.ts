@@ -20,7 +20,7 @@ import { popBubble } from '../../../../ui/effects/entrances';
 import { playBezierTo } from '../../../../ui/effects/flights';
 import { playUpDown } from '../../../../ui/effects/loops';
 import { loadTagIconWithData } from '../../../../ui/helper/icons';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 import { mgrPvp } from '../mgrPvp';
 import { addScore } from './duelScore';
 
@@ -189,7 +189,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   }
   private useCrystals() {
     // The points are only added if the crystals are really paid.
-    this.help(CRYSTAL, getSelfGlobalPos(this.buttonCrystal.node), () =>
+    this.help(CRYSTAL, middleOf(this.buttonCrystal.node), () =>
       models.mItem.subItem(CURRENCY.crystal, HELP.crystals) ? HELP.points : 0,
     );
   }
@@ -215,7 +215,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
    * comes too late. `land` returns how many points it adds.
    */
   private help(picture: string, from: XY, land: () => number) {
-    playBezierTo(picture, from, getSelfGlobalPos(this.labelScoreRight), HELP_FLIES, HELP_SCALE, () => {
+    playBezierTo(picture, from, middleOf(this.labelScoreRight), HELP_FLIES, HELP_SCALE, () => {
       if (this.isDisposed) return;
       this.addPoints(land());
       this.scheduleOnce(HELP_WORKS, () => this.decide());
@@ -239,7 +239,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     this.duel.book();
     this.showCrystals();
     if (isWon) {
-      mgrAlert.uiShuijingPos = getSelfGlobalPos(this.buttonCrystal.node);
+      mgrAlert.uiShuijingPos = middleOf(this.buttonCrystal.node);
       mgrPvp.showWinAward();
     }
     this.scheduleOnce(BUTTONS_AFTER, () => this.showButtons());

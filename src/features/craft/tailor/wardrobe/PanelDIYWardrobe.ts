@@ -20,7 +20,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { playItemJumpFromTo } from '../../../../ui/effects/flights';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { Atelier } from '../Atelier';
 import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
@@ -106,7 +106,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.scrollView.centerTo(place, SCROLL);
     this.scheduleOnce(2 * SCROLL, () => {
       const icon = this.scrollView.getItem(place)?.icon;
-      if (icon) playItemJumpFromTo(partId, _G.center, getSelfGlobalPos(icon));
+      if (icon) playItemJumpFromTo(partId, _G.center, middleOf(icon));
     });
   }
 
