@@ -20,8 +20,11 @@ const FRAME = 50;
 const BETWEEN_CLIENTS = 3;
 
 const NO_ADS = 'She watches no ads';
-/** Here the game wants an ad or diamonds before it goes on. */
-const WANTS_MORE = /^Panel(Adv|DiamondGift)/;
+/** Whether the game wants an ad or diamonds before it goes on. */
+function wantsMore(game: Game): boolean {
+  const top = game.panels.at(-1)!;
+  return /^Panel(Adv|DiamondGift)/.test(top) || game.find(`${top}/cc_buttonStartAdv`) !== null;
+}
 
 export class Player {
   /** Set by `open`, with which each day starts. */
@@ -65,6 +68,8 @@ export class Player {
     await this.do('friends', (game) => callFriends(game, this.offers));
     await this.do('shopping', (game) => shopping(game, child));
     await this.do('daily quests', dailyQuests);
+    // The quests have paid for more.
+    await this.do('shopping', (game) => shopping(game, child));
     // The progress is saved within a second.
     this.game.run(2);
     this.evening = savedNumbers(this.game);
@@ -73,24 +78,24 @@ export class Player {
 
   /** Does something, and comes home. If the game does not let her, she loads the page again. */
   private async do(name: string, deed: Play) {
-    const { game, ledger } = this;
+    const { game, ledger, offers } = this;
     const turn = ledger.begin(name);
     try {
       try {
         await deed(game, turn);
+        comeHome(game, offers);
       } catch (error) {
-        // Where only an ad or diamonds lead on, she turns back.
-        if (!`${error}`.includes(NO_ADS) && !WANTS_MORE.test(game.panels.at(-1)!)) throw error;
+        if (!`${error}`.includes(NO_ADS) && !wantsMore(game)) throw error;
         ledger.noteRefusal(name);
+        comeHome(game, offers);
       }
-      comeHome(game, this.offers);
     } catch (error) {
       game.errors.take();
       ledger.noteFaults(name, [`${error}`]);
       await this.open(MINUTE);
       this.game.tap('PanelSplash/cc_bg');
       this.game.waitFor('PanelMain', 20);
-      comeHome(this.game, this.offers);
+      comeHome(this.game, offers);
     }
   }
   private readonly offers = (panel: string) => offersOn(this.game, this.child, panel, this.ledger.adsToday.length);

@@ -17,7 +17,11 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelInstall: ['cc_buttonClose'],
   PanelContract: ['cc_buttonClose'],
   PanelCollectRoleDetail: ['cc_buttonClose'],
+  PanelClassStudenStageResult: ['cc_buttonSure'],
+  PanelClassStudenMatchingStageResult: ['cc_buttonSure'],
+  PanelClassStudenMathStageResult: ['cc_buttonSure'],
   PanelCanteenReward: ['cc_buttonSure'],
+  PanelCanteenResult: ['cc_buttonEat', 'cc_buttonAdvise', 'cc_buttonChangeFood', 'cc_buttonAddFood'],
   PanelCardGetTransition: ['cc_boxTearCard'],
   PanelCardGetResult: ['cc_buttonGetCard'],
   PanelCardFightingResult: ['cc_buttonReward', 'cc_buttonOk', 'cc_buttonGiveup'],
@@ -27,6 +31,8 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelDollClothesChoose: ['cc_buttonSure', 'cc_buttonClose1', 'cc_buttonClose'],
   // The way home from a finished dress leads through the shop.
   PanelDIYResultShow: ['cc_buttonMake'],
+  PanelDIYPartGet: ['cc_buttonReceive'],
+  PanelOrderList: ['buttonClose'],
 };
 export const WAYS_OUT = [
   'cc_buttonOk',

@@ -1,7 +1,7 @@
 /** How a child makes a magic doll. */
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
-import { press } from './presses';
+import { press, takeItem } from './presses';
 
 export const BABY_ROOM = 'PanelMakeBabyMain';
 export const NAMING = 'PanelMakeBabyGetBaby';
@@ -24,6 +24,12 @@ export function makeBaby(game: Game) {
 export function finishBaby(game: Game) {
   const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
   game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+}
+/** Gives the baby that is ready the name on the label. */
+export function nameBaby(game: Game) {
+  press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
+  press(game, [`${NAMING}/cc_buttonFinishAd`, `${NAMING}/cc_buttonFinishBuy`]);
+  takeItem(game);
 }
 /** In the room, feeds the babies. */
 export function feed(game: Game) {

@@ -71,5 +71,7 @@ export function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
   game.waitFor('PanelSendGreetingCard', 20);
   chooseFriend(game);
   tapTwice(game, 'PanelSendGreetingCard/cc_buttonNext');
-  game.waitFor('PanelCollectOverPet', 20);
+  // Who has the pet gets something else.
+  game.until(() => game.panels.includes('PanelCollectOverPet') || game.panels.includes('PanelItemGet'), 20);
+  game.run(1);
 }

@@ -1,6 +1,6 @@
 /**
  * Nothing that the player has bought, won or earned is less in the morning: for a rich child, and for a poor one who
- * has just paid for something. New saved keys are included automatically; `firstWeek.test.ts` checks the nights of a
+ * has just paid for something. New saved keys are included automatically; `everyDay.test.ts` checks the nights of a
  * child who plays a lot.
  */
 import { expect, test } from 'vitest';

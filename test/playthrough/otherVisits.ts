@@ -7,7 +7,7 @@ import { CARD_ITEM } from '../../src/features/card/constants';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { STAGE_GROUP } from '../../src/tables/role-house';
-import { BABY_ROOM, dress, feed, finishBaby, NAMING } from './babyPlay';
+import { BABY_ROOM, dress, feed, finishBaby, nameBaby } from './babyPlay';
 import { jumpCakes } from './cakePlay';
 import { giveCards, openPreview, PREVIEW, RESULT, STRONG, tapPack } from './cardPlay';
 import type { Game } from './Game';
@@ -20,7 +20,7 @@ import { paintVisitor } from './nailPlay';
 import { entriesOf, shownBelow } from './onScreen';
 import { press, pressUntil, takeItem, tapFirst } from './presses';
 import { handIn, Room } from './Room';
-import { chooseCourse, doSums, sitDown } from './school';
+import { chooseCourse, doSums, sitDown, takeMark } from './school';
 import { clearRewards, followFinger, isGameOver, tapFinger, waitForResult } from './services';
 import { clapToTheEnd, serve } from './shopPlay';
 import { CLOCK, FANS, placeOf, skate } from './skatingPlay';
@@ -47,8 +47,9 @@ export function freeDressing(game: Game) {
   dressAndHandIn(game);
   game.waitFor('PanelRoomResult', 20);
 }
-/** Dresses somebody for the chains of a staff. */
+/** Dresses somebody for the chains of a staff, as long as there are any. */
 export function sealedStaff(game: Game) {
+  if (game.count(STAFFID_NAME_MAP.YGZFZ) > 0) return;
   const { mgrCollect, mgrJumpPanel, mgrSpecialLevel } = game.registry;
   mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.YGZFZ);
   mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);
@@ -127,8 +128,7 @@ export function classPuzzle(game: Game) {
     const [from, to] = [piece!, model!].map(({ x, y }) => photos.localToGlobal({ x, y }));
     game.drag([from!, ...new Array(Math.ceil(HOLD / (game.frameMs / 1000))).fill(to!)]);
   }
-  press(game, 'PanelClassStudenStageResult/cc_buttonSure');
-  game.waitFor('PanelItemGet', 20);
+  takeMark(game, 'PanelClassStudenStageResult');
 }
 /** Draws any lines between things, as the student. */
 export function classMatching(game: Game) {
@@ -140,8 +140,8 @@ export function classMatching(game: Game) {
     const [left, right] = ['Left', 'Right'].map((side) => game.lookAt(`${stage}/cc_sprite${side}${number}`));
     game.swipe(left!, right!);
   }
-  press(game, `${stage}/cc_buttonFinished`, 'PanelClassStudenMatchingStageResult/cc_buttonSure');
-  game.waitFor('PanelItemGet', 20);
+  press(game, `${stage}/cc_buttonFinished`);
+  takeMark(game, 'PanelClassStudenMatchingStageResult');
 }
 /** Fights with a boss of the card game. */
 export function cardBoss(game: Game) {
@@ -271,8 +271,8 @@ export function iceFans(game: Game) {
 /** Skates against the clock, and looks at the fastest. */
 export function iceStage(game: Game) {
   press(game, 'PanelMain/cc_buttonFashionSkating', 'PanelSkatingPreview/cc_buttonStage1stPhase');
-  game.until(() => game.targets.some(({ path }) => path.endsWith('cc_spriteGo')), 20);
-  game.run(1);
+  game.waitFor('PanelSkatingStage', 20);
+  game.until(() => game.targets.some(({ path }) => path.endsWith('cc_spriteGo')));
   tapFirst(game, 'cc_spriteGo');
   press(game, 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(CLOCK, 30);
@@ -288,7 +288,13 @@ export function ownDress(game: Game) {
   pressUntil(game, () => game.panels.includes('PanelDIYOperationMain'), ['PanelMakingClothes/cc_buttonFreeCreation']);
   game.run(1);
   sewDress(game);
-  const buttons = ['PanelPetChipGetPYQ/cc_buttonClose', 'PanelDIYResultShow/cc_buttonSave'];
+  const buttons = [
+    'PanelPetChipGetPYQ/cc_buttonClose',
+    'PanelCollectOverRole/cc_buttonClose',
+    // It replaces a dress of the same cut.
+    'PanelDialog/cc_buttonYes',
+    'PanelDIYResultShow/cc_buttonSave',
+  ];
   pressUntil(game, () => game.panels.includes('PanelDIYWardrobe'), buttons);
 }
 /** Does the nails that a visitor has wished for. */
@@ -306,11 +312,7 @@ export function dollCare(game: Game) {
   const isNew = mgrMakeBaby.getBabyDatas().length === 0;
   if (isNew) finishBaby(game);
   followPoster(game, JUMP_PANEL.MAKE_BABY);
-  if (isNew) {
-    press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
-    press(game, [`${NAMING}/cc_buttonFinishAd`, `${NAMING}/cc_buttonFinishBuy`]);
-    takeItem(game);
-  }
+  if (isNew) nameBaby(game);
   feed(game);
   dress(game);
   press(game, `${BABY_ROOM}/cc_buttonBook`, 'PanelMakeBabyBook/cc_buttonClose');
@@ -341,10 +343,7 @@ export function sums(game: Game) {
   room.onClickCourse('math');
   sitDown(game, 'Student');
   doSums(game);
-  press(game, 'PanelClassStudenMathStageResult/cc_buttonSure');
-  // If all of them are right, her classmate is honoured first.
-  pressUntil(game, () => game.panels.includes('PanelItemGet'), ['PanelClassReward/cc_buttonStart'], 20);
-  game.run(1);
+  takeMark(game, 'PanelClassStudenMathStageResult');
 }
 /** Exchanges two cards for a better one. */
 export function cardTrade(game: Game) {

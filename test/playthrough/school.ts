@@ -1,6 +1,7 @@
 /** How a child gets to a lesson of the fairy school. */
+import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, pressUntil } from './presses';
 
 /** Where the student does sums. */
 export const HOMEWORK = 'PanelClassStudentMathStage';
@@ -38,4 +39,10 @@ export function sitDown(game: Game, role: 'Student' | 'Teacher'): number {
 export function doSums(game: Game) {
   const answers = [1, 2, 3].map((sum) => `${HOMEWORK}/cc_nodeTest${sum}/cc_buttonAnswer1`);
   press(game, ...answers, `${HOMEWORK}/cc_buttonFinished`);
+}
+/** Looks at what the homework was worth. A new level, or an honour for her classmate, may come first. */
+export function takeMark(game: Game, result: PanelName) {
+  const buttons = ['PanelRoleLvup/cc_buttonOk', 'PanelClassReward/cc_buttonStart', `${result}/cc_buttonSure`];
+  pressUntil(game, () => game.panels.includes('PanelItemGet'), buttons, 60);
+  game.run(1);
 }

@@ -3,7 +3,7 @@ import type { ItemRow } from '../../src/contracts/rows';
 import { CURRENCY } from '../../src/tables/items';
 import type { Child } from './children';
 import type { Game } from './Game';
-import { PartShop, tabOf } from './PartShop';
+import { PartShop, SALE_TAB, tabOf } from './PartShop';
 import { press } from './presses';
 import { Room } from './Room';
 import { clearRewards, tapTwice } from './services';
@@ -56,9 +56,10 @@ export function shopping(game: Game, taste: Taste) {
   const shop = new PartShop(game);
   for (const part of wishes(game, taste)) {
     if (!canPay(game, part)) continue;
-    shop.openTab(tabOf(part.gid!));
-    // A few things are not sold, but given for an ad.
-    if (!shop.goods.some(({ itemId }) => itemId === part.id)) continue;
+    const offer = game.registry.mgrPart.speBuyPartData.find(({ itemId }) => itemId === part.id);
+    // A few things are not sold today, but given for an ad.
+    if (offer?.sell === 0) continue;
+    shop.openTab(offer ? SALE_TAB : tabOf(part.gid!));
     shop.choose(part.id);
     tapTwice(game, 'PanelShopPart/cc_buttonBuy');
     clearRewards(game);

@@ -80,6 +80,7 @@ export function findGame(game: Game, { quests = [], poster, garments, character 
     press(game, 'PanelMain/cc_buttonMainQuest');
   } else if (poster && placeOfPoster(game, poster) >= 0) followPoster(game, poster);
   else if (garments && isOpen(garments)) followGarment(game, garments);
-  else if (character && isOpen(clothesOf(character))) followCharacter(game, character);
-  else throw new Error('No quest, poster, garment or character leads there any more');
+  else if (character && !game.registry.mgrGame.isContractUnlock(character) && isOpen(clothesOf(character))) {
+    followCharacter(game, character);
+  } else throw new Error('No quest, poster, garment or character leads there any more');
 }

@@ -4,10 +4,11 @@
  */
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
+import type { PanelAnsweringGameStageSelect } from '../../src/features/arcade/pictures/PanelAnsweringGameStageSelect';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { STAGE_GROUP } from '../../src/tables/role-house';
 import { comeHome } from './atHome';
-import { BABY_ROOM, makeBaby } from './babyPlay';
+import { BABY_ROOM, makeBaby, nameBaby } from './babyPlay';
 import { enterBoxes, openBox } from './boxPlay';
 import { jumpCakes } from './cakePlay';
 import { enterCards, fight } from './cardPlay';
@@ -162,14 +163,22 @@ export function nails(game: Game) {
   doNails(game);
   press(game, `${SHOP}Result/cc_buttonSure`);
 }
+/** Makes a magic doll, or gives her a name when she is ready. */
 export function dolls(game: Game) {
   followPoster(game, JUMP_PANEL.MAKE_BABY);
+  game.waitFor(BABY_ROOM, 20);
+  const making = game.registry.mgrMakeBaby.getMakingBabyData();
+  if (making) {
+    if (making.finishTime <= game.inside.Timer.time) nameBaby(game);
+    return;
+  }
   makeBaby(game);
   press(game, `${BABY_ROOM}/cc_buttonReduceTime`);
 }
 /** Makes a slipper for the next princess. */
 export function slippers(game: Game, turn = 0) {
-  const princesses = ['2', '1', '3', '4', '5', '6', '7', '8', '9'] as const;
+  // The others need an ad.
+  const princesses = ['2', '1', '3', '4', '5', '6'] as const;
   const princess = princesses[turn % princesses.length]!;
   press(game, 'PanelMain/cc_buttonShoe', 'PanelShoe/cc_buttonFind');
   choosePrincess(game, princess);
@@ -293,9 +302,19 @@ export function characters(game: Game) {
   press(game, 'PanelMain/cc_buttonSwitchRole');
   game.waitFor('PanelContract', 20);
 }
+/** Solves the next picture, or the last one again. */
 export function pictureQuiz(game: Game) {
   findGame(game, { poster: JUMP_PANEL.ANSWERING_GAME, character: ROLEIDX_NAME_MAP.NH });
-  press(game, 'PanelAnsweringGamePreview/cc_buttonStart', 'PanelAnsweringGameStageSelect/cc_spriteBtn');
+  press(game, 'PanelAnsweringGamePreview/cc_buttonStart');
+  const LIST = 'PanelAnsweringGameStageSelect';
+  game.waitFor(LIST, 20);
+  const { listStage } = game.view<PanelAnsweringGameStageSelect>(LIST);
+  const stages = game.registry.db.get_answering_game_chapter_db('1')!.stageIds;
+  const next = stages.indexOf(game.registry.mgrAnsweringGame.getCurStageId('1'));
+  const place = next < 0 ? stages.length - 1 : next;
+  listStage.centerTo(place);
+  game.run(1);
+  game.tap(listStage.getItem(place)!.spriteBtn);
   solvePicture(game);
 }
 export function greetingCard(game: Game) {
