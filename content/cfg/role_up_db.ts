@@ -14,6 +14,12 @@ const reward = (level: number) =>
     ? { itemId: CURRENCY.diamond, itemCount: 10 + level }
     : { itemId: CURRENCY.coin, itemCount: 500 + 100 * level };
 
+/**
+ * The coins per second that the doll earns while the player is away. Each level adds less than the one before, because
+ * the prices in the shops do not rise.
+ */
+const income = (level: number) => (0.6 * level) / (level + 7);
+
 /** The row of one level. Level 0 costs nothing, so every player leaves it at once. */
 const step = (level: number): LevelUpRow => ({
   reqId1: level === 0 ? '' : CURRENCY.experience,
@@ -22,7 +28,7 @@ const step = (level: number): LevelUpRow => ({
   playMax: 10 + Math.floor(level / 5),
   xinQingMax: 100 + 10 * level,
   xinQingAddition: 30 + 2 * level,
-  offlineProfit: (7 + level) / 50,
+  offlineProfit: income(level),
 });
 
 export default {

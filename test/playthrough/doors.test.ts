@@ -223,6 +223,8 @@ const QUEST_SCREENS: Readonly<Record<QuestGuideId, RegExp>> = {
   QUEST_GOTO_PVP: /PanelPvp/,
   QUEST_GOTO_SHOP_PART: /PanelShopPart/,
   QUEST_GOTO_SUIT: /PanelCollectMain/,
+  QUEST_GOTO_HOUSE: /PanelRoleHouseMap/,
+  QUEST_GOTO_PUZZLE: /PanelRoleHouseStageSelect/,
 };
 
 test('each main quest leads to the place where it is done, and is followed by the next', async () => {

@@ -1,5 +1,6 @@
 /** The chips and keys of characters, pets and staves. Enough of them unlock their owner. */
-import { ITEM_TYPE } from '../../../src/tables/items';
+import { CURRENCY, ITEM_TYPE } from '../../../src/tables/items';
+import { friends } from '../level_db/commissions';
 import { item, table } from './row';
 
 const chips = {
@@ -58,4 +59,10 @@ const chips = {
   candy_box_chip: '糖果盒碎片',
 };
 
-export default table(Object.entries(chips).map(([id, name]) => item(ITEM_TYPE.currency, id, name)));
+/** A client may bring a piece of a friend who has already come. It turns into diamonds. */
+const soldIfSpare = { sellItemId: CURRENCY.diamond, sellPrice: 25 };
+const isBrought = (id: string) => friends.some((chip) => chip === id);
+
+export default table(
+  Object.entries(chips).map(([id, name]) => item(ITEM_TYPE.currency, id, name, isBrought(id) ? soldIfSpare : {})),
+);

@@ -7,8 +7,11 @@ import { CURRENCY, type ItemRow } from '../../../src/tables/items';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { type Style, styles, tagOf, type Wear } from '../../models/wardrobe/wear';
 
-/** The stars, and the two styles that it suits best. A gift is never sold. */
-type Rating = readonly [stars: number, first: Style, second: Style, kind?: 'gift'];
+/**
+ * The stars, and the two styles that it suits best. A gift is never sold. With four stars or more, a set is sold for
+ * diamonds, or as a treasure for many coins: the player saves for those when her first weeks are over.
+ */
+type Rating = readonly [stars: number, first: Style, second: Style, kind?: 'gift' | 'treasure'];
 
 /** The sets by their numbers. */
 export const ratings: Readonly<Record<number, Rating>> = {
@@ -17,7 +20,7 @@ export const ratings: Readonly<Record<number, Rating>> = {
   3: [1, 'lively', 'fresh'],
   5: [3, 'elegant', 'sweet'],
   7: [2, 'lively', 'fresh'],
-  8: [4, 'dreamy', 'elegant'],
+  8: [4, 'dreamy', 'elegant', 'treasure'],
   9: [2, 'cute', 'sweet'],
   10: [2, 'fresh', 'lively'],
   11: [3, 'fresh', 'dreamy'],
@@ -26,11 +29,11 @@ export const ratings: Readonly<Record<number, Rating>> = {
   15: [2, 'elegant', 'dreamy'],
   17: [3, 'fresh', 'dreamy'],
   18: [3, 'classical', 'fresh'],
-  20: [4, 'sweet', 'lively'],
-  21: [4, 'dreamy', 'fresh'],
+  20: [4, 'sweet', 'lively', 'treasure'],
+  21: [4, 'dreamy', 'fresh', 'treasure'],
   22: [2, 'cute', 'classical'],
   24: [2, 'lively', 'cute'],
-  25: [4, 'elegant', 'cool'],
+  25: [4, 'elegant', 'cool', 'treasure'],
   27: [4, 'classical', 'dreamy'],
   33: [3, 'lively', 'sweet', 'gift'],
   34: [3, 'cool', 'elegant'],
@@ -47,17 +50,17 @@ export const ratings: Readonly<Record<number, Rating>> = {
   46: [3, 'classical', 'sweet'],
   47: [3, 'cool', 'lively'],
   48: [4, 'elegant', 'fresh'],
-  49: [4, 'dreamy', 'fresh'],
+  49: [4, 'dreamy', 'fresh', 'treasure'],
   50: [5, 'dreamy', 'sweet'],
   51: [3, 'sweet', 'cute'],
   52: [3, 'cute', 'dreamy'],
   53: [5, 'dreamy', 'elegant'],
   54: [4, 'elegant', 'sweet'],
   55: [5, 'classical', 'elegant'],
-  56: [4, 'cool', 'lively'],
+  56: [4, 'cool', 'lively', 'treasure'],
   57: [4, 'classical', 'fresh'],
   58: [3, 'lively', 'sweet'],
-  59: [4, 'classical', 'dreamy'],
+  59: [4, 'classical', 'dreamy', 'treasure'],
   60: [4, 'cool', 'elegant'],
   61: [3, 'classical', 'elegant'],
   62: [3, 'fresh', 'elegant'],
@@ -74,18 +77,18 @@ export const ratings: Readonly<Record<number, Rating>> = {
   83: [2, 'cute', 'lively'],
   84: [3, 'classical', 'lively'],
   85: [5, 'elegant', 'sweet'],
-  101: [5, 'cool', 'lively'],
-  102: [5, 'lively', 'fresh'],
-  103: [5, 'cute', 'lively'],
-  104: [5, 'dreamy', 'sweet'],
-  105: [5, 'elegant', 'lively'],
-  106: [5, 'elegant', 'cute'],
-  107: [5, 'sweet', 'elegant'],
-  108: [5, 'classical', 'elegant'],
-  109: [5, 'cute', 'fresh'],
-  110: [5, 'classical', 'dreamy'],
-  111: [5, 'dreamy', 'sweet'],
-  112: [5, 'fresh', 'sweet'],
+  101: [5, 'cool', 'lively', 'treasure'],
+  102: [5, 'lively', 'fresh', 'treasure'],
+  103: [5, 'cute', 'lively', 'treasure'],
+  104: [5, 'dreamy', 'sweet', 'treasure'],
+  105: [5, 'elegant', 'lively', 'treasure'],
+  106: [5, 'elegant', 'cute', 'treasure'],
+  107: [5, 'sweet', 'elegant', 'treasure'],
+  108: [5, 'classical', 'elegant', 'treasure'],
+  109: [5, 'cute', 'fresh', 'treasure'],
+  110: [5, 'classical', 'dreamy', 'treasure'],
+  111: [5, 'dreamy', 'sweet', 'treasure'],
+  112: [5, 'fresh', 'sweet', 'treasure'],
   121: [5, 'cool', 'lively', 'gift'],
   122: [5, 'dreamy', 'fresh', 'gift'],
 };
@@ -97,8 +100,9 @@ export const ratings: Readonly<Record<number, Rating>> = {
 const FIRST_MAKEUP = ['18024', '19011', '23003'];
 const FIRST_RATING: Rating = [1, 'cute', 'fresh'];
 
-/** The price in coins of a dress, by its stars. */
-const COIN_PRICES = [0, 800, 2000, 4000];
+/** The prices of a dress, by its stars. */
+const COIN_PRICES = [0, 800, 2000, 4000, 20_000, 36_000];
+const DIAMOND_PRICES = [0, 0, 0, 0, 40, 160];
 const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
 const isMakeup = (type: number) => type <= PART_TYPE.sticker;
 
@@ -109,11 +113,13 @@ function priceShare(type: number): number {
   return isMakeup(type) ? 0.4 : 0.6;
 }
 
-/** Hair and dresses cost most, makeup least; parts with many stars cost diamonds. */
-function price(type: number, stars: number): Partial<ItemRow> {
-  const [costItem, full] = stars > 3 ? [CURRENCY.diamond, stars > 4 ? 80 : 40] : [CURRENCY.coin, COIN_PRICES[stars]!];
-  const step = costItem === CURRENCY.coin ? 50 : 5;
-  return { costItem, costCount: Math.round((full * priceShare(type)) / step) * step };
+/** Hair and dresses cost most, makeup least. */
+function price(type: number, [stars, , , kind]: Rating): Partial<ItemRow> {
+  const isForCoins = stars < 4 || kind === 'treasure';
+  const [costItem, prices, step] = isForCoins
+    ? [CURRENCY.coin, COIN_PRICES, 50]
+    : [CURRENCY.diamond, DIAMOND_PRICES, 5];
+  return { costItem, costCount: Math.round((prices[stars]! * priceShare(type)) / step) * step };
 }
 
 /** How good a part is for each style: for its first style, its second, and all others. */
@@ -139,8 +145,9 @@ function worthOf({ id, type, rating, more }: Wear): Partial<ItemRow> {
   // "No gloves" are worth nothing.
   if (more.quality === 0) return {};
   if (rating) return scores(...rating);
-  const [stars, first, second, kind] = ratingInSet(id, type);
-  return { ...scores(stars, first, second), ...(kind !== 'gift' && price(type, stars)) };
+  const inSet = ratingInSet(id, type);
+  const [stars, first, second, kind] = inSet;
+  return { ...scores(stars, first, second), ...(kind !== 'gift' && price(type, inSet)) };
 }
 
 /** The whole wardrobe with its scores and prices. */

@@ -270,11 +270,28 @@ const lastClient: Commission = {
   reward: coins(100),
 };
 
-/** Later clients give coins and diamonds in turn: the player always saves for something in both. */
-const rewarded = (wish: Wish, index: number): Commission => ({
-  ...wish,
-  reward: index % 2 === 0 ? coins(2000) : diamonds(25),
-});
+/** The pieces of friends that later clients bring. Each friend has four, and comes with the last. */
+export const friends = [
+  'pet_twd_chip',
+  'new_zhuoyun_chip',
+  'beautiful_rabbit_chip',
+  'jgz_chip',
+  'qiuxuan_chip',
+  'kecen_key',
+  'zou_son_yi_chip',
+] as const;
+const PIECES = 4;
+
+/**
+ * What a client of the later weeks gives: coins and diamonds in turn, because the player always saves for something in
+ * both, and every fifth time a piece of a friend.
+ */
+function usualReward(index: number) {
+  const friend = friends[Math.floor(index / (5 * PIECES))];
+  if (friend && index % 5 === 4) return [friend, 1] as const;
+  return index % 2 === 0 ? coins(2000) : diamonds(25);
+}
+const rewarded = (wish: Wish, index: number): Commission => ({ ...wish, reward: usualReward(index) });
 
 export const commissions: readonly Commission[] = [
   ...firstClients,

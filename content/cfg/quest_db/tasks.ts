@@ -54,10 +54,10 @@ const main = (
 ) => ({ id: `${id}`, wanted, row: { type: QUEST_TYPE.main, dropId, name, icon: picture(icon), guideId } });
 
 /**
- * They last for about a week, and the better rewards are some days apart. The skincare before is the first game, and
- * some dolls come in a whole suit: the player is asked for one more.
+ * The quests of the first week; the better rewards are some days apart. The skincare before is the first game, and some
+ * dolls come in a whole suit: the player is asked for one more.
  */
-const mainTasks = [
+const firstQuests = [
   main(1801, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
   main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
   main(1803, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
@@ -71,9 +71,32 @@ const mainTasks = [
   main(1809, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
   main(1813, ['NEW_SUIT', 5], '集齐5套', 'suit', 'QUEST_GOTO_SUIT', '1004'),
   main(1814, ['LEVEL_FINISH', 14], '第14位客人', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
-  // A box opens only for an ad, so it must not block the other quests.
   main(1807, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
-].map(({ id, wanted, row }, index) => task(id, { ...row, order: index + 1 }, wanted));
+];
+
+/** Then the quests go on, with one for each day of a week. Every week asks for a little more of the same. */
+const questsOfWeek = (week: number) => {
+  const id = 1810 + 10 * week;
+  const level = 5 + 5 * week;
+  const visits = 1 + week;
+  const duels = 2 * week;
+  const puzzles = 4 * week;
+  const gifts = 1 + week;
+  const suits = 5 + 2 * week;
+  const clients = 35 * week - 5;
+  return [
+    main(id, ['LEVEL_UP', level, 'role_level'], `升到${level}级`, 'star', 'QUEST_GOTO_IN', '1004'),
+    main(id + 1, ['ROLE_HOUSE', visits, 'visit'], `做客${visits}次`, 'house', 'QUEST_GOTO_HOUSE', '1004'),
+    main(id + 2, ['PVP_FINISH', duels], `比赛${duels}场`, 'battle', 'QUEST_GOTO_PVP', '1004'),
+    main(id + 3, ['HOUSE_PUZZLE', puzzles], `解开${puzzles}个谜题`, 'find', 'QUEST_GOTO_PUZZLE', '1004'),
+    main(id + 4, ['LOTTERY', gifts], `魔镜礼物${gifts}份`, 'gift', 'QUEST_GOTO_SZZ', '1004'),
+    main(id + 5, ['NEW_SUIT', suits], `集齐${suits}套`, 'suit', 'QUEST_GOTO_SUIT', '1004'),
+    main(id + 6, ['LEVEL_FINISH', clients], `第${clients}位客人`, 'phone', 'QUEST_GOTO_WEITUO', '1004'),
+  ];
+};
+const mainTasks = [...firstQuests, ...[1, 2, 3, 4, 5].flatMap(questsOfWeek)].map(({ id, wanted, row }, index) =>
+  task(id, { ...row, order: index + 1 }, wanted),
+);
 
 /** A quest of the new year. Its reward is a gesture that the player's character then shows on the hub. */
 const newYear = (order: number, wanted: Wanted, name: string, desc: string, jump: Jump): Task => {

@@ -6,6 +6,7 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { isMarked, mark } from '../../core/save/marks';
 import { randomOne } from '../../core/tools/picks';
+import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -21,6 +22,10 @@ const COLLECTS_SUIT = 7054;
 
 /** Suits are sets of parts. A player who owns all parts of one gets its reward, once. */
 export class mgrSuit extends _mgrBase {
+  /** Reports the player's suits again, so that they also count for newer goals. */
+  static override start() {
+    models.mGoal.commit('NEW_SUIT', this.getHasSuits().length, null, COMMIT_MODE.keepLarger);
+  }
   /** The suits of this edition of the game, either of one group or of all. */
   static getAllSuits(group?: number): SuitId[] {
     return Object.values(db.get_suit_db_map())

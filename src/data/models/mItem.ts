@@ -2,6 +2,7 @@ import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId, ItemRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { ITEM_TYPE } from '../../tables/items';
 import { SAVED } from '../saved';
@@ -102,7 +103,8 @@ export class mItem extends _mBase {
       return;
     }
     if (owned === 0) this.tryActiveUp(id);
-    const kept = row.autoSell ? Math.max(0, 1 - owned) : count;
+    const most = row.autoSell ? 1 : count;
+    const kept = this.isSpare(id) ? 0 : most;
     if (kept < count) this.autoSellItem(id, count - kept);
     if (kept === 0) return;
 
@@ -115,9 +117,14 @@ export class mItem extends _mBase {
     this.tellChange(row, lastCount, kept, reason);
   }
 
-  /** Whether another copy would be sold: the player has the item, and may have only one. */
+  /**
+   * Whether another copy would be sold: the player has the item, and may have only one, or it is a piece of a friend who
+   * has already come.
+   */
   isSpare(id: ItemId): boolean {
-    return this.isOwned(id) && !!db.get_item_db(id)?.autoSell;
+    const { autoSell, sellItemId } = db.get_item_db_map()[id] ?? {};
+    if (autoSell) return this.isOwned(id);
+    return sellItemId !== undefined && registry.mgrCollect.isSpareChip(id);
   }
   /** Whether this is one of the things that the player may have only once, and she lacks it. Nobody lacks coins. */
   isMissing(id: ItemId): boolean {

@@ -51,6 +51,10 @@ export class mUp extends _mBase {
     for (const id of models.mItem.getItemByType(ITEM_TYPE.track)) {
       if (!waiting.some(({ itemId }) => itemId === id)) this.tryActive(id);
     }
+    // They also count for newer goals.
+    for (const [track, level] of Object.entries(this.data.levels)) {
+      models.mGoal.commit('LEVEL_UP', level, track, COMMIT_MODE.keepLarger);
+    }
   }
   private saveData() {
     FileRecord.setData(SAVED.up_data, this.data);

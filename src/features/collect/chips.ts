@@ -54,6 +54,7 @@ const inItems = (chipId: ItemId, needed: number) =>
 
 /** Tells the player where to find a character whose chips she has. */
 export const CAN_BE_CALLED = '碎片已集齐，能在【更换娃娃】缔结契约啦';
+const PET_CAN_BE_CALLED = '碎片已集齐，能在【收集屋】召唤它啦';
 
 /** The characters whose chips are items. */
 const BY_ITEMS: Readonly<Record<number, readonly [ItemId, needed: number]>> = {
@@ -152,9 +153,11 @@ const COMING_PETS: readonly number[] = [PET.TWD, PET.TUZI];
 
 export function petInChips(petId: number): Whole {
   const name = nameOfPet(petId);
+  const comes = COMING_PETS.includes(petId);
   return {
     isThere: () => mgrPet.isOwned(name),
-    bring: COMING_PETS.includes(petId) ? () => mgrPet.setPetAdUnlocked(name) : undefined,
+    bring: comes ? () => mgrPet.setPetAdUnlocked(name) : undefined,
+    news: comes ? PET_CAN_BE_CALLED : undefined,
     ...inItems(PETS[petId]!, PET_CHIPS),
   };
 }

@@ -10,6 +10,7 @@ import {
 import { models } from '../../data/models/models';
 import { items, startData } from '../../data/testing';
 import { mgrGame } from '../../hub/game/mgrGame';
+import { CURRENCY } from '../../tables/items';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
 import { mgrCollect } from './mgrCollect';
 import { mgrPet } from './pets/mgrPet';
@@ -43,7 +44,11 @@ beforeEach(() => {
   const ids = [...Object.values(CHIPS), ...MORE, ...SUIT, ...Object.values(STAFF)];
   startData({
     role_contract_db: Object.fromEntries(Object.entries(CHIPS).map(([idx, chipId]) => [idx, role(idx, chipId)])),
-    item_db: items(Object.fromEntries(ids.map((id) => [id, {}]))),
+    item_db: items({
+      ...Object.fromEntries(ids.map((id) => [id, {}])),
+      beautiful_rabbit_chip: { sellItemId: CURRENCY.diamond, sellPrice: 25 },
+      [CURRENCY.diamond]: {},
+    }),
   });
   registry.mgrRoleTest = partly({
     getRoleTestedCount: (idx) => tests[idx] ?? 0,
@@ -71,6 +76,14 @@ test('a character who is already there needs no chips, however few the player ha
   add('zou_son_yi_chip', 4);
   expect([unlocked.has(ROLE.ZSY), mgrCollect.lacksChipsOfRole(ROLE.ZSY)]).toEqual([true, false]);
   expect([mgrCollect.giveChipOfRole(ROLE.ZSY), models.mItem.getItemCount('zou_song_yi_chip')]).toEqual([null, 0]);
+});
+
+test('a present that is a chip of a friend who has come turns into diamonds', () => {
+  const present = { itemId: 'beautiful_rabbit_chip', count: 1 };
+  const gains = Array.from({ length: 5 }, () => models.mItem.give(present));
+  expect(gains).toEqual([...Array(4).fill(present), { itemId: CURRENCY.diamond, count: 25 }]);
+  expect(mgrPet.isOwned('tuzi')).toBe(true);
+  expect([present.itemId, CURRENCY.diamond].map((id) => models.mItem.getItemCount(id))).toEqual([4, 25]);
 });
 
 test('an item that is only the picture of a chip still adds the real one', () => {

@@ -29,6 +29,12 @@ export function lacksChipsOf(offered: ContractIdx | ItemId): boolean {
   return whole !== undefined && lacksChips(whole);
 }
 
+/** Whether this is a chip that nobody needs any more. */
+export function isSpareChip(itemId: ItemId): boolean {
+  const whole = byChip.get(itemId);
+  return whole !== undefined && !lacksChips(whole);
+}
+
 /** What the player should know when she is shown this item: with the last chip, its character has come. */
 export function newsOfChip(itemId: ItemId): string | undefined {
   const whole = byChip.get(itemId);

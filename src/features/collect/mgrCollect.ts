@@ -10,7 +10,7 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { ValueOf } from '../../tables/types';
 import { chipsOfPet, chipsOfRole, petInChips, roleInChips, type StaffInChips, staffInChips } from './chips';
-import { giveChip, lacksChips, lacksChipsOf, newsOfChip, onItemChange, watchChips } from './giveChip';
+import { giveChip, isSpareChip, lacksChips, lacksChipsOf, newsOfChip, onItemChange, watchChips } from './giveChip';
 import { callPet } from './pets/visits';
 import * as progress from './progress';
 
@@ -117,6 +117,7 @@ export class mgrCollect extends _mgrBase {
   // Chips. None is given or sold to a player who has them all, or who already has what they win.
 
   static readonly lacksChipsOf = lacksChipsOf;
+  static readonly isSpareChip = isSpareChip;
   static readonly newsOfChip = newsOfChip;
   static lacksChipsOfRole(idx: ContractIdx) {
     return lacksChips(roleInChips(idx));

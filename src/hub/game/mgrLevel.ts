@@ -32,6 +32,11 @@ export class mgrLevel extends _mgrBase {
     if (progress) return;
     for (const { unlockGoalId } of db.get_level_db_arr()) if (unlockGoalId) models.mGoal.register(unlockGoalId);
   }
+  /** Reports the served clients again, so that they also count for newer goals. */
+  static override start() {
+    const served = this.getLastLevel() - this.getMinLevelIndex() + Number(this.isEndStage());
+    if (served > 0) models.mGoal.commit('LEVEL_FINISH', served, 0, COMMIT_MODE.keepLarger);
+  }
   static giveFirstDress() {
     if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) models.mItem.addItem(FIRST_DRESS, 1);
   }

@@ -120,6 +120,8 @@ const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
   QUEST_GOTO_SZZ: jump('SZZ'),
   QUEST_GOTO_PVP: jump('PVP'),
   QUEST_GOTO_SUIT: ofButtons.buttonSuit,
+  QUEST_GOTO_HOUSE: ofButtons.buttonRoleHouse,
+  QUEST_GOTO_PUZZLE: jump('ROLE_HOUSE_STAGE'),
 };
 
 export const ways = { ofButtons, ofQuests, jumpFrom };

@@ -6,6 +6,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { MUSIC } from '../../../data/constants/MUSIC';
+import { models } from '../../../data/models/models';
 import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -114,6 +115,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     mgrSound.playMusic(MUSIC.cottage);
     this.updateList();
     this.listen();
+    models.mGoal.commit('ROLE_HOUSE', 1, 'visit');
     if (this.row?.timeStatistics) this.own(GameStatistics.stay(this.row.timeStatistics));
     this.own(mgrVideoRecorder.record());
     greet(houseId, this.node);

@@ -3,7 +3,9 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { isMarked, mark } from '../../../core/save/marks';
+import { COMMIT_MODE } from '../../../data/models/COMMIT_MODE';
 import { DailyCount } from '../../../data/models/DailyCount';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import type { ItemId } from '../../../tables/types';
@@ -39,6 +41,11 @@ class Stages extends _mgrBase {
     if (FileRecord.getData(SAVED.role_house_stage_class_energy_count) === undefined) {
       this.classEnergyCount = FIRST_CLASS_ENERGY;
     }
+  }
+  /** Reports the solved puzzles again, so that they also count for newer goals. */
+  static override start() {
+    const solved = Object.keys(FileRecord.getData(SAVED.role_house_finished_stage_ids)).length;
+    models.mGoal.commit('HOUSE_PUZZLE', solved, null, COMMIT_MODE.keepLarger);
   }
   static override beginDay() {
     titleRanking.tryAddTitleCount();
@@ -97,7 +104,9 @@ class Stages extends _mgrBase {
     return isMarked(SAVED.role_house_finished_stage_ids, id);
   }
   static finishStage(id: string) {
-    if (mark(SAVED.role_house_finished_stage_ids, id)) _G.sendMsg('ROLE_HOUSE_STAGE_FINISHED');
+    if (!mark(SAVED.role_house_finished_stage_ids, id)) return;
+    models.mGoal.commit('HOUSE_PUZZLE');
+    _G.sendMsg('ROLE_HOUSE_STAGE_FINISHED');
   }
   /** Whether all stages of these chapters are finished. Chapters can use this as the condition for being shown. */
   static isAllStageFinished(chapterIds: readonly string[] | undefined): boolean {
