@@ -11,7 +11,7 @@ import { byKey } from '../pipeline/byId';
 import danceAnims from './dance_anim_db';
 import ballDances from './fashion_show3_anim_db';
 
-/** Before a photo she changes her clothes, and turns around close to the camera. A parasol would hide her head there. */
+/** Before a photo she turns around close to the camera, and a parasol would hide her head. */
 const changes: readonly string[] = [MODEL_ANIM.GJ_JIESUAN, CLIP.rl_gjjiesuan_rl_gjjiesuan];
 
 const animIds = [

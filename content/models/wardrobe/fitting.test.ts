@@ -101,9 +101,10 @@ test('no hair comes through a hat or a veil', async () => {
   expect(faults).toEqual([]);
 });
 
-/** The fist in which she holds things: its middle, how wide it is, and how thick a thing her fingers can close around. */
+/** The middle of the fist in which she holds things, and how wide it is. */
 const GRIP = holders.Guadian_shouchi!.place;
 const FIST = 0.024;
+/** Her fingers cannot close around anything that is thicker than this radius. */
 const GRASP = 0.014;
 
 test.each(designNames.filter((name) => designs[name].type === PART_TYPE.heldInHand))(
