@@ -37,7 +37,8 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
     this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
     listStage.onItemCreate = () => fadeInEntry(new answeringGameStageSelectItem());
     listStage.onItemChange = (item, index) => item.setStage(this.stageIds[index]!);
-    listStage.updateList(this.stageIds.length);
+    const current = mgrAnsweringGame.getCurStageId(CHAPTER);
+    listStage.updateList(this.stageIds.length, Math.max(0, this.stageIds.indexOf(current)));
     this.registerMsg({
       ANSWERING_GAME_ENERGY_COUNT_CHANGE: () => this.showEnergy(),
       ANSWERING_GAME_STAGE_FINISHED: () => listStage.updateItems(),

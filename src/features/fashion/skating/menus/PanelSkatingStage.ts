@@ -9,6 +9,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { SKATING_PHASE } from '../../constants';
+import { mgrSkating } from '../mgrSkating';
 import { SkatingStageItem } from './SkatingStageItem';
 
 /** Statistics events: the time spent in the list, and what happens there. */
@@ -35,7 +36,8 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
         ),
       );
     this.scrollView.onItemChange = (item, index) => item.setData(stages[index]!);
-    this.scrollView.updateList(stages.length);
+    const next = stages.findIndex(({ id }) => mgrSkating.getStageData(id) === null);
+    this.scrollView.updateList(stages.length, Math.max(0, next));
     this.registerMsg({ SKATING_STAGE_TIME: () => this.scrollView.updateItems() });
   }
 

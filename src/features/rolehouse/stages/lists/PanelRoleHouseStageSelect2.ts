@@ -36,6 +36,8 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
 
   private readonly chapters = new Map<string, Body>();
   private entries!: FadingEntries;
+  /** The middle of the chapter with the next case in the list. */
+  private nextY: number | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
@@ -50,6 +52,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     this.initEnergy();
     this.showChapters(false);
     if (this.laterPlace) this.scrollView.scrollToPercentVertical(this.laterPlace);
+    else this.scrollView.centerOn({ x: 0, y: this.nextY ?? 0 });
     GameStatistics.statisCommonEvent(EVENTS.opened);
   }
 
@@ -85,6 +88,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
       const isNew = !this.chapters.has(chapter.id);
       if (isNew) this.addChapter(chapter, y);
       this.chapters.get(chapter.id)!.setData(chapter);
+      if (!mgrRoleHouseStage.isAllStageFinished([chapter.id])) this.nextY ??= y + height / 2;
       y += HEIGHT.head + height;
       this.nodeContent.height = y;
       if (isNew && isAfterStage && chapter.checkFunc) whenInFront(this, () => this.announceSpecial());
