@@ -1,15 +1,18 @@
 /** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
 import { expect, test } from 'vitest';
+import { namesOf } from '../../content/pipeline/namesOf';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { endVideos, holdAds } from './channel';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
+import { ALONE, OVER } from './jumps';
 import { press } from './presses';
 import { clearRewards, mainQuestsOf, tapTwice, wakeDoll } from './services';
 import { wildTaps } from './wildTaps';
@@ -49,24 +52,6 @@ function clearAll(game: Game) {
   return [...shown, ...clearRewards(game)];
 }
 
-/** The screens to which the quests lead. `beginDailyQuest` is tested in the playthroughs of these games. */
-const DOORS: Readonly<Record<string, PanelName>> = {
-  8101: 'PanelSkincare',
-  8102: 'PanelInside',
-  8103: 'PanelPhone',
-  8104: 'PanelCpTestPreview',
-  8105: 'PanelSzz',
-  8106: 'PanelShopPart',
-  8107: 'PanelPvpCard',
-  8108: 'PanelRoleTestPreview',
-  8201: 'PanelPhone',
-  8202: 'PanelInside',
-  8203: 'PanelMangHe',
-  8204: 'PanelShopPart',
-  8205: 'PanelMakingClothes',
-  8206: 'PanelDancePreview',
-};
-
 /** The player has only this quest, and the list leads to its game. */
 function goToQuest(game: Game, id: string, door: PanelName) {
   const { mQuest } = game.inside.models;
@@ -83,11 +68,14 @@ function goHome(game: Game) {
   game.run(2);
 }
 
+// `beginDailyQuest` is tested in the playthroughs of these games.
 test('each quest leads from the list to its game', async () => {
   const game = await comeHome();
   const quests = Object.values(game.registry.db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.daily);
-  expect(quests.map(({ id }) => id)).toEqual(Object.keys(DOORS));
-  for (const [id, door] of Object.entries(DOORS)) {
+  for (const { id, jump } of quests) {
+    const name = namesOf(JUMP_PANEL).find((each) => JUMP_PANEL[each] === jump)!;
+    // Who has never competed gets an invitation first.
+    const door = name === 'PVP' ? 'PanelPvpCard' : (ALONE[name] ?? OVER[name])![0]!;
     goToQuest(game, id, door);
     expect(game.panels).not.toContain(LIST);
     // The tailor's shop starts with a story.

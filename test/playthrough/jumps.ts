@@ -1,0 +1,92 @@
+/** Where the jumps of quests, and of the sources of parts, lead. */
+import type { PanelName } from '../../src/contracts/panels';
+import type { JUMP_PANEL } from '../../src/tables/codes';
+
+export type JumpName = keyof typeof JUMP_PANEL;
+/** The screens that a jump opens, from bottom to top. */
+type Screens = readonly PanelName[];
+
+/** These games are closed: the jump only says so. */
+export const SHUT: Readonly<Partial<Record<JumpName, string>>> = {
+  DREAM: '忆梦功能升级中……',
+  NINGHENG_CONTRACT: '宁蘅契约功能升级中……',
+  PET: '斑纹澄鹿功能升级中……',
+  POWER_TEST_FIRE: '火试炼功能升级中……',
+  POWER_TEST_WATER: '水试炼功能升级中……',
+};
+/** These open over the current screen. All others close it. */
+export const OVER: Readonly<Partial<Record<JumpName, Screens>>> = {
+  ROLE_HOUSE_MAP: ['PanelRoleHouseMap'],
+  SHOP_LVUP: ['PanelShopLvup'],
+  RANK: ['PanelRank'],
+  SIGN: ['PanelSign'],
+  COLOR_EGG_PREVIEW: ['PanelColorEggPreview'],
+  SHOP_PAER: ['PanelShopPart'],
+  PET_DNDH: ['PanelPetChipGetDNDH'],
+  PET_PYQ: ['PanelPetChipGetPYQ'],
+  JIANG_GONG_ZHU_CONTRACT: ['PanelCollectRoleDetail'],
+  TMKC: ['PanelTwoYearAnniversary'],
+};
+export const ALONE: Readonly<Partial<Record<JumpName, Screens>>> = {
+  SKINCARE: ['PanelSkincare'],
+  ENTRUST: ['PanelPhone'],
+  PVP: ['PanelPvp'],
+  MANG_HE: ['PanelMangHe'],
+  INSIDE: ['PanelInside'],
+  SWITCH_ROLE: ['PanelContract'],
+  ROLE_TEST_PREVIEW: ['PanelRoleTestPreview'],
+  DANCE_DRAW: ['PanelDancePreview'],
+  CP_TEST: ['PanelCpTestPreview'],
+  CLASS_ROOM: ['PanelClassRoom'],
+  ROOM: ['PanelRoom'],
+  OUTSIDE: ['PanelOutside'],
+  SZZ: ['PanelSzz'],
+  MANICURE_SHOP: ['PanelManicureShop'],
+  SUIT: ['PanelCollectMain', 'PanelSuitType'],
+  SHOE: ['PanelShoe'],
+  ROLE_TEST_SELECT: ['PanelRoleTestPreview', 'PanelRoleTest'],
+  // The map leads directly into the house.
+  ROLE_HOUSE_LTW: ['PanelRoleHouse'],
+  ROLE_HOUSE_WGL: ['PanelRoleHouse'],
+  ROLE_HOUSE_TTB: ['PanelRoleHouse'],
+  ROLE_HOUSE_SHC: ['PanelRoleHouse'],
+  ROLE_HOUSE_WHP: ['PanelRoleHouse'],
+  CLASS_QUEEN: ['PanelClassQueenMain'],
+  CANTEEN: ['PanelCanteen'],
+  DOU_FU_GAME: ['PanelDouFuLevel'],
+  COURSE_MUSIC: ['PanelCourseMusic'],
+  ROLE_HOUSE_STAGE: ['PanelRoleHouseStageMain', 'PanelRoleHouseStageSelect'],
+  MAKE_CLOTHES: ['PanelMakingClothes'],
+  DOU_FU_GAME_PZ: ['PanelDouFuLevelPZ'],
+  ROLE_HOUSE_STAGE2: ['PanelRoleHouseStageMain', 'PanelRoleHouseStageSelect2'],
+  LAN_JIAO_WEI_CONTRACT: ['PanelUnlockJiaoWei'],
+  RUAN_XIAO_CONTRACT: ['PanelUnlockRuanXiao'],
+  TAN_ZHEN_ZHEN_CONTRACT: ['PanelUnlockTanZhenZhen'],
+  PET_WYMX: ['PanelUnlockWYMX'],
+  ANSWERING_GAME: ['PanelAnsweringGamePreview'],
+  ZHUO_YUN_CONTRACT: ['PanelUnlockZhuoyun'],
+  MAKE_BABY: ['PanelMakeBabyMain'],
+  DRESS_UP_ROOM: ['PanelDressUpRoomMain'],
+  CARD_FIGHTING: ['PanelCardMain'],
+  FASHION_SHOW: ['PanelFashionShowMain'],
+  ROLE_HOUSE_STAGE3: ['PanelRoleHouseStageSelect3'],
+  DANCE_DRAW_INSIDE: ['PanelDanceDraw'],
+  ROLE_TEST_PREVIEW_CONSTELLATION: ['PanelConstellationTestBook'],
+  ROLE_TEST_PREVIEW_FATE: ['PanelRoleTest'],
+  ROLE_HOUSE_STAGE_DIRECT: ['PanelRoleHouseStageSelect'],
+  ROLE_HOUSE_STAGE2_DIRECT: ['PanelRoleHouseStageSelect2'],
+  UNLOCK_ALZS: ['PanelUnlockALZS'],
+  MANICURE_PREVIEW: ['PanelManicurePreview'],
+  UNLOCK_STAVES_YGZ: ['PanelUnlockStaveYGZ'],
+  FASHION_SKATING: ['PanelSkatingStage'],
+  FASHION_SKATING_2ND_PHASE: ['PanelSkatingPreview'],
+  CHAN_GONG_ZHU_CONTRACT: ['PanelSkatingPreview'],
+  DANCE_WITH_ME: ['PanelDanceWithMe'],
+  MENG_JING_KE_CEN_CONTRACT: ['PanelDanceWithMe'],
+  DOLL_CLOTHES_CHOOSE: ['PanelDollClothesChoose'],
+  SUMMER_PARKOUR: ['PanelSummerParkour'],
+  ZHENZHEN_LIFE: ['PanelZhenZhenLife'],
+  FASHION_SHOW3: ['PanelFashionShow3Main'],
+  FIND_TRUE_LOVE: ['PanelStory'],
+  FASHION_SHOW4: ['PanelFashionShow4Main'],
+};
