@@ -107,7 +107,7 @@ export class Ledger {
     const evening = lookBack(game, child);
     const today = { number, before, evening, bought: this.newGarments('partBought') };
     this.evenings.push(evening);
-    const lacks = lacksOf(today);
+    const lacks = lacksOf(today, child);
     this.complaints.push(...lacks);
 
     const { coins, diamonds, clientTickets, owns, quest, savesFor, coinPrices, diamondPrices } = evening;

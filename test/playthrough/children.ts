@@ -21,7 +21,7 @@ export interface Child {
 
 export const CHILDREN = {
   /** Has little time. Her first week is played with every change of the game. */
-  hurried: { minutes: 7, clients: 2, ads: 'necessary ones', buys: 'suits', saves: 'clothes' },
+  hurried: { minutes: 6, clients: 2, ads: 'necessary ones', buys: 'suits', saves: 'clothes' },
   curious: { minutes: 22, clients: 5, ads: 'a dozen', buys: 'stars', saves: 'clothes' },
   thrifty: { minutes: 22, clients: 5, ads: 'none', buys: 'suits', saves: 'characters' },
   faithful: {

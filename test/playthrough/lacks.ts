@@ -1,4 +1,5 @@
 /** What every day must have. What is missing is said in a sentence. */
+import type { Child } from './children';
 import type { Evening } from './evening';
 
 export interface Day {
@@ -10,7 +11,7 @@ export interface Day {
   readonly bought: readonly string[];
 }
 
-/** After a week the shop must still have a good part of its garments, and after a month she must have some friends. */
+/** After a week the shop must still have a good part of its garments. Who saves for friends has some after a month. */
 const WEEK = { days: 7, shopLeft: 0.4 };
 const MONTH = { days: 30, characters: 4, pets: 1 };
 
@@ -20,7 +21,7 @@ export function newWishes({ before, evening }: Pick<Day, 'before' | 'evening'>):
   return evening.wishes.slice(known.length).filter((wish) => !known.includes(wish));
 }
 
-export function lacksOf(day: Day): readonly string[] {
+export function lacksOf(day: Day, { saves }: Child): readonly string[] {
   const { number, evening, bought } = day;
   const { coins, coinPrices, diamondPrices, shopLeft, savesFor, quest, owns } = evening;
   const dearest = Math.max(0, ...coinPrices);
@@ -37,7 +38,7 @@ export function lacksOf(day: Day): readonly string[] {
   check(diamondPrices.length > 0, 'the shop has no garments for diamonds any more');
   check(quest !== '', 'no main quest is open');
   if (number === WEEK.days) check(shopLeft > WEEK.shopLeft, `only ${Math.round(shopLeft * 100)} % of the shop is left`);
-  if (number === MONTH.days) {
+  if (number === MONTH.days && saves === 'characters') {
     check(characters >= MONTH.characters, `only ${characters} characters after a month`);
     check(pets >= MONTH.pets, 'no pet after a month');
   }

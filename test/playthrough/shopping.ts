@@ -1,11 +1,10 @@
 /** What a child buys in the part shop, and what she is saving for. */
 import type { ItemRow } from '../../src/contracts/rows';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Child } from './children';
 import type { Game } from './Game';
 import { PartShop, SALE_TAB, tabOf } from './PartShop';
-import { press } from './presses';
-import { Room } from './Room';
 import { clearRewards, tapTwice } from './services';
 
 type Taste = Pick<Child, 'buys' | 'saves'>;
@@ -50,9 +49,7 @@ export function nextWish(game: Game, taste: Taste): string {
 /** Buys one wish after the other, as long as there is money. */
 export function shopping(game: Game, taste: Taste) {
   if (!wishes(game, taste).some((part) => canPay(game, part))) return;
-  press(game, 'PanelMain/cc_buttonFree');
-  new Room(game);
-  press(game, 'PanelRoom/cc_buttonShop');
+  game.goTo(JUMP_PANEL.SHOP_PAER, 'PanelShopPart');
   const shop = new PartShop(game);
   for (const part of wishes(game, taste)) {
     if (!canPay(game, part)) continue;
