@@ -85,8 +85,8 @@ export class mgrSpecialLevel extends _mgrBase {
   }
   static override start() {
     payOwedReward();
-    // Afterwards, because the reward may be this dress.
-    mgrLevel.giveFirstDress();
+    // Afterwards, because the reward may be one of them.
+    mgrLevel.giveMissedPresents();
     // Older versions kept this offer apart, and only the page of the staff made it.
     if (FileRecord.getData(SAVED.may_break_seal)) noteChipOffer(SEALED_STAFF_CHIP);
     FileRecord.setData(SAVED.may_break_seal, false);

@@ -77,13 +77,16 @@ test('a player who had served all clients continues with the new ones after an u
   expect(next(), 'after an update with fewer clients').toEqual([2, true]);
 });
 
-test('a player who has served a customer gets a dress, once', () => {
-  const { mItem } = start([0, 0]);
-  const dresses = () => {
-    mgrLevel.giveFirstDress();
-    return mItem.getItemCount('12015');
+test('a player has what her clients give, once, also after an update in which they have exchanged their presents', () => {
+  const coins = 'coins';
+  const item_db = items({ 12015: { autoSell: 1 }, wings: { autoSell: 1 }, shoes: { autoSell: 1 }, [coins]: {} });
+  const level_db = ['wings', coins, 'shoes'].map((itemId) => ({ gid: 0, itemId }));
+  const { mItem } = startHub([mgrLevel], { level_db, item_db });
+  const owned = () => {
+    mgrLevel.giveMissedPresents();
+    return ['12015', 'wings', coins, 'shoes'].map((id) => mItem.getItemCount(id));
   };
-  expect(dresses()).toBe(0);
-  play(0);
-  for (const _ of [1, 2]) expect(dresses()).toBe(1);
+  expect(owned()).toEqual([0, 0, 0, 0]);
+  for (const index of [0, 1]) play(index);
+  for (const _ of [1, 2]) expect(owned()).toEqual([1, 1, 0, 0]);
 });

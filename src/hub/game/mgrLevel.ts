@@ -37,8 +37,14 @@ export class mgrLevel extends _mgrBase {
     const served = this.getLastLevel() - this.getMinLevelIndex() + Number(this.isEndStage());
     if (served > 0) models.mGoal.commit('LEVEL_FINISH', served, 0, COMMIT_MODE.keepLarger);
   }
-  static giveFirstDress() {
-    if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) models.mItem.addItem(FIRST_DRESS, 1);
+  /**
+   * Gives the garments of all clients whom the player has served. When new garments are designed, the clients exchange
+   * their presents, and nobody else gives or sells what an earlier client gives now.
+   */
+  static giveMissedPresents() {
+    const served = db.get_level_db_arr().slice(0, this.getLastLevel());
+    const presents = served.flatMap(({ itemId = '' }) => [FIRST_DRESS, itemId]);
+    for (const id of presents) if (models.mItem.isMissing(id)) models.mItem.addItem(id, 1);
   }
   /**
    * A group without progress starts at its first level. An update may have moved, shortened or lengthened a group: new
