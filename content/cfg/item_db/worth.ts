@@ -20,7 +20,7 @@ export const ratings: Readonly<Record<number, Rating>> = {
   3: [1, 'lively', 'fresh'],
   5: [3, 'elegant', 'sweet'],
   7: [2, 'lively', 'fresh'],
-  8: [4, 'dreamy', 'elegant', 'treasure'],
+  8: [4, 'dreamy', 'elegant'],
   9: [2, 'cute', 'sweet'],
   10: [2, 'fresh', 'lively'],
   11: [3, 'fresh', 'dreamy'],
@@ -29,7 +29,7 @@ export const ratings: Readonly<Record<number, Rating>> = {
   15: [2, 'elegant', 'dreamy'],
   17: [3, 'fresh', 'dreamy'],
   18: [3, 'classical', 'fresh'],
-  20: [4, 'sweet', 'lively', 'treasure'],
+  20: [4, 'sweet', 'lively'],
   21: [4, 'dreamy', 'fresh', 'treasure'],
   22: [2, 'cute', 'classical'],
   24: [2, 'lively', 'cute'],
@@ -56,7 +56,7 @@ export const ratings: Readonly<Record<number, Rating>> = {
   52: [3, 'cute', 'dreamy'],
   53: [5, 'dreamy', 'elegant'],
   54: [4, 'elegant', 'sweet'],
-  55: [5, 'classical', 'elegant'],
+  55: [5, 'classical', 'elegant', 'treasure'],
   56: [4, 'cool', 'lively', 'treasure'],
   57: [4, 'classical', 'fresh'],
   58: [3, 'lively', 'sweet'],
@@ -76,7 +76,7 @@ export const ratings: Readonly<Record<number, Rating>> = {
   82: [2, 'lively', 'fresh'],
   83: [2, 'cute', 'lively'],
   84: [3, 'classical', 'lively'],
-  85: [5, 'elegant', 'sweet'],
+  85: [5, 'elegant', 'sweet', 'treasure'],
   101: [5, 'cool', 'lively', 'treasure'],
   102: [5, 'lively', 'fresh', 'treasure'],
   103: [5, 'cute', 'lively', 'treasure'],
@@ -101,8 +101,8 @@ const FIRST_MAKEUP = ['18024', '19011', '23003'];
 const FIRST_RATING: Rating = [1, 'cute', 'fresh'];
 
 /** The prices of a dress, by its stars. */
-const COIN_PRICES = [0, 800, 2000, 4000, 20_000, 36_000];
-const DIAMOND_PRICES = [0, 0, 0, 0, 40, 160];
+const COIN_PRICES = [0, 800, 2000, 4000, 16_000, 32_000];
+const DIAMOND_PRICES = [0, 0, 0, 0, 40, 200];
 const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
 const isMakeup = (type: number) => type <= PART_TYPE.sticker;
 

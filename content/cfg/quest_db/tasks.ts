@@ -72,25 +72,27 @@ const firstQuests = [
   main(1813, ['NEW_SUIT', 5], '集齐5套', 'suit', 'QUEST_GOTO_SUIT', '1004'),
   main(1814, ['LEVEL_FINISH', 14], '第14位客人', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
   main(1807, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
+  // Only two houses are open to those who watch no ads.
+  main(1815, ['ROLE_HOUSE', 2, 'visit'], '做客2次', 'house', 'QUEST_GOTO_HOUSE', '1004'),
 ];
 
 /** Then the quests go on, with one for each day of a week. Every week asks for a little more of the same. */
 const questsOfWeek = (week: number) => {
   const id = 1810 + 10 * week;
-  const level = 5 + 5 * week;
-  const visits = 1 + week;
-  const duels = 2 * week;
   const puzzles = 4 * week;
+  const duels = 2 * week;
   const gifts = 1 + week;
-  const suits = 5 + 2 * week;
+  const skincares = 1 + week;
+  const suits = 5 + week;
+  const level = 9 + 4 * week;
   const clients = 35 * week - 5;
   return [
-    main(id, ['LEVEL_UP', level, 'role_level'], `升到${level}级`, 'star', 'QUEST_GOTO_IN', '1004'),
-    main(id + 1, ['ROLE_HOUSE', visits, 'visit'], `做客${visits}次`, 'house', 'QUEST_GOTO_HOUSE', '1004'),
-    main(id + 2, ['PVP_FINISH', duels], `比赛${duels}场`, 'battle', 'QUEST_GOTO_PVP', '1004'),
-    main(id + 3, ['HOUSE_PUZZLE', puzzles], `解开${puzzles}个谜题`, 'find', 'QUEST_GOTO_PUZZLE', '1004'),
-    main(id + 4, ['LOTTERY', gifts], `魔镜礼物${gifts}份`, 'gift', 'QUEST_GOTO_SZZ', '1004'),
-    main(id + 5, ['NEW_SUIT', suits], `集齐${suits}套`, 'suit', 'QUEST_GOTO_SUIT', '1004'),
+    main(id, ['HOUSE_PUZZLE', puzzles], `解开${puzzles}个谜题`, 'find', 'QUEST_GOTO_PUZZLE', '1004'),
+    main(id + 1, ['PVP_FINISH', duels], `比赛${duels}场`, 'battle', 'QUEST_GOTO_PVP', '1004'),
+    main(id + 2, ['LOTTERY', gifts], `魔镜礼物${gifts}份`, 'gift', 'QUEST_GOTO_SZZ', '1004'),
+    main(id + 3, ['SKINCARE', skincares], `护肤${skincares}次`, 'mirror', 'QUEST_GOTO_SKINCARE', '1004'),
+    main(id + 4, ['NEW_SUIT', suits], `集齐${suits}套`, 'suit', 'QUEST_GOTO_SUIT', '1004'),
+    main(id + 5, ['LEVEL_UP', level, 'role_level'], `升到${level}级`, 'star', 'QUEST_GOTO_IN', '1004'),
     main(id + 6, ['LEVEL_FINISH', clients], `第${clients}位客人`, 'phone', 'QUEST_GOTO_WEITUO', '1004'),
   ];
 };

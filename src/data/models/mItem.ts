@@ -118,8 +118,8 @@ export class mItem extends _mBase {
   }
 
   /**
-   * Whether another copy would be sold: the player has the item, and may have only one, or it is a piece of a friend who
-   * has already come.
+   * Whether another copy would be sold: the player has the item and may have only one, or it is a piece of a friend who
+   * has come.
    */
   isSpare(id: ItemId): boolean {
     const { autoSell, sellItemId } = db.get_item_db_map()[id] ?? {};
