@@ -4,17 +4,17 @@
  */
 import { DoubleSide, FrontSide, Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { type DesignName, designNames, designs } from '../../content/models/wardrobe/designs';
+import { designNames, designs } from '../../content/models/wardrobe/designs';
 import { SLEEVED } from '../../content/models/wardrobe/sleeves';
 import { FRONT, meet, partners, type Surface, wear } from './movingClothes';
 
 /**
- * How much skin may come through each kind of garment, in square centimetres. Shoes, stockings and gloves lie close to
- * it, and hide all of it.
+ * How much skin may come through each kind of garment, in square centimetres. Shoes, stockings, gloves and the trousers
+ * of partners lie close to it, and hide all of it.
  */
-const MOST_SKIN: Readonly<Record<string, number>> = { dresses: 20, garments: 20, shoes: 5, gloves: 5 };
+const MOST_SKIN: Readonly<Record<string, number>> = { dresses: 20, garments: 20, shoes: 5, gloves: 5, partners: 5 };
 /** These are narrow down to the ankles. When she crosses her legs, a shin still comes through. */
-const NARROW: Partial<Record<DesignName, number>> = { mermaid: 40, hanfu: 40 };
+const NARROW: Readonly<Record<string, number>> = { mermaid: 40, hanfu: 40, scholar: 20 };
 
 /** From where somebody could look at her while she stands. */
 const AROUND = Array.from({ length: 16 }, (_, i) =>
@@ -59,7 +59,7 @@ test.each(designNames.filter((name) => designs[name].folder in MOST_SKIN))('%s',
   expect(await findBare(await wear(design), most)).toEqual({});
 });
 test.each(partners)('the partner %s', async (name) => {
-  expect(await findBare(await meet(name), MOST_SKIN.dresses!)).toEqual({});
+  expect(await findBare(await meet(name), NARROW[name] ?? MOST_SKIN.partners!)).toEqual({});
 });
 
 /** How much of the dark line behind a sleeve may come through its lining, in square centimetres. */

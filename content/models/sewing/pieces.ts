@@ -235,12 +235,14 @@ export function sleeves({
   if (flare) {
     // Behind the hem, wide cloth is further from its lining, so that neither comes through the other on a bent arm.
     const room = droop ? 0.005 : 0;
-    const under = (u: number, down: number) => at(0.002 + room * Math.min(1, down * 4))(u, 1 - down * 0.5);
+    // Through a wide end one sees further in.
+    const depth = droop ? 0.8 : 0.5;
+    const under = (u: number, down: number) => at(0.002 + room * Math.min(1, down * 4))(u, 1 - down * depth);
     parts.push(
       sheet(under, {
         ...options,
-        rows: 4,
-        picture: lining && partOf(lining, (u, down) => [u, 1 - down * 0.5]),
+        rows: Math.round(8 * depth),
+        picture: lining && partOf(lining, (u, down) => [u, 1 - down * depth]),
         isTurned: true,
         line: 0,
       }),

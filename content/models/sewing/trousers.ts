@@ -3,10 +3,11 @@ import { armless, leg } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { common, type Field } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
-import { clamp, mix } from '../shape/numbers';
+import { bell, clamp, mix } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
+import { KNEE } from './skirtBones';
 
 const TOP = 0.945;
 
@@ -19,7 +20,9 @@ interface Trousers {
 }
 export async function trousers({ bottom, off = 0.007, wide = off, picture }: Trousers): Promise<Shape> {
   const field: Field = (x, y, z) => {
-    const away = mix(wide, off, clamp((y - bottom) / (0.82 - bottom)));
+    // There is more cloth at the knee, which would come through when it bends.
+    const knee = 0.005 * bell(y - KNEE, 0.035);
+    const away = mix(wide, off, clamp((y - bottom) / (0.82 - bottom))) + knee;
     const cloth = y < 0.76 ? leg(Math.abs(x), y, z) : armless(x, y, z);
     return common(cloth - away, Math.max(bottom - y, y - TOP), 0.003);
   };
