@@ -4,6 +4,7 @@
  */
 import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
+import { checkChoices } from './checks/choices';
 import { findCutThings } from './checks/cutThings';
 import { checkDoll } from './checks/doll';
 import { checkEdges } from './checks/edges';
@@ -56,6 +57,7 @@ const faults = [
   ...findUnreadNames(views.values(), ['src', 'test', 'tools', 'content/cfg'].flatMap(readSources)),
   ...(await checkEdges(views.values())),
   ...checkTitles(views.values()),
+  ...checkChoices(views.values()),
   ...checkFrames(views.values()),
   ...checkRows(tables, scenes, stock.file),
   ...checkUses(findUses('tsconfig.json', code), stock),

@@ -1,4 +1,5 @@
 /** Everything that can be pressed. */
+import type { XY } from '../../src/platform';
 import { middleRow } from './layout';
 import {
   asWideAsText,
@@ -10,6 +11,7 @@ import {
   group,
   image,
   label,
+  type Sized,
   textWidth,
   type ViewNode,
   withScript,
@@ -107,6 +109,13 @@ export function buttonFace(words: string, options: ButtonOptions): ViewNode {
     middleRow({ gap: textName ? 10 : 4, x: full / 2, y: over }, face),
     flag && adFlag(flagSize, { name: flag === true ? undefined : flag, ...flagAt }),
   ]);
+}
+
+/** The only button of a card, which starts at 0, 0 unless it says otherwise. A tap anywhere on the card presses it. */
+export function ofCard({ x: left = 0, y: top = 0, ...size }: Sized & Partial<XY>, node: ViewNode): ViewNode {
+  const { x = 0, y = 0, width = 0, height = 0 } = node.props;
+  const reach = box({ ...size, x: left - x + width / 2, y: top - y + height / 2, mouseEnabled: true });
+  return { ...node, children: [reach, ...(node.children ?? [])] };
 }
 
 /** The flag on something that the player gets for an ad. Its component sets the picture for the channel. */

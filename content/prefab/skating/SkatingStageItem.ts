@@ -1,7 +1,9 @@
 /** A stage on the ice. */
-import { box, buttonFace, icon, image, kit, label, middle, panel } from '../../kit';
+import { box, buttonFace, icon, image, kit, label, middle, ofCard, panel } from '../../kit';
 
-export default box({ width: 492, height: 108 }, [
+const ROW = { width: 492, height: 108 };
+
+export default box(ROW, [
   panel('card_sky', { name: 'spriteBg', width: 484, height: 98, x: 4, y: 4 }, [
     image(kit('flag_sky'), { x: 10, y: 22, width: 100, height: 52 }),
     label('', 'buttonSmall', 96, { name: 'labelStage', x: 12, y: 26, height: 40, fontSize: 24 }),
@@ -10,5 +12,5 @@ export default box({ width: 492, height: 108 }, [
   ]),
   image('res/ui/skating/finish.png', { name: 'spriteFinish', x: 272, y: 22, width: 62, height: 62 }),
   image(icon('locked'), { name: 'spriteLock', ...middle, x: 430, y: 53, width: 58, height: 58 }),
-  buttonFace('挑战', { name: 'spriteGo', width: 136, x: 412, y: 54 }),
+  ofCard(ROW, buttonFace('挑战', { name: 'spriteGo', width: 136, x: 412, y: 54 })),
 ]);

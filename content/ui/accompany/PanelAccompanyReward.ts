@@ -1,5 +1,5 @@
 /** The three suits of the companion games, with all of their parts. */
-import { button, dialog, image, panel, progress } from '../../kit';
+import { button, dialog, image, ofCard, panel, progress } from '../../kit';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 
 const ROW = { width: 468, height: 190 };
@@ -31,7 +31,17 @@ export default dialog({
       image(`res/icon/suitPosed/${suit}.png`, { x: 6, y: 8, width: 119, height: 170 }),
       ...partsOf(suit),
       progress(158, 'pink', { name: `barMaskSuit${name}`, countName: `labelSuitProgress${name}`, x: LEFT, y: 138 }),
-      button('查看套装', { name: `buttonDetailSuit${name}`, size: 'small', tone: 'lilac', width: 158, x: 376, y: 152 }),
+      ofCard(
+        ROW,
+        button('查看套装', {
+          name: `buttonDetailSuit${name}`,
+          size: 'small',
+          tone: 'lilac',
+          width: 158,
+          x: 376,
+          y: 152,
+        }),
+      ),
     ]),
   ),
 });

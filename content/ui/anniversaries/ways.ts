@@ -1,5 +1,20 @@
 /** The entry page of an anniversary: three cards, each with a button that leads to a feature. */
-import { hidden, icon, image, kit, label, middle, panel, paper, plate, ribbon, type ViewNode } from '../../kit';
+import {
+  type ButtonOptions,
+  button,
+  hidden,
+  icon,
+  image,
+  kit,
+  label,
+  middle,
+  ofCard,
+  panel,
+  paper,
+  plate,
+  ribbon,
+  type ViewNode,
+} from '../../kit';
 
 const CARD = { width: 500, height: 200, x: 26 };
 /** From the top of one card to the next. */
@@ -8,7 +23,7 @@ const STEP = 214;
 const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
 
 /** The place of a card's button, or of the sign that replaces it. */
-export const ON_CARD = { width: 176, x: 372, y: 142, ...middle };
+const ON_CARD = { width: 176, x: 372, y: 142, ...middle };
 
 interface Way {
   readonly title: string;
@@ -35,6 +50,8 @@ export const waysDialog = (title: string, ways: readonly Way[], note?: string): 
   ]);
 };
 
+export const wayButton = (options: ButtonOptions): ViewNode =>
+  ofCard({ ...CARD, x: 0 }, button('前往', { ...ON_CARD, ...options }));
 /** Replaces a button when there is nothing more to get. */
 export const doneSign = (words: string): ViewNode =>
   hidden(plate('pill', words, 150, 50, { name: 'spriteTip', ...ON_CARD, fontSize: 23 }));

@@ -13,6 +13,7 @@ import {
   label,
   middle,
   middleRow,
+  ofCard,
   palette,
   panel,
   pressable,
@@ -27,6 +28,9 @@ import {
 /** The opponents stand on the pedestals of the picture behind them. */
 const FEET = { y: 52, apart: 190 };
 const FIGURE = { width: 174, height: 249 };
+
+/** An opponent from her head to her button. */
+const WHOLE = { x: -FEET.apart / 2, y: FEET.y - FIGURE.height, width: FEET.apart, height: FIGURE.height + 280 };
 
 const part = (words: string, ink: string = palette.ink) =>
   label(words, 'name', textWidth(words, 24) + 8, { fontSize: 24, height: 40, color: ink });
@@ -50,7 +54,7 @@ const boss = (place: number, hasCount: boolean): ViewNode => {
     ),
     hasCount &&
       called('labelRewardCount', label('', 'count', 100, { x: -50, y: FEET.y + 178, height: 22, fontSize: 19 })),
-    button('挑 战', { name: `buttonBoos${place}`, y: FEET.y + 250, width: 164 }),
+    ofCard(WHOLE, button('挑 战', { name: `buttonBoos${place}`, y: FEET.y + 250, width: 164 })),
   ]);
 };
 

@@ -6,6 +6,7 @@ import {
   image,
   kit,
   label,
+  ofCard,
   panel,
   paper,
   place,
@@ -27,18 +28,18 @@ const poster = (frame: Frame, words: string, picture: string, buttons: readonly 
 const low = { x: POSTER.width / 2, y: 236, width: 176 };
 const films = [
   poster('card_pink', '柯岑', 'res/icon_head/q_kecen.png', [
-    button('解救柯岑', { name: 'buttonSaveKecen', tone: 'lilac', ...low }),
+    ofCard(POSTER, button('解救柯岑', { name: 'buttonSaveKecen', tone: 'lilac', ...low })),
   ]),
   poster('card_sky', '柯岑法杖', 'res/icon/part/26001.png', [
-    button('召唤', { name: 'buttonStavesKC', tone: 'lilac', ...low }),
+    ofCard(POSTER, button('召唤', { name: 'buttonStavesKC', tone: 'lilac', ...low })),
     button('召唤', { name: 'buttonStavesKCAd', sign: 'video', ...low }),
   ]),
   poster('card_gold', '裴筝法杖', 'res/icon/part/26002.png', [
-    button('召唤', { name: 'buttonStavesPZ', tone: 'lilac', ...low }),
+    ofCard(POSTER, button('召唤', { name: 'buttonStavesPZ', tone: 'lilac', ...low })),
     button('召唤', { name: 'buttonStavesPZAd', sign: 'video', ...low }),
   ]),
   poster('card_mint', '斑纹澄鹿', 'res/icon/pet/1.png', [
-    button('召唤', { name: 'buttonPetCall', tone: 'lilac', ...low }),
+    ofCard(POSTER, button('召唤', { name: 'buttonPetCall', tone: 'lilac', ...low })),
   ]),
 ].map((film, index) =>
   place((index % 2) * (POSTER.width + 20) + 4, Math.floor(index / 2) * (POSTER.height + 20) + 6, film),

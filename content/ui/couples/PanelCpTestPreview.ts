@@ -13,6 +13,7 @@ import {
   image,
   label,
   middle,
+  ofCard,
   otherGamesPlace,
   panel,
   ribbon,
@@ -45,7 +46,10 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
     ...figures,
     ribbon(title, { tone: frame === 'card_pink' ? 'pink' : 'lilac', width: 250, y: -30 }),
     label(words, 'note', CARD.width - 30, { x: 15, y: 349, height: 28, fontSize: 19 }),
-    holding(button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 432 }), questMarks(-10, -12)),
+    ofCard(
+      CARD,
+      holding(button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 432 }), questMarks(-10, -12)),
+    ),
   ]);
 
 /** A partner from the book. All stand on the bottom edge of the card's picture. */

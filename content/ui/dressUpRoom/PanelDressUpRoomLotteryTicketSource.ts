@@ -1,5 +1,5 @@
 /** Where tickets for the wheel come from: the daily quests, or an ad. */
-import { box, button, dialog, icon, image, label, middleRow, panel, type ViewNode } from '../../kit';
+import { box, button, dialog, icon, image, label, middleRow, ofCard, panel, type ViewNode } from '../../kit';
 
 const TICKET = 'res/icon/dress_up_room_lottery_ticket.png';
 const CARD = { width: 204, height: 250 };
@@ -28,7 +28,7 @@ export default dialog({
         'nodeSouceQuest',
         icon('quest'),
         '完成每日任务',
-        button('前往获取', { name: 'buttonGoQuest', size: 'small', width: 172, ...FOOT }),
+        ofCard(CARD, button('前往获取', { name: 'buttonGoQuest', size: 'small', width: 172, ...FOOT })),
       ),
       source(
         'nodeSouceAd',

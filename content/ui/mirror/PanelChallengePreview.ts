@@ -1,5 +1,18 @@
 /** The two contests, one card each. */
-import { button, holding, icon, image, label, middle, panel, paper, redDot, ribbon, type ViewNode } from '../../kit';
+import {
+  button,
+  holding,
+  icon,
+  image,
+  label,
+  middle,
+  ofCard,
+  panel,
+  paper,
+  redDot,
+  ribbon,
+  type ViewNode,
+} from '../../kit';
 
 const WIDTH = 520;
 const CARD = { width: 228, height: 330 };
@@ -16,7 +29,7 @@ const contest = (
     image(picture, { x: CARD.width / 2, y: 92, width: 132, height: 132, ...middle }),
     label(title, 'name', CARD.width - 20, { x: 10, y: 168 }),
     label(words, 'note', CARD.width - 36, { x: 18, y: 208, height: 30 }),
-    holding(button('前往', { name, width: 168, x: CARD.width / 2, y: 280 }), [redDot(160, 4)]),
+    ofCard(CARD, holding(button('前往', { name, width: 168, x: CARD.width / 2, y: 280 }), [redDot(160, 4)])),
   ]);
 
 export default paper({ width: WIDTH, height: 450, close: 'buttonClose' }, [

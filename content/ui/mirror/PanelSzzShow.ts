@@ -7,6 +7,7 @@ import {
   hidden,
   image,
   middle,
+  ofCard,
   panel,
   plate,
   root,
@@ -20,7 +21,10 @@ const card = (number: number): ViewNode =>
   box({ ...CARD, x: (number - 2) * 184, y: -196, ...middle }, [
     panel('card_on', { width: CARD.width + 12, height: CARD.height + 12, x: -6, y: -6 }),
     image(`res/ui/pnl_szz/act${number}.png`),
-    button('选她', { name: `buttonAnim${number}`, size: 'small', width: 130, x: CARD.width / 2, y: CARD.height - 4 }),
+    ofCard(
+      CARD,
+      button('选她', { name: `buttonAnim${number}`, size: 'small', width: 130, x: CARD.width / 2, y: CARD.height - 4 }),
+    ),
   ]);
 
 export default root([

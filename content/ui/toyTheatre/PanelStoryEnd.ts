@@ -1,5 +1,5 @@
 /** The choice of the friend whom the kitten helps. */
-import { button, group, image, label, panel, paper, ribbon } from '../../kit';
+import { button, group, image, label, ofCard, panel, paper, ribbon } from '../../kit';
 
 const PAPER = { width: 520, height: 470 };
 const CARD = { width: 222, height: 330 };
@@ -8,7 +8,7 @@ const friend = (number: 1 | 2, frame: 'card_mint' | 'card_pink', x: number) =>
   group({ x, y: 92 }, [
     panel(frame, CARD),
     image(`res/ui/pnl_story/dizzy${number}.png`, { x: 11, y: 14 }),
-    button('救治', { name: `button${number}`, width: 178, x: CARD.width / 2, y: CARD.height - 44 }),
+    ofCard(CARD, button('救治', { name: `button${number}`, width: 178, x: CARD.width / 2, y: CARD.height - 44 })),
   ]);
 
 export default paper(PAPER, [
