@@ -40,6 +40,10 @@ test.each([
 test('from the book to a lucky dress, which shines on the hub on the next day too', async () => {
   const game = await enterHub();
   const { mgrConstellationTest, mgrRoleTest, mgrPart, db } = game.registry;
+  // Some lucky dresses are not for sale, because clients give them.
+  const lucky = db.get_constellation_test_parts_db(1)!;
+  const forSale = lucky.parts!.filter((id) => db.get_item_db(id)!.costItem);
+  Object.assign(lucky, { parts: forSale });
   enterThroughHall(game);
   chooseSign(game, LEO, 0, 1, 2, 3);
   // A 0 at the start and a third digit are rejected.
@@ -50,7 +54,7 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
   pressInShow(game, 'buttonStartSuitAd');
   game.until(() => mgrConstellationTest.getLuckyPartId() !== undefined, 20);
   const dress = mgrConstellationTest.getLuckyPartId()!;
-  expect(db.get_constellation_test_parts_db(1)!.parts).toContain(dress);
+  expect(forSale).toContain(dress);
   expect([
     Object.values(mgrPart.partsWear).includes(dress),
     mgrConstellationTest.getConstellationProgress(LEO),

@@ -7,7 +7,7 @@ import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../ui/helper/places';
+import { middleOf } from '../../ui/helper/places';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import { showPartPicture } from './showPartPicture';
 
@@ -77,9 +77,9 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     this.spriteCoin.visible = this.offer !== null;
     for (const mark of [this.lockNode, this.select, this.adv]) mark.visible = false;
   }
-  /** The place of the icon on the stage. From there the part flies into its order. */
+  /** The middle of the icon on the stage. From there the part flies into its order. */
   getIconPos() {
-    return getSelfGlobalPos(this.icon);
+    return middleOf(this.icon);
   }
 
   private onTap() {

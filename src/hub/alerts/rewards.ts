@@ -5,7 +5,7 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { ITEM_TYPE } from '../../tables/items';
-import { getSelfGlobalPos } from '../../ui/helper/places';
+import { middleOf } from '../../ui/helper/places';
 import { alertText } from './dialogs';
 import { playItemToCurrency } from './flights';
 import { openPanelLoading } from './transitions';
@@ -61,5 +61,5 @@ export function addAndAlertItems(items: readonly ItemInfo[], reason?: number | n
 /** Makes coins and other currencies fly from the node to their counter. For several items nothing flies. */
 export function alertItemFromBtn(items: ItemInfo | readonly ItemInfo[], node: Sprite) {
   const [item, ...others] = [items].flat();
-  if (item && others.length === 0) playItemToCurrency(item.itemId, getSelfGlobalPos(node), ICONS);
+  if (item && others.length === 0) playItemToCurrency(item.itemId, middleOf(node), ICONS);
 }

@@ -10,7 +10,7 @@ import { Image, type Sprite, timer } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../ui/helper/places';
+import { middleOf } from '../../ui/helper/places';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
 import { countCatGame } from './catGame';
@@ -80,7 +80,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.totalCoin += this.perCount;
     this.cat.act('shaken');
     mgrSound.playSoundIfTimeout('fx_jingle', 'PanelCat', JINGLE_PAUSE);
-    mgrAlert.playParticleEffect(COINS, getSelfGlobalPos(this.bg), COINS_SECONDS, 0);
+    mgrAlert.playParticleEffect(COINS, middleOf(this.bg), COINS_SECONDS, 0);
     this.throwCoin();
   }
   private throwCoin() {

@@ -23,7 +23,7 @@ import { CURRENCY } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { growIn, playStampEffect } from '../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../ui/helper/places';
+import { middleOf } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { openTanZhenZhen, showCollected } from './collectedNext';
 import { DIAMONDS_FOR_AD, forgetOwedReward, payOwedReward } from './owedReward';
@@ -246,7 +246,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   }
   private giveDiamonds() {
     models.mItem.addItem(CURRENCY.diamond, DIAMONDS_FOR_AD, ITEM_REASON.newLevelByAd);
-    mgrAlert.playItemToCurrency(CURRENCY.diamond, getSelfGlobalPos(this.nodePhoto), DIAMONDS_FOR_AD);
+    mgrAlert.playItemToCurrency(CURRENCY.diamond, middleOf(this.nodePhoto), DIAMONDS_FOR_AD);
   }
 
   on_click_buttonOk() {

@@ -4,7 +4,7 @@ import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { showPrice } from '../../../ui/helper/icons';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { priceToday } from '../../parts/buyPart';
 import { showPartPicture } from '../../parts/showPartPicture';
@@ -52,8 +52,8 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     if (price) showPrice(price, this.costCount, this.costIcon);
     else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
   }
-  /** The place of the icon on the stage. @public For a part that flies from there. */
+  /** The middle of the icon on the stage. @public For a part that flies from there. */
   getIconPos(): XY {
-    return getSelfGlobalPos(this.icon);
+    return middleOf(this.icon);
   }
 }

@@ -14,7 +14,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeIn, fadeInEntry, playLanding } from '../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { mgrCard } from '../mgrCard';
 import { showOwnCard, writePower } from '../showCard';
 import { CardFairyListItem } from './CardFairyListItem';
@@ -93,7 +93,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     if (mark?.visible) playLanding(mark, 2, () => this.sparkleOn(mark, HIT, 2));
   }
   private sparkleOn(node: Sprite, effect: EffectId, scale: number) {
-    if (!this.isDisposed) mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), EFFECT_SECONDS, undefined, scale);
+    if (!this.isDisposed) mgrAlert.playParticleEffect(effect, middleOf(node), EFFECT_SECONDS, undefined, scale);
   }
 
   private refreshLeftFairyInfo() {

@@ -16,7 +16,7 @@ import { numbered, withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { fadeIn, growIn } from '../../../ui/effects/entrances';
 import { playVerdict } from '../../../ui/effects/verdict';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrClassRoom } from '../mgrClassRoom';
@@ -135,7 +135,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     // The frame has faded out, and is moved unseen.
     this.scheduleOnce(QUICK, () => {
       frame.y = FIRST_ROW_Y + this.course.rowStep * (row - 1);
-      mgrAlert.playParticleEffect(SPARKLE.id, getSelfGlobalPos(frame), 1, undefined, SPARKLE.scale);
+      mgrAlert.playParticleEffect(SPARKLE.id, middleOf(frame), 1, undefined, SPARKLE.scale);
     });
     fadeIn(this.rowNodes(row).box);
     this.awaitMark(row);

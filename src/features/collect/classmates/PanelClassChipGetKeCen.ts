@@ -8,7 +8,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { withNodes } from '../../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { ClassmatePanel } from './ClassmatePanel';
 
 const CHIP = 'kecen_chip';
@@ -52,7 +52,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
   }
   override onDialogOpenAnim(done: Done) {
     this.scheduleOnce(0, () => {
-      mgrAlert.playParticleEffect(LIGHT.effect, getSelfGlobalPos(this.nodeEffect), LIGHT.seconds, LIGHT.linger);
+      mgrAlert.playParticleEffect(LIGHT.effect, middleOf(this.nodeEffect), LIGHT.seconds, LIGHT.linger);
     });
     super.onDialogOpenAnim(done);
   }

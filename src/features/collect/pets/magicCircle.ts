@@ -3,7 +3,7 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 
 export const CIRCLE_LIGHT: EffectId = '250';
 export const GEM_LIGHT: EffectId = '132';
@@ -24,5 +24,5 @@ export function openMagicCircle(circle: Sprite, frames: readonly Sprite[], close
 }
 /** Nothing shines where the player has left. */
 export function shine(effect: EffectId, node: Sprite) {
-  if (!node.destroyed) mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), LIGHT_SECONDS);
+  if (!node.destroyed) mgrAlert.playParticleEffect(effect, middleOf(node), LIGHT_SECONDS);
 }

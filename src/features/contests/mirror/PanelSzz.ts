@@ -26,7 +26,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { playBezierTo } from '../../../ui/effects/flights';
 import { setRocking } from '../../../ui/effects/loops';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { UITip } from '../../../ui/widgets/UITip';
 import { POSES } from '../poses';
@@ -228,7 +228,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     const bar = this.barMaskLike;
     const end = bar.node.localToGlobal(new Vector2(bar.progressPosition, bar.node.height / 2));
     for (const seconds of STARS) {
-      playBezierTo(STAR, getSelfGlobalPos(button), end, seconds, 1, () => {
+      playBezierTo(STAR, middleOf(button), end, seconds, 1, () => {
         if (!this.isDisposed) this.refreshMeter(true);
       });
     }

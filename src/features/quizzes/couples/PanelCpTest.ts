@@ -28,7 +28,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { fadeOut, playScaleOnce } from '../../../ui/effects/entrances';
 import { playRotCycle, playUpDown } from '../../../ui/effects/loops';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { mgrCp, TEST_MODE } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
 import { calcNpc, calcNpcFixed, calcResult, calcResultNpc, pairAct, partnerAct } from './results';
@@ -303,7 +303,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     for (const node of [nodeSelectBox, buttonOk.node, buttonCost.node, buttonCancel.node]) fadeOut(node);
     tween(nodeBar, true)
       .to(0.5, { x: 0, y: -50 }, OPTION.SINE_IN_OUT)
-      .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, getSelfGlobalPos(nodeBar)))
+      .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, middleOf(nodeBar)))
       .delay(0.3)
       .call(() => {
         this.partnerShow.hidePicking();

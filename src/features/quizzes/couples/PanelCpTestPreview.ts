@@ -16,7 +16,7 @@ import type { ValueOf } from '../../../tables/types';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { numbered, withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
-import { getSelfGlobalPos, placeIn } from '../../../ui/helper/places';
+import { middleOf, placeIn } from '../../../ui/helper/places';
 import { showUpTo } from '../../../ui/helper/showUpTo';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrPowerTest } from '../mgrPowerTest';
@@ -102,7 +102,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     heart.pos(from.x, from.y - HEART.rise);
     tween(heart, true)
       .to(HEART.seconds, { x, y })
-      .call(() => mgrAlert.playParticleEffect(HEART.effect, getSelfGlobalPos(heart)))
+      .call(() => mgrAlert.playParticleEffect(HEART.effect, middleOf(heart)))
       .to(HEART.beat, scaleTo(HEART.large))
       .to(HEART.beat, scaleTo(HEART.size))
       .start();

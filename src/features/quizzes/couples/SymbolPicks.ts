@@ -6,7 +6,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { growIn } from '../../../ui/effects/entrances';
 import { playImageScaleAndJump } from '../../../ui/effects/flights';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { PanelCpTest } from './PanelCpTest';
 
@@ -69,12 +69,12 @@ export class SymbolPicks {
   }
   private flyToBar(picture: string, button: Sprite, done: Done) {
     const { panel } = this;
-    const from = getSelfGlobalPos(button);
+    const from = middleOf(button);
     mgrAlert.openResWait(picture, 'image', () => {
       if (panel.isDisposed) return;
-      const symbol = playImageScaleAndJump(picture, from, getSelfGlobalPos(panel.nodeBar), null, () => {
+      const symbol = playImageScaleAndJump(picture, from, middleOf(panel.nodeBar), null, () => {
         if (panel.isDisposed) return;
-        mgrAlert.playParticleEffect(STORED, getSelfGlobalPos(panel.nodeBar));
+        mgrAlert.playParticleEffect(STORED, middleOf(panel.nodeBar));
         done();
       });
       symbol.scaleTrail(TRAIL_SIZE);

@@ -3,7 +3,7 @@ import { _G } from '../../../core/_G';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 
 /** Effects that play in front of a panel as long as it is on top. */
 export class EndlessEffects {
@@ -11,7 +11,7 @@ export class EndlessEffects {
 
   /** Plays an effect at the place of the node. */
   add(id: EffectId, node: Sprite) {
-    const effect = mgrAlert.playParticleForever(id, getSelfGlobalPos(node));
+    const effect = mgrAlert.playParticleForever(id, middleOf(node));
     if (effect) this.effects.push(effect);
   }
   onFocus(isFocused: boolean) {

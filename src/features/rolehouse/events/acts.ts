@@ -8,7 +8,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
-import { getSelfGlobalPos, local2local, middleOf, placeIn } from '../../../ui/helper/places';
+import { local2local, middleOf, placeIn } from '../../../ui/helper/places';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { friendsBeside } from '../scene/freePlace';
 import type { HouseCenter } from '../scene/HouseCenter';
@@ -88,7 +88,7 @@ function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: 
 
 export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: Done, seconds?: number) {
   const settle = () => {
-    mgrAlert.playParticleEffect(ARRIVAL_EFFECT, getSelfGlobalPos(container), EFFECT_SECONDS);
+    mgrAlert.playParticleEffect(ARRIVAL_EFFECT, middleOf(container), EFFECT_SECONDS);
     // The owner of the container may be squashed with joy at this moment.
     container.addChild(part);
     part.pos(container.width / 2, container.height / 2);

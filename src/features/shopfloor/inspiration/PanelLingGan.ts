@@ -11,7 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playImageScaleAndJump } from '../../../ui/effects/flights';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { mgrOutside, type SuitOffer } from '../mgrOutside';
 import { LingGanItem } from './LingGanItem';
@@ -124,14 +124,14 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
     if (!target) return;
     const picture = db.get_suit_db(suit.suitId)?.icon ?? '';
     const land = () => this.isDisposed || target.setData(suit, slot);
-    playImageScaleAndJump(picture, getSelfGlobalPos(card.icon), getSelfGlobalPos(target.icon), null, land);
+    playImageScaleAndJump(picture, middleOf(card.icon), middleOf(target.icon), null, land);
   }
 
   on_click_buttonOk() {
     this.closeWith(() => {
       const { lingGanScore, score } = mgrOutside.curLingGanDb;
       mgrOutside.lingGanScore += Math.trunc(lingGanScore * (this._lastValue / score));
-      _G.sendMsg('ADD_SCORE', getSelfGlobalPos(this.buttonOk.node));
+      _G.sendMsg('ADD_SCORE', middleOf(this.buttonOk.node));
     });
   }
 }

@@ -7,7 +7,7 @@ import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Image } from '../../../platform';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { middleOf } from '../../../ui/helper/places';
 
 const PICTURE = 'res/ui/pnl_skincare/eff_qipao_01.png';
 const BURST: EffectId = '108';
@@ -32,7 +32,7 @@ export class PaoPaoEffect {
     tween(bubble)
       .to(Mathf.random(20, 25) / 10, { y: bubble.y - rise })
       .call(() => {
-        mgrAlert.playParticleEffect(BURST, getSelfGlobalPos(bubble), 1, 1);
+        mgrAlert.playParticleEffect(BURST, middleOf(bubble), 1, 1);
         bubble.destroy();
       })
       .start();

@@ -14,7 +14,7 @@ import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import type { StudentStageRow } from '../../../../tables/classroom';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { fadeOut } from '../../../../ui/effects/entrances';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 import { PIECE_FIXED } from '../counted';
 import { PUZZLE } from '../courses';
 import { StudentStage } from '../StudentStage';
@@ -186,7 +186,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
   private nextAction() {
     const piece = this.piece!;
     GameStatistics.statisCommonEvent(PIECE_FIXED + this.selectedPhotoIdx);
-    mgrAlert.playParticleEffect(FIXED.id, getSelfGlobalPos(piece), 1, undefined, FIXED.scale);
+    mgrAlert.playParticleEffect(FIXED.id, middleOf(piece), 1, undefined, FIXED.scale);
     mgrSound.playSound(STICKS);
     piece.mouseEnabled = false;
     this.letGo();

@@ -8,7 +8,7 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 import { type Got, PetChipPanel } from './PetChipPanel';
 import { CHIPS, showPetChips } from './shownChips';
 
@@ -54,7 +54,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
   protected playChipEffect(count: number) {
-    mgrAlert.playParticleEffect(FLASHES[count - 1]!, getSelfGlobalPos(this.nodeParticle), 2, 1);
+    mgrAlert.playParticleEffect(FLASHES[count - 1]!, middleOf(this.nodeParticle), 2, 1);
     if (count >= CHIPS) return;
     if (this.context?.bTest) this.labelTips.text = '再去祈福，获得更多缎狐碎片吧';
     else if (this.context?.bDressUpRoom) this.labelTips.text = '再去装扮，获得更多缎狐碎片吧';

@@ -2,7 +2,7 @@ import { _G } from '../../../../core/_G';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 
 const AROUND = { effect: '197', below: 100 } as const;
 const SPARKLE = { effect: '196', seconds: 1, linger: 0.5 } as const;
@@ -14,6 +14,6 @@ export const sparkleAround = (panel: PanelBase3D, node: Sprite) =>
 /** Something on the hand has changed, or a step is finished. */
 export function sparkleAt(node: Sprite) {
   if (!node.destroyed && _G.effectScene) {
-    mgrAlert.playParticleEffect(SPARKLE.effect, getSelfGlobalPos(node), SPARKLE.seconds, SPARKLE.linger);
+    mgrAlert.playParticleEffect(SPARKLE.effect, middleOf(node), SPARKLE.seconds, SPARKLE.linger);
   }
 }

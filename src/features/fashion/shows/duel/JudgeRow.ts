@@ -4,7 +4,7 @@ import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../../platform';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 
 const MARKS: EffectId = 'fx_dafen';
 const MARKS_PLAY = 2;
@@ -44,7 +44,7 @@ export class JudgeRow {
   }
   private celebrate(head: Sprite) {
     // The player may have left while the judges were coming in.
-    if (!head.destroyed) mgrAlert.playParticleEffect(MARKS, getSelfGlobalPos(head), MARKS_PLAY);
+    if (!head.destroyed) mgrAlert.playParticleEffect(MARKS, middleOf(head), MARKS_PLAY);
   }
   /** The judges leave, the last one first. */
   goOut() {

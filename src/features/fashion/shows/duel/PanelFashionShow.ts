@@ -16,7 +16,7 @@ import { Vector3 } from '../../../../platform';
 import type { OutfitUnitId } from '../../../../tables/fashion-show';
 import { numbered, withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 import { addUIButtonClick } from '../../../../ui/helper/taps';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, FACES, ShowPanel, WALK, WALK_SECONDS } from '../ShowPanel';
@@ -226,7 +226,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.pickBox.flyTo(place, this.spritePosMy, () => {
       if (this.isDisposed) return;
       this.bCanChoose = true;
-      playPopup(PRAISE[place]!, getSelfGlobalPos(this.spritePosMy));
+      playPopup(PRAISE[place]!, middleOf(this.spritePosMy));
       this.myRoleAvatar.playFaceAnim(FACES[place]!, 0, false);
       this.dress(this.myRoleAvatar, this.partsOf(unit));
       if (unit !== this.round?.best) return;

@@ -5,7 +5,7 @@ import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../../ui/components/UIButton';
 import { playBezierTo } from '../../../../ui/effects/flights';
 import { SlidingNode } from '../../../../ui/effects/SlidingNode';
-import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { middleOf } from '../../../../ui/helper/places';
 
 const BELOW = 500;
 const FLIGHT = 0.3;
@@ -49,7 +49,7 @@ export class PickBox extends SlidingNode {
 
   /** The picture of a thing flies to a node. */
   flyTo(place: number, target: Sprite, done: Done) {
-    const from = getSelfGlobalPos(this.parts.buttons[place]!.node);
-    playBezierTo(this.icons[place] ?? '', from, getSelfGlobalPos(target), FLIGHT, 1, done);
+    const from = middleOf(this.parts.buttons[place]!.node);
+    playBezierTo(this.icons[place] ?? '', from, middleOf(target), FLIGHT, 1, done);
   }
 }

@@ -3,7 +3,7 @@ import type { Done } from '../../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
-import { getSelfGlobalPos, placeIn } from '../../../../ui/helper/places';
+import { middleOf, placeIn } from '../../../../ui/helper/places';
 
 /** The effect at the counter when the request arrives there. */
 export const REACHED: EffectId = '132';
@@ -20,7 +20,7 @@ export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
     .to(0.3, { x, y, ...PROP.SCALE0 })
     .hide()
     .call(() => {
-      mgrAlert.playParticleEffect(REACHED, getSelfGlobalPos(counter), REACHED_SECONDS);
+      mgrAlert.playParticleEffect(REACHED, middleOf(counter), REACHED_SECONDS);
       done();
     })
     .start();
