@@ -9,7 +9,7 @@ const ENDS = 501;
 const start = (groups: readonly number[], isNewPlayer = true) => {
   const level_db = groups.map((gid) => ({ gid, statistics: ENDS }));
   const goal = { id: 'served', actionId: 'LEVEL_FINISH', targetId: '0', value: 2, type: 'min' };
-  const tables = { level_db, goal_db: { served: goal }, item_db: items({ 12015: {} }) };
+  const tables = { level_db, goal_db: { served: goal } };
   return startHub([mgrLevel], tables, isNewPlayer);
 };
 const play = (index: number, won = true) => {
@@ -79,7 +79,7 @@ test('a player who had served all clients continues with the new ones after an u
 
 test('a player has what her clients give, once, also after an update in which they have exchanged their presents', () => {
   const coins = 'coins';
-  const item_db = items({ 12015: { autoSell: 1 }, wings: { autoSell: 1 }, shoes: { autoSell: 1 }, [coins]: {} });
+  const item_db = items({ 12015: { autoSell: true }, wings: { autoSell: true }, shoes: { autoSell: true }, [coins]: {} });
   const level_db = ['wings', coins, 'shoes'].map((itemId) => ({ gid: 0, itemId }));
   const { mItem } = startHub([mgrLevel], { level_db, item_db });
   const owned = () => {
