@@ -9,7 +9,7 @@ const ENDS = 501;
 const start = (groups: readonly number[], isNewPlayer = true) => {
   const level_db = groups.map((gid) => ({ gid, statistics: ENDS }));
   const goal = { id: 'served', actionId: 'LEVEL_FINISH', targetId: '0', value: 2, type: 'min' };
-  const tables = { level_db, goal_db: { served: goal }, item_db: items({ 12015: {} }) };
+  const tables = { level_db, goal_db: { served: goal } };
   return startHub([mgrLevel], tables, isNewPlayer);
 };
 const play = (index: number, won = true) => {

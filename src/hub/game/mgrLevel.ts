@@ -43,8 +43,9 @@ export class mgrLevel extends _mgrBase {
    */
   static giveMissedPresents() {
     const served = db.get_level_db_arr().slice(0, this.getLastLevel());
-    const presents = served.flatMap(({ itemId = '' }) => [FIRST_DRESS, itemId]);
-    for (const id of presents) if (models.mItem.isMissing(id)) models.mItem.addItem(id, 1);
+    if (served.length === 0) return;
+    const presents = served.flatMap(({ itemId }) => itemId ?? []);
+    for (const id of [FIRST_DRESS, ...presents]) if (models.mItem.isMissing(id)) models.mItem.addItem(id, 1);
   }
   /**
    * A group without progress starts at its first level. An update may have moved, shortened or lengthened a group: new
