@@ -79,7 +79,12 @@ test('a player who had served all clients continues with the new ones after an u
 
 test('a player has what her clients give, once, also after an update in which they have exchanged their presents', () => {
   const coins = 'coins';
-  const item_db = items({ 12015: { autoSell: true }, wings: { autoSell: true }, shoes: { autoSell: true }, [coins]: {} });
+  const item_db = items({
+    12015: { autoSell: true },
+    wings: { autoSell: true },
+    shoes: { autoSell: true },
+    [coins]: {},
+  });
   const level_db = ['wings', coins, 'shoes'].map((itemId) => ({ gid: 0, itemId }));
   const { mItem } = startHub([mgrLevel], { level_db, item_db });
   const owned = () => {
