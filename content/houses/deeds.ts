@@ -91,6 +91,9 @@ export const turns = shows(({ look, looks }) => (look + 1) % looks);
  */
 export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : null));
 
+/** Shows the picture before, if it has gone beyond this one: something is taken off again. */
+export const returnsTo = (last: number): Deed => shows(({ look }) => (look > last ? look - 1 : null));
+
 /** Shows this picture, whichever was visible. */
 export const becomes = (look: number): Deed => shows(() => look);
 /** What follows in the list happens only while the thing shows this picture, or has reached this step. */

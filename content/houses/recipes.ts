@@ -11,6 +11,7 @@ import {
   opens,
   rejoices,
   rests,
+  returnsTo,
   reveals,
   solved,
   sound,
@@ -169,20 +170,27 @@ export const order =
   };
 
 /**
- * The player puts this many on it, and then taps it: `count('cake', 'candle', 4)`. It needs a picture for each number,
- * starting with none, and starts again after the last.
+ * The player puts this many on it, and then taps it: `count('cake', 'candle', 4)`. Each comes back to its place, and
+ * there may be several of them. It needs a picture for each number,
+ * starting with none, and starts again after the last. A tap takes one off if there are too many.
  */
 export const count =
-  (onto: string, one: string, number: number): Idea =>
+  (onto: string, one: string | readonly [string, ...string[]], number: number): Idea =>
   () => ({
     manners: {
-      [one]: { drags: true },
+      ...alike([one].flat(), { drags: true }),
       [onto]: {
-        takes: { [one]: uses(turns, sound('zlvsd_11')) },
-        tap: [either([when(number), rests, ...success], [sound('fx_vanish'), wobble])],
+        takes: Object.fromEntries([one].flat().map((each) => [each, uses(turns, sound('zlvsd_11'))])),
+        tap: [
+          either(
+            [when(number), rests, ...success],
+            [returnsTo(number), sound('zlvsd_11'), wobble],
+            [sound('fx_vanish'), wobble],
+          ),
+        ],
       },
     },
-    solution: [...Array.from({ length: number }, () => drag(one, onto)), tap(onto)],
+    solution: [...Array.from({ length: number }, () => drag([one].flat()[0]!, onto)), tap(onto)],
   });
 
 /**

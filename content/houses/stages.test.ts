@@ -71,6 +71,24 @@ test.each(puzzles)('%s is solved by its last move', (id) => {
   close();
 });
 
+/** The worm has no more feet than it needs socks. */
+const FULL = 'Stage_45';
+/** Puzzles in which the same thing is put on another several times, which is then tapped. */
+const counting = puzzles.filter((id) => {
+  if (id === FULL) return false;
+  const [first, second, ...others] = sceneSources[id]!.solution;
+  return 'drag' in first! && second && 'drag' in second && first.drag === second.drag && 'tap' in others.at(-1)!;
+});
+test.each(counting)('who has put too much on it in %s takes it off again by a tap', (id) => {
+  const { play, ends, close } = open(id);
+  const { solution } = sceneSources[id]!;
+  for (const move of [solution[0]!, ...solution]) play(move);
+  expect(ends()).toBe(0);
+  play(solution.at(-1)!);
+  expect(ends()).toBe(1);
+  close();
+});
+
 test.each(puzzles)('%s is also solved by a finger that points to the upper edge of things', (id) => {
   const { play, ends, close } = open(id, true);
   for (const move of sceneSources[id]!.solution) play(move);

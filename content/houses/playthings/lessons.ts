@@ -105,6 +105,7 @@ export const appleBasket: Plaything = {
   ),
 };
 
+/** Its apples are things of their own. */
 export const appleTree: Plaything = {
   width: 190,
   height: 230,
@@ -114,16 +115,6 @@ export const appleTree: Plaything = {
       path(
         'M-84,-128 C-96,-162 -68,-186 -52,-182 C-48,-218 -4,-230 14,-216 C40,-228 68,-206 64,-180 C90,-176 96,-142 80,-126 C72,-94 34,-88 18,-98 C0,-82 -34,-84 -42,-100 C-62,-92 -80,-104 -84,-128Z',
         lit(leafGreen),
-      ) +
-      each(
-        [
-          [-48, -140],
-          [-6, -176],
-          [44, -132],
-          [-10, -122],
-          [40, -186],
-        ],
-        ([x, y]) => at(x, y, 0.72, 0, fruit(0, 0)),
       ),
   ],
 };

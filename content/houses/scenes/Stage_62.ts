@@ -7,6 +7,9 @@ import { thing } from '../scene';
 const apple = (x: number) =>
   disc(x, 6, 28, { fill: '#ff9db4', stroke: '#fff', 'stroke-width': 5 }) + line(`M${x},-26 q4,-14 14,-16`, '#fff', 6);
 
+/** In front of the tree, though higher than its foot. */
+const HANGING = { size: 1.2, layer: 660 };
+
 export default puzzle(
   {
     name: '苹果加一加',
@@ -25,10 +28,12 @@ export default puzzle(
   },
   {
     tree: thing('appleTree', [110, 650], { size: 1.2 }),
-    apple: thing('apple', [210, 800], { size: 1.7 }),
+    apple: thing('apple', [118, 474], HANGING),
+    apple1: thing('apple', [50, 522], HANGING),
+    apple2: thing('apple', [158, 536], HANGING),
     basket: thing('appleBasket', [380, 700], { size: 1.45 }),
     rabbit: thing('bunny', [460, 890], { size: 1.3 }),
     book: thing('blueBook', [80, 870], { size: 1.2 }),
   },
-  count('basket', 'apple', 3),
+  count('basket', ['apple', 'apple1', 'apple2'], 3),
 );

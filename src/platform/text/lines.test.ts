@@ -36,6 +36,7 @@ test.each([
   ['phrases stay whole', '看视频，就能打开礼物哦！', 22, ['看视频，', '就能打开礼物哦！']],
   ['unless one line gets much longer', '好，就能打开礼物哦！', 18, ['好，就能', '打开礼物哦！']],
   ['with as few lines as can be', '好。好。好。好。\r\n好。', 12, ['好。好。', '好。好。', '好。']],
+  ['what a child says twice stays whole', '想吃饭饭面面～', 10, ['想吃饭饭', '面面～']],
   ['a word that fits into no line', '好abcdefgh', 4, ['好', 'abcd', 'efgh']],
 ])('centred lines are even: %s', (_name, text, room, wanted) => {
   const lines = breakEvenly(text, room, widthOf);

@@ -25,7 +25,10 @@ function signsOf(text: string): string[] {
 
 let dictionary: Intl.Segmenter | null = null;
 
-/** The places inside the words of the dictionary, as numbers of the signs that follow. Chinese has no spaces. */
+/**
+ * The places inside of words, as numbers of the signs that follow. Chinese has no spaces, so a dictionary finds the
+ * words. To it the second half of what children say twice, 饭饭, is a word of its own.
+ */
 function insideWords(signs: readonly string[]): Set<number> {
   const inside = new Set<number>();
   if (!canDivide()) return inside;
@@ -33,8 +36,10 @@ function insideWords(signs: readonly string[]): Set<number> {
   const begins = new Set(Array.from(dictionary.segment(signs.join('')), ({ index }) => index));
   let place = 0;
   for (const [index, sign] of signs.entries()) {
-    if (!begins.has(place)) inside.add(index);
-    place += sign.length;
+    const next = place + sign.length;
+    const isTwice = sign === signs[index - 1] && (begins.has(next) || index === signs.length - 1);
+    if (!begins.has(place) || isTwice) inside.add(index);
+    place = next;
   }
   return inside;
 }
