@@ -15,8 +15,8 @@ const whole = joinedFields(foot, leg, 0.004);
 interface Piece {
   readonly picture: PictureMap;
 }
-const around = async (field: Field, picture: PictureMap, triangles: number, cell = 0.0026): Promise<Shape> => {
-  const shape = await surfaceOf(field, { from: FROM, to: TO, cell, triangles });
+const around = async (field: Field, picture: PictureMap, triangles: number): Promise<Shape> => {
+  const shape = await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles });
   // The foot has the colour with which the shaft ends.
   return picture.isSolid ? shape.of(picture) : shape.color(...picture(0.5, 0.97));
 };
@@ -103,14 +103,14 @@ export function ribbonsUpTheLeg(picture: PictureMap): Shape {
   );
 }
 
-/** The distance between two rings of cloth around the leg. */
+/** The distance between two rings of cloth around the leg. With fewer rings, a bent knee would come through. */
 const RING = 0.023;
 /** The shaft of a boot, or a stocking: close around the leg between two heights. */
 export function shaft(bottom: number, top: number, off: number, { picture }: Piece): Shape {
   const rings = Math.round((top - bottom) / RING);
   const below = (down: number) => Math.max(0, (down * (rings + 1) - 1) / rings);
   const at = (u: number, down: number) => {
-    // The edge is hidden under the skin, so that there is never a gap.
+    // The edge is hidden under the skin, so that there is never a gap. The middle of each side is closer than its ends.
     const away = down === 0 ? -0.003 : off + 0.001;
     return onLeg(u * TURN, mix(top, bottom, below(down)), away);
   };
@@ -119,7 +119,7 @@ export function shaft(bottom: number, top: number, off: number, { picture }: Pie
 }
 /** A sock that covers the whole foot. */
 export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Shape> {
-  const inShoe = await around((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), piece.picture, 260, 0.0034);
+  const inShoe = await around((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), piece.picture, 260);
   return Shape.join(inShoe, shaft(0.08, top, off, piece));
 }
 /** A ring of points on the leg. */

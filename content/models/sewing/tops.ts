@@ -70,6 +70,7 @@ export function piping(line: Edge, radius: number, picture: PictureMap, off = 0.
   return tube(ring, radius, { isClosed: true, rings: 41, sides: 5, picture }).lead(trunkWeights);
 }
 
+/** How many pieces the length of a crossed band has. */
 const ROWS = 20;
 interface CrossedCollar {
   readonly width: number;
