@@ -89,12 +89,13 @@ test('two presents with a wait, the others for an ad, and new ones on the next d
 
 test('a day without a present comes again, and the last three days of the table repeat in turn', async () => {
   const game = await comeHome();
-  const { mgrSign } = game.registry;
-  const rows = [6, 7, 9, 10, 11, 13].map((day) => {
-    mgrSign.signData = { ...mgrSign.signData, day };
-    return mgrSign.dayToIndex();
+  const { mgrSign, db } = game.registry;
+  const days = db.get_sign_db_arr().length;
+  const rows = [-4, -3, -1, 0, 1, 3].map((later) => {
+    mgrSign.signData = { ...mgrSign.signData, day: days + later };
+    return mgrSign.dayToIndex() - days;
   });
-  expect(rows).toEqual([6, 7, 9, 7, 8, 7]);
+  expect(rows).toEqual([-4, -3, -1, -3, -2, -3]);
   mgrSign.signData = { ...mgrSign.signData, day: 3 };
   game.run(2);
   const nextDay = await comeHome(game, DAY);
