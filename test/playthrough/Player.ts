@@ -1,4 +1,5 @@
 /** A child who comes back every day, and plays until her time is over. */
+import { expect } from 'vitest';
 import { DAY, MINUTE } from '../../src/core/tools/seconds';
 import { CURRENCY } from '../../src/tables/items';
 import { comeHome } from './atHome';
@@ -6,7 +7,7 @@ import { closeVideos } from './channel';
 import type { Child } from './children';
 import { callFriends, dailyQuests, mainQuests, suitRewards } from './errands';
 import { Game } from './Game';
-import type { Ledger } from './Ledger';
+import { Ledger } from './Ledger';
 import { missing, type Numbers, savedNumbers } from './nights';
 import { offersOn } from './offers';
 import { GAMES, type GameName, type Play } from './plays';
@@ -26,17 +27,26 @@ function wantsMore(game: Game): boolean {
   return /^Panel(Adv|DiamondGift)/.test(top) || game.find(`${top}/cc_buttonStartAdv`) !== null;
 }
 
+/** Whatever a client wishes for, the player must be able to please her. */
+function pleaseClient(game: Game) {
+  const { mgrLevel } = game.registry;
+  const earlier = mgrLevel.getLastLevel();
+  client(game);
+  expect(mgrLevel.getLastLevel() > earlier || mgrLevel.isEndStage(), 'the client is pleased').toBe(true);
+}
+
 export class Player {
+  readonly ledger: Ledger;
   /** Set by `open`, with which each day starts. */
   private game!: Game;
+  /** What was saved when she closed the page for the night. */
   private evening: Numbers | undefined;
 
-  constructor(
-    private readonly child: Child,
-    private readonly ledger: Ledger,
-  ) {}
+  constructor(private readonly child: Child) {
+    this.ledger = new Ledger(child);
+  }
 
-  /** Opens the page, some time after she has closed it, and goes to the hub. */
+  /** Opens the page, this many seconds after she has closed it, and waits for the title. */
   private async open(seconds: number) {
     const isNew = this.game === undefined;
     this.game = await Game.startToTitle(this.game, seconds, { withGuides: isNew, withGreetings: true });
@@ -46,11 +56,11 @@ export class Player {
     this.ledger.watch(this.game);
   }
 
-  /** Returns the game as it is in the evening. */
-  async playDay(): Promise<Game> {
+  /** Returns the page of the day. */
+  async playDay(): Promise<string> {
     const { child, ledger } = this;
-    ledger.beginDay();
     await this.open(DAY);
+    ledger.beginDay(this.game);
     if (this.evening) ledger.noteFaults('the night', missing(this.evening, savedNumbers(this.game)));
     this.game.tap('PanelSplash/cc_bg');
     if (this.evening) await this.do('greetings', (game) => game.waitFor('PanelMain', 20));
@@ -60,7 +70,7 @@ export class Player {
     for (let things = 0; ledger.minutesToday(this.game) < child.minutes; things++) {
       if (things % BETWEEN_CLIENTS === 0 && clients < child.clients && this.game.count(CURRENCY.clientTicket) > 0) {
         clients += 1;
-        await this.do('client', client);
+        await this.do('client', pleaseClient);
       } else await this.playNextGame();
       await this.do('main quests', (game) => mainQuests(game, this.offers));
     }
@@ -73,7 +83,7 @@ export class Player {
     // The progress is saved within a second.
     this.game.run(2);
     this.evening = savedNumbers(this.game);
-    return this.game;
+    return ledger.endDay(this.game);
   }
 
   /** Does something, and comes home. If the game does not let her, she loads the page again. */
@@ -98,7 +108,7 @@ export class Player {
       comeHome(this.game, offers);
     }
   }
-  private readonly offers = (panel: string) => offersOn(this.game, this.child, panel, this.ledger.adsToday.length);
+  private readonly offers = (panel: string) => offersOn(this.game, this.child, panel, this.ledger.adsToday);
 
   /** Plays what she has played least. */
   private playNextGame() {

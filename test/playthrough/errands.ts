@@ -1,4 +1,5 @@
 /** What a child looks after on the hub between two games: quests, and the characters and pets who may come. */
+import { PET_INDEX_TO_NAME } from '../../src/data/constants/collectIds';
 import { isCharacter } from '../../src/data/tables/characters';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
@@ -31,6 +32,7 @@ export function dailyQuests(game: Game) {
     if (!game.playtest.canTap(receive)) break;
     tapTwice(game, receive);
     clearRewards(game);
+    if (game.panels.includes('PanelQuestTip')) press(game, 'PanelQuestTip/cc_buttonOk');
   }
   if (!game.registry.mgrDailyQuest.isGiftWaiting) return;
   press(game, 'PanelQuest/cc_buttonGift');
@@ -50,7 +52,7 @@ export function suitRewards(game: Game, offers: Offers) {
  * `offers` tells whether she has any to spare.
  */
 export function callFriends(game: Game, offers: NonNullable<Offers>) {
-  const { db, mgrCollect, mgrGame, mgrRoleTest } = game.registry;
+  const { db, mgrCollect, mgrGame, mgrPet, mgrRoleTest } = game.registry;
   const roles = Object.values(db.get_role_contract_db_map()).filter(isCharacter);
   for (const { contractIdx: roleIdx } of roles) {
     const isNear = mgrRoleTest.oneAdRoleIdxes.includes(roleIdx) || !mgrCollect.lacksChipsOfRole(roleIdx);
@@ -61,7 +63,8 @@ export function callFriends(game: Game, offers: NonNullable<Offers>) {
   }
   for (const { petId } of Object.values(db.get_collect_pet_db_map())) {
     const [held, needed] = mgrCollect.getPetCurrentAndNeedChipCount(petId);
-    if (held < needed || offers(PET).length === 0) continue;
+    const isHere = mgrPet.isOwned(PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME]);
+    if (isHere || held < needed || offers(PET).length === 0) continue;
     game.openPanel(PET, { petId });
     game.run(1);
     if (game.playtest.canTap(`${PET}/cc_buttonEntry`)) game.tap(`${PET}/cc_buttonEntry`);

@@ -4,18 +4,13 @@
  */
 import { expect, test } from 'vitest';
 import { CHILDREN } from './children';
-import { Ledger } from './Ledger';
 import { Player } from './Player';
 
 const days = Number(process.env.DAYS ?? 7);
 const name = (process.env.CHILD ?? 'hurried') as keyof typeof CHILDREN;
 
 test(`${days} days of a ${name} child: each has something to look forward to`, async () => {
-  const ledger = new Ledger();
-  const player = new Player(CHILDREN[name], ledger);
-  for (let day = 1; day <= days; day++) {
-    const evening = await player.playDay();
-    process.stdout.write(ledger.endDay(evening, CHILDREN[name]));
-  }
-  expect(ledger.complaints).toEqual([]);
+  const player = new Player(CHILDREN[name]);
+  for (let day = 1; day <= days; day++) process.stdout.write(await player.playDay());
+  expect(player.ledger.complaints).toEqual([]);
 });

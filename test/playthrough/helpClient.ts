@@ -31,16 +31,11 @@ function dressForClient(game: Game, room: Room) {
   const { db, mgrLevel } = game.registry;
   dressForWish(game, room, db.get_level_db(mgrLevel.getLastLevel())!);
 }
-/**
- * Puts on the parts that match a wish best, and of those the ones with the most stars, until the client would be
- * pleased.
- */
-export function dressForWish(game: Game, room: Room, wish: Pick<DressLevelRow, 'tag1' | 'tag2'>) {
-  const MOST_STARS = 5;
-  const worthOf = ({ partDb }: Room['list'][number]) => {
-    const signs = [partDb?.num0, partDb?.num1].filter((sign) => sign && [wish.tag1, wish.tag2].includes(sign));
-    return signs.length + (partDb?.quality ?? 0) / (MOST_STARS + 1);
-  };
+/** Puts on the parts that suit a wish best, until the client would be pleased. */
+export function dressForWish(game: Game, room: Room, { tag1, tag2 }: Pick<DressLevelRow, 'tag1' | 'tag2'>) {
+  // What the score bar shows for each part. Signs alone would mislead: more stars can be worth more than a second sign.
+  const worthOf = ({ partDb }: Room['list'][number]) =>
+    [tag1, tag2].reduce((sum, tag) => sum + (partDb?.it?.[tag - 1] ?? 0), 0);
   // After the first visit the player can finish only after choosing a part, even if the client is already pleased.
   const isDone = () => room.stars === 4 && game.find('PanelRoom/cc_btnOk') !== null;
   for (let list = 0; list < room.listCount && !isDone(); list++) {

@@ -34,6 +34,7 @@ export function fight(game: Game, motto: number): string[] {
 }
 /** Collects a part that the win has earned, and returns to the ladder. */
 export function leave(game: Game) {
+  clearRewards(game);
   const receive = 'PanelPvpReward/cc_buttonReceive';
   game.until(() => [receive, 'PanelPvpOver/cc_buttonOk'].some((path) => game.playtest.canTap(path)));
   while (game.playtest.canTap(receive)) {

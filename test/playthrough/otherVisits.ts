@@ -291,6 +291,7 @@ export function ownDress(game: Game) {
   const buttons = [
     'PanelPetChipGetPYQ/cc_buttonClose',
     'PanelCollectOverRole/cc_buttonClose',
+    'PanelDIYPartGet/cc_buttonReceive',
     // It replaces a dress of the same cut.
     'PanelDialog/cc_buttonYes',
     'PanelDIYResultShow/cc_buttonSave',

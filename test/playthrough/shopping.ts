@@ -19,7 +19,7 @@ export function forSale({ registry: { db, mgrPart } }: Game): readonly ItemRow[]
   return mgrPart.getBuyParts().map((id) => db.get_item_db(id)!);
 }
 
-/** What she would like to buy, the dearest wish first. */
+/** What she would like to buy, her greatest wish first. */
 function wishes(game: Game, { buys, saves }: Taste): readonly ItemRow[] {
   const { db, mgrSuit } = game.registry;
   const goods = forSale(game).filter(({ costItem }) => saves === 'clothes' || costItem === CURRENCY.coin);
