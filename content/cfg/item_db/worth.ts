@@ -56,7 +56,7 @@ export const ratings: Readonly<Record<number, Rating>> = {
   52: [3, 'cute', 'dreamy'],
   53: [5, 'dreamy', 'elegant'],
   54: [4, 'elegant', 'sweet'],
-  55: [5, 'classical', 'elegant', 'treasure'],
+  55: [5, 'classical', 'elegant'],
   56: [4, 'cool', 'lively', 'treasure'],
   57: [4, 'classical', 'fresh'],
   58: [3, 'lively', 'sweet'],
@@ -101,7 +101,7 @@ const FIRST_MAKEUP = ['18024', '19011', '23003'];
 const FIRST_RATING: Rating = [1, 'cute', 'fresh'];
 
 /** The prices of a dress, by its stars. */
-const COIN_PRICES = [0, 800, 2000, 4000, 16_000, 32_000];
+const COIN_PRICES = [0, 800, 2000, 4000, 16_000, 36_000];
 const DIAMOND_PRICES = [0, 0, 0, 0, 40, 200];
 const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
 const isMakeup = (type: number) => type <= PART_TYPE.sticker;
