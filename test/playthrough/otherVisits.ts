@@ -63,14 +63,14 @@ export function sealedStaff(game: Game) {
 }
 /** Shows the player's own look in the magic mirror. */
 export function mirrorShow(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SZZ);
+  followPoster(game, JUMP_PANEL.SZZ);
   press(game, `${MIRROR}/cc_buttonJoin`);
   dressAndHandIn(game);
   press(game, 'PanelSzzShow/cc_buttonAnim2', 'PanelJoinSuc/cc_buttonOk');
 }
 /** Goes to the queen's class, and tries until it draws the wanted one of its two games. */
 function drawCase(game: Game, wanted: PanelName, other: PanelName) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
+  followPoster(game, JUMP_PANEL.CLASS_QUEEN);
   const start = 'PanelClassQueenMain/cc_buttonStart';
   pressUntil(game, () => game.playtest.canTap(start), ['PanelClassQueenMain/cc_buttonSkip']);
   pressUntil(game, () => game.panels.includes(wanted), [`${other}/cc_btnClose`, start]);
@@ -301,7 +301,7 @@ export function ownDress(game: Game) {
 /** Does the nails that a visitor has wished for. */
 export function visitorsNails(game: Game) {
   const visit = 'PanelManicurePreview';
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
+  followPoster(game, JUMP_PANEL.MANICURE_PREVIEW);
   press(game, `${visit}/cc_buttonStart`);
   paintVisitor(game);
   press(game, 'PanelManicure/cc_buttonOk', 'PanelManicureResult/cc_buttonSure');

@@ -1,5 +1,4 @@
 /** The games that a child plays again and again. Each deed starts on the hub; `comeHome` leads back there. */
-import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelShopLvup } from '../../src/hub/cat/PanelShopLvup';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -9,13 +8,13 @@ import type { Game } from './Game';
 import { acceptClient, dressForWish, finishClient } from './helpClient';
 import { enterRoom, fight, leave } from './ladderPlay';
 import { MIRROR, vote } from './mirrorPlay';
-import { press, pressUntil } from './presses';
+import { press } from './presses';
 import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
 import { CHASE, placeOf, skate } from './skatingPlay';
 import { playSteps } from './skincarePlay';
 import { BUTTERFLIES, catchButterflies, sortWaste, startFromHub, WASTE } from './streetPlayer';
 import { BENCH, sewDress, waitForCustomer } from './tailorPlay';
-import { findGame } from './weekDoors';
+import { followPoster } from './weekDoors';
 
 export function client(game: Game) {
   game.tap('PanelMain/cc_buttonEntrust');
@@ -41,11 +40,7 @@ export function butterflies(game: Game) {
 
 /** Rates dolls as long as there are hearts, and draws the mirror's gift if allowed. */
 export function mirror(game: Game) {
-  findGame(game, {
-    quests: ['点赞3次', '魔镜礼物'],
-    poster: JUMP_PANEL.SZZ,
-    garments: PART_SOURCE.weeklyShow,
-  });
+  followPoster(game, JUMP_PANEL.SZZ);
   game.waitFor(MIRROR, 20);
   game.run(2);
   for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes++) {
@@ -65,10 +60,8 @@ export function mirror(game: Game) {
 const CAT_SHOP = 'PanelShopLvup';
 /** Buys the first thing that she can pay for, and lets the cat rise, or takes what it has saved. */
 export function catShop(game: Game) {
-  findGame(game, { quests: ['猫咪小店'], poster: JUMP_PANEL.SHOP_LVUP, garments: PART_SOURCE.catShop });
-  // The cat may have to grow before it sells the garment that has led her there.
-  pressUntil(game, () => game.panels.includes(CAT_SHOP), ['PanelDialog/cc_buttonYes']);
-  game.run(1);
+  followPoster(game, JUMP_PANEL.SHOP_LVUP);
+  game.waitFor(CAT_SHOP, 20);
   const { db, mgrCat } = game.registry;
   const { mPay } = game.inside.models;
   const place = mgrCat.getPays().findIndex((id) => {
@@ -89,7 +82,7 @@ export function catShop(game: Game) {
 /** She needs a ticket for each match. */
 export function duel(game: Game) {
   if (game.count(CURRENCY.duelTicket) === 0) return;
-  findGame(game, { quests: ['搭配比赛'], poster: JUMP_PANEL.PVP, garments: PART_SOURCE.duel });
+  followPoster(game, JUMP_PANEL.PVP);
   game.waitFor('PanelPvp', 20);
   dressForWish(game, enterRoom(game), game.registry.mgrPvp.curLevelDb);
   fight(game, 2);

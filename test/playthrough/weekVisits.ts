@@ -2,8 +2,6 @@
  * The games that a child finds in the first week. Each visit starts at the hub's own door and ends with its reward.
  * `turn` counts the earlier visits, where she wants something else each time.
  */
-import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
-import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { PanelAnsweringGameStageSelect } from '../../src/features/arcade/pictures/PanelAnsweringGameStageSelect';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { STAGE_GROUP } from '../../src/tables/role-house';
@@ -28,7 +26,7 @@ import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
 import { START as SUMMER, walk as walkThroughSummer } from './summerPlay';
-import { findGame, followPoster } from './weekDoors';
+import { followPoster } from './weekDoors';
 
 /** Marks the homework of a classmate. */
 export function lesson(game: Game) {
@@ -280,17 +278,17 @@ export function dream(game: Game) {
   );
   game.waitFor('PanelDreamTestResult', 20);
 }
-/** The mirror ball of a garment's page: a line on the pad calls a partner and a dance. */
+/** A line on the pad calls a partner and a dance. */
 export function magicBall(game: Game) {
-  findGame(game, { poster: JUMP_PANEL.DANCE_DRAW, garments: PART_SOURCE.secretBall });
-  press(game, 'PanelDanceDraw/cc_buttonColor3');
+  followPoster(game, JUMP_PANEL.DANCE_DRAW);
+  press(game, 'PanelDancePreview/cc_buttonToDanceDraw', 'PanelDanceDraw/cc_buttonColor3');
   drawLine(game, 'PanelDanceDraw');
   summon(game, 'PanelDanceDraw');
   game.until(() => game.panels.includes('PanelItemGet'), 40);
 }
 /** Jumps through the first level whose chip she does not have. */
 export function cakes(game: Game) {
-  findGame(game, { poster: JUMP_PANEL.DOU_FU_GAME, character: ROLEIDX_NAME_MAP.AYDR });
+  followPoster(game, JUMP_PANEL.DOU_FU_GAME);
   game.waitFor('PanelDouFuLevel', 20);
   const levels = [1, 2, 3, 4, 5, 6, 7, 8, 9].map((level) => `PanelDouFuLevel/cc_nodeLevel${level}`);
   const next = levels.find((level) => !game.find(`${level}/cc_spriteFinished`)) ?? levels[0];
@@ -304,7 +302,7 @@ export function characters(game: Game) {
 }
 /** Solves the next picture, or the last one again. */
 export function pictureQuiz(game: Game) {
-  findGame(game, { poster: JUMP_PANEL.ANSWERING_GAME, character: ROLEIDX_NAME_MAP.NH });
+  followPoster(game, JUMP_PANEL.ANSWERING_GAME);
   press(game, 'PanelAnsweringGamePreview/cc_buttonStart');
   const LIST = 'PanelAnsweringGameStageSelect';
   game.waitFor(LIST, 20);
