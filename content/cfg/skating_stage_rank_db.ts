@@ -5,7 +5,7 @@ import { trackRows } from '../skating/stages';
 
 /** How many seconds the first track takes without a stop, and how many more each later one. */
 const SECONDS = { first: 30, more: 2 };
-/** The fastest of the others gains a second on her way. The slowest has fallen, but comes before the clock stops her. */
+/** The fastest of the others gains a second on her way. The slowest has fallen, but arrives within the time. */
 const GAINED = 1;
 const LOST = 4;
 

@@ -13,7 +13,7 @@ export interface Child {
    * none at all.
    */
   readonly ads: 'a dozen' | 'necessary ones' | 'none';
-  /** What she would like to wear next: the rest of the suit that costs least to complete, or what has the most stars. */
+  /** What she would like to wear next: the rest of the suit that costs least, or what has the most stars. */
   readonly buys: 'suits' | 'stars';
   /** What her diamonds are for. */
   readonly saves: 'clothes' | 'characters';

@@ -8,7 +8,7 @@ function line(title: string, parts: readonly string[], separator = ', '): string
   const said = parts.filter(Boolean).join(separator);
   return said ? [`  ${title.padEnd(8)}${said}`] : [];
 }
-/** The sources of a kind of money, or what it was spent on, the largest first: "1675 coins (quest 1575, tutorial 100)". */
+/** Where money came from, or what it was spent on, the largest first: "1675 coins (quest 1575, tutorial 100)". */
 function flow(entries: readonly Entry[], money: 'coin' | 'diamond', sign: 1 | -1): string {
   const sums = new Map<string, number>();
   for (const { source, itemId, change } of entries) {

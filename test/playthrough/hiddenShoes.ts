@@ -1,6 +1,6 @@
 /**
- * Wherever a doll stands on a screen, her crown, her shoes and what she holds must be visible, because a child has chosen
- * them. And no figure may stand in front of another's face.
+ * Wherever a doll stands on a screen, her crown, her shoes and what she holds must be visible, because a child has
+ * chosen them. And no figure may stand in front of another's face.
  */
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { type Camera, type Sprite, type Sprite3D, Vector3 } from '../../src/platform';

@@ -1,6 +1,6 @@
 /**
- * A child who takes her time before each tap, on a device with so little memory that everything is freed as soon as it
- * may be. What a screen has loaded ahead must still be there when it is needed: it may neither come late nor be missing.
+ * A child who takes her time before each tap, on a device with so little memory that everything is freed as soon as
+ * possible. What a screen has loaded ahead must still be there when it is needed, neither late nor missing.
  */
 import { expect, test, vi } from 'vitest';
 import { FRESH_SECONDS } from '../../src/core/load/freshness';

@@ -50,7 +50,7 @@ export class CardPack {
     this.model.playAnim(ANIMATION_DB_ID.kb_idle, 0, true);
   }
 
-  /** Loads its cards while the player still looks at the pack, so that the first one follows the light without a pause. */
+  /** Loads its cards while the player looks at the pack, so that the first one follows the light without a pause. */
   fill(cardIds: readonly CardId[]) {
     this.cards = loadAhead(cardIds);
   }
