@@ -1,6 +1,6 @@
 /** The ladder of dress-up duels: "res/ui/pnl_pvp", its backdrops, its honours and the heads of the opponents. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
-import { honourTasks } from '../../ladder/honours';
+import { honourSigns, honourTasks } from '../../ladder/honours';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
 import { around, inCircle, onOval } from '../arranged';
@@ -228,20 +228,6 @@ const suitMask: Picture = {
 
 // The honours: a rosette with a sign, more splendid for the later ones.
 
-const HONOUR_SIGNS = [
-  'ribbon',
-  'cityscape',
-  'fire',
-  'dress',
-  'rainbow',
-  'rocket',
-  'sparkles',
-  'glowing-star',
-  'unicorn',
-  'artist-palette',
-  'globe-showing-asia-australia',
-  'crown',
-];
 const HONOUR_TONES: readonly Tone[] = [mint, sky, lilac, pink, peach, rose];
 const HONOUR_SIZE = 116;
 
@@ -255,7 +241,7 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     disc(0, 0, 36, rimmed(gold, 2)),
     disc(0, 0, 30, { fill: round(['#ffffff', '#fffaf0', tone.light]) }),
     scaled(0.42, sign()),
-    order >= HONOUR_SIGNS.length / 2 ? flower(-30, -30, 26) + flower(30, -30, 26) : '',
+    order >= honourSigns.length / 2 ? flower(-30, -30, 26) + flower(30, -30, 26) : '',
   );
 }
 const honours = honourTasks.map(
@@ -263,7 +249,7 @@ const honours = honourTasks.map(
     path: quest.icon!,
     width: HONOUR_SIZE,
     height: HONOUR_SIZE,
-    draw: () => rosette(HONOUR_TONES[order % HONOUR_TONES.length]!, emoji(HONOUR_SIGNS[order]!), order),
+    draw: () => rosette(HONOUR_TONES[order % HONOUR_TONES.length]!, emoji(honourSigns[order]!), order),
   }),
 );
 
