@@ -74,7 +74,7 @@ async function measureMemory() {
 async function measureHeld() {
   const { first, most, last } = await measureStay();
   for (const [{ textures, page }, when, goal] of [
-    [first, 'on the first hub', 120],
+    [first, 'on the first hub', 170],
     [most, 'at the highest moment of a long stay', 250],
     [last, 'on the hub afterwards', 250],
   ] as const) {

@@ -4,9 +4,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { AnyPanel } from '../../src/start/Sample';
 import { buildPage } from '../buildPage';
-import { GameBrowser, type GamePage } from '../GameBrowser';
-import { SMALL_WINDOW } from '../PlayedPage';
+import { GameBrowser } from '../GameBrowser';
+import type { PlayedPage } from '../PlayedPage';
 import { WATCH_DRAWING } from '../shot/drawing';
+import { UnwatchedPage } from './UnwatchedPage';
 
 /** Those that need the most. */
 const GAMES: readonly AnyPanel[] = ['PanelRoom', 'PanelDIYOperationMain', 'PanelFashionShow4', 'PanelSuitDetail'];
@@ -20,11 +21,7 @@ const REST = 15;
 /** What the game holds at a moment, in MB. */
 interface Held {
   readonly textures: number;
-  /**
-   * The page's process, without what an empty page needs: decoded pictures, sounds, models and the script itself. The
-   * browser also keeps a copy of each loaded file there for the tool that plays, 10 MB on the first hub and 40 in the
-   * end; players don't have those.
-   */
+  /** The page's process, without what an empty page needs: decoded pictures, sounds, models and the script itself. */
   readonly page: number;
 }
 
@@ -38,7 +35,7 @@ async function sizesOfPages({ browser }: GameBrowser): Promise<readonly number[]
   return sizes.map((size) => Number(size) / 1024).sort((one, other) => one - other);
 }
 
-async function enter(game: GamePage, panel: AnyPanel) {
+async function enter(game: PlayedPage, panel: AnyPanel) {
   await game.evaluate(`playtest.enter('${panel}')`);
   await game.waitFor(`playtest.isOpen('${panel}') && playtest.isQuiet() && !playtest.isOpen('PanelGameLoading1')`);
 }
@@ -48,13 +45,12 @@ export async function measureStay(): Promise<{ first: Held; most: Held; last: He
   await buildPage(folder, 'test');
   const shown = await GameBrowser.show(folder);
   try {
-    const game = await shown.visit(SMALL_WINDOW.width, SMALL_WINDOW.height, WATCH_DRAWING);
-    const tools = await game.page.context().newCDPSession(game.page);
+    const game = await UnwatchedPage.open(shown, WATCH_DRAWING);
     let most: Held = { textures: 0, page: 0 };
     const look = async (seconds = LOOK) => {
       await game.pass(seconds);
       // A phone with little memory does this by itself.
-      await tools.send('HeapProfiler.collectGarbage');
+      await game.send('HeapProfiler.collectGarbage');
       const sizes = await sizesOfPages(shown);
       const textures = await game.evaluate<number>('playtest.textureMegabytes');
       const held = { textures, page: sizes.at(-1)! - sizes[0]! };

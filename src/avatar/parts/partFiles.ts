@@ -17,10 +17,12 @@ export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolea
     loader.addModelId(MODEL_DB_ID.body, MODEL_DB_ID.face);
     loader.addAnimationId(...FIRST_CLIPS);
   }
-  for (const partId of partsOf(outfit)) {
-    if (registry.mgrDIY.isDiy(partId, isTemporary)) addPaintedPart(partId, loader, isTemporary);
-    else addPart(partId, loader);
-  }
+  loader.addForOnce(() => {
+    for (const partId of partsOf(outfit)) {
+      if (registry.mgrDIY.isDiy(partId, isTemporary)) addPaintedPart(partId, loader, isTemporary);
+      else addPart(partId, loader);
+    }
+  });
 }
 
 /** Whether the file of a model, or of a picture that lies on one, is in memory. */

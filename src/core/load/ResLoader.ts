@@ -1,13 +1,13 @@
 import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { loader, Prefab, Resource, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
+import { loader, Prefab, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
 import { _G } from '../_G';
 import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { Mathf } from '../tools/Mathf';
-import { keepFresh } from './freshness';
+import { hasMark, keepFresh } from './freshness';
 import { KeptFiles } from './KeptFiles';
 import { mgrRes } from './mgrRes';
 import { RES_TYPE } from './RES_TYPE';
@@ -42,6 +42,9 @@ export class ResLoader {
   /** All files of the list, also those that were in the cache. */
   private wanted: readonly ResourceRequest[] = [];
   private kept: KeptFiles | null = null;
+  /** The files that need to be kept only until their first use. */
+  private readonly forOnce = new Set<string>();
+  private isForOnce = false;
   private calls: { readonly step: Step; readonly weight: number }[] = [];
   private completeCallback: (success: boolean) => void = () => {};
   private progressCallback: (progress: number) => void = () => {};
@@ -83,7 +86,18 @@ export class ResLoader {
 
   add(item: Maybe<Item> | readonly Maybe<Item>[], type: ResourceType = RES_TYPE.PREFAB2D) {
     if (this.isLoading) return Logger.error(`ResLoader${this.taskName} is loading!`);
-    for (const each of [item].flat()) if (each) this.urls.push(typeof each === 'string' ? { url: each, type } : each);
+    for (const each of [item].flat()) {
+      if (!each) continue;
+      const request = typeof each === 'string' ? { url: each, type } : each;
+      this.urls.push(request);
+      if (this.isForOnce) this.forOnce.add(request.url);
+    }
+  }
+  /** Calls `add`, which adds clothes and the like: they stay in memory until a doll wears them, and not longer. */
+  addForOnce(add: Done) {
+    this.isForOnce = true;
+    add();
+    this.isForOnce = false;
   }
   addPrefab2D(...urls: readonly Maybe<string>[]) {
     this.add(urls, RES_TYPE.PREFAB2D);
@@ -177,8 +191,11 @@ export class ResLoader {
     return this.kept;
   }
   private handOver() {
-    const files = this.wanted.map(({ url, type }) => loader.getRes(url, type));
-    (this.kept ?? this.parent?.kept)?.take(files.filter((file) => file instanceof Resource));
+    const kept = this.kept ?? this.parent?.kept;
+    for (const { url, type } of kept ? this.wanted : []) {
+      const file = loader.getRes(url, type);
+      if (hasMark(file)) kept!.add(file, this.forOnce.has(url));
+    }
   }
 
   /**

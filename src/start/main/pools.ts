@@ -1,6 +1,7 @@
 /** What the game keeps for reuse, and how many for each key. */
 import { _G } from '../../core/_G';
 import { renewFreshness } from '../../core/load/freshness';
+import { KeptFiles } from '../../core/load/KeptFiles';
 import { PoolManager } from '../../core/pool/PoolManager';
 import type { Pooled } from '../../core/pool/PoolStack';
 import { Timer } from '../../core/Timer';
@@ -37,6 +38,7 @@ export function watchMemory() {
   Timer.callLoop(1, () => {
     // A ceremony loads everything first, and uses it bit by bit, however long the player takes for her taps.
     if (CoverScene.isPlaying) renewFreshness();
+    KeptFiles.forgetUsed();
     _G.poolManager.autoReleaseRes(PoolManager.memoryBudget);
   });
 }
