@@ -32,10 +32,10 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   // The way home from a finished dress leads through the shop.
   PanelDIYResultShow: ['cc_buttonMake'],
   PanelDIYPartGet: ['cc_buttonReceive'],
-  // The other button calls a partner, for an ad.
-  PanelDanceWithMe: ['cc_buttonClose', 'cc_buttonCancel', 'cc_buttonOk'],
-  PanelDanceDraw: ['cc_buttonClose', 'cc_buttonOk'],
-  PanelCpTest: ['cc_buttonClose', 'cc_buttonCancel', 'cc_buttonOk'],
+  // The other buttons there call a partner, for an ad.
+  PanelDanceWithMe: ['cc_buttonClose', 'cc_buttonCancel'],
+  PanelDanceDraw: ['cc_buttonClose'],
+  PanelCpTest: ['cc_buttonClose', 'cc_buttonCancel'],
   PanelOrderList: ['buttonClose'],
 };
 export const WAYS_OUT = [

@@ -1,7 +1,7 @@
 /** How a child makes a magic doll. */
 import type { Game } from './Game';
 import { entriesOf } from './onScreen';
-import { press, takeItem } from './presses';
+import { press, pressUntil } from './presses';
 
 export const BABY_ROOM = 'PanelMakeBabyMain';
 export const NAMING = 'PanelMakeBabyGetBaby';
@@ -29,7 +29,9 @@ export function finishBaby(game: Game) {
 export function nameBaby(game: Game) {
   press(game, `${NAMING}/cc_buttonSelectName`, `${NAMING}/cc_buttonLetterOk`);
   press(game, [`${NAMING}/cc_buttonFinishAd`, `${NAMING}/cc_buttonFinishBuy`]);
-  takeItem(game);
+  // She may bring a piece of a character.
+  const gift = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
+  pressUntil(game, () => game.playtest.canTap(`${NAMING}/cc_buttonEat`), gift);
 }
 /** In the room, feeds the babies. */
 export function feed(game: Game) {

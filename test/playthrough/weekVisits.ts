@@ -226,7 +226,9 @@ export function staves(game: Game) {
   press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonStaff');
   game.run(3);
 }
+/** Opens a box, until she has won everything. */
 export function boxes(game: Game, turn = 0) {
+  if (!game.registry.mgrMangHe.canGetItem) return;
   const BOXES = 6;
   enterBoxes(game);
   openBox(game, turn % BOXES);
