@@ -36,6 +36,16 @@ const DOORS: Readonly<Record<number, PanelName>> = {
   67: 'PanelRoleHouseStageSelect3',
   66: 'PanelRoleHouseStageSelect2',
   65: 'PanelRoleHouseStageSelect',
+  64: 'PanelAnsweringGamePreview',
+  63: 'PanelDouFuLevel',
+  62: 'PanelClassQueenMain',
+  61: 'PanelDancePreview',
+  60: 'PanelPvp',
+  59: 'PanelSzz',
+  58: 'PanelShopLvup',
+  57: 'PanelColorEggPreview',
+  56: 'PanelManicurePreview',
+  55: 'PanelSelectPartGamePreview',
 };
 const FUN_GAMES: readonly (readonly [button: keyof typeof hotPlays, game: PanelName])[] = [
   ['FashionShow3', 'PanelFashionShow3Main'],

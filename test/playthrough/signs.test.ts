@@ -76,7 +76,8 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
   expect(registry.mgrConstellationTest.getConstellationProgress(LEO)).toBe(40);
 
   // The guardian has only lent it, but the player can buy it.
-  nextDay.give(CURRENCY.diamond, 100);
+  const { costItem, costCount } = registry.db.get_item_db(dress)!;
+  nextDay.give(costItem!, costCount!);
   nextDay.openPanel('PanelSuitDetail', { suitIdOrParts: [dress] });
   declineLottery(nextDay);
   nextDay.tap('PanelSuitDetail/cc_buttonBuy');

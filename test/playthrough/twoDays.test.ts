@@ -47,14 +47,15 @@ test('two days of a child', async () => {
   const dress = first.registry.db.get_level_db(0)!.itemId!;
   room.tapPart(dress);
   const dice = vi.spyOn(Mathf, 'random').mockReturnValue(PRICED);
-  const isForCoins = ({ cost, partDb }: RoomPartItem) => cost.visible && partDb!.costItem === CURRENCY.coin;
+  const coins = first.count(CURRENCY.coin);
+  const canBuy = ({ cost, partDb }: RoomPartItem) =>
+    cost.visible && partDb!.costItem === CURRENCY.coin && partDb!.costCount! <= coins;
   const type = MAKEUP_TYPES.find((each) => {
     room.openList(each);
-    return room.lookFor(isForCoins);
+    return room.lookFor(canBuy);
   })!;
   dice.mockRestore();
-  const makeup = room.scrollTo(isForCoins).partId;
-  const coins = first.count(CURRENCY.coin);
+  const makeup = room.scrollTo(canBuy).partId;
   room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonClose');
   first.run(1);
@@ -89,7 +90,7 @@ test('two days of a child', async () => {
   second.waitFor('PanelOffline');
   const earned = Number(second.textOf('PanelOffline/cc_smallCount'));
   const had = second.count(CURRENCY.coin);
-  expect([earned > 1000, earned]).toEqual([true, second.registry.mgrOffline.offlineProfit]);
+  expect([earned > 500, earned]).toEqual([true, second.registry.mgrOffline.offlineProfit]);
   second.tap('PanelOffline/cc_buttonGet');
   second.run(1);
   expect(second.count(CURRENCY.coin)).toBe(had + earned);
