@@ -1,32 +1,38 @@
-import { Resource, type Scene3D } from '../../platform';
-
-type File = Resource | Scene3D;
+import type { Resource } from '../../platform';
 
 /** Files that somebody has loaded ahead. They stay in memory, used or not, until this ends together with its owner. */
 export class KeptFiles {
   private static readonly all = new Set<KeptFiles>();
-  static isKept(file: File): boolean {
-    return [...this.all].some(({ files }) => files.has(file));
+  private static isUsed(file: Resource) {
+    const keepers = [...this.all].filter(({ files }) => files.has(file));
+    return file._referenceCount > keepers.length;
   }
-  /** Forgets what was kept only until its first use. Call this often: clothes may be worn for a short time only. */
+  /** Lets go of what was kept only until its first use. Call this often: clothes may be worn for a short time only. */
   static forgetUsed() {
-    for (const { files } of this.all) {
-      for (const [file, isForOnce] of files) {
-        if (isForOnce && file instanceof Resource && file._referenceCount > 0) files.delete(file);
-      }
+    for (const kept of this.all) {
+      for (const [file, isForOnce] of kept.files) if (isForOnce && this.isUsed(file)) kept.letGo(file);
     }
   }
 
   /** Each file, and whether it is kept only until its first use. */
-  private readonly files = new Map<File, boolean>();
+  private readonly files = new Map<Resource, boolean>();
+  private isOver = false;
 
   constructor() {
     KeptFiles.all.add(this);
   }
-  add(file: File, isForOnce: boolean) {
+  add(file: Resource, isForOnce: boolean) {
+    if (this.isOver || this.files.has(file)) return;
     this.files.set(file, isForOnce);
+    file.addReference();
+  }
+  private letGo(file: Resource) {
+    this.files.delete(file);
+    file.removeReference();
   }
   dispose() {
+    this.isOver = true;
+    for (const file of this.files.keys()) this.letGo(file);
     KeptFiles.all.delete(this);
   }
 }

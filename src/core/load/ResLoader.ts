@@ -1,13 +1,13 @@
 import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { loader, Prefab, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
+import { loader, Prefab, Resource, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
 import { _G } from '../_G';
 import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { Mathf } from '../tools/Mathf';
-import { hasMark, keepFresh } from './freshness';
+import { keepFresh } from './freshness';
 import { KeptFiles } from './KeptFiles';
 import { mgrRes } from './mgrRes';
 import { RES_TYPE } from './RES_TYPE';
@@ -194,7 +194,7 @@ export class ResLoader {
     const kept = this.kept ?? this.parent?.kept;
     for (const { url, type } of kept ? this.wanted : []) {
       const file = loader.getRes(url, type);
-      if (hasMark(file)) kept!.add(file, this.forOnce.has(url));
+      if (file instanceof Resource) kept!.add(file, this.forOnce.has(url));
     }
   }
 

@@ -1,7 +1,6 @@
 /** Protects recently requested files from being freed: code that frees models checks their marks. */
 import type { Done } from '../../contracts/shared';
 import { loader, Resource, Scene3D, timer } from '../../platform';
-import { KeptFiles } from './KeptFiles';
 
 interface Marked {
   /** Until when the file counts as needed, in seconds of play. */
@@ -16,7 +15,7 @@ declare module '../../platform' {
 export const FRESH_SECONDS = 5;
 
 /** Texts and tables carry no mark. */
-export const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instanceof Scene3D;
+const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instanceof Scene3D;
 
 /** Marks a file as needed for the next seconds. */
 export function keepFresh(loaded: unknown) {
@@ -24,8 +23,7 @@ export function keepFresh(loaded: unknown) {
 }
 
 const markOf = (file: Marked) => file.__auto_release_lastActiveTime ?? 0;
-/** Whether a file was requested recently, or belongs to a screen that is still open. */
-export const isFresh = (file: Resource | Scene3D) => markOf(file) > timer.seconds || KeptFiles.isKept(file);
+export const isFresh = (file: Marked) => markOf(file) > timer.seconds;
 
 const loadedFiles = () => loader.urls.map((url) => loader.getRes(url));
 const markedFiles = () => loadedFiles().filter(hasMark);

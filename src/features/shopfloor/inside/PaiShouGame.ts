@@ -66,6 +66,9 @@ type Phase = 'choosing' | 'pausing' | 'rising' | 'resting' | 'sinking' | 'over';
 
 /** The doll raises one hand after the other, and the player taps the light in it. */
 export class PaiShouGame {
+  /** They appear with each clap, so the panel loads them ahead. */
+  static readonly pictures: readonly string[] = Object.values(POPUPS);
+
   /** The light that the player taps. The panel shows it. */
   readonly circleNode = new Sprite();
 

@@ -55,6 +55,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(this.room.resourceName);
+    for (const picture of PaiShouGame.pictures) loader.addImage(picture);
   }
   override buildUi() {
     super.buildUi();
