@@ -101,8 +101,8 @@ const FIRST_MAKEUP = ['18024', '19011', '23003'];
 const FIRST_RATING: Rating = [1, 'cute', 'fresh'];
 
 /** The prices of a dress, by its stars. */
-const COIN_PRICES = [0, 800, 2000, 4000, 16_000, 36_000];
-const DIAMOND_PRICES = [0, 0, 0, 0, 40, 200];
+const COIN_PRICES = [0, 800, 2000, 4000, 16_000, 45_000];
+const DIAMOND_PRICES = [0, 0, 0, 0, 40, 250];
 const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
 const isMakeup = (type: number) => type <= PART_TYPE.sticker;
 
