@@ -23,7 +23,7 @@ const groups: readonly { readonly counts: readonly number[]; readonly fates: rea
       [[BRAVE], 101, '你的心里住着一团小火苗，照亮自己，也温暖朋友。火之使者听见了你！'],
       [[CLEVER], 102, '你像泉水一样清清亮亮，看得远，想得透。水之使者愿意把魔法借给你！'],
       [[LIVELY], 6, '跑一跑，笑一笑，烦恼就追不上你。葛蕙萍早就想认识你啦！'],
-      [[ROMANTIC], 5, '你会为一朵晚霞停下脚步。黛溶也一样，你们可以一起看很久很久。'],
+      [[ROMANTIC], 5, '你会为一片晚霞停下脚步。黛溶也一样，你们可以一起看很久很久。'],
     ],
   },
   {
@@ -54,7 +54,7 @@ const groups: readonly { readonly counts: readonly number[]; readonly fates: rea
       [[GENTLE, LIVELY], 17, '你像一只会跳舞的小绵羊，又暖又欢快。阮绡拉起了你的手！'],
       [[GENTLE, ROMANTIC], 31, '你听得见风在唱歌，还会为它轻轻打拍子。笙韶公主为你留了一支曲子。'],
       [[BRAVE, CLEVER], 19, '遇到难题，你的眼睛会发光。卓芸说：这个伙伴，我找了很久！'],
-      [[BRAVE, LIVELY], 30, '浪花来了，你第一个跳进去！夏日绛公主笑着追上了你。'],
+      [[BRAVE, LIVELY], 30, '浪花来了，你第一个跳起来！夏日绛公主笑着跟上了你。'],
       [[BRAVE, ROMANTIC], 37, '你敢做最大的梦，还敢把它讲出来。妲公主为你鼓掌！'],
       [[CLEVER, LIVELY], 20, '你的点子一个接一个，像彩色的泡泡。伊珂芙想和你开一间发明小屋。'],
       [[CLEVER, ROMANTIC], 23, '你数得清星星，也记得住每一颗的名字。梦境柯岑在星空下等你。'],

@@ -37,7 +37,7 @@ export const stages: readonly Stage[] = [
     picture: 'beach',
     name: '阳光沙滩',
     story: '海风暖暖的，沙滩下面埋着小海盗的宝藏！',
-    loading: '带好游泳圈，出发啦',
+    loading: '带好大人，出发啦',
     ending: ['宝藏找到啦！', '原来是一箱贝壳糖', '螃蟹横着为你鼓掌'],
   },
   {

@@ -481,7 +481,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
   53: {
     eyebrows: '画到一半，眉毛自己弯成了一个笑。',
     lashes: '扇子一样打开，后面还有一扇门哦。',
-    lips: '轻轻念出名字，镜子里的人就会走出来。',
+    lips: '和镜子里的人比谁先笑，每次都打平。',
     sticker: '粉色宝石会指路：往左，有彩虹。',
     headdress: '湖蓝色的皇冠，平时藏在瀑布后面。',
     hair: '绿色的卷发会变魔术，看，变出一只小鸟！',
@@ -542,7 +542,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     blush: '小雀斑是芝麻，撒在红红的西瓜上。',
     sticker: '橙色宝石亮晶晶，像汽水里的小冰块。',
     headdress: '红草帽下面，藏着半个西瓜和一个笑。',
-    hair: '红红的短发不怕热，跳进水里就是小金鱼。',
+    hair: '红红的短发不怕热，游起来就是小金鱼。',
     necklace: '花朵项链绕一圈，跳支草裙舞来看看！',
     gloves: '手镯叮当响，卖冰棍的爷爷停下了车。',
     dress: '哨子一吹，小水手集合，目标：沙滩！',
@@ -623,7 +623,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     lips: '蓝莓汁喝多了？不，这叫闪电色！',
     sticker: '月亮打雷时不敢睡，来你脸上躲一躲。',
     necklace: '宝石里关着一道小闪电，它说里面很舒服。',
-    dress: '雷声当伴奏，闪电打灯光，请跳舞吧！',
+    dress: '雷声伴奏，闪电打灯，客厅变成大舞台！',
     heldInHand: '月亮说：轰隆隆太吵了，小声一点好吗？',
   },
   // 海岛

@@ -4,7 +4,7 @@ import type { RoleId } from '../../../src/tables/types';
 export const requests: Readonly<Record<RoleId, string>> = {
   main: '今天我来当一回客人吧！',
   r1: '草莓季到啦，我想打扮得甜甜的！',
-  r2: '我要去采蘑菇，帮我挑些轻巧又可爱的！',
+  r2: '我要去拔萝卜，帮我挑些摔一跤也可爱的！',
   r3: '明天第一次上台朗诵，心里怦怦跳……',
   r4: '有没有跑起来也不会掉的？越闪越好！',
   r5: '我想像云朵一样，软软的、轻轻的。',

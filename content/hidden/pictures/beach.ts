@@ -37,7 +37,7 @@ export default hidden({
   questions: [
     ['谁走路总是横着走？', 'crab'],
     ['沙滩上有三个大贝壳，在哪里？', 'shellByPalm', 'snailShell', 'conch'],
-    ['下水前要套上哪两个游泳圈？', 'duck', 'swimRing'],
+    ['和大人下水，要带哪两个游泳圈？', 'duck', 'swimRing'],
     ['哪样点心不快点吃就会化掉？', 'cone'],
     ['小海盗的宝藏埋在哪里？', 'treasure'],
   ],

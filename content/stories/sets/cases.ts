@@ -175,7 +175,7 @@ const cases: Readonly<Record<string, Case>> = {
     arrives: '怎么越走越冷了？',
     trouble: '小企鹅玩捉迷藏，躲进了*冰块*里！',
     plea: '它赢了，可是出不来了。冰块又厚又硬！',
-    answer: '太阳会帮我们！',
+    answer: '叫上大人和太阳！',
   },
   // 太阳走过的路
   zt2_19: {

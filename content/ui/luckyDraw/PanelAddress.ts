@@ -8,7 +8,7 @@ const line = (name: string, caption: string, input: string, prompt: string) =>
   ]);
 
 export default dialog({
-  title: '收货地址',
+  title: '请大人来填地址',
   width: 520,
   close: 'buttonClose',
   body: [

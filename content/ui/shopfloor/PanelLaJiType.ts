@@ -5,7 +5,7 @@ import { thingPicture, things } from '../../waste/things';
 
 /** By kind, like the things. */
 const LOOKS = [
-  { hint: '会伤害身体和环境', frame: 'card_pink', tone: tones.rose },
+  { hint: '别摸，请大人来扔', frame: 'card_pink', tone: tones.rose },
   { hint: '不能再用的东西', frame: 'card', tone: tones.lilac },
   { hint: '可以变成新东西', frame: 'card_sky', tone: tones.sky },
   { hint: '吃剩的和会烂掉的', frame: 'card_mint', tone: tones.mint },
