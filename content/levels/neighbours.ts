@@ -185,7 +185,7 @@ export const neighbours: Readonly<Record<string, Looks>> = {
   r149: { name: '老大', ground: 'rose', request: '弟弟还不会挑，我先挑给他看。' },
   r135: { name: '急急', ground: 'mint', head: ['sloth', 'peach', 'mint'], request: '我很急。你看，我都眨眼睛了。' },
   r136: { name: '夜宵', ground: 'lilac', head: ['bat', 'lilac', 'gold'], request: '早上好！……哦，你们管这叫晚上。' },
-  r137: { name: '迟迟', ground: 'peach', head: ['dinosaur', 'mint', 'peach'], request: '我是不是来晚了？晚了几万年？' },
+  r137: { name: '迟迟', ground: 'peach', head: ['dinosaur', 'mint', 'peach'], request: '我是不是来晚了？晚了一亿年？' },
   r138: {
     name: '孔帅帅',
     ground: 'gold',
