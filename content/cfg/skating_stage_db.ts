@@ -4,7 +4,7 @@ import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { byId } from '../pipeline/byId';
 import { trackRows } from '../skating/stages';
 
-const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰湖', '铃兰冰谷', '彩灯长街', '极光回廊', '星辰冰宫'];
+const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰场', '铃兰冰谷', '彩灯长街', '极光回廊', '星辰冰宫'];
 /** The stages give the parts of the suit, and then the skates. */
 const ICE_SUIT = 48;
 const SKATES = 79;
