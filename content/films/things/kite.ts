@@ -85,12 +85,13 @@ export const kite = (tone: ToneName): Thing =>
 /** Where the kite flies while a doll stands here and holds the end of its tail. */
 export const aboveHer = (x: number, y: number, z: number) => [x - 0.33, y + 2.28, z + 0.16] as const;
 
-/** The tail waves in the wind. */
+/** How far a link of the tail leans in the wind. One whole wave runs along the tail, so its end stays in place. */
+const lean = (link: number, t: number) => 20 * Math.sin((t - link / JOINTS) * TURN);
 export const kiteFlies = motion(1.6, (t) =>
   Object.fromEntries(
     tail.map((name, i) => [
       ['kite', ...tail.slice(0, i), name].join('/'),
-      { place: [0, i ? -LINK : -0.5, 0], turn: [0, 0, 20 * Math.sin(t * TURN - i * 0.9)] } as const,
+      { place: [0, i ? -LINK : -0.5, 0], turn: [0, 0, lean(i, t) - (i ? lean(i - 1, t) : 0)] } as const,
     ]),
   ),
 );

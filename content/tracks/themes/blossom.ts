@@ -1,4 +1,4 @@
-/** A frozen lake in spring, between cherry trees in blossom. */
+/** An ice rink in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
 import { castle } from '../../art/scenes/nature';
 import { box, contour, disc, down, filled, line, oval, path, round, times } from '../../art/svg';
