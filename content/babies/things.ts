@@ -14,18 +14,18 @@ interface Food extends Thing {
   readonly emoji: string;
 }
 
-/** The menu shows the first ten. */
+/** The menu shows the first ten. They are soft, and safe for a baby in its first year. */
 export const foods: readonly Food[] = [
   { id: '1', emoji: 'baby-bottle' },
   { id: '2', emoji: 'banana' },
   { id: '3', emoji: 'cookie' },
   { id: '4', emoji: 'strawberry' },
-  { id: '5', emoji: 'honey-pot', bAdv: true },
+  { id: '5', emoji: 'pear', bAdv: true },
   { id: '6', emoji: 'custard' },
-  { id: '7', emoji: 'carrot' },
+  { id: '7', emoji: 'roasted-sweet-potato' },
   { id: '8', emoji: 'pancakes' },
-  { id: '9', emoji: 'lollipop', bAdv: true },
-  { id: '10', emoji: 'birthday-cake', bAdv: true },
+  { id: '9', emoji: 'mango', bAdv: true },
+  { id: '10', emoji: 'shortcake', bAdv: true },
 ];
 
 interface Ornament extends Thing {

@@ -1,5 +1,6 @@
 /** The partner test: how partners appear, and the effects around them while they act. */
 import { type Tone, tones } from '../kit/theme/color';
+import { FIRECRACKERS } from '../models/clips/friends/acts';
 import {
   ALL_ROUND,
   burst,
@@ -82,6 +83,12 @@ const firework = (tone: Tone, x: number, rate: number) => {
     }),
   ];
 };
+
+/** The firecrackers start when both have covered their ears. */
+const bangs = {
+  delay: 1.2,
+  at: [100 * FIRECRACKERS.x, 100 * FIRECRACKERS.y, 100 * FIRECRACKERS.z],
+} as const;
 
 export default {
   /** Light fills the screen, and a new character stands there. */
@@ -179,25 +186,25 @@ export default {
   '244': inRoom(falling('coins', { size: [6, 10], rate: 8 }), falling('petals', { rate: 10 }), twinkling(gold, 16)),
   /** New-year wishes under fireworks. */
   '245': inRoom(...firework(rose, -60, 0.9), ...firework(gold, 50, 1.1), ...firework(sky, 0, 0.7), twinkling(gold, 18)),
-  /** Firecrackers: sparks fly, and paper rains. */
+  /** Firecrackers far behind them: sparks fly, and paper rains. */
   '246': inRoom(
     stream('stars', {
-      rate: 26,
-      size: [4, 9],
+      ...bangs,
+      rate: 34,
+      size: [6, 13],
       life: [0.4, 0.8],
-      area: [12, 50, 12],
-      at: [0, 60, -18],
+      area: [12, 60, 12],
       speed: [60, 160],
       gravity: 120,
       turn: ALL_ROUND,
       spin: [-300, 300],
     }),
     stream('glow', {
+      ...bangs,
       rate: 9,
-      size: [16, 34],
+      size: [24, 50],
       life: 0.3,
-      area: [10, 60, 10],
-      at: [0, 60, -18],
+      area: [10, 80, 10],
       colors: [gold.light, rose.light],
     }),
     falling('confetti', { size: [4, 8], rate: 18 }),

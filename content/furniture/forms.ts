@@ -306,16 +306,11 @@ const piano: Form = {
         2,
         { opacity: 0.6 },
       ) +
-      each(
-        [-1, 1],
-        (side) =>
-          path(
-            `M${side * 92},-62 C${side * 104},-44 ${side * 84},-24 ${side * 94},0 H${side * 78} C${side * 70},-24 ${side * 82},-40 ${side * 74},-62Z`,
-            lit(wood),
-          ) +
-          line(`M${side * 68},-104 v-14`, gold.deep, 5) +
-          path(`M${side * 68 - 5},-118 h10 v-14 h-10Z`, lit(tones.pearl, { 'stroke-width': 1.5 })) +
-          path(`M${side * 68},-148 c8,10 4,15 0,15 c-4,0 -8,-5 0,-15Z`, { fill: gold.main }),
+      each([-1, 1], (side) =>
+        path(
+          `M${side * 92},-62 C${side * 104},-44 ${side * 84},-24 ${side * 94},0 H${side * 78} C${side * 70},-24 ${side * 82},-40 ${side * 74},-62Z`,
+          lit(wood),
+        ),
       ) +
       block(0, -86, 206, 32, 9, lit(wood)) +
       block(0, -80, 182, 19, 3, { fill: '#fff', ...edged(wood, 1.5) }) +

@@ -185,6 +185,31 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
   expect(child.friends.length).toBeGreaterThan(3);
 });
 
+/** Nobody reaches a higher place without climbing: a friend is 130 pixels tall. */
+const CLIMB = 80;
+const bottomOf = ({ worldTriggerRect: { y, height } }: HouseLogicNode) => y + height;
+
+test.each(states)('no friend climbs on shelves, fireplaces or pianos in $id, $state', ({ id, enter }) => {
+  const house = enter(id);
+  const child = new HouseChild(house);
+  const friend = makeFriend(house);
+  const floors = child.parts.filter(({ isGround }) => isGround).flatMap(({ containerList }) => containerList);
+  const climbed = seatsIn(child)
+    .flatMap(({ containerList }) => containerList)
+    .filter((place) => {
+      child.dropOnScreen(friend, pointOn(place));
+      // Who sits in a swing or lies in a hammock is safe.
+      const isStanding = friend.views.spineList.some(({ curAnimName }) => curAnimName === 'idle');
+      if (friend.parent !== place || !isStanding) return false;
+      const foot = bottomOf(friend);
+      const floor = floors.filter((each) => bottomOf(each) > foot).toSorted((a, b) => bottomOf(a) - bottomOf(b))[0]!;
+      // What hangs on the wall is above the floor's far edge.
+      const ground = Math.max(floor.worldTriggerRect.y, bottomOf(place.parent as HousePartBase));
+      return ground - foot > CLIMB;
+    });
+  expect(climbed.map(({ name }) => name)).toEqual([]);
+});
+
 test.each(states)('what is let go with a finger on a place of $id lands there, $state', ({ id, enter }) => {
   const house = enter(id);
   const child = new HouseChild(house);

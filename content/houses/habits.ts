@@ -111,7 +111,12 @@ const CARRIED: readonly PlaythingName[] = [
   'duckRing',
 ];
 
-const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);
+/** Open flames stay where they are: nobody carries them or holds them beside her hair. */
+const FLAMES: readonly PlaythingName[] = ['candle'];
+
+const carried = new Set(
+  [...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED].filter((name) => !FLAMES.includes(name)),
+);
 const animals = new Set<PlaythingName>(namesOf(critters));
 /** Only the thing of which they dream makes them happy. */
 const dreamers = new Set<PlaythingName>(namesOf(wishes));
@@ -187,7 +192,7 @@ const feeding = (things: Things, ...deeds: Deed[]): Record<string, Taking> => {
 export function guestsManners(things: Things, own: Manners = {}): Manners {
   const takes = feeding(things, acts('eat'));
   for (const [name, { what }] of Object.entries(things)) {
-    if (typeof what !== 'string' || FOOD.includes(what)) continue;
+    if (typeof what !== 'string' || FOOD.includes(what) || FLAMES.includes(what)) continue;
     const bone = WORN[what] ?? (Object.hasOwn(goods, what) ? 'shouchiwu' : null);
     if (bone) takes[name] = keeps(bone, acts('happy'));
   }

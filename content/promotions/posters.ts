@@ -844,7 +844,7 @@ export const posters = {
     cast: [
       toy('babyDragon', [372, 544, 230], 'berry'),
       role(101, [184, 562, 490], -3),
-      sign('firecracker', [416, 206, 110], 10),
+      sign('red-paper-lantern', [416, 206, 110], 10),
     ],
     air: 'stars',
     news: '新关卡',

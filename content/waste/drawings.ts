@@ -116,11 +116,12 @@ export const drawings = {
       box(-27, 26, 54, 20, 8, { fill: pearl.deep }),
       path('M5,-30 L-17,0 H-4 L-7,20 L17,-10 H3Z', { fill: gold.light }),
     ),
+  // Of dark metal, so that nobody takes it for a sweet.
   buttonCell: () =>
-    oval(0, 8, 42, 34, { fill: pearl.deep }) +
-    oval(0, -2, 42, 34, { fill: down('#ffffff', '#e3d9f5') }) +
-    oval(0, -2, 32, 25, contour(pearl.deep, 3)) +
-    line('M-11,-2 h22 M0,-12 v20', rose.main, 6.5),
+    oval(0, 8, 42, 34, { fill: down('#8e97a6', '#5f6777') }) +
+    oval(0, -2, 42, 34, { fill: down('#d3d9e2', '#98a1b0') }) +
+    oval(0, -2, 33, 26, contour('#6d7686', 2.5)) +
+    line('M-10,-2 h20 M0,-11 v18', '#4c5464', 5.5),
   medicine: () =>
     box(-12, -46, 24, 14, 4, { fill: '#fff' }) +
     path('M-14,-32 H14 L24,-18 V36 Q24,44 16,44 H-16 Q-24,44 -24,36 V-18Z', { fill: down('#e9a06a', '#c8743f') }) +

@@ -160,6 +160,25 @@ test('the food on the plate does not cover the name of the baby', async () => {
   expect(await hiddenWords(game.playtest.coversOn('PanelMakeBabyEat'), [])).toEqual([]);
 });
 
+test('a food that an ad has unlocked long ago still makes the baby happy who wants it', async () => {
+  const MEAL = 'PanelMakeBabyEat';
+  const FOOD = '5';
+  const earlier = await enterHub();
+  const { mgrMakeBaby } = earlier.registry;
+  mgrMakeBaby.saveBabyData({ babyId: '1', name: '甜甜', bornTime: 0 });
+  mgrMakeBaby.setFoodAdvGet(FOOD);
+  earlier.run(2);
+
+  const game = await enterHub(earlier, DAY);
+  offerAds(game, 'make_baby_unlock_food');
+  game.playtest.open(MEAL, { wantFoodData: { 0: FOOD }, curIdx: 0 });
+  game.until(() => game.find(`${MEAL}/cc_nodePlate`) !== null);
+  expect(game.pictureOf(`${MEAL}/cc_spriteFoodRight`)).toContain(`food_${FOOD}.`);
+  press(game, `${MEAL}/cc_nodeFood${FOOD}`, `${MEAL}/cc_buttonFinishSelect`);
+  game.until(() => game.pictureOf(`${MEAL}/cc_spriteFace`)?.includes('happy') ?? false);
+  expect(game.pictureOf(`${MEAL}/cc_spriteFace`)).not.toContain('unhappy');
+});
+
 test('a baby that is ready waits until the others are fed', async () => {
   const game = await enterHub();
   game.playtest.open(BABY_ROOM);

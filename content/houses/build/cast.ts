@@ -103,11 +103,11 @@ export class Cast implements SceneFacts {
   }
 }
 
-/** On a thing with low boards, a friend can only be put on the other place. */
+/** On a thing with places for things only, a friend can only be put on the other place. */
 function withRoom(taking: Taking, { body: { places } }: Member): Taking | null {
   const isAnywhere = taking.way === 'keeps' && taking.place === ANYWHERE;
-  if (!isAnywhere || !Object.values(places).some(({ isLow }) => isLow)) return taking;
-  const place = Object.keys(places).find((name) => !places[name]!.isLow);
+  if (!isAnywhere || !Object.values(places).some(({ isForThings }) => isForThings)) return taking;
+  const place = Object.keys(places).find((name) => !places[name]!.isForThings);
   return place ? { ...taking, place } : null;
 }
 

@@ -18,7 +18,6 @@ import {
   seat,
   slot,
   smile,
-  top,
 } from './plaything';
 
 const { gold, mint, pearl, pink, rose, sky, lilac, peach } = tones;
@@ -202,7 +201,7 @@ export const drawingBoard: Plaything = {
 export const bookcase: Plaything = {
   width: 140,
   height: 178,
-  places: { upper: board(-108, 118, 50), lid: top(-172, 130, 28) },
+  places: { upper: board(-108, 118, 50), lid: board(-172, 130, 28) },
   looks: [
     ({ cloth, trim, wood, wall }) =>
       block(0, -170, 136, 170, 10, lit(wood)) +
@@ -259,7 +258,7 @@ const hearth = ({ wood }: Theme, within: string) =>
 export const fireplace: Plaything = {
   width: 180,
   height: 160,
-  places: { mantel: top(-152, 160, 30) },
+  places: { mantel: board(-152, 160, 30) },
   looks: [
     (theme) => hearth(theme, ''),
     (theme) =>
@@ -426,7 +425,10 @@ export const washstand: Plaything = {
 export const dollsHouse: Plaything = {
   width: 170,
   height: 196,
-  places: { upstairs: { ...slot(0, -104, 60), look: 1, isLow: true }, downstairs: behindDoor(board(-14, 120, 60)) },
+  places: {
+    upstairs: { ...slot(0, -104, 60), look: 1, isForThings: true },
+    downstairs: behindDoor(board(-14, 120, 60)),
+  },
   looks: [
     ({ cloth, trim, wall }) =>
       block(0, -120, 140, 120, 8, lit({ ...wall, line: cloth.line })) +

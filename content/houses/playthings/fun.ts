@@ -5,6 +5,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import {
   behindDoor,
   block,
+  board,
   DARK,
   gleam,
   inlaid,
@@ -64,7 +65,7 @@ const leafAndRose = (tone: Tone) =>
 export const piano: Plaything = {
   width: 180,
   height: 136,
-  places: { top: top(-130, 150, 28) },
+  places: { top: board(-130, 150, 28) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([-74, 74], (x) => block(x, -50, 15, 50, 5, lit(wood))) +

@@ -181,7 +181,7 @@ export const table: Plaything = {
 export const shelf: Plaything = {
   width: 150,
   height: 34,
-  places: { top: top(-30, 146, 30) },
+  places: { top: board(-30, 146, 30) },
   looks: [
     ({ wood, trim }) =>
       each([-50, 50], (x) => path(`M${x - 7},-20 h14 c0,12 -4,18 -7,20 c-3,-2 -7,-8 -7,-20Z`, lit(trim))) +
@@ -198,7 +198,7 @@ const chestBody = (theme: Theme) =>
 export const chest: Plaything = {
   width: 130,
   height: 104,
-  places: { inside: behindDoor(top(-56, 104, 40)) },
+  places: { inside: behindDoor(board(-56, 104, 40)) },
   looks: [
     (theme) =>
       chestBody(theme) +

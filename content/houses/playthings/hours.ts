@@ -8,6 +8,7 @@ import {
   beforeAndAfter,
   behindDoor,
   block,
+  board,
   gleam,
   inlaid,
   knob,
@@ -19,7 +20,6 @@ import {
   seat,
   shallow,
   smile,
-  top,
   upTo,
 } from './plaything';
 
@@ -67,7 +67,7 @@ const longcase = ({ cloth, wood }: Theme) =>
 export const longcaseClock: Plaything = {
   width: 112,
   height: 228,
-  places: { inside: behindDoor(top(-28, 60, 40)) },
+  places: { inside: behindDoor(board(-28, 60, 40)) },
   looks: [
     (theme) =>
       longcase(theme) +

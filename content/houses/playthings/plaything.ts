@@ -18,8 +18,8 @@ export interface Place {
   readonly height: number;
   /** Whether it holds a single thing, in its middle. */
   readonly isSingle?: true;
-  /** It is between two boards: a friend has no room there. */
-  readonly isLow?: true;
+  /** Only for things: a friend has no room there, would have to climb up, or could be shut in. */
+  readonly isForThings?: true;
   /** It can only be reached while this picture is visible. */
   readonly look?: number;
   /** What a friend does there. In other places friends stand. */
@@ -94,13 +94,13 @@ export const rattling = (phase: number): BonePose => ({
   rotate: [1.2 * wave(phase, 4)],
 });
 
-/** A surface on which several things stand side by side; `y` is the height of their feet. */
+/** A surface on which friends and things stand side by side; `y` is the height of their feet. */
 export const top = (y: number, width: number, depth: number): Place => ({ x: 0, y, width, height: depth });
 
-/** One of several boards in a cupboard. */
+/** The same for things only: a board in a cupboard or on the wall, or the top of something high. */
 export const board = (y: number, width: number, depth: number): Place => ({
   ...top(y, width, depth),
-  isLow: true,
+  isForThings: true,
 });
 
 /** A place for one thing, whose foot is put at x, y. */

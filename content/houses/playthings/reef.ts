@@ -22,6 +22,7 @@ import {
   behindDoor,
   berth,
   block,
+  board,
   gleam,
   hollow,
   INK,
@@ -140,7 +141,7 @@ const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
 export const aquarium: Plaything = {
   width: 168,
   height: 122,
-  places: { lid: top(-118, 140, 28) },
+  places: { lid: board(-118, 140, 28) },
   looks: [
     (theme) => tank(theme, swimmer(-18, -70, 1, gold), swimmer(30, -54, 0.8, pink), swimmer(12, -88, 0.6, lilac)),
     (theme) =>

@@ -89,6 +89,7 @@ export default house({
         }),
         ttb_moon: toy('moonSwing', [172, 14], { size: 0.92 }),
         ttb_bed: thing('bed', [352, 354], { size: 0.85, theme: 'berry' }),
+        ttb_stool: thing('stool', [234, 360], { size: 0.72, theme: 'berry' }),
         ttb_sand: thing('hourglass', [502, 354], { size: 0.9, theme: 'sun' }),
         ttb_globe: thing('starGlobe', [568, 354], { size: 0.62, theme: 'sea', offers: '215', tipAt: [0, -28] }),
         ttb_shelf: thing('shelf', [566, 190]),

@@ -18,7 +18,7 @@ export default puzzle(
     bunny3: thing('bunny', [455, 600], { size: 1.25, theme: 'sun' }),
     bunny4: thing('bunny', [110, 790], { size: 1.25, theme: 'moon' }),
     bunny5: thing('bunny', [250, 800], { size: 1.25, theme: 'berry' }),
-    candle: thing('candle', [430, 800], { size: 2 }),
+    star: thing('glowingStar', [430, 800], { size: 2 }),
   },
-  count('lanterns', 'candle', 5),
+  count('lanterns', 'star', 5),
 );

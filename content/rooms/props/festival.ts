@@ -8,6 +8,7 @@ import { HOLDS } from '../../../src/avatar/partners/holds';
 import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
+import { FIRECRACKERS } from '../../models/clips/friends/acts';
 import { type Hold, turnOfHand } from '../../models/clips/friends/holds';
 import { rotation } from '../../models/creatures/acting';
 import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
@@ -228,35 +229,28 @@ function envelope(hand: 'left' | 'right'): ModelFile {
   return still('hongbao', new Grip('girl', hand, 'both'), shape);
 }
 
-// Firecrackers on a golden hook, behind the two.
+// Firecrackers on a golden cord that comes from above the picture, like the stars of the stage.
 
 function firecrackers(): ModelFile {
-  const z = -0.2;
-  const top = 1.5;
-  const post = tube(
-    [v(0, 0, z - 0.04), v(0, 0.9, z - 0.04), v(0, top, z - 0.03), v(0, top + 0.05, z), v(0, top, z + 0.03)],
-    0.011,
-    { sides: 8 },
+  const TOP = 0.45;
+  const ROWS = 13;
+  const cord = tube([v(0, TOP + 2.4, 0), v(0, -TOP, 0)], 0.008, { rings: 2, sides: 6 });
+  const places = [-1, 1].flatMap((side) =>
+    Array.from({ length: ROWS }, (_, row) => ({ side, y: TOP - 0.05 - row * 0.068 })),
   );
-  const foot = ball(v(0, 0.008, z - 0.04), v(0.13, 0.02, 0.1), { columns: 20, rows: 8 });
-  const places = Array.from({ length: 26 }, (_, i) => ({
-    side: i % 2 ? 1 : -1,
-    y: top - 0.05 - Math.floor(i / 2) * 0.068,
-  }));
-  const crackers = places.map(({ side, y }) => {
-    const from = v(side * 0.012, y, z + 0.03);
-    return tube([from, v(side * 0.045, y - 0.02, z + 0.035), v(side * 0.075, y - 0.055, z + 0.035)], 0.0165, {
+  const crackers = places.map(({ side, y }) =>
+    tube([v(side * 0.012, y, 0.03), v(side * 0.045, y - 0.02, 0.035), v(side * 0.075, y - 0.055, 0.035)], 0.0165, {
       rings: 4,
       sides: 9,
-    });
-  });
-  const ends = places.map(({ side, y }) =>
-    ball(v(side * 0.075, y - 0.055, z + 0.035), 0.0172, { columns: 8, rows: 5 }),
+    }),
   );
+  const ends = places.map(({ side, y }) => ball(v(side * 0.075, y - 0.055, 0.035), 0.0172, { columns: 8, rows: 5 }));
   const shape = ramps.outlined(
     ramps.paint('red', Shape.join(...crackers)),
-    ramps.paint('gold', Shape.join(post, foot, ...ends, bow(v(0, top, z + 0.05), v(0, 0, 1), 0.07))),
+    ramps.paint('gold', Shape.join(cord, ...ends, bow(v(0, TOP, 0.05), v(0, 0, 1), 0.07))),
   );
+  const middle = v(FIRECRACKERS.x, FIRECRACKERS.y, FIRECRACKERS.z);
+  shape.move((place) => place.add(middle));
   return modelOfShape('bianpao', 'prop', shape, painted);
 }
 

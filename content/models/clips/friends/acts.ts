@@ -14,3 +14,6 @@ export const PARTNER_ACTS = [
 export const PAIR_ACTS = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(
   (act) => [`nan_guanpei_0${act}`, `nv_guanpei_0${act}`] as const,
 );
+
+/** The middle of the string of firecrackers, in metres: so far behind the two and so high that nobody can reach it. */
+export const FIRECRACKERS = { x: -1.2, y: 2.05, z: -2.4 };

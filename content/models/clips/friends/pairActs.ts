@@ -2,7 +2,7 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { onBothSides } from '../gesture';
 import { held } from '../held';
-import { adoresBack, arm, arms, body, cheer, onRight, together, turned } from '../moves';
+import { adoresBack, arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
 import { PAIR_ACTS } from './acts';
@@ -246,47 +246,60 @@ const photos = duet({
   },
 });
 
-/** Firecrackers: he lights them, both cover their ears, and then they cheer. */
-const FIRE = { apart: 0.36, turned: 20 };
-const ears: Pose = {
-  armL: [-30, -10, 30],
-  elbowL: [-70, 0, 92],
-  armR: [-30, 10, -30],
-  elbowR: [-70, 0, -92],
+/** Firecrackers go off far behind them. Both cover their ears, and jump at every bang. */
+const coversEars: Pose = {
+  ...onBothSides(leftHand([0.189, 1.3, 0], [-0.06, 1, -0.25], [-1, 0, 0])),
+  head: [0, 0, 0],
+  neck: [0, 0, 0],
 };
+const bang = together(coversEars, body.leapt);
+const waitsForBang = together(coversEars, body.crouch);
+/** They lean with the whole back, so that the hands stay on the ears. */
+const toFriend: Pose = { ...coversEars, spine: [4, 10, -8] };
+const fromFriend: Pose = { ...coversEars, spine: [0, 4, 8] };
 const firecrackers = duet({
-  ...FIRE,
+  apart: 0.27,
+  turned: 14,
+  middle: [0.08, 0, 0],
   intro: {
     seconds: 4.4,
     beats: [
-      [0.7, together(arm.ahead, onRight(arm.back), body.crouch, body.low), together(arms.chest, body.leanAway)],
-      [1.3, together(arm.ahead, onRight(arm.back), body.crouch, body.low), together(arms.chest, body.leanAway)],
-      [1.8, together(ears, body.leanAway)],
-      [2.2, together(ears, body.crouch)],
-      [2.5, together(ears, body.leapt)],
-      [2.8, together(ears, body.crouch)],
-      [3.4, cheer],
+      [0.6, coversEars],
+      [1.2, waitsForBang],
+      [1.5, bang],
+      [1.9, waitsForBang],
+      [2.5, toFriend],
+      [2.9, waitsForBang],
+      [3.2, bang],
+      [3.6, waitsForBang],
     ],
-    mood: { shut: [[1.7, 2.9]], laugh: [[3, 4.4]] },
+    mood: {
+      shut: [[0.8, 1.4]],
+      joy: [
+        [1.5, 2.3],
+        [3, 3.9],
+      ],
+      laugh: [[1.4, 4.4]],
+    },
   },
-  end: together(arms.up, look),
+  end: coversEars,
   loop: {
     seconds: 3.2,
     beats: [
-      [0.5, together(arms.up, body.leapt)],
-      [1, together(ears, body.crouch)],
-      [1.8, together(ears, body.leanAway)],
-      [2.6, together(arms.up, body.tiptoe)],
+      [0.4, toFriend],
+      [0.8, waitsForBang],
+      [1.1, bang],
+      [1.5, waitsForBang],
+      [2, fromFriend],
+      [2.4, waitsForBang],
+      [2.7, bang],
     ],
     mood: {
       joy: [
-        [0.2, 0.9],
-        [2.4, 3],
+        [0.8, 1.7],
+        [2.4, 3.1],
       ],
-      laugh: [
-        [0, 1],
-        [2.2, 3.2],
-      ],
+      laugh: [[0, 3.2]],
     },
   },
 });
