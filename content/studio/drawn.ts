@@ -3,7 +3,7 @@
  * line. They are drawn, around 0, 0 in a box of 100.
  */
 import { renderAsync } from '@resvg/resvg-js';
-import { bow, flower, heart, shaded, star } from '../art/motifs';
+import { bow, flower, shaded, star } from '../art/motifs';
 import { at, contour, disc, down, each, line, moved, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColor, clothColors } from '../models/sewing/colors';
@@ -17,20 +17,22 @@ const melted = (lines: readonly Line[], color: string) =>
   each(lines, ([way, width]) => line(way, PLUM, width + 5)) + each(lines, ([way, width]) => line(way, color, width));
 
 /** An open hand that points up; its wrist is at 0, 26. */
-const HAND: readonly Line[] = [
+const FINGERS: readonly Line[] = [
   ['M-14,-6 L-20,-27', 10],
   ['M-5,-8 L-8,-37', 11],
   ['M6,-8 L6,-37', 11],
   ['M15,-5 L20,-28', 10],
   ['M16,12 L33,-3', 11],
-  ['M-3,4 L3,4 M-2,12 L2,12', 36],
 ];
+const PALM: readonly Line[] = [['M-3,4 L3,4 M-2,12 L2,12', 36]];
+const HAND = [...FINGERS, ...PALM];
+const SKIN = '#ffe3d6';
 const edge = { stroke: PLUM, 'stroke-width': 2.6, 'stroke-linejoin': 'round' };
 
 /** Her hand and sleeve, for what is worn around the wrist. */
 const bareArm =
-  at(0, -22, 0.74, 0, melted([...HAND, ['M0,12 L0,80', 27]], '#ffe3d6')) +
-  path('M-13,32 Q0,38 13,32 L23,50 Q16,56 10,51 Q5,57 0,52 Q-5,57 -10,51 Q-16,56 -23,50Z', {
+  at(0, -22, 0.74, 0, melted([...HAND, ['M0,12 L0,80', 27]], SKIN)) +
+  path('M-13,32 Q0,38 13,32 L21,46 Q16,52 10,47 Q5,53 0,48 Q-5,53 -10,47 Q-16,52 -21,46Z', {
     fill: down('#ffffff', '#e4dcff'),
     ...edge,
   });
@@ -55,7 +57,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
       [
         [-38, -14, -50],
         [-22, -36, -24],
-        [2, -46, 6],
+        [2, -41, 6],
         [25, -34, 30],
         [39, -12, 58],
       ],
@@ -87,7 +89,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
           (x) => oval(x, -2, 3.2, 4.4, { fill: PLUM }) + oval(x * 1.7, 7, 4.4, 3, { fill: tone.main, opacity: 0.7 }),
         ) +
         line('M-4,6 Q0,10 4,6', PLUM, 2.4) +
-        path('M0,24 V34 M-5,34 H5 L7,46 H-7Z', { fill: tone.deep, ...edge }),
+        path('M0,24 V30 M-5,30 H5 L7,40 H-7Z', { fill: tone.deep, ...edge }),
     ),
   hairpin: (tone) =>
     line('M-40,42 L20,-24', PLUM, 9) +
@@ -103,7 +105,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         disc(x, -14 + length * 0.5, 4, { fill: tone.main, stroke: PLUM, 'stroke-width': 1.8 }) +
         path(`M${x},${-14 + length} q7,10 0,15 q-7,-5 0,-15Z`, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
     ) +
-    flower(18, -24, 44, 0, tone),
+    flower(18, -24, 44, 0, { ...tone, main: tone.light }),
   tiara: (tone) =>
     path(
       'M-46,19 Q-44,2 -38,-7 Q-33,9 -26,13 Q-25,-10 -18,-21 Q-13,0 -8,7 Q-7,-22 0,-40 Q7,-22 8,7 Q13,0 18,-21 ' +
@@ -143,17 +145,14 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     path('M-9,-8 L-15,44 Q0,50 15,44 L9,-8Z', { fill: down(tone.main, tone.light), ...edge }) +
     at(0, -22, 0.64, 0, melted(HAND, tone.main)) +
     path('M-8.5,-7 L-9.5,4 H9.5 L8.5,-7Z', { fill: tone.main }) +
-    heart(0, -15, 14, { fill: '#fff', stroke: tone.deep, 'stroke-width': 10 }) +
     bow(0, 37, 36, tone),
   lacy: (tone) =>
     path('M-14,16 L-30,40 Q-24,48 -18,41 Q-12,50 -6,42 Q0,51 6,42 Q12,50 18,41 Q24,48 30,40 L14,16Z', {
       fill: down(tone.light, '#ffffff'),
       ...edge,
     }) +
-    at(0, -8, 0.94, 0, melted(HAND, tone.main)) +
-    line('M-17,18 Q0,25 17,18', tone.deep, 6) +
-    heart(0, 1, 20, { fill: '#fff', stroke: tone.deep, 'stroke-width': 10 }) +
-    bow(0, 21, 26, tone),
+    at(0, -8, 0.94, 0, melted(FINGERS, SKIN) + melted(PALM, tone.light)) +
+    line('M-17,18 Q0,25 17,18', tone.deep, 6),
   mittens: (tone) =>
     melted(
       [
@@ -162,16 +161,18 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
       ],
       tone.main,
     ) +
-    heart(-1, -8, 26, { fill: '#fff' }) +
-    melted([['M-22,33 L22,33', 16]], '#fffaf4') +
-    each([-20, -7, 7, 20], (x) => oval(x, 33, 8, 9, { fill: '#fffaf4' })),
+    each([-24, -12, 0, 12], (y) =>
+      path(`M-21,${y} l7,6 l7,-6 l7,6 l7,-6 l7,6 l7,-6`, contour(tone.deep, 3, { opacity: 0.5 })),
+    ) +
+    melted([['M-22,33 L22,33', 16]], tone.light) +
+    each([-20, -7, 7, 20], (x) => oval(x, 33, 8, 9, { fill: tone.light })),
   bangles: (tone) =>
     bareArm +
-    band(24, golden, 6) +
-    band(13, [tone.light, tone.main, tone.deep], 8) +
-    each([-9, 0, 9], (x) => disc(x, 15 - Math.abs(x) * 0.2, 2.6, { fill: '#fff' })) +
+    each([-14, -7, 0, 7, 14], (x) =>
+      disc(x, 25 - Math.abs(x) * 0.3, 5, { fill: shaded(tone), stroke: PLUM, 'stroke-width': 2.4 }),
+    ) +
+    band(12, golden, 6) +
     band(1, golden, 6) +
-    heart(0, 4, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 10 }) +
     // The ring.
     line('M0,-35 h9', PLUM, 9) +
     line('M0,-35 h9', gold.main, 5) +
@@ -180,18 +181,15 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
   wristBows: (tone) => bareArm + band(6, [tone.light, tone.main], 9) + bow(0, 10, 58, tone),
   starChain: (tone) =>
     bareArm +
-    band(2, golden, 5) +
+    band(12, golden, 6) +
+    line('M0,14 L4,-38', gold.deep, 2.4) +
     each(
       [
-        [-19, 11],
-        [-10, 20],
-        [0, 24],
-        [10, 20],
-        [19, 11],
-      ],
-      ([x, y]) =>
-        path(`M${x * 0.75},${y - 13} L${x},${y}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
-        star(x, y, 19, { fill: Math.abs(x) < 19 ? gold.main : tone.main, stroke: PLUM, 'stroke-width': 10 }),
+        [0, 15, 30, gold.main],
+        [2, -12, 24, tone.main],
+        [4, -38, 18, tone.light],
+      ] as const,
+      ([x, y, size, fill]) => star(x, y, size, { fill, stroke: PLUM, 'stroke-width': 10 }),
     ),
 };
 

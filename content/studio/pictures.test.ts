@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { filesBelow } from '../pipeline/filesBelow';
 import { photographed, pictureOf } from './parts';
 
 /** How large the pictures are on small cards. */
@@ -35,4 +36,31 @@ test('nothing that she wears vanishes on a white card', async () => {
   const things = photographed.filter(({ type }) => type >= PART_TYPE.headdress);
   const shares = await Promise.all(things.map(async (wear) => [wear.name, await lostEdge(pictureOf(wear))] as const));
   expect(shares.filter(([, share]) => share > 0.1)).toEqual([]);
+});
+
+/** These fill a frame, where whatever is wider may end. */
+const FRAMED = /taken\/(busts|cards\/(\d|face)|hot|res\/icon\/(character\/bust|pair|pet\/\d_head))/;
+/** A tip or a curl touches the edge with a few pixels; what is cut off, with more. */
+const TOUCH = 8;
+
+/** Where the thing in the picture is cut off. Figures may stand on the bottom edge, or end there. */
+async function cutSides(file: string): Promise<string[]> {
+  const alpha = sharp(file).ensureAlpha().extractChannel('alpha');
+  const { data, info } = await alpha.raw().toBuffer({ resolveWithObject: true });
+  const { width, height } = info;
+  const column = (x: number) => Array.from({ length: height }, (_, y) => data[y * width + x]!);
+  const sides = {
+    top: data.subarray(0, width),
+    left: column(0),
+    right: column(width - 1),
+    ...(file.includes('/part/') && { bottom: data.subarray(-width) }),
+  };
+  return Object.entries(sides).flatMap(([side, edge]) =>
+    edge.filter((value) => value > 128).length > TOUCH ? `${file}: ${side}` : [],
+  );
+}
+
+test('nobody and nothing with room around it is cut off in a straight line', async () => {
+  const files = filesBelow('content/taken').filter((file) => !file.endsWith('.json') && !FRAMED.test(file));
+  expect((await Promise.all(files.map(cutSides))).flat()).toEqual([]);
 });

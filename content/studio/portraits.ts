@@ -30,12 +30,16 @@ export async function portraitOf(studio: Studio): Promise<Buffer> {
   return pngOf(sharp(picture).composite([{ input: Buffer.from(opening), blend: 'dest-in' }]));
 }
 
+/** All that is seen of the figure, as large as fits into the picture. */
+async function fittedInto(size: { width: number; height: number }, studio: Studio, shot: Shot): Promise<Buffer> {
+  const seen = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
+  return pngOf(standingIn(size, seen));
+}
+
 const whole = { from: [0, 0.95, 5.25], to: [0, 0.86, 0], fieldOfView: 20 };
-export async function figureOf(studio: Studio, size = FIGURE, turn = 8): Promise<Buffer> {
+export function figureOf(studio: Studio, size = FIGURE, turn = 8): Promise<Buffer> {
   const resolution = size === FIGURE ? 900 : 1400;
-  const shot = { ...whole, turn, width: resolution, height: resolution };
-  const picture = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
-  return pngOf(standingIn(size, picture));
+  return fittedInto(size, studio, { ...whole, turn, width: resolution, height: resolution });
 }
 /** The same figure in the size of the small picture. */
 export const smallFigure = (figure: Buffer): Promise<Buffer> => pngOf(standingIn(FIGURE, figure));
@@ -44,9 +48,14 @@ const bust: Shot = { from: [0, 1.15, 5.25], to: [0, 1.12, 0], fieldOfView: 11.6,
 /** The top half of the figure, in a frame that is the same for everybody. */
 export const bustOf = async (studio: Studio, turn: number): Promise<Buffer> =>
   pngOf(await studio.shoot({ ...bust, turn }));
-/** The middle of that picture, for the lists. */
+/** The size of a top half on a card. */
+const NARROW = { width: 288, height: 450 };
+/** The middle of that picture, for the lists: wings and arms end at the frames of the cards. */
 export const narrowBust = (picture: Buffer): Promise<Buffer> =>
-  pngOf(sharp(picture).extract({ left: 108, top: 0, width: 384, height: 600 }).resize(288, 450));
+  pngOf(sharp(picture).extract({ left: 108, top: 0, width: 384, height: 600 }).resize(NARROW));
+/** The whole top half, for cards with room beside her. */
+export const fittedBust = (studio: Studio, turn: number): Promise<Buffer> =>
+  fittedInto(NARROW, studio, { ...bust, turn });
 
 /** A figure as if made of lilac porcelain, for a character whom the player has not won yet. */
 export async function shadowOf(figure: Buffer): Promise<Buffer> {

@@ -18,7 +18,7 @@ import {
 } from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { IDLE } from './her';
-import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
+import { bustOf, figureOf, fittedBust, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
 import type { Studio } from './Studio';
 import { savePhoto } from './savePhoto';
 import { seenOnHer } from './seen';
@@ -93,9 +93,7 @@ await takeAll('looks', looks, async (studio, { picture, parts, posture, poster, 
   if (head) await savePhoto(head, await portraitOf(studio));
   if (posture) await pose(studio, posture, parts);
   const size = poster ? POSTER : posture ? POSED : undefined;
-  const figure = isBust
-    ? await narrowBust(await bustOf(studio, posture!.turn))
-    : await figureOf(studio, size, posture?.turn);
+  const figure = isBust ? await fittedBust(studio, posture!.turn) : await figureOf(studio, size, posture?.turn);
   // The three acts are anybody's: each doll may choose one.
   await savePhoto(picture, isBust ? await shadowOf(figure) : figure);
   if (character) {

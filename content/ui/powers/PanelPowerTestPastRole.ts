@@ -1,6 +1,6 @@
 /** The characters who have passed the trials, with their memories of them. */
 import { button, column, dialog, image, label, panel, scroll } from '../../kit';
-import { bustOf, characters } from '../../models/wardrobe/characters';
+import { characters, headOf } from '../../models/wardrobe/characters';
 
 const WIDTH = 470;
 const CARD = { width: WIDTH, height: 136 };
@@ -19,7 +19,7 @@ const memories = [
 
 const memory = ([character, frame, words]: (typeof memories)[number]) =>
   panel(frame, CARD, [
-    image(bustOf(character), { x: 10, y: 10, width: 81, height: 116 }),
+    image(headOf(character), { x: 4, y: 16, width: 104, height: 104 }),
     label(characters[character]!.name, 'name', 330, { x: 112, y: 10, height: 36, fontSize: 24, align: 'left' }),
     label(words, 'body', 336, { x: 112, y: 46, height: 80, fontSize: 21, wordWrap: true, align: 'left' }),
   ]);

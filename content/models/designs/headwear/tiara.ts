@@ -35,7 +35,7 @@ export default {
     const stones = [-2.5, -1.5, -0.5, 0.5, 1.5, 2.5].map((i) => {
       const turn = i * 17;
       return gem(over(turn, 54 - 2 * i * i, OFF + 0.02), way(turn, 20), 0.0085, {
-        picture: stuff.on('gemLight'),
+        picture: stuff.on('gem'),
         tall: 1.3,
       });
     });
