@@ -71,6 +71,8 @@ export class Cores {
       orders.push(order);
       this.handOut();
     });
+    // After a failure, nobody waits for the rest of its orders.
+    builder.once('exit', () => this.waiting.delete(builder));
     return builder;
   }
 

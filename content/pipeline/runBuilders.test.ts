@@ -30,6 +30,21 @@ output.write('res/trees.txt', Object.values(await sourcesIn('content/trees')).jo
 output.finish();
 `;
 
+/** One of its many jobs fails at once. */
+const cakes = `
+import { availableParallelism } from 'node:os';
+import bake from './jobs/cake';
+await Promise.all(Array.from({ length: 3 * availableParallelism() }, (_, index) => bake(index)));
+`;
+const cake = `
+import { setTimeout } from 'node:timers/promises';
+import { onAnyCore } from ${urlOf('content/pipeline/cores.ts')};
+export default onAnyCore(import.meta.url, async (index: number) => {
+  if (index === 0) throw new Error('burnt');
+  await setTimeout(500);
+});
+`;
+
 /** Files that the game does not need at first. */
 const tracks = `
 import { existsSync } from 'node:fs';
@@ -38,6 +53,9 @@ const output = new Output('tracks');
 output.write('res/order.txt', existsSync('public/res/trees.txt') ? 'after the trees' : 'too early');
 output.finish();
 `;
+
+/** A build that takes longer will never end. */
+const PATIENCE_MS = 120_000;
 
 class Project {
   readonly home = makeFolder();
@@ -51,14 +69,16 @@ class Project {
   /** Builds, and returns the builders that ran: "✓ fruit" or "✗ fruit". */
   build(): string[] {
     const tsx = pathToFileURL(resolve('node_modules/tsx/dist/loader.mjs')).href;
-    const { stdout: log } = spawnSync(process.execPath, ['--import', tsx, 'build.ts'], {
+    const { stdout: log, signal } = spawnSync(process.execPath, ['--import', tsx, 'build.ts'], {
       cwd: this.home,
       encoding: 'utf8',
       stdio: ['ignore', 'pipe', 'inherit'],
+      timeout: PATIENCE_MS,
     });
+    expect(signal).toBeNull();
     expect(log).toContain('playable');
     expect(existsSync(join(this.home, '.cache/content/lock'))).toBe(false);
-    return (log.match(/[✓✗] (fruit|trees)/g) ?? []).sort();
+    return (log.match(/[✓✗] (fruit|trees|cakes)/g) ?? []).sort();
   }
   made = (path: string) => readFileSync(join(this.home, 'public/res', path), 'utf8');
 }
@@ -90,4 +110,14 @@ test('only the builders whose sources have changed run, and those that have fail
   project.write('content/basket.ts', "export const basket = 'torn';");
   expect(project.build()).toEqual(['✗ fruit']);
   expect(project.build()).toEqual(['✗ fruit']);
+});
+
+test('if a job fails, the build ends without the jobs that still wait', () => {
+  const project = new Project({
+    'package.json': '{ "type": "module" }',
+    'build.ts': BUILD,
+    'content/builders/cakes.ts': cakes,
+    'content/builders/jobs/cake.ts': cake,
+  });
+  expect(project.build()).toEqual(['✗ cakes']);
 });

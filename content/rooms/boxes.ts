@@ -60,7 +60,7 @@ const pieces: Piece[] = [
 const columns = [-COLUMN, 0, COLUMN];
 const places = ROWS.flatMap((y) => columns.map((x): Triple => [x, y, FRONT]));
 
-export const boxes: Things = {
+export const things: Things = {
   model: modelOf({ name: 'manghe', meshes: [{ name: 'present', slots: blindBox() }] }),
   at: Object.fromEntries(places.map((place, index) => [`manghe${index}`, place])),
 };

@@ -2,7 +2,7 @@
 import atelier from './atelier';
 import bathroom from './bathroom';
 import bedroom from './bedroom';
-import blindBoxes, { boxes } from './boxes';
+import boxes from './boxes';
 import type { Room } from './build/room';
 import fashionShow from './fashionShow';
 import newYearShow from './newYearShow';
@@ -22,7 +22,7 @@ export const rooms = {
   street: scene(street),
   shop: scene(shop),
   atelier: model(atelier),
-  boxes: { ...scene(blindBoxes), things: boxes },
+  boxes: scene(boxes),
   fashionShow: model(fashionShow),
   newYearShow: model(newYearShow),
   quizStudio: model(quizStudio),

@@ -8,6 +8,7 @@ import {
   DOMAdapter,
   EventSystem,
   extensions,
+  GlProgram,
   getMaxFragmentPrecision,
   loadEnvironmentExtensions,
   WebGLRenderer as PixiRenderer,
@@ -87,6 +88,8 @@ class Context {
     // PixiJS cleans up as part of our frames.
     Ticker.system.autoStart = false;
     tellPrecision();
+    // With less, phones find only whole pixels in large pictures, and texts look smudged.
+    GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
     const pixi = new PixiRenderer();
     const { width, height } = canvas;
     // Where nothing is drawn yet, the canvas looks like the page.

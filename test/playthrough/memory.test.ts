@@ -107,6 +107,15 @@ test('on a slow device, the makeup room opens again even if the hub frees its sc
   game.goTo(JUMP_PANEL.ROOM, 'PanelRoom');
 });
 
+test('when the title frees its pictures, the curtain keeps those that it will need for the first game', async () => {
+  const game = await Game.startToTitle();
+  const { loader } = game.inside;
+  const { loadList = [] } = loader.getRes('res/ui/PanelGameLoading1.json', 'prefab')!.json;
+  game.enterHub();
+  game.run(1);
+  expect(loadList.filter((url) => loader.getRes(url) === null)).toEqual([]);
+});
+
 test('games that are played again leave nothing behind', async () => {
   const game = await enterHub();
   game.frameMs = 100;

@@ -9,6 +9,9 @@ const MOST_FRAMES = 60;
 /**
  * Runs before the game. It counts the drawing, and blocks all drawing to the screen until `drawAndCount`: without a
  * graphics card, the frames on the way to a panel would take most of the time. Drawing into textures continues.
+ *
+ * A program that gets its places in pictures with less than high precision is an error: phones round them, and texts
+ * look smudged.
  */
 export const WATCH_DRAWING = `{
   const gl = WebGL2RenderingContext.prototype;
@@ -42,6 +45,16 @@ export const WATCH_DRAWING = `{
   watch('drawArraysInstanced', 2, 3);
   watch('drawElements', 1);
   watch('drawElementsInstanced', 1, 4);
+
+  const { shaderSource } = gl;
+  gl.shaderSource = function (shader, source) {
+    shaderSource.call(this, shader, source);
+    if (source.includes('gl_Position')) return;
+    const [, usual] = source.match(/precision (\\w+) float/) ?? [];
+    for (const [, precision = usual, places] of source.matchAll(/(?:in|varying) (?:(\\w+p) )?vec2 ([^;)]+);/g)) {
+      if (precision !== 'highp') console.error('A program gets places in pictures as ' + precision + ': ' + places);
+    }
+  };
 }`;
 
 const DRAW_AND_COUNT = `(async () => {

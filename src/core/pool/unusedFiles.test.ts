@@ -17,7 +17,7 @@ import { allTemplets, getTemplet } from '../load/templets';
 import { partly } from '../partly';
 import { registry } from '../registry';
 import { PoolManager } from './PoolManager';
-import { freeLeftScenes } from './unusedFiles';
+import { freeLeftScenes, freeUnusedPictures } from './unusedFiles';
 
 const PIXEL = createCanvas(1, 1).toBuffer('image/png');
 const FIGURE = {
@@ -123,6 +123,17 @@ test('a view that was loaded ahead keeps its pictures for some seconds, or for g
   expect(leftOf(files)).toEqual(files);
   loader.getRes('view.json', 'prefab')!.lock = false;
   expect(leftOf(files)).toEqual([]);
+});
+
+test('a screen that frees its folder leaves the pictures of another view there, as long as that is in use', () => {
+  const view = load('view.json', 'prefab');
+  keepFresh(load('frame.png', 'image'));
+  view.addReference();
+  freeUnusedPictures('frame');
+  expect(loader.getRes('frame.png')).not.toBeNull();
+  view.removeReference();
+  freeUnusedPictures('frame');
+  expect(loader.getRes('frame.png')).toBeNull();
 });
 
 test('a scene that its room has left is freed with its pictures; one that will be shown, or is needed again, stays', () => {

@@ -38,19 +38,30 @@ export function freeLeftScenes() {
   }
 }
 
+/** The pictures that the view files among these need when they are opened. */
+const picturesOfViews = (files: readonly Resource[]) =>
+  files
+    .filter((file) => file instanceof Prefab)
+    .flatMap(({ json }) => json.loadList ?? [])
+    .map((url) => loader.getRes(url));
+
+/** The textures that nobody shows, except those that contain these pictures. */
+function unusedExcept(pictures: readonly unknown[]): Texture2D[] {
+  const spared = new Set(pictures.filter((file) => file instanceof Texture).map(({ bitmap }) => bitmap));
+  return loader.textures.filter((texture) => isUnused(texture) && !spared.has(texture));
+}
+
 /**
  * The textures that nobody shows, including those created by code. Not included are recently requested ones, and those
  * that a loaded view file needs when it is opened.
  */
 export function unusedTextures(): Texture2D[] {
   const files = cachedFiles();
-  const ofViews = files.filter((file) => file instanceof Prefab).flatMap(({ json }) => json.loadList ?? []);
-  const wanted = [...files.filter(isFresh), ...ofViews.map((url) => loader.getRes(url))];
-  const spared = new Set(wanted.filter((file) => file instanceof Texture).map(({ bitmap }) => bitmap));
-  return loader.textures.filter((texture) => isUnused(texture) && !spared.has(texture));
+  return unusedExcept([...files.filter(isFresh), ...picturesOfViews(files)]);
 }
 
-/** Frees the pictures in a folder that nobody shows now, even fresh ones. */
+/** Frees the pictures in a folder that nobody shows now, even fresh ones. Only views that are in use keep theirs. */
 export function freeUnusedPictures(folder: string) {
-  for (const texture of loader.textures) if (texture.url.startsWith(folder) && isUnused(texture)) texture.destroy();
+  const ofViews = picturesOfViews(cachedFiles().filter((file) => !isUnused(file)));
+  for (const texture of unusedExcept(ofViews)) if (texture.url.startsWith(folder)) texture.destroy();
 }

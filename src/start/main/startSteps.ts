@@ -23,7 +23,6 @@ import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
-import { PanelGameLoading1 } from '../../ui/loading/PanelGameLoading1';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { mgrLoader } from '../mgrLoader';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
@@ -171,7 +170,6 @@ function initBaseRes(next: Done, loader: ResLoader) {
   files.add(BASE_FILES);
   files.setParent(loader);
   files.setLoadingCallback(() => {
-    PanelGameLoading1.keepInMemory();
     for (const { url } of BASE_FILES) keepForGood(url);
     next();
   });

@@ -5,19 +5,12 @@ import { loader, type Prefab, type Sprite } from '../../platform';
 
 /** Keeps a loaded view file and its pictures in memory for the views made from it. Pooled by file. */
 export class ReusePrefab {
-  /** An unused copy of each file keeps its pictures in memory. */
-  private static readonly tempInst: Record<string, Sprite> = {};
-
   private prefab: Prefab | null;
 
   constructor(readonly resourceName: string) {
     this.prefab = loader.getRes(resourceName, 'prefab');
-    if (this.prefab) {
-      this.prefab.addReference();
-      ReusePrefab.tempInst[resourceName] ??= this.prefab.create();
-    } else {
-      Logger.error('找不到预设:', resourceName);
-    }
+    if (this.prefab) this.prefab.addReference();
+    else Logger.error('找不到预设:', resourceName);
   }
 
   get isLoaded() {
@@ -38,10 +31,7 @@ export class ReusePrefab {
     const { prefab, resourceName } = this;
     this.prefab = null;
     prefab?.removeReference();
-    if (!prefab || prefab._referenceCount > 0) return;
     // A screen that is about to open, and one that is kept for good, will need its file.
-    if (isUnused(prefab) && !isFresh(prefab)) loader.clearRes(resourceName);
-    ReusePrefab.tempInst[resourceName]?.destroy();
-    delete ReusePrefab.tempInst[resourceName];
+    if (prefab && isUnused(prefab) && !isFresh(prefab)) loader.clearRes(resourceName);
   }
 }

@@ -13,7 +13,6 @@ import { Mathf } from '../../core/tools/Mathf';
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import type { PanelBase } from '../base/PanelBase';
-import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
@@ -23,7 +22,6 @@ import { offerWayBack } from './wayBack';
 /** The shortest time that the curtain stays, and the time in which it fades, in seconds. */
 const SHORTEST = 2.5;
 const FADE = 0.5;
-const VIEW = 'res/ui/PanelGameLoading1.json';
 const ROLES = 3;
 /** Where all screens have their way back. */
 const BACK = { x: 48, y: 52 };
@@ -48,20 +46,10 @@ const NODES = {
 export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelContexts['PanelGameLoading1']>, NODES) {
   private static nextRoleIdx = 0;
 
-  override resourceName = VIEW;
-
   private spine!: Spine;
   private target: PanelBase | null = null;
   private openTime = 0;
   private renewFreshness!: Done;
-
-  /**
-   * The curtain must close as soon as the player taps, and memory is freed at the same moment. So its loaded view is
-   * taken from the pool and never returned.
-   */
-  static keepInMemory() {
-    if (mgrRes.tryLoadRes(VIEW)) _G.poolManager.get(ReusePrefab, VIEW);
-  }
 
   override buildUi() {
     this.openTime = Timer.time;
