@@ -36,8 +36,9 @@ export interface SkatingStageRankRow {
   playerCount: number;
   /** The competitors' first times, in whole seconds. */
   initTime: Range;
-  /** How much faster each competitor gets every day, and the best possible time of the first one. */
+  /** How many seconds faster each competitor gets on a new day. With a number below 0 she stays as she is. */
   subTime: Range;
+  /** The best time that the fastest competitor can reach. */
   minTime: Seconds;
   /** How many places of the ranking are shown. */
   showCount: number;

@@ -34,7 +34,7 @@ export { takeGift as takeFateGift } from '../../src/features/quizzes/fate/gift';
 export { takeGift as takeStarGift } from '../../src/features/quizzes/signs/gift';
 export { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 export { tryGetSharePartAward } from '../../src/hub/game/channelRewards';
-export { host, loader, Prefab, Sprite, stage, storage, Text, timer, Vector3 } from '../../src/platform';
+export { host, loader, Prefab, Resource, Sprite, stage, storage, Text, timer, Vector3 } from '../../src/platform';
 export * as testing from '../../src/platform/testing';
 export { GModel } from '../../src/render/models/GModel';
 export { Model } from '../../src/render/models/Model';

@@ -12,14 +12,21 @@ import { PLAYS, startToPlay } from './plays';
 
 const DAYS = 20;
 /** Memory is freed once a second. */
-const A_LOOK = FRESH_SECONDS + 2;
+const A_LOOK = 2 * FRESH_SECONDS + 2;
 /** So many seconds after a loader has started, the screen that has waited for the files is open. */
 const OPENING = 4;
 /** After so many seconds without a request, whoever has looked for a file does without it. */
 const PATIENCE = 1;
 
-/** A doll changes as soon as all of her new clothes are there. So they may be loaded anew each time. */
+/**
+ * A doll changes as soon as all of her new clothes are there. So they may be loaded anew each time, but not before she
+ * has worn what was loaded ahead for her.
+ */
 const WORN = /^res\/(model|texture)\//;
+/** It loads with whatever model it lies on. */
+const TEXTURE = /^res\/texture\//;
+/** Here the clothes of each contestant load anew while the one before her still reacts. */
+const MIRROR = 'PanelSzz';
 
 /** The private members of the loaders that this test watches. */
 interface Requests {
@@ -28,18 +35,25 @@ interface Requests {
 
 /** Returns the files that a screen has loaded ahead, and that were gone when it needed them. */
 function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
-  const { ResLoader, timer } = inside;
+  const { ResLoader, Resource, timer } = inside;
   const loader = inside.loader as unknown as Omit<Loader, 'request'> & Requests;
   const { request, getRes } = loader;
   const { add, loadAll } = ResLoader.prototype;
+  const { addReference } = Resource.prototype;
   const topScreen = () => registry.mgrPanel.getDialogViewStack().at(-1);
-  /** The screen for which a file was loaded, by its url. */
-  const ahead = new Map<string, PanelBase>();
+  /** The loaded files by their urls, each with the screen for which it was loaded. */
+  const ahead = new Map<string, { readonly screen: PanelBase; readonly file: object }>();
+  /** The files that somebody has used or kept. */
+  const used = new WeakSet<object>();
   const lost = new Set<string>();
   /** When somebody has looked for a file in vain. */
   const sought = new Map<string, number>();
-  const isNeeded = (url: string) => ahead.get(url)?.isDisposed === false;
-  const tell = (url: string) => lost.add(`${url} of ${ahead.get(url)?.panelName}`);
+  const mayLoadAnew = (url: string) => {
+    const { screen, file } = ahead.get(url) ?? {};
+    return WORN.test(url) && !!file && (used.has(file) || screen?.panelName === MIRROR);
+  };
+  const isNeeded = (url: string) => ahead.get(url)?.screen.isDisposed === false;
+  const tell = (url: string) => lost.add(`${url} of ${ahead.get(url)?.screen.panelName}`);
 
   const wanted = new WeakMap<object, string[]>();
   ResLoader.prototype.add = function (items, type) {
@@ -50,12 +64,19 @@ function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
   ResLoader.prototype.loadAll = function () {
     timer.once(OPENING * 1000, {}, () => {
       const screen = topScreen();
-      for (const url of wanted.get(this) ?? []) if (screen && getRes.call(loader, url)) ahead.set(url, screen);
+      for (const url of wanted.get(this) ?? []) {
+        const file = getRes.call(loader, url);
+        if (screen && file) ahead.set(url, { screen, file });
+      }
     });
     loadAll.call(this);
   };
+  Resource.prototype.addReference = function () {
+    used.add(this);
+    addReference.call(this);
+  };
   loader.request = function (url, type, ...more) {
-    const isDressing = ResLoader.isAwaited && WORN.test(url);
+    const isDressing = mayLoadAnew(url) && (ResLoader.isAwaited || TEXTURE.test(url));
     if (isNeeded(url) && !isDressing && !getRes.call(loader, url, type)) tell(url);
     request.call(this, url, type, ...more);
     sought.delete(url);

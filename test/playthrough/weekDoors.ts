@@ -18,7 +18,8 @@ export function followPoster(game: Game, jump: JumpId) {
   game.waitFor('PanelHotActivity');
   const { db } = game.registry;
   const { scrollView } = game.view<PanelHotActivity>('PanelHotActivity');
-  const place = db.cop.hot_activity_list_v2.findIndex((id) => id && db.get_hot_activity_db_map()[id]?.jumpId === jump);
+  const rows = db.get_hot_activity_db_map();
+  const place = db.cop.hot_activity_list_v2.flatMap((id) => rows[id] ?? []).findIndex(({ jumpId }) => jumpId === jump);
   if (place < 0) throw new Error(`No poster leads to the jump ${jump}`);
   scrollView.centerTo(place);
   game.run(1);

@@ -355,8 +355,9 @@ export class ResLoader {
   giveUp() {
     if (!this.destroyed) this.end(false);
   }
-  /** Stops the loader; none of its callbacks will run. */
+  /** Stops the loader; none of its callbacks will run. Nobody needs what it has loaded so far. */
   dispose() {
+    if (!this.isLoaded) this.kept?.dispose();
     timer.clearAll(this);
     ResLoader.awaited.delete(this);
     this.destroyed = true;

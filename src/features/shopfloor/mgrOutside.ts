@@ -4,6 +4,7 @@ import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, StatisticsId, SuitId } from '../../contracts/rows';
 import type { Done, ItemInfo } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
+import type { KeptFiles } from '../../core/load/KeptFiles';
 import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
@@ -142,14 +143,18 @@ export class mgrOutside extends _mgrBase {
   static checkLingGanPlayable(start: Done) {
     this.checkGamePlayable('寻找灵感', start);
   }
-  /** Without butterflies there is no game: `loaded` gets false then, or if the player has given up waiting. */
-  static loadLingGanRes(loaded: (isReady: boolean) => void) {
+  /**
+   * Loads the files of the game, which the caller owns. Without butterflies there is no game: `loaded` gets false then,
+   * or if the player has given up waiting.
+   */
+  static loadLingGanRes(loaded: (isReady: boolean) => void): KeptFiles {
     this.lingGanScore = 0;
     const loader = new ResLoader('butterflies');
     loader.addModelId(...BUTTERFLY_FILES.models);
     loader.addAnimationId(...BUTTERFLY_FILES.clips);
     loader.addParticleId(...BUTTERFLY_FILES.effects);
     mgrAlert.openWait(loader, (hasWaited) => loaded(hasWaited && isModelLoaded(MODEL_DB_ID.hudie)));
+    return loader.keepFiles();
   }
   static startLingGan() {
     this.lingGanScore = 0;

@@ -5,8 +5,9 @@ export interface Line {
   readonly width: number;
 }
 
-/** Characters that end a phrase do not start a line. */
+/** Characters that end a phrase do not start a line, and those that open one do not end it. */
 const CLOSING = new Set('，。、；：？！）】》」』”’…,.;:?!)]}%');
+const OPENING = new Set('（【《「『“‘([{');
 const PART_OF_WORD = /[\w'-]/;
 
 /** Old browsers cannot divide a text into words, or into what a reader sees as single characters. */
@@ -27,18 +28,24 @@ let dictionary: Intl.Segmenter | null = null;
 
 /**
  * The places inside of words, as numbers of the signs that follow. Chinese has no spaces, so a dictionary finds the
- * words. To it the second half of what children say twice, 饭饭, is a word of its own.
+ * words. To it the second half of what children say twice, 饭饭, is a word of its own, and so is each sign of a word
+ * that it does not know, 帅气. So two signs that stand alone count as a word.
  */
 function insideWords(signs: readonly string[]): Set<number> {
   const inside = new Set<number>();
   if (!canDivide()) return inside;
   dictionary ??= new Intl.Segmenter('zh', { granularity: 'word' });
-  const begins = new Set(Array.from(dictionary.segment(signs.join('')), ({ index }) => index));
+  const words = Array.from(dictionary.segment(signs.join('')));
+  const begins = new Set(words.map(({ index }) => index));
+  const alone = new Set(
+    words.flatMap(({ index, segment, isWordLike }) => (isWordLike && segment.length === 1 ? index : [])),
+  );
   let place = 0;
   for (const [index, sign] of signs.entries()) {
     const next = place + sign.length;
     const isTwice = sign === signs[index - 1] && (begins.has(next) || index === signs.length - 1);
-    if (!begins.has(place) || isTwice) inside.add(index);
+    const isPair = alone.has(place - 1) && alone.has(place);
+    if (!begins.has(place) || isTwice || isPair) inside.add(index);
     place = next;
   }
   return inside;
@@ -163,5 +170,6 @@ function lastBreak(signs: readonly string[], start: number, limit: number, unbro
 function canBreak(signs: readonly string[], index: number): boolean {
   const after = signs[index];
   if (after === undefined) return true;
-  return !CLOSING.has(after) && !(PART_OF_WORD.test(signs[index - 1]!) && PART_OF_WORD.test(after));
+  const before = signs[index - 1]!;
+  return !CLOSING.has(after) && !OPENING.has(before) && !(PART_OF_WORD.test(before) && PART_OF_WORD.test(after));
 }

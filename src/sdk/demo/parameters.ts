@@ -10,12 +10,9 @@ function forNewest(value: number) {
   return new Array<number>(SLOTS).fill(0).fill(value, -NEWEST).join(';');
 }
 
-/** The newest activity comes first. The oldest ones lead to games that have no button on the hub. */
-const ACTIVITIES = { newest: 78, oldest: 55 };
-const allActivities = Array.from(
-  { length: ACTIVITIES.newest - ACTIVITIES.oldest + 1 },
-  (_, index) => ACTIVITIES.newest - index,
-);
+/** All numbers that activities can have, the newest first. The list skips those that are not used yet. */
+const MOST_ACTIVITIES = 99;
+const allActivities = Array.from({ length: MOST_ACTIVITIES }, (_, index) => MOST_ACTIVITIES - index);
 
 /**
  * The online parameters of the demo channel, where no server sends any. Sometimes one of the newest promotions opens,

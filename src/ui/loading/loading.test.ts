@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -32,6 +33,7 @@ const views = [PanelLoading, PanelSplash, PanelGameLoading1];
 setViews({
   ...Object.fromEntries(views.map((type) => [type.name, screenOf(new type(undefined)._exportNodeInfo)])),
   Target: [],
+  'res/prefab/house.json': [],
 });
 
 class Target extends PanelBase<{ word: string }> {
@@ -112,6 +114,32 @@ test('the curtain frees what the last game has left, but nothing that the next o
   run(2.8);
   expect(mgrPanel.findPanel(Next)).not.toBeNull();
   expect(['last.lani', 'next.lani'].filter((url) => files.urls.includes(url))).toEqual(['next.lani']);
+});
+
+test('who turns back from the curtain leaves nothing of the next game in memory', () => {
+  const home = vi.fn<(done: Done) => void>((done) => done());
+  registry.mgrGame = partly({ contractIndex: 1, tryEnterMain: home });
+  registry.mgrGuide = partly({ isTutorialOver: true });
+  class House extends Target {
+    override addPreloadRes(loader: ResLoader) {
+      loader.addCall((next) => {
+        const house = new ResLoader();
+        house.addPrefab2D('res/prefab/house.json');
+        house.setParent(loader);
+        house.setLoadingCallback(() => next());
+        house.loadAll();
+      });
+      // The connection dies.
+      loader.addCall(() => {});
+    }
+  }
+  const curtain = open(PanelGameLoading1, { panel: House });
+  run(7);
+  const house = files.getRes('res/prefab/house.json', 'prefab')!;
+  expect(house._referenceCount).toBe(1);
+  curtain.resNode.getChildByName('wayBack')!.event('click');
+  run(1);
+  expect([house._referenceCount, home.mock.calls.length]).toEqual([0, 1]);
 });
 
 test('the last screen stays until the files have loaded, then crumbles to show the next one', () => {

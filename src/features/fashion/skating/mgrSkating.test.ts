@@ -50,16 +50,21 @@ test('winning a stage moves the player up in its ranking, and only a better time
   expect(mgrSkating.getStageRandDatas(2)).toBeNull();
 });
 
-test('who took longer than the clock allows on an old list is replaced at the next start', () => {
+test.each([
+  ['everybody took longer than the clock allows', (time: number) => time + 20],
+  ['everybody has reached the best time', () => 39],
+])('an old list on which %s is replaced at the next start', (_, timeOf) => {
   start([1]);
   const { datas } = FileRecord.getData(SAVED.SKATING_RECODE)._pvpRankDatas[0]!;
   mgrSkating.setStageData(1, 30);
   FileRecord.changeData(SAVED.SKATING_RECODE, {
-    _pvpRankDatas: [{ stageId: 1, datas: datas.map((racer) => ({ ...racer, time: racer.time + 20 })) }],
+    _pvpRankDatas: [{ stageId: 1, datas: datas.map((racer) => ({ ...racer, time: timeOf(racer.time) })) }],
   });
   start([1], false);
-  expect(mgrSkating.getStageRandDatas(1)!.every(({ time }) => time <= 50)).toBe(true);
-  expect(mgrSkating.getRankDatas(1, mgrRank.uid)).toMatchObject({ rank: 1, time: 30 });
+  const [own, ...others] = mgrSkating.getStageRandDatas(1)!;
+  expect(own).toMatchObject({ uid: mgrRank.uid, rank: 1, time: 30 });
+  expect(others.every(({ time }) => time <= 50)).toBe(true);
+  expect(others.at(-1)!.time).toBeGreaterThan(39);
 });
 
 test('a stage that is added later also gets a ranking', () => {

@@ -7,6 +7,9 @@ import type { SkatingStageRankRow } from '../../../tables/running';
 import { NO_TIME } from '../constants';
 import { type Racer, SAVED, type StageRanking } from '../saved';
 
+/** How the ids of the invented competitors begin. Their number follows. */
+const INVENTED = 'ran_';
+
 const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
 const rankingOf = (stageId: number) => record()._pvpRankDatas.find((each) => each.stageId === stageId);
 const rowOf = (stageId: number) =>
@@ -27,11 +30,20 @@ function changeTimes(timeOf: (racer: Racer, ranking: StageRanking) => number) {
   save(record()._pvpRankDatas.map(changed));
 }
 
-/** Invents the rankings that are missing, and those on which somebody has taken longer than the clock allows. */
+/**
+ * The best time that a competitor can ever reach. Each has one of her own: the faster it is, the fewer share it. So
+ * however long they practise, they never all end with the same time.
+ */
+function limitOf(uid: string, { playerCount, initTime: [, slowest], minTime }: Readonly<SkatingStageRankRow>) {
+  const share = (Number(uid.slice(INVENTED.length)) - 1) / playerCount;
+  return minTime + Math.floor((slowest - minTime + 1) * Math.sqrt(share));
+}
+
+/** Invents the rankings that are missing, and those on which somebody is slower or faster than she can be. */
 export function tryInitRank() {
   const rankings = record()._pvpRankDatas;
-  const isPossible = ({ datas }: StageRanking, { initTime: [, slowest] }: Readonly<SkatingStageRankRow>) =>
-    datas.every(({ uid, time }) => uid === mgrRank.uid || time <= slowest);
+  const isPossible = ({ datas }: StageRanking, row: Readonly<SkatingStageRankRow>) =>
+    datas.every(({ uid, time }) => uid === mgrRank.uid || (time <= row.initTime[1] && time >= limitOf(uid, row)));
   const kept = rankings.filter((ranking) => {
     const row = rowOf(ranking.stageId);
     return !row || isPossible(ranking, row);
@@ -41,13 +53,13 @@ export function tryInitRank() {
   );
   if (missing.length > 0) save([...kept, ...missing.map(invent)]);
 }
-function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow>): StageRanking {
-  const others = Array.from({ length: playerCount }, (_, index) => ({
-    uid: `ran_${index + 1}`,
-    name: mgrRank.getRandomName(),
-    rank: -1,
-    time: Mathf.random(...initTime),
-  }));
+function invent(row: Readonly<SkatingStageRankRow>): StageRanking {
+  const { stageId, playerCount, initTime } = row;
+  const others = Array.from({ length: playerCount }, (_, index) => {
+    const uid = `${INVENTED}${index + 1}`;
+    const time = Math.max(limitOf(uid, row), Mathf.random(...initTime));
+    return { uid, name: mgrRank.getRandomName(), rank: -1, time };
+  });
   const own = { uid: mgrRank.uid, name: mgrRank.playerName, rank: -1, time: getStageData(stageId) ?? NO_TIME };
   return { stageId, datas: [...others, own] };
 }
@@ -55,18 +67,13 @@ function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow
 export const getStageData = (stageId: number): number | null =>
   record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? null;
 
-/**
- * On a new day, the others have practised and get faster. Each has a limit of her own, between the best possible time
- * and the slowest one, so that they never all end with the same time.
- */
+/** On a new day, the others have practised, and some get faster. */
 export function refreshAllRankData() {
-  changeTimes((racer, { stageId, datas }) => {
+  changeTimes(({ uid, time }, { stageId }) => {
     const row = rowOf(stageId);
-    if (!row || racer.uid === mgrRank.uid) return racer.time;
-    const place = datas.filter(({ uid }) => uid !== mgrRank.uid).indexOf(racer);
-    const spread = row.initTime[1] - row.minTime;
-    const limit = row.minTime + Math.floor((place / row.playerCount) * spread);
-    return Math.min(racer.time, Math.max(limit, racer.time - Mathf.random(...row.subTime)));
+    if (!row || uid === mgrRank.uid) return time;
+    const gained = Math.max(0, Mathf.random(...row.subTime));
+    return Math.max(limitOf(uid, row), time - gained);
   });
 }
 /** Updates the player's own time. */

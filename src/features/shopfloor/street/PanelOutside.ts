@@ -120,7 +120,8 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   // Butterflies.
 
   private switchToLingGan() {
-    this.leaveHome(() => mgrOutside.loadLingGanRes((isReady) => this.startOrStay(isReady, () => this.startLingGan())));
+    const onLoaded = (isReady: boolean) => this.startOrStay(isReady, () => this.startLingGan());
+    this.leaveHome(() => this.own(mgrOutside.loadLingGanRes(onLoaded)));
   }
   private startLingGan() {
     mgrOutside.startLingGan();

@@ -178,6 +178,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const loader = new ResLoader('PanelDanceDraw.summon');
     if (partner !== null) DancePartner.addRes(partner, danceId, loader);
     loader.addParticleId(...Object.values(CHEERS));
+    this.own(loader.keepFiles());
     mgrAlert.openWait(loader, () => {
       if (!this.isDisposed) this.showResultPanel(called);
     });

@@ -263,6 +263,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     const loader = new ResLoader('PanelDanceWithMe.summon');
     DuetStage.addDuetRes(this.partner, this.dance, loader);
     loader.addParticleId(...Object.values(CHEERS), ...Object.values(FESTIVE));
+    this.own(loader.keepFiles());
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       this.spriteShadow.visible = false;

@@ -235,7 +235,10 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonAdvChange() {
     this.nextStageData ??= randomOne(this.otherStages);
     // The next visitor loads while the ad plays. If the player has a free ad, she is already coming.
-    if (this.changeAd.play() && this.nextStageData) filesOf(this.nextStageData).loadAll();
+    if (!this.changeAd.play() || !this.nextStageData) return;
+    const next = filesOf(this.nextStageData);
+    this.own(next.keepFiles());
+    next.loadAll();
   }
   private changeVisitor(): boolean {
     const { nextStageData } = this;

@@ -310,6 +310,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     } else {
       const next = new ResLoader('next round');
       this.addRound(next, this.curRoundNum + 1);
+      this.own(next.keepFiles());
       next.loadAll();
     }
     this.scheduleOnce(1.5, () => this.answerBox.slideOut());
