@@ -17,6 +17,8 @@ interface Garment {
   readonly sleeves?: () => Shape;
   /** Further layers over it, each of them whole. */
   readonly layers?: () => readonly Shape[];
+  /** How the layers hang on her, if not as they are cut. */
+  readonly hang?: Roll['hang'];
   readonly trimmings: () => Shape;
   readonly cuts: readonly [Cut, Cut, Cut];
 }
@@ -24,13 +26,17 @@ export interface GarmentDesign extends Design {
   readonly cuts: Garment['cuts'];
 }
 
-export function garment({ hem, trunk, sleeves, layers, trimmings, cuts }: Garment): GarmentDesign {
+export function garment({ hem, trunk, sleeves, layers, hang, trimmings, cuts }: Garment): GarmentDesign {
   return {
     bones: skirtBones(...hem),
     triangles: 7400,
     cuts,
     shapes: () => ({
-      canvas: spread([...[trunk(), ...(layers?.() ?? [])].map(roundHer), ...(sleeves ? roundArms(sleeves()) : [])]),
+      canvas: spread([
+        roundHer(trunk()),
+        ...(layers?.() ?? []).map((layer) => ({ ...roundHer(layer), hang })),
+        ...(sleeves ? roundArms(sleeves()) : []),
+      ]),
       satin: trimmings().color(0.5, 0.5),
     }),
     picture: () => ({ width: 8, height: 8, pixels: 8, body: flat('#ffffff') }),

@@ -14,6 +14,8 @@ export interface Roll {
   readonly middle: Vector3;
   readonly down: Vector3;
   readonly front: Vector3;
+  /** Where its places are on her, if it does not hang as it was cut. What is painted on it stays in its place. */
+  readonly hang?: (place: Vector3) => Vector3;
 }
 
 /** Skirts wider than this radius are made narrower, or their back would be tilted in the picture. */
@@ -37,9 +39,10 @@ export function spread(rolls: readonly Roll[]): Shape {
 }
 
 /** A flat copy, in metres. */
-function unroll({ shape, middle, down, front }: Roll) {
+function unroll({ shape, middle, down, front, hang }: Roll) {
   const axes: Axes = [cross(down, front).normalize().negate(), down, front];
   const places = shape.corners.map(({ place }) => within(place, middle, axes));
+  if (hang) shape.move(hang).smooth();
   const profile = profileOf(places);
   const flat = new Shape();
   /** Copies of corners, some of them a whole turn further on. */

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { lazily } from '../../pipeline/lazily';
 import { Obstacles } from '../bake/rays';
+import { bodyShape } from '../doll/body';
 import { HEAD, holders } from '../doll/bones';
 import { ear, headShape, toHead } from '../doll/head';
 import type { Hairstyle } from '../hair/hair';
@@ -173,6 +174,54 @@ test('necklaces lie on the clothes, not in them', async () => {
       const front = shape.corners.filter(({ place, normal }) => place.z > 0.02 && normal.z > 0.3);
       const hidden = front.filter(({ place }) => !cloth.isFree(place, AHEAD, 0.2)).length / front.length;
       if (hidden > 0.6) faults.push(`${(hidden * 100).toFixed()} % of the ${name} are inside of the ${dress}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+/** Above these heights hair hangs freely, and below them its ends may go into a full skirt. */
+const SHOULDERS = 1.25;
+const WAIST = 0.95;
+/** Where we look at her: how far from her middle, and how high, in metres. */
+const STEP = 0.02;
+const SPOTS = Array.from({ length: 30 }, (_, column) => (column - 14.5) * STEP).flatMap((aside) =>
+  Array.from({ length: (SHOULDERS - WAIST) / STEP }, (_, row) => ({ aside, height: WAIST + row * STEP })),
+);
+/** How much hair may be in sleeves and folds, in square centimetres. */
+const MOST_HIDDEN = 60;
+
+test('hair falls over clothes, and does not vanish in them', async () => {
+  const skin = new Obstacles(await bodyShape());
+  const clothes = await Promise.all(
+    allOf('dresses', 'garments').map(async (name) => {
+      const shape = await shapeOf(name);
+      return { name, corners: shape.corners, cloth: new Obstacles(shape) };
+    }),
+  );
+  const faults: string[] = [];
+  for (const turn of [0, 35, 180]) {
+    const towardsUs = way(turn, 0);
+    const away = towardsUs.clone().negate();
+    const eyes = SPOTS.map(({ aside, height }) =>
+      way(turn + 90, 0)
+        .multiplyScalar(aside)
+        .add(towardsUs)
+        .setY(height),
+    );
+    for (const { name: style, hair } of await combed()) {
+      const seen = eyes.flatMap((eye) => {
+        const distance = hair.hit(eye, away, 2)?.distance;
+        return distance && skin.isFree(eye, away, distance) ? [eye.clone().addScaledVector(away, distance)] : [];
+      });
+      for (const { name, corners, cloth } of clothes) {
+        // Whatever is inside of the cloth is behind its inner side. A sleeve may hang in front of hair.
+        const inside = seen.filter((place) => {
+          const hit = cloth.hit(place, towardsUs, 1);
+          return hit && corners[hit.corner]!.normal.dot(towardsUs) > 0;
+        });
+        const hidden = Math.round(inside.length * STEP ** 2 * 1e4);
+        if (hidden > MOST_HIDDEN) faults.push(`turned by ${turn}°, ${hidden} cm² of ${style} are in the ${name}`);
+      }
     }
   }
   expect(faults).toEqual([]);

@@ -5,7 +5,7 @@ import { garment } from '../../sewing/garment';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
 import { ball, bow, sheet } from '../../shape/forms';
-import { curve, mix, smooth, TURN } from '../../shape/numbers';
+import { bell, curve, mix, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { type Vector3, v } from '../../shape/vectors';
 
@@ -31,6 +31,8 @@ const cape = () =>
     },
     { columns: 84, rows: 9 },
   ).lead(capeWeights);
+/** It hangs straight down from her chest, her back and her arms, so that hair falls over it, not into it. */
+const hang = ({ x, y, z }: Vector3) => v(x, y, z * Math.min(1, (0.068 + 0.024 * bell(x, 0.06)) / depth(y)) - 0.006);
 
 export default garment({
   hem: [HEM, 0.18],
@@ -50,6 +52,7 @@ export default garment({
     ),
   sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, rows: 14 }),
   layers: () => [cape()],
+  hang,
   trimmings: () =>
     Shape.join(
       collar({

@@ -10,13 +10,12 @@ import { over } from '../lock';
 import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
 
-/** One ringlet from the back of the head. */
-function ringlet(turn: number, end: number, width: number): Shape {
-  const x = Math.sin(degrees(turn));
-  const z = Math.cos(degrees(turn));
+/** One ringlet, from one direction of the head to another at its tip. */
+function ringlet(turn: number, end: number, width: number, tip = turn): Shape {
   const down = [0, 0.33, 0.66, 1].map((share) => {
     const radius = mix(0.142, 0.168, share);
-    return v(x * radius, mix(1.27, end, share), -0.014 + z * radius * 0.9);
+    const angle = degrees(mix(turn, tip, smooth(0, 0.6, share)));
+    return v(Math.sin(angle) * radius, mix(1.27, end, share), -0.014 + Math.cos(angle) * radius * 0.9);
   });
   return wound(overShoulder([over(turn, 12, 0.05), ...down]), {
     // One open spiral: several strands would look like a plait.
@@ -37,7 +36,8 @@ export default {
       scalp(0.034),
       ...curtain(70, 290, 12, () => ({ end: 1.2, far: 0.13, width: 0.05, tip: 4, rings: 38 })),
       ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
-      ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
+      // These fall over her chest, in front of any sleeves.
+      ...[1, -1].map((side) => ringlet(side * 78, 0.99, 0.024, side * 56)),
       // The band around the back.
       wound(
         [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => {
