@@ -16,7 +16,10 @@ type Jump = keyof typeof JUMP_PANEL;
 
 const picture = (name: string) => `res/ui/icon/${name}.png`;
 
-/** A daily quest. Those of pool 2 take longer and pay better. `%d` in its text becomes the count that is wanted. */
+/**
+ * A daily quest. Those of pool 2 take longer and pay better. None needs an ad, because some children watch none. `%d`
+ * in its text becomes the count that is wanted.
+ */
 const daily = (pool: 1 | 2, index: number, wanted: Wanted, desc: string, icon: string, jump: Jump): Task => {
   const id = `${8000 + 100 * pool + index}`;
   const dropId = pool === 1 ? '1001' : '1002';
@@ -28,7 +31,7 @@ const dailyTasks = [
   daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
   daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
-  daily(1, 4, ['CP_TEST', 1], '召唤%d次拍档', 'friends', 'CP_TEST'),
+  daily(1, 4, ['ROLE_HOUSE', 1, 'visit'], '去仙子小镇做客%d次', 'house', 'ROLE_HOUSE_MAP'),
   daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'heart', 'SZZ'),
   daily(1, 6, ['ITEM_USE', 3000, CURRENCY.coin], '花掉%d金币', 'coin', 'SHOP_PAER'),
   daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'honour', 'PVP'),
@@ -40,7 +43,7 @@ const dailyTasks = [
   daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),
   // Not the cat's shop, because its shelf can be empty for days.
   daily(2, 5, ['DIY_CLOTHES', 1], '给客人做%d条裙子', 'clothes', 'MAKE_CLOTHES'),
-  daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
+  daily(2, 6, ['MANICURE_SHOP', 1], '给客人做%d次美甲', 'nails', 'MANICURE_SHOP'),
 ];
 
 /** A main quest. The hub's button shows them one after the other, in the order of their places below. */
