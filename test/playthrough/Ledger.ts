@@ -34,6 +34,8 @@ export interface Day {
 export interface WholeDay extends Day {
   readonly minutes: number;
   readonly evening: Evening;
+  /** For how many days the main quest has got no further. */
+  readonly idleDays: number;
 }
 
 /** An ad takes half a minute. */
@@ -47,6 +49,7 @@ export class Ledger {
   /** When the day began, in seconds. */
   private morning = 0;
   private evening: Evening | undefined;
+  private idleDays = 0;
   private readonly known = new Set<string>();
   /** How often she has done what. */
   private readonly times = new Map<string, number>();
@@ -112,8 +115,11 @@ export class Ledger {
 
   /** Notes what the player has in the evening, and returns the page of this day. */
   endDay(game: Game): string {
-    this.evening = lookBack(game, this.child);
-    const day = { ...this.day, minutes: this.minutesToday(game), evening: this.evening };
+    const evening = lookBack(game, this.child);
+    const isIdle = evening.quest === this.evening?.quest && evening.questCount === this.evening.questCount;
+    this.idleDays = isIdle ? this.idleDays + 1 : 0;
+    this.evening = evening;
+    const day = { ...this.day, minutes: this.minutesToday(game), evening, idleDays: this.idleDays };
     const lacks = lacksOf(day, this.child);
     this.noteFaults('in the evening', lacks);
     return pageOf(day, lacks);

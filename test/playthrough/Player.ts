@@ -6,6 +6,7 @@ import { comeHome } from './atHome';
 import { closeVideos } from './channel';
 import type { Child } from './children';
 import { callFriends, dailyQuests, mainQuests, suitRewards } from './errands';
+import { followQuest, openQuest } from './followQuest';
 import { Game } from './Game';
 import { Ledger } from './Ledger';
 import { missing, type Numbers, savedNumbers } from './nights';
@@ -19,6 +20,10 @@ import { client } from './weekDeeds';
 const FRAME = 50;
 /** Dressing clients is the heart of the game: every third thing that she does, until she has had enough. */
 const BETWEEN_CLIENTS = 3;
+/** She plays these only when a quest leads her there. If she found them by herself, a quest could lead nowhere. */
+const FOUND_BY_QUESTS: readonly GameName[] = ['puzzle', 'detectives'];
+/** What she finds by herself. */
+const OWN_GAMES = (Object.keys(GAMES) as GameName[]).filter((name) => !FOUND_BY_QUESTS.includes(name));
 
 const NO_ADS = 'She watches no ads';
 /** Whether the game wants an ad or diamonds before it goes on. */
@@ -41,6 +46,8 @@ export class Player {
   private game!: Game;
   /** What was saved when she closed the page for the night. */
   private evening: Numbers | undefined;
+  /** The quest that she has followed without getting any further. She tries it again tomorrow. */
+  private idleQuest = '';
 
   constructor(private readonly child: Child) {
     this.ledger = new Ledger(child);
@@ -66,12 +73,14 @@ export class Player {
     if (this.evening) await this.do('greetings', (game) => game.waitFor('PanelMain', 20));
     else await this.do('tutorial', tutorial);
 
+    this.idleQuest = '';
     let clients = 0;
     for (let things = 0; ledger.minutesToday(this.game) < child.minutes; things++) {
       if (things % BETWEEN_CLIENTS === 0 && clients < child.clients && this.game.count(CURRENCY.clientTicket) > 0) {
         clients += 1;
         await this.do('client', pleaseClient);
-      } else await this.playNextGame();
+      } else if (things % BETWEEN_CLIENTS === 1 && this.hasQuest) await this.do('open quest', this.follow);
+      else await this.playNextGame();
       await this.do('main quests', (game) => mainQuests(game, this.offers));
     }
     await this.do('whole suits', (game) => suitRewards(game, this.offers));
@@ -110,9 +119,20 @@ export class Player {
   }
   private readonly offers = (panel: string) => offersOn(this.game, this.child, panel, this.ledger.adsToday);
 
+  /** Whether there is a quest to follow. Who likes only a few games follows none, and clients are dressed anyway. */
+  private get hasQuest(): boolean {
+    const quest = openQuest(this.game);
+    if (!quest || this.child.games || quest.guideId === 'QUEST_GOTO_WEITUO') return false;
+    return quest.id !== this.idleQuest;
+  }
+  private readonly follow = async (game: Game, turn?: number) => {
+    this.idleQuest = openQuest(game)!.id;
+    if (await followQuest(game, turn)) this.idleQuest = '';
+  };
+
   /** Plays what she has played least. */
   private playNextGame() {
-    const names = this.child.games ?? (Object.keys(GAMES) as GameName[]);
+    const names = this.child.games ?? OWN_GAMES;
     const [next] = names.toSorted((one, other) => this.ledger.timesOf(one) - this.ledger.timesOf(other));
     return this.do(next!, GAMES[next!]);
   }

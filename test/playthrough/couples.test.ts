@@ -61,7 +61,7 @@ test('who turns back on the way to the nails can try again', async () => {
 test('a partner and a pair come, and are still in the book on the next day', async () => {
   const game = await enterHub();
   const { mgrCp, mgrRoleTest } = game.registry;
-  const isQuestDone = beginDailyQuest(game, '8104');
+  const isQuestDone = beginDailyQuest(game, '1204');
   enterPreview(game);
 
   game.tap('PanelCpTestPreview/cc_buttonRandom');

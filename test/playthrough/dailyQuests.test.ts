@@ -4,7 +4,6 @@ import { namesOf } from '../../content/pipeline/namesOf';
 import type { PanelName } from '../../src/contracts/panels';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/hub/saved';
-import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
@@ -20,8 +19,6 @@ import { wildTaps } from './wildTaps';
 const LIST = 'PanelQuest';
 const GIFT = `${LIST}/cc_buttonGift`;
 const FATE_QUEST = '8108';
-/** Partners, fortune telling and the ball cost an ad, or diamonds. */
-const NEED_VIDEOS = ['8104', FATE_QUEST, '8206'];
 /** One of them can be done in a minute. */
 const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
 
@@ -107,24 +104,22 @@ test('a tired doll has skincare left for all who need a game with her', async ()
   }
 });
 
-test('a day holds what each quest asks for, and a day without videos draws none that needs one', async () => {
-  const channel = handInTestChannel();
+test('a day holds what each quest asks for, and without diamonds none costs any', async () => {
   const game = await comeHome();
   const { db, mgrDailyQuest } = game.registry;
   const { newYear, chips, newFriend, daily } = QUEST_TYPE;
   const quests = Object.values(db.get_quest_db_map()).filter(({ type }) =>
     [newYear, chips, newFriend, daily].includes(type as typeof daily),
   );
+  game.setCount(CURRENCY.diamond, 100);
   expect(quests.filter(({ id }) => !mgrDailyQuest.fitsInDay(id)).map(({ id }) => id)).toEqual([]);
 
-  channel.say('/c/advValidCountResult', { video: 0 });
-  game.run(1);
   game.setCount(CURRENCY.diamond, 0);
   for (let day = 0; day < 20; day++) {
     mgrDailyQuest.beginDay();
     const drawn = mgrDailyQuest.getCurQuests();
     expect(drawn).toHaveLength(6);
-    for (const id of NEED_VIDEOS) expect(drawn).not.toContain(id);
+    expect(drawn).not.toContain(FATE_QUEST);
   }
 });
 

@@ -21,7 +21,8 @@ function flow(entries: readonly Entry[], money: 'coin' | 'diamond', sign: 1 | -1
 
 export function pageOf(day: WholeDay, lacks: readonly string[]): string {
   const { number, minutes, entries, ads, firsts, refused, evening } = day;
-  const { coins, diamonds, clientTickets, wishes, coinPrices, diamondPrices, savesFor, quest, owns } = evening;
+  const { coins, diamonds, clientTickets, wishes, coinPrices, diamondPrices, savesFor, quest, questCount, owns } =
+    evening;
   const flows = (sign: 1 | -1) => [flow(entries, 'coin', sign), flow(entries, 'diamond', sign)];
   return [
     `DAY ${number}, after ${Math.round(minutes)} minutes: ${coins} coins, ${diamonds} diamonds, ${clientTickets} client tickets`,
@@ -42,7 +43,7 @@ export function pageOf(day: WholeDay, lacks: readonly string[]): string {
     ),
     ...line('shop', [`${coinPrices.length} garments for coins, ${diamondPrices.length} for diamonds`]),
     ...line('wants', [savesFor]),
-    ...line('quest', [quest]),
+    ...line('quest', [quest && `${quest}: ${questCount}`]),
     ...line('LACKS', lacks),
     '',
   ].join('\n');

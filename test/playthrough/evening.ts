@@ -1,6 +1,7 @@
 /** What a player has in the evening, and what she can look forward to. */
 import { CURRENCY, type ItemRow } from '../../src/tables/items';
 import type { Child } from './children';
+import { openQuest } from './followQuest';
 import type { Game } from './Game';
 import { mainQuestsOf } from './services';
 import { forSale, nextWish } from './shopping';
@@ -22,6 +23,8 @@ export interface Evening {
   readonly savesFor: string;
   /** The main quest on the hub. Empty if all are done. */
   readonly quest: string;
+  /** How much of it she has done. */
+  readonly questCount: number;
   readonly owns: Readonly<Record<'garments' | 'suits' | 'characters' | 'pets' | 'staves', Progress>>;
 }
 
@@ -48,6 +51,7 @@ export function lookBack(game: Game, child: Child): Evening {
     shopLeft: sumOf(coinPrices) / sumOf(pricesOf(Object.values(db.get_item_db_map()), CURRENCY.coin)),
     savesFor: nextWish(game, child),
     quest: mainQuestsOf(game).find(({ id }) => !mQuest.isFinish(id))?.name ?? '',
+    questCount: openQuest(game)?.count ?? 0,
     owns: {
       garments: [sumOf(suits.map(([owned]) => owned)), sumOf(suits.map(([, all]) => all))],
       suits: mgrCollect.getSuitCollectProgress(),

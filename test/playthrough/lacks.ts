@@ -4,6 +4,8 @@ import type { WholeDay } from './Ledger';
 
 /** After a week the shop must still have this share of its garments. */
 const WEEK = { days: 7, shopLeft: 0.4 };
+/** For so many days, whoever follows a quest may get no further: a suit or a level takes some. */
+const QUEST_DAYS = 4;
 /** After a month, who saves for friends must have some. */
 const MONTH = { days: 30, characters: 4, pets: 1 };
 
@@ -14,7 +16,7 @@ export function newWishes({ before, evening }: WholeDay): readonly string[] {
 }
 
 export function lacksOf(day: WholeDay, child: Child): readonly string[] {
-  const { number, entries, ads, deeds, evening } = day;
+  const { number, entries, ads, deeds, evening, idleDays } = day;
   const { wishes, coins, coinPrices, diamondPrices, shopLeft, savesFor, quest, owns } = evening;
   const hasBought = entries.some(({ source, isNew }) => isNew && source === 'partBought');
   const dearest = Math.max(0, ...coinPrices);
@@ -28,6 +30,7 @@ export function lacksOf(day: WholeDay, child: Child): readonly string[] {
   check(coins <= dearest, `${coins} coins that she cannot use: the dearest garment in the shop costs ${dearest}`);
   check(diamondPrices.length > 0, 'the shop has no garments for diamonds any more');
   check(quest !== '', 'no main quest is open');
+  if (!child.games) check(idleDays <= QUEST_DAYS, `she follows the quest ${quest}, but it leads nowhere`);
   if (child.ads === 'necessary ones') {
     check(ads.length < deeds.length / 4, `she had to watch ${ads.length} ads for ${deeds.length} things`);
   }

@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
 import { MUSIC } from '../../src/data/constants/MUSIC';
+import { POWER_TEST_FIRE_QUEST } from '../../src/features/quizzes/constants';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -68,7 +69,7 @@ test('each dance comes from the cell that its answer names, and any three win th
     const { animationIds } = game.registry.db.get_dance_box_animation(tipPos! - 1)!;
     goToBall(game);
     drawIn(game, tipPos!, index % 7);
-    const isQuestDone = beginDailyQuest(game, '8206');
+    const isQuestDone = beginDailyQuest(game, POWER_TEST_FIRE_QUEST.PLAY_DANCE);
     // Makes the draw choose this dance of the cell.
     const draw = vi.spyOn(Math, 'random').mockReturnValue((animationIds.indexOf(id) + 0.5) / animationIds.length);
     summon(game);

@@ -413,7 +413,8 @@ export function detectives(game: Game) {
   if (!stageId) return;
   const RESULT2 = 'PanelRoleHouseStageResult2';
   const LIST = 'PanelRoleHouseStageSelect2';
-  game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, LIST);
+  // A quest may have led her there.
+  if (!game.panels.includes(LIST)) game.goTo(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT, LIST);
   if (!game.registry.mgrRoleHouseStage.isCinemaFinished()) skipStory(game);
   game.run(3);
   // Later cases are further along in the list.

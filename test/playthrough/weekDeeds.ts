@@ -90,8 +90,10 @@ export function duel(game: Game) {
 }
 
 export function tailor(game: Game) {
-  game.tap('PanelMain/cc_buttonMakeClothes');
-  game.until(() => game.playtest.isOpen('vCinemaDialog') || game.panels.includes('PanelMakingClothes'), 40);
+  const isThere = () => game.playtest.isOpen('vCinemaDialog') || game.panels.includes('PanelMakingClothes');
+  // A quest may have led her there.
+  if (!isThere()) game.tap('PanelMain/cc_buttonMakeClothes');
+  game.until(isThere, 40);
   game.run(3);
   game.playtest.close('vCinemaDialog');
   waitForCustomer(game);

@@ -16,7 +16,10 @@ type Jump = keyof typeof JUMP_PANEL;
 
 const picture = (name: string) => `res/ui/icon/${name}.png`;
 
-/** A daily quest. Those of pool 2 take longer and pay better. `%d` in its text becomes the count that is wanted. */
+/**
+ * A daily quest. Those of pool 2 take longer and pay better. None needs an ad, because some children watch none. `%d`
+ * in its text becomes the count that is wanted.
+ */
 const daily = (pool: 1 | 2, index: number, wanted: Wanted, desc: string, icon: string, jump: Jump): Task => {
   const id = `${8000 + 100 * pool + index}`;
   const dropId = pool === 1 ? '1001' : '1002';
@@ -28,10 +31,10 @@ const dailyTasks = [
   daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
   daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
-  daily(1, 4, ['CP_TEST', 1], '召唤%d次拍档', 'friends', 'CP_TEST'),
+  daily(1, 4, ['ROLE_HOUSE', 1, 'visit'], '去仙子小镇做客%d次', 'house', 'ROLE_HOUSE_MAP'),
   daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'heart', 'SZZ'),
   daily(1, 6, ['ITEM_USE', 3000, CURRENCY.coin], '花掉%d金币', 'coin', 'SHOP_PAER'),
-  daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'battle', 'PVP'),
+  daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'honour', 'PVP'),
   daily(1, 8, ['ROLE_TEST', 1], '进行%d次祈福', 'test', 'ROLE_TEST_PREVIEW'),
 
   daily(2, 1, ['LEVEL_FINISH_COUNT', 5], '完成%d次客人的委托', 'phone', 'ENTRUST'),
@@ -40,7 +43,7 @@ const dailyTasks = [
   daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),
   // Not the cat's shop, because its shelf can be empty for days.
   daily(2, 5, ['DIY_CLOTHES', 1], '给客人做%d条裙子', 'clothes', 'MAKE_CLOTHES'),
-  daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
+  daily(2, 6, ['MANICURE_SHOP', 1], '给客人做%d次美甲', 'nails', 'MANICURE_SHOP'),
 ];
 
 /** A main quest. The hub's button shows them one after the other, in the order of their places below. */
@@ -62,10 +65,10 @@ const firstQuests = [
   main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
   main(1803, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
   main(1804, ['PLAY_GAME', 2], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
-  main(1805, ['ADD_LIKE', 3], '点赞3次', 'rank', 'QUEST_GOTO_SZZ'),
+  main(1805, ['ADD_LIKE', 3], '点赞3次', 'heart', 'QUEST_GOTO_SZZ'),
   main(1806, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
   main(1812, ['NEW_SUIT', 2], '集齐2套', 'suit', 'QUEST_GOTO_SUIT', '1004'),
-  main(1808, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
+  main(1808, ['PVP_FINISH', 1], '搭配比赛', 'honour', 'QUEST_GOTO_PVP'),
   main(1811, ['LOTTERY', 1], '魔镜礼物', 'gift', 'QUEST_GOTO_SZZ', '1004'),
   main(1810, ['LEVEL_FINISH', 10], '第10位客人', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
   main(1809, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
@@ -88,7 +91,7 @@ const questsOfWeek = (week: number) => {
   const clients = 35 * week - 5;
   return [
     main(id, ['HOUSE_PUZZLE', puzzles], `解开${puzzles}个谜题`, 'find', 'QUEST_GOTO_PUZZLE', '1004'),
-    main(id + 1, ['PVP_FINISH', duels], `比赛${duels}场`, 'battle', 'QUEST_GOTO_PVP', '1004'),
+    main(id + 1, ['PVP_FINISH', duels], `比赛${duels}场`, 'honour', 'QUEST_GOTO_PVP', '1004'),
     main(id + 2, ['LOTTERY', gifts], `魔镜礼物${gifts}份`, 'gift', 'QUEST_GOTO_SZZ', '1004'),
     main(id + 3, ['SKINCARE', skincares], `护肤${skincares}次`, 'mirror', 'QUEST_GOTO_SKINCARE', '1004'),
     main(id + 4, ['NEW_SUIT', suits], `集齐${suits}套`, 'suit', 'QUEST_GOTO_SUIT', '1004'),

@@ -9,6 +9,7 @@ import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { JUMP_PANEL, type JumpId, type QuestGuideId } from '../../tables/codes';
+import { STAGE_GROUP } from '../../tables/role-house';
 import { mgrAccompany } from '../game/mgrAccompany';
 import { jump, mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
@@ -108,6 +109,12 @@ const toGame: Way = (hub) => (mgrAccompany.isTired ? jump('SKINCARE')() : hub.pl
 const toSkincare: Way = (hub) =>
   mgrAccompany.getCurGameId() === ACCOMPANY_GAMES.SKINCARE ? toGame(hub) : jump('SKINCARE')();
 
+/** Only new puzzles count. After the plain ones, the detectives have more than all quests ask for. */
+const toPuzzle: Way = () => {
+  const areAllSolved = registry.mgrRoleHouseStage.isGroupFinished(STAGE_GROUP.plain);
+  jump(areAllSolved ? 'ROLE_HOUSE_STAGE2' : 'ROLE_HOUSE_STAGE')();
+};
+
 const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
   QUEST_GOTO_OUT: toGame,
   QUEST_GOTO_IN: toGame,
@@ -121,7 +128,7 @@ const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
   QUEST_GOTO_PVP: jump('PVP'),
   QUEST_GOTO_SUIT: ofButtons.buttonSuit,
   QUEST_GOTO_HOUSE: ofButtons.buttonRoleHouse,
-  QUEST_GOTO_PUZZLE: jump('ROLE_HOUSE_STAGE'),
+  QUEST_GOTO_PUZZLE: toPuzzle,
 };
 
 export const ways = { ofButtons, ofQuests, jumpFrom };

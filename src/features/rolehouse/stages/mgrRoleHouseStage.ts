@@ -8,6 +8,7 @@ import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
+import type { RoleHouseChapterRow } from '../../../tables/role-house';
 import type { ItemId } from '../../../tables/types';
 import type { NodeRecord } from '../scene/NodeRecord';
 import { SAVED } from './saved';
@@ -113,6 +114,10 @@ class Stages extends _mgrBase {
     const chapters = db.get_role_house_chapter_db_map();
     const stages = chapterIds?.flatMap((id) => chapters[id]?.stageIds ?? []);
     return !!stages?.every((id) => this.isStageFinished(id));
+  }
+  static isGroupFinished(group: RoleHouseChapterRow['gid']): boolean {
+    const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === group);
+    return this.isAllStageFinished(chapters.map(({ id }) => id));
   }
   static getChapterIdByStageId(id: string): string | undefined {
     const chapters = Object.values(db.get_role_house_chapter_db_map());
