@@ -165,3 +165,22 @@ wildTaps('PanelRoleHouseDraw');
 wildTaps('PanelRoleHouseItemGet');
 wildTaps('PanelRoleHousePartUpgrade');
 wildTaps('PanelRoleHouseStageTitle');
+
+test('what she has won for a house is still there after its file was lost', async () => {
+  const game = await enterHub();
+  game.openSample('PanelRoleHousePartUpgrade');
+  game.run(1);
+  tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
+  takeItem(game);
+  enterHouse(game, 1);
+  expect(thing(game, 'bc_02')).not.toBeNull();
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES, {
+    changeStorage: (items) => {
+      for (const key of Object.keys(items)) if (key.startsWith('role_houseHouse_')) delete items[key];
+    },
+  });
+  enterHouse(later, 1);
+  expect([thing(later, 'bc_02')?.name, thing(later, 'lianhuatai')]).toEqual(['bc_02', null]);
+});

@@ -3,6 +3,8 @@
  * changes the next time that it is shown.
  */
 import { Logger } from '../../core/Logger';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
 import type { HouseMapEvent } from '../../tables/codes';
 import { remove } from './events/acts';
 import type { HouseCenter } from './scene/HouseCenter';
@@ -107,4 +109,17 @@ export function triggerHouseMapEvent(house: HouseCenter, name: string) {
   }
   if (changes.length > 0) house.saveData();
   Logger.log('触发娃娃屋地图事件:', name);
+}
+
+/**
+ * Brings back the prizes that she owns if the house no longer has them. It is stored apart from her record, and only on
+ * this device.
+ */
+export function restorePrizes(house: HouseCenter) {
+  for (const { id, events } of Object.values(db.get_item_db_map())) {
+    if (events?.[0] !== house.houseId || !models.mItem.isOwned(id)) continue;
+    const [, event] = events;
+    const things = MAP_EVENTS[event].flatMap(({ appears }) => appears ?? []);
+    if (!things.some((name) => house.findAnywhere(name))) triggerHouseMapEvent(house, event);
+  }
 }

@@ -20,7 +20,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { FLOORS } from '../constants';
-import { triggerHouseMapEvent } from '../mapEvents';
+import { restorePrizes, triggerHouseMapEvent } from '../mapEvents';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { areScenesLoaded } from '../scene/exportedScenes';
 import { HouseCenter } from '../scene/HouseCenter';
@@ -135,6 +135,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     house.roof = this.nodeRoof;
     house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : percent);
     this.runMapEvents();
+    if (house.housePartRoot) restorePrizes(house);
     mgrRoleHouse.isShowSpeciaTip(house.houseId);
     if (mgrRoleHouse.isFloorUnlock(house.houseId, FLOORS)) revealSpecialParts(house);
   }
