@@ -289,6 +289,8 @@ export function ownDress(game: Game) {
   game.run(1);
   sewDress(game);
   const buttons = [
+    // Some dolls give a garment after several designs.
+    'PanelDIYPartUnlockDesc/cc_buttonOk',
     'PanelPetChipGetPYQ/cc_buttonClose',
     'PanelCollectOverRole/cc_buttonClose',
     'PanelDIYPartGet/cc_buttonReceive',
