@@ -118,6 +118,22 @@ test('an ad that ends after the player has given up pays for the next run', asyn
   expect(channel.asked('/c/openAdv')).toHaveLength(before);
 });
 
+test('an ad for the fans of one run leaves those of the next', async () => {
+  const energy = 'PanelSkating3rdPhaseReward';
+  const game = await enterHub();
+  const { mgrSkating } = game.registry;
+  offerVideos(game);
+  const ads = holdAds(game);
+  game.playtest.open(energy, { fanNum: 7 });
+  press(game, `${energy}/cc_buttonInjectAd`, `${energy}/cc_buttonClose`);
+  game.run(1);
+  startRun(game, FANS);
+  skate(game, FANS);
+  game.until(() => mgrSkating.fansDue > 0, 20);
+  ads.end();
+  expect([mgrSkating.getFanFanEnergy(), mgrSkating.fansDue]).toEqual([7, 7]);
+});
+
 test('a run that an ad continues waits until the player has answered a question', async () => {
   const game = await enterHub();
   offerVideos(game);

@@ -84,9 +84,11 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     this.isInjected = true;
     GameStatistics.statisCommonEvent(DONE, act);
     const before = mgrSkating.getFanFanEnergy();
-    mgrSkating.fansDue = 0;
     mgrSkating.addFanFanEnergy(this.fanNum);
-    if (!this.isDisposed) this.showInjection(before, mgrSkating.getFanFanEnergy());
+    // An ad may end after the player has left. What is due then comes from her next run.
+    if (this.isDisposed) return;
+    mgrSkating.fansDue = 0;
+    this.showInjection(before, mgrSkating.getFanFanEnergy());
   }
   private showInjection(before: number, energy: number) {
     this.buttonInject.node.visible = this.buttonInjectAd.node.visible = false;
