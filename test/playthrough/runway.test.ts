@@ -163,6 +163,21 @@ test('a character whose ad ends late waits for the next show', async () => {
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
+test('a character whose ad ends after the list has closed does not walk unseen', async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  offerAds(game, 'fashion_show_trial_role');
+  goToEntry(game);
+  channel.answer('/c/openAdv', () => null);
+  askForStranger(game);
+  press(game, `${ENTRY}/cc_buttonCancel`);
+  channel.endAd();
+  press(game, `${ENTRY}/cc_buttonBegin`);
+  game.waitFor(DUEL, 40);
+  const duel = game.view<{ context: { myRoleIdx: number } }>(DUEL);
+  expect(duel.context.myRoleIdx).toBe(game.registry.mgrGame.contractIndex);
+});
+
 const giveChips = (game: Game) => {
   for (const chip of CHIPS) game.give(chip, 6);
 };

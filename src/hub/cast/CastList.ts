@@ -71,12 +71,12 @@ export class CastList {
     this.selectRoleIdx = idx;
     this.nodes.scrollView.updateItems();
   }
-  /** If the player has left the screen meanwhile, the character is available the next time. */
+  /** If the player has closed the list or left the screen meanwhile, the character waits in the list. */
   private lend(idx: ContractIdx) {
     this.options.manager.addTrialedRoleId(idx);
     if (this.trialAd.isOver) return;
     this.options.onLent?.();
-    this.select(idx);
+    if (this.nodes.boxSureButtons.visible) this.select(idx);
   }
 
   open() {
