@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/core/tools/seconds';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import { drawLine } from './dancePlay';
 import { Game } from './Game';
@@ -131,6 +132,26 @@ test.each([
   ads.end();
   game.waitToTap(`${PANEL}/cc_buttonDance`);
   expect([game.panels.includes(question), gained().diamonds]).toEqual([false, 0]);
+});
+
+test('a partner whose ad ends during the next dance comes after it', async () => {
+  const game = await enterHub();
+  game.registry.db.cop.b_show_adv_cost = 1;
+  game.give(CURRENCY.diamond, 1000);
+  const ads = holdAds(game);
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
+  callPartner(game);
+  press(game, 'PanelAdvCostDialog/cc_buttonAdv');
+  game.playtest.closeAllBut('PanelMain');
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
+  callPartner(game);
+  press(game, 'PanelAdvCostDialog/cc_buttonCost', `${PANEL}/cc_buttonDance`);
+  game.run(3);
+  ads.end();
+  game.waitFor('PanelItemGet', 20);
+  game.playtest.closeAllBut('PanelMain');
+  game.goTo(JUMP_PANEL.DANCE_WITH_ME, PANEL);
+  game.waitToTap(`${PANEL}/cc_buttonDance`);
 });
 
 test('dances bring both characters and their suits, across a restart', async () => {

@@ -84,7 +84,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     onPay: (hasEnough) => GameStatistics.statisCommonEvent(EVENT.pay, hasEnough ? 1 : 0),
   };
   protected override readonly dueKey = SAVED.ball_partner_due;
-  private called: Called | null = null;
   private partner: DancePartner | null = null;
 
   /** Where guides point: the middle of the pad, and the button for the summon. */
@@ -174,7 +173,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   }
   protected override onSummoned(called: Called) {
     const { partner, danceId } = called;
-    this.called = called;
     const loader = new ResLoader('PanelDanceDraw.summon');
     if (partner !== null) DancePartner.addRes(partner, danceId, loader);
     loader.addParticleId(...Object.values(CHEERS));

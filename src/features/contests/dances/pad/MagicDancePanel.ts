@@ -115,9 +115,10 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected pad!: DancePad;
   protected readonly randomColorIndex = Mathf.random(COLORS.length) - 1;
   protected isDancing = false;
+  /** Who was called, here or at an earlier visit. Before that the summon is not paid. */
+  protected called: Called | null = null;
 
   private ad!: AskedAd<SummonOffer['adPoint']>;
-  private isPaid = false;
   private clickEffect!: ScreenTouchEffect;
   private nextInteractionTime = 0;
   /** The music that played before the dance. */
@@ -224,7 +225,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     } else this.ad.play();
   }
   private pay() {
-    if (this.isDisposed || this.isPaid) return;
+    if (this.isDisposed || this.called) return;
     const isPaid = mgrAlert.pay(CURRENCY.diamond, this.offer.price);
     this.offer.onPay?.(isPaid);
     if (isPaid) this.paid();
@@ -234,10 +235,10 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
    * paid with diamonds.
    */
   protected paid(): boolean {
-    if (this.isPaid) return false;
-    this.isPaid = true;
+    if (this.called) return false;
     models.mGoal.commit('DANCE_DRAW');
     const called = this.call();
+    this.called = called;
     FileRecord.setData(this.dueKey, called);
     if (this.isDisposed) return true;
     this.buttonOk.node.visible = false;
@@ -250,7 +251,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected goOnWithCalled(): boolean {
     const called = FileRecord.getData(this.dueKey);
     if (!called || !this.knows(called)) return false;
-    this.isPaid = true;
+    this.called = called;
     this.nodeDrawPanel.visible = false;
     this.onSummoned(called);
     return true;
@@ -314,8 +315,8 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(DANCE.seconds, () => {
       this.isDancing = false;
-      // A dance that is only shown for an ad was not called, so it is not the one that waits.
-      if (this.isPaid) FileRecord.setData(this.dueKey, null);
+      // Another partner may be waiting: a late ad has called one, or this dance was only shown for an ad.
+      if (FileRecord.getData(this.dueKey) === this.called) FileRecord.setData(this.dueKey, null);
       danced();
     });
   }
