@@ -287,6 +287,19 @@ test('a character whose ad ends after the visit waits for the next one', async (
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });
 
+test('a character whose ad ends while the room is furnished is still there when it is saved', async () => {
+  const game = await enterHub();
+  const ads = holdAds(game);
+  visit(game);
+  game.tap(findLentCharacter(game));
+  game.tap(`${CHARACTERS}/cc_buttonClose`);
+  game.run(1);
+  startEditing(game);
+  ads.end();
+  save(game);
+  expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
+});
+
 const rich = (game: Game) => game.give(ROOM_ITEM.coin, 500);
 wildTaps(ROOM, { prepare: rich, moves: 120 });
 wildTaps(WHEEL);

@@ -220,6 +220,7 @@ test('a player who has borrowed a character may call while the pad is still risi
   expect(game.find(`${PANEL}/cc_spriteOkVideo`)).toBeNull();
   game.tap(`${PANEL}/cc_buttonOk`);
   press(game, `${PANEL}/cc_buttonDance`);
+  expect(game.registry.mgrDanceWithMe.trialedRoleIdxes).toEqual([]);
   game.run(2);
   game.tap(`${PANEL}/cc_buttonClose`);
   game.run(1);

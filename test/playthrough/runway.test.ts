@@ -137,6 +137,20 @@ test('a lent character is still there when her show does not come', async () => 
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });
 
+test('a character whose ad ends after another one has begun to walk waits for the next show', async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  offerAds(game, 'fashion_show_trial_role');
+  goToEntry(game);
+  channel.answer('/c/openAdv', () => null);
+  askForStranger(game);
+  press(game, `${ENTRY}/cc_buttonCancel`, `${ENTRY}/cc_buttonBegin`);
+  game.waitFor('PanelFashionShowTransition', 20);
+  channel.endAd();
+  game.waitFor(DUEL, 40);
+  expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
+});
+
 test('the show waits while the player looks at who can be won there', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFashionShow');

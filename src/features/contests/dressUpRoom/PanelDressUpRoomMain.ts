@@ -63,6 +63,8 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   private shelf!: PartShelf;
   private resident!: Resident;
   private curRoleIdx: ContractIdx | null = null;
+  /** The other characters who have been here during this visit. */
+  private readonly guests: ContractIdx[] = [];
   /** Whether the player furnishes the room, or the buttons for that are sliding in. */
   private isEditing = false;
   /** The unsaved room while it is being furnished. */
@@ -171,6 +173,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   }
   private switchRole(idx: ContractIdx) {
     GameStatistics.statisCommonEvent(EVENT.characterChanged);
+    this.guests.push(idx);
     this.uiFadeOut();
     this.resident.leave(() => {
       this.curRoleIdx = idx;
@@ -302,7 +305,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     });
   }
   private save(design: RoomDesign) {
-    mgrDressUpRoom.clearTrialedRoleId();
+    mgrDressUpRoom.clearTrialedRoleId(...this.guests);
     mgrDressUpRoom.saveRoomData(design);
     this.room.clear();
     this.room = this.editor.room;
@@ -351,7 +354,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   }
 
   override dispose() {
-    mgrDressUpRoom.clearTrialedRoleId();
+    mgrDressUpRoom.clearTrialedRoleId(...this.guests);
     super.dispose();
   }
 }

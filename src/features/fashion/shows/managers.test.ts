@@ -40,7 +40,7 @@ test('a character is only lent for one kind of show', () => {
   start();
   mgrFashionShow.addTrialedRoleId(4);
   expect([mgrFashionShow.trialedRoleIdxes, mgrFashionShow3.trialedRoleIdxes]).toEqual([[4], []]);
-  mgrFashionShow.clearTrialedRoleId();
+  mgrFashionShow.clearTrialedRoleId(4);
   expect(mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });
 

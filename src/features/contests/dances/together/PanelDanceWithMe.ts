@@ -238,6 +238,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     // The ad may end after the player has begun to choose another dancer, or has left.
     if (!this.isDisposed) this.cast.cancel();
     const dancer = this.cast.selectRoleIdx;
+    mgrDanceWithMe.clearTrialedRoleId(dancer);
     const danceId = drawDuet(this.pad.selectedBoxIndexs);
     if (danceId) mgrDanceWithMe.markDanceTested(danceId);
     return { partner: drawPartner(dancer, this.pad.selectedColorIds), danceId, dancer, rewards: [], chips: [] };
@@ -356,10 +357,5 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     }
     if (!sought && backToSuitFrom(PART_SOURCE.danceWithMe, close)) return;
     mgrAlert.askToLeave('danceWithMe', () => mgrGame.tryEnterMain(close));
-  }
-
-  override dispose() {
-    mgrDanceWithMe.clearTrialedRoleId();
-    super.dispose();
   }
 }

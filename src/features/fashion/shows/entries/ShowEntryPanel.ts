@@ -144,7 +144,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.bClickBegin = false;
     this.spriteEnemyShadow.visible = false;
     this.enemyRoleAvatar = this.addDoll(mgrGame.lookOf(enemyRoleIdx), HERS);
-    const context = { myRoleIdx, enemyRoleIdx, fOnBegin: () => this.onBegun(), jumpPanel: this.jumpPanel };
+    const context = { myRoleIdx, enemyRoleIdx, fOnBegin: () => this.onBegun(myRoleIdx), jumpPanel: this.jumpPanel };
     const open = () => mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival());
     this.scheduleOnce(MEETS, () => whenInFront(this, open));
   }
@@ -160,9 +160,9 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
    * Runs when the show has loaded. A player who turns back earlier has spent nothing, and still has the character that
    * an ad has lent her.
    */
-  private onBegun() {
+  private onBegun(myRoleIdx: ContractIdx) {
     this.payForShow();
-    this.shows.clearTrialedRoleId();
+    this.shows.clearTrialedRoleId(myRoleIdx);
     if (this.isDisposed) return;
     this.cast.reset();
     this.showMyRole();
@@ -177,10 +177,5 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   /** Leads to the next screen. `covered` closes this one. */
   protected leave(covered: Done) {
     backToPageOrHome(covered);
-  }
-
-  override dispose() {
-    this.shows.clearTrialedRoleId();
-    super.dispose();
   }
 }
