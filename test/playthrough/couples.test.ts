@@ -4,6 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { tapSign } from './guideSigns';
 import { press, turnBack } from './presses';
@@ -97,6 +98,26 @@ test('a partner and a pair come, and are still in the book on the next day', asy
   nextDay.run(1);
   expect([isLocked('Cp', 1), isLocked('Cp', 0)]).toEqual([false, true]);
   expect(nextDay.registry.mgrCp.getTestCount()).toBe(2);
+});
+
+test('a partner whose ad ends during another show comes the next time', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_show_adv_cost: 1 });
+  game.give(CURRENCY.diamond, 1000);
+  const ads = holdAds(game);
+  game.openSample('PanelCpTest');
+  pick(game, 0, 3, 6);
+  game.tap('PanelCpTest/cc_buttonOk');
+  game.playtest.closeAllBut('PanelMain');
+  game.openSample('PanelCpTest');
+  pick(game, 1, 4, 7);
+  game.tap('PanelCpTest/cc_buttonCost');
+  game.run(6);
+  ads.end();
+  game.waitFor('PanelCpOver', 40);
+  game.playtest.closeAllBut('PanelMain');
+  game.openSample('PanelCpTest');
+  game.waitFor('PanelCpOver', 40);
 });
 
 test('diamonds are taken once, and only if somebody comes', async () => {

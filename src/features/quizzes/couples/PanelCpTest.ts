@@ -329,7 +329,8 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.isPlaying = true;
     this.scheduleOnce(SHOW.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(SHOW.seconds, () => {
-      FileRecord.setData(SAVED.cp_show_due, null);
+      // An ad from an earlier visit may have called somebody else meanwhile.
+      if (FileRecord.getData(SAVED.cp_show_due)?.id === this.result?.npcId) FileRecord.setData(SAVED.cp_show_due, null);
       whenInFront(this, () => this.endShow());
     });
   }
