@@ -11,7 +11,7 @@ import { CARD_ITEM } from '../../src/features/card/constants';
 import type { AnyPanel } from '../../src/start/Sample';
 import { ROOM_ITEM } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
-import type { Game } from './Game';
+import { Game } from './Game';
 import { emptyShop } from './nailPlay';
 import { press } from './presses';
 import { clearRewards, enterHub, offerAds } from './services';
@@ -155,6 +155,16 @@ test('the ladder, which has no button after the last match, leads to the new day
   game.layAside(DAY);
   game.run(5);
   expect([game.panels[0], game.count(CURRENCY.duelTicket)]).toEqual(['PanelMain', 2]);
+});
+
+test('a new day begins even if the present of the last one never finishes loading', async () => {
+  const game = await Game.newPlayer({ withGreetings: true });
+  game.setConnection((url) => (url.endsWith('sign/garden.jpg') ? { failure: 503 } : {}));
+  game.enterHub();
+  game.frameMs = 100;
+  game.layAside(DAY);
+  game.run(150);
+  expect([game.panels[0], game.inside.models.mSwitch.isNewDay]).toEqual(['PanelMain', false]);
 });
 
 test('whoever says that nothing is left today first looks whether it is still today', () => {

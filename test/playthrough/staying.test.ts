@@ -58,18 +58,29 @@ test.each(STARTS)('a child who looks around from %s', async (panel) => {
   expect(lookAround(await start(), panel)).toBeLessThan(LIMIT);
 });
 
-test('a child who looks at thirty suits', async () => {
+/** What has arrived is not needed for ever, even if something else is always on its way. */
+let lostIcon = '';
+const LINES = {
+  'on a good line': () => ({}),
+  'on a slow line': () => ({ delay: 3 }),
+  'while the server is too busy for one icon': (url: string) => {
+    if (url.includes('icon/part')) lostIcon ||= url;
+    return url === lostIcon ? { failure: 503 } : {};
+  },
+};
+test.each(Object.entries(LINES))('a child who looks at thirty suits %s', async (_, line) => {
   const game = await start();
   game.openPanel('PanelSuitType');
+  game.setConnection(line);
   const weights: number[] = [];
   for (let suit = 0; suit < 30; suit++) {
     const { scrollView } = game.view<{ scrollView: Parameters<typeof tapEntry>[1] }>('PanelSuitType');
     tapEntry(game, scrollView, suit);
-    game.waitFor('PanelSuitDetail', 20);
+    game.waitFor('PanelSuitDetail', 60);
     game.run(1.5);
     weights.push(game.playtest.textureMegabytes);
     game.tap('PanelSuitDetail/cc_buttonClose');
-    game.waitFor('PanelSuitType', 20);
+    game.waitFor('PanelSuitType', 60);
   }
   expect(Math.max(...weights)).toBeLessThan(LIMIT);
 });

@@ -31,7 +31,7 @@ export function watchMemory(game: Game, tell: (text: string) => void) {
       const isUnseen = now - (lastSeen.get(texture) ?? now) > UNSEEN;
       if (!isUnseen) megabytes += texture.bytes / 2 ** 20;
     }
-    seconds = megabytes > LIMIT && !loader.isLoading ? seconds + 1 : 0;
+    seconds = megabytes > LIMIT ? seconds + 1 : 0;
     if (seconds === PATIENCE) tell(`${Math.round(megabytes)} MB of textures stay in memory on ${game.panels}`);
   });
 }

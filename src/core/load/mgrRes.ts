@@ -6,6 +6,7 @@ import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { getPath } from '../tools/texts';
 import { findFontPicture, readBitmapFont } from './bitmapFont';
+import { keepFresh } from './freshness';
 import { RES_TYPE } from './RES_TYPE';
 
 type Loaded<Type extends ResourceType> = (resource: ResourceTypes[Type] | null) => void;
@@ -58,6 +59,8 @@ export class mgrRes {
         this.tellOfLoss(url, type);
         if (retries > 0) return this.load(url, type, retries - 1, loaded);
       }
+      // The caller may need a moment until it shows the file.
+      keepFresh(resource);
       loaded(resource);
     });
   }

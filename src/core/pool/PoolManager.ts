@@ -131,7 +131,7 @@ export class PoolManager {
    * long as there is enough memory.
    */
   releaseLeftovers() {
-    if (loader.isLoading) return;
+    if (ResLoader.isAwaited) return;
     if (loader.gpuMemory > PoolManager.memoryBudget) freeLeftScenes();
     for (const type of this.emptiedBetweenGames) this.clean(type);
     this.gc();
@@ -144,7 +144,7 @@ export class PoolManager {
    */
   autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
     const isEnough = () => loader.gpuMemory <= limit;
-    if (isEnough() || loader.isLoading || ResLoader.isAwaited) return;
+    if (isEnough() || ResLoader.isAwaited) return;
     freeLeftScenes();
     // Meshes and clips stay: they hold no pictures, and a game may have loaded them ahead.
     this.gc(WITH_PICTURES);

@@ -10,7 +10,7 @@ import {
   Sprite,
   Sprite3D,
 } from '../../platform';
-import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
+import { setConnection, setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
 import { keepForGood, keepFresh } from '../load/freshness';
 import { ResLoader } from '../load/ResLoader';
 import { allTemplets, getTemplet } from '../load/templets';
@@ -37,6 +37,10 @@ setFiles({
   'paint.png': PIXEL,
   'frame.png': PIXEL,
   'thing.lh': modelWith('skin.png'),
+  'pair.lh': writeModel({
+    root: { name: 'pair' },
+    materials: ['skin.png', 'paint.png'].map((texture) => ({ type: 'unlit', texture })),
+  }),
   'room.ls': modelWith('wall.png'),
   'paint.lmat': writeMaterial({ type: 'unlit', texture: 'paint.png' }),
   'wave.lani': writeClip({ duration: 1, tracks: [] }),
@@ -80,6 +84,16 @@ test.each([
   expect(leftOf(['thing.lh'])).toEqual(['thing.lh']);
   step(11);
   expect(leftOf(['thing.lh'])).toEqual([]);
+});
+
+test('the first picture of a model stays while the second is loading, and is freed if that is lost', () => {
+  setConnection((url) => (url === 'paint.png' ? { delay: 20, failure: 404 } : {}));
+  loader.load('pair.lh', 'hierarchy');
+  step(11);
+  expect(leftOf(['skin.png'])).toEqual(['skin.png']);
+  step(11);
+  expect(leftOf(['skin.png'])).toEqual([]);
+  setConnection(() => ({}));
 });
 
 test('a clip stays as long as there is an animator that can play it', () => {

@@ -27,6 +27,8 @@ const DELAY = 0.2;
 const SHARE_FIRST = 1.2;
 /** Milliseconds between two checks whether the player is back. She must not have time to ask again for the same. */
 const LOOK_PAUSE = 100;
+/** Seconds after which an offer is dropped that is still loading: everything else waits for it. */
+const LONGEST_LOAD = 120;
 const GUIDE = 'PanelGuide';
 
 /** Something that waits for its turn. */
@@ -150,8 +152,8 @@ function lookUntil(isSo: () => boolean, call: Done) {
 
 /**
  * Opens a panel that the player has not asked for. She can go on playing while it loads, and it appears when nothing
- * covers the screen that it belongs to. If that screen closes first, or she opens the panel herself, it is dropped.
- * `opened` runs when she sees it.
+ * covers the screen that it belongs to. If that screen closes first, or she opens the panel herself, or it does not
+ * finish loading, it is dropped. `opened` runs when she sees it.
  */
 export function openUnasked<Target extends PanelTarget>(
   panelClass: Target,
@@ -161,7 +163,9 @@ export function openUnasked<Target extends PanelTarget>(
   const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
   const panel = screen && mgrPanel.createPanel(panelClass, context);
   if (!panel) return;
-  const isOver = () => screen.isDisposed || mgrPanel.findViewByName(panelClass) !== null;
+  const end = timer.seconds + LONGEST_LOAD;
+  const isLate = () => !files.isLoaded && timer.seconds > end;
+  const isOver = () => screen.isDisposed || mgrPanel.findViewByName(panelClass) !== null || isLate();
   const isTimely = () => screen.isInFront && !_G.isGuiding && !isBusy();
   unasked.set(panel, screen);
   const files = new ResLoader(panel.resourceName);
@@ -173,9 +177,10 @@ export function openUnasked<Target extends PanelTarget>(
     if (isOver()) goOn();
     else mgrPanel.openPanelWithSingleton(panelClass, context, opened);
     kept.dispose();
+    files.dispose();
   };
-  files.setLoadingCallback(() => lookUntil(() => isOver() || isTimely(), open));
   files.loadAll();
+  lookUntil(() => isOver() || (files.isLoaded && isTimely()), open);
 }
 
 /** Shows what comes next, if it is time. Called whenever a panel has opened or closed, and when the hub comes back. */

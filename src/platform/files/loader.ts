@@ -58,7 +58,10 @@ export class Loader {
   ): void {
     this.request(url, type, (resource) => complete?.(resource as ResourceTypes[Type] | null), progress);
   }
-  /** `complete` gets true if all have loaded, and false if one has failed; the others are loaded anyway. */
+  /**
+   * `complete` gets true if all have loaded, and false if one has failed; the others are loaded anyway. What has come
+   * counts as used until the last one is there and `complete` has run, so that it is not freed meanwhile.
+   */
   loadAll(
     requests: readonly (string | ResourceRequest)[],
     complete?: (success: boolean) => void,
@@ -66,14 +69,24 @@ export class Loader {
   ): void {
     if (requests.length === 0) complete?.(true);
     const parts = requests.map(() => 0);
+    const held: Resource[] = [];
     let missing = requests.length;
     let success = true;
     for (const [index, request] of requests.entries()) {
       const { url, type = typeOf(url) } = typeof request === 'string' ? { url: request } : request;
       const answer: Answer = (resource) => {
         success &&= resource !== null;
+        if (resource instanceof Resource) {
+          resource.addReference();
+          held.push(resource);
+        }
         missing -= 1;
-        if (missing === 0) complete?.(success);
+        if (missing > 0) return;
+        try {
+          complete?.(success);
+        } finally {
+          for (const each of held) each.removeReference();
+        }
       };
       this.request(url, type, answer, (part) => {
         parts[index] = part;

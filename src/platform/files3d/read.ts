@@ -44,10 +44,10 @@ function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (m
       return error as Error;
     }
   };
-  const missing = findMissing();
-  // A file may have been freed while the others loaded, so all are checked again.
+  // Somebody may have destroyed a file while the others loaded, so all are checked again.
   const onLoaded = (success: boolean) => (success ? makeWith(requests, make, done) : done(tryToMake()));
-  if (missing.length > 0) loader.loadAll(missing, onLoaded);
+  // Those that are there are requested too: so they stay until the others have come.
+  if (findMissing().length > 0) loader.loadAll(requests, onLoaded);
   else done(tryToMake());
 }
 

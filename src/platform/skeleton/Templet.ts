@@ -38,7 +38,7 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
   /** Loads the figure's pictures. If one is missing, the figure is still created. */
   #loadPictures(url: string, figure: Figure) {
     const folder = url.slice(0, url.lastIndexOf('/') + 1);
-    const missing = figure.images.filter((image) => !loader.getRes(folder + image, 'image'));
+    const isThere = (image: string) => loader.getRes(folder + image, 'image') !== null;
     const finish = () => {
       const files = Object.fromEntries(figure.images.map((image) => [image, loader.getRes(folder + image, 'image')]));
       if (figure.sheet) this.#regions = cutRegions(figure.sheet, files[figure.sheet.image]);
@@ -46,10 +46,11 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
       this.#figure = figure;
       this.event('COMPLETE');
     };
-    if (missing.length === 0) finish();
+    if (figure.images.every(isThere)) finish();
     else {
+      // Those that are there are requested too: so they stay until the others have come.
       loader.loadAll(
-        missing.map((image) => ({ url: folder + image, type: 'image' })),
+        figure.images.map((image) => ({ url: folder + image, type: 'image' })),
         finish,
       );
     }

@@ -31,13 +31,12 @@ export class Fingernails {
   private paint(nail: GModel, { modelMaps }: ManicureStageRow) {
     const url = modelMaps[nail.modelId];
     if (!url) return;
-    mgrRes.loadTexture2D(url, (texture) => {
-      const isCurrent = registry.mgrGame.getUsedManicureStageData()?.modelMaps[nail.modelId] === url;
-      if (!texture || !isCurrent) return;
-      nail.callIfLoaded(() => {
-        nail.sharedMaterial.albedoTexture = texture;
-      });
-    });
+    nail.callIfLoaded(() =>
+      mgrRes.loadTexture2D(url, (texture) => {
+        const isCurrent = registry.mgrGame.getUsedManicureStageData()?.modelMaps[nail.modelId] === url;
+        if (texture && isCurrent && !nail.isDisposed) nail.sharedMaterial.albedoTexture = texture;
+      }),
+    );
   }
 
   clear() {

@@ -143,7 +143,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLORED);
     loader.addTexture2D(...PaintBrush.pictures);
-    loader.addModelId(Stand.model);
+    // The tools show the chosen paint, which is only in memory while something shows it.
+    loader.addModelId(Stand.model, 'penguan', 'guntong');
   }
   protected override get canStand() {
     return isModelLoaded(Stand.model);
