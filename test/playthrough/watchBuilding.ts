@@ -27,8 +27,8 @@ const NOTES = [
 const BEGINNINGS: Readonly<Record<string, readonly string[]>> = {
   // What happened while the player was away.
   PanelMain: ['KEY_ROLE_DATA', 'KEY_OFFLINE_DATA', 'KEY_NO_ADS'],
-  // The visit itself counts.
-  PanelRoleHouse: ['ROLE_HOUSE_ONLINE_TIME', 's_goal_data.ROLE_HOUSE.visit'],
+  // The visit itself counts, also for quests.
+  PanelRoleHouse: ['ROLE_HOUSE_ONLINE_TIME', 's_goal_data.ROLE_HOUSE.visit', 'quest_data'],
   PanelRoleHouseMerge: ['role_house_merging_data'],
   PanelSzz: ['items_data.1014'],
   PanelClassRoom: ['KEY_CLASS_ROOM_SEATS_DATA', 'KEY_CLASS_ROOM_USED_NEW_ROLE'],
