@@ -63,7 +63,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   private shelf!: PartShelf;
   private resident!: Resident;
   private curRoleIdx: ContractIdx | null = null;
-  /** The other characters who have been here during this visit. */
+  /** The other characters who have been here since the room was saved. */
   private readonly guests: ContractIdx[] = [];
   /** Whether the player furnishes the room, or the buttons for that are sliding in. */
   private isEditing = false;
@@ -305,7 +305,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     });
   }
   private save(design: RoomDesign) {
-    mgrDressUpRoom.clearTrialedRoleId(...this.guests);
+    mgrDressUpRoom.clearTrialedRoleId(...this.guests.splice(0));
     mgrDressUpRoom.saveRoomData(design);
     this.room.clear();
     this.room = this.editor.room;
