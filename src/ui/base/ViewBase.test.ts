@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { FRESH_SECONDS } from '../../core/load/freshness';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { classes, loader, Script, Sprite, stage } from '../../platform';
@@ -105,6 +106,7 @@ test('timers, messages and updates end with the view', () => {
 test('a view file stays in memory while a wrapper waits in the pool, and goes with the last one', () => {
   const thing = makeThing();
   thing.dispose();
+  step(FRESH_SECONDS + 1);
   expect(loader.getRes(URL)).not.toBeNull();
   _G.poolManager.clean(ReusePrefab, URL);
   expect(loader.getRes(URL)).toBeNull();
