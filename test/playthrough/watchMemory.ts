@@ -4,7 +4,7 @@ import type { Game } from './Game';
 
 /** The game's own budget, and what a hasty child sees in the seconds before anything of it is freed. */
 const LIMIT = 180 + 30;
-/** After so many seconds without loading anything, a screen must have room again. */
+/** After so many seconds with a connection, a screen must have room again. */
 const PATIENCE = 15;
 /**
  * Above its budget, the game takes pictures off the graphics card that were not visible for so many seconds. There is
@@ -31,7 +31,7 @@ export function watchMemory(game: Game, tell: (text: string) => void) {
       const isUnseen = now - (lastSeen.get(texture) ?? now) > UNSEEN;
       if (!isUnseen) megabytes += texture.bytes / 2 ** 20;
     }
-    seconds = megabytes > LIMIT ? seconds + 1 : 0;
+    seconds = megabytes > LIMIT && !loader.isSilent ? seconds + 1 : 0;
     if (seconds === PATIENCE) tell(`${Math.round(megabytes)} MB of textures stay in memory on ${game.panels}`);
   });
 }

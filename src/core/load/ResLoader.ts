@@ -346,7 +346,6 @@ export class ResLoader {
     this.log(`执行完成，耗时：${secondsSince(this.callStartTime)}`);
     this.log(`总耗时：${secondsSince(this.resStartTime)}`);
     this.isLoaded = true;
-    ResLoader.awaited.delete(this);
     this.handOver();
     guarded(`ResLoader${this.taskName}.onComplete[${success}]`, () => this.completeCallback(success));
     this.dispose();

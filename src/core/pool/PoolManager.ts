@@ -128,10 +128,10 @@ export class PoolManager {
 
   /**
    * Frees what the last game has left behind, however much memory there is. Only the scene of its room stays, as
-   * long as there is enough memory.
+   * long as there is enough memory. While something is loading, the connection may be dead, and what leads home stays.
    */
   releaseLeftovers() {
-    if (ResLoader.isAwaited) return;
+    if (loader.isLoading) return;
     if (loader.gpuMemory > PoolManager.memoryBudget) freeLeftScenes();
     for (const type of this.emptiedBetweenGames) this.clean(type);
     this.gc();
@@ -144,7 +144,8 @@ export class PoolManager {
    */
   autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
     const isEnough = () => loader.gpuMemory <= limit;
-    if (isEnough() || ResLoader.isAwaited) return;
+    // On a dead connection nothing that is freed could come back.
+    if (isEnough() || loader.isSilent || ResLoader.isAwaited) return;
     freeLeftScenes();
     // Meshes and clips stay: they hold no pictures, and a game may have loaded them ahead.
     this.gc(WITH_PICTURES);
