@@ -27,6 +27,7 @@ export class PanelCardFightingTransition extends withNodes(
     const loader = new ResLoader('PanelCardFighting');
     addFightFiles(loader, this.context);
     this.own(loader.keepFiles());
+    this.own(loader);
     loader.loadAll();
     introduceRivals(this, this.context, 1, () =>
       mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close()),
