@@ -273,13 +273,18 @@ test('another character can be in the room for one visit, and an ad lends one', 
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toEqual([]);
 });
 
-test('a character whose ad ends after the visit waits for the next one', async () => {
+/** She asks for an ad that lends a character, and closes the list before it ends. */
+async function askForLateCharacter() {
   const game = await enterHub();
   const ads = holdAds(game);
   visit(game);
   game.tap(findLentCharacter(game));
   game.tap(`${CHARACTERS}/cc_buttonClose`);
   game.run(1);
+  return { game, ads };
+}
+test('a character whose ad ends after the visit waits for the next one', async () => {
+  const { game, ads } = await askForLateCharacter();
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
   ads.end();
@@ -288,12 +293,7 @@ test('a character whose ad ends after the visit waits for the next one', async (
 });
 
 test('a character whose ad ends while the room is furnished is still there when it is saved', async () => {
-  const game = await enterHub();
-  const ads = holdAds(game);
-  visit(game);
-  game.tap(findLentCharacter(game));
-  game.tap(`${CHARACTERS}/cc_buttonClose`);
-  game.run(1);
+  const { game, ads } = await askForLateCharacter();
   startEditing(game);
   ads.end();
   save(game);

@@ -65,7 +65,7 @@ test('two materials of the palace become a toy there; an ad saves the wait', asy
   expect(thing(last, 'whp_tortoise')).not.toBeNull();
 });
 
-test('an ad turns an old thing into a better one', async () => {
+test('an ad turns an old thing into a better one, which comes back if the file of the house is lost', async () => {
   const game = await enterHub();
   // This offer is for the friends' first house.
   game.openSample('PanelRoleHousePartUpgrade');
@@ -73,8 +73,18 @@ test('an ad turns an old thing into a better one', async () => {
   tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
   takeItem(game);
   expect(game.count('spgSpe5')).toBe(1);
+  const isBetter = (house: Game) => thing(house, 'bc_02') !== null && thing(house, 'lianhuatai') === null;
   enterHouse(game, 1);
-  expect([thing(game, 'bc_02').name, thing(game, 'lianhuatai')]).toEqual(['bc_02', null]);
+  expect(isBetter(game)).toBe(true);
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES, {
+    changeStorage: (items) => {
+      for (const key of Object.keys(items)) if (key.startsWith('role_houseHouse_')) delete items[key];
+    },
+  });
+  enterHouse(later, 1);
+  expect(isBetter(later)).toBe(true);
 });
 
 /** The player is told in some house where help is needed, and goes there. */
@@ -165,22 +175,3 @@ wildTaps('PanelRoleHouseDraw');
 wildTaps('PanelRoleHouseItemGet');
 wildTaps('PanelRoleHousePartUpgrade');
 wildTaps('PanelRoleHouseStageTitle');
-
-test('what she has won for a house is still there after its file was lost', async () => {
-  const game = await enterHub();
-  game.openSample('PanelRoleHousePartUpgrade');
-  game.run(1);
-  tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
-  takeItem(game);
-  enterHouse(game, 1);
-  expect(thing(game, 'bc_02')).not.toBeNull();
-  leaveHouse(game);
-
-  const later = await enterHub(game, TEN_MINUTES, {
-    changeStorage: (items) => {
-      for (const key of Object.keys(items)) if (key.startsWith('role_houseHouse_')) delete items[key];
-    },
-  });
-  enterHouse(later, 1);
-  expect([thing(later, 'bc_02')?.name, thing(later, 'lianhuatai')]).toEqual(['bc_02', null]);
-});

@@ -53,6 +53,16 @@ function askForStranger(game: Game) {
   }
   game.tapAt(x - 60, y);
 }
+/** The ad for her ends only with `channel.endAd()`. */
+async function askForLateStranger() {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  offerAds(game, 'fashion_show_trial_role');
+  goToEntry(game);
+  channel.answer('/c/openAdv', () => null);
+  askForStranger(game);
+  return { game, channel };
+}
 
 test('a lent character walks, wins, and gives a chip; on the next show she is gone again', async () => {
   const game = await enterHub();
@@ -138,12 +148,7 @@ test('a lent character is still there when her show does not come', async () => 
 });
 
 test('a character whose ad ends after another one has begun to walk waits for the next show', async () => {
-  const channel = handInTestChannel();
-  const game = await enterHub();
-  offerAds(game, 'fashion_show_trial_role');
-  goToEntry(game);
-  channel.answer('/c/openAdv', () => null);
-  askForStranger(game);
+  const { game, channel } = await askForLateStranger();
   press(game, `${ENTRY}/cc_buttonCancel`, `${ENTRY}/cc_buttonBegin`);
   game.waitFor('PanelFashionShowTransition', 20);
   channel.endAd();
@@ -164,12 +169,7 @@ test('the show waits while the player looks at who can be won there', async () =
 });
 
 test('a character whose ad ends late waits for the next show', async () => {
-  const channel = handInTestChannel();
-  const game = await enterHub();
-  offerAds(game, 'fashion_show_trial_role');
-  goToEntry(game);
-  channel.answer('/c/openAdv', () => null);
-  askForStranger(game);
+  const { game, channel } = await askForLateStranger();
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
   channel.endAd();
@@ -178,12 +178,7 @@ test('a character whose ad ends late waits for the next show', async () => {
 });
 
 test('a character whose ad ends after the list has closed does not walk unseen', async () => {
-  const channel = handInTestChannel();
-  const game = await enterHub();
-  offerAds(game, 'fashion_show_trial_role');
-  goToEntry(game);
-  channel.answer('/c/openAdv', () => null);
-  askForStranger(game);
+  const { game, channel } = await askForLateStranger();
   press(game, `${ENTRY}/cc_buttonCancel`);
   channel.endAd();
   press(game, `${ENTRY}/cc_buttonBegin`);
