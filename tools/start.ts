@@ -5,6 +5,7 @@
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { runBuilders } from '../content/pipeline/runBuilders';
+import { checkSettings } from './checkSettings';
 import { growingContent } from './growingContent';
 import { whyNotListen } from './port';
 import { startSaveServer } from './saveServer';
@@ -19,6 +20,7 @@ if (obstacle) {
   console.error(obstacle);
   process.exit(1);
 }
+if (!(await checkSettings())) process.exit(1);
 
 let isGrowing = true;
 const endGrowing = () => {

@@ -3,6 +3,8 @@ import { fromBase64, fromUtf8, host, toBase64, toUtf8 } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { parseJson } from '../tools/json';
+import { findBuildFaults } from './buildFaults';
+import { convert } from './convert';
 import { type SdkSettings, settings } from './settings';
 
 type Values = Readonly<Record<string, unknown>>;
@@ -55,15 +57,10 @@ export class CVConfig {
 }
 
 function readBuildSettings(): Values {
-  const text: unknown = import.meta.env.VITE_SDK_SETTINGS;
-  if (!text) return {};
-  try {
-    return JSON.parse(String(text));
-  } catch {
-    // The console's gate is reading the settings right now.
-    host.defer(() => CVSDK.console.error('VITE_SDK_SETTINGS is no JSON'));
-    return {};
-  }
+  const json: string = import.meta.env.VITE_SDK_SETTINGS ?? '';
+  // The console's gate is reading the settings right now.
+  for (const fault of findBuildFaults({ VITE_SDK_SETTINGS: json })) host.defer(() => CVSDK.console.error(fault));
+  return Object(parseJson(json));
 }
 
 /**
@@ -90,19 +87,4 @@ function overlay(base: SdkSettings, values: Values): SdkSettings {
     else host.defer(() => CVSDK.console.warn('CVConfig: the value does not fit this setting:', key));
   }
   return result as SdkSettings;
-}
-
-/**
- * Returns the value in the type of the setting that it replaces, or undefined if it does not fit. Numbers and tables
- * may come as text, and "nil" means an empty text.
- */
-function convert(value: unknown, current: unknown) {
-  if (current === undefined) return value === 'nil' ? '' : value;
-  if (typeof current === 'string') {
-    if (typeof value === 'object') return undefined;
-    return value === 'nil' ? '' : String(value);
-  }
-  const given = typeof value === 'string' ? parseJson(value) : value;
-  const isTable = typeof current === 'object' && current !== null;
-  return given !== null && typeof given === (isTable ? 'object' : 'number') ? given : undefined;
 }

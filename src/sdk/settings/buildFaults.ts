@@ -1,0 +1,76 @@
+/** Finds mistakes in the settings of a build: unknown names, and values of a wrong type. */
+import { cop } from '../../data/constants/cop';
+import { convert } from './convert';
+import { DEFAULT_COP, settings } from './settings';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const ANYTHING = undefined;
+/** The online parameters that the game and the SDK read. */
+const PARAMETERS: Fields = Object.fromEntries(
+  ['i_preload_res', ...Object.keys({ ...cop, ...DEFAULT_COP, ...settings })].map((name) => [name, ANYTHING]),
+);
+const SETTINGS: Fields = { ...settings, t_sdk_cop_default_cop: PARAMETERS };
+const ENVIRONMENT: Fields = {
+  VITE_SDK_SETTINGS: SETTINGS,
+  VITE_SDK_TAP_CODE: ANYTHING,
+  VITE_H5_TEST: ANYTHING,
+  VITE_PATCH_HOST: ANYTHING,
+  VITE_PATCH_HOST_CDN: ANYTHING,
+};
+/** Other tables may have any names. */
+const WITH_FIXED_NAMES: readonly unknown[] = [SETTINGS, PARAMETERS];
+
+/** This many characters before a mistake show where it is. */
+const CONTEXT = 40;
+
+/** Returns a line for each mistake in these environment variables. */
+export const findBuildFaults = (environment: Fields) => findFaults(environment, ENVIRONMENT);
+
+/** `model` has all possible names, each with a value of the right type. */
+function findFaults(fields: Fields, model: Fields, place = ''): string[] {
+  return Object.entries(fields).flatMap(([name, value]) => {
+    const path = place + name;
+    if (!(name in model)) return [`${path} is unknown. Do you mean ${findSimilar(name, Object.keys(model))}?`];
+    const wanted = model[name];
+    if (wanted === ANYTHING || value === null || value === '') return [];
+    const converted = convert(value, wanted);
+    if (typeOf(converted) !== typeOf(wanted)) {
+      return [`${path} must be ${typeOf(wanted)}${wanted === SETTINGS ? explainJson(`${value}`) : ''}`];
+    }
+    if (WITH_FIXED_NAMES.includes(wanted)) return findFaults(converted as Fields, wanted as Fields, `${path}: `);
+    // The entries of a list have the same fields.
+    const [entry] = Array.isArray(wanted) ? wanted : [];
+    if (typeof entry !== 'object') return [];
+    return (converted as Fields[]).flatMap((fields, index) => findFaults(fields, entry, `${path}[${index}]: `));
+  });
+}
+
+function typeOf(value: unknown): string {
+  if (value === undefined) return 'something else';
+  if (Array.isArray(value)) return 'a list, in [ ]';
+  if (typeof value === 'string') return 'a text';
+  return typeof value === 'object' && value !== null ? 'an object, in { }' : 'a number';
+}
+
+/** Says where a JSON text breaks off. Some errors only tell the position. */
+function explainJson(text: string): string {
+  try {
+    JSON.parse(text);
+    return '';
+  } catch (error) {
+    const [, position] = /at position (\d+)/.exec(`${error}`) ?? [];
+    return `. ${error}${position ? `, after: ${text.slice(0, Number(position)).slice(-CONTEXT)}` : ''}`;
+  }
+}
+
+/** Returns the name that shares most pairs of neighbouring letters with the wrong one. */
+function findSimilar(wrong: string, names: readonly string[]): string {
+  const pairsOf = (name: string) => Array.from(name, (letter, place) => letter + name.charAt(place + 1));
+  const pairs = new Set(pairsOf(wrong));
+  const likeness = (name: string) => {
+    const own = pairsOf(name);
+    return own.filter((pair) => pairs.has(pair)).length / (own.length + pairs.size);
+  };
+  return names.reduce((best, name) => (likeness(name) > likeness(best) ? name : best));
+}
