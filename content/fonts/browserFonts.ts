@@ -1,6 +1,7 @@
 /** The fonts for the browser, with only the characters in use. Their names are those of the theme's text styles. */
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
+import { parseJson } from '../../src/sdk/tools/json';
 import { filesBelow } from '../pipeline/filesBelow';
 import type { Output } from '../pipeline/output';
 import { SIGNS, withCrossForStar } from './counts';
@@ -19,9 +20,12 @@ const ALWAYS = `${ASCII}，。！？、：；（）《》“”‘’…—～·
 /** Tests, and words for comparison, are never shown. */
 const UNSEEN = /\.test\.ts$|^src\/sdk\/settings\/cities\.ts$|^content\/cfg\/badword_db\.ts$/;
 
-/** All texts of the game are in its sources and in those of its content. */
+/** The texts of the publisher, with plain characters even if the settings contain codes for them. */
+const publishersTexts = () => JSON.stringify(parseJson(process.env.SETTINGS_OF_BUILD ?? '')) ?? '';
+
+/** All other texts of the game are in its sources and in those of its content. */
 function signsInUse(): string {
-  const signs = new Set(ALWAYS);
+  const signs = new Set(ALWAYS + publishersTexts());
   for (const file of ['src', 'content'].flatMap(filesBelow)) {
     if (UNSEEN.test(file) || !/\.(ts|json|txt)$/.test(file)) continue;
     for (const sign of readFileSync(file, 'utf8')) signs.add(sign);

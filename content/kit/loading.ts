@@ -3,7 +3,20 @@
  * requires.
  */
 import { middle } from './buttons';
-import { backdrop, box, called, type Extra, group, holding, image, label, turning, type ViewNode } from './node';
+import {
+  asHighAsText,
+  backdrop,
+  box,
+  type Children,
+  called,
+  type Extra,
+  group,
+  holding,
+  image,
+  label,
+  turning,
+  type ViewNode,
+} from './node';
 import { panel } from './pieces';
 import { palette } from './theme/color';
 import { screen } from './theme/metrics';
@@ -39,13 +52,20 @@ export const waiting = (inside: readonly ViewNode[] = [], prefix = 'cc_'): ViewN
 
 const adviceLine = (words: string, y: number, more: Extra = {}) =>
   label(words, 'note', 520, { x: 10, y, fontSize: 15, color: palette.ink, ...more });
-/** The health advice and the publisher's notice. */
-export const healthAdvice: ViewNode = panel('veil', { width: 540, height: 100, centerX: 0, bottom: 12 }, [
-  adviceLine('《健康游戏忠告》', 5, { fontSize: 17 }),
-  adviceLine('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
-  adviceLine('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 49),
-  adviceLine('', 71, { name: 'licenceInfo', fontSize: 13 }),
-]);
+/**
+ * The health advice and the publisher's notice at the foot of the screen. Code lets them grow upwards with a long
+ * notice, and what stands on them moves along.
+ */
+export const healthAdvice = (above: Children): ViewNode =>
+  box({ name: 'advice', width: screen.width, height: 100, left: 0, right: 0, bottom: 12 }, [
+    panel('veil', { width: 540, height: 100, centerX: 0, top: 0, bottom: 0 }, [
+      adviceLine('《健康游戏忠告》', 5, { fontSize: 17 }),
+      adviceLine('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
+      adviceLine('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 49),
+      asHighAsText(adviceLine('', 72, { name: 'licenceInfo', wordWrap: true })),
+    ]),
+    box({ width: screen.width, height: 0, left: 0, right: 0, top: 0 }, above),
+  ]);
 
 /** The game's logo, and empty places for its other versions, which code keeps hidden. */
 export const logos: ViewNode = box({ width: screen.width, height: 300, name: 'topNode', centerX: 0, top: 0 }, [

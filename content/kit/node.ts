@@ -172,6 +172,8 @@ export const change = (node: ViewNode, props: Props): ViewNode => ({ ...node, pr
 /** Lets a label be as wide as its text, so that it stays beside or between its neighbours. */
 export const asWideAsText = (node: ViewNode, maxWidth?: number): ViewNode =>
   change(node, { width: undefined, maxWidth });
+/** Lets a label with `wordWrap` be as high as its lines. */
+export const asHighAsText = (node: ViewNode): ViewNode => change(node, { height: undefined });
 /** Turns a label into an input for text. */
 export const writable = (node: ViewNode): ViewNode => ({ ...node, type: 'TextInput' });
 /** Hides a node until code shows it. */

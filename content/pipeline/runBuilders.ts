@@ -2,6 +2,7 @@
 import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
+import { loadEnv } from 'vite';
 import { Cores, type Order } from './cores';
 import { letsGameStart } from './gameStart';
 import { LastBuild } from './lastBuild';
@@ -18,6 +19,8 @@ const PROGRESS_MS = 5000;
 process.execArgv.push('--import', new URL('./witness.mjs', import.meta.url).href);
 /** Drawings need large pieces of memory again and again. Returning them at once took 40 % of the drawing time. */
 process.env.MIMALLOC_PURGE_DELAY = '1000';
+/** A builder that reads this runs again when the settings have changed. Vite also finds them in a file ".env". */
+process.env.SETTINGS_OF_BUILD = loadEnv('production', '.').VITE_SDK_SETTINGS ?? '';
 
 /**
  * Runs all builders, or the named ones, if something has changed for them. If one fails, it sets the exit code, and the

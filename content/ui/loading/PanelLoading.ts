@@ -10,8 +10,9 @@ const progress = label('0%', 'onNight', 120, {
 export default root([
   waiting([progress]),
   logos,
-  pressable(
-    image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', anchorX: 0, anchorY: 0, right: 16, bottom: 124 }),
-  ),
-  healthAdvice,
+  healthAdvice([
+    pressable(
+      image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', anchorX: 0, anchorY: 0, right: 16, bottom: 12 }),
+    ),
+  ]),
 ]);

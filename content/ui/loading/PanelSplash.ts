@@ -4,6 +4,5 @@ export default root([
   backdrop('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg' }),
   image('res/ui/pnl_loading/role0.png', { centerX: 0, centerY: 40 }),
   logos,
-  image('res/ui/pnl_loading/art_01.png', { name: 'spriteTips', ...middle, centerX: 0, bottom: 124 }),
-  healthAdvice,
+  healthAdvice([image('res/ui/pnl_loading/art_01.png', { name: 'spriteTips', ...middle, centerX: 0, bottom: 12 })]),
 ]);

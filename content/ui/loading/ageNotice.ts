@@ -1,11 +1,16 @@
 /** What the two dialogs about the players' age share: the notice, and the badge above a short one. */
-import { box, hidden, image, label, type ViewNode } from '../../kit';
+import { asHighAsText, box, hidden, image, label, scroll, type ViewNode } from '../../kit';
 
 const WIDTH = 440;
 const BADGE = { width: 104, height: 128 };
 
 export const ageNotice = (height: number, words = ''): ViewNode =>
   box({ width: WIDTH, height }, [
-    label(words, 'note', WIDTH, { name: 'descLabel', wordWrap: true, align: 'left', height }),
+    scroll(
+      'notice',
+      WIDTH,
+      height,
+      asHighAsText(label(words, 'note', WIDTH, { name: 'descLabel', wordWrap: true, align: 'left' })),
+    ),
     hidden(image('res/ui/pnl_loading/tip_age.png', { name: 'badge', ...BADGE, x: (WIDTH - BADGE.width) / 2 })),
   ]);

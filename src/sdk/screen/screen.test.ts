@@ -61,6 +61,16 @@ test('a second web view replaces the first, whose late document is ignored', asy
   expect(findLabel('暂时无法打开')).toBeDefined();
 });
 
+test.each(['<!DOCTYPE html><p>政策</p>', '{}'])(
+  'a document that the web view cannot read is not just empty: %s',
+  async (answer) => {
+    const url = await startServer((response) => response.end(answer));
+    showWebView('政策', url);
+    await serverAnswers();
+    expect(findLabel('暂时无法打开')).toBeDefined();
+  },
+);
+
 function listen(heard: string[]): NationRequest {
   return {
     onShow: () => heard.push('show'),

@@ -1,5 +1,6 @@
 /** The web view shows one document from a server as plain text. Only one can be open. */
 import { INK } from '../../ui/widgets/inks';
+import { CVSDK } from '../console/CVSDK';
 import { httpGet } from '../tools/http';
 import { parseJson } from '../tools/json';
 import { DialogBox } from './DialogBox';
@@ -20,14 +21,20 @@ export function showWebView(title: string, url: string) {
 
   const look = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 8, color: INK.plain };
   const page = addLabel(dialog.body, '加载中……', look);
+  const fail = () => {
+    page.text = '暂时无法打开，请稍后再试';
+  };
   httpGet(url, {
     success: (answer) => {
       const { policyText }: { policyText?: unknown } = Object(parseJson(answer));
-      page.text = typeof policyText === 'string' ? policyText : '';
+      if (policyText) {
+        page.text = `${policyText}`;
+        return;
+      }
+      CVSDK.console.warn('This document is not {"policyText": "…"}:', url);
+      fail();
     },
-    fail: () => {
-      page.text = '暂时无法打开，请稍后再试';
-    },
+    fail,
   });
 }
 

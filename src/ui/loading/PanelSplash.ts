@@ -5,7 +5,7 @@ import { freeView } from '../base/freeView';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 import { addClickEvent } from '../helper/taps';
-import { showChannelInfo } from './channelInfo';
+import { growWithNotice, showChannelInfo } from './channelInfo';
 
 const LOADING_VIEW = 'res/ui/PanelLoading.json';
 const PICTURES = 'res/ui/pnl_loading/';
@@ -14,6 +14,7 @@ const NODES = {
   cc_bg: 'Image',
   cc_logo: 'Image',
   cc_spriteTips: 'Sprite',
+  cc_advice: 'Sprite',
   cc_licenceInfo: 'Label',
 } as const;
 
@@ -23,6 +24,7 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => showChannelInfo(this.logo, this.licenceInfo) });
+    growWithNotice(this.advice, this.licenceInfo);
     showChannelInfo(this.logo, this.licenceInfo);
     registry.SDKBridge.sendToSdk('/c/getBaseChannelInfo', {});
     tween(this.spriteTips).delay(0.5).to(0.5, PROP.ALPHA0).to(0.5, PROP.ALPHA1).union().repeatForever().start();
