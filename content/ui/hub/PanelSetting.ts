@@ -1,4 +1,18 @@
-import { box, button, dialog, field, icon, image, label, onOff, panel, row, tappable, type ViewNode } from '../../kit';
+import {
+  asHighAsText,
+  box,
+  button,
+  dialog,
+  field,
+  icon,
+  image,
+  label,
+  onOff,
+  panel,
+  row,
+  tappable,
+  type ViewNode,
+} from '../../kit';
 
 const line = (words: string, picture: string, name: string, extra = {}): ViewNode =>
   panel('row', { width: 400, height: 84, ...extra }, [
@@ -21,7 +35,7 @@ export default dialog({
     row({ name: 'spriteadvancedNode' }, [
       button('高级设置', { name: 'buttonAdvanced', tone: 'lilac', size: 'small', width: 200 }),
     ]),
-    label('', 'note', 400, { name: 'kefu' }),
+    asHighAsText(label('', 'note', 400, { name: 'kefu', wordWrap: true })),
     label('', 'note', 300, { name: 'version' }),
   ],
   // The debug button is invisible, so that players don't find it by accident.

@@ -36,7 +36,7 @@ const NODES = {
 /** The player's settings: music, sounds and recording, gift codes, and how to get help. */
 export class PanelSetting extends withNodes(PanelBase, NODES) {
   private _debugCount = 0;
-  /** The height of the dialog if all its lines are visible. */
+  /** The height of the dialog if all its lines are visible, without that of the text about help. */
   private fullHeight = 0;
 
   override buildUi() {
@@ -57,13 +57,13 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     this.registerMsg({ SDK_COP_CHANGED: () => this.onMsgCopChange() });
   }
   private onMsgCopChange() {
-    const { isSupportRecordShare, s_kefu_text } = db.cop;
-    this.videoNode.visible = isSupportRecordShare;
+    const { s_kefu_text } = db.cop;
+    this.videoNode.visible = mgrVideoRecorder.isOpenVideoRecord;
     this.inputNode.visible = mgrSdk.getSubCop('b_cdkey_enabled') !== 0;
     this.kefu.visible = s_kefu_text !== '';
     this.kefu.text = s_kefu_text;
     const hidden = [this.videoNode, this.inputNode, this.kefu, this.spriteadvancedNode].filter((line) => !line.visible);
-    this.bg.height = this.fullHeight - hidden.reduce((sum, { height }) => sum + height + GAP, 0);
+    this.bg.height = this.fullHeight + this.kefu.height - hidden.reduce((sum, { height }) => sum + height + GAP, 0);
   }
 
   on_click_buttonCdkey() {

@@ -33,6 +33,8 @@ const RIBBON_HEIGHT = 78;
 const RIBBON_RISE = 26;
 const RIBBON_END = 64;
 const TITLE_SIZE = 34;
+/** A long title has two lines. */
+const LONG_TITLE_SIZE = 22;
 const TITLE_HEIGHT = 62;
 
 const BUTTON_WIDTH = 180;
@@ -92,7 +94,9 @@ export class DialogBox {
     const ribbon = addBox(this.box, { x: (this.box.width - width) / 2, y: -RIBBON_RISE, width, height: RIBBON_HEIGHT });
     dress(ribbon, RIBBON);
     const place = { x: RIBBON_END, width: width - 2 * RIBBON_END, height: TITLE_HEIGHT };
-    addLabel(ribbon, title, { ...TITLE_FONT, ...place, fontSize: TITLE_SIZE, strokeColor: MAIN_BUTTON.outline });
+    const isLong = title.length * TITLE_SIZE > place.width;
+    const size = isLong ? { fontSize: LONG_TITLE_SIZE, wordWrap: true } : { fontSize: TITLE_SIZE };
+    addLabel(ribbon, title, { ...TITLE_FONT, ...place, ...size, strokeColor: MAIN_BUTTON.outline });
   }
 
   /** A single button is the main one. If there are several, every second one is. */

@@ -56,8 +56,9 @@ export function showPrivacyDialog(
 function createLink({ name = '', url }: PrivacyDocument, place: number): Label {
   const text = `《${name}》`;
   if (!url) return createLabel(text, { ...LOOK, align: 'center' });
-  const look = { width: LOOK.width, height: LINK_HEIGHT, align: 'center', valign: 'middle', fontSize: 24 } as const;
-  const link = createLabel(text, { ...look, name: `link${place + 1}`, color: INK.bright });
+  const look = { ...LOOK, align: 'center', valign: 'middle', fontSize: 24, color: INK.bright } as const;
+  const link = createLabel(text, { ...look, name: `link${place + 1}` });
+  link.height = Math.max(link.height, LINK_HEIGHT);
   onTap(link, () => showWebView(name, url));
   return link;
 }
