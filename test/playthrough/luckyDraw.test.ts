@@ -22,6 +22,9 @@ const LATER = 31;
 async function serve(...prizes: number[]) {
   const { settings, draw, close } = await serveLuckyDraw();
   draw.nextPrizes.push(...prizes);
+  useServer(settings, close);
+}
+function useServer(settings: string, close: () => void) {
   vi.stubEnv('VITE_SDK_SETTINGS', settings);
   onTestFinished(() => {
     vi.unstubAllEnvs();
@@ -46,6 +49,16 @@ function choose(game: Game, name: string) {
   game.tap(game.targets.find(({ node }) => isIt(node.getChildByName('cc_rewardName') as Label | null))!.node);
   game.run(1);
 }
+
+test('with the settings that the tool prints, the poster opens on the hub', async () => {
+  const { settings, close } = await serveLuckyDraw({ hasPoster: true });
+  useServer(settings, close);
+  const game = await enterHub(undefined, 0, { withGreetings: true });
+  game.tap(`${CARD}/cc_buttonOk`);
+  game.waitFor(WHEEL);
+  await answered(game);
+  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：5');
+});
 
 test('from the poster to diamonds, a doll by post and an exchange', async () => {
   await serve(TEN_DIAMONDS, DOLL);
