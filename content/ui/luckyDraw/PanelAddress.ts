@@ -20,7 +20,7 @@ export default dialog({
       label('请核对收货地址，奖品将在7个工作日内寄出', 'note', 364, {
         name: 'labelNotice',
         wordWrap: true,
-        height: 92,
+        height: 114,
         fontSize: 19,
       }),
     ]),
