@@ -24,7 +24,7 @@ const UNSEEN = /\.test\.ts$|^src\/sdk\/settings\/cities\.ts$|^content\/cfg\/badw
 const publishersTexts = () => JSON.stringify(parseJson(process.env.SETTINGS_OF_BUILD ?? '')) ?? '';
 
 /** All other texts of the game are in its sources and in those of its content. */
-function signsInUse(): string {
+export function signsInUse(): string {
   const signs = new Set(ALWAYS + publishersTexts());
   for (const file of ['src', 'content'].flatMap(filesBelow)) {
     if (UNSEEN.test(file) || !/\.(ts|json|txt)$/.test(file)) continue;

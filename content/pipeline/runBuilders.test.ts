@@ -112,6 +112,20 @@ test('only the builders whose sources have changed run, and those that have fail
   expect(project.build()).toEqual(['✗ fruit']);
 });
 
+test('a builder that uses the settings of the build runs again when they change', () => {
+  const project = new Project({
+    'package.json': '{ "type": "module" }',
+    'build.ts': BUILD,
+    'content/builders/fruit.ts': fruit.replace('basket +', 'process.env.SETTINGS_OF_BUILD +'),
+    'content/basket.ts': "export const basket = '';",
+    'content/fruit.txt': ' apple',
+  });
+  project.build();
+  project.write('.env', 'VITE_SDK_SETTINGS=green');
+  expect(project.build()).toEqual(['✓ fruit']);
+  expect(project.made('fruit.txt')).toBe('green apple');
+});
+
 test('if a job fails, the build ends without the jobs that still wait', () => {
   const project = new Project({
     'package.json': '{ "type": "module" }',

@@ -36,7 +36,8 @@ function findFaults(fields: Fields, model: Fields, place = ''): string[] {
     if (wanted === ANYTHING || value === null || value === '') return [];
     const converted = convert(value, wanted);
     if (typeOf(converted) !== typeOf(wanted)) {
-      return [`${path} must be ${typeOf(wanted)}${wanted === SETTINGS ? explainJson(`${value}`) : ''}`];
+      const mistake = wanted === SETTINGS ? explainJson(`${value}`) : '';
+      return [`${path} ${mistake || `must be ${typeOf(wanted)}`}`];
     }
     if (WITH_FIXED_NAMES.includes(wanted)) return findFaults(converted as Fields, wanted as Fields, `${path}: `);
     // The entries of a list have the same fields.
@@ -60,7 +61,8 @@ function explainJson(text: string): string {
     return '';
   } catch (error) {
     const [, position] = /at position (\d+)/.exec(`${error}`) ?? [];
-    return `. ${error}${position ? `, after: ${text.slice(0, Number(position)).slice(-CONTEXT)}` : ''}`;
+    const place = position ? `, after: ${text.slice(0, Number(position)).slice(-CONTEXT)}` : '';
+    return `is not valid. ${error}${place}`;
   }
 }
 
