@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { tapInSettingBox } from './services';
+import { enterHub, switchedOn, tapInSettingBox } from './services';
 
 test('the game starts in an app that its host provides, and receives what the channel says', async () => {
   const channel = handInTestChannel({ appName: '测试渠道' });
@@ -38,4 +38,13 @@ test('a player reads the privacy notice from the settings, which stay open behin
   game.run(1);
   expect(game.find('SdkPrivacy')).toBeNull();
   expect(game.panels).toContain('PanelSetting');
+});
+
+test('the settings offer to record only where the game can record', async () => {
+  const game = await enterHub();
+  game.openSample('PanelSetting');
+  const isOffered = () => game.find('PanelSetting/cc_btnVideo') !== null;
+  expect(isOffered()).toBe(false);
+  game.registry.mgrSdk.hotfixCop_V6(JSON.stringify({ some_function: switchedOn('b_record_video') }));
+  expect(isOffered()).toBe(true);
 });

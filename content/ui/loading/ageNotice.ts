@@ -7,7 +7,7 @@ const BADGE = { width: 104, height: 128 };
 export const ageNotice = (height: number, words = ''): ViewNode =>
   box({ width: WIDTH, height }, [
     scroll(
-      'notice',
+      'scrollView',
       WIDTH,
       height,
       asHighAsText(label(words, 'note', WIDTH, { name: 'descLabel', wordWrap: true, align: 'left' })),

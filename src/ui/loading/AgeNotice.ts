@@ -6,7 +6,7 @@ const LONG = 140;
 const LARGE = { fontSize: 26, leading: 12 };
 
 const NODES = {
-  cc_notice: 'Sprite',
+  cc_scrollView: 'Sprite',
   cc_descLabel: 'Label',
   cc_badge: 'Sprite',
   cc_buttonYes: 'UIButton',
@@ -22,7 +22,7 @@ export abstract class AgeNotice extends withNodes(PanelBase, NODES) {
     this.badge.visible = text.length < LONG;
     if (this.badge.visible) Object.assign(this.descLabel, LARGE);
     // A text that does not need to scroll is in the middle.
-    this.descLabel.height = Math.max(this.descLabel.height, this.notice.height);
+    this.descLabel.height = Math.max(this.descLabel.height, this.scrollView.height);
   }
   on_click_buttonYes() {
     this.close();
