@@ -74,3 +74,18 @@ test.each(SCREENS)('on a screen of %i x %i all texts of the publisher can be rea
     read(game, panel);
   }
 });
+
+test('an age notice of any length keeps off the badge above it', async () => {
+  const game = await Game.startToTitle();
+  const panel = 'PanelAgeTipDialog2';
+  const covered: number[] = [];
+  for (let lines = 1; lines < 20; lines++) {
+    const ageLevelInfo = '适合年满8周岁的用户\n'.repeat(lines);
+    Object.assign(game.registry.mgrSdk.getBaseChannelInfo()!, { ageLevelInfo });
+    game.openSample(panel);
+    if (game.playtest.coversOn(panel).length > 0) covered.push(lines);
+    game.tap(`${panel}/cc_buttonYes`);
+    game.run(1);
+  }
+  expect(covered).toEqual([]);
+});

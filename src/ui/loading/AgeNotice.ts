@@ -1,8 +1,7 @@
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
-/** With this many characters or more, the text fills the dialog in small letters. */
-const LONG = 140;
+/** The letters of a short text. */
 const LARGE = { fontSize: 26, leading: 12 };
 
 const NODES = {
@@ -16,13 +15,17 @@ const NODES = {
 export abstract class AgeNotice extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = false;
 
-  /** Shows the channel's text. A short one is large, and leaves room for the badge. */
+  /** Shows the channel's text: a short one in large letters below the badge, and any other alone. */
   protected showText(text: string) {
-    this.descLabel.text = text;
-    this.badge.visible = text.length < LONG;
-    if (this.badge.visible) Object.assign(this.descLabel, LARGE);
+    const { descLabel, badge, scrollView } = this;
+    const { fontSize, leading } = descLabel;
+    Object.assign(descLabel, LARGE, { text });
+    const room = scrollView.height - badge.height;
+    badge.visible = descLabel.height <= room;
+    if (badge.visible) Object.assign(scrollView, { y: badge.height, height: room });
+    else Object.assign(descLabel, { fontSize, leading });
     // A text that does not need to scroll is in the middle.
-    this.descLabel.height = Math.max(this.descLabel.height, this.scrollView.height);
+    descLabel.height = Math.max(descLabel.height, scrollView.height);
   }
   on_click_buttonYes() {
     this.close();
