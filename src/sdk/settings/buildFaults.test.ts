@@ -16,7 +16,8 @@ test.each([
 });
 
 test('a misspelt variable is reported, and numbers and tables may be written as texts', () => {
-  expect(findBuildFaults({ VITE_SDK_SETTING: '{}' })).toEqual([expect.stringContaining('VITE_SDK_SETTINGS?')]);
+  const variables = { VITE_SDK_SETTING: '{}', VITE_NAME_OF_A_HOST: 'example' };
+  expect(findBuildFaults(variables)).toEqual([expect.stringContaining('VITE_SDK_SETTINGS?')]);
   const json = '{ "i_net_timeout": "9000", "t_customer_service_info": "[\\"QQ 123\\"]", "s_sdk_cdk_app_id": 7 }';
   expect(findBuildFaults({ VITE_SDK_SETTINGS: json })).toEqual([]);
 });

@@ -24,8 +24,14 @@ const WITH_FIXED_NAMES: readonly unknown[] = [SETTINGS, PARAMETERS];
 /** This many characters before a mistake show where it is. */
 const CONTEXT = 40;
 
+/** Hosts and other tools have variables of their own that begin with "VITE_". */
+const IS_OURS = /^VITE_(SDK|H5|PATCH)_/;
+
 /** Returns a line for each mistake in these environment variables. */
-export const findBuildFaults = (environment: Fields) => findFaults(environment, ENVIRONMENT);
+export function findBuildFaults(environment: Fields): string[] {
+  const ours = Object.entries(environment).filter(([name]) => IS_OURS.test(name));
+  return findFaults(Object.fromEntries(ours), ENVIRONMENT);
+}
 
 /** `model` has all possible names, each with a value of the right type. */
 function findFaults(fields: Fields, model: Fields, place = ''): string[] {
