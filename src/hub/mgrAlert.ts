@@ -68,6 +68,10 @@ class Alerts extends _mgrBase {
     const notice = new NetworkNotice('restart', exit);
     Alerts.ReconnectDialog = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(notice);
   };
+  /** Whether the player has been told that only a restart helps. */
+  static get isRestartAsked() {
+    return Alerts.ReconnectDialog !== null;
+  }
   static hideReconnectDialog = () => {
     Alerts.ReconnectDialog?.destroy();
     Alerts.ReconnectDialog = null;

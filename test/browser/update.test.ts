@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { afterEach, beforeEach, expect, inject, test } from 'vitest';
-import { DAY } from '../../src/core/tools/seconds';
+import { DAY, HOUR } from '../../src/core/tools/seconds';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { GamePage } from '../../tools/GameBrowser';
 import { listen } from '../../tools/port';
@@ -136,5 +136,21 @@ test('a page whose script was replaced on the way starts again with the new one'
   const game = await visit();
   await game.quiet();
   expect(starts).toHaveLength(2);
+  await game.close();
+});
+
+test('a new build restarts a page only once an hour, because two servers may disagree', LONG, async () => {
+  const { visit } = await newPlayer();
+  const game = await visit();
+  await game.quiet();
+  server.update();
+  const isFound = () =>
+    game.evaluate(`new Promise((done) => {
+      document.findNewBuild(() => done(true)).then(() => done(false));
+    })`);
+  expect([await isFound(), await isFound()]).toEqual([true, false]);
+  // Meanwhile it may have been taken back and published again.
+  await game.evaluate(`{ const now = Date.now; Date.now = () => now() + ${HOUR * 1000}; }`);
+  expect([await isFound(), await isFound()]).toEqual([true, false]);
   await game.close();
 });

@@ -172,6 +172,9 @@ test("a visitor's wish is painted with the finger, and the doll still wears it o
   game.waitFor('PanelMain', 20);
   expect(game.panels).not.toContain('PanelManicurePreview');
 
+  // An update has drawn them anew, and the record still names the old pictures.
+  mgrGame.setUsedManicureStageData({ ...look!, modelMaps: {} });
+  game.run(2);
   const nextDay = await enterHub(game, DAY);
   expect(nextDay.registry.mgrGame.getUsedManicureStageData()).toEqual(look);
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);

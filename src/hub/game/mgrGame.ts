@@ -222,7 +222,8 @@ class Game extends _mgrBase {
 
   /** The nails that the doll wears on the hub. */
   static getUsedManicureStageData() {
-    return this.roleData.usedManicureStageData;
+    const look = this.roleData.usedManicureStageData;
+    return look && records.currentNails(look);
   }
   static setUsedManicureStageData(look: Role['usedManicureStageData']) {
     this.roleData.usedManicureStageData = look;

@@ -31,6 +31,11 @@ export function initManicure() {
   if (look) FileRecord.setData(SAVED.MANICURE_STAGE_DATA, look);
 }
 
+/** Saved nails as they look now, because an update may have changed their pictures. */
+export function currentNails<Nails extends { readonly id: number }>(saved: Nails) {
+  return db.get_manicure_stage_db_map()[saved.id] ?? saved;
+}
+
 // The lottery has one free draw a day.
 
 export const resetLotteryCount = () => FileRecord.setData(SAVED.free_lottery, false);

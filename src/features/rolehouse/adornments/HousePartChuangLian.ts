@@ -44,9 +44,8 @@ const FLOOR_PLACES: Readonly<Record<string, number>> = { '2chuanlian': 0.5, '2ma
 export class HousePartChuangLian extends HousePartBase {
   private isOpening = false;
 
-  override checkTouchState() {
-    this.isTouchEnable = true;
-    super.checkTouchState();
+  override get isTouchEnable() {
+    return true;
   }
 
   protected override triggerContainerChangeEvent(container: HouseLogicNode) {

@@ -23,9 +23,8 @@ export class HousePartTuYa extends HousePartBase {
     this.paper.texture = mgrRoleHouse.getDrawTexture();
   }
 
-  override checkTouchState() {
-    this.isTouchEnable = true;
-    super.checkTouchState();
+  override get isTouchEnable() {
+    return true;
   }
   protected override touchDown(press: PointerInput) {
     super.touchDown(press);

@@ -397,7 +397,7 @@ export const COMMANDS = {
     });
   },
   setTouchEnable: ofPart((part, [isEnabled]) => {
-    part.isTouchEnable = safeParseBool(isEnabled);
+    part.touchSwitch = safeParseBool(isEnabled);
     part.checkTouchState();
   }),
   /** The parts around this one don't notice the press. */

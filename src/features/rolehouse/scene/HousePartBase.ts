@@ -51,8 +51,8 @@ export class HousePartBase extends HouseLogicNode {
   readonly views: PartViews;
   readonly containerList: HouseLogicNode[] = [];
 
-  isTouchEnable = true;
-  isDragEnable = false;
+  /** Set by scripts: whether the part reacts to the finger. Otherwise its row decides. */
+  touchSwitch: boolean | undefined;
   isGround = false;
   isAutoFlipWhenDrag = false;
   /** A fixed drawing order. With 0, the place of the part decides. */
@@ -108,6 +108,13 @@ export class HousePartBase extends HouseLogicNode {
     return this.house.get_house_part_event_trigger_db(this.partId);
   }
 
+  get isDragEnable() {
+    return !!this.row?.bDrag;
+  }
+  get isTouchEnable() {
+    return this.touchSwitch ?? (this.isDragEnable || this.house.scripts.hearsTouch(this));
+  }
+
   /** Whether the part is an invited friend. */
   get isFriend() {
     const { bStage, houseId } = this.house;
@@ -141,17 +148,15 @@ export class HousePartBase extends HouseLogicNode {
     if (saved) this.initFromData(saved);
     else this.initFromDb();
   }
-  private initFromData({ isDragEnable, isTouchEnable, customZOrder, parentUid, posOnParent }: NodeState) {
-    this.isDragEnable = isDragEnable ?? this.isDragEnable;
-    this.isTouchEnable = isTouchEnable ?? this.isTouchEnable;
+  private initFromData({ touchSwitch, customZOrder, parentUid, posOnParent }: NodeState) {
+    this.touchSwitch = touchSwitch;
     this.customZOrder = customZOrder ?? 0;
     this.parentUid = parentUid ?? 0;
     this.posOnParent = posOnParent;
   }
   /** Sets the part up by its row, when it is new or has become another part. */
   initFromDb() {
-    this.isDragEnable = !!this.row?.bDrag;
-    this.isTouchEnable = this.isDragEnable || this.house.scripts.hearsTouch(this);
+    this.touchSwitch = undefined;
     this.house.scripts.run('InitEvent', this);
   }
 

@@ -35,8 +35,11 @@ export interface UserVariables {
 
 /** The state of a saved node. */
 export interface NodeState {
+  /** Only for earlier versions, which may be published again. Since then the part's row decides. */
   isTouchEnable?: boolean;
   isDragEnable?: boolean;
+  /** What a script has decided instead. */
+  touchSwitch?: boolean;
   /** The number of the node that the part returns to, and the place there. */
   parentUid?: number;
   posOnParent?: Pair;

@@ -60,8 +60,9 @@ function stateOf(node: HouseNode): NodeState {
   if (node instanceof HouseSpineNode) return {};
   const state: NodeState = node.userVar ? { userVar: node.userVar } : {};
   if (!(node instanceof HousePartBase)) return state;
-  const { isTouchEnable, isDragEnable, customZOrder, parentUid, posOnParent } = node;
+  const { isTouchEnable, isDragEnable, touchSwitch, customZOrder, parentUid, posOnParent } = node;
   Object.assign(state, { isTouchEnable, isDragEnable });
+  if (touchSwitch !== undefined) state.touchSwitch = touchSwitch;
   if (customZOrder) state.customZOrder = customZOrder;
   return parentUid ? { ...state, parentUid, posOnParent } : state;
 }

@@ -7,6 +7,7 @@ import { compressToBase64, decompressFromBase64 } from '../../../core/tools/pack
 import { HOUSE_DATA_VERSION } from '../constants';
 import { loadFromExportData } from './exportedScenes';
 import type { NodeRecord } from './NodeRecord';
+import { renewScene } from './renewScene';
 
 const itemOf = (houseId: string) => sideItem(`role_house${houseId}`, shape.text(''), PLAIN_TEXT);
 
@@ -16,7 +17,16 @@ export function isStage(sceneId: string) {
 
 /** The scene as the player left it, or in its first state. */
 export function loadScene(sceneId: string): NodeRecord | null {
-  return (isStage(sceneId) ? null : loadFromRecord(sceneId)) ?? loadFromExportData(sceneId);
+  const scene = loadFromExportData(sceneId);
+  const saved = isStage(sceneId) ? null : loadFromRecord(sceneId);
+  if (!saved || !scene) return saved ?? scene;
+  try {
+    return renewScene(saved, scene);
+  } catch (error) {
+    Logger.catchError('HouseCenter.loadScene:', error);
+    deleteRecord(sceneId);
+    return scene;
+  }
 }
 /** The saved root of a house. A damaged record is deleted; one with another version stays until the next save. */
 export function loadFromRecord(houseId: string): NodeRecord | null {

@@ -16,6 +16,7 @@ import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
+import { currentNails } from '../../../../hub/game/records';
 import { endThanks, noteThanks } from '../../../../hub/game/thanks';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { SAVED } from '../../../../hub/saved';
@@ -102,7 +103,8 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<void>, NODES) {
   private avatar: RoleAvatar | null = null;
 
   private get stageData() {
-    return FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
+    const look = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
+    return look && currentNails(look);
   }
   /** The next visitor. She stays the same until an ad brings her. */
   private nextStageData: ManicureStageRow | null = null;
