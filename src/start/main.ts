@@ -1,6 +1,7 @@
 /** The entry of the page. */
 import { ResLoader } from '../core/load/ResLoader';
 import { debugTools, host, loader, Scene, stage, startPlatform, Text, unzip } from '../platform';
+import { isButton } from '../ui/helper/taps';
 import { registerClasses } from './classes';
 import { registerPools } from './main/pools';
 import { restartAfterUpdate } from './main/restartAfterUpdate';
@@ -19,6 +20,7 @@ registerClasses();
 registerPools();
 startPlatform(576, 1024, openStartScene);
 stage.watch();
+stage.isButton = isButton;
 // The published page contains neither of these. Tests also use the developers' tools.
 if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await import('./debugTools');
 if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();

@@ -281,6 +281,11 @@ export class Game {
     }
     this.run(0);
   }
+  /** Turns the mouse wheel over a place. Lists there scroll by this many pixels to the right and down. */
+  turnWheel({ x, y }: XY, right: number, down: number) {
+    this.testing.turnWheel(x, y, right, down);
+    errors.check();
+  }
   /** Moves a finger across the screen in a straight line, for a sixth of a second. */
   swipe(from: XY, to: XY) {
     const { pointer } = this.testing;

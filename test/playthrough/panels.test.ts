@@ -12,6 +12,7 @@ import { clumsyHands } from './herHands';
 import { beforeFaces, overHerCrown, overHerFace, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 import { faultsOfOtherRows } from './otherRows';
+import { stuckLists } from './stuckLists';
 import { watchBuilding } from './watchBuilding';
 
 /** The title that she wears on the hub. */
@@ -107,6 +108,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
     expect(writings.filter(hasNarrowMark).map(({ name }) => name)).toEqual([]);
   }
   expect(clumsyHands(game, panel)).toEqual([]);
+  expect(stuckLists(game, panel)).toEqual([]);
   playtest.close(panel);
   game.run(1);
   expect(playtest.isOpen(panel)).toBe(false);

@@ -167,6 +167,29 @@ describe('events', () => {
     }
   });
 
+  it('go on at the edge while something is dragged beyond it, and end there without a click', () => {
+    const places: number[][] = [];
+    for (const kind of ['mousemove', 'mouseup'] as const) {
+      stage.on(kind, stage, ({ stageX, stageY }) => places.push([stageX, stageY]));
+    }
+    stage.addChild(heard(box('a', 376, 0, 200)));
+    for (const finger of [0, 1]) {
+      pointer('down', 500, 10, finger);
+      pointer('move', 900, 50, finger);
+      step(0);
+      pointer('up', 900, 60, finger);
+      step(0);
+      expect(take()).toBe('a.over a.down a.move a.up');
+      expect(places.splice(0)).toEqual([
+        [575, 50],
+        [575, 60],
+      ]);
+      pointer('leave', 900, 60, finger);
+      step(0);
+      take();
+    }
+  });
+
   it('come only from the first finger; the others are listed and their moves are reported', () => {
     stage.addChild(heard(box('a', 0, 0, 50)));
     const touches: number[][] = [];

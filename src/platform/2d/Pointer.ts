@@ -1,7 +1,8 @@
 import { system } from '#system';
 import type { Finger, NodeEvents, PointerInput } from '../events';
 import { guarded, loop } from '../loop';
-import type { KeySignal, PointerSignal } from '../system/types';
+import type { XY } from '../math';
+import type { KeySignal, PointerSignal, WheelSignal } from '../system/types';
 import { PLAIN, Sight } from './Sight';
 import type { Sprite } from './Sprite';
 import type { Stage } from './stage';
@@ -43,6 +44,10 @@ const KEY_R = 82;
 const isShortcut = ({ keyCode, ctrlKey, shiftKey, altKey }: KeySignal) =>
   altKey || (ctrlKey && !shiftKey && keyCode !== KEY_R);
 
+const within = (value: number, end: number) => Math.min(Math.max(value, 0), end);
+/** Whether a signal comes from beyond the edge of the canvas. There the player can drag things, but not tap them. */
+const isBeyond = ({ x, y }: XY) => x !== within(x, 1) || y !== within(y, 1);
+
 const MAIN_BUTTON = 0;
 const RIGHT_BUTTON = 2;
 
@@ -57,13 +62,14 @@ export class Pointer {
   /** The node that has caught the event that is being sent. */
   target: Sprite | null = null;
 
-  private readonly queue: (PointerSignal | KeySignal)[] = [];
+  private readonly queue: (PointerSignal | WheelSignal | KeySignal)[] = [];
   private fingers: Finger[] = [];
   /** The finger that creates the events; if no finger is down, the mouse does. */
   private leader: number | null = null;
-  /** When and where the leader came down. */
+  /** When and where the leader came down, and with which button of a mouse. */
   private pressTime = 0;
   private pressPlace = { x: 0, y: 0 };
+  private pressButton = MAIN_BUTTON;
   private hovered: Sprite[] = [];
   private pressed: Sprite | null = null;
   private meaning = PLAIN;
@@ -84,6 +90,7 @@ export class Pointer {
       this.queue.push(signal);
       this.tellPageTap(signal);
     });
+    system.on('wheel', (signal) => this.queue.push(signal));
     system.on('key', (signal) => {
       this.queue.push(signal);
       if (isShortcut(signal) && stage.hasListener('keydown')) signal.cancel();
@@ -130,7 +137,8 @@ export class Pointer {
       if (endsMove) move();
       this.queue.shift();
       if (isPointer) this.takePointer(signal);
-      else this.takeKey(signal);
+      else if ('keyCode' in signal) this.takeKey(signal);
+      else this.takeWheel(signal);
     }
     if (this.hasMoved && mayMove) move();
   }
@@ -140,9 +148,24 @@ export class Pointer {
     guarded(() => this.stage.event(name, { keyCode, ctrlKey, shiftKey, altKey }));
   }
 
+  /** The wheel scrolls what is under the mouse, but not while the player holds something. */
+  private takeWheel({ x, y, right, down }: WheelSignal) {
+    if (this.fingers.length > 0) return;
+    Object.assign(this, this.pointAt({ x, y }));
+    const way = { x: right * this.stage.width, y: down * this.stage.height };
+    const target = this.hover();
+    this.send('wheel', target, Object.assign(this.message(target), { way }));
+  }
+
+  /** The stage point of a signal. What is dragged beyond the edge of the canvas stays at the edge. */
+  private pointAt({ x, y }: XY): XY {
+    const { width, height } = this.stage;
+    return { x: within(x * width, width - 1), y: within(y * height, height - 1) };
+  }
   private takePointer(signal: PointerSignal) {
     const { kind, id, isTouch, button } = signal;
-    const finger = { id, stageX: signal.x * this.stage.width, stageY: signal.y * this.stage.height };
+    const { x, y } = this.pointAt(signal);
+    const finger = { id, stageX: x, stageY: y };
     const isDown = this.fingers.some((other) => other.id === id);
     if (isDown) this.fingers = this.fingers.map((other) => (other.id === id ? finger : other));
     else if (kind === 'down') this.fingers = [...this.fingers, finger];
@@ -155,8 +178,9 @@ export class Pointer {
 
     const isLeader = this.leader === null ? !isTouch : this.leader === id;
     if (isLeader) {
-      this.x = finger.stageX;
-      this.y = finger.stageY;
+      this.x = x;
+      this.y = y;
+      if (isBeyond(signal)) this.endTap();
     }
     if (kind === 'move') {
       if (isLeader) this.isAway = false;
@@ -170,7 +194,7 @@ export class Pointer {
     if (!isLeader) return;
     if (kind === 'down') this.press(button);
     else if (kind !== 'up') this.leave();
-    else if (!this.isAway) this.release(button, isTouch);
+    else if (!this.isAway) this.release(isTouch);
   }
 
   /** Whether the leader is only the thumb that holds the device. Then the other hand plays. */
@@ -184,13 +208,15 @@ export class Pointer {
   private press(button: number) {
     this.pressTime = system.runningTime();
     this.pressPlace = { x: this.x, y: this.y };
+    this.pressButton = button;
     this.hasMoved = false;
     this.isAway = false;
     this.pressed = this.hover();
     this.meaning = this.sight.press(this.pressed, this.x, this.y);
     if (button === MAIN_BUTTON) this.send('mousedown', this.pressed);
   }
-  private release(button: number, isTouch: boolean) {
+  private release(isTouch: boolean) {
+    const button = this.pressButton;
     const target = this.hover();
     const isClick = target === this.pressed && this.meaning.isMeant;
     this.pressed = null;
@@ -204,7 +230,7 @@ export class Pointer {
     if (isClick && button === RIGHT_BUTTON) this.send('rightclick', target);
     if (isTouch) this.hovered = [];
   }
-  /** Runs when the pointer has left the canvas, or the page has cancelled the touch. */
+  /** Runs when the mouse has left the canvas and holds nothing, or the page has cancelled the touch. */
   private leave() {
     this.hasMoved = false;
     this.isAway = true;
@@ -222,6 +248,10 @@ export class Pointer {
     this.hovered = path;
     for (const node of before) if (!path.includes(node)) this.tell('mouseout', node);
     for (const node of path.toReversed()) if (!before.includes(node)) this.tell('mouseover', node);
+    // While something is held, the cursor stays as it is.
+    if (system.canvas && this.fingers.length === 0) {
+      system.canvas.style.cursor = path.some(this.stage.isButton) ? 'pointer' : '';
+    }
     return target;
   }
 
@@ -233,8 +263,7 @@ export class Pointer {
     guarded(() => node.event(name, this.message(node)));
   }
   /** Sends an event to the node and the nodes above it, until one stops it. */
-  private send(name: PointerEventName, target: Sprite) {
-    const message = this.message(target);
+  private send(name: PointerEventName | 'wheel', target: Sprite, message = this.message(target)) {
     this.target = target;
     for (const node of pathOf(target)) {
       if (message.isStopped) break;

@@ -114,6 +114,8 @@ export class Stage extends Sprite {
   nodeAt(x: number, y: number): Sprite {
     return hitTest(this, x, y) ?? this;
   }
+  /** Tells whether a click on the node presses a button now. The mouse shows a hand over it. */
+  isButton: (node: Sprite) => boolean = () => false;
   /** Call this when the player starts to watch: from now on a press counts only for what she can have seen. */
   watch(): void {
     this.#pointer.sight.isOpen = true;

@@ -29,6 +29,9 @@ const findStorage = () => {
   }
 };
 
+/** What one line of a page measures, in pixels. Some mouse wheels count lines. */
+const LINE_HEIGHT = 40;
+
 /** A request hangs if nothing has arrived for this long. Another one may get through. */
 const PATIENCE_MS = 15_000;
 
@@ -174,40 +177,62 @@ export const system: System = {
   reload: () => window.location.reload(),
 };
 
-function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
-  const box = canvas.getBoundingClientRect();
-  signals.event('pointer', {
-    kind,
-    id: event.pointerId,
-    isTouch: event.pointerType === 'touch',
-    button: event.button,
-    x: (event.clientX - box.left) / box.width,
-    y: (event.clientY - box.top) / box.height,
-  });
+/** Where the pointer is on the canvas, from 0 at its left and top edge to 1. */
+function placeOf({ clientX, clientY }: MouseEvent) {
+  const { left, top, width, height } = canvas.getBoundingClientRect();
+  return { x: (clientX - left) / width, y: (clientY - top) / height };
 }
-/** The fingers on the canvas, by their last press. */
-const fingers = new Map<number, PointerEvent>();
+function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
+  const { pointerId: id, pointerType, button } = event;
+  signals.event('pointer', { kind, id, isTouch: pointerType === 'touch', button, ...placeOf(event) });
+}
+/** What is pressed on the canvas: fingers, or the mouse. Each by its last press. */
+const presses = new Map<number, PointerEvent>();
 canvas.addEventListener('pointerdown', (event) => {
-  // The element that a finger presses captures it. Once released, the finger can leave the canvas like a mouse.
-  if (canvas.hasPointerCapture(event.pointerId)) canvas.releasePointerCapture(event.pointerId);
-  if (event.pointerType === 'touch') {
-    // When a first finger comes down, all others must be up, although browsers may fail to report that after a phone
-    // call or a message box.
-    if (event.isPrimary) for (const lost of fingers.values()) endPointer('cancel', lost);
-    fingers.set(event.pointerId, event);
-  }
+  // What is held stays in the player's hand beyond the edge of the canvas. A finger needs no such request.
+  if (event.pointerType === 'mouse') canvas.setPointerCapture(event.pointerId);
+  // When a first finger comes down, all others must be up, although browsers may fail to report that after a phone call
+  // or a message box.
+  if (event.isPrimary) for (const lost of presses.values()) endPointer('cancel', lost);
+  presses.set(event.pointerId, event);
   sendPointer('down', event);
 });
 canvas.addEventListener('pointerleave', (event) => sendPointer('leave', event));
-canvas.addEventListener('pointermove', (event) => sendPointer('move', event));
+canvas.addEventListener('pointermove', (event) => {
+  // The mouse may come back from another window in which its button was lifted.
+  const isLifted = event.pointerType === 'mouse' && event.buttons === 0;
+  if (isLifted && presses.has(event.pointerId)) endPointer('cancel', event);
+  sendPointer('move', event);
+});
 function endPointer(kind: 'up' | 'cancel', event: PointerEvent) {
-  fingers.delete(event.pointerId);
+  presses.delete(event.pointerId);
   sendPointer(kind, event);
 }
 // A finger may also be lifted, or cancelled, outside the canvas.
 window.addEventListener('pointerup', (event) => endPointer('up', event));
 window.addEventListener('pointercancel', (event) => endPointer('cancel', event));
 canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+
+/** The pixels that a wheel turns in one step, if it counts lines or pages. */
+function pixelsOf({ deltaMode }: WheelEvent) {
+  if (deltaMode === WheelEvent.DOM_DELTA_LINE) return LINE_HEIGHT;
+  return deltaMode === WheelEvent.DOM_DELTA_PAGE ? canvas.clientHeight : 1;
+}
+canvas.addEventListener('wheel', (event) => {
+  if (event.ctrlKey) return;
+  const pixels = pixelsOf(event);
+  const right = (event.deltaX * pixels) / canvas.clientWidth;
+  const down = (event.deltaY * pixels) / canvas.clientHeight;
+  signals.event('wheel', { ...placeOf(event), right, down });
+});
+/**
+ * Two fingers on a trackpad would magnify the page, and push buttons out of the window. Most browsers report that as a
+ * wheel with Ctrl, Safari as a gesture. A page that is magnified already, even since the last visit, can be moved back.
+ */
+function keepSize(event: Event) {
+  if (!window.visualViewport || window.visualViewport.scale <= 1) event.preventDefault();
+}
+for (const name of ['wheel', 'gesturestart']) window.addEventListener(name, keepSize, { passive: false });
 
 function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
   const { keyCode, ctrlKey, shiftKey, altKey } = event;

@@ -7,16 +7,26 @@ import type { KeyInput } from '../events';
 
 /** One movement of a finger or of the mouse. */
 export interface PointerSignal {
-  /** "leave": the pointer has left the canvas; "cancel": the page has cancelled the touch. */
+  /** "leave": the mouse has left the canvas and holds nothing; "cancel": the page has cancelled the touch. */
   readonly kind: 'down' | 'move' | 'up' | 'leave' | 'cancel';
   readonly id: number;
   /** A finger is gone when it is lifted; a mouse stays and hovers. */
   readonly isTouch: boolean;
-  /** 0 is the main button. */
+  /** The button that was pressed or lifted last; 0 is the main one. */
   readonly button: number;
-  /** Position on the canvas, from 0 at its left and top edge to 1. */
+  /** Position on the canvas, from 0 at its left and top edge to 1. What is held may be dragged beyond the edges. */
   readonly x: number;
   readonly y: number;
+}
+
+/** A turn of the mouse wheel, or two fingers that move over a trackpad. */
+export interface WheelSignal {
+  /** Position on the canvas, as for a `PointerSignal`. */
+  readonly x: number;
+  readonly y: number;
+  /** How far to scroll to the right and down, as a share of the canvas. */
+  readonly right: number;
+  readonly down: number;
 }
 
 export interface KeySignal extends KeyInput {
@@ -39,6 +49,7 @@ export interface SystemSignals {
   /** The time of a new frame, in ms; sent only after `startFrames`. */
   frame: number;
   pointer: PointerSignal;
+  wheel: WheelSignal;
   key: KeySignal;
   /** The value is true if the page is now hidden. */
   visibilitychange: boolean;

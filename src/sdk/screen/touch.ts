@@ -29,20 +29,23 @@ export function onPress(node: Sprite, show: (isPressed: boolean) => void) {
   node.on('mouseout', node, () => show(false));
 }
 
-/** Adds a window whose content can be dragged up and down, and returns the node for that content. */
+/** Adds a window whose content follows a finger or the mouse wheel up and down, and returns the node for it. */
 export function addScrollArea(parent: Sprite, area: Area): Sprite {
   const frame = addBox(parent, area);
   frame.scrollRect = new Rectangle(0, 0, area.width, area.height);
   const content = addBox(frame, { width: area.width, height: 0 });
 
+  const moveTo = (y: number) => {
+    const bottom = Math.max(area.height, ...content.children.map((child) => child.y + child.height));
+    content.y = Mathf.clamp(y, area.height - bottom, 0);
+  };
   let grip: number | null = null;
   onPress(frame, (isPressed) => {
     grip = isPressed ? stage.mouseY - content.y : null;
   });
   frame.on('mousemove', frame, ({ stageY }) => {
-    if (grip === null) return;
-    const bottom = Math.max(area.height, ...content.children.map((child) => child.y + child.height));
-    content.y = Mathf.clamp(stageY - grip, area.height - bottom, 0);
+    if (grip !== null) moveTo(stageY - grip);
   });
+  frame.on('wheel', frame, ({ way }) => moveTo(content.y - way.y));
   return content;
 }

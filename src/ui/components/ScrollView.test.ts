@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Sprite, stage } from '../../platform';
-import { pointer, step, tap } from '../../platform/testing';
+import { pointer, step, tap, turnWheel } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { ScrollView } from './ScrollView';
 import { UIButton } from './UIButton';
@@ -184,6 +184,69 @@ describe.each(TAPPED)('a %s in it', (_kind, listen) => {
     expect(view.isAutoScrolling).toBe(true);
     tap(100, 100);
     expect(tapped()).toBe(1);
+  });
+});
+
+describe('with a mouse wheel', () => {
+  test.each([
+    { list: 'a list', settings: {}, turns: [[0, 100]], place: [0, -100] },
+    { list: 'a list, in small steps', settings: {}, turns: Array.from({ length: 30 }, () => [1, 4]), place: [0, -120] },
+    {
+      list: 'a list, in two quick steps',
+      settings: {},
+      turns: [
+        [0, 100],
+        [0, 100],
+      ],
+      place: [0, -200],
+    },
+    {
+      list: 'a list, beyond both ends',
+      settings: {},
+      turns: [
+        [0, 5000],
+        [0, -9000],
+      ],
+      place: [0, 0],
+    },
+    { list: 'a row', settings: { horizontal: true, vertical: false }, turns: [[0, 100]], place: [-100, 0] },
+    { list: 'a row, sideways', settings: { horizontal: true, vertical: false }, turns: [[70, 5]], place: [-70, 0] },
+    { list: 'a map', settings: { horizontal: true }, turns: [[50, 100]], place: [-50, -100] },
+  ])('$list follows it', ({ settings, turns, place }) => {
+    makeView(1000, settings);
+    content.width = 800;
+    for (const [right = 0, down = 0] of turns) turnWheel(100, 100, right, down);
+    step(1);
+    expect([content.x, content.y]).toEqual(place.map((each) => expect.closeTo(each)));
+  });
+  test('it moves softly, and stays where it is pressed', () => {
+    const view = makeView(1000);
+    const places: number[] = [];
+    turnWheel(100, 100, 0, 200);
+    for (let frame = 0; frame < 5; frame++) {
+      places.push(content.y);
+      step(0);
+    }
+    expect(places).toEqual(places.toSorted((one, other) => other - one));
+    expect(places[0]).toBeGreaterThan(-150);
+    const { y } = content;
+    pointer('down', 100, 100);
+    turnWheel(100, 100, 0, 200);
+    step(1);
+    expect([content.y, view.isAutoScrolling]).toEqual([y, false]);
+  });
+  test('at its end it moves the list around it', () => {
+    const outer = makeView(1000);
+    const outerContent = content;
+    const inner = makeView(500);
+    outerContent.addChild(inner.node);
+    turnWheel(100, 100, 0, 300);
+    step(1);
+    expect([content.y, outerContent.y]).toEqual([-100, 0]);
+    turnWheel(100, 100, 0, 300);
+    step(1);
+    expect([content.y, outerContent.y]).toEqual([-100, -300]);
+    expect(outer.isAutoScrolling).toBe(false);
   });
 });
 

@@ -1,7 +1,7 @@
 import { TAP_DISTANCE } from '../../core/TAP_DISTANCE';
 import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
-import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
+import { host, Rectangle, Script, Sprite, stage, timer, type WheelInput, type XY } from '../../platform';
 import { glide } from './glide';
 
 /** The speed of a flick is calculated from this many of the finger's last steps. */
@@ -12,6 +12,8 @@ const FLICK_TIME = 0.5;
 const STRETCH = 0.5;
 /** If content glides beyond its edge, its distance and its time are cut by this factor. */
 const EDGE_BRAKE = 0.05;
+/** Seconds in which the content follows a turn of the mouse wheel. */
+const WHEEL_TIME = 0.25;
 /** Places and progress that are closer than this count as equal. */
 const TOLERANCE = 0.0001;
 
@@ -128,6 +130,7 @@ export class ScrollView extends Script {
     owner.on('mousemove', this, this.drag);
     owner.on('mouseup', this, this.release);
     owner.on('mouseout', this, this.release);
+    owner.on('wheel', this, this.roll);
     stage.on('mouseup', this, this.release);
   }
   protected override onStart() {
@@ -292,6 +295,22 @@ export class ScrollView extends Script {
   }
 
   // Moving without the finger.
+
+  /** Follows the mouse wheel up to the edge. From there on, it moves a list around this one. */
+  private roll(input: WheelInput) {
+    if (!this.enabled) return;
+    const { auto, content } = this;
+    const { x, y } = input.way;
+    // Most wheels only turn up and down, which must also move a row.
+    const across = this.vertical || Math.abs(x) > Math.abs(y) ? x : y;
+    const way = new Vec2(-across, -y);
+    // The next turn may come before the content has followed the last one.
+    if (auto && !auto.isThrown) way.addSelf(auto.start).addSelf(auto.way).subSelf(content);
+    way.set(this.allowed(way.add(this.missing(way))));
+    if (isZero(way)) return;
+    input.stopPropagation();
+    this.startAutoScroll(way, WHEEL_TIME, false);
+  }
 
   /** Brings the content back from beyond an edge, and returns whether it was there. */
   private tryBounce() {

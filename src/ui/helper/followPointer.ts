@@ -9,7 +9,7 @@ interface Stroke {
 }
 
 /**
- * Follows a finger that presses an area: over the whole screen, until it is lifted, leaves the canvas, or the area
+ * Follows a finger that presses an area: over the whole screen, until it is lifted or interrupted, or the area
  * disappears.
  */
 export function followPointer(area: Sprite, { press, drag, release }: Stroke) {

@@ -10,6 +10,13 @@ import { ViewBase } from '../base/ViewBase';
 import { UIButton } from '../components/UIButton';
 import { getSelfGlobalPos } from './places';
 
+/** Whether a click on the node presses a button now. An entry of a list counts too. */
+export function isButton(node: Sprite) {
+  const button = node.getComponent(UIButton);
+  const canPress = !button || (button.enabled && button.interactable);
+  return canPress && node.hasListener('uibutton_click');
+}
+
 type Touched = ((input: PointerInput) => void) | null;
 
 /** Taps that follow each other within this many seconds are one, however many they are. */

@@ -8,7 +8,7 @@ interface Acts {
   /** The finger picks up the thing. */
   press(point: XY): void;
   move(point: XY): void;
-  /** The finger lets go, or leaves the screen. */
+  /** The finger lets go, or is interrupted. */
   release(): void;
 }
 
