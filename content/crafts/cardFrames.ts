@@ -1,5 +1,5 @@
 /** The frames of greeting cards, each with a wish. */
-import { letters } from '../art/letters';
+import { letters, words } from '../art/letters';
 import { bow, edged, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
 import { at, blur, box, boxPath, contour, disc, down, each, oval, path } from '../art/svg';
@@ -119,10 +119,12 @@ export function drawFrame(frame: CardFrame): string {
     letters(wish, CARD.width / 2, CARD.height - 34, wish.length > 4 ? 44 : 50, tone)
   );
 }
-/** The same for the list, where the frame is so small that its wish has to fill the hole. */
+/** The same for the list, where the frame is so small that its wish has to fill the hole, in plain letters. */
 export function drawListedFrame(frame: CardFrame): string {
   const { wish, tone } = frame;
   const lines = wish.length > 3 ? [wish.slice(0, -2), wish.slice(-2)] : [wish];
-  const first = 380 - 70 * lines.length;
-  return drawCard(frame) + each(lines, (line, index) => letters(line, CARD.width / 2, first + 140 * index, 118, tone));
+  const first = 390 - 70 * lines.length;
+  const write = (line: string, index: number) =>
+    words(line, CARD.width / 2, first + 140 * index, 128, tone.line, 'middle');
+  return drawCard(frame) + each(lines, write);
 }
