@@ -20,6 +20,7 @@ import { checkPartLines } from './checks/partLines';
 import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
+import { findTinyWords } from './checks/tinyWords';
 import { checkTitles } from './checks/titles';
 import { findTwins } from './checks/twins';
 import { findUnreadNames } from './checks/unreadNames';
@@ -69,6 +70,7 @@ const faults = [
   ...(await findLargePictures()),
   ...(await findJaggedIcons()),
   ...(await findCutThings()),
+  ...findTinyWords(),
   ...(await checkSources()),
   ...checkPartLines(),
   ...findTwins(),

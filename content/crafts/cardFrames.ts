@@ -1,5 +1,5 @@
 /** The frames of greeting cards, each with a wish. */
-import { letters } from '../art/letters';
+import { letters, words } from '../art/letters';
 import { bow, edged, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { cloud } from '../art/scenes/nature';
 import { at, blur, box, boxPath, contour, disc, down, each, oval, path } from '../art/svg';
@@ -98,7 +98,7 @@ function places(): [x: number, y: number, size: number][] {
 }
 
 /** A card with a hole, behind which the doll poses. */
-export function drawFrame({ wish, tone, motif }: CardFrame): string {
+function drawCard({ tone, motif }: CardFrame): string {
   const { width, height } = CARD;
   const draw: Motif = motifs[motif];
   const outer = boxPath(6, 6, width - 12, height - 16, 40);
@@ -108,8 +108,23 @@ export function drawFrame({ wish, tone, motif }: CardFrame): string {
     path(outer + hole, { ...ring, fill: '#6d48a8', opacity: 0.3, filter: blur(6), transform: 'translate(0 6)' }) +
     path(outer + hole, { ...ring, fill: shaded(tone), stroke: '#fff', 'stroke-width': 6 }) +
     path(hole, { fill: 'none', ...edged(tone, 2.5), 'stroke-dasharray': '10 7', opacity: 0.7 }) +
-    box(92, height - 80, width - 184, 58, 29, { fill: '#fff', opacity: 0.5 }) +
-    each(places(), ([x, y, size], index) => at(x, y, size / 100, 0, draw(index))) +
-    letters(wish, width / 2, height - 34, wish.length > 4 ? 44 : 50, tone)
+    each(places(), ([x, y, size], index) => at(x, y, size / 100, 0, draw(index)))
   );
+}
+export function drawFrame(frame: CardFrame): string {
+  const { wish, tone } = frame;
+  return (
+    drawCard(frame) +
+    box(92, CARD.height - 80, CARD.width - 184, 58, 29, { fill: '#fff', opacity: 0.5 }) +
+    letters(wish, CARD.width / 2, CARD.height - 34, wish.length > 4 ? 44 : 50, tone)
+  );
+}
+/** The same for the list, where the frame is so small that its wish has to fill the hole, in plain letters. */
+export function drawListedFrame(frame: CardFrame): string {
+  const { wish, tone } = frame;
+  const lines = wish.length > 3 ? [wish.slice(0, -2), wish.slice(-2)] : [wish];
+  const first = 390 - 70 * lines.length;
+  const write = (line: string, index: number) =>
+    words(line, CARD.width / 2, first + 140 * index, 128, tone.line, 'middle');
+  return drawCard(frame) + each(lines, write);
 }

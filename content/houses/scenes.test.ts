@@ -213,3 +213,11 @@ test('things that look the same may go to the same owners', () => {
   });
   expect(torn).toEqual([]);
 });
+
+test('a puzzle that ends with a tap asks for it', () => {
+  const silent = Object.entries(sceneSources).filter(([, { task = '', solution }]) => {
+    const last = solution.at(-1);
+    return last && 'tap' in last && !/点点|再点|拍|拿|捞/.test(task);
+  });
+  expect(silent.map(([id, { task }]) => `${id}: ${task}`)).toEqual([]);
+});

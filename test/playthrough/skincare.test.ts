@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
 import { replaceMembers } from '../../src/core/testing';
+import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
@@ -40,9 +42,11 @@ function waitForHub(game: Game) {
   game.run(5);
 }
 
+const dollIn = (game: Game) => game.view<{ doll: { avatar: RoleAvatar } }>('PanelSkincare').doll.avatar;
+
 /** The names of the models on the doll's face, each with its count. */
 function onHerFace(game: Game) {
-  const { baseFace } = game.view<{ doll: { avatar: RoleAvatar } }>('PanelSkincare').doll.avatar;
+  const { baseFace } = dollIn(game);
   const counts: Record<string, number> = {};
   const visit = (node: typeof baseFace.node) => {
     if (node.getChildByName('card')) counts[node.name] = (counts[node.name] ?? 0) + 1;
@@ -86,6 +90,14 @@ test('the main quest leads through all nine steps to its reward, which is still 
   expect(later.count(CURRENCY.coin)).toBe(game.count(CURRENCY.coin));
   expect(later.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
   expect(later.inside.models.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
+});
+
+test('she takes off her gloves, wings and jewels before her bath', async () => {
+  const game = await enterSkincare((hub) => hub.registry.mgrGame.setContractRole(ROLEIDX_NAME_MAP.NH));
+  const { gloves, wings, earrings, necklace } = PART_TYPE;
+  const { partsWear } = game.registry.mgrPart;
+  const inBath = dollIn(game).getWearParts();
+  expect([gloves, wings, earrings, necklace].filter((type) => inBath[type] === partsWear[type])).toEqual([]);
 });
 
 test('paid tools multiply the coins, three times in a play, even with late files', async () => {

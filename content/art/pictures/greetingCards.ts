@@ -1,5 +1,5 @@
 /** Greeting cards: the poses, as on their pictures, and the frames. */
-import { CARD, cardFrames, drawFrame } from '../../crafts/cardFrames';
+import { CARD, cardFrames, drawFrame, drawListedFrame } from '../../crafts/cardFrames';
 import { cardPoses } from '../../crafts/cardPoses';
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
@@ -33,7 +33,7 @@ export default [
     {
       path: `res/icon/greeting/small${index + 1}.png`,
       ...SMALL,
-      draw: () => scaled(SMALL.width / CARD.width, drawFrame(frame)),
+      draw: () => scaled(SMALL.width / CARD.width, drawListedFrame(frame)),
     },
   ]),
 ] satisfies Picture[];

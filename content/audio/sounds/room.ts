@@ -12,7 +12,7 @@ export default {
   zlv_55: doll('giggle', 'Now rinse the foam away!'),
   zlv_56: doll('say', 'Please wipe the drops off.'),
   zlv_57: doll('invite', 'And now a lovely mask.'),
-  zlv_58: doll('say', 'Let it dry, then pull it off.'),
+  zlv_58: doll('say', 'It is dry. Now pull it off.'),
 
   // The first commission, and the makeup room.
   zlv_67: doll('invite', 'Somebody needs us. Shall we?'),

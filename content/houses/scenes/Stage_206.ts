@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '太阳起床了',
-    task: '送云朵去睡觉，叫醒太阳公公！',
+    task: '送云朵去睡觉，再点点太阳公公！',
     theme: 'sun',
     backdrop: heaven,
     ground: 420,

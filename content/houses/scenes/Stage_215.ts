@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '暖暖的龙蛋',
-    task: '给小火苗铺好木头，给龙蛋盖围巾！',
+    task: '木头铺好，火苗进炉，龙蛋盖围巾！',
     theme: 'meadow',
     backdrop: cave,
     ground: 420,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '桂花糕不见了',
-    task: '花瓶和扇子后面谁在吧唧嘴？',
+    task: '搬开花瓶和扇子，点点小馋鬼！',
     theme: 'berry',
     backdrop: palaceHall,
     ground: 430,

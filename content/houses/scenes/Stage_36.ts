@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '看不见的字',
-    task: '白纸会说话？找放大镜照照！',
+    task: '用放大镜照照白纸，打开宝箱吧！',
     icon: 'scroll',
     theme: 'moon',
     backdrop: palaceHall,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '小船要出海',
-    task: '把帆、旗子和船舵都装上吧！',
+    task: '帆、旗、舵、救生圈，装好就开船！',
     theme: 'berry',
     backdrop: beach,
     ground: 420,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '会打呼噜的沙子',
-    task: '沙堆打呼噜？收好东西看看！',
+    task: '收好东西，再点点打呼噜的沙堆！',
     theme: 'sea',
     backdrop: beach,
     ground: 390,

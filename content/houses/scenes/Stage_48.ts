@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '冰块里的企鹅',
-    task: '小企鹅冻住了，请太阳来帮忙！',
+    task: '小企鹅冻住了，宝箱里有帮手吗？',
     theme: 'sun',
     backdrop: snow,
     ground: 390,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '瓢虫的斑点',
-    task: '给妹妹画上和姐姐一样多的斑点！',
+    task: '画得和姐姐一样多，再点点妹妹！',
     theme: 'candy',
     backdrop: outdoors,
     ground: 360,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '雪人变变变',
-    task: '雪人的鼻子和帽子去哪儿了？',
+    task: '鼻子帽子围巾扣子，一样不能少！',
     theme: 'berry',
     backdrop: snow,
     ground: 400,

@@ -10,7 +10,7 @@ const spot = (x: number, fill: string) => disc(x, 0, 33, { fill, stroke: '#fff',
 export default puzzle(
   {
     name: '绿色的小房子',
-    task: '什么颜色加蓝色会变绿？',
+    task: '蓝色加什么变绿？调好就刷房子！',
     theme: 'sea',
     backdrop: lesson(
       'sun',

@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '谁在发光',
-    task: '把东西挂好，看看什么在发光！',
+    task: '挂好东西，再点点发光的宝贝！',
     theme: 'moon',
     backdrop: lesson('moon', star4(-90, 0, 60) + star4(0, 10, 90, '#fff3b0') + star4(96, -6, 56)),
     ground: 420,

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '小猫躲猫猫',
-    task: '收拾一下，看看谁在下面睡觉？',
+    task: '收好东西，点点小猫：找到你啦！',
     theme: 'moon',
     backdrop: room('moon', 'flowers'),
     ground: 520,

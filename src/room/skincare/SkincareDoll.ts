@@ -1,12 +1,14 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { byType, partsOf, usualParts } from '../../avatar/parts/outfits';
 import type { ModelId, PartId } from '../../contracts/rows';
-import type { Done } from '../../contracts/shared';
+import type { Done, PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { type Sprite, timer } from '../../platform';
@@ -23,10 +25,8 @@ import { OptShuiXi } from './operations/OptShuiXi';
 import { OptXiuMeiMao } from './operations/OptXiuMeiMao';
 import { OPT_TYPE, type OperationType } from './steps';
 
-/** Replaces a necklace, which would lie on top of the robe. */
-const BARE_NECK: PartId = '15000';
 /** The doll wears a dirty face, the unpainted mask, a robe and a towel. */
-const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi', BARE_NECK];
+const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi'];
 /** The unpainted nose strip. The tutorial leaves it out. */
 const STRIP: PartId = 'ty_heitou';
 /** These parts are put on when the strip and the mask have been painted. */
@@ -50,12 +50,19 @@ function tuckedHair(): PartId {
   return partId in items ? partId : 'hf_toufa_blonde';
 }
 
+/** In the bathroom the doll has nothing of her own on but her makeup: no gloves, wings or jewels. */
+function bathOutfit(): PartMap {
+  const { defaultParts } = mgrPart;
+  const makeup = MAKEUP_TYPES.flatMap((type) => defaultParts[type] ?? []);
+  return byType([...partsOf(usualParts()), ...makeup, ...OUTFIT, tuckedHair()]);
+}
+
 /** The doll in the bathroom, with everything on her face and the operations that work on it. */
 export class SkincareDoll {
   /** Everything is loaded before the play starts, so that every stroke shows at once. */
   static addFiles(loader: ResLoader) {
-    mgrPart.addPartResList(mgrPart.checkDefaultParts([...OUTFIT, tuckedHair(), STRIP]), loader, true);
-    mgrPart.addPartResList(PAINTED, loader);
+    mgrPart.addPartResList(bathOutfit(), loader, true);
+    mgrPart.addPartResList([STRIP, ...PAINTED], loader);
     loader.addModelId(...SMALL_MODELS);
   }
 
@@ -77,7 +84,7 @@ export class SkincareDoll {
       this.prepareFace();
       ready();
     };
-    const parts = [...OUTFIT, tuckedHair()];
+    const parts = partsOf(bathOutfit());
     if (!_G.isGuiding) parts.push(STRIP);
     this.avatar = new RoleAvatar(parts, () => timer.frameOnce(1, this, prepare));
     this.avatar.checkPowerState();

@@ -43,7 +43,7 @@ const LESSONS = {
   },
   mianmo: {
     voice: 'zlv_57',
-    text: '再敷一张香香的面膜吧！',
+    text: '再涂上香香的面膜吧！',
     chosen: 'maskChosen',
     taken: 'maskTaken',
     label: 'mm_finish',
@@ -144,7 +144,7 @@ function addFirstSkincare() {
     TAG(LESSONS.mianmo.label),
     milestone('maskOn'),
     GUD.playTalk('zlv_58'),
-    GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。', 0, aboveHerFace()),
+    GUD.showMsg('面膜干啦！按住右上角，\n往左下方轻轻撕下来。', 0, aboveHerFace()),
     GUD.setBlockEnabled(false),
     peel,
     milestone('peelShown'),
