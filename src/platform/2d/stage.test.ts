@@ -87,6 +87,18 @@ it.each([
   setWindow(576, 1024);
 });
 
+it.each([
+  [1366, 657],
+  [1280, 595],
+  [577, 1000],
+])('in a window of %i x %i the canvas lies on whole pixels', (width, height) => {
+  setWindow(width, height);
+  startPlatform(576, 1024, () => {});
+  const corners = [stage.toPage({ x: 0, y: 0 }), stage.toPage({ x: stage.width, y: stage.height })];
+  for (const { x, y } of corners) expect([x % 1, y % 1]).toEqual([0, 0]);
+  setWindow(576, 1024);
+});
+
 it('waits until the window has a size', () => {
   const ready = vi.fn();
   setWindow(0, 1024);
@@ -121,7 +133,7 @@ it('keeps its size under a keyboard, and pushes up the text field', () => {
   // A phone that is turned meanwhile has another width.
   tap(10, 820);
   setWindow(640, 360);
-  expect(corner()).toEqual({ x: 218.75, y: 0 });
+  expect(corner()).toEqual({ x: 219, y: 0 });
   input.destroy();
   setWindow(576, 1024);
 });

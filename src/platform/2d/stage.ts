@@ -170,10 +170,13 @@ export class Stage extends Sprite {
     this.#window = { width: windowWidth, height: windowHeight };
     this.#hasTyped = this.#typing !== null;
     const scale = Math.min(windowWidth / this.#frameWidth, windowHeight / this.#frameHeight);
-    const width = this.#frameWidth * scale;
-    const height = this.#frameHeight * scale;
-    this.#canvasBox = { x: (windowWidth - width) / 2, y: (windowHeight - height) / 2, width, height };
-    system.placeCanvas(this.#canvasBox.x, this.#canvasBox.y, width, height);
+    // On half a pixel of the screen, everything would be blurred.
+    const width = Math.round(this.#frameWidth * scale);
+    const height = Math.round(this.#frameHeight * scale);
+    const x = Math.round((windowWidth - width) / 2);
+    const y = Math.round((windowHeight - height) / 2);
+    this.#canvasBox = { x, y, width, height };
+    system.placeCanvas(x, y, width, height);
 
     const ratio = Math.min(system.pixelRatio, FINEST_RATIO);
     this.#canvasWidth = Math.max(1, Math.round(width * ratio));
