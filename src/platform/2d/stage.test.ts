@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { gl } from '../gl';
 import { loop } from '../loop';
 import { system } from '../system/node';
 import { passTime, setPageHidden, setWindow, tap } from '../testing';
@@ -96,6 +97,29 @@ it.each([
   startPlatform(576, 1024, () => {});
   const corners = [stage.toPage({ x: 0, y: 0 }), stage.toPage({ x: stage.width, y: stage.height })];
   for (const { x, y } of corners) expect([x % 1, y % 1]).toEqual([0, 0]);
+  setWindow(576, 1024);
+});
+
+it.each([
+  { screen: 'a laptop', width: 1366, height: 657, pixelRatio: 1, hasCard: true, pixels: [986, 1314] },
+  {
+    screen: 'a laptop without a graphics card',
+    width: 1366,
+    height: 657,
+    pixelRatio: 1,
+    hasCard: false,
+    pixels: [493, 657],
+  },
+  { screen: 'a large screen', width: 1920, height: 1080, pixelRatio: 1, hasCard: true, pixels: [1152, 1536] },
+  { screen: 'a phone', width: 390, height: 844, pixelRatio: 3, hasCard: true, pixels: [780, 1688] },
+])('on $screen the canvas has $pixels pixels', ({ width, height, pixelRatio, hasCard, pixels }) => {
+  Object.assign(system, { pixelRatio });
+  gl.hasCard = hasCard;
+  setWindow(width, height);
+  startPlatform(576, 1024, () => {});
+  expect([stage.clientScaleX * stage.width, stage.clientScaleY * stage.height].map(Math.round)).toEqual(pixels);
+  Object.assign(system, { pixelRatio: 1 });
+  gl.hasCard = false;
   setWindow(576, 1024);
 });
 
