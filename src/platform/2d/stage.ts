@@ -17,8 +17,8 @@ const WIDEST_SHAPE = 3 / 4;
 /** The most canvas pixels per page pixel. More would be slow without a visible difference. */
 const FINEST_RATIO = 2;
 /**
- * A graphics card draws at least this many pixels from left to right, even if the screen has fewer. Otherwise thin lines
- * such as those around hair would break into dots, and small texts would be smeared.
+ * A graphics card draws at least this many pixels from left to right, even if the screen has fewer. Otherwise thin
+ * lines such as those around hair would break into dots, and small texts would be smeared.
  */
 const FINE_WIDTH = 1152;
 
