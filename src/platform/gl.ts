@@ -27,6 +27,8 @@ interface Framebuffers {
  * graphics card, the usual 16 would take twice the time.
  */
 const PICTURES_IN_A_CALL = 4;
+/** What browsers call the programs that draw in place of a graphics card. */
+const NO_CARD = /SwiftShader|llvmpipe|Basic Render/i;
 /** PixiJS needs to clean up only every few seconds. */
 const FRAMES_TO_HOUSEKEEPING = 60;
 /** If a graphics context has not come back after this many ms of play, it will not come back at all. */
@@ -55,12 +57,19 @@ function rememberFlattest(context: WebGL2RenderingContext) {
   context.getParameter = (name) => (name === limit ? flattest : ask(name));
 }
 
+function findCard(context: WebGL2RenderingContext): boolean {
+  const names = context.getExtension('WEBGL_debug_renderer_info');
+  return !NO_CARD.test(context.getParameter(names?.UNMASKED_RENDERER_WEBGL ?? context.RENDERER));
+}
+
 /**
  * The GL state always belongs to PixiJS, except inside `in3D`. Without a canvas, for example in Node, nothing is drawn.
  */
 class Context {
   pixi: PixiRenderer | null = null;
   three: (ThreeRenderer & Framebuffers) | null = null;
+  /** Whether a graphics card draws. Without one, each pixel takes time. */
+  hasCard = false;
 
   private context: WebGL2RenderingContext | null = null;
   private readonly restored: (() => void)[] = [];
@@ -76,6 +85,7 @@ class Context {
     const context = canvas.getContext('webgl2', { alpha: false, antialias: true, depth: true, stencil: true });
     if (!context) return false;
     rememberFlattest(context);
+    this.hasCard = findCard(context);
     // Colours are used as stored.
     ColorManagement.enabled = false;
     const three = new ThreeRenderer({ canvas, context });

@@ -1,8 +1,16 @@
 import type { GameBrowser } from '../../tools/GameBrowser';
 import type { PlayedPage } from '../../tools/PlayedPage';
 import { HURRY } from '../../tools/shot/hurry';
+import { TODAY } from '../today';
 import { Onlooker } from './Onlooker';
 import { Visitor } from './Visitor';
+
+/**
+ * A small window, because a browser without a graphics card needs time for every pixel. Every other day it is as wide
+ * as on a laptop. `SCREEN=1366x657` chooses another one.
+ */
+const WINDOWS = ['216x384', '799x384'] as const;
+const [width, height] = (process.env.SCREEN ?? WINDOWS[TODAY % WINDOWS.length]!).split('x').map(Number);
 
 /** A visitor in the browser who looks at every step. */
 export class Tourist extends Visitor {
@@ -14,9 +22,8 @@ export class Tourist extends Visitor {
     super();
   }
 
-  /** Opens the game in a small window, because a browser without a graphics card needs time for every pixel. */
   static async start(browser: GameBrowser): Promise<Tourist> {
-    const game = await browser.visit(216, 384, HURRY);
+    const game = await browser.visit(width, height, HURRY);
     await game.enterHub();
     return new Tourist(game);
   }

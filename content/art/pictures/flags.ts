@@ -53,8 +53,6 @@ const veil: Picture = {
 /** Shades behind dialogs. */
 const shade = (name: string, opacity: number) => plain(`res/ui/kit/${name}.png`, palette.night, opacity);
 
-const clear: Picture = { path: 'res/ui/kit/clear.png', width: 8, height: 8, draw: () => '' };
-
 const bubble: Picture = {
   path: 'res/ui/kit/bubble.png',
   width: 120,
@@ -79,6 +77,5 @@ export default [
   veil,
   shade('night', 0.7),
   shade('dusk', 0.35),
-  clear,
   bubble,
 ] satisfies Picture[];

@@ -1,10 +1,10 @@
 /** The end of a partner test: the character asks whether the player wants to share it. */
-import { box, button, dialog, hidden, image, kit, label, rays, shareBlock, sprite, toEdges } from '../../kit';
+import { box, button, dialog, hidden, image, kit, label, rays, shareBlock, sprite, wholeScreen } from '../../kit';
 
 export default dialog({
   title: '最佳拍档',
   close: 'buttonClose',
-  behind: hidden(image(kit('clear'), { name: 'buttonFullScreenShare', ...toEdges })),
+  behind: hidden(box({ name: 'buttonFullScreenShare', ...wholeScreen })),
   body: [
     box({ width: 420, height: 340 }, [
       rays({ x: 210, y: 176, width: 380, height: 380 }),

@@ -24,9 +24,10 @@ import {
   redDot,
   root,
   screen,
+  sprite,
   tappable,
-  toEdges,
   type ViewNode,
+  wholeScreen,
 } from '../../kit';
 
 const dot = (name: string, x: number, y: number) => image(kit('red_dot'), { name, x, y });
@@ -154,9 +155,9 @@ const sleep = hidden(
 );
 
 export default root([
-  image(kit('clear'), { name: 'touchNode', ...toEdges }),
+  box({ name: 'touchNode', ...wholeScreen }),
   // The title is fastened to the podium, because the place above her belongs to crowns and hats.
-  hidden(image(kit('clear'), { name: 'imageTitle', width: 216, height: 58, centerX: 176, bottom: 106 })),
+  hidden(sprite(216, 58, { name: 'imageTitle', centerX: 176, bottom: 106 })),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,
     group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),

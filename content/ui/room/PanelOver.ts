@@ -1,4 +1,4 @@
-import { box, button, dialog, hidden, image, kit, label, rewardTick, sprite, stack, toEdges } from '../../kit';
+import { box, button, dialog, hidden, image, kit, label, rewardTick, sprite, stack, wholeScreen } from '../../kit';
 
 const ADD = { width: 196, height: 84 };
 const addPoints = (holder: string, name: string, signName?: string) =>
@@ -19,7 +19,7 @@ const addPoints = (holder: string, name: string, signName?: string) =>
 export default dialog({
   title: '造型完成',
   width: 500,
-  behind: image(kit('clear'), { name: 'imageBg', ...toEdges }),
+  behind: box({ name: 'imageBg', ...wholeScreen }),
   body: [
     stack({ width: 240, height: 230 }, [
       image(kit('doily'), { width: 230, height: 230 }),

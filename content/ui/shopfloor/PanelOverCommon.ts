@@ -19,7 +19,7 @@ import {
   ribbon,
   shareBlock,
   sprite,
-  toEdges,
+  wholeScreen,
 } from '../../kit';
 
 const WIDTH = 500;
@@ -36,7 +36,7 @@ export default dialog({
   width: WIDTH,
   close: 'buttonClose',
   isParty: true,
-  behind: hidden(image(kit('clear'), { name: 'buttonFullScreenShare', ...toEdges })),
+  behind: hidden(box({ name: 'buttonFullScreenShare', ...wholeScreen })),
   body: [
     box({ width: 440, height: 360 }, [
       rays({ x: 220, y: 190, width: 400, height: 400 }),

@@ -6,10 +6,10 @@ import type { UIButton } from '../../ui/components/UIButton';
 
 const NODES = {
   // The room, and the top of the screen.
-  cc_touchNode: 'Image',
+  cc_touchNode: 'Box',
   cc_topNode: 'Sprite',
   cc_s4399: 'Sprite',
-  cc_imageTitle: 'Image',
+  cc_imageTitle: 'Sprite',
   cc_nodeBubble: 'Box',
   cc_imagePlayBubble: 'Image',
   cc_nodeSleep: 'Box',

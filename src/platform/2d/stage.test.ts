@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { gl } from '../gl';
 import { loop } from '../loop';
 import { system } from '../system/node';
 import { passTime, setPageHidden, setWindow, tap } from '../testing';
@@ -87,6 +88,41 @@ it.each([
   setWindow(576, 1024);
 });
 
+it.each([
+  [1366, 657],
+  [1280, 595],
+  [577, 1000],
+])('in a window of %i x %i the canvas lies on whole pixels', (width, height) => {
+  setWindow(width, height);
+  startPlatform(576, 1024, () => {});
+  const corners = [stage.toPage({ x: 0, y: 0 }), stage.toPage({ x: stage.width, y: stage.height })];
+  for (const { x, y } of corners) expect([x % 1, y % 1]).toEqual([0, 0]);
+  setWindow(576, 1024);
+});
+
+it.each([
+  { screen: 'a laptop', width: 1366, height: 657, pixelRatio: 1, hasCard: true, pixels: [986, 1314] },
+  {
+    screen: 'a laptop without a graphics card',
+    width: 1366,
+    height: 657,
+    pixelRatio: 1,
+    hasCard: false,
+    pixels: [493, 657],
+  },
+  { screen: 'a large screen', width: 1920, height: 1080, pixelRatio: 1, hasCard: true, pixels: [1152, 1536] },
+  { screen: 'a phone', width: 390, height: 844, pixelRatio: 3, hasCard: true, pixels: [780, 1688] },
+])('on $screen the canvas has $pixels pixels', ({ width, height, pixelRatio, hasCard, pixels }) => {
+  Object.assign(system, { pixelRatio });
+  gl.hasCard = hasCard;
+  setWindow(width, height);
+  startPlatform(576, 1024, () => {});
+  expect([stage.clientScaleX * stage.width, stage.clientScaleY * stage.height].map(Math.round)).toEqual(pixels);
+  Object.assign(system, { pixelRatio: 1 });
+  gl.hasCard = false;
+  setWindow(576, 1024);
+});
+
 it('waits until the window has a size', () => {
   const ready = vi.fn();
   setWindow(0, 1024);
@@ -121,7 +157,7 @@ it('keeps its size under a keyboard, and pushes up the text field', () => {
   // A phone that is turned meanwhile has another width.
   tap(10, 820);
   setWindow(640, 360);
-  expect(corner()).toEqual({ x: 218.75, y: 0 });
+  expect(corner()).toEqual({ x: 219, y: 0 });
   input.destroy();
   setWindow(576, 1024);
 });

@@ -14,8 +14,13 @@ import { Sprite, sortUnsorted } from './Sprite';
 
 /** The widest shape of the game, as width to height. In wider windows it is centred. */
 const WIDEST_SHAPE = 3 / 4;
-/** The most screen pixels per page pixel. More would be slow without a visible difference. */
+/** The most canvas pixels per page pixel. More would be slow without a visible difference. */
 const FINEST_RATIO = 2;
+/**
+ * A graphics card draws at least this many pixels from left to right, even if the screen has fewer. Otherwise thin
+ * lines such as those around hair would break into dots, and small texts would be smeared.
+ */
+const FINE_WIDTH = 1152;
 
 /** A keyboard takes at least this share of the window's height. */
 const KEYBOARD = 0.25;
@@ -172,21 +177,29 @@ export class Stage extends Sprite {
     this.#window = { width: windowWidth, height: windowHeight };
     this.#hasTyped = this.#typing !== null;
     const scale = Math.min(windowWidth / this.#frameWidth, windowHeight / this.#frameHeight);
-    const width = this.#frameWidth * scale;
-    const height = this.#frameHeight * scale;
-    this.#canvasBox = { x: (windowWidth - width) / 2, y: (windowHeight - height) / 2, width, height };
-    system.placeCanvas(this.#canvasBox.x, this.#canvasBox.y, width, height);
+    // On half a pixel of the screen, everything would be blurred.
+    const width = Math.round(this.#frameWidth * scale);
+    const height = Math.round(this.#frameHeight * scale);
+    const x = Math.round((windowWidth - width) / 2);
+    const y = Math.round((windowHeight - height) / 2);
+    this.#canvasBox = { x, y, width, height };
+    system.placeCanvas(x, y, width, height);
 
-    const ratio = Math.min(system.pixelRatio, FINEST_RATIO);
+    const needed = gl.hasCard ? FINE_WIDTH / width : 0;
+    const ratio = Math.min(Math.max(system.pixelRatio, needed), FINEST_RATIO);
     this.#canvasWidth = Math.max(1, Math.round(width * ratio));
     this.#canvasHeight = Math.max(1, Math.round(height * ratio));
     this.fit(this.width, this.height);
   }
+  /** Gives the canvas as many pixels as the graphics can draw. @internal */
+  refine(): void {
+    this.#measure();
+    gl.resize(this.#canvasWidth, this.#canvasHeight);
+  }
   #followWindow() {
     if (this.#isKeyboardOpen) this.#showTyping();
     else {
-      this.#measure();
-      gl.resize(this.#canvasWidth, this.#canvasHeight);
+      this.refine();
       this.draw();
     }
     this.#typing?.followCanvas();
@@ -268,6 +281,7 @@ export function startPlatform(width: number, height: number, ready: () => void):
 }
 function startGraphics(ready: () => void) {
   const begin = () => {
+    stage.refine();
     loadDictionary();
     loop.start();
     guarded(ready);

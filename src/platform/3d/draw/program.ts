@@ -49,9 +49,13 @@ mat4 layer_bone(float place) {
     texelFetch(layer_bones, ivec2(left, row), 0), texelFetch(layer_bones, ivec2(left + 1, row), 0),
     texelFetch(layer_bones, ivec2(left + 2, row), 0), texelFetch(layer_bones, ivec2(left + 3, row), 0));
 }
+// Few corners hang on four bones, and without a graphics card each bone takes time.
 mat4 skinMatrix() {
-  return layer_bone(layer_boneIndices.x) * layer_boneWeights.x + layer_bone(layer_boneIndices.y) * layer_boneWeights.y
-    + layer_bone(layer_boneIndices.z) * layer_boneWeights.z + layer_bone(layer_boneIndices.w) * layer_boneWeights.w;
+  mat4 skin = layer_bone(layer_boneIndices.x) * layer_boneWeights.x;
+  if (layer_boneWeights.y > 0.0) skin += layer_bone(layer_boneIndices.y) * layer_boneWeights.y;
+  if (layer_boneWeights.z > 0.0) skin += layer_bone(layer_boneIndices.z) * layer_boneWeights.z;
+  if (layer_boneWeights.w > 0.0) skin += layer_bone(layer_boneIndices.w) * layer_boneWeights.w;
+  return skin;
 }
 #endif
 #define main layer_main
