@@ -210,21 +210,26 @@ function paysForNothing(game: Game, price: string): boolean {
 }
 /** Lets the next ad end, and returns whether it gives nothing that the player needs. */
 function endsForNothing(game: Game, ads: ReturnType<typeof holdAds>, isFreeAdEnough: boolean): boolean {
-  const ignored = isFreeAdEnough ? COUNTERS : [...COUNTERS, SAVED.free_wishes.name];
   // A screen that the first ad has opened may use up a free one.
   game.run(3);
-  const before = belongings(game, ignored);
+  const before = whatHelps(game, isFreeAdEnough);
   ads.end();
   game.run(2);
-  return belongings(game, ignored) === before;
+  return whatHelps(game, isFreeAdEnough) === before;
 }
 /** What the player has, as text that can be compared. */
-function belongings({ inside, registry: { db } }: Game, ignored: readonly string[] = []) {
+function belongings({ inside }: Game) {
   const record: object = Reflect.get(inside.FileRecord, 'record');
-  const kept = Object.entries(record).filter(([key]) => !NOISE.includes(key) && !ignored.includes(key));
-  // Clothes and furniture are needed only once.
-  const needed = (id: string, count: unknown) => (ONCE.includes(db.get_item_db_map()[id]?.type) ? !!count : count);
-  return JSON.stringify(kept.map(([key, value]) => [key, key === ITEMS ? JSON.stringify(value, needed) : value]));
+  return JSON.stringify(Object.entries(record).filter(([key]) => !NOISE.includes(key)));
+}
+/** The same without what nobody needs: counters, and second copies of clothes and furniture. */
+function whatHelps(game: Game, isFreeAdEnough: boolean) {
+  const { db } = game.registry;
+  const record = new Map<string, Record<string, number>>(JSON.parse(belongings(game)));
+  for (const key of isFreeAdEnough ? COUNTERS : [...COUNTERS, SAVED.free_wishes.name]) record.delete(key);
+  const items = record.get(ITEMS)!;
+  for (const id of Object.keys(items)) if (ONCE.includes(db.get_item_db_map()[id]?.type)) items[id] = 1;
+  return JSON.stringify([...record]);
 }
 /** What is saved and what is visible, as text that can be compared. */
 const stateOf = (game: Game, tips: readonly string[]) => JSON.stringify([belongings(game), game.panels, tips]);
