@@ -3,8 +3,8 @@
  * bought the same, looks at something else, is asked a question, has left, or is back. Then the ad was watched, or it
  * has failed. Nothing may be lost without a message, no question may stay open for something that is already paid, no
  * button may take a price for nothing, and nothing may interrupt what the player does by then. When she is back, she
- * gets what she has watched the ad for, and no button offers another ad for it. If she has waited in vain and asks again,
- * each of the two ads gives something.
+ * gets what she has watched the ad for, and no button offers another ad for it. If she has waited in vain and asked
+ * again, each of the two ads gives something.
  */
 import { expect, test } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';

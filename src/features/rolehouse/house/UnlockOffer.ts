@@ -19,6 +19,7 @@ const count = (event: HouseOffer['shown']) => {
 export class UnlockOffer implements AdOfQuestion {
   private readonly ad: AskedAd<UnlockAd>;
   private question: Question | null = null;
+  private hasEntered = false;
   private readonly messages = new MsgHandler();
 
   /** `opened` runs when the house is open, `refused` when the player prefers to leave. */
@@ -40,8 +41,9 @@ export class UnlockOffer implements AdOfQuestion {
     return this.ad.isThere;
   }
   closeWhenPaid(question: Question) {
-    if (isClosed(this.house)) this.question = question;
-    else question.close(true);
+    // The ad may have paid while the question was loading.
+    if (this.hasEntered) question.close(true);
+    else this.question = question;
   }
 
   tryShowAdvUnlock() {
@@ -71,6 +73,8 @@ export class UnlockOffer implements AdOfQuestion {
   /** Without ads every house is open. It stays open afterwards, because the player may have left things in it. */
   private enter() {
     const { houseId } = this.house;
+    if (this.hasEntered) return;
+    this.hasEntered = true;
     this.messages.stopProcMsg();
     this.question?.close(true);
     if (mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1) mgrRoleHouse.addRoleHouseAdvCount(houseId);
