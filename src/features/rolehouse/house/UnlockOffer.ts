@@ -34,7 +34,7 @@ export class UnlockOffer implements AdOfQuestion {
     };
     this.ad = new AskedAd(offer.ad, () => mgrRoleHouse.addRoleHouseAdvCount(house.houseId), askAgain);
     // The player may have asked for the ad on an earlier visit.
-    this.messages.registerMsg({ ADV_SHOW_SUC: () => isClosed(house) || this.enter() });
+    this.messages.registerMsg({ ADV_SHOW_SUC: ({ advName }) => advName === offer.ad && this.enter() });
   }
 
   get isThere() {
