@@ -594,7 +594,14 @@ interface HousePanels
   PanelRoleHouseStageTips: { stageId: HouseStageId; fOnCloseTips: Done };
   PanelRoleHouseStageTitleGet: { itemId: ItemId };
   PanelRoleHouseTip: { itemIds: readonly ItemId[] };
-  PanelRoleHouseUnlockTTB: { title?: string; iconUrl?: string; spineId?: SpineId; fOnYes?: Done; fOnCancel?: Done };
+  PanelRoleHouseUnlockTTB: {
+    ad?: AdOfQuestion;
+    title?: string;
+    iconUrl?: string;
+    spineId?: SpineId;
+    fOnYes?: Done;
+    fOnCancel?: Done;
+  };
 }
 
 /** Card battles. */

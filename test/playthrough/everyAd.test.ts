@@ -3,14 +3,15 @@
  * bought the same, looks at something else, is asked a question, has left, or is back. Then the ad was watched, or it
  * has failed. Nothing may be lost without a message, no question may stay open for something that is already paid, no
  * button may take a price for nothing, and nothing may interrupt what the player does by then. When she is back, she
- * gets what she has watched the ad for.
+ * gets what she has watched the ad for, and no button offers another ad for it. If she has waited in vain and asked
+ * again, each of the two ads gives something.
  */
 import { expect, test } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';
 import { DAY } from '../../src/core/tools/seconds';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
-import { CURRENCY } from '../../src/tables/items';
+import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import { hasTurn, TODAY, todaysShare } from '../today';
 import { closeScreens, isInFront } from './atHome';
 import { holdAds, offerVideos } from './channel';
@@ -47,6 +48,13 @@ const NOT_SAVED = /Revive$|^PanelGameFindRoleResult$/;
 const LENDERS: readonly AnyPanel[] = ['PanelDressUpSwitchRole', 'PanelSuitSelect'];
 /** What the record says about the ad itself, and about the time. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA', 'RECORD_ANNIVERSARY'];
+/** The player's things, by their ids, and the types of those that nobody needs twice. */
+const ITEMS = 'items_data';
+const ONCE: readonly unknown[] = [ITEM_TYPE.house, ITEM_TYPE.wear];
+/** These count whatever the player does, also ads that give nothing. */
+const COUNTERS = ['s_goal_data', 'quest_data', 'switch_data'];
+/** After this many seconds without an answer, an ad counts as failed. */
+const PATIENCE = 121;
 /** Some screens draw what they offer. A difference from one visit to the next counts if it comes this many times. */
 const TIMES = 5;
 /** How many taps the player needs at most to close everything that is shown. */
@@ -131,6 +139,8 @@ async function findOffers(panel: AnyPanel, isEvening = false): Promise<Offer[]> 
 
 const LEFT = 'has left';
 const BACK = 'is back on a new screen';
+const AGAIN = 'is back, and asks again afterwards';
+const LATE = 'has waited in vain, and asked again';
 /** What the player does while the ad is loading. Returns false if that is impossible. */
 const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>> = {
   'has asked once more': (game, { button }) => press(game, button),
@@ -152,6 +162,16 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     game.playtest.close(panel);
     game.run(1);
     open(game, panel);
+    return true;
+  },
+  [AGAIN]: (game, offer) => MEANWHILE[BACK]!(game, offer),
+  [LATE]: (game, { button }) => {
+    // The frames are long, so that the wait is short.
+    game.frameMs = 5000;
+    game.run(PATIENCE);
+    game.frameMs = FRAME_MS;
+    game.run(1);
+    ask(game, button);
     return true;
   },
 };
@@ -188,10 +208,28 @@ function paysForNothing(game: Game, price: string): boolean {
   game.setCount(CURRENCY.diamond, DIAMONDS);
   return isPaid && belongings(game) === before;
 }
+/** Lets the next ad end, and returns whether it gives nothing that the player needs. */
+function endsForNothing(game: Game, ads: ReturnType<typeof holdAds>, isFreeAdEnough: boolean): boolean {
+  // A screen that the first ad has opened may use up a free one.
+  game.run(3);
+  const before = whatHelps(game, isFreeAdEnough);
+  ads.end();
+  game.run(2);
+  return whatHelps(game, isFreeAdEnough) === before;
+}
 /** What the player has, as text that can be compared. */
-function belongings(game: Game) {
-  const record: object = Reflect.get(game.inside.FileRecord, 'record');
+function belongings({ inside }: Game) {
+  const record: object = Reflect.get(inside.FileRecord, 'record');
   return JSON.stringify(Object.entries(record).filter(([key]) => !NOISE.includes(key)));
+}
+/** The same without what nobody needs: counters, and second copies of clothes and furniture. */
+function whatHelps(game: Game, isFreeAdEnough: boolean) {
+  const { db } = game.registry;
+  const record = new Map<string, Record<string, number>>(JSON.parse(belongings(game)));
+  for (const key of isFreeAdEnough ? COUNTERS : [...COUNTERS, SAVED.free_wishes.name]) record.delete(key);
+  const items = record.get(ITEMS)!;
+  for (const id of Object.keys(items)) if (ONCE.includes(db.get_item_db_map()[id]?.type)) items[id] = 1;
+  return JSON.stringify([...record]);
 }
 /** What is saved and what is visible, as text that can be compared. */
 const stateOf = (game: Game, tips: readonly string[]) => JSON.stringify([belongings(game), game.panels, tips]);
@@ -220,6 +258,12 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   }
   if (isWatched && price && meanwhile === BACK && !NOT_SAVED.test(panel) && comesBack(game, panel)) {
     if (paysForNothing(game, price)) problems.push(`${price} takes diamonds for nothing`);
+  }
+  if (isWatched && !LENDERS.includes(panel) && !NOT_SAVED.test(panel)) {
+    if (meanwhile === AGAIN && comesBack(game, panel)) ask(game, offer.button);
+    // She has done nothing unusual by then, so another free ad would be no excuse.
+    const isFreeAdEnough = meanwhile !== AGAIN;
+    if (ads.count > 0 && endsForNothing(game, ads, isFreeAdEnough)) problems.push('a second ad gives nothing');
   }
   if (!isElsewhere) return problems;
   const look = (when: string) => {

@@ -9,6 +9,7 @@ import type { Scene3D, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { SCREENS } from '../../tools/shot/screen';
+import { holdAds } from './channel';
 import { Game } from './Game';
 import { solve } from './houseStagePlay';
 import {
@@ -246,6 +247,29 @@ test('the jumps lead directly into their houses, where a closed one asks for its
     game.run(3);
     expect([id, game.playtest.isOpen(offer), isOpen()]).toEqual([id, false, true]);
   }
+});
+
+test.each([
+  ['WGL', 'PanelAdvDialog'],
+  ['TTB', 'PanelRoleHouseUnlockTTB'],
+] as const)('a player who is back in %s when her ad ends is not asked for another one', async (id, offer) => {
+  const game = await enterHub();
+  const ads = holdAds(game);
+  const enter = () => {
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[`ROLE_HOUSE_${id}`]);
+    game.waitFor(HOUSE, 30);
+    game.until(() => game.playtest.isOpen(offer), 10);
+    game.run(1);
+  };
+  enter();
+  game.tap(`${offer}/cc_buttonYes`);
+  game.run(1);
+  leaveHouse(game);
+  enter();
+  ads.end();
+  game.run(3);
+  declinePuzzle(game);
+  expect(game.panels.slice(-1)).toEqual([HOUSE]);
 });
 
 test('two thumbs that tap while a closed house opens do not lose its offer', async () => {

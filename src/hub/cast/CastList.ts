@@ -61,11 +61,11 @@ export class CastList {
     scrollView.updateList(roleIdxs.length);
   }
   private onClickItem(idx: ContractIdx, hasTrial: boolean) {
-    if (hasTrial) {
+    if (this.options.manager.canPerform(idx)) this.select(idx);
+    else if (hasTrial) {
       this.options.onTry?.(idx);
       this.trialAd.play({ roleIdx: idx });
-    } else if (this.options.manager.canPerform(idx)) this.select(idx);
-    else mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
+    } else mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
   }
   private select(idx: ContractIdx | null) {
     this.selectRoleIdx = idx;

@@ -88,6 +88,11 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     for (const [place, node] of [this.spriteChip0, ...this.chips].entries()) node.skin = pictures[place] ?? '';
     if (this.staff) GameStatistics.statisCommonEvent(this.staff.event);
     this.refreshUi();
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD_POINT && !this.isMissing) this.close();
+      },
+    });
   }
 
   private refreshUi(hasNew = false) {

@@ -149,3 +149,14 @@ test('a question closes when its own ad has paid, but not for the ad of another 
     expect(close).toHaveBeenCalledTimes(index);
   }
 });
+
+test('a player who has asked again because no answer came gets the thing once, and then another ad for free', () => {
+  hear('UI_SHOW_TIP');
+  const ad = askerOf('panel');
+  ad.play('6000');
+  step(121);
+  ad.play('6000');
+  expect(told.splice(0)).toEqual([['panel', '6000', 'failed']]);
+  for (const index of [0, 1]) say(index, 1);
+  expect([told, mgrAdv.freeWishes(POINT)]).toEqual([[['panel', '6000', 'watched']], 1]);
+});

@@ -67,6 +67,9 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     if (areSame(this.questioned ?? params, params)) this.question?.close(true);
     if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }
+  onSecondAd() {
+    this.makeUp(TOO_LATE);
+  }
   /**
    * The player has lost what the ad gave, so the next one is free. The button keeps its ad mark, so a message tells
    * her.

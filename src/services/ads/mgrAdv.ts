@@ -40,6 +40,8 @@ export interface Asker {
   readonly isOver: boolean;
   /** Runs once with the result of the ad. Only an overdue ad may still be reported as watched after its failure. */
   onAnswer(isWatched: boolean, params: unknown): void;
+  /** Runs instead if another ad has already given the same. */
+  onSecondAd(): void;
 }
 
 /** An ad that was requested from the channel. Its number is sent with it, and comes back with the answer. */
@@ -50,6 +52,8 @@ interface Request {
   asker: Asker | null;
   /** The screens that are open when the player asks for it. */
   askedOn: readonly PanelBase[];
+  /** A player who gets no answer asks again. Then both ads are for the same wish, and only the first to end pays. */
+  readonly wish: { isPaid: boolean };
   /** After its time limit a request is overdue; one that has failed may be offered to the player again. */
   state: 'open' | 'overdue' | 'offered';
   limit?: Timer;
@@ -194,14 +198,16 @@ export class mgrAdv extends AdGate {
    */
   private static joinRequest(row: Row, params: unknown, asker: Asker | null): boolean {
     if (row.advType !== 'video') return false;
-    const isFree = ({ asker: other }: Request) => !other || other === asker || other.isOver;
-    const request = this.requests.find(
-      (each) => each.state === 'open' && isFor(each, row.advName, params) && isFree(each),
-    );
+    const request = this.findEarlier('open', row, params, asker);
     if (!request) return false;
     request.asker = asker;
     request.askedOn = mgrPanel.getDialogViewStack();
     return true;
+  }
+  /** The request with which the player has already asked for the same thing, here or on a screen that has closed. */
+  private static findEarlier(state: Request['state'], { advName }: Row, params: unknown, asker: Asker | null) {
+    const isFree = ({ asker: other }: Request) => !other || other === asker || other.isOver;
+    return this.requests.find((each) => each.state === state && isFor(each, advName, params) && isFree(each));
   }
   /** Whether an ad of this asker is loading, playing, or offered to the player again. */
   static isAsked(asker: Asker) {
@@ -211,7 +217,9 @@ export class mgrAdv extends AdGate {
     const { advName, advId, advType, tag } = row;
     this.lastNumber += 1;
     const askedOn = mgrPanel.getDialogViewStack();
-    const request: Request = { number: this.lastNumber, row, params, asker, askedOn, state: 'open' };
+    const unanswered = this.findEarlier('overdue', row, params, asker)?.wish;
+    const wish = unanswered && !unanswered.isPaid ? unanswered : { isPaid: false };
+    const request: Request = { number: this.lastNumber, row, params, asker, askedOn, wish, state: 'open' };
     request.limit = Timer.callLater(ANSWER_SECONDS, () => this.giveUp(request));
     this.requests.push(request);
     const userData = JSON.stringify({ advName, params, number: request.number });
@@ -275,7 +283,7 @@ export class mgrAdv extends AdGate {
     this.bSoundPaused = false;
     mgrSound.resumeSound(SILENCE);
   }
-  private static onShown({ row, params, asker, askedOn }: Request) {
+  private static onShown({ row, params, asker, askedOn, wish }: Request) {
     const { advName, advId, advType, copCountKey } = row;
     if (copCountKey) this.countShown(advName);
     if (advType === 'video' || advType === 'banner') _G.sendMsg('SDK_VIDEO_VISIBLE', false);
@@ -285,7 +293,9 @@ export class mgrAdv extends AdGate {
       if (db.cop.b_show_inst_mask === 1) mgrPanel.openPanel('PanelMask', { advId });
     }
     payOn(askedOn, () => {
-      asker?.onAnswer(true, params);
+      if (wish.isPaid) asker?.onSecondAd();
+      else asker?.onAnswer(true, params);
+      wish.isPaid = true;
       _G.sendMsg('ADV_SHOW_SUC', { advName, params } as AdResult);
     });
     Logger.log('广告弹出成功:', advName);

@@ -117,9 +117,15 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());
     return false;
   }
+  /** A game that was never opened must not keep its files. */
+  override dispose() {
+    this.target?.giveUp();
+    super.dispose();
+  }
   private openTarget() {
     const { panel } = this.context;
     if (this.target) mgrPanel.openPanelInstance(this.target, panel, false, mgrPanel.follow());
+    this.target = null;
     this.playDust(FAREWELL_DUST);
     tween(this.bg)
       .delay(FADE)

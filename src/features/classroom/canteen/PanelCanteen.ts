@@ -127,6 +127,9 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.registerMsg({
       CANTEEN_RESULT: (outcome) => this.go(DUTY.outcome, outcome),
       CANTEEN_CHANGE_STATE: (state) => this.go(state),
+      ADV_SHOW_SUC: () => {
+        for (const { item } of this.line) item.refreshAd();
+      },
       STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
     });
   }
@@ -165,11 +168,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   private makeReady() {
     this.bUsedAdv = false;
-    for (const { item } of this.line) {
-      item.randomIdleAnim();
-      // An ad that took long may have unlocked her.
-      item.refreshAd();
-    }
+    for (const { item } of this.line) item.randomIdleAnim();
     this.plates.clear();
     this.dishes.show(MENU.usual);
     this.showControls({ start: !this.managerItem, foods: true });
@@ -258,7 +257,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (this.isDisposed) return;
     const won = this.findInLine(roleId);
     this.bUsedAdv = true;
-    won?.item.refreshAd();
     if (won && won.item === this.asked && this.fsm.getState() === DUTY.stepUp) this.beginServing(won.item);
     else mgrAlert.alertText('恭喜你解锁了一个角色');
   }

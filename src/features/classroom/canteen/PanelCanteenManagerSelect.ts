@@ -46,10 +46,14 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<PanelContexts
     const first = this.managers.find(({ id }) => mgrCanteen.isRoleUnlock(id));
     if (first) this.onSelectManager(first.id);
     else this.scrollView.updateList(this.managers.length);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.selectedManagerId && this.refresh(this.selectedManagerId) });
   }
   private onSelectManager(roleId: CanteenRoleId) {
     if (roleId === this.selectedManagerId) return;
     this.selectedManagerId = roleId;
+    this.refresh(roleId);
+  }
+  private refresh(roleId: CanteenRoleId) {
     this.scrollView.updateList(this.managers.length);
     const isLocked = !mgrCanteen.isRoleUnlock(roleId);
     const isOffered = isLocked && this.bAd;

@@ -20,6 +20,14 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
     }),
   );
 
+  override onCreateComplete() {
+    super.onCreateComplete();
+    this.registerMsg({
+      ADV_SHOW_SUC: () => {
+        if (mgrColorEggs.isFinished(this.questId)) this.refresh();
+      },
+    });
+  }
   protected override refresh() {
     super.refresh();
     const isClosed = !mgrColorEggs.isFinished(this.questId);
@@ -30,7 +38,6 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
   private open() {
     mgrColorEggs.accept(this.questId);
     mgrColorEggs.commit(this.questId, true);
-    if (!this.isDisposed) this.refresh();
   }
   on_click_buttonOpen() {
     this.ad.play(this.questId);

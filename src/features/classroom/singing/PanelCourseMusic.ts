@@ -132,6 +132,11 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
     this.own(mgrVideoRecorder.record());
     this.own(GameStatistics.stay(STAGE));
+    this.registerMsg({
+      ADV_SHOW_SUC: () => {
+        for (const singer of this.singers) singer.refreshAd();
+      },
+    });
     this.createScene3DEffect();
     this.registerStates();
     this.board = new SongBoard(this);
@@ -240,7 +245,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private onSingerWon(roleId: CourseMusicRoleId) {
     mgrCourseMusic.unlockRole(roleId);
     const singer = this.singers.find((each) => each.getRoleId() === roleId);
-    singer?.refreshAd();
     const isHerTurn = singer !== undefined && singer === this.selected && this.fsm.getState() === STATE.offerAd;
     if (isHerTurn && !this.isDisposed) this.go(STATE.sing);
     else mgrAlert.alertText('恭喜你解锁了一个角色');

@@ -46,6 +46,7 @@ export class PanelCourseMusicSongSelect extends withNodes(
       );
     this.scrollView.onItemChange = (item, index) => item.refreshItem(songs[index]!, bAd);
     this.scrollView.updateList(songs.length);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.scrollView.updateItems() });
   }
   private onSelectSong(songId: string, byAd = false) {
     this.closeWith(() => {

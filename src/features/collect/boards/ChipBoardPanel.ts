@@ -82,6 +82,11 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   override buildUi() {
     this.refreshUi();
     if (this.advName) this.chipAd = this.own(new AskedAd<AdPoint>(this.advName, () => this.unlockOnce(PAID.byAd)));
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === this.advName && !this.isOffered && !this.isShowingChip) this.refreshUi();
+      },
+    });
   }
   protected refreshUi() {
     this.buttonToUnlock.node.visible = false;

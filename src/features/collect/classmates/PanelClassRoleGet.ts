@@ -36,6 +36,11 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
 
   override buildUi() {
     this.refreshUi();
+    this.registerMsg({
+      ADV_SHOW_SUC: () => {
+        if (!mgrCollect.lacksChipsOfRole(this.role)) this.refreshUi();
+      },
+    });
   }
   private refreshUi(isNew = false) {
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];

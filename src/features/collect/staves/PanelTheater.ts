@@ -62,8 +62,12 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
     const hasAd = mgrAdv.checkActive(AD_POINT);
     const asksForAd = (key: FilmKey) =>
       hasAd && !isMarked(SAVED.unlock_staves_anim_data, key) && !models.mItem.isOwned(FILMS[key].staffId);
-    this.showAdButton('kc', asksForAd('kc'));
-    this.showAdButton('pz', asksForAd('pz'));
+    const showButtons = () => {
+      this.showAdButton('kc', asksForAd('kc'));
+      this.showAdButton('pz', asksForAd('pz'));
+    };
+    showButtons();
+    this.registerMsg({ ADV_SHOW_SUC: showButtons });
     if (asksForAd('kc') || asksForAd('pz')) mgrAdv.statisVideoShow(AD_POINT);
     GameStatistics.statisCommonEvent(OPENS);
     if (this.context?.isRescueSeen) this.offerShare();
@@ -81,9 +85,7 @@ export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheate
 
   private onWatched(key: FilmKey) {
     mark(SAVED.unlock_staves_anim_data, key);
-    if (this.isClosing) return;
-    this.showAdButton(key, false);
-    whenInFront(this, () => this.replay(key));
+    if (!this.isClosing) whenInFront(this, () => this.replay(key));
   }
   private replay(key: FilmKey) {
     const { staffId } = FILMS[key];

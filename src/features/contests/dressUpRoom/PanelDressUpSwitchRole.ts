@@ -51,8 +51,8 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
 
   private onClickItem(idx: ContractIdx, isLent: boolean) {
     if (idx === this.selectedContractIdx) return;
-    if (isLent) this.trialAd.play({ contractIdx: idx });
-    else if (mgrDressUpRoom.canPerform(idx)) this.select(idx);
+    if (mgrDressUpRoom.canPerform(idx)) this.select(idx);
+    else if (isLent) this.trialAd.play({ contractIdx: idx });
     else mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
   }
   private select(idx: ContractIdx) {

@@ -183,12 +183,14 @@ export class mgrDIY extends _mgrBase {
   static adLabelOf({ id, advCount = 1 }: Readonly<MakeClothesModelRow>): string {
     return advCount > 1 ? `${this.getModelAdvCount(id)}/${advCount}` : '解锁';
   }
-  static addModelAdvCount(modelId: GarmentId, onUnlocked?: Done) {
-    const count = countUp(SAVED.DIY_MODEL_ADV_COUNT, modelId);
+  /** Counts an ad for a garment, and unlocks it with the last one. Returns false if the player already has it. */
+  static addModelAdvCount(modelId: GarmentId, onUnlocked?: Done): boolean {
     const row = db.get_make_clothes_model_db(modelId);
-    if (!row || count < (row.advCount ?? 1) || this.isPartUnlocked(modelId)) return;
+    if (!row || this.isPartUnlocked(modelId)) return false;
+    if (countUp(SAVED.DIY_MODEL_ADV_COUNT, modelId) < (row.advCount ?? 1)) return true;
     this.unlockGarment(modelId, row.itemId);
     onUnlocked?.();
+    return true;
   }
   /** Sometimes offers a garment for ads. */
   static tryAlertPrompt() {

@@ -33,10 +33,13 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     for (const row of ROWS_WITH_AD) {
       const point = ADS[row];
-      const ad = this.own(new AskedAd(point, () => !mgrCompensate.isUnAdClockIds(point) && this.onAdWatched(point)));
+      const ad = this.own(
+        new AskedAd(point, () => !mgrCompensate.isUnAdClockIds(point) && mgrCompensate.setUnAdClockIds(point)),
+      );
       addUIButtonClick(this[`buttonAd${row}`].node, () => this.isClosing || ad.play());
     }
     this.refresh();
+    this.registerMsg({ ADV_SHOW_SUC: () => this.refresh() });
     for (const row of ROWS_WITH_AD) if (this[`buttonAd${row}`].node.visible) mgrAdv.statisVideoShow(ADS[row]);
   }
   private refresh() {
@@ -47,11 +50,6 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
     }
     for (const row of ROWS) if (mgrCompensate.isUnclockId(row)) this[`labelState${row}`].text = '已领取';
     if (mgrCompensate.isUnclockId(GIFT.money)) this.labelToGoState.text = '已领取';
-  }
-  /** The ad counts even if the player has left meanwhile. */
-  private onAdWatched(ad: string) {
-    mgrCompensate.setUnAdClockIds(ad);
-    if (!this.isDisposed) this.refresh();
   }
   /** Each gift is given once. */
   private take(gift: number, event: number, taken: string, give: Done) {

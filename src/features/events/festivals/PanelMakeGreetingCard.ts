@@ -90,6 +90,7 @@ export class PanelMakeGreetingCard extends withNodes(
     scrollView.onItemCreate = () =>
       fadeInEntry(new makeGreetingCardItem({ onTap: (id, isLocked) => this.onTapItem(id, isLocked) }));
     scrollView.onItemChange = (item, index) => item.refreshItem(this.ids[index]!, this.curSelecType, this.selectId);
+    this.registerMsg({ ADV_SHOW_SUC: () => scrollView.updateItems() });
     this.startStep(CARD_STEP.pose);
     this.preview(this.animIds.at(-1)!);
   }

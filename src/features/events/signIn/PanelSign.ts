@@ -111,7 +111,12 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
       addClickEvent(item.node, () => this.onClickItem(place), null, undefined, true);
     }
     this.updateItems(true);
-    this.registerMsg({ SIGN_REFRESH_ITEM: () => this.updateItems() });
+    this.registerMsg({
+      SIGN_REFRESH_ITEM: () => this.updateItems(),
+      ADV_SHOW_SUC: () => {
+        if (mgrSign.isTodayFinish) this.updateItems();
+      },
+    });
     GameStatistics.statisCommonEvent(OPENS);
   }
 

@@ -1,4 +1,3 @@
-import type { RoleId } from '../../../contracts/rows';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -16,7 +15,7 @@ const NODES = {
 
 /** The colours that lead to each character. For characters whom the player has not met, an ad reveals them. */
 export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
-  private readonly ad = this.own(new AskedAd(AD_POINT, (paid) => this.reveal(paid.roleId)));
+  private readonly ad = this.own(new AskedAd(AD_POINT, ({ roleId }) => mgrRoleTest.addRecordAdTest(roleId)));
 
   override buildUi() {
     const rows = answersInOrder();
@@ -27,9 +26,6 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () => fadeInEntry(new RoleTestAnswerItem((roleId) => this.ad.play({ roleId })));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!, isOffered);
     this.scrollView.updateList(rows.length);
-  }
-  private reveal(roleId: RoleId) {
-    mgrRoleTest.addRecordAdTest(roleId);
-    if (!this.isDisposed) this.scrollView.updateList();
+    this.registerMsg({ ADV_SHOW_SUC: () => this.scrollView.updateItems() });
   }
 }

@@ -21,6 +21,7 @@ export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
     return this.context.itemId;
   }
   override buildUi() {
+    super.buildUi();
     this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
     const item = db.get_item_db(this.prizeId);
     if (!item || !this.event) return this.leave(true);

@@ -28,6 +28,7 @@ export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
     return this.event?.rewardItemId;
   }
   override buildUi() {
+    super.buildUi();
     const banner = this.own(new BannerButton(BANNER_SLOT));
     banner.replace(this.buttonCancel.node, this.spriteButtonAd);
     const { node } = this.buttonUpgradeAd;

@@ -1,6 +1,7 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { Done } from '../../../contracts/shared';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
 import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -33,6 +34,14 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
     image.loadImage(roleOf(this.event?.roleIdx)?.image);
   }
 
+  override buildUi() {
+    // The player may have left before the ad for the prize had ended.
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === this.adPoint && this.prizeId && models.mItem.isOwned(this.prizeId)) this.leave();
+      },
+    });
+  }
   protected playAd() {
     this.ad ??= this.own(new AskedAd<AdPoint>(this.adPoint, () => this.give()));
     this.ad.play();

@@ -76,6 +76,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
       if (house.offer) this.ads.set(house, this.own(new AskedAd(house.offer.ad, () => this.unlock(house))));
     }
     this.refreshBadges();
+    this.registerMsg({ UNLOCK_ROLE_HOUSE: () => this.refreshBadges() });
   }
   private refreshBadges() {
     for (const [index, house] of HOUSES.entries()) {
@@ -99,9 +100,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
     if (house.unlocked) GameStatistics.statisCommonEvent(...house.unlocked);
     _G.sendMsg('UNLOCK_ROLE_HOUSE');
-    if (this.isClosing) return;
-    this.refreshBadges();
-    whenInFront(this, () => this.openHouse(house.houseId));
+    if (!this.isClosing) whenInFront(this, () => this.openHouse(house.houseId));
   }
 
   /** For developers: a list of all scenes. */

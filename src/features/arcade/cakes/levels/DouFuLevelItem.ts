@@ -29,9 +29,16 @@ const NODES = {
 /** A level of the cake game with its chip. */
 export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
   override onCreateComplete() {
+    const { levelIdx } = this.context;
     this.refresh();
-    this.refreshAd();
-    this.registerMsg({ ITEM_CHANGE: () => this.refresh() });
+    this.spriteAdv.visible =
+      !!db.get_doufu_level_db(levelIdx)!.bAdv && !isUnlocked(levelIdx) && mgrAdv.offer(UNLOCK_AD);
+    this.registerMsg({
+      ITEM_CHANGE: () => this.refresh(),
+      ADV_SHOW_SUC: () => {
+        if (isUnlocked(levelIdx)) this.spriteAdv.visible = false;
+      },
+    });
   }
   private refresh() {
     const { levelIdx } = this.context;
@@ -42,11 +49,6 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
     this.spriteFinished.visible = isDone;
     this.spriteChip.visible = !isDone;
     if (!isDone) this.spriteChip.loadImage(prizeIcon(levelIdx));
-  }
-  refreshAd() {
-    const { levelIdx } = this.context;
-    this.spriteAdv.visible =
-      !!db.get_doufu_level_db(levelIdx)!.bAdv && !isUnlocked(levelIdx) && mgrAdv.offer(UNLOCK_AD);
   }
 
   on_click_buttonClick() {

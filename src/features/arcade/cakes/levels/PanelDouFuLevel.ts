@@ -38,8 +38,7 @@ const NODES = {
 /** The levels of the cake game: nine with a chip each, and two special ones. */
 export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
-  private levelItems: DouFuLevelItem[] = [];
-  private readonly unlockAd = this.own(new AskedAd(UNLOCK_AD, (levelIdx) => this.unlock(levelIdx)));
+  private readonly unlockAd = this.own(new AskedAd(UNLOCK_AD, unlock));
 
   private get specials() {
     return [
@@ -53,9 +52,9 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   }
   override buildUi() {
     const askForAd = (levelIdx: number) => this.unlockAd.play(levelIdx);
-    this.levelItems = LEVELS.map((levelIdx) =>
-      this.own(new DouFuLevelItem({ levelIdx, askForAd }).addTo(this[`nodeLevel${levelIdx}`])),
-    );
+    for (const levelIdx of LEVELS) {
+      this.own(new DouFuLevelItem({ levelIdx, askForAd }).addTo(this[`nodeLevel${levelIdx}`]));
+    }
     const hasAd = mgrAdv.checkActive(UNLOCK_AD);
     for (const { levelIdx, name, flag } of this.specials) {
       name.text = db.get_doufu_level_db(levelIdx)!.name;
@@ -66,6 +65,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     this.own(GameStatistics.stay(STAGE));
     this.registerMsg({
       ITEM_CHANGE: () => this.refreshProgress(),
+      ADV_SHOW_SUC: () => this.hideNeedlessFlags(),
       DOUFU_LEVEL_TO_COLLECT: () => this.on_click_buttonBack(),
     });
   }
@@ -83,12 +83,8 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     const pay = payForSpareChips();
     if (pay) mgrAlert.alertItems(pay);
   }
-  /** The level stays open, even if the screen was closed before the ad ended. */
-  private unlock(levelIdx: number) {
-    unlock(levelIdx);
-    if (this.isDisposed) return;
-    for (const special of this.specials) if (special.levelIdx === levelIdx) special.flag.visible = false;
-    this.levelItems[levelIdx - 1]?.refreshAd();
+  private hideNeedlessFlags() {
+    for (const { levelIdx, flag } of this.specials) if (isUnlocked(levelIdx)) flag.visible = false;
   }
 
   on_click_buttonLevelSpe1() {

@@ -37,6 +37,7 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
   }
 
   override buildUi() {
+    super.buildUi();
     GameStatistics.statisCommonEvent(EVENT, LEFT.opened);
     showPetChips(this, this.count);
     this.createScene3DEffect();

@@ -43,6 +43,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   }
 
   override buildUi() {
+    super.buildUi();
     showPetChips(this, this.count);
     this.createScene3DEffect();
     this.playEffectOn(RING, this.nodeParticle);

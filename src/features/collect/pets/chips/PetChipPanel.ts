@@ -57,6 +57,15 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   private get isFull() {
     return !mgrCollect.lacksChipsOfPet(this.petId);
   }
+  override buildUi() {
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName !== this.adPoint || !this.isFull || !this.buttonAdvUnlock.node.visible) return;
+        showPetChips(this, this.count);
+        this.offerChip();
+      },
+    });
+  }
   /**
    * Offers one more chip, and returns whether an ad can give it. If the player has all of them, the button to the pet
    * shows instead.

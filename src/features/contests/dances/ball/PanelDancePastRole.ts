@@ -35,11 +35,14 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   private readonly ad = this.own(
     new AskedAd('dance_answer', () => {
       keepAnswer(DANCE_ANSWER_ANIM_ID);
-      if (this.isClosing) return;
-      this.showButtons(true, false);
-      this.showAnswer();
+      if (!this.isClosing) this.showAnswer();
     }),
   );
+
+  private get isKnown() {
+    const isTested = mgrGame.checkDanceIsTested(DANCE_ANSWER_ANIM_ID);
+    return isTested || mgrGame.getRecordAdDanceAnswer(DANCE_ANSWER_ANIM_ID);
+  }
 
   override buildUi() {
     const text = stress(24, '在舞会中跳出', `${DANCES}支舞`, '，\n即可缔结契约。');
@@ -47,15 +50,15 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
 
     const count = Math.min(mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID), DANCES);
     showCount(this.barMaskProgress, this.labelProgress, count, DANCES);
-    this.offerAnswer();
+    this.showButtons(this.isKnown, !this.isKnown && mgrAdv.offer('dance_answer'));
+    this.registerMsg({
+      ADV_SHOW_SUC: () => {
+        if (this.isKnown) this.showButtons(true, false);
+      },
+    });
 
     const { width, height } = this.spriteDanceIcon;
     this.playEffectOn(LIGHT, this.spriteDanceIcon, width / 2 - 6, height / 2 - 5);
-  }
-  private offerAnswer() {
-    const isTested = mgrGame.checkDanceIsTested(DANCE_ANSWER_ANIM_ID);
-    const isKnown = isTested || mgrGame.getRecordAdDanceAnswer(DANCE_ANSWER_ANIM_ID);
-    this.showButtons(isKnown, !isKnown && mgrAdv.offer('dance_answer'));
   }
   private showButtons(isKnown: boolean, hasAd: boolean) {
     this.buttonShow.node.visible = isKnown;

@@ -52,14 +52,13 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
       );
     scrollView.onItemChange = (card, index) => card.refreshItem(dances[index]!, isOffered);
     scrollView.updateList(dances.length);
+    this.registerMsg({ ADV_SHOW_SUC: () => scrollView.updateItems() });
   }
   /** The player keeps the answer, even if she has left meanwhile. */
   private buy(danceId: string) {
     this.records.addRecordAdDanceAnswer(danceId);
     this.onAnswerBought(danceId);
-    if (this.isDisposed) return;
-    this.showAnswer(danceId);
-    this.scrollView.updateItems();
+    if (!this.isDisposed) this.showAnswer(danceId);
   }
 }
 

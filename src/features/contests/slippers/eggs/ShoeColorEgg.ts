@@ -20,9 +20,10 @@ export class ShoeColorEgg extends withNodes(WallEgg, NODES) {
   /** The ad counts even if the wall has been closed meanwhile. */
   private readonly ad = this.own(
     new AskedAd(AD, (questId) => {
-      if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return;
+      if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
       GameStatistics.statisCommonEvent(EVENT + Number(questId) - Number(COLOR_EGGS_QUEST.HUAI_BIAO), BY_AD);
       mgrColorEggs.commit(questId, true);
+      return true;
     }),
   );
 

@@ -56,6 +56,7 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
       item.refreshItem(row, row.id === this.selected);
     };
     scrollView.updateList(rows.length);
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => advName === AD && scrollView.updateItems() });
     this.tellNews();
   }
   /** Shows the princesses who have come since the last visit. */

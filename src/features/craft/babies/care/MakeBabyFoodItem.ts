@@ -31,14 +31,14 @@ export class MakeBabyFoodItem extends withNodes(ViewBase<Context>, NODES) {
     this.adv.visible = !!bAdv && isFoodLocked(foodId);
     if (fOnClickFoodItem) addClickEvent(this.bg, () => fOnClickFoodItem(foodId, this));
     else this.bg.mouseEnabled = false;
+    this.registerMsg({
+      ADV_SHOW_SUC: () => {
+        if (!isFoodLocked(foodId)) this.adv.visible = false;
+      },
+    });
   }
   getAdv() {
     return this.callable && this.adv.visible;
-  }
-  setAdv(isShown: boolean) {
-    this.callIfLoaded(() => {
-      this.adv.visible = isShown;
-    });
   }
 
   override dispose() {

@@ -63,6 +63,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.listPart.onItemCreate = () =>
       new MakeBabyPartItem({ fOnClickPart: (partId, isAd) => this.onClickPart(partId, isAd) });
     this.listPart.onItemChange = (item, index) => item.setData(this.partArr[index]!, this.bAdv);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.listPart.updateItems() });
   }
 
   private createBaby(index: number) {
@@ -111,7 +112,6 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   private onPartWon(partId: BabyPartId) {
     GameStatistics.statisCommonEvent(PART_WON, Number(partId));
     mgrMakeBaby.setPartAdvGet(partId);
-    if (this.callable) this.listPart.updateItems();
     mgrAlert.alertText(`恭喜你解锁了【${db.get_make_baby_part_db(partId)?.name}】`);
   }
 

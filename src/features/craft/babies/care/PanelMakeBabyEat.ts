@@ -42,7 +42,6 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ad = this.own(new AskedAd(AD, (foodId) => this.onFoodWon(foodId)));
-  private foodItems: MakeBabyFoodItem[] = [];
   private curFoodItems: MakeBabyFoodItem[] = [];
   /** The babies who have not eaten yet, in the order in which they come. */
   private allIndexs: number[] = [];
@@ -78,7 +77,6 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
         }),
       );
       item.setParent(slot);
-      this.foodItems.push(item);
       bringDish(slot, index);
     }
   }
@@ -126,7 +124,6 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private onFoodWon(foodId: BabyFoodId) {
     GameStatistics.statisCommonEvent(FOOD_WON, Number(foodId));
     mgrMakeBaby.setFoodAdvGet(foodId);
-    for (const item of this.foodItems) if (item.getFoodId() === foodId) item.setAdv(false);
     mgrAlert.alertText('恭喜你解锁了一份食物！');
   }
 

@@ -26,11 +26,7 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly ad = this.own(
-    new AskedAd('unlock_diy_part', ({ modelId }) => {
-      if (modelId === undefined) return;
-      mgrDIY.addModelAdvCount(modelId, () => this.close());
-      if (!this.isDisposed) this.refreshLabel();
-    }),
+    new AskedAd('unlock_diy_part', ({ modelId }) => modelId !== undefined && mgrDIY.addModelAdvCount(modelId)),
   );
 
   private get garment() {
@@ -42,6 +38,12 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
     this.spritePart.loadImage(garment.icon);
     this.imageRole.loadImage(garment.roleTexture);
     this.refreshLabel();
+    this.registerMsg({
+      ADV_SHOW_SUC: () => {
+        if (mgrDIY.isPartUnlocked(garment.id)) this.close();
+        else this.refreshLabel();
+      },
+    });
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     GameStatistics.statisCommonEvent(OFFER, STEP.shown);
   }

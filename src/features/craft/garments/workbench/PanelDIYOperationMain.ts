@@ -165,10 +165,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (this.isOwn) this.own(GameStatistics.stay(OWN_DESIGN));
     this.addEffects();
     this.registerMsg({
-      // Only the offer of a garment in a dialog is handled here.
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        const isPrompt = advName === AD && !!params?.bPrompt;
-        if (isPrompt) this.scheduleOnce(0.1, () => this.models.refreshList());
+      ADV_SHOW_SUC: () => {
+        for (const list of [this.models, this.colors, this.prints, this.hangings]) list.refreshList();
       },
     });
   }
@@ -392,7 +390,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (modelId !== undefined) {
       const row = db.get_make_clothes_model_db(modelId);
       mgrDIY.addModelAdvCount(modelId, () => row && this.isWorkingAt(STEP.model) && this.choosing.choose(row));
-      if (!this.isDisposed) this.models.refreshList();
     }
     const unlock = <Row extends Thing>(row: Row | undefined, step: Step, work: { choose(row: Row): void }) => {
       if (!row) return;

@@ -20,11 +20,7 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = false;
 
   private readonly ad = this.own(
-    new AskedAd(CUSTOMER_AD, (params) => {
-      if (!params || !mgrManicure.addShopStageById(params.stageId)) return false;
-      if (!this.isDisposed) this.scrollView.updateItems();
-      return true;
-    }),
+    new AskedAd(CUSTOMER_AD, (params) => !!params && mgrManicure.addShopStageById(params.stageId)),
   );
 
   override addPreloadRes(loader: ResLoader) {
@@ -37,5 +33,6 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopBookItem({ fOnClickAdv }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(customers[index]!, hasAds);
     this.scrollView.updateList(customers.length, 0);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.scrollView.updateItems() });
   }
 }

@@ -49,6 +49,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
       });
     };
     this.scrollView.updateList(normalContractIndexs.length);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.choose(this.clickIndex) });
   }
   private isForAd(idx: ContractIdx) {
     const isKnown = idx === mgrGame.contractIndex || mgrGame.isContractUnlock(idx) || mgrMakeClothMain.bAdvSusEnd(idx);

@@ -74,6 +74,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
       item.setData(row, row.id === this.curClickData.id);
     };
     this.scrollView.updateList(listData.length);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.scrollView.updateItems() });
   }
   private onClickItem(row: SkatingSuitRow) {
     if (isLocked(row)) this.ad.play(row);
@@ -89,9 +90,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   private unlock(row: SkatingSuitRow) {
     // The ad counts even if the player has left meanwhile.
     mgrSkating.unLockSuit(row.id);
-    if (this.isDisposed) return;
-    this.wear(row);
-    this.scrollView.updateItems();
+    if (!this.isDisposed) this.wear(row);
   }
 
   on_click_buttonSure() {

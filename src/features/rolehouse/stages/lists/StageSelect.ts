@@ -39,7 +39,6 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
     new AskedAd(STAGE_AD, ({ stageId }) => {
       mgrRoleHouseStage.unlockStage(stageId);
       mgrAlert.alertText('恭喜你解锁了关卡~');
-      if (!this.isDisposed) this.onUnlocked();
     }),
   );
 
@@ -53,6 +52,7 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
     this.own(MoreGameIcon.addTo(this.gameIcon, this.iconSlot));
     this.bAdv = mgrAdv.checkActive(STAGE_AD);
     this.own(GameStatistics.stay(this.level));
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => advName === STAGE_AD && this.onUnlocked() });
   }
   protected countOffer() {
     if (this.bAdv) mgrAdv.statisVideoShow(STAGE_AD);

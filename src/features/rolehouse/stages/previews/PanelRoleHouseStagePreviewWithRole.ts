@@ -64,6 +64,7 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(
       item.refreshItem(roleId, roleId === this.selectedRoleId, this.bAdv);
     };
     this.scroll.updateList(this.roleIds.length);
+    this.registerMsg({ ADV_SHOW_SUC: () => this.scroll.updateItems() });
   }
   private choose(roleId: string) {
     this.selectedRoleId = roleId;

@@ -25,7 +25,8 @@ export class PanelRoleHouseUnlockTTB extends withNodes(PanelBase<PanelContexts['
     loader.addSpine(this.spineId);
   }
   override buildUi() {
-    const { title, iconUrl } = this.context;
+    const { ad, title, iconUrl } = this.context;
+    ad?.closeWhenPaid(this);
     this.buttonCancel.node.visible = mgrAdv.isStrict;
     if (title) this.titleLabel.text = title;
     if (iconUrl) this.spriteIcon.loadImage(iconUrl);
