@@ -1,6 +1,8 @@
 /** Every panel opens over the hub with its sample, shows everything it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
+import type { KeptFiles } from '../../src/core/load/KeptFiles';
+import type { Resource } from '../../src/platform';
 import type { Writing } from '../../src/start/liftTexts';
 import { isInFront } from './atHome';
 import { brokenWords } from './brokenWords';
@@ -66,8 +68,17 @@ const hasStarForCross = ({ name, font }: Writing) => /\*\d/.test(name) && font !
 /** A mark after a Chinese character is as wide as that character. */
 const hasNarrowMark = ({ name }: Writing) => /\p{Script=Han}[,:;!?]/u.test(name);
 
+/** The files that somebody has loaded ahead and still keeps in memory. */
+function keptFiles(): string[] {
+  const all: ReadonlySet<KeptFiles> = Reflect.get(game.inside.KeptFiles, 'all');
+  return [...all].flatMap((kept) =>
+    [...(Reflect.get(kept, 'files') as ReadonlyMap<Resource, boolean>).keys()].map(({ url }) => url),
+  );
+}
+
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
+const keptAtHome = keptFiles();
 /** One game is used for panel after panel, as long as each leaves it as it was. */
 let isAtHome = true;
 
@@ -113,5 +124,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
 
   playtest.closeAllBut(...panelsAtHome);
   game.run(1);
+  // Nobody needs what the closed panel has loaded ahead.
+  expect(keptFiles().filter((url) => !keptAtHome.includes(url))).toEqual([]);
   isAtHome = playtest.openPanels.join() === panelsAtHome.join() && isInFront(game, 'PanelMain');
 });
