@@ -41,19 +41,25 @@ export class BrowserSound implements SoundOutput {
     this.wake();
   }
   private wake() {
-    const context = this.open();
-    if (context.state !== 'running' && !document.hidden) context.resume().catch(() => {});
+    if (this.isAwake || document.hidden) return;
+    this.open()
+      ?.resume()
+      .catch(() => {});
   }
   get isAwake() {
-    return this.wasTouched && !document.hidden;
+    return this.context?.state === 'running';
   }
 
-  private open(): AudioContext {
-    this.context ??= new AudioContext();
+  /** Null if the browser refuses to play sounds. */
+  private open(): AudioContext | null {
+    try {
+      this.context ??= new AudioContext();
+    } catch {
+      // The game is silent, and tries again with the next touch.
+    }
     return this.context;
   }
-  private channel(name: SoundChannel): GainNode {
-    const context = this.open();
+  private channel(context: AudioContext, name: SoundChannel): GainNode {
     const known = this.channels[name];
     if (known) return known;
     const gain = context.createGain();
@@ -69,20 +75,27 @@ export class BrowserSound implements SoundOutput {
   }
 
   decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void) {
-    this.decoder ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);
-    // The decoder takes the bytes away, so it gets a copy.
-    this.decoder
-      .decodeAudioData(new Uint8Array(bytes).buffer)
+    this.tryDecode(bytes)
       .catch(() => null)
       .then(done);
+  }
+  /** Also fails if the browser refuses to decode anything. */
+  private async tryDecode(bytes: Uint8Array): Promise<AudioBuffer> {
+    this.decoder ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);
+    // The decoder takes the bytes away, so it gets a copy.
+    return this.decoder.decodeAudioData(new Uint8Array(bytes).buffer);
   }
 
   play({ audio, channel, loops, ended }: SoundOrder) {
     const context = this.open();
+    if (!context) {
+      ended();
+      return () => {};
+    }
     const source = context.createBufferSource();
     source.buffer = audio;
     const gain = context.createGain();
-    source.connect(gain).connect(this.channel(channel));
+    source.connect(gain).connect(this.channel(context, channel));
     source.onended = () => {
       gain.disconnect();
       ended();
