@@ -1,7 +1,6 @@
 /** Every panel opens over the hub with its sample, shows everything it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
-import type { KeptFiles } from '../../src/core/load/KeptFiles';
 import type { Resource } from '../../src/platform';
 import type { Writing } from '../../src/start/liftTexts';
 import { isInFront } from './atHome';
@@ -70,10 +69,11 @@ const hasNarrowMark = ({ name }: Writing) => /\p{Script=Han}[,:;!?]/u.test(name)
 
 /** The files that somebody has loaded ahead and still keeps in memory. */
 function keptFiles(): string[] {
-  const all: ReadonlySet<KeptFiles> = Reflect.get(game.inside.KeptFiles, 'all');
-  return [...all].flatMap((kept) =>
-    [...(Reflect.get(kept, 'files') as ReadonlyMap<Resource, boolean>).keys()].map(({ url }) => url),
+  const all: ReadonlySet<{ readonly files: ReadonlyMap<Resource, boolean> }> = Reflect.get(
+    game.inside.KeptFiles,
+    'all',
   );
+  return [...all].flatMap(({ files }) => [...files.keys()].map(({ url }) => url));
 }
 
 let game = await startInHub();
