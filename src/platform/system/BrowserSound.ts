@@ -23,22 +23,17 @@ export class BrowserSound implements SoundOutput {
   /** Opening the device takes long, so it waits for the first touch. Until then browsers keep it silent anyway. */
   private context: AudioContext | null = null;
   private decoder: OfflineAudioContext | null = null;
-  private wasTouched = false;
   private readonly channels: Partial<Record<SoundChannel, GainNode>> = {};
   private readonly volumes: Partial<Record<SoundChannel, number>> = {};
 
   constructor() {
     for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
-      window.addEventListener(touch, () => this.touched(), { capture: true });
+      window.addEventListener(touch, () => this.wake(), { capture: true });
     }
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) this.context?.suspend();
-      else if (this.wasTouched) this.wake();
+      else if (this.context) this.wake();
     });
-  }
-  private touched() {
-    this.wasTouched = true;
-    this.wake();
   }
   private wake() {
     if (this.isAwake || document.hidden) return;

@@ -71,7 +71,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
       .call(() => this.startLoader())
       .start();
     this.prepareTarget();
-    offerWayBack(this, BACK, () => (this.target && !this.target.isHome ? () => this.goHome() : null));
+    if (!this.target?.isHome) offerWayBack(this, BACK, () => () => this.goHome());
   }
   /** Shows a fairy, but never the same one twice in a row. */
   private showRole() {
