@@ -6,8 +6,11 @@ import { build } from 'vite';
 import { expect, inject, test } from 'vitest';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { GamePage } from '../../tools/GameBrowser';
+import { HURRY } from '../../tools/shot/hurry';
 import { findMisreadFields } from './misreadFields';
 import { browser } from './shippedPage';
+import { Tourist } from './Tourist';
+import { TOUR } from './tour';
 
 /** A busy machine is not the page's fault. */
 const LONG = { timeout: 300_000 };
@@ -74,6 +77,20 @@ test('without WebGL 2 the page says so', LONG, async () => {
   await page.locator('#noGraphics').waitFor();
   expect(await page.locator('p:visible').count()).toBe(1);
   await page.close();
+});
+
+test.each([
+  ['play', 'AudioContext'],
+  ['decode', 'OfflineAudioContext'],
+])('if the browser refuses to %s sounds, the buttons and a screen with voices still work', LONG, async (_, refused) => {
+  const game = await browser.visit(
+    ...SMALL,
+    `${HURRY}; ${refused} = class { constructor() { throw new Error('no sound') } };`,
+  );
+  game.errors.allow(/is no sound/);
+  await game.enterHub();
+  await new Tourist(game).visit(TOUR.find(({ feature }) => feature === 'toy theatre')!);
+  await game.close();
 });
 
 test('if the browser does not restore the graphics context, the game starts again', LONG, async () => {

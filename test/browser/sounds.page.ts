@@ -70,8 +70,16 @@ async function judgeMusic(id: string, seconds: number, rate: number): Promise<st
   ];
 }
 
+/** During a call the device stays silent, even if the player touches the game. */
+function judgeSleep(): string[] {
+  record(1, 48_000);
+  const sound = new BrowserSound();
+  window.dispatchEvent(new Event('pointerdown'));
+  return sound.isAwake ? ['a device that is suspended counts as awake'] : [];
+}
+
 export default async function run(): Promise<string[]> {
-  const faults: string[] = [];
+  const faults = judgeSleep();
   for (const [id, sound] of Object.values(files).flatMap((sounds) => Object.entries(sounds))) {
     if ('tempo' in sound) {
       for (const rate of [44_100, 48_000]) faults.push(...(await judgeMusic(id, loopSeconds(sound), rate)));

@@ -37,8 +37,8 @@ const MISHAP = new RegExp(process.env.MISHAP ?? '');
 const UNDECIDED =
   /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive|SkatingSuit|FashionSkating)\//;
 
-/** These are presents of their own screens, which give them on the next visit. */
-const PRESENTS = ['/items_data/pet_pyq_chip', '/open_pet_get_chip_count'];
+/** Some screens give their presents on the next visit, and a visit to a house counts when it takes place. */
+const NEXT_TIME = /^\/(items_data\/pet_pyq_chip|open_pet_get_chip_count|s_goal_data\/ROLE_HOUSE\/visit\/.+)$/;
 
 const DEAD = { failure: 0 };
 /** The first run has no way back, so the player waits until the connection works again, this many seconds later. */
@@ -270,7 +270,7 @@ async function closePage(game: Game, way: Play, place: number) {
   // Who has not finished her work is offered the chip when she does.
   const isUnfinished = Object.keys(stored).some((key) => key.includes('draft_'));
   const missed = isDue || isUnfinished || !offers ? [] : offers().map((point) => `the offer ${point}`);
-  return [...lost.filter((path) => !PRESENTS.includes(path)), ...missed];
+  return [...lost.filter((path) => !NEXT_TIME.test(path)), ...missed];
 }
 
 const today = todaysShare(PLAYS, DAYS);

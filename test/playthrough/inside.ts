@@ -5,6 +5,7 @@
 export { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 export { mgrPart } from '../../src/avatar/parts/mgrPart';
 export { _G } from '../../src/core/_G';
+export { KeptFiles } from '../../src/core/load/KeptFiles';
 export { ResLoader } from '../../src/core/load/ResLoader';
 export { MsgHandler } from '../../src/core/MsgHandler';
 export { registry } from '../../src/core/registry';

@@ -1,18 +1,22 @@
 /**
- * A child who takes her time before each tap, on a device with so little memory that everything is freed as soon as
- * possible. What a screen has loaded ahead must still be there when it is needed, neither late nor missing.
+ * A child who takes her time before each tap, and whose ads are long, on a device with so little memory that everything
+ * is freed as soon as possible. What a screen has loaded ahead must still be there when it is needed, neither late nor
+ * missing.
  */
 import { expect, test, vi } from 'vitest';
 import { FRESH_SECONDS } from '../../src/core/load/freshness';
 import type { Loader, ResourceType } from '../../src/platform';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import { todaysShare } from '../today';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { PLAYS, startToPlay } from './plays';
 
 const DAYS = 20;
 /** Memory is freed once a second. */
 const A_LOOK = 2 * FRESH_SECONDS + 2;
+/** How many seconds an ad takes. */
+const AN_AD = 20;
 /** So many seconds after a loader has started, the screen that has waited for the files is open. */
 const OPENING = 4;
 /** After so many seconds without a request, whoever has looked for a file does without it. */
@@ -92,6 +96,18 @@ function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
   return lost;
 }
 
+/** Every ad takes its time. */
+function playLongAds(game: Game) {
+  const { run } = game;
+  const ads = holdAds(game);
+  game.run = (seconds) => {
+    run.call(game, seconds);
+    if (ads.count === 0) return;
+    run.call(game, AN_AD);
+    while (ads.count > 0) ads.end();
+    run.call(game, seconds);
+  };
+}
 /** She looks at everything for a while before she taps it. Some things are gone by then. */
 function lookLong(game: Game) {
   const { tap } = game;
@@ -106,6 +122,7 @@ test.each(todaysShare(PLAYS, DAYS))('%s keeps what it has loaded ahead', async (
   const game = await startToPlay();
   vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(Infinity);
   const lost = watchAhead(game);
+  playLongAds(game);
   lookLong(game);
   await way(game);
   expect([...lost]).toEqual([]);

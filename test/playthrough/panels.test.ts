@@ -1,6 +1,7 @@
 /** Every panel opens over the hub with its sample, shows everything it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
+import type { Resource } from '../../src/platform';
 import type { Writing } from '../../src/start/liftTexts';
 import { isInFront } from './atHome';
 import { brokenWords } from './brokenWords';
@@ -67,8 +68,18 @@ const hasStarForCross = ({ name, font }: Writing) => /\*\d/.test(name) && font !
 /** A mark after a Chinese character is as wide as that character. */
 const hasNarrowMark = ({ name }: Writing) => /\p{Script=Han}[,:;!?]/u.test(name);
 
+/** The files that somebody has loaded ahead and still keeps in memory. */
+function keptFiles(): string[] {
+  const all: ReadonlySet<{ readonly files: ReadonlyMap<Resource, boolean> }> = Reflect.get(
+    game.inside.KeptFiles,
+    'all',
+  );
+  return [...all].flatMap(({ files }) => [...files.keys()].map(({ url }) => url));
+}
+
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
+const keptAtHome = keptFiles();
 /** One game is used for panel after panel, as long as each leaves it as it was. */
 let isAtHome = true;
 
@@ -115,5 +126,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
 
   playtest.closeAllBut(...panelsAtHome);
   game.run(1);
+  // Nobody needs what the closed panel has loaded ahead.
+  expect(keptFiles().filter((url) => !keptAtHome.includes(url))).toEqual([]);
   isAtHome = playtest.openPanels.join() === panelsAtHome.join() && isInFront(game, 'PanelMain');
 });

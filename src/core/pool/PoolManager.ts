@@ -24,6 +24,8 @@ interface PoolConfig {
 
 const DEFAULT_KEY = '__default_pool_key__';
 const MIB = 1024 * 1024;
+/** After so many seconds of silence, the connection may be dead, and nothing that is freed could come back. */
+const SILENCE = 1;
 
 /** Positions in the channel's list of memory switches. */
 const SPINE_SWITCH = 1;
@@ -144,8 +146,7 @@ export class PoolManager {
    */
   autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
     const isEnough = () => loader.gpuMemory <= limit;
-    // On a dead connection nothing that is freed could come back.
-    if (isEnough() || loader.isSilent || ResLoader.isAwaited) return;
+    if (isEnough() || loader.silence > SILENCE || ResLoader.isAwaited) return;
     freeLeftScenes();
     // Meshes and clips stay: they hold no pictures, and a game may have loaded them ahead.
     this.gc(WITH_PICTURES);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, Texture2D } from '../../platform';
-import { step } from '../../platform/testing';
+import { setConnection, step } from '../../platform/testing';
 import { Logger } from '../Logger';
 import { partly } from '../partly';
 import { registry } from '../registry';
@@ -119,6 +119,25 @@ test('when memory is short, the pools are emptied that nobody has used for a whi
   memory.mockReturnValue(Infinity);
   pools.autoReleaseRes();
   expect(left()).toEqual(['z']);
+  memory.mockRestore();
+});
+
+test('a connection that has just died frees nothing, because nothing could come back', () => {
+  const Doll = makeClass();
+  pools.register(Doll, 10, true, true);
+  const home = pools.get(Doll, 'home');
+  pools.put(home);
+  step(10);
+  const memory = vi.spyOn(loader, 'gpuMemory', 'get').mockReturnValue(Infinity);
+  setConnection(() => ({ failure: 0 }));
+  loader.load('res/next.json', 'json');
+  step(1.5);
+  pools.autoReleaseRes();
+  expect(home.destroyed).toBe(false);
+  setConnection(() => ({}));
+  step(3);
+  pools.autoReleaseRes();
+  expect(home.destroyed).toBe(true);
   memory.mockRestore();
 });
 

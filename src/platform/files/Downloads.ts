@@ -56,9 +56,18 @@ export class Downloads {
   /** The game's own files that have not arrived yet. */
   private readonly awaited = new Set<Download>();
   private silenceTimer = 0;
-  /** Whether nothing has arrived for a while, although something is expected. */
-  isSilent = false;
+  /** When something last arrived, or the first file was requested. */
+  private lastSign = 0;
   private readonly connection = new Connection(() => this.endSilence());
+
+  /** For how many ms nothing has arrived, although something is expected. */
+  get silence(): number {
+    return this.awaited.size > 0 ? system.runningTime() - this.lastSign : 0;
+  }
+  /** Whether the page says that it is waiting. */
+  get isSilent(): boolean {
+    return this.silence >= SILENCE;
+  }
 
   /** `bytes` is null if the file fails to load; `status` tells why, and 0 means no response. */
   get(order: Order): void {
@@ -134,13 +143,10 @@ export class Downloads {
    * now.
    */
   private endSilence() {
-    this.tellSilence(false);
+    this.lastSign = system.runningTime();
+    system.showNotice('waiting', false);
     system.clearTimeout(this.silenceTimer);
     if (this.awaited.size === 0) return;
-    this.silenceTimer = system.setTimeout(() => this.tellSilence(true), SILENCE);
-  }
-  private tellSilence(isSilent: boolean) {
-    this.isSilent = isSilent;
-    system.showNotice('waiting', isSilent);
+    this.silenceTimer = system.setTimeout(() => system.showNotice('waiting', true), SILENCE);
   }
 }

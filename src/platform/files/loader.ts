@@ -333,7 +333,11 @@ export class Loader {
   get isLoading(): boolean {
     return this.requests.size > 0;
   }
-  /** Whether the connection seems dead: nothing has arrived for a while, although something is expected. */
+  /** For how many seconds nothing has arrived, although something is expected. */
+  get silence(): number {
+    return this.downloads.silence / 1000;
+  }
+  /** Whether this has lasted so long that the connection seems dead. */
   get isSilent(): boolean {
     return this.downloads.isSilent;
   }

@@ -4,7 +4,7 @@ import { passTime, setConnection, setFiles } from '../testing';
 import { host } from './host';
 import { sound } from './sound';
 
-const SOUNDS = ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'];
+const SOUNDS = ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'late-click.mp3', 'rain.mp3', 'wind.mp3'];
 /** Together they are longer than what stays decoded. */
 const MANY_SOUNDS = Array.from({ length: 100 }, (_, index) => `${index}.mp3`);
 setFiles(Object.fromEntries([...SOUNDS, ...MANY_SOUNDS].map((name) => [name, 'ID3'])));
@@ -87,6 +87,17 @@ test('before the first touch effects are dropped and music waits', () => {
   output.isAwake = true;
   passTime(0.1);
   expect(output.played).toEqual(['a.mp3']);
+});
+
+test('effects whose files arrive while the output sleeps are not heard later', () => {
+  setConnection(() => ({ delay: 1 }));
+  sound.playSound('late-click.mp3');
+  sound.playMusic('b.mp3');
+  output.isAwake = false;
+  passTime(2);
+  output.isAwake = true;
+  expect(output.played).toEqual(['b.mp3']);
+  setConnection(() => ({}));
 });
 
 test('a muted channel keeps its volume for later', () => {

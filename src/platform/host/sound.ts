@@ -22,7 +22,9 @@ class Playing {
       clip?.open((audio) => {
         if (this.isStopped) return;
         const { url: name, channel, loops } = this;
-        if (audio) this.end = system.sound.play({ name, audio, channel, loops, ended });
+        // Music may start in its sleep, but effects would all be heard at once when the output wakes.
+        const isTimely = channel === 'music' || system.sound.isAwake;
+        if (audio && isTimely) this.end = system.sound.play({ name, audio, channel, loops, ended });
         else ended();
       }),
     );

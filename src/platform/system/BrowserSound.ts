@@ -23,37 +23,38 @@ export class BrowserSound implements SoundOutput {
   /** Opening the device takes long, so it waits for the first touch. Until then browsers keep it silent anyway. */
   private context: AudioContext | null = null;
   private decoder: OfflineAudioContext | null = null;
-  private wasTouched = false;
   private readonly channels: Partial<Record<SoundChannel, GainNode>> = {};
   private readonly volumes: Partial<Record<SoundChannel, number>> = {};
 
   constructor() {
     for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
-      window.addEventListener(touch, () => this.touched(), { capture: true });
+      window.addEventListener(touch, () => this.wake(), { capture: true });
     }
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) this.context?.suspend();
-      else if (this.wasTouched) this.wake();
+      else if (this.context) this.wake();
     });
   }
-  private touched() {
-    this.wasTouched = true;
-    this.wake();
-  }
   private wake() {
-    const context = this.open();
-    if (context.state !== 'running' && !document.hidden) context.resume().catch(() => {});
+    if (this.isAwake || document.hidden) return;
+    this.open()
+      ?.resume()
+      .catch(() => {});
   }
   get isAwake() {
-    return this.wasTouched && !document.hidden;
+    return this.context?.state === 'running';
   }
 
-  private open(): AudioContext {
-    this.context ??= new AudioContext();
+  /** Null if the browser refuses to play sounds. */
+  private open(): AudioContext | null {
+    try {
+      this.context ??= new AudioContext();
+    } catch {
+      // The game is silent, and tries again with the next touch.
+    }
     return this.context;
   }
-  private channel(name: SoundChannel): GainNode {
-    const context = this.open();
+  private channel(context: AudioContext, name: SoundChannel): GainNode {
     const known = this.channels[name];
     if (known) return known;
     const gain = context.createGain();
@@ -69,20 +70,27 @@ export class BrowserSound implements SoundOutput {
   }
 
   decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void) {
-    this.decoder ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);
-    // The decoder takes the bytes away, so it gets a copy.
-    this.decoder
-      .decodeAudioData(new Uint8Array(bytes).buffer)
+    this.tryDecode(bytes)
       .catch(() => null)
       .then(done);
+  }
+  /** Also fails if the browser refuses to decode anything. */
+  private async tryDecode(bytes: Uint8Array): Promise<AudioBuffer> {
+    this.decoder ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);
+    // The decoder takes the bytes away, so it gets a copy.
+    return this.decoder.decodeAudioData(new Uint8Array(bytes).buffer);
   }
 
   play({ audio, channel, loops, ended }: SoundOrder) {
     const context = this.open();
+    if (!context) {
+      ended();
+      return () => {};
+    }
     const source = context.createBufferSource();
     source.buffer = audio;
     const gain = context.createGain();
-    source.connect(gain).connect(this.channel(channel));
+    source.connect(gain).connect(this.channel(context, channel));
     source.onended = () => {
       gain.disconnect();
       ended();

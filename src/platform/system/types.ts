@@ -115,7 +115,7 @@ export interface SoundOrder {
 }
 
 export interface SoundOutput {
-  /** Browsers stay silent before the first touch, and while the page is hidden. */
+  /** Browsers stay silent before the first touch, while the page is hidden, and during a call. */
   readonly isAwake: boolean;
   /** Null if the bytes are no sound. */
   decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void): void;

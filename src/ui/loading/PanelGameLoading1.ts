@@ -47,6 +47,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   private static nextRoleIdx = 0;
 
   private spine!: Spine;
+  /** The panel that is loading. As soon as it opens, it no longer belongs to the curtain. */
   private target: PanelBase | null = null;
   private openTime = 0;
   private renewFreshness!: Done;
@@ -70,7 +71,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
       .call(() => this.startLoader())
       .start();
     this.prepareTarget();
-    offerWayBack(this, BACK, () => (this.target?.isHome ? null : () => this.goHome()));
+    if (!this.target?.isHome) offerWayBack(this, BACK, () => () => this.goHome());
   }
   /** Shows a fairy, but never the same one twice in a row. */
   private showRole() {
@@ -105,8 +106,18 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   /** The player leaves the next game before it has loaded. */
   private goHome() {
     this.stopProcMsg();
-    this.context.loader?.dispose();
+    this.dropTarget();
     registry.mgrGame.tryEnterMain(() => this.close());
+  }
+  /** Nothing stays of a panel that does not open. */
+  private dropTarget() {
+    this.context.loader?.dispose();
+    this.target?.giveUp();
+    this.target = null;
+  }
+  override dispose() {
+    super.dispose();
+    this.dropTarget();
   }
 
   protected override onLoadComplete() {
@@ -117,15 +128,10 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());
     return false;
   }
-  /** A game that was never opened must not keep its files. */
-  override dispose() {
-    this.target?.giveUp();
-    super.dispose();
-  }
   private openTarget() {
-    const { panel } = this.context;
-    if (this.target) mgrPanel.openPanelInstance(this.target, panel, false, mgrPanel.follow());
+    const { target } = this;
     this.target = null;
+    if (target) mgrPanel.openPanelInstance(target, this.context.panel, false, mgrPanel.follow());
     this.playDust(FAREWELL_DUST);
     tween(this.bg)
       .delay(FADE)

@@ -260,10 +260,11 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     Logger.log('partner test', result);
     this.result = result;
     this.actFiles = 'loading';
-    this.partnerShow.load(result, (hasWaited) => {
+    const files = this.partnerShow.load(result, (hasWaited) => {
       this.actFiles = hasWaited ? 'ready' : 'lost';
       this.tryShow();
     });
+    this.own(files);
   }
 
   // The show.

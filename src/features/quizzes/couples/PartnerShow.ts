@@ -9,6 +9,7 @@ import { _G } from '../../../core/_G';
 import { isDeveloper } from '../../../core/isDeveloper';
 import { KEY } from '../../../core/KEY';
 import { Logger } from '../../../core/Logger';
+import type { KeptFiles } from '../../../core/load/KeptFiles';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -64,11 +65,12 @@ export class PartnerShow {
     this.showAvatar.active = false;
   }
 
-  /** Loads everything that the scene for two needs. */
-  load(result: Result, done: (hasWaited: boolean) => void) {
+  /** Loads everything that the scene for two needs, and that the caller owns. */
+  load(result: Result, done: (hasWaited: boolean) => void): KeptFiles {
     const loader = new ResLoader();
     ActCast.addPreloadRes(loader, result);
     mgrAlert.openWait(loader, done);
+    return loader.keepFiles();
   }
   play(result: Result) {
     this.eye.reset();
