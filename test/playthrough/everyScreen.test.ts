@@ -37,8 +37,11 @@ const MISHAP = new RegExp(process.env.MISHAP ?? '');
 const UNDECIDED =
   /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive|SkatingSuit|FashionSkating)\//;
 
-/** Some screens give their presents on the next visit, and a visit to a house counts when it takes place. */
-const NEXT_TIME = /^\/(items_data\/pet_pyq_chip|open_pet_get_chip_count|s_goal_data\/ROLE_HOUSE\/visit\/.+)$/;
+/**
+ * Some screens give their presents on the next visit. A visit to a house counts when it takes place, also for its quest.
+ */
+const NEXT_TIME =
+  /^\/(items_data\/pet_pyq_chip|open_pet_get_chip_count|s_goal_data\/ROLE_HOUSE\/visit\/.+|quest_data\/1815\/state)$/;
 
 const DEAD = { failure: 0 };
 /** The first run has no way back, so the player waits until the connection works again, this many seconds later. */
