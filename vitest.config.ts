@@ -28,6 +28,8 @@ class LongestFirst extends BaseSequencer {
 
 export default defineConfig({
   plugins: [gatherAnew, wholeGame],
+  // The publisher's file ".env" must not change what the tests see.
+  envDir: false,
   resolve: {
     // The same library in one file: it loads four times as fast as its thousand small ones.
     alias: { 'pixi.js': fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.min.mjs', import.meta.url)) },

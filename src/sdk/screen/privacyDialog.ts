@@ -38,8 +38,8 @@ export function showPrivacyDialog(
   buttons: readonly DialogButton[],
 ) {
   if (privacyDialog?.isOpen) return;
-  const [contact] = CVConfig.getConfig().t_customer_service_info;
-  const closing = contact ? [`${INDENT}如果您对本隐私政策有任何疑问，请通过${contact}与我们联系。`] : [];
+  const contacts = CVConfig.getConfig().t_customer_service_info.join('、');
+  const closing = contacts ? [`${INDENT}如果您对本隐私政策有任何疑问，请通过${contacts}与我们联系。`] : [];
   const terms = [...TERMS, ...closing].map((text) => createLabel(text, LOOK));
   const paragraphs = [createLabel(OPENING, LOOK), ...documents.map(createLink), ...terms];
 

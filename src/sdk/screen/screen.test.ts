@@ -29,10 +29,12 @@ test('a prompt closes only with a button, unless that button keeps it open', () 
 test('there is only one privacy dialog at a time, and its links open their documents above it', async () => {
   const policyText = '条款。'.repeat(900);
   const url = await startServer((response) => response.end(JSON.stringify({ policyText })));
-  const { ask } = startSdk({ t_sdk_privacyPolicy_dataArray: [{ name: '政策', url }] });
+  const t_customer_service_info = ['help@example.com', 'QQ 123'];
+  const { ask } = startSdk({ t_sdk_privacyPolicy_dataArray: [{ name: '政策', url }], t_customer_service_info });
   ask('/c/openAdvancedSetting');
   ask('/c/openAdvancedSetting');
   expect(count('SdkPrivacy')).toBe(1);
+  expect(findLabel('        如果您')?.text).toContain('help@example.com、QQ 123');
 
   tapOn('《政策》');
   await serverAnswers();

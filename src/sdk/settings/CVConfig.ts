@@ -3,7 +3,6 @@ import { fromBase64, fromUtf8, host, toBase64, toUtf8 } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { parseJson } from '../tools/json';
-import { findBuildFaults } from './buildFaults';
 import { convert } from './convert';
 import { type SdkSettings, settings } from './settings';
 
@@ -56,11 +55,9 @@ export class CVConfig {
   }
 }
 
+/** `npm run build` and `npm start` have already checked them. */
 function readBuildSettings(): Values {
-  const json: string = import.meta.env.VITE_SDK_SETTINGS ?? '';
-  // The console's gate is reading the settings right now.
-  for (const fault of findBuildFaults({ VITE_SDK_SETTINGS: json })) host.defer(() => CVSDK.console.error(fault));
-  return Object(parseJson(json));
+  return Object(parseJson(import.meta.env.VITE_SDK_SETTINGS ?? ''));
 }
 
 /**

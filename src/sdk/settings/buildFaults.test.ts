@@ -10,6 +10,7 @@ test.each([
   ['{ "t_sdk_privacyPolicy_dataArray": { "name": "政策" } }', /t_sdk_privacyPolicy_dataArray must be a list/],
   ['{ "t_sdk_privacyPolicy_dataArray": [{ "adress": "" }] }', /\[0\]: adress is unknown/],
   ['{ "t_sdk_cop_default_cop": { "s_kefu": "" } }', /s_kefu is unknown. Do you mean s_kefu_text\?/],
+  ['{ "s_kefu_text": "QQ 123" }', /s_kefu_text belongs in t_sdk_cop_default_cop/],
   ['["s_support_mail"]', /must be an object/],
 ])('the publisher is told what is wrong with %s', (json, line) => {
   expect(findBuildFaults({ VITE_SDK_SETTINGS: json })).toEqual([expect.stringMatching(line)]);

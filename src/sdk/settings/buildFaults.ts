@@ -37,6 +37,7 @@ export function findBuildFaults(environment: Fields): string[] {
 function findFaults(fields: Fields, model: Fields, place = ''): string[] {
   return Object.entries(fields).flatMap(([name, value]) => {
     const path = place + name;
+    if (name in PARAMETERS && !(name in model)) return [`${path} belongs in t_sdk_cop_default_cop`];
     if (!(name in model)) return [`${path} is unknown. Do you mean ${findSimilar(name, Object.keys(model))}?`];
     const wanted = model[name];
     if (wanted === ANYTHING || value === null || value === '') return [];
