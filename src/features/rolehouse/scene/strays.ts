@@ -96,6 +96,9 @@ export function bringStraysHome(house: HouseCenter) {
 }
 function isAstray(part: HousePartBase, home: Home | null) {
   const { parent, house } = part;
+  // What a friend holds can always be reached with her, even if she stands at the side.
+  const owner = parent?.parent;
+  if (owner instanceof HousePartBase && owner.isDragEnable) return false;
   const isHome = parent === home?.node && part.x === home.place.x && part.y === home.place.y;
   // A part that was moved must be on a floor or in something. Only at its first place can it be directly in the house.
   const hangsInAir = parent === house.housePartRoot && !isHome;
