@@ -1,10 +1,12 @@
 /** A child finds each house as she left it: every thing at its place, and as it was last. */
 import { expect, test } from 'vitest';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import { getNodeSaveData } from '../../src/features/rolehouse/scene/saveNodes';
-import { step } from '../../src/platform/testing';
+import { pointer, step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
+import { GUEST } from './build/cast';
 import { HouseChild } from './HouseChild';
 import { sceneSources } from './scenes';
 import { enterHouse, houses, openFloors, prepareHouses, winPrizes } from './testing';
@@ -54,4 +56,26 @@ test.each(houses.flatMap((id) => SEEDS.map((seed) => ({ id, seed }))))('$id $see
     step(QUIET, 50);
     expect(look(child.house), `She ${child.told.join(', ')}`).toEqual(left);
   }
+});
+
+test('a friend who is being carried when the page closes sits in the swing again, and it swings', () => {
+  const house = enterHouse('House_TTB');
+  openFloors(house);
+  const child = new HouseChild(house);
+  child.playWithFriends();
+  const [friend] = child.friends;
+  const [seat] = (house.findChildByName('ttb_moon') as HousePartBase).containerList;
+  child.dropOnScreen(friend!, seat!.localToGlobal({ x: seat!.width / 2, y: seat!.height / 2 }));
+  child.scrollTo(friend!);
+  const motions = (of: HouseCenter) =>
+    [GUEST, 'ttb_moon'].map((name) => (of.findChildByName(name) as HousePartBase).views.spineList[0]!.curAnimName);
+  expect(motions(house)).toEqual(['sit', 'play']);
+
+  const { x, y } = child.pointsOn(friend!)[0]!;
+  pointer('down', x, y);
+  pointer('move', x - 100, y);
+  step(0.5);
+  house.saveData();
+  pointer('up', x, y);
+  expect(motions(enterHouse('House_TTB', false))).toEqual(['sit', 'play']);
 });
