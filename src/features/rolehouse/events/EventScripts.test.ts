@@ -241,6 +241,20 @@ test('the seesaw tips, rocks and comes to rest', () => {
   expect(turn(() => cube.removeSelf())).toBe(0);
 });
 
+test('friends who were on the seesaw when the page closed rock on', () => {
+  const { center, find } = open({}, {}, SEESAW);
+  const [left, right] = find('seesaw').containerList;
+  left!.addChild(find('ball')).pos(20, 40);
+  right!.addChild(find('cube')).pos(20, 40);
+  center.saveData();
+  const seesaw = openHouse(SEESAW).findChildByName('seesaw')!;
+  const angles = [0.6, 0.6].map((seconds) => {
+    step(seconds);
+    return seesaw.rotation;
+  });
+  expect(angles[0]).not.toBe(angles[1]);
+});
+
 test.each([
   ['+', '2.9', 12],
   ['*', '-3', -30],

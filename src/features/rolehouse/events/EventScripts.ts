@@ -41,7 +41,8 @@ export class EventScripts implements HouseScripts {
       timer.callLater(part, () => this.doAction(part, event));
       return;
     }
-    if (event === 'ContainerChanged' && runHouseCode(part, cause!)) return;
+    if (event === 'StartGame') runHouseCode(part);
+    if (event === 'ContainerChanged' && runHouseCode(part)) return;
     this.doAction(part, event, cause);
   }
 

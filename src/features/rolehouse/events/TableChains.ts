@@ -1,4 +1,3 @@
-import type { Sprite } from '../../../platform';
 import type { EventChain } from '../../../tables/house-scenes';
 import { STOP_EVENT } from '../constants';
 import type { HousePartBase } from '../scene/HousePartBase';
@@ -12,12 +11,13 @@ export class TableChains implements HouseScripts {
     return !!row?.touchDownEvent?.length || !!row?.touchUpEvent?.length;
   }
 
-  run(event: NodeEvent, part: HousePartBase, cause?: Sprite) {
+  run(event: NodeEvent, part: HousePartBase) {
     const { row } = part;
     if (event === 'TouchDown') runChain(part, row?.touchDownEvent);
     else if (event === 'TouchUp') runChain(part, row?.touchUpEvent);
     else if (event === 'InitEvent') runChain(part, row?.initEvent);
-    else if (event === 'ContainerChanged' && !runHouseCode(part, cause!)) this.containerChanged(part);
+    else if (event === 'StartGame') runHouseCode(part);
+    else if (event === 'ContainerChanged' && !runHouseCode(part)) this.containerChanged(part);
   }
 
   private containerChanged(part: HousePartBase) {

@@ -15,6 +15,11 @@ import { findPartData } from './NodeRecord';
 
 /** From this height a friend falls to the lowest floor, which is never closed. */
 const FALL = 200;
+/**
+ * What a friend would do for ever. She dangles if the player was carrying her when the page closed. Earlier versions
+ * also saved friends while they were eating.
+ */
+const INTERRUPTED = ['dangle', 'eat'];
 
 interface Home {
   readonly node: Sprite;
@@ -84,8 +89,8 @@ export function bringStraysHome(house: HouseCenter) {
     const home = firstHomeOf(part);
     const mustMove = part.isDragEnable ? isAstray(part, home) : home !== null;
     if (!mustMove) {
-      // Earlier versions saved friends while they were eating, and they never stopped. Her seat tells her what to do.
-      if (part.isFriend && part.views.isPlaying('eat')) letFall(part);
+      // Her seat tells her what to do.
+      if (part.isFriend && INTERRUPTED.some((motion) => part.views.isPlaying(motion))) letFall(part);
       return;
     }
     const { node, place } = home ?? aboveFloor(part);
@@ -96,6 +101,9 @@ export function bringStraysHome(house: HouseCenter) {
 }
 function isAstray(part: HousePartBase, home: Home | null) {
   const { parent, house } = part;
+  // What a friend holds can always be reached with her, even if she stands at the side.
+  const owner = parent?.parent;
+  if (owner instanceof HousePartBase && owner.isDragEnable) return false;
   const isHome = parent === home?.node && part.x === home.place.x && part.y === home.place.y;
   // A part that was moved must be on a floor or in something. Only at its first place can it be directly in the house.
   const hangsInAir = parent === house.housePartRoot && !isHome;
