@@ -68,6 +68,15 @@ test('a video that comes after its time-out is still rewarded, whatever was requ
   ]);
 });
 
+test('a channel that never reports the end of a video does not block the next ones', () => {
+  const { open, shown, advManager } = startChannel();
+  open(VIDEO);
+  advManager.onAdvLifeCycle(shown[0]!, 'show');
+  passTime(60);
+  expect(open(VIDEO)).toEqual([]);
+  expect(shown).toHaveLength(2);
+});
+
 test('a second request while the first one is waiting is refused, without harming the first', () => {
   const channel = startChannel();
   channel.open(VIDEO);

@@ -65,7 +65,8 @@ export class CVAdvManager {
       return;
     }
     const playing = this.playingAdvItems.get(advId);
-    if (playing && !playing.bOpenAdvResultResponsed) {
+    // Nobody can ask while a video plays. So one that has started is over, even if the channel has not reported it.
+    if (playing && !playing.bOpenAdvResultResponsed && !playing.lifeCycleLog.has('show')) {
       CVSDK.console.log(STILL_REQUESTING);
       this.tellResult(item, false, STILL_REQUESTING);
       return;
