@@ -52,6 +52,10 @@ export function holdAds(game: Game) {
     end(isWatched = true) {
       held.shift()!(isWatched);
     },
+    /** Reports that the oldest one has failed, and holds back that it will be watched after all. */
+    failEarly() {
+      held[0]!(false);
+    },
   };
 }
 

@@ -1,10 +1,10 @@
 /**
  * Every ad, on every screen. The channel does not report how an ad ended until the player has asked once more, has
  * bought the same, looks at something else, is asked a question, has left, or is back. Then the ad was watched, or it
- * has failed. Nothing may be lost without a message, no question may stay open for something that is already paid, no
- * button may take a price for nothing, and nothing may interrupt what the player does by then. When she is back, she
- * gets what she has watched the ad for, and no button offers another ad for it. If she has waited in vain and asked
- * again, each of the two ads gives something.
+ * has failed. Some are watched after the channel has reported their failure. Nothing may be lost without a message, no
+ * question may stay open for something that is already paid, no button may take a price for nothing, and nothing may
+ * interrupt what the player does by then. When she is back, she gets what she has watched the ad for, and no button
+ * offers another ad for it. If she has waited in vain and asked again, each of the two ads gives something.
  */
 import { expect, test } from 'vitest';
 import { namesOf } from '../../content/pipeline/namesOf';
@@ -46,6 +46,8 @@ const PLAY_ON: readonly AnyPanel[] = ['PanelPvpOver', 'PanelRoleTest'];
 const NOT_SAVED = /Revive$|^PanelGameFindRoleResult$/;
 /** What an ad gives here is only lent, and that is not saved either. */
 const LENDERS: readonly AnyPanel[] = ['PanelDressUpSwitchRole', 'PanelSuitSelect'];
+/** Here an ad changes only what the open screen shows. */
+const SHOWN = /^Panel(AnsweringGameStage|LotteryTitle|Order)$/;
 /** What the record says about the ad itself, and about the time. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA', 'RECORD_ANNIVERSARY'];
 /** The player's things, by their ids, and the types of those that nobody needs twice. */
@@ -141,6 +143,7 @@ const LEFT = 'has left';
 const BACK = 'is back on a new screen';
 const AGAIN = 'is back, and asks again afterwards';
 const LATE = 'has waited in vain, and asked again';
+const TOLD = 'was told that it had failed';
 /** What the player does while the ad is loading. Returns false if that is impossible. */
 const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>> = {
   'has asked once more': (game, { button }) => press(game, button),
@@ -172,6 +175,11 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     game.frameMs = FRAME_MS;
     game.run(1);
     ask(game, button);
+    return true;
+  },
+  [TOLD]: (game) => {
+    running!.ads.failEarly();
+    game.run(2);
     return true;
   },
 };
@@ -243,7 +251,8 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   const { panel, price } = offer;
   const isElsewhere = game.playtest.isOpen(ELSE);
   // What a screen only shows, such as a hint, is not saved. It must be open for that.
-  const mustGive = (meanwhile === LEFT || meanwhile === BACK) && !LENDERS.includes(panel);
+  const mustSave = meanwhile === LEFT || meanwhile === BACK || (meanwhile === TOLD && !SHOWN.test(panel));
+  const mustGive = mustSave && !LENDERS.includes(panel);
   const before = stateOf(game, tips);
   ads.end(isWatched);
   game.run(2);

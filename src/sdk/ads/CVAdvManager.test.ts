@@ -52,6 +52,31 @@ test('an ad that never comes fails after its time', () => {
   expect(channel.replies).toHaveLength(1);
 });
 
+test('a video that comes after its time-out is still rewarded, whatever was requested meanwhile', () => {
+  const channel = startChannel();
+  channel.open(VIDEO);
+  passTime(31);
+  channel.open({ ...VIDEO, userData: 'second' });
+  channel.replies.length = 0;
+  const [late, next] = channel.shown;
+  for (const item of [late!, next!]) {
+    for (const report of ['show', 'close', 'close'] as const) channel.advManager.onAdvLifeCycle(item, report);
+  }
+  expect(channel.replies.map(({ data }) => [data.code, data.userData])).toEqual([
+    [1, 'reward'],
+    [1, 'second'],
+  ]);
+});
+
+test('a channel that never reports the end of a video does not block the next ones', () => {
+  const { open, shown, advManager } = startChannel();
+  open(VIDEO);
+  advManager.onAdvLifeCycle(shown[0]!, 'show');
+  passTime(60);
+  expect(open(VIDEO)).toEqual([]);
+  expect(shown).toHaveLength(2);
+});
+
 test('a second request while the first one is waiting is refused, without harming the first', () => {
   const channel = startChannel();
   channel.open(VIDEO);

@@ -15,8 +15,8 @@ const STILL_REQUESTING = '广告请求中，请勿重复请求';
 const LAST_STEPS: readonly AdvLifeCycle[] = ['clicked', 'close', 'failed', 'timeout'];
 
 /**
- * Manages the ads of channels that leave this work to the SDK: pauses, limits and time-outs, and exactly one result for
- * each request. A module of the channel receives "/sdk/show...Adv" and reports what happens through `onAdvLifeCycle`.
+ * Manages the ads of channels that leave this work to the SDK: pauses, limits and time-outs, and one result for each
+ * request. A module of the channel receives "/sdk/show...Adv" and reports what happens through `onAdvLifeCycle`.
  */
 export class CVAdvManager {
   readonly limits: AdLimits;
@@ -65,7 +65,8 @@ export class CVAdvManager {
       return;
     }
     const playing = this.playingAdvItems.get(advId);
-    if (playing && !playing.bOpenAdvResultResponsed) {
+    // Nobody can ask while a video plays. So one that has started is over, even if the channel has not reported it.
+    if (playing && !playing.bOpenAdvResultResponsed && !playing.lifeCycleLog.has('show')) {
       CVSDK.console.log(STILL_REQUESTING);
       this.tellResult(item, false, STILL_REQUESTING);
       return;
@@ -184,6 +185,8 @@ export class CVAdvManager {
   /** A video has no result yet when it starts, and it may play as long as it likes. */
   private startVideo(item: CVAdvItem) {
     item.stopTimeoutTimer();
+    // It has come too late, but the player may still watch it.
+    if (item.lifeCycleLog.has('timeout')) item.bOpenAdvResultResponsed = false;
     this.sdk.statisManager.reportAdv(item, 'playStart');
   }
 
@@ -215,10 +218,12 @@ export class CVAdvManager {
 
   // Answers to the game. A module may also send them itself.
 
-  /** Only the first result of a request reaches the game. Returns false for a later one. */
+  /**
+   * Only the first result of a request reaches the game, and that of a video that was watched after its time-out.
+   * Returns false for any other.
+   */
   responseOpenAdvResult(item: CVAdvItem, isGood: boolean, text: string): boolean {
     item.stopTimeoutTimer();
-    if (!this.isPlaying(item)) return false;
     if (item.bOpenAdvResultResponsed) {
       CVSDK.console.log('CVAdvManager.responseOpenAdvResult /c/openAdvResult alredy responsed');
       return false;
@@ -231,19 +236,16 @@ export class CVAdvManager {
 
   /** Only the first tap on an ad reaches the game. */
   responseClickAdvResult(item: CVAdvItem, msg: string) {
-    if (!this.isPlaying(item)) return;
+    if (this.playingAdvItems.get(item.advId) !== item) {
+      CVSDK.console.warn(`CVAdvManager drops a tap on an earlier ad. advId=[${item.advId}]`);
+      return;
+    }
     if (item.bClickAdvResultResponsed) {
       CVSDK.console.log('CVAdvManager.responseClickAdvResult /c/clickAdvResult alredy responsed');
       return;
     }
     item.bClickAdvResultResponsed = true;
     this.sdk.response('/c/clickAdvResult', { code: 1, msg, advId: item.advId, userData: item.userData });
-  }
-
-  private isPlaying(item: CVAdvItem) {
-    const isPlaying = this.playingAdvItems.get(item.advId) === item;
-    if (!isPlaying) CVSDK.console.warn(`CVAdvManager drops a report of an earlier request. advId=[${item.advId}]`);
-    return isPlaying;
   }
 
   private tellResult({ advId, userData }: CVAdvItem, isGood: boolean, msg: string) {

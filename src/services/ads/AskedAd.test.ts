@@ -110,7 +110,13 @@ test('an ad that is offered again is still the same wish, until the player decli
   say(1, 0);
   questions[1]!.cancel();
   questions[1]!.gone();
-  expect([told, ad.isPlaying]).toEqual([[['panel', '6000', 'failed']], false]);
+  expect([told.splice(0), ad.isPlaying]).toEqual([[['panel', '6000', 'failed']], false]);
+
+  ad.play('6001');
+  say(2, 0);
+  say(2, 1);
+  questions[2]!.confirm();
+  expect([told, ad.isPlaying, requests().length]).toEqual([[['panel', '6001', 'watched']], false, 3]);
 });
 
 test('an ad that ends when nothing can be given any more makes the next one free, even where no ad is offered', () => {

@@ -150,7 +150,7 @@ describe('a video', () => {
     step(121);
     expect(names()).toEqual(['ADV_SHOW_SUC']);
   });
-  test('gets one answer, however often the channel reports', () => {
+  test('is paid once, however often the channel reports, and also if it was watched after it had failed', () => {
     const ask = () => {
       mgrAdv.dispatchAdv(VIDEO, 'coin', true);
       return asked()[0]!.data.userData;
@@ -163,7 +163,7 @@ describe('a video', () => {
     expect(say(first, [1, 1, 0])).toEqual(['ADV_SHOW_SUC']);
     const second = ask();
     expect(say(first, [1, 0])).toEqual([]);
-    expect(say(second, [0, 1])).toEqual(['ADV_SHOW_FAIL']);
+    expect(say(second, [0, 0, 1, 1])).toEqual(['ADV_SHOW_FAIL', 'ADV_SHOW_SUC']);
   });
   test('is recognised by its params if the channel does not return its number', () => {
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);

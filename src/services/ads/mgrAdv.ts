@@ -1,6 +1,7 @@
 import type { AdPoint, AdPoints } from '../../contracts/ads';
 import type { AdResult, Messages, NativeAd } from '../../contracts/messages';
 import type { PanelName } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -38,7 +39,7 @@ interface Answer {
 export interface Asker {
   /** Whether its screen has closed. Whoever requests the same ad then takes over the one that is loading or playing. */
   readonly isOver: boolean;
-  /** Runs once with the result of the ad. Only an overdue ad may still be reported as watched after its failure. */
+  /** Runs once with the result of the ad. Only one that has failed may still be reported as watched. */
   onAnswer(isWatched: boolean, params: unknown): void;
   /** Runs instead if another ad has already given the same. */
   onSecondAd(): void;
@@ -52,10 +53,10 @@ interface Request {
   asker: Asker | null;
   /** The screens that are open when the player asks for it. */
   askedOn: readonly PanelBase[];
-  /** A player who gets no answer asks again. Then both ads are for the same wish, and only the first to end pays. */
+  /** A player whose ad has failed asks again. Then both ads are for the same wish, and only the first to end pays. */
   readonly wish: { isPaid: boolean };
-  /** After its time limit a request is overdue; one that has failed may be offered to the player again. */
-  state: 'open' | 'overdue' | 'offered';
+  /** One that has failed may be offered to the player again. She may also have watched it after all. */
+  state: 'open' | 'failed' | 'offered';
   limit?: Timer;
 }
 
@@ -211,16 +212,16 @@ export class mgrAdv extends AdGate {
   }
   /** Whether an ad of this asker is loading, playing, or offered to the player again. */
   static isAsked(asker: Asker) {
-    return this.requests.some((request) => request.asker === asker && request.state !== 'overdue');
+    return this.requests.some((request) => request.asker === asker && request.state !== 'failed');
   }
   private static request(row: Row, params: unknown, asker: Asker | null) {
     const { advName, advId, advType, tag } = row;
     this.lastNumber += 1;
     const askedOn = mgrPanel.getDialogViewStack();
-    const unanswered = this.findEarlier('overdue', row, params, asker)?.wish;
-    const wish = unanswered && !unanswered.isPaid ? unanswered : { isPaid: false };
+    const failed = this.findEarlier('failed', row, params, asker)?.wish;
+    const wish = failed && !failed.isPaid ? failed : { isPaid: false };
     const request: Request = { number: this.lastNumber, row, params, asker, askedOn, wish, state: 'open' };
-    request.limit = Timer.callLater(ANSWER_SECONDS, () => this.giveUp(request));
+    request.limit = Timer.callLater(ANSWER_SECONDS, () => this.endWait(request));
     this.requests.push(request);
     const userData = JSON.stringify({ advName, params, number: request.number });
     this.nativeAds.delete(advName);
@@ -245,38 +246,38 @@ export class mgrAdv extends AdGate {
 
   // The channel's answers.
 
-  /**
-   * If the channel says nothing, the ad counts as failed. But it may also take this long to watch, and then the
-   * channel's answer still counts.
-   */
-  private static giveUp(request: Request) {
-    request.state = 'overdue';
-    this.resumeSound();
-    this.tellFailure(request, NO_ANSWER);
-  }
   private static onOpenAdvResult({ code, msg = '', userData }: Answer) {
     const isGood = isSuccess({ code });
     if (!isGood && `${code}` !== `${ANSWER_CODE.failure}`) return Logger.log('广告未知code:', code);
     const request = this.findRequest(readNote(userData));
     if (!request) return Logger.warn('mgrAdv.onOpenAdvResult: nobody waits for this ad', userData);
-    const { row, state, limit } = request;
-    limit?.stop();
-    const isFinal = isGood || state === 'overdue' || row.advType !== 'video' || db.cop.b_ad_video_replay_prompt !== 1;
-    if (isFinal) removeFrom(this.requests, request);
-    else request.state = 'offered';
-    this.resumeSound();
-    if (isGood) this.onShown(request);
-    else if (!isFinal) this.offerAgain(request, msg);
-    else if (state !== 'overdue') this.tellFailure(request, msg);
+    if (isGood) {
+      request.limit?.stop();
+      removeFrom(this.requests, request);
+      this.resumeSound();
+      this.onShown(request);
+    } else if (request.state === 'open') {
+      const isOffered = request.row.advType === 'video' && db.cop.b_ad_video_replay_prompt === 1;
+      if (isOffered) this.offerAgain(request, msg);
+      else this.fail(request, msg);
+    }
   }
-  /** An answer without a number belongs to the oldest request with the same params. */
+  /** An answer without a number belongs to the newest request with the same params. */
   private static findRequest({ advName, params, number }: Readonly<Record<string, unknown>>) {
-    return this.requests.find(
-      (request) =>
-        request.state !== 'offered' &&
-        isFor(request, advName, params) &&
-        (number === undefined || number === request.number),
+    return this.requests.findLast(
+      (request) => isFor(request, advName, params) && (number === undefined || number === request.number),
     );
+  }
+  /** If the channel has said nothing, the ad has failed. If it has said so itself, nothing more can come of it. */
+  private static endWait(request: Request) {
+    if (request.state === 'open') this.fail(request, NO_ANSWER);
+    else if (request.state === 'failed') removeFrom(this.requests, request);
+  }
+  /** An ad may still come, or end, after it has failed. If the player watches it, that counts. */
+  private static fail(request: Request, reason: string) {
+    request.state = 'failed';
+    this.resumeSound();
+    this.tellFailure(request, reason);
   }
   private static resumeSound() {
     if (!this.bSoundPaused || this.requests.some(({ row, state }) => row.pauseSound && state === 'open')) return;
@@ -313,17 +314,20 @@ export class mgrAdv extends AdGate {
    */
   private static offerAgain(request: Request, reason: string) {
     const { row, params, asker } = request;
+    request.state = 'offered';
+    this.resumeSound();
     _G.sendMsg('SDK_VIDEO_VISIBLE', false);
-    const again = () => {
-      if (!removeFrom(this.requests, request)) return;
-      this.dispatchAdv(row.advName as AdPoint, params as null, true, true, asker);
+    /** Only the first answer counts, and none if the ad was watched after all. */
+    const answer = (act: Done) => () => {
+      const isOffered = request.state === 'offered' && !request.wish.isPaid;
+      request.state = 'failed';
+      if (isOffered) act();
     };
-    const decline = () => {
-      if (removeFrom(this.requests, request)) this.tellFailure(request);
-    };
+    const again = () => this.dispatchAdv(row.advName as AdPoint, params as null, true, true, asker);
+    const decline = answer(() => this.tellFailure(request));
     registry.mgrAlert.alertDialog({
       desc: '需要观看完整视频才能获得奖励',
-      confirm: again,
+      confirm: answer(again),
       cancel: decline,
       confirmText: '确定',
       cancelText: '取消',
