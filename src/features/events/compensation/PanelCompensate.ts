@@ -39,6 +39,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
       addUIButtonClick(this[`buttonAd${task}`].node, () => this.isClosing || ad.play());
     }
     this.refresh();
+    this.registerMsg({ ADV_SHOW_SUC: () => this.refresh() });
     if (mgrCompensate.isCompensated) this.endLastGift();
     GameStatistics.statisCommonEvent(EVENT.opened);
   }
@@ -67,7 +68,6 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     // After the last ad, one more count means that the gift was taken. So further ads are not counted.
     const isOpen = mgrCompensate.isFinish(task) === TASK_STATE.open;
     if (isOpen) mgrCompensate.saveProgress(task);
-    if (!this.isDisposed) this.refresh();
     return isOpen;
   }
 
