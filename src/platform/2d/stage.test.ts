@@ -134,6 +134,7 @@ it('waits until the window has a size', () => {
 });
 
 it('keeps its size under a keyboard, and pushes up the text field', () => {
+  Object.assign(system, { isDesktop: false });
   setWindow(360, 640);
   startPlatform(576, 1024, () => {});
   const input = stage.addChild(new TextInput());
@@ -158,6 +159,20 @@ it('keeps its size under a keyboard, and pushes up the text field', () => {
   tap(10, 820);
   setWindow(640, 360);
   expect(corner()).toEqual({ x: 219, y: 0 });
+  input.destroy();
+  setWindow(576, 1024);
+  Object.assign(system, { isDesktop: true });
+});
+
+it('fits into a lower window on a laptop, also after the player has typed', () => {
+  setWindow(1366, 657);
+  startPlatform(576, 1024, () => {});
+  const input = stage.addChild(new TextInput());
+  Object.assign(input, { width: 200, height: 40 });
+  tap(10, 20);
+  tap(300, 100);
+  setWindow(1366, 480);
+  expect(stage.toPage({ x: 0, y: stage.height }).y).toBe(480);
   input.destroy();
   setWindow(576, 1024);
 });

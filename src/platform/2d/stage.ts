@@ -211,10 +211,11 @@ export class Stage extends Sprite {
     if (system.windowHeight !== this.#window.height) this.#followWindow();
   }
   /**
-   * Some browsers make the window lower for the keyboard. The game then keeps its size and continues below the
-   * keyboard. The keyboard disappears a little later than the text field.
+   * Some browsers of phones and tablets make the window lower for the keyboard. The game then keeps its size and
+   * continues below the keyboard. The keyboard disappears a little later than the text field.
    */
   get #isKeyboardOpen(): boolean {
+    if (system.isDesktop) return false;
     const { width, height } = this.#window;
     const highest = this.#typing ? height : height * (1 - KEYBOARD);
     return this.#hasTyped && system.windowWidth === width && system.windowHeight < highest;
