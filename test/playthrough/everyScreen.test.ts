@@ -38,7 +38,8 @@ const UNDECIDED =
   /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive|SkatingSuit|FashionSkating)\//;
 
 /**
- * Some screens give their presents on the next visit. A visit to a house counts when it takes place, also for its quest.
+ * Some screens give their presents on the next visit. A visit to a house counts when it takes place, and so does its
+ * quest.
  */
 const NEXT_TIME =
   /^\/(items_data\/pet_pyq_chip|open_pet_get_chip_count|s_goal_data\/ROLE_HOUSE\/visit\/.+|quest_data\/1815\/state)$/;
