@@ -13,7 +13,7 @@ import { giveCards, openPreview, PREVIEW, RESULT, STRONG, tapPack } from './card
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
 import { nextStage, playStage, skipStory, solve } from './houseStagePlay';
-import { enterHouse, HOUSE, leaveHouse, OFFER } from './houseVisits';
+import { enterHouse, HOUSE, leaveHouse, OFFER, thing } from './houseVisits';
 import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { paintVisitor } from './nailPlay';
@@ -395,18 +395,22 @@ export function ranks(game: Game) {
   for (let taps = 0; taps < 10; taps++) game.tap('PanelEgg/cc_buttonGet');
   clearRewards(game);
 }
-/** Solves the puzzle of a thing in a house, and gets a better one for it. */
+/** Solves the puzzle of a thing in a house, and finds a better one there. Who has that already only looks at it. */
 export function houseTreasure(game: Game) {
   const OLD = 'lianhuatai';
+  const BETTER = 'bc_02';
   enterHouse(game, 1);
-  // The sign has the name of the thing on which it hangs.
-  press(game, `${HOUSE}/${OLD}/${OLD}`, `${OFFER}/cc_buttonStart`);
-  playStage(game, '201');
-  // On a day without videos, the better thing is a present.
-  pressUntil(game, () => game.panels.includes('PanelItemGet'), ['PanelRoleHousePartUpgrade/cc_buttonUpgradeAd']);
-  takeItem(game);
-  game.waitFor(HOUSE, 30);
-  game.run(5);
+  if (game.count('spgSpe5') === 0) {
+    // The sign has the name of the thing on which it hangs.
+    press(game, `${HOUSE}/${OLD}/${OLD}`, `${OFFER}/cc_buttonStart`);
+    playStage(game, '201');
+    // On a day without videos, the better thing is a present.
+    pressUntil(game, () => game.panels.includes('PanelItemGet'), ['PanelRoleHousePartUpgrade/cc_buttonUpgradeAd']);
+    takeItem(game);
+    game.waitFor(HOUSE, 30);
+    game.run(5);
+  }
+  game.until(() => thing(game, BETTER) !== null);
   leaveHouse(game);
 }
 /** Solves the first case of the detectives that is left. */
