@@ -24,7 +24,6 @@ import {
   redDot,
   root,
   screen,
-  sprite,
   tappable,
   type ViewNode,
   wholeScreen,
@@ -157,7 +156,7 @@ const sleep = hidden(
 export default root([
   box({ name: 'touchNode', ...wholeScreen }),
   // The title is fastened to the podium, because the place above her belongs to crowns and hats.
-  hidden(sprite(216, 58, { name: 'imageTitle', centerX: 176, bottom: 106 })),
+  hidden(pictureBox(216, 58, { name: 'imageTitle', centerX: 176, bottom: 106 })),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,
     group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),

@@ -9,7 +9,7 @@ const NODES = {
   cc_touchNode: 'Box',
   cc_topNode: 'Sprite',
   cc_s4399: 'Sprite',
-  cc_imageTitle: 'Sprite',
+  cc_imageTitle: 'Image',
   cc_nodeBubble: 'Box',
   cc_imagePlayBubble: 'Image',
   cc_nodeSleep: 'Box',
