@@ -4,6 +4,7 @@
  * built.
  *
  * - `3`, `0.2`: a picture after this many seconds
+ * - `0.5*`: a picture of every third frame of these seconds, for what is visible only for a moment
  * - `left:0.15`: the same after a swipe, which may also go `right`, `up` or `down`
  * - `3-`: the seconds pass without a picture
  * - `tap:cc_buttonStart`, `tap:PanelX/cc_buttonStart`, `tap:90,840`: taps a node of the panel or of another one, or a
@@ -44,6 +45,7 @@ const OWN_CLOCK = `{
 
 const SWIPES = { left: [-70, 0], right: [70, 0], up: [0, -70], down: [0, 70] } as const;
 const FRAMES = 60;
+const FRAMES_BETWEEN = 3;
 /** How many frames a node may take until it can be tapped. */
 const PATIENCE = 300;
 const COLUMNS = 6;
@@ -83,6 +85,18 @@ async function tap(page: Page, node: string) {
 
 const browser = await GameBrowser.open();
 const pictures: Buffer[] = [];
+
+/** Takes a picture of the frame that follows. */
+async function look(page: Page, moment: string) {
+  await page.evaluate('drawing.drawCalls = drawing.triangles = 0');
+  await passTime(page, 1, true);
+  const [calls, triangles, megabytes] = await page.evaluate<number[]>(
+    '[drawing.drawCalls, drawing.triangles, playtest.textureMegabytes]',
+  );
+  console.log(`${moment}: ${calls} draw calls, ${triangles} triangles, ${Math.round(megabytes!)} MB textures`);
+  pictures.push(await page.screenshot());
+}
+
 try {
   const game = await browser.visit(width, height, WATCH_DRAWING + OWN_CLOCK);
   const { page } = game;
@@ -91,7 +105,7 @@ try {
   if (panel !== 'PanelMain') await page.evaluate(`playtest.open('${panel}'${stage ? `, { stageId: ${stage} }` : ''})`);
   await game.quiet();
   for (const moment of moments) {
-    const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)-?$/.exec(moment) ?? [];
+    const [, move, seconds, way] = /^(?:([a-z]+):)?([\d.]+)([-*]?)$/.exec(moment) ?? [];
     if (moment.startsWith('tap:')) {
       await tap(page, moment.slice('tap:'.length));
       continue;
@@ -102,15 +116,16 @@ try {
       continue;
     }
     if (move) await swipe(page, SWIPES[move as keyof typeof SWIPES]);
-    await passTime(page, Math.ceil(Number(seconds) * FRAMES));
-    if (moment.endsWith('-')) continue;
-    await page.evaluate('drawing.drawCalls = drawing.triangles = 0');
-    await passTime(page, 1, true);
-    const [calls, triangles, megabytes] = await page.evaluate<number[]>(
-      '[drawing.drawCalls, drawing.triangles, playtest.textureMegabytes]',
-    );
-    console.log(`${moment}: ${calls} draw calls, ${triangles} triangles, ${Math.round(megabytes!)} MB textures`);
-    pictures.push(await page.screenshot());
+    const frames = Math.ceil(Number(seconds) * FRAMES);
+    if (way === '*') {
+      for (let frame = 0; frame < frames; frame += FRAMES_BETWEEN) {
+        await passTime(page, FRAMES_BETWEEN - 1);
+        await look(page, `${(frame / FRAMES).toFixed(2)} of ${moment}`);
+      }
+      continue;
+    }
+    await passTime(page, frames);
+    if (way !== '-') await look(page, moment);
   }
 } finally {
   await browser.close();
