@@ -15,6 +15,8 @@ interface Player {
   readonly taken: Set<number>;
   /** Prizes from the wheel that still need an address. */
   unsent: { itemName: string; orderId: string }[];
+  /** What the player was given, by `requestId`. If the answer has not arrived, the game asks for it again. */
+  readonly given: Map<string, object>;
 }
 
 class Refusal extends Error {}
@@ -35,13 +37,19 @@ export class LuckyDraw {
     if (!operation) return null;
     try {
       for (const name of ['userId', 'copChannelId', 'appId']) if (!fields.get(name)) throw new Refusal(`缺少${name}`);
-      return { code: 1, msg: '', ...operation(this.playerOf(fields.get('userId')!), fields) };
+      const player = this.playerOf(fields.get('userId')!);
+      const id = fields.get('requestId');
+      const answer = (id && player.given.get(id)) || operation(player, fields);
+      if (!id) return { code: 1, msg: '', ...answer };
+      player.given.set(id, answer);
+      // The player may have won or spent points since then.
+      return { code: 1, msg: '', ...answer, ...summaryOf(player) };
     } catch (error) {
       return { code: 0, msg: error instanceof Refusal ? error.message : '请求有误' };
     }
   }
   private playerOf(userId: string): Player {
-    const player = this.players.get(userId) ?? { points: 0, draws: 0, taken: new Set(), unsent: [] };
+    const player = this.players.get(userId) ?? { points: 0, draws: 0, taken: new Set(), unsent: [], given: new Map() };
     this.players.set(userId, player);
     return player;
   }

@@ -5,7 +5,7 @@ import { CVConfig } from '../settings/CVConfig';
 import { parseJson } from '../tools/json';
 
 /** The parts of the SDK that save a record. */
-type Keeper = 'CVCopManager' | 'CVAdvManager' | 'CVStatisManager' | 'CVResLogTracer';
+type Keeper = 'CVModuleCdk' | 'CVCopManager' | 'CVAdvManager' | 'CVStatisManager' | 'CVResLogTracer';
 
 function recordKeyOf(keeper: Keeper) {
   return `${keeper}_record_${CVConfig.getConfig().s_sdk_megadata_game_id}`;

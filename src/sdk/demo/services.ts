@@ -1,4 +1,5 @@
 /** Payment, gift codes and recordings of the demo channel. */
+import { CVConfig } from '../settings/CVConfig';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 /** Unlike in all other answers, the code of a failed payment is text. */
@@ -24,10 +25,13 @@ export function answerServices(demo: CVModuleVuzirUrur) {
     demo.reply('/c/payResult', isGood, { code: isGood ? 1 : NOT_PAID, payId, userData });
   });
 
-  demo.answer('/c/useCdkey', () => {
-    if (demo._confirm('模拟使用cdk')) demo.sdk.response('/c/useCdkey', { code: 1, data: GIFT, message: '模拟成功' });
-    else demo.sdk.response('/c/useCdkey', { code: 0, message: '模拟失败' });
-  });
+  // If the build names a gift-code server, `CVModuleCdk` asks that.
+  if (!CVConfig.getConfig().s_sdk_cdk_url) {
+    demo.answer('/c/useCdkey', () => {
+      if (demo._confirm('模拟使用cdk')) demo.sdk.response('/c/useCdkey', { code: 1, data: GIFT, message: '模拟成功' });
+      else demo.sdk.response('/c/useCdkey', { code: 0, message: '模拟失败' });
+    });
+  }
 
   demo.answer('/c/recorderGameVideo', ({ action, type }) => {
     const isGood = demo._confirm('模拟录屏行为');

@@ -25,7 +25,20 @@ test.each([
     response.end(text);
   });
   expect(await redeem(address, 'A&B=#1 好')).toMatchObject([answer]);
-  expect(asked).toEqual(['?userId=u&cdkStr=A%26B%3D%231%20%E5%A5%BD&appId=0&channelId=0']);
+  expect(asked).toHaveLength(1);
+  expect(asked[0]).toMatch(/^\?userId=u&cdkStr=A%26B%3D%231%20%E5%A5%BD&appId=0&channelId=0&requestId=[\w-]+$/);
+});
+
+test('a code whose answer got lost is asked about again with the same id, also after a restart', async () => {
+  const ids: (string | null)[] = [];
+  const address = await startServer((response, url) => {
+    ids.push(url.searchParams.get('requestId'));
+    if (ids.length > 1) response.end('{"code":"0","message":[]}');
+    else response.destroy();
+  });
+  for (let time = 0; time < 3; time++) await redeem(address, 'A');
+  expect(ids[1]).toBe(ids[0]);
+  expect(ids[2]).not.toBe(ids[0]);
 });
 
 test('a server that does not respond gives an answer too', async () => {

@@ -1,3 +1,5 @@
+import * as shape from '../../core/save/shape';
+import { generateUUID } from '../../core/tools/texts';
 import type { Requests } from '../bus/commands';
 import { PRIORITY } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
@@ -7,6 +9,9 @@ import { CVModuleBase } from './CVModuleBase';
 
 /** With this code the server's `message` contains the goods as JSON; with any other it contains the reason. */
 const SERVER_SUCCESS = '0';
+
+/** The `requestId` of each code that the server has not answered. */
+const RECORD = shape.fields({ unanswered: shape.mapOf(shape.text()) });
 
 interface ServerAnswer {
   readonly code?: unknown;
@@ -19,7 +24,11 @@ interface Outcome {
   readonly data?: readonly unknown[];
 }
 
-/** Redeems gift codes at the gift-code server, for channels without their own codes. */
+/**
+ * Redeems gift codes at the gift-code server, for channels without their own codes. If an answer does not arrive, the
+ * code may be used all the same: when the player enters it again, the request has the same `requestId`, and the server
+ * repeats its answer.
+ */
 export class CVModuleCdk extends CVModuleBase {
   override init() {
     super.init();
@@ -28,9 +37,18 @@ export class CVModuleCdk extends CVModuleBase {
 
   private requestUseCdk({ userId, cdkStr, channelId }: Requests['/c/useCdkey']) {
     const { s_sdk_cdk_url, s_sdk_cdk_app_id } = CVConfig.getConfig();
-    const query = queryOf({ userId, cdkStr, appId: s_sdk_cdk_app_id, channelId });
+    const unanswered = new Map(Object.entries(this.sdk.storage.getRecord('CVModuleCdk', RECORD).unanswered));
+    const save = () => this.sdk.storage.setRecord('CVModuleCdk', { unanswered: Object.fromEntries(unanswered) });
+    const requestId = unanswered.get(cdkStr) ?? generateUUID();
+    unanswered.set(cdkStr, requestId);
+    save();
+    const query = queryOf({ userId, cdkStr, appId: s_sdk_cdk_app_id, channelId, requestId });
     httpGet(`${s_sdk_cdk_url}?${query}`, {
-      success: (text) => this.takeAnswer(readAnswer(text)),
+      success: (text) => {
+        const answer = readAnswer(text);
+        if (answer.code !== undefined && unanswered.delete(cdkStr)) save();
+        this.takeAnswer(answer);
+      },
       fail: () => this.tell({ code: 0, message: '请求超时' }),
     });
   }

@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { fromUtf8, storage } from '../../platform';
 import { passTime, serverAnswers, setPageHidden, setServer } from '../../platform/testing';
 import type { CVSdkManager } from '../CVSdkManager';
-import { BareChannel, startSdk, startServer } from '../testing';
+import { BareChannel, startSdk, startServer, until } from '../testing';
 
 interface Row {
   typeid: string;
@@ -23,7 +23,7 @@ async function startCollector() {
     collector.tries += 1;
     if (collector.fail) return collector.fail(response);
     batches.push(JSON.parse(body.replace(/^updata=/, '')));
-    response.end();
+    response.writeHead(204).end();
   });
   return collector;
 }
@@ -53,6 +53,23 @@ test('every row arrives once and in order, whatever happens on the way', async (
   next.ask('/c/postMegadata', ['commonEvent', '3', '0', '0']);
   for (let turn = 0; turn < 3; turn++) await passUpload();
   expect(server.batches.flatMap(idsOf)).toEqual(['1', '2', '3']);
+});
+
+test('a slow server gets each row once', async () => {
+  const server = await startCollector();
+  const { ask } = startSdk(server.settings);
+  ask('/c/postMegadata', ['commonEvent', '1', '0', '0']);
+  let answer = () => {};
+  server.fail = (response) => {
+    answer = () => response.end();
+  };
+  passTime(5);
+  await until(() => server.tries === 1);
+  passTime(30);
+  server.fail = null;
+  answer();
+  await passUpload();
+  expect([server.tries, cachedRows()]).toEqual([1, []]);
 });
 
 test('a crowd of rows is sent in batches, and rows that arrive meanwhile are not lost', async () => {

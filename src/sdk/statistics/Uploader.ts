@@ -25,6 +25,12 @@ type UploadRecord = shape.ValueOf<typeof RECORD>;
 /** The game's save record uses the same storage, so the oldest rows are dropped if no server accepts them. */
 const MOST_ROWS = 1000;
 
+/**
+ * Milliseconds that the server has for a batch. Nobody waits for it, and a server that is asked again too early gets the
+ * same rows twice.
+ */
+const LONGEST_UPLOAD = 60_000;
+
 /** In test mode rows go to these tables of the server instead of the game's own. */
 const TEST_TABLES = '1-';
 
@@ -79,6 +85,7 @@ export class Uploader {
     if (isUnderWay(uploadingSince) || !this.url || batch.length === 0) return;
     this.update(() => ({ uploadingSince: Timer.now }));
     const outcomes: Outcomes = {
+      timeout: LONGEST_UPLOAD,
       success: () => this.update((record) => ({ cacheItems: without(record.cacheItems, batch), uploadingSince: 0 })),
       fail: () => this.update(() => ({ uploadingSince: 0 })),
     };
@@ -108,7 +115,7 @@ export class Uploader {
 /** A tab that was closed meanwhile never gets the response, so this ends automatically. */
 function isUnderWay(uploadingSince: number): boolean {
   const seconds = Timer.now - uploadingSince;
-  return seconds >= 0 && seconds < (2 * CVConfig.getConfig().i_net_timeout) / 1000;
+  return seconds >= 0 && seconds < (2 * LONGEST_UPLOAD) / 1000;
 }
 
 /**

@@ -1,4 +1,4 @@
-/** Requests to the SDK's servers. Each has exactly one result, at the latest after `i_net_timeout`. */
+/** Requests to the SDK's servers. Each has exactly one result, at the latest after its timeout. */
 import { isPresent } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { HttpRequest, toUtf8 } from '../../platform';
@@ -10,9 +10,10 @@ export interface Outcomes<Answer = string> {
   readonly success: (answer: Answer) => void;
   /** The reason is the status, "timeout", or "on error :" with the error. */
   readonly fail: (reason: string) => void;
+  /** How many milliseconds the server has. If missing, `i_net_timeout`. */
+  readonly timeout?: number;
 }
 
-const OK = 200;
 const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
 const CALLBACK_NUMBERS = 1_000_000;
 
@@ -59,15 +60,15 @@ export function httpJsonp(url: string, data: Readonly<Record<string, unknown>>, 
   });
 }
 
-function send(name: string, { success, fail }: Outcomes, start: (request: HttpRequest) => void) {
+function send(name: string, { success, fail, timeout }: Outcomes, start: (request: HttpRequest) => void) {
   const request = new HttpRequest();
   const giveUp = (reason: string) => {
     CVSDK.console.warn(`CVTools.${name} on error:`, reason);
     fail(reason);
   };
-  request.timeout = CVConfig.getConfig().i_net_timeout;
+  request.timeout = timeout ?? CVConfig.getConfig().i_net_timeout;
   request.on('COMPLETE', request, (answer) => {
-    if (request.status === OK) success(String(answer));
+    if (request.status >= 200 && request.status < 300) success(String(answer));
     else giveUp(`${request.status}`);
   });
   request.on('ERROR', request, (reason) => giveUp(reason === 'timeout' ? reason : `on error :${reason}`));

@@ -21,10 +21,7 @@ export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
     this.scrollView1.onItemCreate = () => fadeInEntry(new PrizeItem());
     this.scrollView1.onItemChange = (item, index) => item.setData(this.offers[index]!);
     this.registerMsg({
-      MSG_GET_EXCHANGE_LIST: ({ exchangeItemList }) => {
-        this.offers = sortOffers(exchangeItemList ?? []);
-        this.scrollView1.updateList(this.offers.length);
-      },
+      MSG_GET_EXCHANGE_LIST: ({ exchangeItemList }) => this.showOffers(exchangeItemList),
       MSG_GET_ITEM_EXCHANGE: (prize) => {
         const items = itemsOf(prize);
         if (items.length > 0) mgrAlert.alertItems(items);
@@ -32,8 +29,14 @@ export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
         this.updatePoint();
       },
     });
+    // The wheel already has a list. The next one may not arrive.
+    this.showOffers(mgrLuckDraw.getExchangeList());
     mgrLuckDraw.requestExchangeList();
     this.updatePoint();
+  }
+  private showOffers(offers: readonly PointsOffer[] = []) {
+    this.offers = sortOffers(offers);
+    this.scrollView1.updateList(this.offers.length);
   }
   private updatePoint() {
     this.labelPoint.text = `${models.mItem.getItemCount(CURRENCY.drawPoints)}`;

@@ -14,7 +14,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { UITip } from '../../../ui/widgets/UITip';
-import { DRAW_STATE, mgrLuckDraw } from './mgrLuckDraw';
+import { DRAW_STATE, mgrLuckDraw, NO_ANSWER } from './mgrLuckDraw';
 import { isSentByPost, itemsOf } from './prizes';
 import { RandPlayer, ROWS } from './RandPlayer';
 import { TurnLuckItem } from './TurnLuckItem';
@@ -74,7 +74,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   /** What was drawn but not shown yet. A player can draw again while the pointer still turns. */
   private drawn: Drawn[] = [];
   private readonly ad: AskedAd<typeof AD> = this.own(
-    new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw((reason) => this.ad.makeUp(reason || undefined))),
+    new AskedAd(AD, () => this.draw((reason) => this.ad.makeUp(reason))),
   );
 
   override addPreloadRes(loader: ResLoader) {
@@ -149,10 +149,10 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   private updateButtonState() {
     const left = mgrLuckDraw.getResidueCount();
     this.labelDrawTime.text = left > 0 ? `剩余次数：${left}` : '次数已用完';
-    const { curDrawState } = mgrLuckDraw;
-    if (curDrawState === DRAW_STATE.unknown) return;
-    this.spriteDrawText.loadImage(curDrawState === DRAW_STATE.forAd ? BUTTON_TEXT.drawForAd : BUTTON_TEXT.draw);
-    this.spriteDraw.gray = curDrawState === DRAW_STATE.noneLeft;
+    const { nextDraw } = mgrLuckDraw;
+    if (nextDraw === DRAW_STATE.unknown) return;
+    this.spriteDrawText.loadImage(nextDraw === DRAW_STATE.forAd ? BUTTON_TEXT.drawForAd : BUTTON_TEXT.draw);
+    this.spriteDraw.gray = nextDraw === DRAW_STATE.noneLeft;
   }
   /** Shows the points, and returns how many were added since they were last shown. */
   private updatePoint() {
@@ -167,12 +167,21 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
 
   on_click_buttonDraw() {
     if (this.state === LUCK_DRAW.PLAY) return;
+    if (mgrLuckDraw.isDrawing) return mgrAlert.alertText('正在抽奖，请稍候~');
     GameStatistics.statisCommonEvent(DRAWS);
-    const { curDrawState } = mgrLuckDraw;
-    if (curDrawState === DRAW_STATE.free) return mgrLuckDraw.requestLuckyDraw();
+    const { nextDraw } = mgrLuckDraw;
+    if (nextDraw === DRAW_STATE.free) return this.draw(mgrAlert.alertText);
     if (goToNewDay()) return;
-    if (curDrawState === DRAW_STATE.forAd) this.ad.play();
-    else if (curDrawState === DRAW_STATE.noneLeft) mgrAlert.alertDialog('今天的抽奖次数已经用完，明天再来吧！');
+    if (nextDraw === DRAW_STATE.forAd) this.ad.play();
+    else if (nextDraw === DRAW_STATE.noneLeft) mgrAlert.alertDialog('今天的抽奖次数已经用完，明天再来吧！');
+  }
+  private draw(refused: (reason: string) => void) {
+    return mgrLuckDraw.requestLuckyDraw((reason) => {
+      if (reason) return refused(reason);
+      mgrAlert.alertText(NO_ANSWER);
+      // The next try is free.
+      this.updateButtonState();
+    });
   }
   private onDrawn(drawn: Drawn) {
     this.drawn.push(drawn);
@@ -216,8 +225,10 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       }
     };
     if (toSend.length === drawn.length) return whenInFront(this, askForAddresses);
-    const items = drawn.flatMap(itemsOf);
-    if (growth > 0) items.push({ itemId: CURRENCY.drawPoints, count: growth });
+    const won = drawn.flatMap(itemsOf);
+    // Each draw gives points. The growth also contains those that were the prize.
+    const points = { itemId: CURRENCY.drawPoints, count: growth };
+    const items = growth > 0 ? [...won.filter(({ itemId }) => itemId !== points.itemId), points] : won;
     if (items.length > 0) mgrAlert.alertItems(items, true, askForAddresses);
     else askForAddresses();
   }

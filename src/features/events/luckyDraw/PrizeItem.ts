@@ -1,6 +1,7 @@
 import type { PointsOffer } from '../../../contracts/messages';
 import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { loadFitted } from '../../../services/loadFitted';
 import { CURRENCY } from '../../../tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -38,7 +39,7 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
   }
   private refresh({ itemName, imgUrl, needScore, status }: PointsOffer) {
     this.rewardName.text = itemName;
-    this.icon.loadImage(imgUrl);
+    loadFitted(this.icon, imgUrl);
     this.price.text = `*${needScore}`;
     this.nodePrice.visible = status === OFFER_OPEN;
     this.nodeFinish.visible = status !== OFFER_OPEN;

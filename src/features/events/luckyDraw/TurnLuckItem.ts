@@ -1,3 +1,4 @@
+import { loadFitted } from '../../../services/loadFitted';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -7,7 +8,7 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_labelNum: 'Label', cc_spriteLight: '
 export class TurnLuckItem extends withNodes(ViewBase<void>, NODES) {
   setData(picture: string, name: string) {
     this.callIfLoaded(() => {
-      this.spriteIcon.loadImage(picture);
+      loadFitted(this.spriteIcon, picture);
       this.labelNum.text = name;
     });
   }

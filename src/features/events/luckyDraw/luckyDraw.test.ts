@@ -69,7 +69,8 @@ test.each([
   Object.assign(mgrSdk, { uuid: 'a&b', channelUserId: 'c', copChannelId: '0', appIdOrPkgName: app });
   const lost = vi.fn();
   mgrLuckDraw.requestLuckyDraw(lost);
-  expect(send.mock.calls[0]?.slice(0, 2)).toEqual(sent && [sent, 'userId=a%26b&openId=c&copChannelId=0&appId=fairy']);
+  const fields = expect.stringMatching(/^userId=a%26b&openId=c&copChannelId=0&appId=fairy&requestId=[\w-]+$/);
+  expect(send.mock.calls[0]?.slice(0, 2)).toEqual(sent && [sent, fields]);
   // The connection fails.
   (send.mock.contexts[0] as HttpRequest | undefined)?.event('ERROR', '');
   expect(lost).toHaveBeenCalledTimes(1);

@@ -1,20 +1,24 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { DrawSummary, Messages, WheelPrize } from '../../../contracts/messages';
+import type { PanelTarget } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
 import { httpPost } from '../../../core/tools/requests';
+import { generateUUID } from '../../../core/tools/texts';
 import { models } from '../../../data/models/models';
+import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { CVConfig } from '../../../sdk/settings/CVConfig';
 import { mgrSdk } from '../../../services/channel/mgrSdk';
 import { CURRENCY } from '../../../tables/items';
-import type { Shipping } from './delivery';
-import { itemsOf, spreadPrizes } from './prizes';
+import { NO_SHIPPING, type Shipping } from './delivery';
+import { isSentByPost, itemsOf, spreadPrizes } from './prizes';
 import { SAVED } from './saved';
 
 /** What the next draw costs. */
@@ -40,7 +44,15 @@ interface Answers {
 }
 type Path = keyof Answers;
 
+type Fields = Readonly<Record<string, string | number>>;
+
 const ANSWER = { done: 1, refused: 0 };
+export const NO_ANSWER = '网络不太好，请再试一次~';
+/** For a server that refuses without a reason. */
+const REFUSED = '这次没有成功';
+
+/** The wish for a draw. That for an exchange is its `exchangeId`. */
+const DRAW = 'draw';
 
 /** Players' addresses are only sent encrypted, or to a server on this machine. */
 const SAFE_SERVER = /^https:\/\/|^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?(\/|$)/;
@@ -56,6 +68,8 @@ export class mgrLuckDraw extends _mgrBase {
   /** The last valid answer for each path. */
   static luckDrawData: Partial<Answers> = {};
   static curDrawState: number = DRAW_STATE.unknown;
+  /** The wishes that the server is being asked for. */
+  private static readonly asked = new Set<string>();
   static randomPlayer: readonly { readonly name: string; readonly rewardName: string }[] = [];
   static readonly rewardNameArr = ['仙子小屋盲盒', '仙子小屋卡牌套装', '60厘米仙子娃娃', '仙子小屋贴纸', '仙子魔法盒'];
 
@@ -64,6 +78,12 @@ export class mgrLuckDraw extends _mgrBase {
       name: mgrRank.getRandomName(),
       rewardName: `${randomOne(this.rewardNameArr)}！`,
     }));
+  }
+  /** Asks again for what the server has not answered, because the page was closed or had no connection. */
+  static override start() {
+    if (this.isDrawOwed) this.requestLuckyDraw(() => {});
+    // The list leads to the exchanges.
+    if (Object.keys(this.unanswered).length > 0) this.requestExchangeList();
   }
   static get shippingInformation() {
     return FileRecord.getData(SAVED.KEY_SHIPPING_INFORMATION);
@@ -74,6 +94,20 @@ export class mgrLuckDraw extends _mgrBase {
   }
 
   // What the server has answered.
+
+  private static get unanswered() {
+    return FileRecord.getData(SAVED.lucky_draw_unanswered);
+  }
+  private static get isDrawOwed() {
+    return DRAW in this.unanswered;
+  }
+  static get isDrawing() {
+    return this.asked.has(DRAW);
+  }
+  /** What the next draw costs. One that was not answered is already paid for. */
+  static get nextDraw() {
+    return this.isDrawOwed ? DRAW_STATE.free : this.curDrawState;
+  }
 
   static getResidueCount() {
     return this.luckDrawData[PATH.summary]?.residueCount ?? 0;
@@ -102,32 +136,44 @@ export class mgrLuckDraw extends _mgrBase {
       _G.sendMsg('MSG_GET_GETROULETTE_LIST', answer);
     });
   }
-  /** `lost` runs if nothing was drawn. A server that refuses gives a reason, and then says what is left for today. */
-  static requestLuckyDraw(lost?: (reason: string) => void) {
+  /**
+   * `lost` runs if nothing was drawn. A server that refuses gives a reason, and then says what is left for today.
+   * Returns false if the last draw has not ended yet.
+   */
+  static requestLuckyDraw(lost: (reason: string) => void) {
     const drawn = (answer: Answers[typeof PATH.draw]) => {
-      this.give(answer, ITEM_REASON.prizeWheel);
+      this.give(answer, ITEM_REASON.prizeWheel, 'PanelTurnTable');
       const { nextDrawStatus, totalScore, residueCount } = answer;
       Object.assign(this.luckDrawData[PATH.summary] ?? {}, { nextDrawStatus, totalScore, residueCount });
       this.takeSummary(answer);
       _G.sendMsg('MSG_GET_LUCKY_DRAW', answer);
     };
     const failed = (reason: string) => {
-      lost?.(reason);
+      lost(reason);
       if (reason) this.requestAccumulateData();
     };
-    this.requestRouletteData(PATH.draw, {}, drawn, failed);
+    return this.requestOnce(DRAW, PATH.draw, {}, drawn, failed);
   }
-  static requestItemExchange(exchangeId: number, shipping: Shipping, needScore: number) {
+  static requestItemExchange(exchangeId: number, shipping: Shipping, needScore: number, lost = tell) {
     const own = { exchangeId, shippingInformation: JSON.stringify(shipping), needScore };
     const done = (answer: Answers[typeof PATH.exchange]) => {
-      this.give(answer, ITEM_REASON.pointsExchanged);
+      this.give(answer, ITEM_REASON.pointsExchanged, 'PanelPointsExchange');
       this.updateScore(answer.totalScore);
       _G.sendMsg('MSG_GET_ITEM_EXCHANGE', answer);
     };
-    this.requestRouletteData(PATH.exchange, own, done, tell);
+    this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost);
   }
   static requestExchangeList() {
-    this.requestRouletteData(PATH.offers, {}, (answer) => _G.sendMsg('MSG_GET_EXCHANGE_LIST', answer));
+    this.requestRouletteData(PATH.offers, {}, (answer) => {
+      _G.sendMsg('MSG_GET_EXCHANGE_LIST', answer);
+      // Without the address, which is not kept, only the player can ask again for things that are sent by post.
+      const owed = (answer.exchangeItemList ?? []).filter(
+        (offer) => offer.exchangeId in this.unanswered && !isSentByPost(offer),
+      );
+      for (const { exchangeId, needScore } of owed) {
+        this.requestItemExchange(exchangeId, NO_SHIPPING, needScore, () => {});
+      }
+    });
   }
   static requestUpdateAddress(orderId: string, shipping: Shipping) {
     const own = { orderId, shippingInformation: JSON.stringify(shipping) };
@@ -139,8 +185,10 @@ export class mgrLuckDraw extends _mgrBase {
     this.curDrawState = nextDrawStatus;
     this.updateScore(totalScore);
   }
-  private static give(prize: Parameters<typeof itemsOf>[0], reason: number) {
-    models.mItem.giveAll(itemsOf(prize), reason);
+  /** If the screen that shows the prize has closed meanwhile, the player sees it on the hub. */
+  private static give(prize: Parameters<typeof itemsOf>[0], reason: number, screen: PanelTarget) {
+    const items = models.mItem.giveAll(itemsOf(prize), reason);
+    if (!mgrPanel.findViewByName(screen)) whenHome(() => mgrAlert.alertItems(items));
   }
   /** Sets the player's points to the number that the server has counted. */
   private static updateScore(total: number) {
@@ -148,6 +196,39 @@ export class mgrLuckDraw extends _mgrBase {
     const change = total - models.mItem.getItemCount(points);
     if (change < 0) models.mItem.subItem(points, -change, ITEM_REASON.pointsExchanged);
     else if (change > 0) models.mItem.addItem(points, change, ITEM_REASON.pointsExchanged);
+  }
+
+  /**
+   * Requests something that the server does only once. If its answer does not arrive, it may have done it all the same:
+   * the next request for the same wish has the same `requestId`, and the server repeats its answer. Returns false if it
+   * is still being asked.
+   */
+  private static requestOnce<Asked extends Path>(
+    wish: string,
+    path: Asked,
+    own: Fields,
+    done: (answer: Answers[Asked]) => void,
+    failed: (reason: string) => void,
+  ): boolean {
+    if (this.asked.has(wish)) return false;
+    const requestId = this.unanswered[wish] ?? generateUUID();
+    FileRecord.changeData(SAVED.lucky_draw_unanswered, { [wish]: requestId });
+    this.asked.add(wish);
+    const end = (isAnswered: boolean) => {
+      this.asked.delete(wish);
+      const { [wish]: _, ...others } = this.unanswered;
+      if (isAnswered) FileRecord.setData(SAVED.lucky_draw_unanswered, others);
+    };
+    const finish = (answer: Answers[Asked]) => {
+      end(true);
+      done(answer);
+    };
+    const fail = (reason: string) => {
+      end(reason !== '');
+      failed(reason);
+    };
+    this.requestRouletteData(path, { ...own, requestId }, finish, fail);
+    return true;
   }
 
   /** Online parameters cannot change this address: players' addresses only go where the build says. */
@@ -158,7 +239,7 @@ export class mgrLuckDraw extends _mgrBase {
   /** `failed` gets the server's reason, which is empty if there was no valid answer. */
   private static requestRouletteData<Asked extends Path>(
     path: Asked,
-    own: Readonly<Record<string, string | number>>,
+    own: Fields,
     done: (answer: Answers[Asked]) => void,
     failed: (reason: string) => void = () => {},
   ) {
@@ -184,7 +265,7 @@ export class mgrLuckDraw extends _mgrBase {
           done(good);
         } else if (answer?.code === ANSWER.refused) {
           Logger.error('mgrLuckDraw:', path, answer.msg);
-          failed(answer.msg ?? '');
+          failed(answer.msg || REFUSED);
         } else failed('');
       },
       fail,
@@ -194,6 +275,7 @@ export class mgrLuckDraw extends _mgrBase {
 
 function tell(reason: string) {
   if (reason) mgrAlert.alertDialog(reason);
+  else mgrAlert.alertText(NO_ANSWER);
 }
 function readAnswer(text: string, path: Path): { code?: number; msg?: string } | null {
   try {
