@@ -1,8 +1,9 @@
 /** The prize wheel, with a small server of its own: draws, prizes by post, and the exchange of points. */
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { HOUR } from '../../src/core/tools/seconds';
+import { HOUR, MINUTE } from '../../src/core/tools/seconds';
 import type { Label, TextInput } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
+import type { LuckyDraw } from '../../tools/luckyDraw/LuckyDraw';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
@@ -14,6 +15,7 @@ const EXCHANGE = 'PanelPointsExchange';
 const QUESTION = 'PanelAddressTipDialog';
 const FORM = 'PanelAddress';
 const TEN_DIAMONDS = 1;
+const THIRTY_POINTS = 3;
 const DOLL = 11;
 const UNKNOWN = 99;
 /** The server's answers are valid for this long. */
@@ -23,6 +25,15 @@ async function serve(...prizes: number[]) {
   const { settings, draw, close } = await serveLuckyDraw();
   draw.nextPrizes.push(...prizes);
   useServer(settings, close);
+  return draw;
+}
+/** The server does what it is asked next, but its answer gets lost. */
+function loseAnswer(draw: LuckyDraw) {
+  const answer = draw.answer.bind(draw);
+  vi.spyOn(draw, 'answer').mockImplementationOnce((path, fields) => {
+    answer(path, fields);
+    return null;
+  });
 }
 function useServer(settings: string, close: () => void) {
   vi.stubEnv('VITE_SDK_SETTINGS', settings);
@@ -132,6 +143,86 @@ test('the question where to send a doll waits while the player looks at the exch
   game.waitFor(QUESTION, 3);
 });
 
+test('a player who taps while the server thinks draws once, and sees how many points she has won', async () => {
+  await serve(THIRTY_POINTS);
+  const game = await enterHub();
+  await openWheel(game);
+  for (let tap = 0; tap < 3; tap++) {
+    game.tap(`${WHEEL}/cc_buttonDraw`);
+    game.run(1);
+  }
+  await answered(game);
+  game.run(6);
+  expect(clearRewards(game)).toEqual(['抽奖积分*40']);
+  expect([game.textOf(`${WHEEL}/cc_labelDrawTime`), game.count(CURRENCY.drawPoints)]).toEqual(['剩余次数：4', 40]);
+});
+
+/** Draws twice, the second time for an ad, and exchanges points. Each time the answer gets lost at first. */
+test('what the server has given without its answer arriving comes with the next tap', async () => {
+  const draw = await serve(TEN_DIAMONDS, TEN_DIAMONDS);
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  await openWheel(game);
+  for (const diamonds of [10, 20]) {
+    loseAnswer(draw);
+    game.tap(`${WHEEL}/cc_buttonDraw`);
+    game.run(2);
+    await answered(game);
+    expect(gained().diamonds).toBe(diamonds - 10);
+    game.tap(`${WHEEL}/cc_buttonDraw`);
+    await answered(game);
+    game.run(4);
+    expect([gained().diamonds, clearRewards(game)]).toEqual([diamonds, ['抽奖积分*10', '钻石*10']]);
+  }
+  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：3');
+
+  game.tap(`${WHEEL}/cc_buttonPointsExchange`);
+  game.waitFor(EXCHANGE);
+  await answered(game);
+  loseAnswer(draw);
+  for (const coins of [0, 1000]) {
+    choose(game, '金币x1000');
+    game.tap('PanelDialog/cc_buttonYes');
+    await answered(game);
+    expect(gained().coins).toBe(coins);
+  }
+  expect(game.count(CURRENCY.drawPoints)).toBe(10);
+});
+
+test('what the server has given after the page was closed comes on the next visit, once', async () => {
+  const draw = await serve(TEN_DIAMONDS, TEN_DIAMONDS);
+  const game = await enterHub();
+  await openWheel(game);
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  await answered(game);
+  game.run(4);
+  clearRewards(game);
+  const gained = watchPurse(game);
+
+  game.tap(`${WHEEL}/cc_buttonPointsExchange`);
+  game.waitFor(EXCHANGE);
+  await answered(game);
+  loseAnswer(draw);
+  choose(game, '金币x1000');
+  game.tap('PanelDialog/cc_buttonYes');
+  await answered(game);
+  game.tap(`${EXCHANGE}/cc_btnClose`);
+  game.run(1);
+  // The page closes before the answer. This draw costs an ad.
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  game.run(2);
+
+  let last = game;
+  for (const shown of [['金币*1000', '钻石*10'], []]) {
+    last = await enterHub(last, MINUTE);
+    for (let answer = 0; answer < 3; answer++) await answered(last);
+    expect(clearRewards(last)).toEqual(shown);
+    expect([gained(last), last.count(CURRENCY.drawPoints)]).toEqual([{ coins: 1000, diamonds: 10 }, 10]);
+  }
+  await openWheel(last);
+  expect(last.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：3');
+});
+
 test('a player who leaves before the answer still gets the prize', async () => {
   await serve(TEN_DIAMONDS, DOLL);
   const game = await enterHub();
@@ -146,7 +237,7 @@ test('a player who leaves before the answer still gets the prize', async () => {
     await answered(game);
   };
   await drawAndLeave();
-  expect([gained().diamonds, game.panels]).toEqual([10, ['PanelMain']]);
+  expect([gained().diamonds, clearRewards(game), game.panels]).toEqual([10, ['钻石*10'], ['PanelMain']]);
   await drawAndLeave();
   game.run(LATER);
 

@@ -79,11 +79,13 @@ export class mgrLuckDraw extends _mgrBase {
       rewardName: `${randomOne(this.rewardNameArr)}！`,
     }));
   }
-  /** Asks again for what the server has not answered, because the page was closed or had no connection. */
+  /** Asks again for what the server had not answered when the page closed, but not while the game is still loading. */
   static override start() {
-    if (this.isDrawOwed) this.requestLuckyDraw(() => {});
-    // The list leads to the exchanges.
-    if (Object.keys(this.unanswered).length > 0) this.requestExchangeList();
+    whenHome(() => {
+      if (this.isDrawOwed) this.requestLuckyDraw(() => {});
+      // The list leads to the exchanges.
+      if (Object.keys(this.unanswered).length > 0) this.requestExchangeList();
+    });
   }
   static get shippingInformation() {
     return FileRecord.getData(SAVED.KEY_SHIPPING_INFORMATION);
