@@ -176,6 +176,8 @@ test('what the server has given without its answer arriving comes with the next 
   }
   expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：3');
 
+  // The list of offers gets lost, too, but the wheel had one.
+  loseAnswer(draw);
   game.tap(`${WHEEL}/cc_buttonPointsExchange`);
   game.waitFor(EXCHANGE);
   await answered(game);

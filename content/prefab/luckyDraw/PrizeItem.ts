@@ -1,11 +1,11 @@
 /** An offer in the exchange of points: its picture, and the price or a mark that it was taken. */
-import { box, group, hidden, icon, image, label, panel, sprite } from '../../kit';
+import { box, group, hidden, icon, image, label, middle, panel, pictureBox } from '../../kit';
 
 const CARD = { width: 234, height: 218 };
 
 export default box({ width: 246, height: 230 }, [
   panel('card', { name: 'bg', ...CARD, x: 6, y: 6 }, [
-    sprite(104, 104, { name: 'icon', x: 65, y: 12 }),
+    pictureBox(104, 104, { name: 'icon', x: CARD.width / 2, y: 64, ...middle }),
     label('', 'name', CARD.width - 20, { name: 'rewardName', x: 10, y: 118, height: 36, fontSize: 23 }),
     group({ name: 'nodePrice', x: CARD.width / 2, y: 160 }, [
       panel('pill', { width: 150, height: 46, x: -75 }),
