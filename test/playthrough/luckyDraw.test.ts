@@ -1,5 +1,7 @@
 /** The prize wheel, with a small server of its own: draws, prizes by post, and the exchange of points. */
 import { expect, onTestFinished, test, vi } from 'vitest';
+import type { PrizeItems } from '../../src/contracts/messages';
+import { randomOne } from '../../src/core/tools/picks';
 import { HOUR, MINUTE } from '../../src/core/tools/seconds';
 import type { Label, TextInput } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
@@ -223,6 +225,54 @@ test('what the server has given after the page was closed comes on the next visi
   }
   await openWheel(last);
   expect(last.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数：3');
+});
+
+/** On a bad line, a child draws, exchanges points, closes screens and the page, and has what the server has given. */
+test('whatever the connection does, each prize comes once', async () => {
+  const draw = await serve(TEN_DIAMONDS, 2, THIRTY_POINTS, 7, 8);
+  const answer = draw.answer.bind(draw);
+  const given = new Map<string, PrizeItems>();
+  let lost = 0.5;
+  vi.spyOn(draw, 'answer').mockImplementation((path, fields) => {
+    const result = answer(path, fields) as { virtualItem?: PrizeItems } | null;
+    const id = fields.get('requestId');
+    if (id && result?.virtualItem) given.set(id, result.virtualItem);
+    return Math.random() < lost ? null : result;
+  });
+  const sum = (item: string) =>
+    [...given.values()].flat().reduce((count, [itemId, more]) => count + (itemId === item ? more : 0), 0);
+
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  const settle = async () => {
+    game.errors.allow(/积分不足|今天的抽奖次数已经用完|已达到兑换上限/);
+    for (let second = 0; second < 6; second++) await answered(game);
+    clearRewards(game);
+  };
+  const nextVisit = async () => {
+    game = await enterHub(game, MINUTE);
+  };
+  const endings = [settle, nextVisit, () => game.playtest.closeAllBut('PanelMain')];
+  for (let turn = 0; turn < 10; turn++) {
+    game.openSample(WHEEL);
+    game.run(1);
+    game.tap(`${WHEEL}/cc_buttonDraw`);
+    game.run(1);
+    await randomOne(endings)!();
+    await settle();
+
+    game.openSample(EXCHANGE);
+    game.run(1);
+    choose(game, randomOne(['金币x1000', '委托券x5'])!);
+    if (game.playtest.isOpen('PanelDialog')) game.tap('PanelDialog/cc_buttonYes');
+    await randomOne(endings)!();
+    await settle();
+    game.playtest.closeAllBut('PanelMain');
+  }
+  lost = 0;
+  await nextVisit();
+  await settle();
+  expect(gained(game)).toEqual({ diamonds: sum(CURRENCY.diamond), coins: sum(CURRENCY.coin) });
 });
 
 test('a player who leaves before the answer still gets the prize', async () => {

@@ -47,7 +47,8 @@ const PASSED_ON: readonly RequestName[] = [
 
 /**
  * The channel of ordinary web pages. There is no real one, so it answers everything that the game requests: ads,
- * payment and sharing succeed at once, and nothing leaves the page.
+ * payment and sharing succeed at once, and nothing leaves the page. Only gift codes go to a server, if the build names
+ * one.
  */
 export class CVModuleVuzirUrur extends CVChannelModuleBase {
   /** The simulated clipboard. The device's own is never touched. */

@@ -215,6 +215,8 @@ export class mgrLuckDraw extends _mgrBase {
     if (this.asked.has(wish)) return false;
     const requestId = this.unanswered[wish] ?? generateUUID();
     FileRecord.changeData(SAVED.lucky_draw_unanswered, { [wish]: requestId });
+    // The page may close at any moment.
+    FileRecord.flush();
     this.asked.add(wish);
     const end = (isAnswered: boolean) => {
       this.asked.delete(wish);
