@@ -148,7 +148,7 @@ export class mgrDIY extends _mgrBase {
     this.unlockPart(id);
     models.mItem.addItem(itemId, 1);
   }
-  /** The garment that the player will get for designing for this customer. It may also have come in other ways. */
+  /** The garment that the player still gets for designing for this customer. None if an ad has already given it. */
   static garmentToEarn(customer: ContractIdx): Readonly<MakeClothesModelRow> | null {
     const garment = db.get_make_clothes_model_db(db.get_make_clothes_customer_db_map()[customer]?.modelId);
     const isOpen = garment?.questId && models.mQuest.isUpdatable(garment.questId) && !this.isPartUnlocked(garment.id);
