@@ -1,4 +1,4 @@
-/** A publisher's servers for online parameters, gift codes and statistics, written as docs/servers.md describes them. */
+/** A publisher's servers for online parameters, gift codes and statistics, as `docs/servers.md` describes them. */
 import { createServer } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { expect, onTestFinished, test, vi } from 'vitest';

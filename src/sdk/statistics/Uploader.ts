@@ -25,10 +25,7 @@ type UploadRecord = shape.ValueOf<typeof RECORD>;
 /** The game's save record uses the same storage, so the oldest rows are dropped if no server accepts them. */
 const MOST_ROWS = 1000;
 
-/**
- * Milliseconds that the server has for a batch. Nobody waits for it, and a server that is asked again too early gets the
- * same rows twice.
- */
+/** Milliseconds that the server has for a batch. If it is asked again too early, it gets the same rows twice. */
 const LONGEST_UPLOAD = 60_000;
 
 /** In test mode rows go to these tables of the server instead of the game's own. */

@@ -7,6 +7,6 @@ export const SAVED = saveKeys({
   KEY_SHIPPING_INFORMATION: shape.nullable(
     shape.fields({ phoneNumber: shape.number(0), address: shape.text(''), userName: shape.text('') }),
   ),
-  /** The `requestId` of each draw or exchange that the server has not answered. The key is "draw" or an `exchangeId`. */
+  /** The `requestId` of each unanswered wish: "draw", or the `exchangeId` of an exchange. */
   lucky_draw_unanswered: shape.mapOf(shape.text()),
 });
