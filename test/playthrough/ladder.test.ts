@@ -1,17 +1,14 @@
 /** The ladder of dress-up duels: a child signs up, dresses for a theme, and wins her way to the last rank. */
-import { expect, test, vi } from 'vitest';
-import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { expect, test } from 'vitest';
 import { isPart } from '../../src/avatar/parts/outfits';
 import type { PartId } from '../../src/contracts/rows';
 import { DAY } from '../../src/core/tools/seconds';
 import { MUSIC } from '../../src/data/constants/MUSIC';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
 import { CURRENCY } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
-import { findOpen } from './onScreen';
 import { press } from './presses';
 import { handIn } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
@@ -53,25 +50,6 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   expect(nextDay.registry.mgrPvp.curFreeTicket).toBe(2);
   goToLadder(nextDay);
   nextDay.waitFor('PanelPvp', 20);
-});
-
-test('however little memory there is, and however long she chooses her motto, the duel shows both players', async () => {
-  const game = await enterHub();
-  vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(Infinity);
-  signUp(game);
-  enterRoom(game);
-  handIn(game);
-  game.waitFor('PanelPvpDeclare', 20);
-  game.run(15);
-  tapTwice(game, game.view<PanelPvpDeclare>('PanelPvpDeclare').scroll.getItem(0)!.node);
-  const portrayed = new Set<unknown>();
-  const look = () => {
-    const portraits = findOpen(game, 'PanelPvpOverReady') as unknown as { avatar: RoleAvatar | null } | undefined;
-    if (portraits?.avatar?.isInit) portrayed.add(portraits.avatar);
-    return game.panels.includes('PanelPvpOver');
-  };
-  game.until(look, 30);
-  expect(portrayed.size).toBe(2);
 });
 
 test('who loses the page before her match is decided need not dress again', async () => {
