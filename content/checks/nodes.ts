@@ -65,11 +65,20 @@ function findIgnored({ type, name, props = {}, children = [] }: ViewNode): strin
   return [...(ignored.length > 0 ? [fault] : []), ...children.flatMap(findIgnored)];
 }
 
+/** Whether a tap anywhere shares, even one on the link that refuses. Nodes in front come later in a view. */
+function isRefusalCovered(root: ViewNode): boolean {
+  const names = [...kindsIn(root).keys()];
+  return names.indexOf('buttonNoTks') < names.indexOf('cc_buttonFullScreenShare');
+}
+
 export function checkNodes(views: ReadonlyMap<string, ViewSource>): string[] {
   const ignored = [...views.values()].flatMap(({ source, root }) =>
     findIgnored(root).map((fault) => `${source}: ${fault}`),
   );
-  return [...ignored, ...checkBindings(views)];
+  const covered = [...views.values()]
+    .filter(({ root }) => isRefusalCovered(root))
+    .map(({ source }) => `${source}: "buttonFullScreenShare" covers the link of the share block; put it behind`);
+  return [...ignored, ...covered, ...checkBindings(views)];
 }
 
 function checkBindings(views: ReadonlyMap<string, ViewSource>): string[] {

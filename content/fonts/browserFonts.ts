@@ -1,7 +1,7 @@
 /** The fonts for the browser, with only the characters in use. Their names are those of the theme's text styles. */
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
-import { parseJson } from '../../src/sdk/tools/json';
+import { parseJson } from '../../src/core/tools/json';
 import { filesBelow } from '../pipeline/filesBelow';
 import type { Output } from '../pipeline/output';
 import { SIGNS, withCrossForStar } from './counts';

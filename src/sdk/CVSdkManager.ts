@@ -1,3 +1,4 @@
+import { parseJson } from '../core/tools/json';
 import { host } from '../platform';
 import { CVAdvManager } from './ads/CVAdvManager';
 import { CVEventDispatcher } from './bus/CVEventDispatcher';
@@ -14,7 +15,6 @@ import { CVCopManager } from './online/CVCopManager';
 import { CVConfig } from './settings/CVConfig';
 import { CVStatisManager } from './statistics/CVStatisManager';
 import { dataForLog, textForLog } from './tools/forLog';
-import { parseJson } from './tools/json';
 
 const LONGEST_LOG = 100;
 

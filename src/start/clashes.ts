@@ -23,7 +23,9 @@ function thingsOn(node: Sprite): Thing[] {
   const size = box.width * box.height;
   const isButton = node.hasListener('click') && size < BACKGROUND * stage.width * stage.height;
   const isPressed = size > 0 && (isButton || isWindow(node));
-  if (isPressed) return [{ node, isPressed, box }];
+  // A house that scrolls lies behind all buttons.
+  const isWholeScreen = box.width >= stage.width && box.height >= stage.height;
+  if (isPressed) return isWholeScreen ? [] : [{ node, isPressed, box }];
   const isRead = node instanceof Text && node.text !== '';
   const own = isRead ? [{ node, isPressed: false, box: boxOfSigns(node) }] : [];
   return [...own, ...node.children.flatMap(thingsOn)];

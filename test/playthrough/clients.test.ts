@@ -230,7 +230,10 @@ test('an ad that adds a part makes the client happy, whatever the part is worth'
   Object.assign(db.cop, { b_over_hight_score: 1 });
   Object.assign(db.get_level_db(0)!, { score: 10_000 });
   const room = acceptClient(game);
+  room.openList(PART_TYPE.dress);
   const { partId } = room.list.find(({ used }) => !used.visible)!;
+  // The part is in none of the lists that are open now.
+  room.openList(PART_TYPE.lips);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelHighScoreArtifact');
   Object.assign(mgrPanel.findViewByName('PanelHighScoreArtifact')!, { partId });

@@ -87,7 +87,7 @@ test('each activity and each of the fun games leads into its game', async () => 
   enter(game, LIST, 'cc_buttonGo', 'PanelMakingClothes');
 });
 
-test('an ad opens a house if the channel asks for it, once, and the player can go there', async () => {
+test('an ad opens an activity if the channel asks for it, once, and leads where its picture says', async () => {
   const game = await enterHub();
   offerAds(game, 'unlock_role_house_wgl');
   Object.assign(game.registry.db.cop, { b_hot_active_unlock: 1, hot_activity_list_v2: [66, 65] });
@@ -102,7 +102,7 @@ test('an ad opens a house if the channel asks for it, once, and the player can g
   game.openSample(LIST);
   game.run(1);
   game.tap(`${LIST}/cc_buttonGo`);
-  game.waitFor('PanelRoleHouse', 30);
+  game.waitFor('PanelRoleHouseStageSelect', 30);
 });
 
 test('the hub has a button for the fun games', async () => {

@@ -1,6 +1,5 @@
 /** What can be won for the friends' houses: by merging, by puzzles, by errands; and the titles. */
 import { expect, test } from 'vitest';
-import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
 import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, TEN_MINUTES, thing, touch } from './houseVisits';
 import { entriesOf } from './onScreen';
@@ -15,11 +14,6 @@ const PALACE = 3;
 function openFloors(game: Game) {
   for (const name of ['2mask', '3mask']) thing(game, name).destroy();
   game.registry.HouseCenter.instance!.saveData();
-}
-/** The button of special events is hidden in all houses. */
-function tapSpecialEvent(game: Game) {
-  game.inside.findChild<Sprite>(game.stage, 'cc_nodeSpecialEvent')!.visible = true;
-  game.tap(`${HOUSE}/cc_buttonSpecialEvent`);
 }
 
 test('two materials of the palace become a toy there; an ad saves the wait', async () => {
@@ -94,7 +88,7 @@ function goHelping(game: Game, button: number) {
   const events = game.registry.mgrRoleHouseSpecialEvent;
   while (events.onlineTime < 198) events.addOnlineTime();
   game.run(4);
-  tapSpecialEvent(game);
+  game.tap(`${HOUSE}/cc_buttonSpecialEvent`);
   tapThroughStory(game, () => game.panels.includes('PanelRoleHouseSpecialEvent'));
   game.run(1);
   game.tap('PanelRoleHouseSpecialEvent/cc_buttonGo');
@@ -122,7 +116,7 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   expect(game.textOf('PanelRoleHouseSpecialEventResult/cc_labelTitle')).toBe('1/2');
   game.tap('PanelRoleHouseSpecialEventResult/cc_buttonClose');
   game.run(1);
-  tapSpecialEvent(game);
+  game.tap(`${HOUSE}/cc_buttonSpecialEvent`);
   press(game, 'PanelRoleHouseSpecialEventPreview2/cc_buttonSure');
   game.run(1);
   leaveHouse(game);
@@ -133,6 +127,12 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   later.run(2);
   for (let snack = 0; snack < 2; snack++) carry(later, 'dangao', GUEST);
   later.waitFor('PanelRoleHouseItemGet', 20);
+  later.run(1);
+  // Who closes the box finds it again.
+  later.tap('PanelRoleHouseItemGet/cc_buttonClose');
+  later.run(1);
+  later.tap(`${HOUSE}/cc_buttonSpecialEvent`);
+  press(later, 'PanelRoleHouseSpecialEvent/cc_buttonReward');
   later.run(1);
   tapTwice(later, 'PanelRoleHouseItemGet/cc_buttonGet');
   later.run(3);

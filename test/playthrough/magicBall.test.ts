@@ -244,6 +244,18 @@ test('the fairy does not follow a player who leaves in the middle of the lesson'
   expect(mgrGuide.isGuiding).toBe(false);
 });
 
+test('a dance that an ad shows is no lesson in drawing', async () => {
+  const game = await Game.newPlayer({ withGuides: true });
+  skipFirstRun(game);
+  game.enterHub();
+  game.playtest.switchOn('b_show_advget_dialog_ratio');
+  game.openPanel('PanelDancePreview');
+  press(game, 'PanelAdvDialog1/cc_buttonYes');
+  game.waitFor(BALL);
+  game.run(5);
+  expect([game.panels.at(-1), game.registry.mgrGuide.isGuiding]).toEqual([BALL, false]);
+});
+
 wildTaps(BALL);
 wildTaps('PanelDancePreview');
 wildTaps('PanelDancePreDestination');

@@ -1,6 +1,6 @@
 /** The channel's offers, from their doors on the hub to their gifts. Each gift comes once. */
 import { expect, test, vi } from 'vitest';
-import { HOUR } from '../../src/core/tools/seconds';
+import { DAY, HOUR } from '../../src/core/tools/seconds';
 import type { TextInput } from '../../src/platform';
 import type { TestChannel } from '../../src/sdk/bridge/TestChannel';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -8,7 +8,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { hubOf } from './onHub';
 import { press } from './presses';
-import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, wakeDoll, watchPurse } from './services';
 
 const NOTHING = { diamonds: 0, coins: 0 };
 
@@ -18,7 +18,7 @@ function restart(game: Game) {
   return enterHub(game, 5);
 }
 
-test('following is offered once a day, and gives its gifts once', async () => {
+test('following is offered once a day until it has given its gifts', async () => {
   const channel = handInTestChannel(
     { isSupportFollowOfficialAccount: true },
     { b_open_follow: 1, b_show_follow_kuaishou: 1, follow_close_delay_time: 3, b_follow_finger: 1 },
@@ -46,8 +46,10 @@ test('following is offered once a day, and gives its gifts once', async () => {
   expect(clearRewards(game)).toEqual(['金币*3000', '钻石*30']);
   expect([game.panels, game.find('PanelMain/cc_tipButtonFollow')]).toEqual([['PanelMain'], null]);
 
-  channel.answer('/c/getFollowOfficialAccountState', () => ({ state: 1 }));
-  game = await restart(game);
+  // Some channels forget who follows.
+  game = await enterHub(game, DAY);
+  wakeDoll(game);
+  expect(game.panels).toEqual(['PanelMain']);
   game.tap('PanelMain/cc_buttonFollow');
   game.waitFor('PanelFollow');
   expect(game.textOf('PanelFollow/cc_labelFollow')).toBe('已领取');

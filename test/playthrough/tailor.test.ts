@@ -198,7 +198,7 @@ test('a customer pays for her dress once, however the player leaves', async () =
   expect(purse().coins).toBe(2 * coins);
 });
 
-test('the last design for a garment that the player already has is paid for too', async () => {
+test('who already has the garment of a customer is paid for each design, and is promised nothing else', async () => {
   const game = await enterHub();
   const { mgrDIY, db } = game.registry;
   mgrDIY.setCinemaFinished();
@@ -206,10 +206,14 @@ test('the last design for a garment that the player already has is paid for too'
   const { id, questId } = db.get_make_clothes_model_db(db.get_make_clothes_customer_db(CUSTOMER)!.modelId)!;
   const { mGoal, mQuest } = game.inside.models;
   mgrDIY.unlockPart(id);
-  mGoal.commit('DIY_CLOTHES', mQuest.getDbValue(questId!) - 1, CUSTOMER);
-  deliver(game, CUSTOMER);
-  showVerdict(game);
-  expect([mQuest.isUpdatable(questId!), clearRewards(game).length]).toEqual([false, 1]);
+  mGoal.commit('DIY_CLOTHES', mQuest.getDbValue(questId!) - 2, CUSTOMER);
+  for (const isLast of [false, true]) {
+    deliver(game, CUSTOMER);
+    showVerdict(game);
+    expect([mQuest.isUpdatable(questId!), clearRewards(game).length]).toEqual([!isLast, 1]);
+    game.playtest.close('PanelDIYResultShow');
+    game.run(1);
+  }
 });
 
 test('from the hub to a customer, her dress, and what she pays', async () => {

@@ -39,8 +39,13 @@ export default root([
   ]),
   backButton({ y: 58 }),
   group({ right: 0, top: 0 }, [
-    // At the bottom edge it would cover the things on the ground floor.
+    // At the bottom edge they would cover the things on the ground floor.
     feature('invite', '邀请朋友', { name: 'buttonInvite', size: 76, x: -52, y: 54 }),
+    hidden(
+      group({ name: 'nodeSpecialEvent' }, [
+        feature('gift', '特殊事件', { name: 'buttonSpecialEvent', size: 76, x: -140, y: 54, dot: true }),
+      ]),
+    ),
     hidden(sprite(84, 84, { name: 'gameIcon', x: -98, y: 110 })),
     hidden(
       group({ name: 'nodeDebug', y: 240 }, [
@@ -51,11 +56,6 @@ export default root([
       ]),
     ),
   ]),
-  hidden(
-    group({ name: 'nodeSpecialEvent', left: 0, bottom: 0 }, [
-      feature('gift', '特殊事件', { name: 'buttonSpecialEvent', size: 84, x: 66, y: -76, dot: true }),
-    ]),
-  ),
   group({ centerX: 0, bottom: 0 }, [
     hidden(
       box(

@@ -83,6 +83,7 @@ const comment = (name: string, text: string, side: 'left' | 'right', y: number, 
 
 export default root([
   backdrop('res/ui/scene/page.jpg'),
+  hidden(box({ name: 'buttonFullScreenShare', ...wholeScreen })),
   currencyPlace(),
   box({ width: screen.width, height: 860, centerX: 0, centerY: 34 }, [
     photo,
@@ -93,6 +94,5 @@ export default root([
     hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 220, x: half, y: 806 })),
     shareBlock({ x: half, y: 806 }),
   ]),
-  hidden(box({ name: 'buttonFullScreenShare', ...wholeScreen })),
   hidden(roundButton('close', { name: 'buttonClose', x: 48, y: 48 })),
 ]);

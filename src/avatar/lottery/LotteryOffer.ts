@@ -50,9 +50,9 @@ export abstract class LotteryOffer extends withNodes(
     const asksBefore = registry.mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
     for (const node of [this.spriteRewardLayout, this.buttonSure.node]) node.visible = asksBefore;
     for (const node of [this.buttonClose.node, this.buttonClose2.node]) node.visible = !asksBefore;
-    if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     if (!this.showSuit()) return;
     this.ad = this.own(new AskedAd('part_lottery', () => this.onWatched()));
+    if (asksBefore) this.tick = new RewardTick(this.ad, this.spriteRewardConfirm, this.labelRewardHint);
     if (this.own(new BannerButton(BANNER_SLOT)).addTo(this.spriteBannerBtn)) this.makeRoomForBanner();
   }
   private makeRoomForBanner() {

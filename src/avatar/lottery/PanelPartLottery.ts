@@ -87,7 +87,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.buttonClose.node.visible = !hasTick;
     this.buttonGouMode.node.visible = this.labelTipsGouMode.visible = this.buttonSurLottery.node.visible = hasTick;
     if (hasTick) {
-      this.tick = new RewardTick(this.spriteGou, this.labelTipsGouMode);
+      this.tick = new RewardTick(this.ad, this.spriteGou, this.labelTipsGouMode);
       this.spriteGou.visible = true;
     }
     playBreathe(this.buttonAdvLottery.node);

@@ -81,8 +81,8 @@ test.each<[part: string | undefined, before: () => void, answer: unknown[] | str
   ['999', () => {}, null],
   ['201', () => own(...ids(201, 9)), '已经领取了套装哦！'],
   [undefined, () => watch(0), ['PanelPartLotteryProgress']],
-  [undefined, () => [watch(0), watch(1)], null],
-  [undefined, () => own(...ids(101, 10), ...ids(201, 9)), null],
+  [undefined, () => [watch(0), watch(1)], '已经领取了套装哦！'],
+  [undefined, () => own(...ids(101, 10), ...ids(201, 9)), '已经领取了套装哦！'],
   [
     undefined,
     () => {

@@ -60,8 +60,10 @@ export class mgrPartLottery extends _mgrBase {
   /** Offers the suit of this part, or any if no part is given. A suit whose ads were all watched is not offered. */
   static openPanelPartLotteryProgress(partId?: PartId) {
     const { mgrAlert } = registry;
+    const tellOwned = () => mgrAlert.alertDialog('已经领取了套装哦！');
     if (!partId) {
       if (this.chooseSuit() !== null) mgrAlert.openPanelLoading(this.panel);
+      else tellOwned();
       return;
     }
     const set = Object.values(db.get_lottery_part_db_map()).findLast(({ partIds }) => partIds.includes(Number(partId)));
@@ -70,7 +72,7 @@ export class mgrPartLottery extends _mgrBase {
     if (!this.isOpen(suitKey)) return;
     if (this.hasLotteryItem([db.game_cnf.part_lottery_drop_id[suitKey]!])) {
       mgrAlert.openPanelLoading(this.panel, { suitKey });
-    } else mgrAlert.alertDialog('已经领取了套装哦！');
+    } else tellOwned();
   }
   /** Offers any suit to a player who has not asked for it. */
   static offerSuit() {

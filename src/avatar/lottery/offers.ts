@@ -15,9 +15,12 @@ export function openPartLottery() {
   mgrPartLottery.openPanelPartLotteryProgress();
 }
 
-/** Makes the offer if its ad point is open and the player lacks some of the parts. Returns whether it did. */
+/** Whether the ad point of the lottery is open, and a suit is left for the player. */
+export const hasPartLottery = () => mgrAdv.checkActive(LOTTERY) && mgrPartLottery.chooseSuit() !== null;
+
+/** Makes the offer if it is possible. Returns whether it did. */
 export function offerPartLottery(): boolean {
-  const isOffered = mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+  const isOffered = hasPartLottery();
   if (isOffered) {
     mgrAdv.statisVideoShow(LOTTERY);
     mgrPartLottery.offerSuit();

@@ -1,3 +1,4 @@
+import { parseJson } from '../../core/tools/json';
 import { isValueType } from '../../core/tools/lists';
 import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/texts';
 import { cop } from './cop';
@@ -21,5 +22,11 @@ function convert(next: unknown, current: unknown) {
   if (typeof current === 'boolean') return safeParseBool(next);
   if (typeof current === 'string') return String(next);
   const holdsTexts = Array.isArray(current) && typeof current[0] === 'string';
-  return holdsTexts ? String(next).split(';') : splitToNumber(String(next), ';');
+  return holdsTexts ? joinList(next).split(';') : splitToNumber(joinList(next), ';');
+}
+
+/** Writes a list as "0;1". It may also come as JSON, parsed or not: "[0, 1]". */
+function joinList(value: unknown): string {
+  const list = typeof value === 'string' ? parseJson(value) : value;
+  return Array.isArray(list) ? list.join(';') : String(value);
 }

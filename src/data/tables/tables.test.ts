@@ -69,6 +69,8 @@ test('online parameters get the type of the values they replace', () => {
     b_version_open: '1;2;x;',
     hot_activity_list_v2: '',
     share_tags: 'a;b',
+    share_mode: '[0, 1]',
+    b_video_finger: [1, 0],
     s_kefu_text: 5,
     egg_count_max: null,
     unknown: 1,
@@ -84,6 +86,8 @@ test('online parameters get the type of the values they replace', () => {
     b_version_open: [1, 2, null, null],
     hot_activity_list_v2: [],
     share_tags: ['a', 'b'],
+    share_mode: [0, 1],
+    b_video_finger: [1, 0],
     s_kefu_text: '5',
   });
 });

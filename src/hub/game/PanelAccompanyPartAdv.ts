@@ -60,7 +60,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     const isAsking = mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
     this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
     this.buttonCancel.node.visible = !isAsking;
-    if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    if (isAsking) this.tick = new RewardTick(this.ad, this.spriteRewardConfirm, this.labelRewardHint);
     else this.own(new BannerButton(BANNER_SLOT)).addBelow(this.bg);
   }
 

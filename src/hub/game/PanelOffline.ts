@@ -83,7 +83,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     if (isAsking) {
       this.spriteRewardLayout.visible = true;
       this.bg.height += TICK_HEIGHT;
-      this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+      this.tick = new RewardTick(this.ad, this.spriteRewardConfirm, this.labelRewardHint);
     }
     if (b_adv_full_screen) addClickEvent(this.mask, () => this.on_click_buttonAdv());
     if (ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;

@@ -14,6 +14,7 @@ import { db } from '../../data/tables/db';
 import { isInEdition } from '../../data/tables/editions';
 import { FOLLOW_STATE } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { THANKS, wasThanked } from '../../services/offers/gifts';
 import { SAVED as OF_SERVICES } from '../../services/saved';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
@@ -81,11 +82,11 @@ export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   return true;
 }
 
-/** Once a day, asks a player who does not follow the game's account to follow it. */
+/** Once a day, offers the gifts for following the game's account, until the player has them. */
 export function tryShowPanelFollow() {
   const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
   if (!isSupportFollowOfficialAccount || b_open_follow !== 1) return;
-  if (mgrSdk.followState !== FOLLOW_STATE.notFollowing) return;
+  if (mgrSdk.followState !== FOLLOW_STATE.notFollowing || wasThanked(THANKS.following)) return;
   if (isOneDay(FileRecord.getData(SAVED.showPanelFollow), Timer.time)) return;
   mgrSdk.getFollowOfficialAccountState();
   FileRecord.setData(SAVED.showPanelFollow, Timer.time);

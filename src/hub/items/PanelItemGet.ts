@@ -77,7 +77,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   /** How many coins an ad gives. */
   private moreAwardCount = 0;
-  private moreAd: AskedAd<typeof MORE> | null = null;
+  private readonly moreAd = this.own(new AskedAd(MORE, () => this.giveMore()));
   private bShowConfirm = false;
   /** The tick box. It only exists while OK can still play the ad. */
   private tick: RewardTick | null = null;
@@ -186,11 +186,10 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
       const { spriteOkParent, labelOk, textButtonAdvText, buttonAdv } = this;
       swapAndPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
     }
-    this.moreAd = this.own(new AskedAd(MORE, () => this.giveMore()));
   }
   private askBeforeVideo(isStrict: boolean) {
     this.spriteRewardLayout.visible = true;
-    this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    this.tick = new RewardTick(this.moreAd, this.spriteRewardConfirm, this.labelRewardHint);
     const x = Mathf.randomEnable(db.cop.btn_switch_ratio) ? -BUTTON_X : BUTTON_X;
     this.buttonAdv.node.x = x;
     this.spriteOkParent.x = -x;
@@ -222,7 +221,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.on_click_buttonOk();
   }
   on_click_buttonAdv() {
-    if (!this.isClosing) this.moreAd?.play();
+    if (!this.isClosing) this.moreAd.play();
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();
@@ -233,7 +232,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     const more = '我要奖励';
     const play = () => this.on_click_buttonAdv();
     const leave = () => this.on_click_buttonOk();
-    if (this.moreAd && db.cop.b_adv_thank_prompt_tag === 1) {
+    if (db.cop.b_adv_thank_prompt_tag === 1) {
       mgrAlert.alertAdvDialog(this.moreAd, text, '提示', play, more, leave);
     } else mgrAlert.alertDialog({ desc: text, confirm: play, confirmText: more, close: leave });
   }

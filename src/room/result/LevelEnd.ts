@@ -18,7 +18,7 @@ const ANSWER = { noAd: 0, ad: 1 };
  */
 export class LevelEnd {
   hasCome = false;
-  private readonly ad: AskedAd<typeof ADD_SCORE>;
+  readonly ad: AskedAd<typeof ADD_SCORE>;
 
   /** `showWithBonus` runs when the ad has ended the level. */
   constructor(

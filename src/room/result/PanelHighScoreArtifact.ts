@@ -1,4 +1,3 @@
-import { mgrPart } from '../../avatar/parts/mgrPart';
 import { allParts, partsOf, usualParts } from '../../avatar/parts/outfits';
 import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
@@ -42,10 +41,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   private showWithPart() {
-    // Selecting a part that the doll already wears would take it off.
-    if (this.partId && !Object.values(mgrPart.partsLevel).includes(this.partId)) {
-      _G.sendMsg('UI_SELECT_PART', this.partId);
-    }
+    if (this.partId) _G.sendMsg('SET_PART', { partId: this.partId });
     PanelPhoto.openPanel(() => this.close(), { roomType: this.context.roomType });
   }
 

@@ -60,7 +60,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   private offerPoints(asksBefore: boolean) {
     if (asksBefore) {
       this.spriteRewardLayout.visible = true;
-      this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint, '视频加分');
+      this.tick = new RewardTick(this.levelEnd.ad, this.spriteRewardConfirm, this.labelRewardHint, '视频加分');
     }
     if (db.cop.b_adv_full_screen) this.imageBg.on('click', this, this.on_click_buttonAdv);
     mgrAdv.statisVideoShow(ADD_SCORE);

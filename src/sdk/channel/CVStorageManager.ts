@@ -1,8 +1,8 @@
 import * as shape from '../../core/save/shape';
+import { parseJson } from '../../core/tools/json';
 import type { CVEventDispatcher } from '../bus/CVEventDispatcher';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import { parseJson } from '../tools/json';
 
 /** The parts of the SDK that save a record. */
 type Keeper = 'CVCopManager' | 'CVAdvManager' | 'CVStatisManager' | 'CVResLogTracer';

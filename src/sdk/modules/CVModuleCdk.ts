@@ -1,8 +1,8 @@
+import { parseJson } from '../../core/tools/json';
 import type { Requests } from '../bus/commands';
 import { PRIORITY } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
 import { httpGet, queryOf } from '../tools/http';
-import { parseJson } from '../tools/json';
 import { CVModuleBase } from './CVModuleBase';
 
 /** With this code the server's `message` contains the goods as JSON; with any other it contains the reason. */

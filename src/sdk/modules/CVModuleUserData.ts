@@ -1,8 +1,8 @@
+import { parseJson } from '../../core/tools/json';
 import { PRIORITY } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import { httpGet, httpPost } from '../tools/http';
-import { parseJson } from '../tools/json';
 import { CVModuleBase } from './CVModuleBase';
 
 /** The server's code for success is 0, unlike that of the game. */

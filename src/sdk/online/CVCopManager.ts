@@ -1,5 +1,6 @@
 import * as shape from '../../core/save/shape';
 import { sprintf } from '../../core/sprintf';
+import { parseJson } from '../../core/tools/json';
 import { Mathf } from '../../core/tools/Mathf';
 import { safeParseFloat } from '../../core/tools/texts';
 import { COP_RETRY_TIME_SEC, DEFAULT_REFERANCE_BANNER_HEIGHT } from '../CVConst';
@@ -10,7 +11,6 @@ import { maskCredentials, withoutCredentials } from '../settings/credentials';
 import { DEFAULT_COP } from '../settings/settings';
 import { CVTimer } from '../tools/CVTimer';
 import { httpGet } from '../tools/http';
-import { parseJson } from '../tools/json';
 
 export type Cop = Readonly<Record<string, unknown>>;
 

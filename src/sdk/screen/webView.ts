@@ -1,8 +1,8 @@
 /** The web view shows one document from a server as plain text. Only one can be open. */
+import { parseJson } from '../../core/tools/json';
 import { INK } from '../../ui/widgets/inks';
 import { CVSDK } from '../console/CVSDK';
 import { httpGet } from '../tools/http';
-import { parseJson } from '../tools/json';
 import { DialogBox } from './DialogBox';
 import { addLabel } from './nodes';
 import { onTap } from './touch';

@@ -1,8 +1,8 @@
+import { parseJson } from '../../core/tools/json';
 import { deepCopy, isPresent } from '../../core/tools/lists';
 import { fromBase64, fromUtf8, host, toBase64, toUtf8 } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
-import { parseJson } from '../tools/json';
 import { convert } from './convert';
 import { type SdkSettings, settings } from './settings';
 

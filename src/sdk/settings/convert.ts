@@ -1,4 +1,4 @@
-import { parseJson } from '../tools/json';
+import { parseJson } from '../../core/tools/json';
 
 /**
  * Returns the value in the type of the setting that it replaces, or undefined if it does not fit. Numbers and tables

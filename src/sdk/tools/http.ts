@@ -1,10 +1,10 @@
 /** Requests to the SDK's servers. Each has exactly one result, at the latest after `i_net_timeout`. */
+import { parseJson } from '../../core/tools/json';
 import { isPresent } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { HttpRequest, toUtf8 } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import { parseJson } from './json';
 
 export interface Outcomes<Answer = string> {
   readonly success: (answer: Answer) => void;

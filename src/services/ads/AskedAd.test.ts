@@ -2,7 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
+import { Label, Sprite } from '../../platform';
 import { step } from '../../platform/testing';
+import { RewardTick } from '../../ui/widgets/RewardTick';
 import { answer, asked, hear, heard, startServices } from '../testing';
 import { AskedAd } from './AskedAd';
 import { mgrAdv } from './mgrAdv';
@@ -143,6 +145,21 @@ test('a button whose ad is refused at the tap says so', () => {
   const ad = askerOf('panel');
   expect([ad.play('6000', false), alertText.mock.calls.length, requests().length]).toEqual([false, 1, 0]);
   expect([ad.play('6000', false), alertText.mock.calls.length, requests().length]).toEqual([true, 1, 1]);
+});
+
+test('a player whose OK leads to an ad gets on with the next OK if the ad fails, or if there is none', () => {
+  const ad = askerOf('panel');
+  const tick = new RewardTick(ad, new Sprite(), new Label());
+  const tickForVideo = () => tick.wantsVideo || tick.toggle();
+  tickForVideo();
+  ad.play('6000');
+  expect(tick.wantsVideo).toBe(true);
+  say(0, 0);
+  expect(tick.wantsVideo).toBe(false);
+  tickForVideo();
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValueOnce(false);
+  ad.play('6000', false);
+  expect(tick.wantsVideo).toBe(false);
 });
 
 test('a question closes when its own ad has paid, but not for the ad of another entry', () => {

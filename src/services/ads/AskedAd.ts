@@ -5,6 +5,7 @@ import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { stage } from '../../platform';
 import { tellNoAd } from '../../ui/helper/tellNoAd';
+import type { RewardTick } from '../../ui/widgets/RewardTick';
 import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
 export const TOO_LATE = '广告来晚啦';
@@ -18,6 +19,8 @@ type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];
  */
 export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   isOver = false;
+  /** The box in which the player chooses whether OK plays this ad, if there is one. */
+  tick: RewardTick | null = null;
   private question: Question | null = null;
   /** The params of the list entry that the question is about, if there is one. */
   private questioned: AdPoints[Name] | null = null;
@@ -58,12 +61,18 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   private request(params: AdPoints[Name], skipCheck: boolean): boolean {
     const isStarted = mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
     if (isStarted) stage.payTap();
-    else tellNoAd();
+    else {
+      tellNoAd();
+      this.tick?.refuse();
+    }
     return isStarted;
   }
 
   onAnswer(isWatched: boolean, params: AdPoints[Name]) {
-    if (!isWatched) return this.failed?.(params);
+    if (!isWatched) {
+      this.tick?.refuse();
+      return this.failed?.(params);
+    }
     if (areSame(this.questioned ?? params, params)) this.question?.close(true);
     if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }

@@ -50,7 +50,7 @@ export class PanelFollow extends withNodes(ThanksOffer, NODES) {
     if (cop.b_follow_finger && isNotFollowing()) pointAt(this, this.buttonFollow.node);
   }
   private showCaption() {
-    this.labelFollow.text = !isNotFollowing() && wasThanked(THANKS.following) ? '已领取' : '关注领取';
+    this.labelFollow.text = wasThanked(THANKS.following) ? '已领取' : '关注领取';
   }
 
   private onFollowed() {

@@ -16,17 +16,23 @@ export const TICK_NODES = {
 export class RewardTick {
   private readonly isNegative = Mathf.trueOrFalse();
 
+  /** After an ad that pays nothing, the tick refuses the next one, so that OK leads on. */
   constructor(
+    ad: { tick: RewardTick | null },
     private readonly tick: Sprite,
     hint: Label,
     reward = '视频奖励',
   ) {
     hint.text = `${this.isNegative ? '不需要' : '需要'}${reward}`;
     tick.visible = Mathf.trueOrFalse();
+    ad.tick = this;
   }
 
   toggle() {
     this.tick.visible = !this.tick.visible;
+  }
+  refuse() {
+    if (this.wantsVideo) this.toggle();
   }
   get wantsVideo() {
     return this.tick.visible !== this.isNegative;

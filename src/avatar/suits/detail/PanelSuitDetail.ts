@@ -4,12 +4,11 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { db } from '../../../data/tables/db';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { ITEM_TYPE } from '../../../tables/items';
 import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
 import { UITip } from '../../../ui/widgets/UITip';
-import { offerPartLottery, openPartLottery } from '../../lottery/offers';
+import { hasPartLottery, offerPartLottery, openPartLottery } from '../../lottery/offers';
 import { buyPart } from '../../parts/buyPart';
 import { partsOfSuit, typeOf } from '../../parts/outfits';
 import { freePartAd } from '../../parts/partAds';
@@ -29,7 +28,6 @@ const FRAMINGS: readonly Framing[] = [
 ];
 const WHOLE_DOLL = FRAMINGS[2]!;
 
-const LOTTERY = 'part_lottery';
 /** The place of this page in `jump_icon_switch`. */
 const ICON_SLOT = 3;
 /** The dress that the tutorial speaks of. */
@@ -81,7 +79,7 @@ export class PanelSuitDetail extends SuitDetailView {
     const hasNeighbours = !suitIds || suitIds.length > 1;
     this.buttonPre1.node.visible = hasNeighbours;
     this.buttonNext1.node.visible = hasNeighbours;
-    this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
+    this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && hasPartLottery();
     this.own(MoreGameIcon.addTo(this.gameIcon, ICON_SLOT));
     this.own(new CurrencyBar2(true)).setParent(this.spriteBar);
     this.awardTip = this.own(new UITip(this.buttonAward.node, () => this.hasAward()));

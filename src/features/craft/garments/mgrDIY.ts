@@ -148,6 +148,12 @@ export class mgrDIY extends _mgrBase {
     this.unlockPart(id);
     models.mItem.addItem(itemId, 1);
   }
+  /** The garment that the player still gets for designing for this customer. None if an ad has already given it. */
+  static garmentToEarn(customer: ContractIdx): Readonly<MakeClothesModelRow> | null {
+    const garment = db.get_make_clothes_model_db(db.get_make_clothes_customer_db_map()[customer]?.modelId);
+    const isOpen = garment?.questId && models.mQuest.isUpdatable(garment.questId) && !this.isPartUnlocked(garment.id);
+    return isOpen ? garment : null;
+  }
   /** Runs something that may end a quest. If it brings a garment, that is only shown by `showPresents`. */
   static keepPresentsBack(call: Done) {
     this.arePresentsKept = true;

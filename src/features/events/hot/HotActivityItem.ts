@@ -5,7 +5,6 @@ import { db } from '../../../data/tables/db';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -107,13 +106,10 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
 
   private go(row: Readonly<HotActivityRow>) {
-    const unlock = unlockOf(row);
     const face = faceOf(row);
     if (!face.event) return;
     GameStatistics.statisCommonEvent(GOES, face.event);
-    if (unlock && db.cop.b_hot_active_unlock === 1) {
-      mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
-    } else if (face.jump) {
+    if (face.jump) {
       registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.hub;
       mgrJumpPanel.jumpTo(face.jump, undefined, face.jumpContext);
     }

@@ -229,7 +229,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
   private randomRewardText() {
     this.spriteRewardLayout.visible = true;
-    this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    this.tick = new RewardTick(this.ad, this.spriteRewardConfirm, this.labelRewardHint);
   }
   private place({ take, wait, ad, giveUp }: Places) {
     const buttons = [

@@ -95,3 +95,11 @@ test('full energy gives the staff', () => {
     [100, 1],
   ]);
 });
+
+test('a player whose energy is enough because less is needed now has the staff at the next start, once', () => {
+  start([]);
+  mgrSkating.addFanFanEnergy(60);
+  db.cop.fan_fan_need_energy_num = 20;
+  for (const _ of [1, 2]) start([], false);
+  expect(models.mItem.getItemCount('26007')).toBe(1);
+});

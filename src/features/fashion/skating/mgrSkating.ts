@@ -23,6 +23,8 @@ const change = (changed: Partial<ReturnType<typeof record>>) => FileRecord.chang
 class Skating extends _mgrBase {
   static override onload() {
     stageRanking.tryInitRank();
+    // The energy may be enough now, if the online parameters want less than before.
+    if (!models.mItem.isOwned(STAFFID_NAME_MAP.JHWS)) this.addFanFanEnergy(0);
     whenHome(offerFans);
   }
   static override beginDay() {

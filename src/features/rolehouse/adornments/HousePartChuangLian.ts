@@ -117,7 +117,10 @@ function offerFriend() {
     desc: '恭喜你解开了仙子小屋的新楼层，发现小伙伴，是否立即召唤？',
     icon: db.get_house_role_db(roleId)?.iconUrl,
     advId: 'house_role_unlock',
-    fOnWatched: () => mgrRoleHouse.letIn(roleId),
+    fOnWatched: () => {
+      mgrRoleHouse.letIn(roleId);
+      mgrAlert.alertText('小伙伴来了，快邀请她进屋吧！');
+    },
     btnText: '免费召唤',
   };
   mgrAlert.openPanelLoading('PanelSuitDialog', offer);

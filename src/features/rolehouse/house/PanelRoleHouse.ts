@@ -109,6 +109,7 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
         others: [this.buttonSpecialEvent.node],
       }),
     );
+    this.nodeSpecialEvent.visible = db.cop.b_open_role_house_special_event === 1;
     this.specialEvent = this.own(new SpecialEventButton(houseId, this.buttonSpecialEvent.node));
 
     this.fillHouse(house);
@@ -175,7 +176,6 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     if (type === QUEST_TYPE.newFriend && gid === GUESTS && state === QUEST_STATE.COMMITABLE) this.updateList();
     if (type !== QUEST_TYPE.houseEvent) return;
     this.specialEvent.refreshDot();
-    this.nodeSpecialEvent.visible = false;
   }
   private triggerStage({ eventId, bClickTip }: Messages['ROLE_HOUSE_TRIGGER_STAGE']) {
     if (!bClickTip || !db.get_role_house_trigger_stage_event_db_map()[eventId]) return;

@@ -1,10 +1,10 @@
+import { parseJson } from '../../../core/tools/json';
 import type { CVSdkManager } from '../../CVSdkManager';
 import { CVSDK } from '../../console/CVSDK';
 import { gateConsole } from '../../console/consoleGate';
 import { showPromptDialog } from '../../screen/promptDialog';
 import { CVConfig } from '../../settings/CVConfig';
 import { maskCredentials } from '../../settings/credentials';
-import { parseJson } from '../../tools/json';
 import { button, type CheckerItem, inputBox, label, newLine } from '../items';
 import type { MCPanelLaya } from '../MCPanelLaya';
 import { type Choice, showBigTextWithPickerDialog, showPickerDialog } from '../picker';

@@ -108,7 +108,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 
     const { contractIdx, animId, gifts = { rewards: [], chips: [] } } = this.context ?? {};
     if (contractIdx !== undefined && animId) {
-      this.playDrawPanelUiAnim();
       this.createRole(contractIdx);
       this.showDance({ ...gifts, partner: contractIdx, danceId: animId, dancer: null });
     } else if (this.goOnWithCalled()) this.nodeNpc.visible = this.nodeTalk.visible = false;

@@ -8,7 +8,6 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -166,11 +165,10 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private tryShowUnlockPart() {
     if (this.isDisposed) return;
     const { roleId } = this.context;
-    const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
-    const questId = db.get_make_clothes_model_db(modelId)?.questId;
+    const garment = mgrDIY.garmentToEarn(roleId);
     const closeCallback = () => this.getReward();
-    if (modelId !== undefined && questId !== undefined && models.mQuest.isUpdatable(questId)) {
-      const context = { roleId, modelId, closeCallback };
+    if (garment) {
+      const context = { roleId, modelId: garment.id, closeCallback };
       mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', context);
     } else if (mgrDIY.showPresents()) this.whenBack = closeCallback;
     else this.getReward();

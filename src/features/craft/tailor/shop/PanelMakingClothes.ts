@@ -216,18 +216,15 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   /** Shows how many more designs for this customer unlock her garment. */
   private createTitle() {
     const { mQuest } = models;
-    const garment = this.garmentOfCustomer();
-    const isCounting = garment?.questId !== undefined && mQuest.isUpdatable(garment.questId);
-    this.spriteRewardNode.visible = isCounting;
-    if (!isCounting) return;
-    const needed = mQuest.getDbValue(garment.questId);
-    showCount(this.barMask, this.labelTitle, mQuest.getCurValue(garment.questId), needed);
+    const garment = this.roleId === null ? null : mgrDIY.garmentToEarn(this.roleId);
+    this.spriteRewardNode.visible = garment !== null;
+    if (!garment) return;
+    const questId = garment.questId!;
+    const needed = mQuest.getDbValue(questId);
+    showCount(this.barMask, this.labelTitle, mQuest.getCurValue(questId), needed);
     this.labelTipTitle.text = `帮她设计${needed}次可领`;
     const item = db.get_item_db(garment.itemId);
     if (item) this.spriteReward.loadImage(item.icon);
-  }
-  private garmentOfCustomer() {
-    return db.get_make_clothes_model_db(db.get_make_clothes_customer_db(this.roleId)?.modelId);
   }
 
   /** Sometimes the first customer offers a garment for an ad. */
