@@ -4,7 +4,7 @@ import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import { DAY } from '../../src/core/tools/seconds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
-import type { Camera, Label, Sprite3D } from '../../src/platform';
+import type { Camera, Label, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign, tapSign } from './guideSigns';
@@ -14,6 +14,8 @@ import { boundsOf } from './watchHoles';
 import { wildTaps } from './wildTaps';
 
 const FINGER = 'finger';
+
+type Ceremony = Sprite & { startAnim(): void };
 
 /** Taps where the finger of a ceremony points, which is enough. */
 function answerFinger(game: Game) {
@@ -258,28 +260,52 @@ test.each([
   expect([contractOf(nextDay), nextDay.registry.mgrGame.curRolePowerId]).toEqual([nextContract, powerId]);
 });
 
-test.each([
-  ['a doll', null, { nextContract: 6 }],
-  ['a person', null, { nextContract: 14 }],
-  ['a person who follows another one', 14, { nextContract: 17 }],
-  ['the spirit of fire', null, { nextContract: 6, powerId: POWER.fire }],
+const LOCKED = 14;
+
+/** What figures and things are made of, except those of the hub. */
+const MODELS = /^res\/(model|texture)\/(?!room)/;
+
+test.each<readonly [string, before: number | null, (game: Game) => Ceremony]>([
+  ['a doll', null, ({ registry }) => new registry.ContractAnim({ nextContract: 6 })],
+  ['a person', null, ({ registry }) => new registry.ContractAnim({ nextContract: 14 })],
+  ['a person who follows another one', 14, ({ registry }) => new registry.ContractAnim({ nextContract: 17 })],
+  ['the spirit of fire', null, ({ registry }) => new registry.ContractAnim({ nextContract: 6, powerId: POWER.fire })],
+  ['a princess with a film of her own', null, ({ registry }) => new registry.ContractAnim({ nextContract: 25 })],
+  [
+    'a character who is locked away',
+    null,
+    ({ registry }) => new registry.RoleContractLockAnim({ contractIdx: LOCKED, bTheater: true }),
+  ],
+  ['the deer', null, ({ inside }) => new inside.PetCallAnim()],
 ])(
   'however little memory there is, %s brings everything along for a child who takes her time',
-  async (_, before, context) => {
+  async (_, before, create) => {
     const watch = async (megabytes: number, patience: number) => {
       const game = await enterHub();
+      const { registry } = game;
       game.frameMs = 100;
       vi.spyOn(game.inside.loader, 'gpuMemory', 'get').mockReturnValue(megabytes * 1024 ** 2);
-      if (before) game.registry.mgrGame.setContractRole(before);
-      contract(game, context);
-      const seen = new Set<string>();
+      if (before) registry.mgrGame.setContractRole(before);
+      // She comes from a game: neither a hub below nor a doll in the pool keeps a body in memory.
+      game.playtest.enter('PanelCollectRoleDetail');
+      game.waitFor('PanelCollectRoleDetail', 30);
+      const ceremony = registry.mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(create(game));
+      ceremony.startAnim();
       game.run(1);
+      const seen = new Set<string>();
       // Whoever says goodbye may have the same things, so only what is there from the first finger on counts.
-      let hasArrived = false;
+      let hasArrived = !(ceremony instanceof registry.ContractAnim);
+      // What was freed and must load again comes late.
+      game.setConnection((url) => {
+        if (hasArrived && MODELS.test(url)) seen.add(url);
+        return {};
+      });
       for (let seconds = 1; !game.panels.includes('PanelMain'); seconds++) {
         game.run(1);
         hasArrived ||= game.find(FINGER) !== null;
-        const scenes = hasArrived ? shownBelow(game.stage).filter(isScene) : [];
+        // The hub brings a doll of its own.
+        const isThere = hasArrived && !game.panels.includes('PanelMain');
+        const scenes = isThere ? shownBelow(game.stage).filter(isScene) : [];
         for (const { root } of scenes) for (const { name } of below(root)) seen.add(name);
         if (seconds % patience > 0 || !game.find(FINGER)) continue;
         // She also looks at another app for a moment.
@@ -293,8 +319,6 @@ test.each([
     expect(await watch(200, 20)).toEqual(await watch(0, 2));
   },
 );
-
-const LOCKED = 14;
 
 test.each([
   ['', /^$/],

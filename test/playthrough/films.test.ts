@@ -117,7 +117,7 @@ test('without a body for its figure the film ends at once', async () => {
   const { game, play } = await openCinema();
   const { db } = game.inside;
   game.errors.allow(FAILED_LOAD);
-  game.errors.expect(/castFigures.*资源加载错误/);
+  game.errors.expect(/RoleAvatar.*资源加载错误/);
   Object.assign(db.get_model_db(db.MODEL_DB_ID.body)!, { resPath: 'res/lost.lh' });
   game.setConnection((url) => (url.endsWith('lost.lh') ? { failure: 404 } : {}));
   const film = play('da_djqy');

@@ -25,6 +25,7 @@ export { oldFeatures } from '../../src/debug/console/entries/oldFeatures';
 export { systemEntries } from '../../src/debug/console/entries/system';
 export { allInChips } from '../../src/features/collect/chips';
 export { GPet } from '../../src/features/collect/pets/GPet';
+export { PetCallAnim } from '../../src/features/collect/pets/scenes/PetCallAnim';
 export { bookDance } from '../../src/features/contests/dances/ball/danceRewards';
 export { ManicureAvatar } from '../../src/features/craft/manicure/hand/ManicureAvatar';
 export { sManicureAvatar } from '../../src/features/craft/manicure/hand/sManicureAvatar';

@@ -1,7 +1,7 @@
 /**
  * A child who takes her time before each tap, and whose ads are long, on a device with so little memory that everything
  * is freed as soon as possible. What a screen has loaded ahead must still be there when it is needed, neither late nor
- * missing.
+ * missing. And whoever finds a file missing that was freed must load it again, not do without it.
  */
 import { expect, test, vi } from 'vitest';
 import { FRESH_SECONDS } from '../../src/core/load/freshness';
@@ -35,13 +35,14 @@ const MIRROR = 'PanelSzz';
 /** The private members of the loaders that this test watches. */
 interface Requests {
   request(url: string, type: ResourceType, ...more: unknown[]): void;
+  putRes(url: string, ...more: unknown[]): void;
 }
 
 /** Returns the files that a screen has loaded ahead, and that were gone when it needed them. */
 function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
   const { ResLoader, Resource, timer } = inside;
-  const loader = inside.loader as unknown as Omit<Loader, 'request'> & Requests;
-  const { request, getRes } = loader;
+  const loader = inside.loader as unknown as Omit<Loader, 'request' | 'putRes'> & Requests;
+  const { request, getRes, putRes } = loader;
   const { add, loadAll } = ResLoader.prototype;
   const { addReference } = Resource.prototype;
   const topScreen = () => registry.mgrPanel.getDialogViewStack().at(-1);
@@ -50,6 +51,8 @@ function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
   /** The files that somebody has used or kept. */
   const used = new WeakSet<object>();
   const lost = new Set<string>();
+  /** All files that have ever been in memory. */
+  const known = new Set(loader.urls);
   /** When somebody has looked for a file in vain. */
   const sought = new Map<string, number>();
   const mayLoadAnew = (url: string) => {
@@ -57,7 +60,7 @@ function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
     return WORN.test(url) && !!file && (used.has(file) || screen?.panelName === MIRROR);
   };
   const isNeeded = (url: string) => ahead.get(url)?.screen.isDisposed === false;
-  const tell = (url: string) => lost.add(`${url} of ${ahead.get(url)?.screen.panelName}`);
+  const tell = (url: string) => lost.add(`${url} of ${(ahead.get(url)?.screen ?? topScreen())?.panelName}`);
 
   const wanted = new WeakMap<object, string[]>();
   ResLoader.prototype.add = function (items, type) {
@@ -79,6 +82,11 @@ function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
     used.add(this);
     addReference.call(this);
   };
+  loader.putRes = function (url, ...more) {
+    known.add(url);
+    putRes.call(this, url, ...more);
+    sought.delete(url);
+  };
   loader.request = function (url, type, ...more) {
     const isDressing = mayLoadAnew(url) && (ResLoader.isAwaited || TEXTURE.test(url));
     if (isNeeded(url) && !isDressing && !getRes.call(loader, url, type)) tell(url);
@@ -87,7 +95,7 @@ function watchAhead({ inside, registry }: Game): ReadonlySet<string> {
   };
   loader.getRes = ((url: string, type: ResourceType) => {
     const found = getRes.call(loader, url, type);
-    if (found === null && isNeeded(url) && !sought.has(url)) sought.set(url, timer.seconds);
+    if (found === null && known.has(url) && !sought.has(url)) sought.set(url, timer.seconds);
     return found;
   }) as typeof getRes;
   timer.loop(PATIENCE * 1000, {}, () => {
@@ -110,11 +118,17 @@ function playLongAds(game: Game) {
 }
 /** She looks at everything for a while before she taps it. Some things are gone by then. */
 function lookLong(game: Game) {
-  const { tap } = game;
+  const { lookAt } = game;
+  game.lookAt = (target) => {
+    game.run(A_LOOK);
+    return lookAt.call(game, target);
+  };
   game.tap = (target) => {
     game.run(A_LOOK);
     const node = typeof target === 'string' ? game.find(target) : target;
-    if (node && game.placeOf(node)) tap.call(game, target);
+    if (!node || !game.placeOf(node)) return;
+    const { x, y } = lookAt.call(game, target);
+    game.tapAt(x, y);
   };
 }
 

@@ -76,11 +76,15 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       // The parts are loaded once more, because meanwhile the doll may have been told to wear the garment on the
       // workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
-      else if (!isBodyLoaded()) _G.showReconnectDialog?.();
+      else if (!isBodyLoaded()) this.tellOfLoss();
       else if (this.noteLost(parts)) this.buildIn(this.withSpares(parts), built);
       // Only a clip or a shadow on the skin failed to load.
       else this.assemble(parts.toSorted(byView), built);
     });
+  }
+  private tellOfLoss() {
+    if (this.hasListener('LOST')) this.event('LOST');
+    else _G.showReconnectDialog?.();
   }
   private assemble(parts: readonly PartId[], built: Done) {
     this.baseBody = _G.poolManager.get(GBody);

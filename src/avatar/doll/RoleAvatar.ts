@@ -39,8 +39,8 @@ const PAINTS_NAILS: HandAct = {
 /**
  * The heroine. If all her files are in memory, she is built before the constructor returns. Missing types wear their
  * default. Before she has loaded, `setParts` only logs an error, and of several animations only the last one is played.
- * She sends `LOADED`, `Enter` and `Exit`. Rows of `ui_role_anim_db` refer to her methods without arguments by name, so
- * these names must stay.
+ * She sends `LOADED` or `LOST`, then `Enter` and `Exit`. Rows of `ui_role_anim_db` refer to her methods without
+ * arguments by name, so these names must stay.
  */
 export class RoleAvatar extends LivingDoll {
   private readonly jingZi = new HandMirror(this);

@@ -18,12 +18,13 @@ export class KeptFiles {
   private readonly files = new Map<Resource, boolean>();
   private isOver = false;
 
-  constructor() {
+  /** With `withWorn`, files that are needed only once stay as long as the others. */
+  constructor(private readonly withWorn: boolean) {
     KeptFiles.all.add(this);
   }
   add(file: Resource, isForOnce: boolean) {
     if (this.isOver || this.files.has(file)) return;
-    this.files.set(file, isForOnce);
+    this.files.set(file, isForOnce && !this.withWorn);
     file.addReference();
   }
   private letGo(file: Resource) {

@@ -183,10 +183,11 @@ export class ResLoader {
 
   /**
    * Keeps the files in memory until the returned object ends: `this.own(loader.keepFiles())`. Otherwise they may be
-   * freed if nobody uses them within some seconds. Loaders that report to this one keep theirs in the same way.
+   * freed if nobody uses them within some seconds. Clothes stay only until a doll wears them, unless `withWorn` is set.
+   * Loaders that report to this one keep theirs in the same way.
    */
-  keepFiles(): KeptFiles {
-    this.kept = new KeptFiles();
+  keepFiles(withWorn = false): KeptFiles {
+    this.kept = new KeptFiles(withWorn);
     if (this.isLoaded) this.handOver();
     return this.kept;
   }

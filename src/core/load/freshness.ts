@@ -30,10 +30,6 @@ const markedFiles = () => loadedFiles().filter(hasMark);
 /** All loaded files that count their users, so that they can be freed. */
 export const cachedFiles = () => loadedFiles().filter((file) => file instanceof Resource);
 
-/** Renews the marks of all files that are fresh now. */
-export function renewFreshness() {
-  for (const file of markedFiles()) if (isFresh(file)) keepFresh(file);
-}
 /** Keeps a loaded file in memory for the rest of the run, used or not. */
 export function keepForGood(url: string) {
   const file = loader.getRes(url);

@@ -1,5 +1,4 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
-import { addPartFiles, isBodyLoaded } from '../../avatar/parts/partFiles';
 import type { ModelId } from '../../contracts/rows';
 import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -20,38 +19,29 @@ type FiguresCast = (avatars: readonly RoleAvatar[]) => void;
 export function castFigures(film: TimelineNode, figures: readonly FigureCue[], done: FiguresCast) {
   if (figures.length === 0) return done([]);
   const loader = new ResLoader('castFigures');
-  const hasDolls = figures.some(({ animal }) => !animal);
-  if (hasDolls) addPartFiles([], loader, true, false);
   for (const { animal } of figures) loader.addModelId(animal);
   loader.setLoadingCallback(() => {
-    if (film.destroyed) return;
-    // A doll replaces missing parts herself, but without her body she would never call back.
-    if (!hasDolls || isBodyLoaded()) castNext(film.director, figures, [], done);
-    else film.giveUp();
+    if (!film.destroyed) castNext(film, figures, [], done);
   });
   loader.loadAll();
 }
 
-function castNext(
-  director: PlayableDirector,
-  figures: readonly FigureCue[],
-  cast: readonly RoleAvatar[],
-  done: FiguresCast,
-) {
+function castNext(film: TimelineNode, figures: readonly FigureCue[], cast: readonly RoleAvatar[], done: FiguresCast) {
   const [figure, ...others] = figures;
+  const { director } = film;
   if (!figure) return done(cast);
   if (figure.animal) {
     putAnimal(director, figure.path, figure.animal);
-    return castNext(director, others, cast, done);
+    return castNext(film, others, cast, done);
   }
   const outfit = db.get_role_contract_db(figure.role)?.defaultParts;
   const onDressed = (avatar: RoleAvatar) => {
     if (director.destroyed) return avatar.destroy(true);
     director.once('DESTROYING', avatar, () => avatar.destroy(true));
     putInPlace(director, avatar, figure);
-    castNext(director, others, [...cast, avatar], done);
+    castNext(film, others, [...cast, avatar], done);
   };
-  new RoleAvatar(outfit, onDressed, figure.isHuman);
+  new RoleAvatar(outfit, onDressed, figure.isHuman).once('LOST', film, film.giveUp);
 }
 
 /** If an animal fails to load, the film plays without it. */

@@ -1,6 +1,5 @@
 /** What the game keeps for reuse, and how many for each key. */
 import { _G } from '../../core/_G';
-import { renewFreshness } from '../../core/load/freshness';
 import { KeptFiles } from '../../core/load/KeptFiles';
 import { PoolManager } from '../../core/pool/PoolManager';
 import type { Pooled } from '../../core/pool/PoolStack';
@@ -10,7 +9,6 @@ import type { ClassOf } from '../../platform';
 import { GModel } from '../../render/models/GModel';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
-import { CoverScene } from '../../ui/base/CoverScene';
 import { ReusePrefab } from '../../ui/base/ReusePrefab';
 import { ReuseSprite } from '../../ui/effects/ReuseSprite';
 import { SpriteSheet } from '../../ui/effects/SpriteSheet';
@@ -36,8 +34,6 @@ export function registerPools() {
 /** Whatever the player looks at, and however long she stays, the pictures keep to their budget. */
 export function watchMemory() {
   Timer.callLoop(1, () => {
-    // A ceremony loads everything first, and uses it bit by bit, however long the player takes for her taps.
-    if (CoverScene.isPlaying) renewFreshness();
     KeptFiles.forgetUsed();
     _G.poolManager.autoReleaseRes(PoolManager.memoryBudget);
   });

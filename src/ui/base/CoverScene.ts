@@ -1,5 +1,6 @@
 import { _G } from '../../core/_G';
-import { endFreshness } from '../../core/load/freshness';
+import type { KeptFiles } from '../../core/load/KeptFiles';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { Box, timer } from '../../platform';
 import { isShown } from '../helper/places';
 
@@ -14,6 +15,7 @@ export abstract class CoverScene extends Box {
   static get isPlaying(): boolean {
     return [...this.live].some((scene) => scene.coversScreen && isShown(scene));
   }
+  private files: KeptFiles | null = null;
 
   constructor() {
     super();
@@ -26,9 +28,20 @@ export abstract class CoverScene extends Box {
     return true;
   }
 
+  /**
+   * Keeps what the scene's loader brings until the scene ends. It is used bit by bit, however long the player takes for
+   * her taps, and some of it twice: who leaves may wear the same shoes as who arrives.
+   */
+  protected keep(loader: ResLoader): ResLoader {
+    this.files = loader.keepFiles(true);
+    return loader;
+  }
+  override destroy() {
+    this.files?.dispose();
+    super.destroy();
+  }
+
   protected override onEnable() {
-    // What it loads now stays fresh until its end. Nothing else may, or there would be no room.
-    if (this.coversScreen && !CoverScene.isPlaying) endFreshness();
     CoverScene.live.add(this);
   }
   protected override onDisable() {

@@ -110,7 +110,7 @@ export class ContractAnim extends SceneBox {
     mgrGame.setContractRole(nextContract, powerId);
     if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE');
 
-    this.stopLoading = mgrAlert.openWait(this.getResLoader(), () => {
+    this.stopLoading = mgrAlert.openWait(this.keep(this.getResLoader()), () => {
       if (this.destroyed) return;
       _G.sendMsg('START_CONTRACT');
       onLoaded?.();
@@ -150,7 +150,7 @@ export class ContractAnim extends SceneBox {
       else if (isHuman(this.role)) playDoorScene(stage, this.role, done);
       else playDollScene(stage, this.role, done);
     };
-    Stage.load(this, play, this.role?.gemstoneModelId);
+    Stage.load(this, play);
   }
 
   /** The film disappears at its end. The screen then stays dark for what follows. */

@@ -1,6 +1,5 @@
 /** The stage of one scene of a ceremony. */
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
-import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { AnimationId, EffectId, ModelId } from '../../../../contracts/rows';
 import type { Done, Outfit } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
@@ -50,15 +49,11 @@ export interface TapPlace {
 
 /** The room of a scene, with a camera that clips move, the models and effects. What could not be loaded is left out. */
 export class Stage {
-  /**
-   * Loads the room and puts it under the parent. Without the room's file there is no stage. `gemstone` is loaded as
-   * well: if both characters have the same one, the farewell may have freed it.
-   */
-  static load(parent: Sprite, loaded: (stage: Stage | null) => void, gemstone?: ModelId) {
+  /** Loads the room and puts it under the parent. Without the room's file there is no stage. */
+  static load(parent: Sprite, loaded: (stage: Stage | null) => void) {
     const room = new RoomBath();
     const loader = new ResLoader('Ceremony');
     loader.addModel(room.resourceName);
-    loader.addModelId(gemstone);
     mgrAlert.openWait(loader, () => {
       if (parent.destroyed) return;
       if (mgrRes.tryLoadRes(room.resourceName, RES_TYPE.PREFAB3D)) room.load(() => loaded(new Stage(parent, room)));
@@ -150,18 +145,16 @@ export class Stage {
     this.nodes.push(node);
   }
 
-  /** Brings the doll, in what the player wears or in another outfit. If her body is not loaded, `done` gets null. */
+  /** Brings the doll, in what the player wears or in another outfit. If her body fails to load, `done` gets null. */
   dress(outfit: Outfit | null, isHuman: boolean, done: (avatar: RoleAvatar | null) => void) {
-    if (!isBodyLoaded()) return done(null);
-    new RoleAvatar(
-      outfit,
-      (avatar) => {
-        if (this.parent.destroyed) return avatar.destroy();
-        this.avatar = this.root.addChild(avatar);
-        done(avatar);
-      },
-      isHuman,
-    );
+    const arrive = (avatar: RoleAvatar) => {
+      if (this.parent.destroyed) return avatar.destroy();
+      this.avatar = this.root.addChild(avatar);
+      done(avatar);
+    };
+    new RoleAvatar(outfit, arrive, isHuman).once('LOST', this, () => {
+      if (!this.parent.destroyed) done(null);
+    });
   }
 
   private playerOf(plays: readonly Play[]): AnimatorFixedPlayer {

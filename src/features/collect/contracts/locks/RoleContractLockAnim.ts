@@ -85,7 +85,7 @@ export class RoleContractLockAnim extends SceneBox {
     if (this.bStart) return;
     this.bStart = true;
     mgrVideoRecorder.startRecordGameVideo();
-    mgrAlert.openWait(this.getResLoader(), () => {
+    mgrAlert.openWait(this.keep(this.getResLoader()), () => {
       if (this.destroyed) return;
       _G.sendMsg('START_CONTRACT');
       onLoaded?.();

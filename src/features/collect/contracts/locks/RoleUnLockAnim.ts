@@ -93,7 +93,7 @@ export class RoleUnLockAnim extends SceneBox {
   startAnim(onLoaded?: Done) {
     if (this.bStart) return;
     this.bStart = true;
-    mgrAlert.openWait(this.getResLoader(), () => {
+    mgrAlert.openWait(this.keep(this.getResLoader()), () => {
       if (this.destroyed) return;
       onLoaded?.();
       Stage.load(this, (stage) => {

@@ -41,7 +41,7 @@ export abstract class DeerScene extends CoverScene {
   startAnim(onLoaded?: Done) {
     if (this.bStart) return;
     this.bStart = true;
-    mgrAlert.openWait(this.getResLoader(), () => {
+    mgrAlert.openWait(this.keep(this.getResLoader()), () => {
       if (this.destroyed) return;
       onLoaded?.();
       mgrPanel.closeLayer(PANEL_LAYER.UI);

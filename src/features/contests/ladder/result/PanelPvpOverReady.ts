@@ -1,5 +1,4 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
-import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { Done, Outfit } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
@@ -38,16 +37,10 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
     );
   }
 
-  override resourceName = 'PanelPvpOverReady';
-  override panelName = 'PanelPvpOverReady';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private wall!: Wall;
   private avatar: RoleAvatar | null = null;
-
-  protected override makeNodes() {
-    return this.makeRoot();
-  }
 
   override buildUi() {
     this.createScene3DBack(0, fieldOfViewFor(EYE.fieldOfView), new Vector3(...EYE.place), new Vector3(EYE.tilt, 0, 0));
@@ -69,8 +62,8 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
       // The doll's bones only move later in the frame, and the first frame may take longer than the pose.
       this.scheduleOnce(POSE_TAKES, () => timer.callLater(this, () => taken(this.takePicture())));
     };
-    if (isBodyLoaded()) this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
-    else taken(this.takePicture());
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
+    this.avatar.once('LOST', this, () => taken(this.takePicture()));
   }
   private takePicture(): Texture {
     const picture = photograph(this.camera);
