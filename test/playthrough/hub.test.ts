@@ -1,11 +1,13 @@
 /** The doll's room with its real content, starting with the title. */
 import { beforeAll, expect, test } from 'vitest';
+import { PROMOTIONS } from '../../src/contracts/jumps';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
+import type { PanelRoom } from '../../src/room/PanelRoom';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY, type ItemRow } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
@@ -14,7 +16,8 @@ import { todaysShare } from '../today';
 import { Game } from './Game';
 import { hiddenInHerHand, overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';
-import { press } from './presses';
+import { press, tapEntry } from './presses';
+import { handIn } from './Room';
 import { clearRewards, enterHub, mainQuestsOf, wakeDoll } from './services';
 
 const JUST_TOO_LONG = 1801;
@@ -186,6 +189,27 @@ test('if the channel wants only makeup, the doll, her makeup and the settings ar
   game.tap(hubOf(game).buttonSettingBox.node);
   game.run(1);
   expect(names.filter((name) => game.find(`PanelMain/cc_${name}`))).toEqual(['buttonFree', 'buttonSetting']);
+});
+
+test('then nothing that opens by itself leads to another game or offers clothes, and the doll need not be woken', async () => {
+  const game = await comeBack(JUST_TOO_LONG, { withGreetings: true });
+  game.playtest.switchOn('b_show_make_up_only', 'alert_hud_prompt_ratios_v2');
+  game.playtest.setParameters({ alert_hud_prompt_list_v2: Object.keys(PROMOTIONS).join(';') });
+  game.enterHub();
+  expect(doll(game)).toEqual(AWAKE);
+  const look = () => {
+    game.run(3);
+    return game.panels;
+  };
+  expect(look()).toEqual(['PanelMain']);
+  press(game, 'PanelMain/cc_buttonFree');
+  game.waitFor('PanelRoom');
+  expect(look()).toEqual(['PanelRoom']);
+  tapEntry(game, game.view<PanelRoom>('PanelRoom').scrollPart, 1);
+  handIn(game);
+  press(game, 'PanelRoomResult/cc_buttonBack');
+  game.waitFor('PanelMain');
+  expect(look()).toEqual(['PanelMain']);
 });
 
 test.each([

@@ -76,7 +76,7 @@ test('the plus beside the diamonds goes with the last gift of the day, and is ba
 });
 
 test('the marks beside the purse pay the same after a visit to the shop, and go with the last ad', async () => {
-  const game = await Game.newPlayer();
+  const game = await Game.newPlayer({});
   game.playtest.setParameters({ b_show_currency_ad: 1 });
   game.enterHub();
   openShop(game);

@@ -2,6 +2,7 @@
 import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrPartLottery } from './mgrPartLottery';
 
@@ -15,9 +16,13 @@ export function openPartLottery() {
   mgrPartLottery.openPanelPartLotteryProgress();
 }
 
-/** Makes the offer if its ad point is open and the player lacks some of the parts. Returns whether it did. */
+/**
+ * Makes the offer if its ad point is open and the player lacks some of the parts. Returns whether it did. In the plain
+ * makeup game she could not wear them.
+ */
 export function offerPartLottery(): boolean {
-  const isOffered = mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+  const hasSuits = !isMakeupOnly() && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+  const isOffered = hasSuits && mgrAdv.checkActive(LOTTERY);
   if (isOffered) {
     mgrAdv.statisVideoShow(LOTTERY);
     mgrPartLottery.offerSuit();
