@@ -14,9 +14,7 @@ export abstract class CatDialog extends withNodes(PanelDialog, NODES) {
   protected abstract readonly greeting: readonly CatMotion[];
 
   override addPreloadRes(loader: ResLoader) {
-    super.addPreloadRes(loader);
-    loader.addSpine('zhaocaimao');
-    loader.addImage('res/spine/zhaocaimao.webp');
+    LuckyCat.addPreloadRes(loader);
   }
 
   override buildUi() {

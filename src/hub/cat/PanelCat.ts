@@ -59,9 +59,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    super.addPreloadRes(loader);
-    loader.addSpine('zhaocaimao');
-    loader.addImage('res/spine/zhaocaimao.webp');
+    LuckyCat.addPreloadRes(loader);
   }
 
   override buildUi() {
