@@ -63,6 +63,15 @@ test('the player tries the part and wins it, even if the game is closed between 
   ]);
 });
 
+test('an offer for the first list waits until the curtain has gone', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
+  game.inside.takeLotterySuits();
+  game.tap('PanelMain/cc_buttonFree');
+  game.until(() => game.playtest.isOpen(OFFER), 20);
+  expect(game.playtest.isOpen('PanelGameLoading1')).toBe(false);
+});
+
 test('the player gets the free part of a list after one ad', async () => {
   const game = await enterHub();
   const room = openList(game, PART_TYPE.dress);
