@@ -4,7 +4,7 @@ import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Game } from './Game';
 import { Room } from './Room';
-import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
+import { clearRewards, enterHub, finishTutorial, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const OFFER = 'PanelPartTryAdv';
@@ -67,6 +67,7 @@ test('an offer for the first list waits until the curtain has gone', async () =>
   const game = await enterHub();
   game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
   game.inside.takeLotterySuits();
+  finishTutorial(game);
   game.tap('PanelMain/cc_buttonFree');
   game.until(() => game.playtest.isOpen(OFFER), 20);
   expect(game.playtest.isOpen('PanelGameLoading1')).toBe(false);
