@@ -1,5 +1,6 @@
 /** For tests: what a player cannot press or read, because something covers it or it is off the screen. */
 import { type Rectangle, type Sprite, stage, Text } from '../platform';
+import { vGridAdNode } from '../services/otherGames/vGridAdNode';
 import { boxOf, boxOfSigns, isWindow } from './boxes';
 
 /** Something that a player presses or reads, and where it is on the stage. */
@@ -16,13 +17,16 @@ const TOUCH = { buttons: 12, texts: -4 };
 const BACKGROUND = 0.4;
 const SEEN = 0.1;
 
-/** All visible things from this node down. A button counts as a whole, with everything on it. */
+/**
+ * All visible things from this node down. A button counts as a whole, with everything on it. The channel draws its ads
+ * into the place for them, and they can be pressed.
+ */
 function thingsOn(node: Sprite): Thing[] {
   if (!node.visible || node.alpha < SEEN) return [];
   const box = boxOf(node);
   const size = box.width * box.height;
   const isButton = node.hasListener('click') && size < BACKGROUND * stage.width * stage.height;
-  const isPressed = size > 0 && (isButton || isWindow(node));
+  const isPressed = size > 0 && (isButton || isWindow(node) || node instanceof vGridAdNode);
   // A house that scrolls lies behind all buttons.
   const isWholeScreen = box.width >= stage.width && box.height >= stage.height;
   if (isPressed) return isWholeScreen ? [] : [{ node, isPressed, box }];

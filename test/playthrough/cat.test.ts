@@ -137,6 +137,17 @@ test('the cat appears, and the player shakes coins out of it', async () => {
   expect(gained(await enterHub(game, 60)).coins).toBe(coins);
 });
 
+test.each(['PanelDialogCat', 'PanelCat', 'PanelCatLvup', 'PanelShopLvup'] as const)(
+  '%s never opens without the cat, however late its picture is',
+  async (panel) => {
+    const game = await enterHub();
+    const picture = 'res/spine/zhaocaimao.webp';
+    game.setConnection((url) => ({ delay: url === picture ? 3 : 0 }));
+    game.openSample(panel);
+    expect(game.isLoaded(picture)).toBe(true);
+  },
+);
+
 test('a player who leaves the game is asked, and gets nothing; a player who stays continues', async () => {
   const game = await meetCat();
   const gained = watchPurse(game);

@@ -1,11 +1,13 @@
 /** The doll's room with its real content, starting with the title. */
 import { beforeAll, expect, test } from 'vitest';
+import { PROMOTIONS } from '../../src/contracts/jumps';
 import { DAY } from '../../src/core/tools/seconds';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
+import type { PanelRoom } from '../../src/room/PanelRoom';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY, type ItemRow } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
@@ -14,7 +16,8 @@ import { todaysShare } from '../today';
 import { Game } from './Game';
 import { hiddenInHerHand, overHerShoes } from './hiddenShoes';
 import { hubOf } from './onHub';
-import { press } from './presses';
+import { press, tapEntry } from './presses';
+import { handIn } from './Room';
 import { clearRewards, enterHub, mainQuestsOf, wakeDoll } from './services';
 
 const JUST_TOO_LONG = 1801;
@@ -24,6 +27,17 @@ const doll = (game: Game) => ({
   isThere: hubOf(game).home.avatar!.active,
   menus: hubOf(game).bottomNode.visible,
 });
+/** What channels add to the hub. */
+const CHANNEL = [
+  'b_open_theater',
+  'b_open_compensate',
+  'some_function',
+  'jump_icon_switch',
+  'isCVMoreGame',
+  'isSupportGridAd',
+  'isSupportRecommendationBtn',
+  'b_advanced_setting_main',
+];
 const AWAKE = { state: ROLE_STATE.awake, isThere: true, menus: true };
 
 let first: Game;
@@ -74,26 +88,16 @@ test('when nobody is left to visit, the doll thinks of another game', () => {
   expect(hubOf(first).nodeBubble.scaleX).toBeCloseTo(0);
 });
 
-test('buttons of the channel find space: each can be pressed, and hides no other', () => {
-  const { db } = first.registry;
-  const { _G } = first.inside;
-  const before = { ...db.cop };
-  const flags = ['isSupportLaunchReward', 'isSupportChannelFeedSubscribe', 'isCVMoreGame', 'isSupportGridAd'];
-  Object.assign(db.cop, Object.fromEntries(flags.map((flag) => [flag, true])), {
-    b_open_theater: 1,
-    jump_icon_switch: [1],
-  });
-  _G.sendMsg('SDK_COP_CHANGED');
-  first.run(1);
-  const names = ['LaunchReward', 'FeedSubscribe', 'CvMoreGame', 'Theater', 'Box', 'MakeClothes', 'Free', 'RoleTest'];
-  const covered = names.filter((name) => {
-    const button = first.find(`PanelMain/cc_button${name}`)!;
-    const place = first.placeOf(button);
-    return !place || place.x < button.width / 2 || first.stage.nodeAt(place.x, place.y) !== button;
-  });
-  Object.assign(db.cop, before);
-  _G.sendMsg('SDK_COP_CHANGED');
-  expect(covered).toEqual([]);
+test('whatever a channel adds finds space: nothing lies over a button', () => {
+  const before = first.playtest.switchOn(...CHANNEL);
+  first.run(3);
+  const clashes = first.playtest.clashesOn('PanelMain');
+  const buttons = first.targets.map(({ node }) => node.name);
+  first.playtest.setParameters(before);
+  expect(clashes).toEqual([]);
+  expect(buttons).toEqual(
+    expect.arrayContaining(['cc_buttonTheater', 'cc_buttonCompenstateKS', 'cc_buttonCvMoreGame']),
+  );
 });
 
 test('lists ask the hub to jump, even if it has no way of its own', () => {
@@ -122,8 +126,12 @@ test('the main quest is the first that is running or done; its reward comes with
 
 test('after half an hour away the doll sleeps in her gem, and a tap on it wakes her', async () => {
   const game = await comeBack(JUST_TOO_LONG);
+  const before = game.playtest.switchOn(...CHANNEL);
   game.enterHub();
   expect(doll(game)).toEqual({ state: ROLE_STATE.asleep, isThere: false, menus: false });
+  // Nothing else can be tapped, whatever the channel adds.
+  expect(game.targets.map(({ path }) => path)).toEqual(['PanelMain/cc_touchNode']);
+  game.playtest.setParameters(before);
   const tap = (away: number) => {
     game.tapAt(288, 512 + away);
     game.run(12);
@@ -186,6 +194,27 @@ test('if the channel wants only makeup, the doll, her makeup and the settings ar
   game.tap(hubOf(game).buttonSettingBox.node);
   game.run(1);
   expect(names.filter((name) => game.find(`PanelMain/cc_${name}`))).toEqual(['buttonFree', 'buttonSetting']);
+});
+
+test('then nothing that opens by itself leads to another game or offers clothes, and the doll need not be woken', async () => {
+  const game = await comeBack(JUST_TOO_LONG, { withGreetings: true });
+  game.playtest.switchOn('b_show_make_up_only', 'alert_hud_prompt_ratios_v2');
+  game.playtest.setParameters({ alert_hud_prompt_list_v2: Object.keys(PROMOTIONS).join(';') });
+  game.enterHub();
+  expect(doll(game)).toEqual(AWAKE);
+  const look = () => {
+    game.run(3);
+    return game.panels;
+  };
+  expect(look()).toEqual(['PanelMain']);
+  press(game, 'PanelMain/cc_buttonFree');
+  game.waitFor('PanelRoom');
+  expect(look()).toEqual(['PanelRoom']);
+  tapEntry(game, game.view<PanelRoom>('PanelRoom').scrollPart, 1);
+  handIn(game);
+  press(game, 'PanelRoomResult/cc_buttonBack');
+  game.waitFor('PanelMain');
+  expect(look()).toEqual(['PanelMain']);
 });
 
 test.each([
@@ -275,6 +304,7 @@ test.each(SCREENS)(
 test('the buttons hide nothing that she holds at home', async () => {
   const DAYS = 8;
   const game = await comeBack(0);
+  game.playtest.switchOn('b_open_theater', 'b_open_compensate', 'some_function');
   game.enterHub();
   const doll = hubOf(game).home.avatar!;
   const isHeld = ({ gid, idleAnim }: Readonly<ItemRow>) => gid === PART_TYPE.heldInHand && idleAnim;

@@ -196,6 +196,8 @@ test('the banners and interstitials of panels are off in the plain page, until p
   game.registry.mgrAlert.alertDialog('你好');
   game.waitFor('PanelDialog');
   expect(game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')).not.toBeNull();
+  // After this time, the next panel would get a new one.
+  game.run(7);
   game.tap('PanelNativeBanner/cc_buttonClose');
   game.run(0.5);
   expect([shownAds(), game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')]).toEqual([[], null]);

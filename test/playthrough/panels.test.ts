@@ -5,6 +5,7 @@ import type { Resource } from '../../src/platform';
 import type { Writing } from '../../src/start/liftTexts';
 import { isInFront } from './atHome';
 import { brokenWords } from './brokenWords';
+import { freezeTables } from './freezeTables';
 import { Game } from './Game';
 import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
@@ -21,6 +22,7 @@ const TITLE = 'title_name_12';
 
 async function startInHub() {
   const game = await Game.startToTitle();
+  freezeTables(game);
   dressHer(game);
   game.registry.mgrRoleHouseStage.setWearTitleId(TITLE);
   game.enterHub();

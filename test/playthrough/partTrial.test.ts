@@ -4,7 +4,7 @@ import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Game } from './Game';
 import { Room } from './Room';
-import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
+import { clearRewards, enterHub, finishTutorial, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const OFFER = 'PanelPartTryAdv';
@@ -61,6 +61,16 @@ test('the player tries the part and wins it, even if the game is closed between 
     false,
     0,
   ]);
+});
+
+test('an offer for the first list waits until the curtain has gone', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
+  game.inside.takeLotterySuits();
+  finishTutorial(game);
+  game.tap('PanelMain/cc_buttonFree');
+  game.until(() => game.playtest.isOpen(OFFER), 20);
+  expect(game.playtest.isOpen('PanelGameLoading1')).toBe(false);
 });
 
 test('the player gets the free part of a list after one ad', async () => {

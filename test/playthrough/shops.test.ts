@@ -4,7 +4,7 @@ import { DAY } from '../../src/core/tools/seconds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
 import { answerNativeAd, NATIVE_AD, requestsAt } from './channel';
-import type { Game } from './Game';
+import { Game } from './Game';
 import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse, watchTips } from './services';
 import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
@@ -73,6 +73,23 @@ test('the plus beside the diamonds goes with the last gift of the day, and is ba
   expect(game.registry.mgrAdv.getLeftCount('shop_item')).toBe(0);
   game.layAside(DAY);
   game.until(hasPlus);
+});
+
+test('the marks beside the purse pay the same after a visit to the shop, and go with the last ad', async () => {
+  const game = await Game.newPlayer({});
+  game.playtest.setParameters({ b_show_currency_ad: 1 });
+  game.enterHub();
+  openShop(game);
+  game.tap('PanelShop/cc_buttonClose');
+  game.run(2);
+  const hasMarks = () => game.find('PanelMain/cc_spriteAdFlag') !== null;
+  while (hasMarks()) {
+    game.tap('PanelMain/cc_buttonCoin');
+    expect(clearRewards(game)).toEqual(['金币*4320']);
+  }
+  expect(game.registry.mgrAdv.getLeftCount('shop_item')).toBe(0);
+  game.layAside(DAY);
+  game.until(hasMarks);
 });
 
 test('a player who is short of diamonds gets the gift above the shop, and only the gift pays', async () => {

@@ -8,6 +8,7 @@ import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import { type Stop, TOUR } from '../browser/tour';
 import { seededRandom } from '../seededRandom';
 import { startWithEverything } from './everything';
+import { freezeTables } from './freezeTables';
 import { Game } from './Game';
 import { enterHub } from './services';
 import { Walker } from './Walker';
@@ -37,6 +38,7 @@ test.each(SEEDS)('whatever happens by chance, every stop of the tour is found, s
     const day = await Game.start();
     const game = await enterHub(day, Math.floor(random() * YEAR));
     game.frameMs = 50;
+    freezeTables(game);
     return game;
   };
   const lost: string[] = [];

@@ -124,6 +124,7 @@ test('each task of the compensation pays once, and all four a last gift', async 
 test("the channel's five gifts are given once; two of them need an ad", async () => {
   const game = await enterHub();
   const contract = vi.spyOn(game.registry.mgrGame, 'contractUnlock');
+  game.playtest.setParameters({ b_open_compensate: 1 });
   game.openSample(CHANNEL);
   game.run(1);
   watch(game, `${CHANNEL}/cc_buttonAd3`, 1);
@@ -136,6 +137,12 @@ test("the channel's five gifts are given once; two of them need an ad", async ()
   const diamonds = game.count(CURRENCY.diamond);
   tapTwice(game, `${CHANNEL}/cc_buttonToGo`);
   expect([game.count(CURRENCY.diamond) - diamonds, game.registry.mgrCompensate.isAllUnclockId()]).toEqual([288, true]);
+  // Then the door disappears.
+  const hasDoor = () => game.find('PanelMain/cc_buttonCompenstateKS') !== null;
+  expect(hasDoor()).toBe(true);
+  game.playtest.closeAllBut('PanelMain');
+  game.run(1);
+  expect(hasDoor()).toBe(false);
 });
 
 for (const panel of [WELFARE, PET, TASKS, CHANNEL] as const) wildTaps(panel);

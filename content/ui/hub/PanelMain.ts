@@ -27,6 +27,7 @@ import {
   tappable,
   type ViewNode,
   wholeScreen,
+  withScript,
 } from '../../kit';
 
 const dot = (name: string, x: number, y: number) => image(kit('red_dot'), { name, x, y });
@@ -56,21 +57,30 @@ const optional = (name: string, button: string, picture: string, words: string, 
     box({ name, width: 0, height: 64 }, [holding(feature(picture, words, { name: button, size: 50, y: 32 }), more)]),
   );
 
-/** The channel's buttons, which are smaller and in a second column. */
-const ofChannel = column({ gap: 4, live: true, x: 146, y: 204 }, [
-  optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
-  optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
-  optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
-  optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
-  optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
-  optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
-  optional('nodeButtonJumpGame', 'buttonJumpGame', 'try_game', '试玩'),
-  optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
-  optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
-  optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
-  optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
-  optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选'),
-]);
+/**
+ * What the channel adds is smaller, and in a second column. It grows upwards from the podium, because the place above
+ * belongs to what the doll holds.
+ */
+const ofChannel = withScript(
+  group({ x: 146, bottom: 150 }, [
+    optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
+    optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
+    optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
+    optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
+    optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
+    optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
+    optional('nodeButtonJumpGame', 'buttonJumpGame', 'try_game', '试玩'),
+    optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
+    optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
+    optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
+    optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
+    optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选'),
+    hidden(image('', { name: 'gameIcon', width: 80, height: 80, ...middle })),
+    hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: -50 })),
+  ]),
+  'UIHVLayout',
+  { horizon: false, align: 'tail', space: 4 },
+);
 
 const right = (
   name: string,
@@ -157,12 +167,10 @@ export default root([
   box({ name: 'touchNode', ...wholeScreen }),
   // The title is fastened to the podium, because the place above her belongs to crowns and hats.
   hidden(pictureBox(216, 58, { name: 'imageTitle', centerX: 176, bottom: 106 })),
-  group({ name: 'topLeftNode', left: 0, top: 0 }, [
+  box({ name: 'topLeftNode', width: 0, height: screen.height, left: 0, top: 0, bottom: 0 }, [
     left,
     group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),
     ofChannel,
-    group({ x: 146, y: 800 }, [hidden(image('', { name: 'gameIcon', width: 80, height: 80, ...middle }))]),
-    hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: 104, y: 556 })),
     place(12, 14, levelBadge),
   ]),
   group({ name: 'topRightNode', right: 52, top: 0 }, [

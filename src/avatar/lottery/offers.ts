@@ -2,6 +2,7 @@
 import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrPartLottery } from './mgrPartLottery';
 
@@ -15,8 +16,12 @@ export function openPartLottery() {
   mgrPartLottery.openPanelPartLotteryProgress();
 }
 
-/** Whether the ad point of the lottery is open, and a suit is left for the player. */
-export const hasPartLottery = () => mgrAdv.checkActive(LOTTERY) && mgrPartLottery.chooseSuit() !== null;
+/**
+ * Whether the ad point of the lottery is open, and a suit is left for the player. In the plain makeup game she could not
+ * wear it.
+ */
+export const hasPartLottery = () =>
+  !isMakeupOnly() && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.chooseSuit() !== null;
 
 /** Makes the offer if it is possible. Returns whether it did. */
 export function offerPartLottery(): boolean {

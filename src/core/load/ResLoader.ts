@@ -141,10 +141,13 @@ export class ResLoader {
       if (row) this.addAnimationClip(row.path);
     }
   }
+  /** Adds figures, each with the picture that lies beside its file. */
   addSpine(...ids: readonly Maybe<SpineId>[]) {
     for (const id of ids) {
       const row = registry.db.get_spine_db(id);
-      if (row) this.addBuffer(row.skeletonData);
+      if (!row) continue;
+      this.addBuffer(row.skeletonData);
+      this.addImage(row.skeletonData.replace(/sk$/, 'webp'));
     }
   }
   private addWithShaders(id: Maybe<ModelId | EffectId>, url: string | undefined) {

@@ -1,3 +1,4 @@
+import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { withNodes } from '../../ui/base/withNodes';
 import { PanelDialog } from '../../ui/dialogs/PanelDialog';
@@ -11,6 +12,10 @@ export abstract class CatDialog extends withNodes(PanelDialog, NODES) {
 
   /** What the cat does when the dialog opens. */
   protected abstract readonly greeting: readonly CatMotion[];
+
+  override addPreloadRes(loader: ResLoader) {
+    LuckyCat.addPreloadRes(loader);
+  }
 
   override buildUi() {
     super.buildUi();

@@ -1,3 +1,4 @@
+import type { ResLoader } from '../../core/load/ResLoader';
 import { scaleTo } from '../../core/motion/tween';
 import { randomOne } from '../../core/tools/picks';
 import type { Sprite } from '../../platform';
@@ -13,6 +14,7 @@ const PASTIMES = ['admire', 'wave', 'admire', 'doze'] as const;
 /** The cat waves this many times before it does something else. */
 const BECKONS = 2;
 
+const FIGURE = 'zhaocaimao';
 /** The height of the figure with its cushion, in its own pixels. */
 const HEIGHT = 300;
 
@@ -20,9 +22,13 @@ const HEIGHT = 300;
 export class LuckyCat extends SpineNode {
   private beckons = 0;
 
+  /** A screen with the cat opens when the cat is there. */
+  static addPreloadRes(loader: ResLoader) {
+    loader.addSpine(FIGURE);
+  }
   /** The cat's clothes depend on its level. */
   constructor(level = mgrCat.catLevel) {
-    super('zhaocaimao');
+    super(FIGURE);
     this.wear(level);
     this.setCompleteListener(this, () => this.passTime(), false);
   }

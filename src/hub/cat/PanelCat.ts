@@ -1,4 +1,5 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -55,6 +56,10 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
 
   private get isOver() {
     return this.catTime <= 0;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    LuckyCat.addPreloadRes(loader);
   }
 
   override buildUi() {

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { models } from '../../data/models/models';
@@ -19,6 +20,10 @@ const NODES = {
 /** Offers the next level of the lucky cat: what it gives, what it costs, and how the cat will look. */
 export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
+
+  override addPreloadRes(loader: ResLoader) {
+    LuckyCat.addPreloadRes(loader);
+  }
 
   override buildUi() {
     const { catLevel } = mgrCat;

@@ -1,6 +1,7 @@
 import type { PayRow } from '../../contracts/rows';
 import type { Done, ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
@@ -64,6 +65,10 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
   private payIds: PayId[] = [];
   private cat!: LuckyCat;
+
+  override addPreloadRes(loader: ResLoader) {
+    LuckyCat.addPreloadRes(loader);
+  }
 
   override buildUi() {
     this.cat = new LuckyCat().sitIn(this.spriteCat);

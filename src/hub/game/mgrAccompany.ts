@@ -10,6 +10,7 @@ import { ACCOMPANY_GAMES, ANNIVERSARY_QUEST } from '../../data/constants/feature
 import { DailyCount } from '../../data/models/DailyCount';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY, ITEM_TYPE } from '../../tables/items';
@@ -90,7 +91,10 @@ export class mgrAccompany extends _mgrBase {
     models.mGoal.commit('PLAY_GAME');
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.companion);
   }
-  /** Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. */
+  /**
+   * Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. It is
+   * a garment, and in the plain makeup game she could not wear it.
+   */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isTutorialOver);
     const isVisit = this.getCurGameId() === VISIT;
@@ -99,7 +103,7 @@ export class mgrAccompany extends _mgrBase {
       FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + this.config.cd);
       this.addGameCount(-1);
       const prize = this.getCurReward();
-      if (prize && mgrAdv.checkActive('get_accompany_reward')) {
+      if (prize && !isMakeupOnly() && mgrAdv.checkActive('get_accompany_reward')) {
         offerInTurn(() => offerPrize(this.replaceSpare(prize)));
       }
       this.drawPrize();

@@ -6,6 +6,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { isMakeupOnly } from '../../data/tables/editions';
 import { CURRENCY } from '../../tables/items';
 import { MAX_OFFLINE_TIME } from '../constants';
 import { mgrAlert } from '../mgrAlert';
@@ -48,8 +49,10 @@ export class mgrOffline extends _mgrBase {
   static get offlinePerSecond() {
     return mgrGame.curRoleUpDb?.offlineProfit ?? 0;
   }
+  /** In the plain makeup game there is nothing to collect. */
   static get offlineProfit() {
-    return this.offlineTime > MIN_OFFLINE_TIME ? Math.floor(this.offlineTime * this.offlinePerSecond) : 0;
+    if (isMakeupOnly() || this.offlineTime <= MIN_OFFLINE_TIME) return 0;
+    return Math.floor(this.offlineTime * this.offlinePerSecond);
   }
 
   /** Pays the coins, or three times as many for an ad. Returns what was paid. */

@@ -17,6 +17,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { MoreGameBanner } from '../../services/otherGames/MoreGameBanner';
+import { freeCoins } from '../../services/pay/packs';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -27,7 +28,6 @@ import { RewardTick, TICK_NODES } from '../../ui/widgets/RewardTick';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
-import { freeCoins } from '../shops/packs';
 import { swapAndPulse } from './swapAndPulse';
 
 const MORE = 'more_award';

@@ -15,9 +15,15 @@ export class ChannelWidgets {
 
   constructor(private readonly hub: HubView) {}
 
+  /** All of this comes with the menus: nothing may cover a sleeping doll. */
+  private get areMenusIn() {
+    return this.hub.bottomNode.visible;
+  }
+
   /** Shows what the online parameters want. Each widget is created when it is first shown. */
   refresh() {
     const { nodeGridAdNode, gameIcon, panelName, isFocus } = this.hub;
+    if (!this.areMenusIn) return;
     if (nodeGridAdNode.visible) {
       this.gridNode ??= nodeGridAdNode.addChild(new vGridAdNode(SLOT.grid, panelName));
     }
@@ -35,6 +41,7 @@ export class ChannelWidgets {
    * hub.
    */
   showCrosses(isShown: boolean) {
+    if (!this.areMenusIn) return;
     const { cross1, cross2 } = this.hub;
     cross1.visible = cross2.visible = db.cop.isSupportRecommendationBtn;
     if (!db.cop.isSupportRecommendationBtn) return;

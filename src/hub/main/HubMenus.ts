@@ -30,26 +30,25 @@ const SLIDES: Slides = {
   buttonFashionSkating: slide(-150, 0, 0.6),
   buttonShoe: slide(-150, 0, 0.6),
   buttonDanceWithMe: slide(-150, 0, 0.7),
-  buttonTheater: slide(-350, 0, 0.9),
-  buttonMoreGameBox: slide(-350, 0, 1),
   buttonLaunchReward: slide(-350, 0, 0.3),
   buttonShareReward: slide(-350, 0, 0.3),
   buttonFeedSubscribe: slide(-350, 0, 0.3),
   buttonChannelMoreGame: slide(-350, 0, 0.3),
+  buttonFollow: slide(-350, 0, 0.7),
+  buttonTheater: slide(-350, 0, 0.9),
+  buttonCompenstateKS: slide(-350, 0, 0.9),
+  buttonMoreGameBox: slide(-350, 0, 1),
+  buttonJumpGame: slide(-350, 0, 1),
+  buttonCvMoreGame: slide(-350, 0, 1),
+  buttonMoreWonderful: slide(-350, 0, 1),
+  buttonMoreGame: slide(-350, 0, 1),
 
   settingBox: slide(150, 20, 0.3),
   buttonHotActivity: slide(150, 0, 0.4),
   buttonSwitchRole: slide(150, 0, 0.5),
   buttonRoleHouse: slide(150, 0, 0.6),
   buttonClassRoom: slide(150, 0, 0.7),
-};
-/** These buttons only slide in on a new player's first hub. Later they are visible from the start. */
-const FIRST_SLIDES: Slides = {
-  buttonFollow: slide(-350, 0, 0.7),
-  buttonJumpGame: slide(-350, 0, 1),
-  buttonMoreWonderful: slide(-350, 0, 1),
-  buttonMoreGame: slide(-350, 0, 1),
-  gameIcon: slide(-150, 0, 1),
+  buttonAdvanced: slide(150, 0, 0.8),
 };
 const FASHION_SHOW: Slides = { buttonFashionShow: slide(-150, 0, 0.7) };
 const MAIN_QUEST: Slides = { buttonMainQuest: slide(AWAY_X, -7, 0.9) };
@@ -61,15 +60,10 @@ const SLIDE_SECONDS = 0.3;
 /** The buttons around the doll. They wait outside the screen, and slide in when she is awake. */
 export class HubMenus {
   readonly settingBox: SettingBox;
-  private readonly slides: Slides;
 
-  constructor(
-    private readonly hub: PanelMain,
-    isFirstGame: boolean,
-  ) {
+  constructor(private readonly hub: PanelMain) {
     this.settingBox = new SettingBox(hub);
-    this.slides = { ...SLIDES, ...(isFirstGame && FIRST_SLIDES) };
-    this.foreach({ ...this.slides, ...FASHION_SHOW, ...MAIN_QUEST }, (node, { from }) => {
+    this.foreach({ ...SLIDES, ...FASHION_SHOW, ...MAIN_QUEST }, (node, { from }) => {
       node.x = from;
     });
     for (const node of [hub.buttonMainQuest.node, hub.bottomNode]) node.visible = false;
@@ -83,8 +77,8 @@ export class HubMenus {
 
   slideIn() {
     const { hub } = this;
-    this.foreach(this.slides, slideTo);
-    if (db.cop.b_show_fashion_show_btn > 0) this.foreach(FASHION_SHOW, slideTo);
+    this.foreach(SLIDES, slideTo);
+    if (db.cop.b_show_fashion_show_btn > 0) this.foreach(FASHION_SHOW, appear);
     hub.bottomNode.visible = true;
     tween(hub.bottomNode).to(SLIDE_SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
     this.showMainQuest();
@@ -94,7 +88,7 @@ export class HubMenus {
     const { hub } = this;
     const areMenusIn = hub.bottomNode.visible;
     if (!areMenusIn || registry.mgrGuide.isGuiding || models.mQuest.isAllFinish(QUEST_TYPE.main)) return;
-    this.foreach(MAIN_QUEST, slideTo);
+    this.foreach(MAIN_QUEST, appear);
     hub.mainQuest.update();
   }
 
@@ -108,7 +102,11 @@ export class HubMenus {
   }
 }
 
-function slideTo(node: Sprite, { to, delay }: Slide) {
+/** For a button that is not always there. */
+function appear(node: Sprite, slide: Slide) {
   node.visible = true;
+  slideTo(node, slide);
+}
+function slideTo(node: Sprite, { to, delay }: Slide) {
   tween(node, true).delay(delay).to(SLIDE_SECONDS, { x: to }, OPTION.BACK_OUT).start();
 }

@@ -95,11 +95,10 @@ export class PanelMain extends HubView {
     mgrSdk.getFollowOfficialAccountState();
     if (isMakeupOnly()) this.showMakeupOnly();
     if (!registry.mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));
-    const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
     this.onReturn();
 
     this.mainQuest = new MainQuest(this);
-    this.menus = new HubMenus(this, isFirstGame);
+    this.menus = new HubMenus(this);
     this.playBubble = new PlayBubble(this);
     this.redDots = this.own(new RedDots(this));
     this.channel = this.own(new ChannelWidgets(this));
@@ -192,6 +191,7 @@ export class PanelMain extends HubView {
   setUiMenuVisible() {
     this.scheduleOnce(MENU_PAUSE, () => {
       this.menus.slideIn();
+      this.channel.refresh();
       this.currencyBar.moveIn();
       this.playUiEffect();
       this.home.avatar?.initMainRandomRoleAnim();
@@ -225,7 +225,9 @@ export class PanelMain extends HubView {
     super.onFocus(isFocused);
     this.channel?.showCrosses(isFocused);
     _G.sendMsg('UI_MAIN_FOCUS_CHANGE', isFocused);
-    if (isFocused) this.redDots?.updateAll();
+    if (!isFocused) return;
+    this.redDots?.updateAll();
+    this.menus?.refresh();
   }
   override show() {
     this.home?.resume();

@@ -66,7 +66,6 @@ function shareNews() {
 }
 
 function offerIncomeOrTips(hub: PanelMain) {
-  if (isMakeupOnly()) return;
   const hasIncome = offerIncome(hub);
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
 }
@@ -76,19 +75,19 @@ function offerIncomeOrTips(hub: PanelMain) {
  */
 export function offerIncome(hub: PanelMain) {
   const isAwake = mgrGame.roleState === ROLE_STATE.awake;
-  const hasIncome = !isMakeupOnly() && isAwake && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
+  const hasIncome = isAwake && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
   if (hasIncome) offer(hub, () => mgrOffline.offlineShowed || mgrAlert.openUnasked('PanelOffline'));
   return hasIncome;
 }
 /** Opens what greets the player when a day starts while the page is open. */
 export function greetNewDay(hub: PanelMain) {
   offerIncome(hub);
-  if (!isMakeupOnly()) tryOpenTips(hub);
+  tryOpenTips(hub);
 }
 
-/** Offers a tip, and then to follow the game's account. */
+/** Offers a tip, and then to follow the game's account. Tips lead to games that the plain makeup game lacks. */
 export function tryOpenTips(hub: PanelMain) {
-  offer(hub, openTip, mgrGame.tryShowPanelFollow);
+  if (!isMakeupOnly()) offer(hub, openTip, mgrGame.tryShowPanelFollow);
 }
 /** Opens the first tip that is possible. */
 function openTip() {

@@ -3,10 +3,10 @@ import { GameUtility } from '../../core/tools/GameUtility';
 import { PAY_ID } from '../../data/constants/PAY_ID';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { freeCoins, PACK_AD, paidCoins } from '../../services/pay/packs';
 import { CURRENCY } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { PanelGiftBase } from './PanelGiftBase';
-import { freeCoins, PACK_AD, paidCoins } from './packs';
 
 /** Offers coins to a player who is short of them: a pack for an ad, and a larger one for diamonds. */
 export class PanelCoinGift extends PanelGiftBase {

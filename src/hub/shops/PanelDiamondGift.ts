@@ -3,9 +3,9 @@ import { Logger } from '../../core/Logger';
 import { PAY_ID } from '../../data/constants/PAY_ID';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PACK_AD } from '../../services/pay/packs';
 import { CURRENCY } from '../../tables/items';
 import { PanelGiftBase } from './PanelGiftBase';
-import { PACK_AD } from './packs';
 
 /** Offers diamonds for an ad to a player who is short of them. */
 export class PanelDiamondGift extends PanelGiftBase {

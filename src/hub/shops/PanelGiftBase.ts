@@ -4,12 +4,12 @@ import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { placeRefusal } from '../../services/ads/placeRefusal';
+import { PACK_AD } from '../../services/pay/packs';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe } from '../../ui/effects/loops';
 import { showOnly } from '../../ui/helper/showOnly';
 import { mgrAlert } from '../mgrAlert';
-import { PACK_AD } from './packs';
 
 /** The place of the gifts in the online parameter that hides the ad's mark. */
 const AD_FLAG_SLOT = 0;

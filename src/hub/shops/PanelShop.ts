@@ -10,6 +10,7 @@ import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
+import { PACK_AD } from '../../services/pay/packs';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import type { ValueOf } from '../../tables/types';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -17,7 +18,6 @@ import { listOf, withNodes } from '../../ui/base/withNodes';
 import { fadeInEntry } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
 import { buyFromShop } from './buyFromShop';
-import { PACK_AD } from './packs';
 import { ShopItemCurrency } from './ShopItemCurrency';
 import { ShopItemSpe } from './ShopItemSpe';
 

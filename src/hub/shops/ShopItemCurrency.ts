@@ -3,10 +3,10 @@ import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { AskedAd } from '../../services/ads/AskedAd';
+import type { PACK_AD } from '../../services/pay/packs';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { freeCoins, type PACK_AD, paidCoins } from './packs';
 
 const NODES = {
   cc_icon: 'Sprite',
@@ -47,9 +47,7 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
 
     const holdsCoins = isPack && row.getItemId === CURRENCY.coin;
     const isForMoney = isPack && !isForAd && row.getItemId === CURRENCY.diamond;
-    // A purchase gives what the row holds, so the amount shown is written there.
-    if (holdsCoins) row.getCount = isForAd ? freeCoins() : paidCoins();
-    if (holdsCoins || isForMoney) this.count.text = `${row.getCount}`;
+    if (holdsCoins || isForMoney) this.count.text = `${models.mPay.countIn(row)}`;
     this.spriteCost.visible = !isForMoney;
     this.price.text = isForMoney ? `${row.costCount}元购买` : `${row.costCount}购买`;
   }

@@ -106,7 +106,7 @@ export class PartTrials {
       .filter(({ partId, bAdv }) => bAdv && !db.get_item_db(partId)?.bAdvGet);
     const offer = randomOne(offers);
     if (!offer) return;
-    mgrPanel.openPanelWithSingleton('PanelPartTryAdv', { partId: offer.partId });
+    mgrAlert.openUnasked('PanelPartTryAdv', { partId: offer.partId });
     mgrPart.nextAlertPartTryTime = Timer.time + db.cop.alert_part_try_adv_cd;
   }
   private mayPrompt() {

@@ -88,6 +88,10 @@ export class mgrBannerInt extends _mgrBase {
     this.held = point;
     this.heldSince = Timer.time;
   }
+  /** The player has closed the banner. It stays away at least for its reuse time. */
+  static noteClosed() {
+    this.heldSince = Timer.time;
+  }
   private static closeBanner() {
     if (!this.held) return;
     Logger.log('mgrBannerInt:closeBanner');

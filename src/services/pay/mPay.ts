@@ -8,9 +8,10 @@ import { _mBase } from '../../data/models/_mBase';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { CURRENCY } from '../../tables/items';
+import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { mgrSdk } from '../channel/mgrSdk';
 import { Payments } from '../channel/Payments';
+import { freeCoins, paidCoins } from './packs';
 
 type PayId = PayRow['id'];
 type Row = Readonly<PayRow>;
@@ -42,6 +43,11 @@ export class mPay extends _mBase {
     if (row.costItemId === CURRENCY.money) return true;
     if (row.firstCostItemId) return models.mItem.enoughItem(row.firstCostItemId, row.firstCostCount ?? 0);
     return models.mItem.enoughItem(row.costItemId, row.costCount);
+  }
+  /** How much the goods contain. Packs of coins grow with the player's income. */
+  countIn({ gid, getItemId, costItemId, getCount }: Row) {
+    if (gid !== PAY_GROUP.currencyPacks || getItemId !== CURRENCY.coin) return getCount;
+    return costItemId === CURRENCY.ad ? freeCoins() : paidCoins();
   }
   /** All goods of a group, whether or not they can be bought now. */
   getAllPays(group: number): PayId[] {
@@ -84,11 +90,12 @@ export class mPay extends _mBase {
     return items;
   }
 
-  private giveGoods({ id, switchId, getItemId, getCount, statistics }: Row, reason?: number) {
+  private giveGoods(row: Row, reason?: number) {
+    const { id, switchId, getItemId, statistics } = row;
     models.mSwitch.active(switchId);
     if (!getItemId) return undefined;
     if (statistics) GameStatistics.statisOnItemBought(statistics, 1);
-    const items = models.mItem.addWrapItemToList(getItemId, getCount, reason);
+    const items = models.mItem.addWrapItemToList(getItemId, this.countIn(row), reason);
     models.mGoal.commit('PAY_SUC', 1, id);
     this.sendMsg('PAY_SUC', id);
     return items;

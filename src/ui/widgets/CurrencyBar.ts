@@ -17,6 +17,8 @@ const NODES = { cc_spriteAdFlag: 'Sprite', cc_spriteAdFlag2: 'Sprite' } as const
 
 /** Coins and diamonds in the corner of a screen. A tap plays an ad that gives more of them, or opens a gift. */
 export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
+  /** Whether the bar was drawn to give something for an ad. */
+  private hasAds = false;
   private readonly ad = this.own(new registry.AskedAd('shop_item', (half) => this.payGift(half as Half)));
 
   constructor() {
@@ -25,9 +27,14 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
   }
 
   override onCreateComplete() {
-    const hasAds = !!db.cop.b_show_currency_ad && registry.mgrAdv.checkActive('shop_item');
-    for (const flag of [this.spriteAdFlag, this.spriteAdFlag2]) flag.visible = hasAds;
+    this.hasAds = !!db.cop.b_show_currency_ad && registry.mgrAdv.checkActive('shop_item');
     super.onCreateComplete();
+  }
+  /** The marks of the ads go with the last ad of the day. */
+  override refreshAddMarks() {
+    super.refreshAddMarks();
+    const hasAds = this.hasAds && registry.mgrAdv.getActive('shop_item');
+    for (const flag of [this.spriteAdFlag, this.spriteAdFlag2]) flag.visible = hasAds;
   }
 
   override on_click_buttonCoin() {

@@ -26,7 +26,7 @@ const mgrAlert = {
   addAndAlert: vi.fn(),
   playIconTo: vi.fn(),
 };
-const mgrAdv = { checkActive: () => true };
+const mgrAdv = { checkActive: () => true, getActive: () => true };
 const play = vi.fn((_half: string) => true);
 /** The ad of the newest bar. */
 let watched: (half: string) => void;

@@ -153,7 +153,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     this.beginStory();
     mgrSound.playMusic(STORY_MUSIC);
     this.own(GameStatistics.stay(STAGE));
-    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
   private bring(holder: Sprite, id: 'q_puwanjun' | 'q_niediankuibs' | 'q_bianjiabs2', x: number, y: number) {
     const figure = holder.addChild(new SpineNode(id));
@@ -289,6 +288,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     show(this.buttonStart.node);
     show(this.buttonClose.node);
     show(this.spriteTitle);
+    vJumpOtherDragLeft.addTo(this, OTHER_GAMES);
   }
 
   on_click_buttonSkip() {

@@ -90,7 +90,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
       this.select(item);
       this.askForDoll(item, false);
     };
-    mgrAlert.alertAdvDialog2(this.dollAd, text, '恭喜', accept, '免费获取', doll.contractImage, 0.6);
+    mgrAlert.alertAdvDialog2(this.dollAd, text, '恭喜', accept, '免费获取', doll.contractImage, 1);
   }
 
   /** A tap on a locked doll can start her ad at once. */

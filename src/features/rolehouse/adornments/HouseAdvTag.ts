@@ -7,6 +7,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { UIBarMask } from '../../../ui/components/UIBarMask';
 import { showCount } from '../../../ui/helper/showCount';
+import { INK } from '../../../ui/widgets/inks';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 import { glitter } from './glitter';
@@ -63,7 +64,7 @@ export class HouseAdvTag extends Image {
     const back = this.addChild(Object.assign(new Image(), { skin: BAR.back, width, height }));
     back.pos((this.width - width) / 2, top);
     const fill = back.addChild(Object.assign(new Image(), { skin: BAR.fill, width, height })).addComponent(UIBarMask);
-    const look = { fontSize: 20, color: '#ffffff', align: 'center', valign: 'middle' };
+    const look = { fontSize: 20, color: INK.plain, align: 'center', valign: 'middle' };
     const label = back.addChild(Object.assign(new Label(), look, { width, height, y: 1 }));
     return { fill, label };
   }

@@ -8,6 +8,7 @@ import { Timer } from '../../../core/Timer';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrAdv } from '../mgrAdv';
+import { mgrBannerInt } from '../mgrBannerInt';
 import { NativeAdFace } from './NativeAdFace';
 
 const NODES = {
@@ -86,6 +87,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
   private closeAd(byPlayer: boolean) {
     if (this.isClosing) return;
     super.close();
+    mgrBannerInt.noteClosed();
     mgrAdv.closeAdv(this.advName);
     mgrAdv.closeNativeAdv(this.advName, byPlayer);
   }

@@ -63,7 +63,7 @@ const HER_SHOE = { ...scaleTo(0.6), x: 230, y: -30 };
 /** Sounds: the curtain falls, and a part lands on the shoe. */
 const SOUND = { curtain: 'fx_curtain', lands: 'zlvsd_24' } as const;
 const LANDING = { effect: '195', seconds: 2, scale: 1.4 } as const;
-const FINGER = { scale: 0.72, offset: 60 };
+const FINGER = { scale: 0.72, offset: 20 };
 
 /** What the player is asked in each step. Every second piece is highlighted. */
 const WORDS: Readonly<Record<Step, readonly string[]>> = {
