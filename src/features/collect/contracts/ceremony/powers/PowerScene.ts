@@ -10,6 +10,7 @@ import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
 import type { Gemstone } from '../../../Gemstone';
 import { atEnd, atFrame, type Stage } from '../Stage';
+import { becomeSpark } from '../spark';
 import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, putGem, SKY, SURPRISE } from '../steps';
 import { BOOK_LIGHT, ELEMENTS, formOf } from './forms';
 import type { Act, Cue, PowerForm, Spot } from './PowerForm';
@@ -18,6 +19,8 @@ const BACK = 'Bip001 Spine';
 /** Seconds for which an effect stays on a body, and in which any effect fades out. */
 const ON_BODY = 10;
 const DIES_OUT = 2;
+/** Where the spirit flies at the end: behind the character's heart. */
+const BEHIND_HER = { x: 0, y: 1, z: -0.5 };
 const BONES: Readonly<Record<Exclude<Spot, 'scene' | 'spirit' | 'spiritsBack'>, readonly string[]>> = {
   fingers: ['Bip001 L Finger1', 'Bip001 R Finger1'],
   leftFingers: ['Bip001 L Finger1'],
@@ -128,12 +131,12 @@ export class PowerScene {
   }
   private sendSpiritHome() {
     const [body, face] = this.form.spirit.leaves;
-    const { fades } = ELEMENTS[this.power];
+    const { vanishes } = ELEMENTS[this.power];
     this.spirit.playAnimations([body], [face], false);
     this.spirit.onAnimExit(this, (clip) => {
       if (clip !== body) return;
-      this.spirit.fadeout(fades);
-      this.stage.later(fades, () => {
+      becomeSpark(this.spirit, vanishes, BEHIND_HER);
+      this.stage.later(vanishes, () => {
         this.spirit.active = false;
       });
     });
