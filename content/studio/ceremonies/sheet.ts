@@ -40,7 +40,9 @@ const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[s
 const { page, saveSheet, leave } = await openStudioPage('content/studio/ceremonies', viewport);
 try {
   await page.evaluate(WATCH_DRAWING);
-  const name = [kind === 'contract' ? `ceremony-${from}` : kind, to, power, shape, seconds?.join('-')].filter(Boolean).join('-');
+  const name = [kind === 'contract' ? `ceremony-${from}` : kind, to, power, shape, seconds?.join('-')]
+    .filter(Boolean)
+    .join('-');
   await saveSheet(name, ceremony, COLUMNS);
 } finally {
   await leave();

@@ -61,7 +61,9 @@ try {
   await page.evaluate(WATCH_DRAWING);
   for (const name of names) {
     const film = films[name];
-    const reels = film ? [{ name, figures: film.cues.figures, stills: stillsOf(film, span) }] : sampleReels(name, folder);
+    const reels = film
+      ? [{ name, figures: film.cues.figures, stills: stillsOf(film, span) }]
+      : sampleReels(name, folder);
     await saveSheet(['film', name, shape, span?.join('-')].filter(Boolean).join('-'), reels, COLUMNS);
   }
 } finally {
