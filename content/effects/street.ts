@@ -11,6 +11,9 @@ const LIGHT = 0.9;
 const delay = VANISHES - LIGHT / 2;
 const hiding = { life: LIGHT, delay, grow: [0, 0.1, 0.4, 1, 1, 1.15], fade: [0, 1, 0.62, 1, 1, 0] };
 
+/** Pure white would dazzle at night. */
+const SOFT = ['#ffe4f1', '#ffeed2'] as const;
+
 export default {
   '110': inRoom(
     trail({ width: 9, seconds: 0.3, colors: [pink.main, lilac.main, lilac.deep], glows: true }),
@@ -52,10 +55,11 @@ export default {
       speed: [50, 110],
       spin: [-120, 120],
     }),
-    burst('glow', { count: 3, size: 250, at: [0, 128, 40], colors: pink.light, ...hiding }),
-    burst('glow', { count: 6, size: 170, at: [0, 88, 45], ...hiding }),
-    burst('glow', { count: 4, size: 200, at: [0, 118, 50], ...hiding }),
-    burst('glow', { count: 4, size: 110, at: [0, 56, 52], ...hiding }),
+    burst('glow', { count: 3, size: 250, at: [0, 118, 40], colors: pink.main, ...hiding }),
+    burst('glow', { count: 6, size: 165, at: [0, 92, 45], colors: SOFT, ...hiding }),
+    burst('glow', { count: 4, size: 150, at: [0, 118, 50], colors: SOFT, ...hiding }),
+    burst('glow', { count: 4, size: 110, at: [0, 58, 52], colors: SOFT, ...hiding }),
+    burst('glow', { count: 5, size: 74, at: [0, 30, 62], colors: SOFT, ...hiding }),
     burst('stars', {
       count: [34, 40],
       size: [5, 12],
