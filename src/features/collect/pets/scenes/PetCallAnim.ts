@@ -3,13 +3,14 @@ import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { HubHandover } from '../../../../contracts/panels';
 import { ResLoader } from '../../../../core/load/ResLoader';
+import { tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Sprite3D } from '../../../../platform';
 import { GModel } from '../../../../render/models/GModel';
+import { becomeSpark, comeFromSpark } from '../../../../ui/effects/motions3d';
 import { addFiles } from '../../contracts/ceremony/files';
-import { becomeSpark, comeFromSpark } from '../../contracts/ceremony/spark';
 import { GPet } from '../GPet';
 import { DeerScene, RIG } from './DeerScene';
 
@@ -24,6 +25,7 @@ const DEER_COMES = '238';
 
 /** Seconds since the start: the doll becomes light, the deer appears, the hub opens. */
 const MARK = { vanishes: 4.8, comes: 5.167, ends: 10.867 };
+const VANISHING = 0.35;
 const APPEARING = 0.5;
 /** The place of the light. */
 const LIGHT = { x: 0, y: 0.9, z: 0 };
@@ -66,11 +68,16 @@ export class PetCallAnim extends DeerScene {
       doll.playFaceAnim(MODEL_ANIM.FACE_ZHAO_HUAN, 0, false);
       this.giveWand(doll);
     });
-    const place = this.root.addChild(new Sprite3D());
-    this.avatar = place.addChild(avatar);
+    this.avatar = this.root.addChild(avatar);
     this.later(MARK.vanishes, () => {
       this.addEffect(SHE_VANISHES);
-      becomeSpark(place, MARK.comes - MARK.vanishes, LIGHT);
+      const vanish = () => {
+        avatar.active = false;
+      };
+      tween(avatar)
+        .then(becomeSpark(avatar, VANISHING, LIGHT))
+        .call(vanish)
+        .start();
     });
     this.later(MARK.comes, () => this.bringDeer());
     this.later(MARK.ends, () => this.goToHub());
@@ -86,11 +93,11 @@ export class PetCallAnim extends DeerScene {
     });
   }
   private bringDeer() {
-    const { avatar, wand } = this;
-    if (avatar) avatar.active = false;
-    wand.dispose();
+    this.wand.dispose();
     const place = this.root.addChild(new Sprite3D());
-    comeFromSpark(place, APPEARING, LIGHT);
+    tween(place)
+      .then(comeFromSpark(place, APPEARING, LIGHT))
+      .start();
     const deer = new GPet();
     this.deer = deer;
     deer.setParent(place);

@@ -4,13 +4,14 @@ import { mgrPart } from '../../../../../avatar/parts/mgrPart';
 import { partsOf } from '../../../../../avatar/parts/outfits';
 import type { EffectId, RoleContractRow } from '../../../../../contracts/rows';
 import { type Done, POWER, type Power } from '../../../../../contracts/shared';
+import { tween } from '../../../../../core/motion/tween';
 import { mgrSound } from '../../../../../core/sound/mgrSound';
 import { Sprite3D } from '../../../../../platform';
 import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
+import { becomeSpark } from '../../../../../ui/effects/motions3d';
 import type { Gemstone } from '../../../Gemstone';
 import { atEnd, atFrame, type Stage } from '../Stage';
-import { becomeSpark } from '../spark';
 import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, putGem, SKY, SURPRISE } from '../steps';
 import { BOOK_LIGHT, ELEMENTS, formOf } from './forms';
 import type { Act, Cue, PowerForm, Spot } from './PowerForm';
@@ -135,10 +136,13 @@ export class PowerScene {
     this.spirit.playAnimations([body], [face], false);
     this.spirit.onAnimExit(this, (clip) => {
       if (clip !== body) return;
-      becomeSpark(this.spirit, vanishes, BEHIND_HER);
-      this.stage.later(vanishes, () => {
+      const vanish = () => {
         this.spirit.active = false;
-      });
+      };
+      tween(this.spirit)
+        .then(becomeSpark(this.spirit, vanishes, BEHIND_HER))
+        .call(vanish)
+        .start();
     });
   }
   private showGem() {
