@@ -38,6 +38,10 @@ test.each<[string, Film]>([
   ['no shot begins at frame 0', filmOf(shot(5, 'push', her))],
   ['frame 30, inside a window', filmOf(shot(0, 'push', her), shot(30, 'pull', her))],
   ['comes after its end', filmOf(shot(0, 'push', her, after(15, her.does('wave'))), shot(10, 'pull', her))],
+  [
+    'cuts off "stage/doll"',
+    { ...filmOf(shot(0, 'push', heart, her.does('wave'), her.glides([0.3, 0, 0], 5))), backdrop: 'garden' },
+  ],
   ['the window 20 to 65 jerks', filmOf(shot(0, 'push', her, after(30, her.does('wave'))))],
 ])('the check says: %s', (fault, broken) => {
   expect(checkFilm('test', broken).join('\n')).toContain(fault);

@@ -4,10 +4,12 @@ import { pathToFileURL } from 'node:url';
 import type { NodeFile, Track } from '../../src/platform/files3d/write';
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { allFilms } from '../films/films';
+import { type Act, Doll, Prop } from '../films/language/cast';
 import { type Film, FPS } from '../films/language/film';
 import { valueOfTrack } from '../films/making/movingParts';
 import { type Production, produce } from '../films/making/produce';
 import { Schedule } from '../films/making/Schedule';
+import { Staging } from '../films/making/Staging';
 import { filesBelow } from '../pipeline/filesBelow';
 
 /** A millimetre, or about a tenth of a degree. */
@@ -54,6 +56,24 @@ function faultsOfTime(film: Film): string[] {
   return faults;
 }
 
+/** On every screen the player must see who appears, who acts while the film waits, and the animal that a shot follows. */
+function faultsOfPicture(film: Film): string[] {
+  if (!film.backdrop) return [];
+  const schedule = new Schedule(film);
+  const staging = new Staging(schedule);
+  const animals = film.cues.figures.flatMap((cue) => ('animal' in cue ? cue.path : []));
+  return schedule.shots.flatMap((shot) => {
+    const waits = schedule.stopIn(shot) !== undefined;
+    const isSeen = (act: Act) => (act.kind === 'show' && act.isShown) || (act.kind === 'pose' && waits);
+    const dolls = shot.acts.flatMap((act) => (isSeen(act) && act.actor instanceof Doll ? act.actor : []));
+    const pets = shot.subjects.filter((actor) => actor instanceof Prop).filter(({ path }) => animals.includes(path));
+    return [
+      ...dolls.filter((doll) => staging.isCutOff(doll, shot)).map(({ cue }) => cue.path),
+      ...pets.filter((pet) => !staging.showsAnimal(pet, shot)).map(({ path }) => path),
+    ].map((path) => `the shot at frame ${shot.from} cuts off "${path}" on some screens`);
+  });
+}
+
 function differs(track: Track, start: number, end: number): boolean {
   const before = valueOfTrack(track, start / FPS);
   const after = valueOfTrack(track, end / FPS);
@@ -73,7 +93,12 @@ function jerks({ cues }: Film, { clips }: Production): string[] {
 
 export function checkFilm(name: string, film: Film): string[] {
   const production = produce(name, film);
-  const faults = [...missingNodes(film, production), ...faultsOfTime(film), ...jerks(film, production)];
+  const faults = [
+    ...missingNodes(film, production),
+    ...faultsOfTime(film),
+    ...faultsOfPicture(film),
+    ...jerks(film, production),
+  ];
   return [...new Set(faults)].map((fault) => `film ${name}: ${fault}`);
 }
 

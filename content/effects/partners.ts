@@ -93,6 +93,7 @@ const bangs = {
 export default {
   /** Light fills the screen, and a new character stands there. */
   '160': onScreen(
+    flash('glow', { size: 2600, life: 0.9, colors: pink.light, fade: [0, 1, 0.35, 1, 1, 0] }),
     flash('glow', { size: 1500, life: 0.9, colors: ['#ffffff', pink.light], fade: [0, 1, 0.35, 1, 1, 0] }),
     flash('rays', { size: 1100, life: 1, spin: 60, colors: gold.light }),
     burst('hearts', { count: [16, 18], size: [34, 70], speed: [420, 980], drag: 2, life: [0.9, 1.5], turn: [-30, 30] }),

@@ -4,12 +4,8 @@ import { burst, type Effects, flash, inRoom, shine, stream, trail } from './kit'
 
 const { pink, gold, lilac } = tones;
 
-/** At this moment the doll disappears in a great light, and the street is left to the butterflies. */
-const VANISHES = 4.03;
-const LIGHT = 0.9;
-/** The light hides her best in the middle of its life. */
-const delay = VANISHES - LIGHT / 2;
-const hiding = { life: LIGHT, delay, grow: [0, 0.1, 0.4, 1, 1, 1.15], fade: [0, 1, 0.62, 1, 1, 0] };
+/** At this moment the doll becomes light, and the street is left to the butterflies. */
+const VANISHES = 3.65;
 
 export default {
   '110': inRoom(
@@ -52,10 +48,7 @@ export default {
       speed: [50, 110],
       spin: [-120, 120],
     }),
-    burst('glow', { count: 3, size: 250, at: [0, 128, 40], colors: pink.light, ...hiding }),
-    burst('glow', { count: 6, size: 170, at: [0, 88, 45], ...hiding }),
-    burst('glow', { count: 4, size: 200, at: [0, 118, 50], ...hiding }),
-    burst('glow', { count: 4, size: 110, at: [0, 56, 52], ...hiding }),
+    flash('glow', { size: 300, life: 0.9, delay: VANISHES, at: [0, 95, 45], colors: [gold.light, pink.light] }),
     burst('stars', {
       count: [34, 40],
       size: [5, 12],
@@ -63,7 +56,7 @@ export default {
       speed: [60, 260],
       drag: 1.6,
       at: [0, 85, 55],
-      delay: VANISHES - 0.1,
+      delay: VANISHES + 0.25,
     }),
     burst('sparkle', {
       count: [26, 30],
@@ -72,7 +65,7 @@ export default {
       speed: [40, 220],
       drag: 1.5,
       at: [0, 85, 55],
-      delay: VANISHES - 0.1,
+      delay: VANISHES + 0.25,
     }),
   ),
 } satisfies Effects;

@@ -15,6 +15,12 @@ export const SHAPES: Readonly<Record<string, number>> = {
   wide: screen.height / screen.maxWidth,
 };
 
+/** Reads "360-400" among the words of a command: the first and the last moment that a sheet shows. */
+export function spanIn(words: readonly string[]): readonly [first: number, last: number] | null {
+  const [, first, last] = words.map((word) => /^([\d.]+)-([\d.]+)$/.exec(word)).find((found) => found) ?? [];
+  return first && last ? [Number(first), Number(last)] : null;
+}
+
 /** `root` contains its "index.html". Files in the `folder` of the result are served before those of public/. */
 export async function openStudioPage(root: string, viewport = { width: 96, height: 128 }) {
   const folder = mkdtempSync(join(tmpdir(), 'studio-'));

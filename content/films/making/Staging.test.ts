@@ -15,9 +15,8 @@ const HALF_WIDTH = (SCREEN_HEIGHT * WIDEST) / 2;
 
 /** Where a place is on the widest screen, in pixels from the middle. */
 function onWidest(staging: Staging, shot: TimedShot, frame: number, point: Vector3) {
-  const { place, rotation } = staging.view(shot, frame);
-  const camera = staging.near(shot, frame).applyQuaternion(rotation).add(place);
-  const { x, y, z } = point.clone().sub(camera).applyQuaternion(rotation.clone().invert());
+  const { place, rotation } = staging.camera(shot, frame, WIDEST);
+  const { x, y, z } = point.clone().sub(place).applyQuaternion(rotation.invert());
   return [(-x / z) * PIXELS, (-y / z) * PIXELS] as const;
 }
 

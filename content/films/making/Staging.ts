@@ -36,6 +36,8 @@ const FACE_ROOM = 0.2;
 const BODY_ROOM = 0.4;
 /** On the widest screen there is some space at the sides of a group. */
 const AIRY = 0.9 * WIDEST;
+/** Of the screens on which nobody may be cut off. */
+const SHAPES = [NARROWEST, 576 / SCREEN_HEIGHT, WIDEST];
 const UP = v(0, 1, 0);
 /**
  * A ring leans, low in front of her and high behind her. On its way up it moves back, so that nothing flies past her
@@ -59,6 +61,13 @@ export interface View {
   readonly rotation: Quaternion;
   /** To the point that it looks at. */
   readonly distance: number;
+}
+
+/** How far a place is outside of a screen of this shape, in metres, or inside with a minus. */
+function beyond({ place, rotation }: View, shape: number, point: Vector3) {
+  const { x, y, z } = point.clone().sub(place).applyQuaternion(rotation.clone().invert());
+  const reach = (z * SEEN_PER_METRE) / 2;
+  return { aside: Math.abs(x) - reach * shape, over: Math.abs(y) - reach, isAhead: z > 0 };
 }
 
 export class Staging {
@@ -172,6 +181,15 @@ export class Staging {
       .multiplyScalar(share)
       .applyQuaternion(rotation.invert());
   }
+  /** Where the game's player puts the camera on a screen of this shape. */
+  camera(shot: TimedShot, frame: number, shape: number): View {
+    const view = this.view(shot, frame);
+    const nearness = (1 / NARROWEST - 1 / shape) / (1 / NARROWEST - 1 / WIDEST);
+    if (this.comesNear(shot)) {
+      view.place.add(this.near(shot, frame).multiplyScalar(nearness).applyQuaternion(view.rotation));
+    }
+    return view;
+  }
   /** The box that the subjects fill. A single doll needs no extra width. */
   private frameOf(subjects: readonly Actor[], frame: number, room: number) {
     const isGroup = subjects.length > 1;
@@ -194,25 +212,22 @@ export class Staging {
   }
 
   /**
-   * Whether a doll who only watches is cut off by the edge of the widest screen, and her face is never completely in
-   * the picture. It is better to leave her out then.
+   * Whether a doll who only watches is cut off by the edge of any screen, and her face is never completely in the
+   * picture. It is better to leave her out then.
    */
   isCutOff(doll: Doll, shot: TimedShot): boolean {
     const holdsSubject = shot.subjects.some((actor) => actor instanceof Prop && actor.heldBy === doll);
     if (!this.schedule.film.backdrop || holdsSubject || shot.subjects.includes(doll)) return false;
+    return SHAPES.some((shape) => this.isCutOffOn(shape, doll, shot));
+  }
+  private isCutOffOn(shape: number, doll: Doll, shot: TimedShot): boolean {
     const size = this.fullSize(doll, shot.from);
-    const moments = Array.from({ length: 9 }, (_, index) => mix(shot.from, shot.cut - 1, index / 8));
+    // While the film waits for a tap, the end of the shot stays in the picture.
+    const first = this.schedule.stopIn(shot)?.window[0] ?? shot.from;
+    const moments = Array.from({ length: 9 }, (_, index) => mix(Math.max(first, shot.from), shot.cut - 1, index / 8));
     const sights = moments.map((frame) => {
-      const { place, rotation } = this.view(shot, frame);
-      if (this.comesNear(shot)) place.add(this.near(shot, frame).applyQuaternion(rotation));
-      const seen = (height: number) => {
-        const { x, y, z } = this.place(doll, frame)
-          .addScaledVector(UP, height * size)
-          .sub(place)
-          .applyQuaternion(rotation.clone().invert());
-        const reach = (z * SEEN_PER_METRE) / 2;
-        return { aside: Math.abs(x) - reach * WIDEST, over: Math.abs(y) - reach, isAhead: z > 0 };
-      };
+      const view = this.camera(shot, frame, shape);
+      const seen = (height: number) => beyond(view, shape, this.place(doll, frame).addScaledVector(UP, height * size));
       const face = seen(FACE_HEIGHT);
       const body = seen(doll.middle);
       const isWhole = face.isAhead && Math.max(face.aside, face.over) < -FACE_ROOM * size;
@@ -220,6 +235,16 @@ export class Staging {
       return { isWhole, isPartly };
     });
     return sights.some(({ isPartly }) => isPartly) && !sights.some(({ isWhole }) => isWhole);
+  }
+
+  /** Whether every screen shows at least the upper half of an animal at the end of the shot. */
+  showsAnimal(animal: Prop, shot: TimedShot): boolean {
+    const end = shot.cut - 1;
+    const room = (animal.height * this.fullSize(animal, end)) / 4;
+    return SHAPES.every((shape) => {
+      const { aside, over } = beyond(this.camera(shot, end, shape), shape, this.heart(animal, end));
+      return Math.max(aside, over) < -room;
+    });
   }
 
   /** Where something asks for the next tap, starting with this frame. */

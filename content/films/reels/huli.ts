@@ -15,6 +15,6 @@ export default film(cues, 'sunrise', 540, [
     pet.repeats(onStage.waits), her.does('gasp', 'joy')),
   shot(225, 'push', pet, pet.plays(onStage.bows), pet.magic('sparkle')),
   shot(290, 'circle', [her, pet], pet.plays(onStage.cheers), pet.leaps([0.25, 0, 0.15], 30), her.does('welcome', 'laugh')),
-  shot(370, 'portrait', [her, pet], pet.repeats(onStage.waits), her.does('reach', 'smile'), her.magic('hearts')),
+  shot(370, 'push', [her, pet], pet.repeats(onStage.waits), her.does('reach', 'smile'), her.magic('hearts')),
   shot(450, 'hero', [her, pet], pet.plays(onStage.cheers), her.does('idol', 'laugh'), her.magic('fireworks', 'pink'), pet.magic('sparkle')),
 ]);

@@ -14,7 +14,7 @@ const star = prop('star', gem('star', 'gold'), { at: [0.62, 2.3, 0.2] });
 
 export default film(cues, 'roses', 420, [
   shot(0, 'push', [her, stained], her.does('sad', 'sad')),
-  shot(91, 'wide', [her, stained], star.appears(), star.glides([0.62, 0.9, 0.3], 20), star.magic('stardust'), her.does('gasp', 'amazed'),
+  shot(91, 'wide', [her, stained, fairy], star.appears(), star.glides([0.62, 0.9, 0.3], 20), star.magic('stardust'), her.does('gasp', 'amazed'),
     after(18, star.vanishes(), fairy.magic('dazzle')), after(24, fairy.appears(), fairy.does('welcome', 'laugh'))),
   shot(140, 'push', fairy, bottle.appears(), fairy.does('raise', 'wink'), bottle.magic('sparkle')),
   shot(226, 'push', [fairy, stained], fairy.does('paint', 'smile'), bottle.magic('stardust'), stained.magic('ribbon', 'rose'), stained.spins(1),

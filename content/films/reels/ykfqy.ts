@@ -18,7 +18,7 @@ export default film(cues, 'stars', 840, [
     friend.does('gasp', 'amazed')),
   shot(196, 'push', face, her.does('wave', 'joy'), after(14, face.magic('burst', 'gold'))),
   shot(240, 'push', her, her.does('skip', 'laugh'), her.leaps([0.3, 0, 0.7], 30), her.magic('sparkle')),
-  shot(296, 'wide', her, friend.glides([-0.42, 0, 0.5], 30), friend.does('reach', 'laugh'), her.does('welcome', 'laugh'), star.appears(), star.invites()),
+  shot(296, 'wide', her, friend.glides([-0.24, 0, 0.35], 30), friend.does('reach', 'laugh'), her.does('welcome', 'laugh'), star.appears(), star.invites()),
   shot(402, 'circle', [friend, her], star.magic('burst'), star.glides([0, 2.6, 0]), friend.does('hug', 'joy'), her.does('hug', 'joy'),
     friend.turns(60), her.turns(-60), friend.glides([-0.34, 0, 0.6]), her.glides([0.3, 0, 0.6])),
   shot(470, 'overhead', [friend, her], friend.does('twirl', 'joy'), her.does('twirl', 'joy'), friend.spins(3), her.spins(-3),

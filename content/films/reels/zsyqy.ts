@@ -19,7 +19,7 @@ export default film(cues, 'sea', 660, [
   shot(270, 'wide', [her, fairy], fairy.does('conjure', 'laugh'), fairy.glides([0.5, 0.4, -0.55], 60), gift.glides([0.02, 1.35, 0.4], 60), fairy.magic('sparkle'), her.does('gasp', 'joy')),
   shot(340, 'push', her, her.does('twirl', 'joy'), her.spins(2, 110), her.magic('ribbon'), gift.leaps([-0.45, 2.05, 0.2], 50), her.glides([-0.45, 0.25, 0.2], 60),
     after(58, gift.vanishes(), gift.magic('burst')), after(64, her.magic('dazzle'))),
-  shot(432, 'wide', her, gift.appears(), gift.invites(), her.does('curtsy', 'smile'), her.magic('bubbles'), her.glides([-0.45, 0, 0.2], 40), fairy.does('cheer', 'joy')),
+  shot(432, 'wide', [her, fairy], gift.appears(), gift.invites(), her.does('curtsy', 'smile'), her.magic('bubbles'), her.glides([-0.45, 0, 0.2], 40), fairy.does('cheer', 'joy')),
   shot(547, 'circle', her, gift.magic('burst'), gift.glides([0, 2.5, -0.3]), her.does('dance', 'laugh'), fish.appears(), fish.spins(1), fish.glides([0, 0.35, 0]),
     more.appears(), more.spins(-1), more.glides([0, 2.2, -0.6])),
   shot(605, 'hero', [her, fairy], her.does('idol', 'laugh'), fairy.does('cheer', 'joy'), her.magic('bubbles'), her.magic('sparkle')),

@@ -86,6 +86,8 @@ export function farWall(
   const gold: Look = { paint: '#ffdc8c', glow: 1 };
   return placed({ y: FLOOR, z: BACK }, [
     placed({ z: 0.01 }, rectangle({ paint: wall, glow: 1, isGhost: true, detail: 0.2 }, SIDE * 2, TOP + 0.4)),
+    // The camera sees over the wall while it flies down.
+    placed({ y: TOP + 0.4, z: 0.01 }, rectangle({ paint: high, glow: 1, isGhost: true }, SIDE * 2, 8)),
     placed({ z: 0.12 }, rectangle({ paint: screen, glow: 1, detail: 1.1 }, 4.4, 5.2)),
     placed({ z: 0.34 }, curtain(drape, -4.4, -1.55, 5.4, 7)),
     placed({ z: 0.34 }, curtain(drape, 1.55, 4.4, 5.4, 7)),

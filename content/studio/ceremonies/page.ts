@@ -6,19 +6,28 @@ import { stage } from '../../../src/platform';
 import { loop } from '../../../src/platform/loop';
 import { nextFrame, StillSheet } from '../stills';
 
+export type Kind = 'contract' | 'lock' | 'unlock' | 'deerComes' | 'deerLeaves';
+
 export interface Ceremony {
-  /** A contract, the scene in which character `to` is locked away, or the one in which her lock number `to` opens. */
-  readonly kind: 'contract' | 'lock' | 'unlock';
+  /**
+   * A contract, the scene in which character `to` is locked away, the one in which her lock number `to` opens, or those
+   * in which the deer comes and leaves.
+   */
+  readonly kind: Kind;
   /** The contract index of the character who leaves, or null, and of the one who comes. */
   readonly from: number | null;
   readonly to: number;
   readonly power?: Power;
-  /** The seconds between two stills. */
+  /** The frames of the stills, which are `step` frames apart. */
+  readonly frames: readonly [first: number, last: number];
   readonly step: number;
-  readonly count: number;
 }
 
-const FRAME_MS = 1000 / 30;
+/** Frames per second. */
+const FPS = 30;
+const FRAME_MS = 1000 / FPS;
+/** For how many frames a finger may point before the page taps. */
+const PATIENCE = 30;
 /** Taps on things that wait, in design pixels below the middle of the screen. */
 const TAPS = [60, 360];
 
@@ -34,11 +43,15 @@ function tapEverywhere() {
   }
 }
 
-function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void) {
-  const { mgrGame, mgrRoleTest, ContractAnim, RoleContractLockAnim, RoleUnLockAnim } = registry;
-  if (kind === 'lock') {
+async function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void) {
+  const { mgrGame, mgrRoleTest, ContractAnim, RoleContractLockAnim, RoleUnLockAnim, PetBackAnim } = registry;
+  if (kind === 'deerComes') {
+    const { PetCallAnim } = await import('../../../src/features/collect/pets/scenes/PetCallAnim');
+    return new PetCallAnim();
+  }
+  if (kind === 'lock' || kind === 'deerLeaves') {
     mgrGame.tryEnterMain = finishCallback;
-    return new RoleContractLockAnim({ contractIdx: to, bTheater: true });
+    return kind === 'lock' ? new RoleContractLockAnim({ contractIdx: to, bTheater: true }) : new PetBackAnim();
   }
   if (kind === 'unlock') {
     mgrRoleTest.getRoleTestedCount = () => to;
@@ -49,13 +62,14 @@ function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void
   return new ContractAnim({ nextContract: to, powerId: power ?? null, bSwitch: true });
 }
 
-/** Returns the sheet as a PNG in Base64. It taps when a pointing finger is on two stills in a row. */
+/** Returns the sheet as a PNG in Base64. */
 async function sheetOf(order: Ceremony, columns: number): Promise<string> {
-  const { step, count } = order;
+  const { frames, step } = order;
+  const [first, last] = frames.map(Math.round) as [number, number];
   const { mgrPanel, mgrAlert } = registry;
   const layers = [...stage.children];
   let hasEnded = false;
-  const ceremony = sceneOf(order, () => {
+  const ceremony = await sceneOf(order, () => {
     hasEnded = true;
   });
   stage.addChild(ceremony);
@@ -74,15 +88,17 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   // Only the finger and the darkness between two scenes are in front of the ceremony.
   stage.addChild(mgrAlert.scene3dfont);
 
-  const sheet = new StillSheet(count, columns);
+  const sheet = new StillSheet(Math.floor((last - first) / step) + 1, columns);
   let waited = 0;
-  for (let still = 1; still <= count && !hasEnded; still++) {
-    for (let now = 0; now < step; now += FRAME_MS / 1000) loop.run(FRAME_MS);
+  for (let frame = 1; frame <= last && !hasEnded; frame++) {
+    loop.run(FRAME_MS);
     const shown = [ceremony, ...films.children].flatMap(({ children }) => children);
     const isWaiting = shown.some(({ name }) => name === 'finger');
-    sheet.add(`${(still * step).toFixed(1)} s${isWaiting ? ', waits' : ''}`);
+    if (frame >= first && (frame - first) % step === 0) {
+      sheet.add(`${(frame / FPS).toFixed(2)} s${isWaiting ? ', waits' : ''}`);
+    }
     waited = isWaiting ? waited + 1 : 0;
-    if (waited > 1) {
+    if (waited > PATIENCE) {
       tapEverywhere();
       waited = 0;
     }

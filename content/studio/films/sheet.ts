@@ -2,7 +2,7 @@
  * `npm run film -- NAME ...` makes a sheet of stills of each film, in `shots/film-NAME.png`, with two stills of every
  * shot. A green square marks the finger. Below each still are its draw calls and triangles, in brackets. `backdrops`,
  * `things`, `poses`, `moves` and `magic` show everything that the language contains, and the words `tall` and `wide`
- * choose another shape of screen.
+ * choose another shape of screen. `360-400` among the words shows every frame between these two.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -14,20 +14,23 @@ import { Schedule } from '../../films/making/Schedule';
 import { samples } from '../../films/samples';
 import { mix } from '../../models/shape/numbers';
 import { runBuilders } from '../../pipeline/runBuilders';
-import { openStudioPage, SHAPES } from '../openPage';
+import { openStudioPage, SHAPES, spanIn } from '../openPage';
 import type { Reel, Still } from './page';
 
 const COLUMNS = 8;
 const STILL_WIDTH = 250;
 
-function stillsOf(film: Film): Still[] {
-  return new Schedule(film).shots.flatMap(({ from, cut, move }) =>
-    [0.25, 0.85].map((share) => {
-      const frame = Math.round(mix(from, cut, share));
+/** Two stills of each shot, or every frame of a span. */
+function stillsOf(film: Film, span: ReturnType<typeof spanIn>): Still[] {
+  return new Schedule(film).shots.flatMap(({ from, cut, move }) => {
+    const frames = span
+      ? Array.from({ length: cut - from }, (_, index) => from + index).filter((at) => at >= span[0] && at <= span[1])
+      : [0.25, 0.85].map((share) => Math.round(mix(from, cut, share)));
+    return frames.map((frame) => {
       const stop = film.cues.stops.find(({ window: [start, end] }) => frame >= start && frame <= end);
       return { frame, caption: `${frame} ${move}${stop ? ', waits' : ''}`, finger: stop?.finger };
-    }),
-  );
+    });
+  });
 }
 
 /** Samples are not part of the game's content, so their files go into the folder of the page. */
@@ -44,7 +47,8 @@ function sampleReels(name: string, folder: string): Reel[] {
 const words = process.argv.slice(2);
 const films = await allFilms();
 const shape = words.find((word) => word in SHAPES);
-const names = words.filter((word) => word !== shape);
+const span = spanIn(words);
+const names = words.filter((word) => word !== shape && word !== span?.join('-'));
 const known = [...Object.keys(films), ...Object.keys(samples)];
 if (names.length === 0 || names.some((name) => !known.includes(name))) {
   throw new Error(`Choose from: ${known.join(' ')}`);
@@ -57,8 +61,10 @@ try {
   await page.evaluate(WATCH_DRAWING);
   for (const name of names) {
     const film = films[name];
-    const reels = film ? [{ name, figures: film.cues.figures, stills: stillsOf(film) }] : sampleReels(name, folder);
-    await saveSheet(`film-${name}${shape ? `-${shape}` : ''}`, reels, COLUMNS);
+    const reels = film
+      ? [{ name, figures: film.cues.figures, stills: stillsOf(film, span) }]
+      : sampleReels(name, folder);
+    await saveSheet(['film', name, shape, span?.join('-')].filter(Boolean).join('-'), reels, COLUMNS);
   }
 } finally {
   await leave();

@@ -7,6 +7,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Sprite } from '../../platform';
 import { CoverScene } from '../base/CoverScene';
+import { PanelGameLoading1 } from '../loading/PanelGameLoading1';
 
 /** As long as the screen is dark, nothing opens by itself. */
 class Darkness extends CoverScene {}
@@ -27,6 +28,8 @@ export function playPhotoFlash() {
 }
 /** `dark` runs when nothing is visible: the time to change what is behind. */
 export function playBlackFlash(hold = 1, dark: Done = () => {}) {
+  // The curtain between two games already covers the screen.
+  if (mgrPanel.findPanel(PanelGameLoading1)) return dark();
   const darkness = new Darkness();
   // A finger behind it may already ask for a tap.
   darkness.mouseEnabled = false;

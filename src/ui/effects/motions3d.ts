@@ -1,8 +1,8 @@
 /** Cameras and 3D nodes that move to other places. Positions and rotations are relative to the parent. */
 import type { Done } from '../../contracts/shared';
 import type { Easing } from '../../core/motion/Easing';
-import { tween } from '../../core/motion/tween';
-import type { Camera, Quaternion, Sprite3D, Transform, Vector3 } from '../../platform';
+import { Ease, tween } from '../../core/motion/tween';
+import type { Camera, Quaternion, Sprite3D, Transform, Vector3, XYZ } from '../../platform';
 import type { VectorOf } from '../helper/nodes';
 
 interface Place {
@@ -67,6 +67,28 @@ export function tweenTransform(
 ) {
   moveTransform(node.transform, target.transform, seconds, easing, delay, done);
 }
+
+/** The smallest size of a figure that becomes light. */
+const SPARK = 0.01;
+function spark({ transform }: Sprite3D, seconds: number, heart: XYZ, wayAt: (progress: number) => number) {
+  const show = (way: number) => {
+    const size = Math.max(1 - way, SPARK);
+    transform.localScale = { x: size, y: size, z: size };
+    transform.localPosition = { x: heart.x * way, y: heart.y * way, z: heart.z * way };
+  };
+  return tween()
+    .during(seconds, (progress) => show(wayAt(progress)), Ease.sineOut)
+    .call(() => show(0));
+}
+/**
+ * A step for tweens: a figure shrinks to a spark at this place. If she faded instead, her head would show through her
+ * hair. In the next step she has her own size again, so hide her there.
+ */
+export const becomeSpark = (figure: Sprite3D, seconds: number, heart: XYZ) =>
+  spark(figure, seconds, heart, (progress) => progress);
+/** A step for tweens: a figure comes out of a spark at this place. */
+export const comeFromSpark = (figure: Sprite3D, seconds: number, heart: XYZ) =>
+  spark(figure, seconds, heart, (progress) => 1 - progress);
 
 /** @public For models that move to a place. */
 export function tweenTransformVec3Prop(

@@ -46,7 +46,7 @@ export default {
     cloth.drawLayer(
       {
         veil:
-          filled(512, 484, down(`${light}/.75`, `${light}/.6`, `${main}/.85`)) +
+          filled(512, 484, down(`${light}/.35`, `${light}/.3`, `${main}/.75`)) +
           scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
           // Its hem is visible in front of any room.
           each([0, 503], (x) => box(x, 0, 9, 484, 0, { fill: '#fff' })) +

@@ -54,8 +54,11 @@ const EFFECT = { appears: '160', barBursts: '172', bar: '173' } satisfies Record
 const BAR_EFFECT_Y = 30;
 const BAR_X = { away: 450, home: 220 };
 const TOP_LEFT_X = -120;
-/** How many seconds the scene plays. Until then nobody can leave. The recording ends a little earlier. */
-const SHOW = { seconds: 8, recorded: 6 };
+/**
+ * How many seconds the scene plays. Until then nobody can leave. The recording ends a little earlier. The light at the
+ * start covers the whole screen when the player's character leaves and the two friends come.
+ */
+const SHOW = { covered: 0.3, seconds: 8, recorded: 6 };
 
 const TEXT = {
   pick: '选择角色相关元素，看看谁是你的最佳拍档！',
@@ -307,12 +310,10 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, middleOf(nodeBar)))
       .delay(0.3)
       .call(() => {
-        this.partnerShow.hidePicking();
         nodeBar.visible = false;
         this.getEffect(EFFECT.bar).hide();
-        mgrAlert.playParticleEffect(EFFECT.appears, _G.center);
       })
-      .delay(1)
+      .delay(0.7)
       .call(() => {
         this.bShowSuc = true;
         this.tryShow();
@@ -325,9 +326,14 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (this.isLeaving || this.isDisposed) return;
     if (this.actFiles === 'lost') return this.leave();
     this.bShowed = true;
-    PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    this.partnerShow.play(this.result);
     this.isPlaying = true;
+    mgrAlert.playParticleEffect(EFFECT.appears, _G.center);
+    this.scheduleOnce(SHOW.covered, () => this.startShow(this.result!));
+  }
+  private startShow(result: Result) {
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    this.partnerShow.hidePicking();
+    this.partnerShow.play(result);
     this.scheduleOnce(SHOW.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(SHOW.seconds, () => {
       // An ad from an earlier visit may have called somebody else meanwhile.

@@ -7,7 +7,7 @@ import { Animator, type Camera, type Scene3D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { dimLightMaps, resetLightMaps, useLightMaps } from '../../../room/scenes/lightMaps';
 import { RoomBase } from '../../../room/scenes/RoomBase';
-import { tweenCamera } from '../../../ui/effects/motions3d';
+import { becomeSpark, tweenCamera } from '../../../ui/effects/motions3d';
 import { NightLights } from './NightLights';
 
 /** Seconds from one view to another. */
@@ -18,9 +18,12 @@ const NIGHT = 0.2;
 /** How many seconds the sky takes to turn once. */
 const SKY_TURN = 360;
 
-/** Seconds for the flight around the doll, and for the rest after it. */
+/** Seconds for the flight around the doll, for the rest after it, and until she has become light. */
 const FLIGHT = 2.833;
-const REST = 1.2;
+const REST = 0.8;
+const VANISHING = 0.4;
+/** The place of this light. */
+const HEART = { x: 0, y: 0.9, z: 0 };
 /** A clip that has reached its end would count as over, so this is just before it. */
 const LAST_MOMENT = 0.99;
 const WAND_APPEARS = { seconds: 1 / 3, delay: 0.5 };
@@ -84,7 +87,7 @@ export class RoomOutside extends RoomBase {
     tweenCamera(this.camera, MOVE, localPosition, localRotation, fieldOfView, Ease.sineIn);
   }
 
-  /** The camera flies once around the doll. She turns with it, and her wand appears. */
+  /** The camera flies once around the doll. She turns with it, her wand appears, and she becomes light. */
   mainToLingGan(doll: LivingDoll, wand: GModel, arrived: Done) {
     this.camera.active = false;
     this.lingGanCamera.active = true;
@@ -100,6 +103,7 @@ export class RoomOutside extends RoomBase {
       .during(FLIGHT, show)
       .call(() => doll.baseBody.setSpeed(1))
       .delay(REST)
+      .then(becomeSpark(doll, VANISHING, HEART))
       .call(arrived)
       .start();
   }

@@ -11,6 +11,10 @@ import { mix, sampleTrack } from './sampling';
 const TOLERANCE = 1e-6;
 const sampled = new Vector4();
 
+/** Clips hide a node by making it this small, or smaller. */
+const HIDDEN_SIZE = 0.002;
+const isHidden = ({ x, y, z }: Vector4) => Math.max(Math.abs(x), Math.abs(y), Math.abs(z)) <= HIDDEN_SIZE;
+
 /** One playing of a state. */
 class Run {
   /** Seconds since its start. */
@@ -63,7 +67,12 @@ class Target {
   }
   /** Writes the value at this share of the way from the start of the fade to `to`. */
   write(to: Vector4, share: number) {
-    this.transform.writePart(this.part, share < 1 ? mix(this.from, to, share, this.part === 'rotation') : to);
+    this.transform.writePart(this.part, share < 1 ? this.between(to, share) : to);
+  }
+  private between(to: Vector4, share: number): Vector4 {
+    // What one clip shows and the other hides changes at once. Otherwise eyes that open would be tiny for a moment.
+    if (this.part === 'scale' && isHidden(this.from) !== isHidden(to)) return share < 0.5 ? this.from : to;
+    return mix(this.from, to, share, this.part === 'rotation');
   }
 }
 

@@ -7,6 +7,7 @@ import { Timer } from '../../../../core/Timer';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Camera, Scene3D, type Sprite3D } from '../../../../platform';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { CoverScene } from '../../../../ui/base/CoverScene';
@@ -65,6 +66,7 @@ export abstract class DeerScene extends CoverScene {
       const { camera } = this;
       if (!camera || camera.children.length > 0) return;
       camera.nearPlane = NEAR_PLANE;
+      camera.fieldOfView = fieldOfViewFor(camera.fieldOfView);
       camera.addChild(PanelBase3D.createLight());
       for (const name of FOR_CONTRACTS) {
         const node = rig.getChild(name);

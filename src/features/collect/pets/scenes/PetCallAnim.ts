@@ -3,10 +3,13 @@ import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { HubHandover } from '../../../../contracts/panels';
 import { ResLoader } from '../../../../core/load/ResLoader';
+import { tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
+import { Sprite3D } from '../../../../platform';
 import { GModel } from '../../../../render/models/GModel';
+import { becomeSpark, comeFromSpark } from '../../../../ui/effects/motions3d';
 import { addFiles } from '../../contracts/ceremony/files';
 import { GPet } from '../GPet';
 import { DeerScene, RIG } from './DeerScene';
@@ -20,10 +23,12 @@ const CIRCLE = '233';
 const SHE_VANISHES = '236';
 const DEER_COMES = '238';
 
-/** Seconds since the start: the doll vanishes, the deer appears, the hub opens. */
-const MARK = { vanishes: 3.167, comes: 5.167, ends: 10.867 };
-const VANISHING = 2;
-const APPEARING = 43 / 30;
+/** Seconds since the start: the doll becomes light, the deer appears, the hub opens. */
+const MARK = { vanishes: 4.8, comes: 5.167, ends: 10.867 };
+const VANISHING = 0.35;
+const APPEARING = 0.5;
+/** The place of the light. */
+const LIGHT = { x: 0, y: 0.9, z: 0 };
 
 /** The doll raises her wand and turns into light, and the deer steps out of it. Both then go to the hub. */
 export class PetCallAnim extends DeerScene {
@@ -65,10 +70,14 @@ export class PetCallAnim extends DeerScene {
     });
     this.avatar = this.root.addChild(avatar);
     this.later(MARK.vanishes, () => {
-      for (const one of [avatar, this.wand]) {
-        one.enableDis(true);
-        one.playDisAnim(VANISHING, -1, 0.8);
-      }
+      this.addEffect(SHE_VANISHES);
+      const vanish = () => {
+        avatar.active = false;
+      };
+      tween(avatar)
+        .then(becomeSpark(avatar, VANISHING, LIGHT))
+        .call(vanish)
+        .start();
     });
     this.later(MARK.comes, () => this.bringDeer());
     this.later(MARK.ends, () => this.goToHub());
@@ -84,21 +93,16 @@ export class PetCallAnim extends DeerScene {
     });
   }
   private bringDeer() {
-    const { avatar, wand } = this;
-    this.addEffect(SHE_VANISHES);
-    if (avatar) {
-      avatar.active = false;
-      avatar.enableDis(false);
-    }
-    wand.dispose();
+    this.wand.dispose();
+    const place = this.root.addChild(new Sprite3D());
+    tween(place)
+      .then(comeFromSpark(place, APPEARING, LIGHT))
+      .start();
     const deer = new GPet();
     this.deer = deer;
-    deer.setParent(this.root);
+    deer.setParent(place);
     deer.playAnim(MODEL_ANIM.BXCL_ZHAO_HUAN, 0, false);
-    deer.enableDis(true);
-    deer.playDisAnim(APPEARING, 0.7, -0.8);
     this.addEffect(DEER_COMES);
-    this.later(APPEARING, () => deer.enableDis(false));
     const idle = MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE;
     this.film(MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1, MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2, idle, idle);
   }

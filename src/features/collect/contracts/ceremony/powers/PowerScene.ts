@@ -4,10 +4,12 @@ import { mgrPart } from '../../../../../avatar/parts/mgrPart';
 import { partsOf } from '../../../../../avatar/parts/outfits';
 import type { EffectId, RoleContractRow } from '../../../../../contracts/rows';
 import { type Done, POWER, type Power } from '../../../../../contracts/shared';
+import { tween } from '../../../../../core/motion/tween';
 import { mgrSound } from '../../../../../core/sound/mgrSound';
 import { Sprite3D } from '../../../../../platform';
 import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
+import { becomeSpark } from '../../../../../ui/effects/motions3d';
 import type { Gemstone } from '../../../Gemstone';
 import { atEnd, atFrame, type Stage } from '../Stage';
 import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, putGem, SKY, SURPRISE } from '../steps';
@@ -18,6 +20,8 @@ const BACK = 'Bip001 Spine';
 /** Seconds for which an effect stays on a body, and in which any effect fades out. */
 const ON_BODY = 10;
 const DIES_OUT = 2;
+/** Where the spirit flies at the end: behind the character's heart. */
+const BEHIND_HER = { x: 0, y: 1, z: -0.5 };
 const BONES: Readonly<Record<Exclude<Spot, 'scene' | 'spirit' | 'spiritsBack'>, readonly string[]>> = {
   fingers: ['Bip001 L Finger1', 'Bip001 R Finger1'],
   leftFingers: ['Bip001 L Finger1'],
@@ -128,14 +132,17 @@ export class PowerScene {
   }
   private sendSpiritHome() {
     const [body, face] = this.form.spirit.leaves;
-    const { fades } = ELEMENTS[this.power];
+    const { vanishes } = ELEMENTS[this.power];
     this.spirit.playAnimations([body], [face], false);
     this.spirit.onAnimExit(this, (clip) => {
       if (clip !== body) return;
-      this.spirit.fadeout(fades);
-      this.stage.later(fades, () => {
+      const vanish = () => {
         this.spirit.active = false;
-      });
+      };
+      tween(this.spirit)
+        .then(becomeSpark(this.spirit, vanishes, BEHIND_HER))
+        .call(vanish)
+        .start();
     });
   }
   private showGem() {

@@ -17,8 +17,8 @@ interface Element {
   readonly doll: PowerForm;
   readonly human: PowerForm;
   readonly spirit: readonly [body: ModelId, face: ModelId, hair: ModelId];
-  /** Seconds in which the spirit fades away. */
-  readonly fades: number;
+  /** Seconds in which the spirit becomes a spark. */
+  readonly vanishes: number;
   /** The rows of `material_data_db` for the signs on the character's skin. */
   readonly signs: readonly string[];
 }
@@ -26,13 +26,13 @@ export const ELEMENTS: Readonly<Record<Power, Element>> = {
   [POWER.fire]: {
     ...FIRE,
     spirit: [MODEL_DB_ID.body_npc12, MODEL_DB_ID.face_npc12, MODEL_DB_ID.toufa_npc12],
-    fades: 0.5,
+    vanishes: 0.5,
     signs: ['hlz_mianwen', 'body_fire'],
   },
   [POWER.water]: {
     ...WATER,
     spirit: [MODEL_DB_ID.body_npc01, MODEL_DB_ID.face_npc01, MODEL_DB_ID.toufa_npc01],
-    fades: 0.3,
+    vanishes: 0.3,
     signs: ['swz_mianwen', 'body_water'],
   },
 };
