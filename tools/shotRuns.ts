@@ -169,8 +169,11 @@ try {
       await game.quiet();
       passed = 0;
       for (const moment of moments) await play(page, moment, pictures);
+    } catch (error) {
+      // It shows why a tap has failed.
+      pictures.push(await look(page));
+      throw error;
     } finally {
-      // The last picture shows why a tap has failed.
       await saveGrid(`${panel}-run-${screen}`, pictures, areClose ? CLOSE.columns : COLUMNS);
       await page.close();
     }
