@@ -1,6 +1,5 @@
 /** What the screens of the cake game share. */
 import {
-  atEdge,
   backButton,
   beyond,
   box,
