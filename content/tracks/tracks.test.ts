@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
+import chaser from '../models/clips/chaser';
 import { Shape } from '../models/shape/Shape';
 import { v } from '../models/shape/vectors';
 import { namesOf } from '../pipeline/namesOf';
@@ -194,6 +195,12 @@ test.each(THEMES)('no wall of the theme %s swallows the skater before she hits i
     const front = Math.max(...positions.filter((_, i) => i % 3 === 2));
     expect((position?.[2] ?? 0) + front).toBeLessThan(-LEANS);
   }
+});
+
+test.each(Object.entries(chaser))('in the clip %s the chaser does not fly through the skater', (_, { tracks }) => {
+  const { values } = tracks.find(({ part }) => part === 'position')!;
+  const ways = Array.from({ length: values.length / 3 }, (_, i) => Math.hypot(values[3 * i]!, values[3 * i + 2]!));
+  expect(Math.min(...ways)).toBeGreaterThan(0.4);
 });
 
 describe('no tree grows out of a house', () => {
