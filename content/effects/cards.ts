@@ -264,6 +264,9 @@ export default {
       size: 2600,
       life: 2,
       delay: WHIRLS,
+      // In front of the cards, which whirl. Pure white would dazzle after the dark sky.
+      at: [0, 0, 110],
+      colors: lilac.main,
       grow: [0, 0.1, 0.25, 0.8, 1, 1],
       fade: [0, 0, 0.24, 1, 0.7, 1, 1, 0],
     }),

@@ -2,7 +2,18 @@
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
 import type { Slot } from '../models/file/model';
 import { seeded } from '../models/shape/numbers';
-import { type Box, boxes, type Course, hurdleNames, LANES, PRIZE_HEIGHT, prizeBox, prizeNames, xOf } from './course';
+import {
+  type Box,
+  boxes,
+  type Course,
+  type HurdleKind,
+  hurdleNames,
+  LANES,
+  PRIZE_HEIGHT,
+  prizeBox,
+  prizeNames,
+  xOf,
+} from './course';
 import { Store } from './Store';
 import { STRETCH, type ThingName } from './theme';
 import { turning } from './turning';
@@ -22,6 +33,14 @@ const BEHIND = 30;
 
 type Things = Readonly<Record<ThingName, readonly Slot[]>>;
 
+/** These fill a whole lane. The skater hits a thing at its place, and would be inside them by then. */
+const SOLID: readonly HurdleKind[] = ['wall', 'fragile', 'long'];
+/** She leans forward, so they also leave room for her head. */
+const HEAD = 0.2;
+/** How far a thing reaches from its place towards the skater. */
+const frontOf = (thing: readonly Slot[]) =>
+  Math.max(0, ...thing.flatMap(({ shape }) => shape.corners.map(({ place }) => place.z)));
+
 /** The node that tells the run where a thing is hit. */
 export const rangeOf = ({ x, y, z }: Box): NodeFile => ({
   name: 'range',
@@ -37,6 +56,7 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
   const along = (at: number) => START - at;
   const mark = (node: string, at: number): NodeFile => ({ name: node, position: [0, 0, along(at)] });
   const look = (thing: ThingName): NodeFile => ({ name: 'look', mesh: show(thing) });
+  const setBack = (kind: HurdleKind) => (SOLID.includes(kind) ? -frontOf(things[kind]) - HEAD : 0);
 
   const roll = seeded(length * 7 + hurdles.length);
   const stretches = Array.from({ length: Math.ceil((BEFORE + length + GLIDE + BEHIND) / STRETCH) }, (_, i) => ({
@@ -65,7 +85,7 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
         children: hurdles.map((hurdle) => ({
           name: hurdleNames[hurdle.kind],
           position: [xOf(hurdle), 0, along(hurdle.at)],
-          children: [look(hurdle.kind), rangeOf(boxes[hurdle.kind])],
+          children: [{ ...look(hurdle.kind), position: [0, 0, setBack(hurdle.kind)] }, rangeOf(boxes[hurdle.kind])],
         })),
       },
       {

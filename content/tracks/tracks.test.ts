@@ -1,15 +1,22 @@
 import { describe, expect, test } from 'vitest';
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
+import chaser from '../models/clips/chaser';
+import { Shape } from '../models/shape/Shape';
 import { v } from '../models/shape/vectors';
+import { namesOf } from '../pipeline/namesOf';
 import { type Piece, shapeOf } from '../rooms/build/piece';
 import { clearOf } from './clear';
-import type { Hurdle, Lane } from './course';
+import { boxes, type Hurdle, type Lane } from './course';
 import { findRoute, type Moment, type Move } from './route';
 import beach from './summer/beach';
 import { walk } from './summer/walk';
 import { trackModel } from './track';
 import { RUSH, THEMES, tracks } from './tracks';
 import { planOf } from './workshop';
+
+/** The skater's height, and how far her head is ahead of her feet. */
+const HEIGHT = 1.5;
+const LEANS = 0.15;
 
 /** The places do not depend on the look of things. */
 const nothing = new Proxy({}, { get: () => [] }) as never;
@@ -169,6 +176,31 @@ describe('the summer walk', () => {
       expect(markOf(model, 'endPos')).toBeLessThan(last);
     },
   );
+});
+
+test.each(THEMES)('no wall of the theme %s swallows the skater before she hits it', async (theme) => {
+  const { things } = await planOf(`themes/${theme}`);
+  const slots = Object.entries(things).map(([name, pieces]) => [
+    name,
+    [{ shape: Shape.join(...pieces.map((piece) => shapeOf(piece))), material: { type: 'unlit' } }],
+  ]);
+  const hurdles = namesOf(boxes).map((kind, i) => ({ kind, lane: 1, at: 10 * i }) as const);
+  const { root, meshes } = trackModel('track', { length: 100, hurdles, prizes: [] }, Object.fromEntries(slots));
+  const { children = [] } = root.children!.find(({ name }) => name === 'zhangais')!;
+  const walls = children.filter((_, i) => boxes[hurdles[i]!.kind].y[0] === 0 && boxes[hurdles[i]!.kind].y[1] > HEIGHT);
+  expect(walls).toHaveLength(3);
+  for (const { children: parts } of walls) {
+    const { mesh, position } = parts!.find(({ name }) => name === 'look')!;
+    const { positions } = meshes![mesh!.mesh]!;
+    const front = Math.max(...positions.filter((_, i) => i % 3 === 2));
+    expect((position?.[2] ?? 0) + front).toBeLessThan(-LEANS);
+  }
+});
+
+test.each(Object.entries(chaser))('in the clip %s the chaser does not fly through the skater', (_, { tracks }) => {
+  const { values } = tracks.find(({ part }) => part === 'position')!;
+  const ways = Array.from({ length: values.length / 3 }, (_, i) => Math.hypot(values[3 * i]!, values[3 * i + 2]!));
+  expect(Math.min(...ways)).toBeGreaterThan(0.4);
 });
 
 describe('no tree grows out of a house', () => {

@@ -136,6 +136,10 @@ export class Playtest extends Shortcuts {
     return isOnPage && isReady && isInside(stage.nodeAt(x, y), node) ? stage.toPage(new Vector2(x, y)) : null;
   }
 
+  /** Where a place of the game is on the page. */
+  toPage(x: number, y: number): { x: number; y: number } {
+    return stage.toPage({ x, y });
+  }
   canTap(path: string): boolean {
     return this.whereToTap(path) !== null;
   }

@@ -4,6 +4,7 @@ import type { GuideEvent, GuideKey } from '../../src/contracts/guide';
 import { partly } from '../../src/core/partly';
 import type { GuideStep } from '../../src/scripts/guide/GuideScript';
 import { Game } from './Game';
+import { HOLE } from './guideSigns';
 
 // The places below are at the edges of this screen.
 const game = await Game.newPlayer({ withGuides: true, screen: [576, 1024] });
@@ -59,6 +60,9 @@ function follow(event: GuideEvent, hesitation: number) {
   for (let turn = 0; mgrGuide.isGuiding; turn++) {
     if (turn > 100) throw new Error(`The guide stays at step ${running()?.curStepIndex}`);
     const state = running()?.curState;
+    if (state !== 'wait_click' && game.playtest.find(HOLE)?.mouseEnabled) {
+      throw new Error(`After the tap before step ${running()?.curStepIndex}, a mask stays over what it has brought`);
+    }
     if (state === 'wait_click') game.tap('PanelGuide/cc_centerNode');
     if (state === 'wait_talk') game.tap('PanelGuide/cc_msgMask');
     if (state === 'wait_msg') {

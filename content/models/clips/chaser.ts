@@ -45,7 +45,7 @@ const weaving = (share: number) =>
 const arriving = (share: number) => {
   const near = smooth(0, 1, share);
   const { shift = [0, 0, 0] } = weaving(0);
-  return flying(0, mix(1.5, shift[0], near), mix(1.7, shift[1], near), mix(2.6, -shift[2], near));
+  return flying(0, mix(-1.5, shift[0], near), mix(1.7, shift[1], near), mix(2.6, -shift[2], near));
 };
 
 /** The chaser has caught the skater: beside her she looks back, with a hand on her shoulder. */

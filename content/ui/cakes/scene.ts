@@ -1,6 +1,5 @@
 /** What the screens of the cake game share. */
 import {
-  atEdge,
   backButton,
   beyond,
   box,
@@ -40,7 +39,8 @@ export const energyBar = (width: number, extra: Extra): ViewNode =>
 export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: readonly ViewNode[] = []): ViewNode =>
   root([
     sky(name),
-    atEdge('gameRoot', { centerX: 0, centerY: 236 }),
+    // After a fall the whole tower stands in the middle of the screen. Until then, its foot is below.
+    group({ centerX: 0, centerY: 0 }, [group({ name: 'gameRoot', y: 236 })]),
     group({ centerX: 0, top: 0 }, above),
     countDown(-150),
     group({ centerX: 0, bottom: 0 }, [

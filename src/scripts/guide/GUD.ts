@@ -176,9 +176,12 @@ export function setMaskVisible(isShown: boolean): GuideStep {
 export function showMaskAll(): GuideStep {
   return (guide) => guide.setMaskStyle(MaskStyle.All);
 }
-/** Touches in the hole reach the game. */
+/** Shows the mask with a hole in which touches reach the game. */
 export function showMaskExceptCenter(): GuideStep {
-  return (guide) => guide.setMaskStyle(MaskStyle.ExceptCenter);
+  return (guide) => {
+    guide.setMaskStyle(MaskStyle.ExceptCenter);
+    guide.setMaskVisible(true);
+  };
 }
 export function showMaskNone(): GuideStep {
   return (guide) => guide.setMaskStyle(MaskStyle.None);

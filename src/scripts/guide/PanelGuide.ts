@@ -212,7 +212,12 @@ export class PanelGuide extends GuideView {
   }
   /** If a button has disappeared, the player has pressed it before the guide pointed at it. */
   private checkTarget() {
-    if (this.resNode.visible && !isShown(this.target)) this.switchToUpdateState();
+    if (this.resNode.visible && !isShown(this.target)) this.leaveHole();
+  }
+  /** The mask would darken what the tap brings. If the next step points at something else, it stays. */
+  private leaveHole() {
+    this.setMaskVisible(false);
+    this.switchToUpdateState();
   }
   on_click_centerNode() {
     Logger.log('click centerNode');
@@ -226,7 +231,7 @@ export class PanelGuide extends GuideView {
     } catch (error) {
       Logger.error('guide on click error:', error);
     }
-    this.switchToUpdateState();
+    this.leaveHole();
   }
 
   // Talking.

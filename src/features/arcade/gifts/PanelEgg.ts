@@ -53,9 +53,9 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
 
   override update() {
     if (!this.bUpdateTime) return;
-    this.leftTime -= Timer.deltaTime;
-    if (this.leftTime < 0) this.lose();
-    else this.showTime();
+    this.leftTime = Math.max(this.leftTime - Timer.deltaTime, 0);
+    this.showTime();
+    if (this.leftTime === 0) this.lose();
   }
   private lose() {
     this.stop();

@@ -4,6 +4,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { partsOf } from '../../../avatar/parts/outfits';
 import { isBodyLoaded } from '../../../avatar/parts/partFiles';
 import { GroundShadow } from '../../../avatar/showcase/GroundShadow';
+import { SPARK, sparkleOn } from '../../../avatar/showcase/sparkle';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from '../../../contracts/rows';
 import type { Done, Outfit } from '../../../contracts/shared';
@@ -23,7 +24,6 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../platform';
 import { isModelLoaded } from '../../../render/models/isModelLoaded';
 import { Model } from '../../../render/models/Model';
-import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -52,9 +52,6 @@ const CLOTH = 'fx_cloth';
 /** For this many seconds the sound of changing clothes is not repeated. */
 const CLOTH_PAUSE = 0.3;
 
-/** The effect with which a new part appears. It was made for the screen, so it must be small in the 3D scene. */
-const SPARK: EffectId = '177';
-const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 };
 const RIBBONS: EffectId = 'eff_ui_js_caidai';
 const RIBBONS_PLAY = 5;
 
@@ -217,9 +214,16 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
     if (done) motion.call(this.ifOpen(done));
     motion.start();
   }
-  /** The camera flies down from above. */
+  /** The camera flies down from above, through the last arch. Its sign would fill the screen, so it hangs there later. */
   protected flyIn(done: Done) {
-    this.scheduleOnce(FLIGHT.waits, () => this.moveCamera(this.opening, FLIGHT.seconds, done));
+    const sign = this.stage.signBehind(this.opening.z);
+    sign?.hide();
+    this.scheduleOnce(FLIGHT.waits, () =>
+      this.moveCamera(this.opening, FLIGHT.seconds, () => {
+        sign?.show();
+        done();
+      }),
+    );
   }
 
   // Walking.
@@ -284,17 +288,10 @@ export abstract class ShowPanel extends withNodes(PanelBase3D<PanelContexts['Pan
 
   /** Puts on a new part, with an effect. */
   protected dress(avatar: RoleAvatar, parts: Outfit) {
-    this.sparkle(avatar);
+    sparkleOn(avatar);
     // Both dolls often change at the same time.
     mgrSound.playSoundIfTimeout(CLOTH, 'dress', CLOTH_PAUSE);
     if (avatar.isInit) avatar.setParts(parts);
-  }
-  protected sparkle(avatar: RoleAvatar) {
-    const { scale, up, ahead, seconds, linger } = SPARK_LOOK;
-    const spark = avatar.addChild(new ParticleNode(SPARK));
-    spark.transform.localScale = new Vector3(scale, scale, scale);
-    spark.transform.localPosition = new Vector3(0, up, ahead);
-    spark.playAndAutoDestroy(seconds, linger);
   }
   /** The audience claps and jumps. */
   protected applaud(jumps = 4) {

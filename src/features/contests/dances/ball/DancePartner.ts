@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { appear, SPARK } from '../../../../avatar/showcase/sparkle';
 import type { AnimationId, ContractIdx, ModelId } from '../../../../contracts/rows';
 import type { Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
@@ -52,6 +53,7 @@ export class DancePartner {
     } else mgrPart.addPartResList(outfitOf(contractIndex), loader, true);
     if (danceId) loader.addAnimationId(clipOf(danceId));
     loader.addAnimationId(FACE);
+    loader.addParticleId(SPARK);
   }
 
   constructor(contractIndex: ContractIdx, root: Sprite3D) {
@@ -59,6 +61,7 @@ export class DancePartner {
       this.npcAvatar = root.addChild(new NpcAvatar(...SPIRIT.models));
       this.npcAvatar.transform.localPosition = SPIRIT.place;
       this.npcAvatar.playAnimations([SPIRIT.idle], [SPIRIT.idleFace]);
+      appear(this.npcAvatar);
       return;
     }
     this.avatar = root.addChild(
@@ -71,6 +74,7 @@ export class DancePartner {
         isHuman(db.get_role_contract_db(contractIndex)),
       ),
     );
+    appear(this.avatar);
   }
 
   dance(danceId: DanceId) {

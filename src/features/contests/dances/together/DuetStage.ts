@@ -3,9 +3,10 @@ import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { ActPropModel } from '../../../../avatar/partners/ActPropModel';
 import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture } from '../../../../avatar/partners/actProps';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { appear, SPARK } from '../../../../avatar/showcase/sparkle';
 import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { tween } from '../../../../core/motion/tween';
+import { OPTION, tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../../data/constants/resourceIds';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -21,6 +22,7 @@ type Npc = Readonly<CpNpcRow>;
 /** Where the doll waits at first, where she comes from, and where the two stand before the dance. */
 const PLACE = { comesFrom: -1.5, waits: -0.4, dances: 0.3, partner: -0.5 } as const;
 const WAITS_TURNED = 40;
+const STEPS_ASIDE = 0.4;
 
 /** The clips of a boy and of a girl: how they wait, and how they unroll their couplet. */
 const BOY = {
@@ -58,6 +60,7 @@ export class DuetStage {
   static addDuetRes(npc: Npc, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
     const { idle, couplet } = mannersOf(npc);
     NpcAvatar.addPreloadRes(loader, npc);
+    loader.addParticleId(SPARK);
     loader.addAnimationId(idle, faceOf(npc), ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face);
     if (dance) {
       loader.addAnimationId(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npc, dance));
@@ -99,9 +102,13 @@ export class DuetStage {
 
   /** The doll moves aside, and the partner appears beside her. */
   callPartner(npc: Npc) {
-    this.placeDoll(PLACE.dances);
+    if (this.doll) {
+      const aside = { localPositionX: PLACE.dances, localRotationEulerY: 0 };
+      tween(this.doll.transform, true).to(STEPS_ASIDE, aside, OPTION.SINE_OUT).start();
+    }
     this.partner = this.root.addChild(NpcAvatar.of(npc));
     this.partner.transform.localPosition = new Vector3(PLACE.partner, 0, 0);
+    appear(this.partner);
     this.partner.playAnimations([mannersOf(npc).idle], faces(npc, 1), false);
   }
   private placeDoll(x: number) {

@@ -41,6 +41,9 @@ const POSE = {
   end: { y: 1.25, z: 17.9, tilt: -4 },
 } satisfies Record<string, CameraPose>;
 
+/** Whoever poses stays this far on her own side. Otherwise what she holds would hide the other one's face. */
+const OWN_SIDE = 0.25;
+
 const SLIDE = 0.3;
 const ENEMY_PICKS_EVERY = 2;
 
@@ -265,26 +268,27 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const [myIdle, herIdle] = this.idleBoth();
     const [myPose, herPose] = Mathf.trueOrFalse() ? POSES : [POSES[1], POSES[0]];
     const display = stage.placeOf('displayPosNode');
+    const beside = (x: number) => ({ x: display.x + x, z: display.z });
     const end = stage.placeOf('endPosNode');
     const myPlace = { x: stage.placeOf('originPosMyNode2').x, z: end.z };
     const herPlace = { x: stage.placeOf('originPosEnemyNode2').x, z: end.z };
 
     this.scheduleOnce(1, () => {
       this.myTitleNode.hide();
-      this.goTo(me, display, 17);
+      this.goTo(me, beside(-OWN_SIDE));
     });
     this.scheduleOnce(2.2, () => this.present(me, myPose, this.mine));
     this.scheduleOnce(5.7, () => {
-      this.goTo(me, myPlace, 197);
+      this.goTo(me, myPlace);
       this.judges.goOut();
     });
     this.scheduleOnce(6.9, () => {
       this.standStill(me, myIdle);
-      this.goTo(she, display, -17);
+      this.goTo(she, beside(OWN_SIDE));
     });
     this.scheduleOnce(8.1, () => this.present(she, herPose, this.hers));
     this.scheduleOnce(11.6, () => {
-      this.goTo(she, herPlace, 163);
+      this.goTo(she, herPlace);
       this.judges.goOut();
       this.callPartner(display.z);
     });
@@ -296,9 +300,10 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.scheduleOnce(14.8, () => this.honour(display, myIdle));
     this.scheduleOnce(19.8, () => this.fsm.setNextState(STATE.finish));
   }
-  private goTo(avatar: RoleAvatar, place: { readonly x: number; readonly z: number }, angle: number) {
+  private goTo(avatar: RoleAvatar, place: { readonly x: number; readonly z: number }) {
+    const { localPositionX: x, localPositionZ: z } = avatar.transform;
     avatar.playAnimation(WALK, true, null, 0.1);
-    this.face(avatar, angle);
+    this.face(avatar, Math.atan2(place.x - x, place.z - z) * Mathf.Rad2Deg);
     this.walkTo(avatar, place);
   }
   /** The character poses, and the judges hold up their scores. */
@@ -317,7 +322,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const [winner, loser] = this.winnerFirst(this.bWin);
     this.makeWay(loser);
     this.moveCamera(POSE.dance, WALK_SECONDS);
-    this.goTo(winner, display, 0);
+    this.goTo(winner, display);
     winner.playFaceAnim(FACES[2]!, 0, false);
     this.scheduleOnce(WALK_SECONDS, () => this.standStill(winner, idle));
     this.partner?.comeIn();

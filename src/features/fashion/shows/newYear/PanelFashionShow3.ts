@@ -239,6 +239,8 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     const { myRoleAvatar: me, enemyRoleAvatar: she, host, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();
     this.myTitleNode.hide();
+    // The host stands where they are, and they would cover what the winner holds.
+    for (const box of [this.myScore, this.enemyScore]) box.slideOut();
     const [myShow, herShow] = Mathf.trueOrFalse() ? SHOWS : [SHOWS[1], SHOWS[0]];
     const { x, z } = stage.placeOf('displayPosNode');
     const mine = me.transform.localPositionX;
@@ -273,8 +275,6 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.makeWay(loser);
     this.scheduleOnce(2, () => {
       this.moveCamera(POSE.end, 3);
-      // They would cover what the winner holds.
-      for (const box of [this.myScore, this.enemyScore]) box.slideOut();
       this.stage.cheer(8);
       if (this.bWin) this.burstRibbons();
       this.fsm.setNextState(this.bWin ? STATE.dance : STATE.finish);

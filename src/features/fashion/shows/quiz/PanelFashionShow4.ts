@@ -1,5 +1,6 @@
 import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
+import { sparkleOn } from '../../../../avatar/showcase/sparkle';
 import type { AnimationId, PartId } from '../../../../contracts/rows';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP } from '../../../../core/motion/tween';
@@ -279,7 +280,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.markAnswer(index, isRight);
     playVerdict(isRight);
     this.myRoleAvatar.playFaceAnim(FACES[index % FACES.length]!, 0, false);
-    this.sparkle(this.myRoleAvatar);
+    sparkleOn(this.myRoleAvatar);
     this.myRightCount = Math.max(0, this.myRightCount + (isRight ? RIGHT : WRONG));
     this.refreshRightCount();
     if (isRight) this.endRound();

@@ -82,6 +82,10 @@ export class RunwayStage {
     return node?.transform.position ?? new Vector3();
   }
 
+  /** The first sign behind a camera at this z. */
+  signBehind(z: number): Model | undefined {
+    return this.signs[this.placesOf('paiziNodes').findIndex((place) => place.z > z)];
+  }
   /** Spins the sign of a round, or all of them. */
   flipSigns(round?: number) {
     const signs = round === undefined ? this.signs : this.signs.slice(round, round + 1);
