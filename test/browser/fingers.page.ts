@@ -18,10 +18,10 @@ export default async function run(): Promise<string[]> {
     clicks += 1;
   });
   let finger = 10;
-  const checkTap = async (when: string) => {
+  const checkTap = async (when: string, between: readonly string[] = []) => {
     clicks = 0;
     finger += 1;
-    for (const name of ['pointerdown', 'pointerup']) send(canvas, name, finger);
+    for (const name of ['pointerdown', ...between, 'pointerup']) send(canvas, name, finger);
     await frames(2);
     if (clicks !== 1) faults.push(`${clicks} clicks from a tap ${when}`);
   };
@@ -33,5 +33,6 @@ export default async function run(): Promise<string[]> {
   send(canvas, 'pointerdown', 2);
   send(canvas, 'pointerdown', 3, false);
   await checkTap('after two fingers that sent no more events');
+  await checkTap('that Firefox reported as away although it was still held', ['pointerleave', 'pointermove']);
   return faults;
 }

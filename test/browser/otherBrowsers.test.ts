@@ -36,6 +36,9 @@ const LOSE_GRAPHICS = `(async () => {
   drawing.isShown = false;
 })()`;
 
+/** The page's notices with words beside their box. */
+const TOO_WIDE = `[...document.querySelectorAll('p')].filter((p) => p.scrollWidth > p.clientWidth).map(({ id }) => id)`;
+
 const DYE = 'PanelDIYOperationMain/cc_comOperation';
 /** A path over the dress on the tailor's bench, in fractions of the screen. */
 const OVER_DRESS = [
@@ -78,6 +81,8 @@ test.concurrent.for(OTHER_BROWSERS)('$name', { timeout: 3_600_000 }, async (brow
   const game = await visitIn(browser, inject('shippedPage'), LISTEN + HURRY);
   const onlooker = new Onlooker(game);
   try {
+    // The window in which Firefox is tested is narrower than any phone.
+    if (browser.name === 'WebKit') expect(await game.evaluate(TOO_WIDE)).toEqual([]);
     await playFirstMinutes(game, onlooker);
     // Firefox makes no sound on a machine without an audio device.
     if (browser.name === 'WebKit') expect(await game.evaluate('isHeard()')).toBe(true);

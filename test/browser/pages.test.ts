@@ -16,6 +16,7 @@ test.each([
   ['painting'],
   ['touching'],
   ['fingers'],
+  ['wheel'],
   ['doll'],
   ['ownGarments'],
   ['files'],

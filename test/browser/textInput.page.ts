@@ -63,7 +63,11 @@ export default async function run(): Promise<string[]> {
   press(document.body);
   await frames(2);
   check('Shortcuts afterwards', keys, 2);
-  const isLeftToBrowser = (keyCode: number) => press(document.body, { keyCode, ctrlKey: true, cancelable: true });
-  check('Ctrl+F and Ctrl+R also mean something to the browser', [70, 82].map(isLeftToBrowser), [false, true]);
+  const isLeftToBrowser = (key: KeyboardEventInit) => press(document.body, { cancelable: true, ...key });
+  // Who has magnified the page must be able to bring it back.
+  const pageKeys = ['r', 'R', '0', '-', '+'].map((key) => ({ key, ctrlKey: true }));
+  check('Keys that the page keeps', pageKeys.filter(isLeftToBrowser).length, pageKeys.length);
+  const barKeys = [{ key: 'f', ctrlKey: true }, { key: "'" }, { key: '/' }, { key: 'Alt', altKey: true }];
+  check('Keys that open something of the browser', barKeys.filter(isLeftToBrowser).length, 0);
   return faults;
 }

@@ -4,8 +4,8 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { GModel } from '../../src/render/models/GModel';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
-import { hasTurn } from '../today';
+import { FAILED_LOAD, LOSSES } from '../../tools/ErrorLog';
+import { hasTurn, todaysShare } from '../today';
 import { Game } from './Game';
 import { skipFirstRun } from './guideSigns';
 import { homeOf } from './onHub';
@@ -21,6 +21,8 @@ const GAP_FRAMES = 600;
 const FIRST_FILES = 8;
 const EVERY = 5;
 const DAYS = 2;
+/** Each of the files before the title is lost once in this many days. */
+const FILE_DAYS = 6;
 
 const dollOf = (game: Game) => homeOf(game)?.avatar;
 
@@ -140,6 +142,22 @@ test('without its first scene the page says that the game cannot start', async (
   const game = await startWithout(/^MainScene/);
   game.errors.allow(/holds no scene/);
   game.until(() => game.pageNotices.includes('cannotStart'), 1);
+});
+
+test('whatever file the server has lost, the game opens its title, or says that it cannot', async () => {
+  const files = new Set<string>();
+  const listen = (url: string) => {
+    files.add(url);
+    return {};
+  };
+  (await Game.start(undefined, 0, { connection: listen })).waitFor('PanelSplash', 60);
+  for (const lost of todaysShare([...files], FILE_DAYS)) {
+    const connection = (url: string) => (url === lost ? { failure: 404 } : {});
+    const game = await Game.start(undefined, 0, { connection });
+    game.errors.allow(...LOSSES);
+    const speaks = () => game.pageNotices.length > 0 || game.find('NetworkNotice') !== null;
+    expect(() => game.until(() => game.panels.includes('PanelSplash') || speaks(), 20), lost).not.toThrow();
+  }
 });
 
 test.each([

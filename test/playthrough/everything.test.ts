@@ -92,7 +92,7 @@ test('no screen of the collection counts past the end of its board', () => {
 });
 
 test('nobody promises the player what she already has', () => {
-  expect(read('PanelQuest')).not.toContain('套装');
+  expect(read('PanelQuest')).not.toMatch(/套装|婉筠|芮荞/);
   expect(read('PanelShopPart')).not.toContain('明天再来');
   for (const slot of [17, 28, 30, 32, 42, 50, 56, 64, 67, 68, 72, 73, 74, 75, 76, 77]) game.playtest.promote(slot);
   game.run(3);

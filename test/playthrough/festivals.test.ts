@@ -98,6 +98,20 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
   expect(game.panels).toContain('PanelMain');
 });
 
+test('a player who leaves before her friend has thanked her sees the surprise at home', async () => {
+  const game = await enterHub();
+  game.give(CHIP, 4);
+  game.openSample('PanelMakeZongZi');
+  game.run(1);
+  makeDumpling(game);
+  chooseFriend(game);
+  game.tap('PanelSendZongZi/cc_buttonNext');
+  game.run(3);
+  game.tap('PanelSendZongZi/cc_buttonClose');
+  game.until(() => !game.panels.includes('PanelSendZongZi'), 20);
+  takeItem(game);
+});
+
 test('a player who closes the page before her friend comes has the surprise', async () => {
   const game = await enterHub();
   game.give(CHIP, 4);

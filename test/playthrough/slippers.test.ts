@@ -166,6 +166,17 @@ test('a player who leaves while the ad for her try is loading sees how it has en
   expect([game.panels, game.registry.mgrShoe.getPieceShaoNvQiongQuCount()]).toEqual([[HALL], 1]);
 });
 
+test('a princess who has come is announced on the next visit, even if the page has closed in between', async () => {
+  const game = await enterHub();
+  const { mgrShoe, db } = game.registry;
+  const tries = Math.min(...Object.values(db.get_shoe_suit_db_map()).flatMap((row) => row.unlockNeedCount || []));
+  for (let count = 0; count < tries; count++) mgrShoe.addPlayCount();
+  game.run(2);
+  const later = await enterHub(game, 60);
+  later.registry.mgrPanel.openPanel('PanelShoeSelectRole');
+  later.waitFor('PanelShoeUnlockRole');
+});
+
 test('an ad shows what belongs to the princess, and leaving can ask for confirmation', async () => {
   const game = await enterHub();
   const tip = `${FITTING}/cc_buttonTips`;

@@ -170,6 +170,17 @@ test('one flower breaks in each visit, and after the third the staff is free', a
   expect([diamonds - game.count(CURRENCY.diamond), game.count(STAR_STAFF), held(game)]).toEqual([300, 1, STAR_STAFF]);
 });
 
+test('who leaves as soon as she has paid for the last flower learns that she has the staff', async () => {
+  const game = await enterHub();
+  game.give(CURRENCY.diamond, 150);
+  game.give('ygz_staves_chip', 2);
+  open(game, 'PanelUnlockStaveYGZ', { bAddKey: true });
+  game.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
+  game.run(0.5);
+  game.tap('PanelUnlockStaveYGZ/cc_buttonClose');
+  game.waitFor('PanelItemGet', 20);
+});
+
 test('an ad opens a film in the theater for good', async () => {
   const game = await enterHub();
   game.registry.db.cop.b_open_theater = 1;

@@ -28,14 +28,14 @@ import { largeFigureOf } from '../../models/wardrobe/characters';
 import questItem from '../../prefab/daily/QuestItemDaily';
 
 /** The characters who wear the two suits. */
-const GIRLS = { sea: 13, bride: 11 };
+const GIRLS = { mermaid: 13, bride: 11 };
 const HALF = screen.width / 2;
 /** The balcony's floor on which the girls stand, from the top edge of the smallest screen. */
 const FLOOR = 386;
-const girl = (character: number, x: number, name: string): ViewNode =>
-  group({ x, y: FLOOR }, [
-    image(largeFigureOf(character), { x: -112, y: -314, width: 224, height: 320 }),
-    plate('pill', name, 138, 42, { x: -69, y: -4, fontSize: 22 }),
+const girl = (name: keyof typeof GIRLS, x: number, title: string): ViewNode =>
+  group({ name, x, y: FLOOR }, [
+    image(largeFigureOf(GIRLS[name]), { x: -112, y: -314, width: 224, height: 320 }),
+    plate('pill', title, 138, 42, { x: -69, y: -4, fontSize: 22 }),
   ]);
 
 /** A label that is as wide as its number, so that both stay in the middle. */
@@ -45,8 +45,8 @@ export default root([
   backdrop('res/ui/daily_quest/balcony.jpg', { name: 'bg' }),
   box({ width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
     ribbon('每日任务', { y: 12, width: 300 }),
-    girl(GIRLS.sea, HALF - 168, '水之芮荞'),
-    girl(GIRLS.bride, HALF + 168, '契约婉筠'),
+    girl('mermaid', HALF - 168, '水之芮荞'),
+    girl('bride', HALF + 168, '契约婉筠'),
     group({ name: 'itemNode', x: HALF, y: 236 }),
     image(kit('shine'), { x: HALF, y: 236, width: 200, height: 186, ...middle }),
     pressable(

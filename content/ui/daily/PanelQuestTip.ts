@@ -1,4 +1,4 @@
-import { box, button, dialog, image, label } from '../../kit';
+import { box, button, dialog, image, label, middleRow } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 export default dialog({
@@ -6,8 +6,10 @@ export default dialog({
   close: 'buttonClose',
   body: [
     box({ width: 400, height: 240 }, [
-      image(largeFigureOf(13), { x: 24, width: 168, height: 240 }),
-      image(largeFigureOf(11), { x: 208, width: 168, height: 240 }),
+      middleRow({ gap: 16, x: 200 }, [
+        image(largeFigureOf(13), { name: 'mermaid', width: 168, height: 240 }),
+        image(largeFigureOf(11), { name: 'bride', width: 168, height: 240 }),
+      ]),
     ]),
     label('完成全部任务，带我们回家吧！', 'body', 420, { height: 44 }),
   ],

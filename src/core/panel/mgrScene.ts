@@ -21,7 +21,8 @@ export class mgrScene {
     const start = () => this.startLoading(type, params);
     if (!loadingPanel) return start();
     mgrPanel.onload();
-    mgrPanel.openPanelWithSingleton(loadingPanel, undefined, start);
+    // Without its view the panel shows no progress, but the game starts all the same.
+    mgrPanel.openPanel(loadingPanel, undefined, false, start, start);
   }
 
   private static startLoading<Params>(type: new () => SceneBase<Params>, params: Params) {

@@ -39,11 +39,6 @@ function pathOf(node: Sprite): Sprite[] {
 /** A finger that has rested this close to a side of the screen for so many milliseconds holds the device. */
 const GRIP = { width: 40, time: 1000 };
 
-const KEY_R = 82;
-/** Whether the page's own shortcut must not act too. It still loads the page again and opens the browser's tools. */
-const isShortcut = ({ keyCode, ctrlKey, shiftKey, altKey }: KeySignal) =>
-  altKey || (ctrlKey && !shiftKey && keyCode !== KEY_R);
-
 const within = (value: number, end: number) => Math.min(Math.max(value, 0), end);
 /** Whether a signal comes from beyond the edge of the canvas. There the player can drag things, but not tap them. */
 const isBeyond = ({ x, y }: XY) => x !== within(x, 1) || y !== within(y, 1);
@@ -91,10 +86,7 @@ export class Pointer {
       this.tellPageTap(signal);
     });
     system.on('wheel', (signal) => this.queue.push(signal));
-    system.on('key', (signal) => {
-      this.queue.push(signal);
-      if (isShortcut(signal) && stage.hasListener('keydown')) signal.cancel();
-    });
+    system.on('key', (signal) => this.queue.push(signal));
     loop.on('input', () => {
       this.isAnswering = true;
       this.run();

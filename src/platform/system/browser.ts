@@ -197,7 +197,10 @@ canvas.addEventListener('pointerdown', (event) => {
   presses.set(event.pointerId, event);
   sendPointer('down', event);
 });
-canvas.addEventListener('pointerleave', (event) => sendPointer('leave', event));
+canvas.addEventListener('pointerleave', (event) => {
+  // Firefox also reports this when the mouse leaves the window with what it holds.
+  if (!presses.has(event.pointerId)) sendPointer('leave', event);
+});
 canvas.addEventListener('pointermove', (event) => {
   // The mouse may come back from another window in which its button was lifted.
   const isLifted = event.pointerType === 'mouse' && event.buttons === 0;
@@ -214,15 +217,17 @@ window.addEventListener('pointercancel', (event) => endPointer('cancel', event))
 canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 
 /** The pixels that a wheel turns in one step, if it counts lines or pages. */
-function pixelsOf({ deltaMode }: WheelEvent) {
+function pixelsOf(deltaMode: number) {
   if (deltaMode === WheelEvent.DOM_DELTA_LINE) return LINE_HEIGHT;
   return deltaMode === WheelEvent.DOM_DELTA_PAGE ? canvas.clientHeight : 1;
 }
 canvas.addEventListener('wheel', (event) => {
   if (event.ctrlKey) return;
-  const pixels = pixelsOf(event);
-  const right = (event.deltaX * pixels) / canvas.clientWidth;
-  const down = (event.deltaY * pixels) / canvas.clientHeight;
+  // The order matters: Firefox counts in lines if a page asks for the unit first.
+  const { deltaX, deltaY, deltaMode } = event;
+  const pixels = pixelsOf(deltaMode);
+  const right = (deltaX * pixels) / canvas.clientWidth;
+  const down = (deltaY * pixels) / canvas.clientHeight;
   signals.event('wheel', { ...placeOf(event), right, down });
 });
 /**
@@ -234,17 +239,25 @@ function keepSize(event: Event) {
 }
 for (const name of ['wheel', 'gesturestart']) window.addEventListener(name, keepSize, { passive: false });
 
-function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
-  const { keyCode, ctrlKey, shiftKey, altKey } = event;
-  const cancel = () => event.preventDefault();
-  signals.event('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
+/** With Ctrl, these load the page again or change its size. Whoever has magnified it must be able to undo that. */
+const PAGE_KEYS = ['r', '0', '-', '=', '+'];
+/** In Firefox these open a bar for searching in the page, which leaves less room for the game. Alt shows the menu. */
+const BAR_KEYS = ["'", '/', 'Alt'];
+/** Whether the browser would open something of its own: a bar, a dialog, another page. Its tools stay. */
+function disturbs({ key, ctrlKey, shiftKey, altKey }: KeyboardEvent) {
+  if (ctrlKey && !altKey) return !shiftKey && !PAGE_KEYS.includes(key.toLowerCase());
+  return altKey || BAR_KEYS.includes(key);
 }
 /** A text field has no use for Ctrl and a digit. With Alt, these are signs on some keyboards. */
 const writesNothing = ({ ctrlKey, altKey, code }: KeyboardEvent) => ctrlKey && !altKey && code.startsWith('Digit');
-window.addEventListener('keydown', (event) => {
+function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
   // What the player types is no shortcut.
-  if (!(event.target instanceof HTMLInputElement) || writesNothing(event)) sendKey('down', event);
-});
+  if (kind === 'down' && event.target instanceof HTMLInputElement && !writesNothing(event)) return;
+  if (disturbs(event)) event.preventDefault();
+  const { keyCode, ctrlKey, shiftKey, altKey } = event;
+  signals.event('key', { kind, keyCode, ctrlKey, shiftKey, altKey });
+}
+window.addEventListener('keydown', (event) => sendKey('down', event));
 window.addEventListener('keyup', (event) => sendKey('up', event));
 
 document.addEventListener('visibilitychange', () => signals.event('visibilitychange', document.hidden));

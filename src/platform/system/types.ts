@@ -31,8 +31,6 @@ export interface WheelSignal {
 
 export interface KeySignal extends KeyInput {
   readonly kind: 'down' | 'up';
-  /** Stops the page from handling it too. */
-  readonly cancel: () => void;
 }
 
 /** An error that nobody caught. */

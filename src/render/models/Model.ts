@@ -130,8 +130,7 @@ export class Model extends SpriteBase3D {
     });
   }
   private onAnimExit() {
-    // An earlier animation has ended; the current one has not started yet.
-    if (this.isWaiting || this.animStates[this.curAnimId] === 'loading') return;
+    if (this.isWaiting) return;
     this.curAnimId = '';
     const endings = this.endings.splice(0);
     const [next, ...rest] = this.playList;
@@ -232,7 +231,7 @@ export class Model extends SpriteBase3D {
     this.animStates[id] = 'loaded';
     if (layer.getState(id)) return Logger.error('Model.addAnimatorState: 重复添加动画:', id);
     const state = new AnimatorState(id, clip);
-    state.addScript(AnimStateScript).setEventData(this.resNode, id);
+    state.addScript(AnimStateScript).setEventData(this.resNode, id, () => this.animStates[this.curAnimId] === 'loading');
     layer.addState(state);
   }
   /** Adds an animation whose clip is in the cache. */

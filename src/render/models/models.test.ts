@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { host, loader, Scene3D, SkinnedMeshRenderer, Sprite3D, stage, Vector3 } from '../../platform';
-import { type NodeFile, passTime, step } from '../../platform/testing';
+import { type NodeFile, passTime, setConnection, step } from '../../platform/testing';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
@@ -91,6 +91,21 @@ test('whoever waits for the end of a missing clip continues after a moment, unle
   model.playAnim('wave', 0);
   step(3);
   expect(heard).toEqual(['+lost', '+wave', '-wave']);
+});
+
+test('what is still loading is not replaced by what follows the animation before it', () => {
+  const model = add(new Model('body'));
+  const playWave = () => model.playAnim('wave', 0, false);
+  passTime(0.1);
+  model.on('Exit', model, playWave);
+  playWave();
+  passTime(0.1);
+  step(0.5);
+  setConnection(() => ({ delay: 1 }));
+  model.playAnim('bow', 0, false);
+  step(2);
+  setConnection(() => ({}));
+  expect(model.curAnimationId).toBe('bow');
 });
 
 test('whoever waits for the end of an animation continues, even if it was interrupted or never loaded', () => {

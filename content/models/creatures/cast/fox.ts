@@ -75,11 +75,11 @@ const rubs = together(nuzzle, { turn: { head: [8, -16, 12] } });
 
 const motions: Creature['clips'] = {
   [clips.hl_zjmidle_hl_idle01]: act(rig, { seconds: 4, spot: HUB, blinks: [1, 3.2], keys: flick, always: wag }),
-  /** The fox snuggles up to the doll, who strokes it, and hops with joy. */
+  /** The fox snuggles up to the doll, who strokes it, and hops with joy. Its tail stays behind her face. */
   [clips.hl_zjmidle_hl_idle02]: act(rig, {
     seconds: 4,
     spot: HUB,
-    always: (now) => wag(now, 1.5, 10),
+    always: (now) => together(wag(now, 1.5, 5), { turn: { tail1: [0, -12, 0] } }),
     keys: [
       [0.5, looks.toDoll],
       [0.9, nuzzle],

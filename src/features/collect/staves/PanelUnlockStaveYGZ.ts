@@ -149,7 +149,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private onWatched() {
     if (this.bAddKey) this.unlockOnce(WAY.ad);
     else if (!mgrCollect.giveChipOfStaff(STAFF)) return false;
-    else if (models.mItem.isOwned(STAFF)) mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+    else if (models.mItem.isOwned(STAFF)) this.showStaff();
     return true;
   }
   private unlockOnce(way: number) {
@@ -161,7 +161,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (chips <= SEALS) GameStatistics.statisCommonEvent(SCREEN + chips, way);
     // The player may have left while the ad was playing.
     if (this.isDisposed) {
-      if (this.isReleased) mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+      if (this.isReleased) this.showStaff();
       return;
     }
     this.layoutUnlock.node.visible = false;
@@ -177,6 +177,9 @@ export class PanelUnlockStaveYGZ extends withNodes(
       if (chips < SEALS) this.goOn(chips);
       else if (chips === SEALS) this.release();
     });
+  }
+  private showStaff() {
+    mgrAlert.alertItems({ itemId: STAFF, count: 1 });
   }
   private goOn(chips: number) {
     const showChip = () =>
@@ -209,7 +212,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.buttonGet.node.visible = false;
     this.scheduleOnce(0.5, () =>
       playStaffFilm(STAFF, () => {
-        mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+        this.showStaff();
         takeStaffHome(STAFF, this);
       }),
     );
@@ -235,5 +238,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   override dispose() {
     GameStatistics.statisCommonEvent(SCREEN, VISIT.ends);
     super.dispose();
+    // The player has left before she could see that the seal is broken.
+    if (this.isReleased && !this.isFree) this.showStaff();
   }
 }

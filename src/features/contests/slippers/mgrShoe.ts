@@ -178,25 +178,28 @@ export class mgrShoe extends _mgrBase {
 
   // Princesses.
 
-  /** Princesses who have just come. The list of princesses announces them. */
-  private static readonly news: ShoeSuitId[] = [];
+  /** The princesses who have just come. The list of princesses announces them. */
   static takeNews(): ShoeSuitId[] {
-    return this.news.splice(0);
+    const news = FileRecord.getData(SAVED.shoe_news);
+    FileRecord.setData(SAVED.shoe_news, []);
+    return news.filter((id) => db.get_shoe_suit_db(id));
+  }
+  private static addNews(...princesses: ShoeSuitId[]) {
+    FileRecord.setData(SAVED.shoe_news, [...FileRecord.getData(SAVED.shoe_news), ...princesses]);
   }
   /** A try starts. It may bring princesses who needed this many tries. */
   static addPlayCount() {
     const count = this.getPlayCount() + 1;
     FileRecord.setData(SAVED.shoe_play_count, count);
-    for (const { id, unlockNeedCount } of Object.values(db.get_shoe_suit_db_map())) {
-      if (unlockNeedCount === count) this.news.push(id);
-    }
+    const princesses = Object.values(db.get_shoe_suit_db_map());
+    this.addNews(...princesses.filter(({ unlockNeedCount }) => unlockNeedCount === count).map(({ id }) => id));
   }
   static getPlayCount() {
     return FileRecord.getData(SAVED.shoe_play_count);
   }
   static adUnlockShoeRole(princessId: ShoeSuitId) {
     mark(SAVED.shoe_ad_unlocked_role, princessId);
-    this.news.push(princessId);
+    this.addNews(princessId);
   }
   static isUnlockedShoeRole(princessId: ShoeSuitId) {
     return isMarked(SAVED.shoe_ad_unlocked_role, princessId);

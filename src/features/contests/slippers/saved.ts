@@ -11,4 +11,6 @@ export const SAVED = saveKeys({
   shoe_play_count: shape.index(0),
   /** The princesses who were unlocked by an ad. */
   shoe_ad_unlocked_role: shape.marks(),
+  /** Princesses who have come, but were not announced yet. */
+  shoe_news: shape.listOf(shape.text()),
 });

@@ -112,6 +112,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   private envelope!: Model;
   private trail!: ParticleNode;
   private isGiving = false;
+  /** What the player gets in return, until it was shown. */
+  private surprise: ItemInfo | null = null;
   /** True while the player leaves, when nothing more may open. */
   private isLeaving = false;
 
@@ -211,7 +213,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.client);
     noteChipOffer(this.chip.itemId);
     // Like the offer, the surprise is hers from now on, whatever happens before she sees it.
-    const surprise = this.lacksChips ? null : this.giveSurprise();
+    if (!this.lacksChips) this.surprise = this.giveSurprise();
     this.buttonNext.node.visible = false;
     const { scrollBg, nodeNpcTalkBubble } = this;
     tween(scrollBg, true)
@@ -222,11 +224,11 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     NpcAvatar.addPreloadRes(loader, npc);
     loader.addAnimationId(faceOf(npc));
     mgrAlert.openWait(loader, () => {
-      if (!this.isDisposed) this.handOver(npc, surprise);
+      if (!this.isDisposed) this.handOver(npc);
     });
   }
 
-  private handOver(npc: Readonly<CpNpcRow>, surprise: ItemInfo | null) {
+  private handOver(npc: Readonly<CpNpcRow>) {
     const clips = npc.bMan ? BOY : GIRL;
     const receiver = this.addReceiver(npc);
     const face = faceOf(npc);
@@ -253,7 +255,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.scheduleOnce(TIME.over, () => {
       this.buttonOk.node.visible = true;
       if (this.isLeaving) return;
-      if (surprise) mgrAlert.alertSingleItem(surprise);
+      if (this.surprise) this.showSurprise();
       else if (this.lacksChips) whenInFront(this, () => this.offerChip());
     });
   }
@@ -273,6 +275,11 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     const [gift] = models.mDrop.makeDrop(this.chip.dropId);
     return gift ? models.mItem.give(gift) : null;
   }
+  private showSurprise() {
+    const { surprise } = this;
+    this.surprise = null;
+    if (surprise) mgrAlert.alertSingleItem(surprise);
+  }
 
   protected leave(stage: number) {
     if (this.isClosing) return false;
@@ -283,6 +290,10 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
   override on_click_buttonClose() {
     this.leave(this.stages.back);
+  }
+  override dispose() {
+    super.dispose();
+    this.showSurprise();
   }
   on_click_buttonOk() {
     if (this.leave(this.stages.done)) GameStatistics.statisCommonEvent(GIVEN);

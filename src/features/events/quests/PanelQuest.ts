@@ -1,4 +1,3 @@
-import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { EffectId, QuestId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -19,6 +18,7 @@ import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { mgrDailyQuest } from './mgrDailyQuest';
 import { QuestItemDaily } from './QuestItemDaily';
+import { showOwners } from './showOwners';
 
 const AD = 'quest_finish';
 /** Statistics event: the list of quests opens. */
@@ -30,15 +30,17 @@ const OWNERS = ['契约婉筠、卓芸', '水之芮荞'] as const;
 
 /** What the player gets for finishing all quests. */
 function headline(): string {
-  const { daily_quest_lottery_drop_id: drops, daily_quest_dianmond_count: diamonds } = db.game_cnf;
-  const [first, second] = OWNERS.filter((_, index) => mgrPartLottery.hasLotteryItem([drops[index]!]));
+  const { garmentsLeft } = mgrDailyQuest;
+  const [first, second] = OWNERS.filter((_, index) => garmentsLeft[index]);
   const others = second ? ['或', second] : [];
-  if (!first) return stress(21, '完成全部任务，领取', `${diamonds}钻石`, '！');
+  if (!first) return stress(21, '完成全部任务，领取', `${db.game_cnf.daily_quest_dianmond_count}钻石`, '！');
   return stress(21, '完成全部任务，领取', first, ...others, '衣饰！');
 }
 
 const NODES = {
   cc_listQuest: listOf<QuestItemDaily>(),
+  cc_bride: 'Sprite',
+  cc_mermaid: 'Sprite',
   cc_spriteLabelParent: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',
   cc_labelProgressLeft: 'Label',
@@ -70,6 +72,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
       const id = this.questIds[index]!;
       item.setData(id, id === this.adQuest);
     };
+    showOwners(this);
     this.spriteLabelParent.addChild(new SimpleRichText(headline(), { align: 'center', strokeColor: '#ffffff' }));
     for (const id of mgrDailyQuest.getCurQuests()) {
       // A quest that can no longer be done counts as done.

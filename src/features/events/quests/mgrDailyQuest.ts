@@ -120,7 +120,11 @@ export class mgrDailyQuest extends _mgrBase {
   }
   /** Whether the player can still win a garment today. */
   static get hasGarmentGift(): boolean {
-    return !this.isDailyAward && mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
+    return !this.isDailyAward && this.garmentsLeft.includes(true);
+  }
+  /** For each drop of the gift, whether it still holds a new garment. */
+  static get garmentsLeft(): boolean[] {
+    return db.game_cnf.daily_quest_lottery_drop_id.map((drop) => mgrPartLottery.hasLotteryItem([drop]));
   }
   static get isDailyAward(): boolean {
     return FileRecord.getData(SAVED.DAILY_QUEST_AWARD);
