@@ -231,7 +231,9 @@ export class Model extends SpriteBase3D {
     this.animStates[id] = 'loaded';
     if (layer.getState(id)) return Logger.error('Model.addAnimatorState: 重复添加动画:', id);
     const state = new AnimatorState(id, clip);
-    state.addScript(AnimStateScript).setEventData(this.resNode, id, () => this.animStates[this.curAnimId] === 'loading');
+    state
+      .addScript(AnimStateScript)
+      .setEventData(this.resNode, id, () => this.animStates[this.curAnimId] === 'loading');
     layer.addState(state);
   }
   /** Adds an animation whose clip is in the cache. */
