@@ -68,6 +68,19 @@ test('on a slow connection, no tool shows the picture of the step before', async
   expect(tool?.gid).not.toBe(OPT_TYPE.TU_FEI_ZAO);
 });
 
+test('the tools of the next step pop up on the screen, not half outside', async () => {
+  const game = await enterSkincare();
+  chooseTool(game);
+  playStep(game, 'TU_FEI_ZAO');
+  const edges: number[] = [];
+  for (let frame = 0; frame < 60; frame++) {
+    game.run(1 / 60);
+    const tool = game.find(TOOL_BUTTON.free);
+    if (tool) edges.push(tool.localToGlobal({ x: 0, y: 0 }).x);
+  }
+  expect(Math.min(...edges)).toBeGreaterThan(0);
+});
+
 test('the main quest leads through all nine steps to its reward, which is still there after a restart', async () => {
   const game = await enterHub();
   const { mQuest } = game.inside.models;
