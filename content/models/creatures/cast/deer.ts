@@ -119,7 +119,7 @@ const scrape = (at: number): Keys => [
   [at + 0.5, {}],
 ];
 /** Towards the doll, with a step to the side that keeps its muzzle out of her hair. */
-const aside: Pose = { move: { root: [0.1, 0, 0] } };
+const aside: Pose = { move: { root: [0.07, 0, 0] } };
 const toDoll = together(looks.toDoll, aside);
 const nuzzles = together(glad, aside, { turn: { neck: [6, -4, 8], head: [6, -4, 10] } });
 const rubs = together(nuzzles, { turn: { neck: [8, -4, 4], head: [8, -4, 4] } });
