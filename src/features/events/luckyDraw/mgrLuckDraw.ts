@@ -84,7 +84,7 @@ export class mgrLuckDraw extends _mgrBase {
     whenHome(() => {
       if (this.isDrawOwed) this.requestLuckyDraw(() => {});
       // The list leads to the exchanges.
-      if (Object.keys(this.unanswered).length > 0) this.requestExchangeList();
+      if (this.isWaiting) this.requestExchangeList();
     });
   }
   static get shippingInformation() {
@@ -99,6 +99,9 @@ export class mgrLuckDraw extends _mgrBase {
 
   private static get unanswered() {
     return FileRecord.getData(SAVED.lucky_draw_unanswered);
+  }
+  private static get isWaiting() {
+    return Object.keys(this.unanswered).length > 0;
   }
   private static get isDrawOwed() {
     return DRAW in this.unanswered;
@@ -163,7 +166,11 @@ export class mgrLuckDraw extends _mgrBase {
       this.updateScore(answer.totalScore);
       _G.sendMsg('MSG_GET_ITEM_EXCHANGE', answer);
     };
-    this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost);
+    // A player with too few points only hears the server's refusal. Repeated later, the request could spend her points.
+    // As long as something is unanswered, she may have more of them than the game knows.
+    const mayPay = models.mItem.enoughItem(CURRENCY.drawPoints, needScore) || this.isWaiting;
+    if (mayPay) this.requestOnce(`${exchangeId}`, PATH.exchange, own, done, lost);
+    else this.requestRouletteData(PATH.exchange, { ...own, requestId: generateUUID() }, done, lost);
   }
   static requestExchangeList() {
     this.requestRouletteData(PATH.offers, {}, (answer) => {
