@@ -27,7 +27,7 @@ interface GiftCodeAnswer {
   readonly message?: string;
 }
 
-/** The wishes that the channel has not answered yet, and its last answer. Answers do not say which code they are for. */
+/** What the channel has not answered yet, and its last answer. Answers do not say which code they are for. */
 const asked: string[] = [];
 let lastAnswer = '';
 /** Runs while the player waits for the code. */

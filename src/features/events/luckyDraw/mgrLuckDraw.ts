@@ -10,6 +10,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { closeWish, openWish } from '../../../core/save/openWishes';
 import { randomOne } from '../../../core/tools/picks';
 import { httpPost } from '../../../core/tools/requests';
+import { generateUUID } from '../../../core/tools/texts';
 import { models } from '../../../data/models/models';
 import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
